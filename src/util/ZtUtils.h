@@ -1,0 +1,15 @@
+// The helpers that every rule shares: rolls, lists, numbers and words. Each topic has its header in ZtUtils/.
+#pragma once
+#include "util/ZtUtils/Collections.h"
+#include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Countries.h"
+#include "util/ZtUtils/Enums.h"
+#include "util/ZtUtils/Formats.h"
+#include "util/ZtUtils/Interface.h"
+#include "util/ZtUtils/Numbers.h"
+#include "util/ZtUtils/Picks.h"
+#include "util/ZtUtils/Platform.h"
+#include "util/ZtUtils/RichText.h"
+#include "util/ZtUtils/Rolls.h"
+#include "util/ZtUtils/Strings.h"
+#include "util/ZtUtils/Tokens.h"
