@@ -1,0 +1,13 @@
+# Lists every class that says SCREEN(...), for the test that opens them all.
+file(GLOB_RECURSE headers RELATIVE ${SOURCE} ${SOURCE}/*.h)
+foreach(header ${headers})
+    file(STRINGS ${SOURCE}/${header} lines REGEX "^ +SCREEN\\(")
+    if(lines)
+        string(APPEND includes "#include \"${header}\"\n")
+    endif()
+    foreach(line ${lines})
+        string(REGEX MATCH "SCREEN\\(([A-Za-z0-9_]+)" found "${line}")
+        string(APPEND screens " X(${CMAKE_MATCH_1})")
+    endforeach()
+endforeach()
+file(CONFIGURE OUTPUT generated/AllScreens.h CONTENT "${includes}#define ALL_SCREENS(X)${screens}\n")

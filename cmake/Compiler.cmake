@@ -1,0 +1,31 @@
+# How everything is compiled.
+if(NOT CMAKE_CXX_COMPILER_ID MATCHES Clang OR CMAKE_CXX_COMPILER_VERSION VERSION_LESS 16)
+    message(FATAL_ERROR "Brindle Life needs Clang 16 or newer: other compilers turn some awaited calls into crashes. "
+        "Run ./play, or pass -DCMAKE_CXX_COMPILER=clang++-16.")
+endif()
+
+set(CMAKE_CXX_STANDARD 20)
+set(CMAKE_CXX_STANDARD_REQUIRED ON)
+set(CMAKE_POSITION_INDEPENDENT_CODE OFF)
+set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
+add_compile_options(-Wall -Wextra -Werror -Wno-missing-field-initializers -fPIC)
+
+# The three kinds of build, each in its own folder of build/.
+set(CMAKE_CXX_FLAGS_QUICK "-O0 -gline-tables-only -D_GLIBCXX_ASSERTIONS")
+set(CMAKE_CXX_FLAGS_CHECKED "${CMAKE_CXX_FLAGS_QUICK} -fsanitize=address,undefined -fno-sanitize-recover=all")
+set(CMAKE_CXX_FLAGS_FAST "-O2 -DNDEBUG")
+
+find_program(CCACHE ccache)
+if(CCACHE)
+    set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime ${CCACHE})
+    add_compile_options("SHELL:-Xclang -fno-pch-timestamp")
+endif()
+find_program(MOLD mold)
+if(MOLD)
+    add_link_options(-fuse-ld=mold)
+endif()
+
+# Precompiled. Only headers from outside, so that no change of ours builds everything again.
+set(COMMON_HEADERS <algorithm> <array> <chrono> <cmath> <coroutine> <filesystem> <functional> <map> <memory> <mutex>
+    <numeric> <optional> <ranges> <set> <span> <stdexcept> <string> <unordered_map> <variant> <vector> <fmt/format.h>
+    <tsl/ordered_map.h>)

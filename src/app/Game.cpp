@@ -1,0 +1,62 @@
+#include "app/Game.h"
+
+#include "engine/Device.h"
+#include "engine/Loop.h"
+#include "engine/Preferences.h"
+#include "ui/AppScreen.h"
+#include "ui/Palette.h"
+#include "ui/Pictures.h"
+#include "util/Chance.h"
+#include "util/Errors.h"
+
+Game::Game(uint64_t seed) {
+    Chance::Seed(seed);
+    engine::Preferences::Reload();
+
+    // Made in this order, and taken down in the opposite one.
+    Make<AppScreen>();
+
+    // What the game stands on.
+
+    // Saves and online services.
+
+    // The frame of the interface.
+
+    // The life.
+
+    // The areas.
+
+    for (const auto& awaken : std::exchange(awakenings, {})) awaken();
+}
+
+Game::~Game() {
+    engine::device->onPause();
+    engine::device->onPause = [] {};
+    engine::DropEverything();
+    Errors::onLost = nullptr;
+    ui::Button::onAnyClick = nullptr;
+    AppScreen::instance->scene = nullptr;
+    AppScreen::instance->dialogs.Clear();
+    AppScreen::instance->overlays.Clear();
+    while (!managers.empty()) {
+        engine::DropEverything();
+        managers.pop_back();
+    }
+    engine::DropEverything();
+}
+
+void Game::Start() {}
+
+std::shared_ptr<ui::Screen> Game::Screen() const {
+    return {std::shared_ptr<void>(managers.front()), AppScreen::instance};
+}
+
+engine::Style Game::Style() {
+    return {.color = [](std::string_view name) { return PALETTE.Named(name); }, .picture = Pictures::Resolve};
+}
+
+template <class Manager> void Game::Make() {
+    auto manager = std::make_shared<Manager>();
+    if constexpr (requires { manager->OnAwake(); }) awakenings.push_back([manager] { manager->OnAwake(); });
+    managers.push_back(std::move(manager));
+}

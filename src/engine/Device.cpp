@@ -1,0 +1,5 @@
+#include "engine/Device.h"
+
+#include "BuildSettings.h"
+
+std::string engine::AppVersion() { return BuildSettings::APP_VERSION; }

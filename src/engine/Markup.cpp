@@ -1,0 +1,96 @@
+#include "engine/Markup.h"
+
+#include "engine/Screen.h"
+
+#include <algorithm>
+#include <cctype>
+
+namespace {
+
+struct Tag {
+    std::string name, value;
+    bool closes = false;
+    size_t length = 0;
+};
+
+// The tag that the text begins with, if it is one of ours.
+std::optional<Tag> ReadTag(std::string_view text) {
+    constexpr size_t LONGEST_TAG = 18;
+    if (text[0] != '<') return {};
+    const size_t end = text.substr(0, LONGEST_TAG).find('>');
+    if (end == text.npos) return {};
+    Tag tag{.closes = text[1] == '/', .length = end + 1};
+    bool isInValue = false;
+    for (const unsigned char letter : text.substr(0, end).substr(tag.closes ? 2 : 1)) {
+        if (letter == '=') isInValue = true;
+        else if (std::isalnum(letter)) (isInValue ? tag.value : tag.name) += char(std::tolower(letter));
+        else if (letter != '#') return {};
+    }
+    for (const char* known : {"b", "i", "u", "s", "size", "color", "nobr"})
+        if (tag.name == known) return tag;
+    return {};
+}
+
+std::string Opening(const Tag& tag) {
+    if (tag.name == "color")
+        return "<font color='#" + (tag.value.size() == 8 ? tag.value.substr(6) : "") + tag.value.substr(0, 6) + "'>";
+    if (tag.name != "size") return tag.name == "nobr" ? "" : "<" + tag.name + ">";
+    int size = 1;  // The looks have seven sizes, which end here; 36 changes nothing.
+    for (const int end : {27, 32, 39, 48, 63, 79}) size += std::atoi(tag.value.c_str()) > end;
+    return "<font size=" + std::to_string(size) + ">";
+}
+
+std::string Closing(const Tag& tag) {
+    if (tag.name == "nobr") return "";
+    return tag.name == "color" || tag.name == "size" ? "</font>" : "</" + tag.name + ">";
+}
+
+std::string Escaped(std::string_view text, bool mayBreak) {
+    std::string escaped;
+    for (size_t i = 0; i < text.size(); i++) {
+        const char letter = text[i], next = i + 1 < text.size() ? text[i + 1] : ' ';
+        if (letter == '<') escaped += "&lt;";
+        else if (letter == '>') escaped += "&gt;";
+        else if (letter == '&') escaped += "&amp;";
+        else if (letter == '\n') escaped += "<br>";
+        else if (letter == ' ' && !mayBreak) escaped += "\u00A0";
+        else if (letter == '-' && (next == '$' || (next >= '0' && next <= '9')))
+            escaped += "-\u2060";  // Stays with its number.
+        else escaped += letter;
+    }
+    return escaped;
+}
+
+// Hands each piece of text between two tags to `take`, with all the tags that are open there.
+template <class Take> void EachPiece(std::string_view text, Take take) {
+    std::vector<Tag> open;
+    size_t from = 0;
+    for (size_t at = text.find('<'); at != text.npos; at = text.find('<', at + 1)) {
+        const auto tag = ReadTag(text.substr(at));
+        if (!tag) continue;
+        if (at > from) take(text.substr(from, at - from), open);
+        from = at + tag->length;
+        const auto last = std::ranges::find(open.rbegin(), open.rend(), tag->name, &Tag::name);
+        if (!tag->closes) open.push_back(*tag);
+        else if (last != open.rend()) open.erase(std::next(last).base());
+    }
+    if (from < text.size()) take(text.substr(from), open);
+}
+
+}  // namespace
+
+std::string engine::ToStyledText(std::string_view tagged) {
+    std::string styled;
+    EachPiece(tagged, [&](std::string_view piece, const std::vector<Tag>& open) {
+        for (const Tag& tag : open) styled += Opening(tag);
+        styled += Escaped(piece, std::ranges::find(open, "nobr", &Tag::name) == open.end());
+        for (auto tag = open.rbegin(); tag != open.rend(); ++tag) styled += Closing(*tag);
+    });
+    return styled;
+}
+
+std::string ui::PlainText(std::string_view tagged) {
+    std::string plain;
+    EachPiece(tagged, [&](std::string_view piece, const auto&) { plain += piece; });
+    return plain;
+}

@@ -1,0 +1,194 @@
+#include "engine/Window.h"
+
+#include "engine/Device.h"
+#include "engine/Loop.h"
+#include "engine/qt/Application.h"
+#include "engine/qt/Looks.h"
+#include "engine/qt/ScreenItem.h"
+
+#include <unistd.h>
+
+#include <QQuickWindow>
+
+// What Qt's own tests call, so that a touch takes the same way as a player's.
+namespace QTest {
+Q_GUI_EXPORT QPointingDevice* createTouchDevice(QInputDevice::DeviceType, QInputDevice::Capabilities);
+}
+Q_GUI_EXPORT void qt_handleTouchEvent(QWindow*, const QPointingDevice*, const QList<QEventPoint>&,
+                                      Qt::KeyboardModifiers);
+
+namespace engine {
+namespace {
+
+constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 560);
+constexpr double LONGEST_FRAME = 0.25;
+Style currentStyle;
+
+struct Desktop : Device {
+    Desktop() {
+        platform = QSysInfo::prettyProductName().toStdString();
+        name = QSysInfo::currentCpuArchitecture().toStdString() + " desktop";
+        memoryMegabytes = int(sysconf(_SC_PHYS_PAGES) * sysconf(_SC_PAGE_SIZE) >> 20);
+        groupSeparator = QLocale().groupSeparator().toStdString();
+        decimalMark = QLocale().decimalPoint().toStdString();
+    }
+    void CopyToClipboard(const std::string& text) override {
+        QGuiApplication::clipboard()->setText(QString::fromStdString(text));
+    }
+    void OpenLink(const std::string& address) override { QDesktopServices::openUrl(QString::fromStdString(address)); }
+    void Quit() override { QCoreApplication::quit(); }
+};
+
+QQuickItem* FindItem(QQuickItem* item, const std::function<bool(QQuickItem*)>& fits) {
+    if (!item->isVisible()) return nullptr;
+    if (fits(item)) return item;
+    for (QQuickItem* child : item->childItems())
+        if (QQuickItem* found = FindItem(child, fits)) return found;
+    return nullptr;
+}
+
+void HandleEvents() {
+    QCoreApplication::processEvents();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
+}  // namespace
+
+const Style& CurrentStyle() { return currentStyle; }
+
+struct Window::Inside {
+    void SetRoot(QQmlComponent& component) {
+        root.reset(qobject_cast<QQuickItem*>(component.create()));
+        if (!root) throw std::runtime_error(component.errorString().toStdString());
+        root->setParentItem(window.contentItem());
+        root->setSize(window.size());
+    }
+
+    std::shared_ptr<ui::Screen> screen;
+    Looks looks;
+    QQuickWindow window;
+    std::unique_ptr<QQuickItem> root;
+};
+
+Window::Window(Where where, Style style) {
+    StartApplication(where == Where::ON_DISPLAY);
+    if (where == Where::ON_DISPLAY) device = std::make_unique<Desktop>();
+    currentStyle = std::move(style);
+    inside = std::make_unique<Inside>();
+
+    QQuickWindow& window = inside->window;
+    const Color ground = currentStyle.color("ground");
+    window.setColor(QColor::fromRgbF(ground.r, ground.g, ground.b));
+    window.setMinimumSize(LEAST_SIZE);
+    const bool mustFit = where == Where::ON_DISPLAY && QGuiApplication::platformName() != "offscreen";
+    window.resize(mustFit ? FIRST_SIZE.boundedTo(window.screen()->availableSize() * 0.92) : FIRST_SIZE);
+    for (auto resized : {&QWindow::widthChanged, &QWindow::heightChanged})
+        QObject::connect(&window, resized, [this] {
+            if (inside->root) inside->root->setSize(inside->window.size());
+        });
+    QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &window, [](Qt::ApplicationState state) {
+        if (state != Qt::ApplicationActive) device->onPause();
+    });
+    window.show();
+    window.requestActivate();
+}
+
+Window::~Window() {
+    qGuiApp->disconnect(&inside->window);
+    HandleEvents();
+}
+
+void Window::Show(std::shared_ptr<ui::Screen> screen) {
+    inside->root.reset();
+    inside->screen = std::move(screen);
+    if (!inside->screen) return;
+    ShowLook("ScreenItem {}");
+    static_cast<ScreenItem&>(*inside->root).SetRow(QVariant::fromValue(RowHandle(inside->screen)));
+}
+
+void Window::Run() {
+    QTimer frames;
+    QElapsedTimer clock;
+    clock.start();
+    QObject::connect(&frames, &QTimer::timeout, [&] {
+        RunFrame(std::min(clock.restart() / 1000.0, LONGEST_FRAME));
+        if (const int interval = 1000 / device->frameRate; interval != frames.interval()) frames.setInterval(interval);
+    });
+    frames.start();
+    QCoreApplication::exec();
+}
+
+void Window::Resize(int width, int height) {
+    inside->window.resize(width, height);
+    HandleEvents();
+}
+
+void Window::Draw() {
+    HandleEvents();
+    inside->window.grabWindow();
+}
+
+void Window::Animate(double seconds) {
+    QEventLoop loop;
+    QTimer::singleShot(int(seconds * 1000), &loop, &QEventLoop::quit);
+    loop.exec();
+    HandleEvents();
+}
+
+void Window::SavePicture(const std::filesystem::path& file) {
+    if (!inside->window.grabWindow().save(file.c_str())) throw std::runtime_error("Can't write " + file.string());
+}
+
+std::optional<Window::Point> Window::PlaceOf(const ui::Field& field) {
+    Draw();
+    const QQuickItem* item = FindItem(inside->window.contentItem(), [&](QQuickItem* candidate) {
+        const auto* object = qobject_cast<AnyField*>(candidate->property("field").value<QObject*>());
+        return object && object->Followed() == &field;
+    });
+    if (!item) return {};
+    const QPointF middle = item->mapToScene(item->boundingRect().center());
+    return Point{middle.x(), middle.y()};
+}
+
+void Window::Click(Point point) {
+    const QPointF at(point.x, point.y);
+    for (const auto type : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease}) {
+        QMouseEvent event(type, at, inside->window.mapToGlobal(at), Qt::LeftButton,
+                          type == QEvent::MouseButtonPress ? Qt::LeftButton : Qt::NoButton, {});
+        QCoreApplication::sendEvent(&inside->window, &event);
+    }
+}
+
+void Window::Touch(Point point) {
+    static const auto* const finger =
+        QTest::createTouchDevice(QInputDevice::DeviceType::TouchScreen, QInputDevice::Capability::Position);
+    const QPointF at(point.x, point.y);
+    for (const auto state : {QEventPoint::Pressed, QEventPoint::Released}) {
+        qt_handleTouchEvent(&inside->window, finger, {QEventPoint(0, state, at, inside->window.mapToGlobal(at))}, {});
+        HandleEvents();
+    }
+}
+
+void Window::PressKey(const std::string& key) {
+    HandleEvents();
+    const QKeyCombination keys = QKeySequence(QString::fromStdString(key))[0];
+    for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
+        QKeyEvent event(type, keys.key(), keys.keyboardModifiers(), key.size() == 1 ? key.c_str() : "");
+        QCoreApplication::sendEvent(&inside->window, &event);
+    }
+}
+
+void Window::ShowLook(const std::string& qml) {
+    QQmlComponent component(&Looks::Engine());
+    component.setData("import QtQuick\nimport Game\n" + QByteArray::fromStdString(qml), {});
+    inside->SetRoot(component);
+}
+
+void Window::SetProperty(const std::string& objectName, const std::string& property, double value) {
+    QQuickItem* item = FindItem(inside->window.contentItem(),
+                                [&](QQuickItem* candidate) { return candidate->objectName() == objectName.c_str(); });
+    if (!item) throw std::runtime_error("No item is called " + objectName);
+    item->setProperty(property.c_str(), value);
+}
+
+}  // namespace engine

@@ -1,0 +1,54 @@
+// The window of the game. Plain C++ outside, Qt Quick inside. The game runs just as well without one.
+#pragma once
+#include "engine/Screen.h"
+
+#include <filesystem>
+
+namespace engine {
+
+// What the looks ask of the game.
+struct Style {
+    // The colour of that name, for Theme.qml.
+    std::function<Color(std::string_view name)> color;
+    // What shows a picture's key: an emoji, the name of a control's icon, or the address of a picture.
+    std::function<std::string(const std::string& key)> picture;
+};
+
+class Window {
+public:
+    enum class Where { ON_DISPLAY, OUT_OF_SIGHT };
+
+    // One on the display also makes engine::device the real one. Every complaint of a look goes to Errors::Report.
+    Window(Where where, Style style);
+    ~Window();
+
+    void Show(std::shared_ptr<ui::Screen> screen);
+    // Runs the game's frames in real time, until the window is closed.
+    void Run();
+
+    // For tests and tools.
+    void Resize(int width, int height);
+    // Draws what is to be seen now, without running a frame of the game.
+    void Draw();
+    // Lets the looks move for that long.
+    void Animate(double seconds);
+    void SavePicture(const std::filesystem::path& file);
+    // Where the look has put the control of that field, if it is in sight.
+    struct Point {
+        double x, y;
+    };
+    std::optional<Point> PlaceOf(const ui::Field& field);
+    void Click(Point point);
+    void Touch(Point point);
+    // "Return", "Tab", "Escape", "Space", "A" ...
+    void PressKey(const std::string& key);
+    // Shows a look that has no screen, and sets a property of the item with that objectName.
+    void ShowLook(const std::string& qml);
+    void SetProperty(const std::string& objectName, const std::string& property, double value);
+
+private:
+    struct Inside;
+    std::unique_ptr<Inside> inside;
+};
+
+}  // namespace engine

@@ -1,0 +1,29 @@
+#include "engine/qt/Application.h"
+
+#include "util/Errors.h"
+
+#include <QGuiApplication>
+
+namespace engine {
+
+static void OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& text) {
+    // What Qt says about this machine's drivers and folders is no fault of the game.
+    const bool isAboutMachine = QByteArray(context.category).startsWith("qt.qpa");
+    if (text.startsWith("QStandardPaths")) return;
+    if (type == QtDebugMsg || type == QtInfoMsg || isAboutMachine) std::fprintf(stderr, "%s\n", qPrintable(text));
+    else Errors::Report(text.toStdString());
+}
+
+void StartApplication(bool isOnDisplay) {
+    if (QCoreApplication::instance()) return;
+    if (!isOnDisplay) qputenv("QT_QPA_PLATFORM", "offscreen");
+    if (qgetenv("QT_QPA_PLATFORM") == "offscreen") { qputenv("QT_QUICK_BACKEND", "software"); }
+    qInstallMessageHandler(OnMessage);
+    static int argc = 1;
+    static char name[] = "brindle", *argv[] = {name, nullptr};
+    static auto* const application = new QGuiApplication(argc, argv);
+    application->setApplicationDisplayName("Brindle Life");
+    std::setlocale(LC_NUMERIC, "C");  // Qt has set the player's, which would change how saves are written.
+}
+
+}  // namespace engine

@@ -1,0 +1,88 @@
+#include "engine/qt/Looks.h"
+
+#include "engine/Files.h"
+#include "engine/qt/FieldObjects.h"
+#include "engine/qt/ScreenItem.h"
+#include "util/Errors.h"
+
+#include <QDirIterator>
+
+namespace engine {
+namespace {
+
+constexpr char MODULE[] = "Game";
+
+// `Paints.of("lamp")`
+class Paints : public QObject {
+    Q_OBJECT
+
+public:
+    Q_INVOKABLE QColor of(const QString& name) const {
+        const Color color = CurrentStyle().color(name.toStdString());
+        return QColor::fromRgbF(color.r, color.g, color.b, color.a);
+    }
+};
+
+template <class... Kinds> void RegisterFields() {
+    (qmlRegisterUncreatableType<Kinds>(MODULE, 1, 0, strrchr(Kinds::staticMetaObject.className(), ':') + 1, ""), ...);
+}
+
+QHash<QString, QUrl> RegisterAll() {
+    RegisterFields<AnyField, TextField, InputField, ToggleField, SliderField, ChoiceField, ListField, ScreenField>();
+    qmlRegisterType<ScreenItem>(MODULE, 1, 0, "ScreenItem");
+    qmlRegisterSingletonType<Paints>("Game.Paints", 1, 0, "Paints", [](QQmlEngine*, QJSEngine*) { return new Paints; });
+
+    const bool areInside = QDir(":/looks").exists();
+    QHash<QString, QUrl> files;
+    QDirIterator found(areInside ? ":/looks" : QDir(PackagedPath("looks").c_str()).canonicalPath(), {"*.qml"},
+                       QDir::Files, QDirIterator::Subdirectories);
+    while (found.hasNext()) {
+        const QString path = found.next(), name = found.fileInfo().baseName();
+        if (files.contains(name)) Errors::Report("Two looks are called " + name.toStdString() + ". Rename one.");
+        files[name] = areInside ? QUrl("qrc" + path) : QUrl::fromLocalFile(path);
+        if (name == "Theme") qmlRegisterSingletonType(files[name], MODULE, 1, 0, "Theme");
+        else qmlRegisterType(files[name], MODULE, 1, 0, qPrintable(name));
+    }
+    return files;
+}
+
+const QHash<QString, QUrl>& Files() {
+    static const auto files = RegisterAll();
+    return files;
+}
+
+}  // namespace
+
+Looks::Looks() {
+    current = this;
+    Files();
+    guard = qml.evaluate(R"((fields, screen) => new Proxy(fields, { get(fields, name) {
+        if (name in fields || typeof name !== "string") return fields[name]
+        throw new Error(`${screen} has no field ${name}: ${Error().stack.split("\n")[1]}`)
+    }}))");
+}
+
+Looks::~Looks() {
+    qDeleteAll(components);
+    current = nullptr;
+}
+
+QQmlComponent* Looks::Of(const QString& name) {
+    if (!Files().contains(name)) {
+        Errors::Report("The screen " + name.toStdString() + " has no look. Write " + name.toStdString() + ".qml.");
+        return nullptr;
+    }
+    QQmlComponent*& component = current->components[name];
+    if (!component) component = new QQmlComponent(&Engine(), Files()[name]);
+    if (component->isReady()) return component;
+    Errors::Report(component->errorString().toStdString());
+    return nullptr;
+}
+
+QJSValue Looks::Guarded(const QJSValue& fields, const QString& screenName) {
+    return current->guard.call({fields, screenName});
+}
+
+}  // namespace engine
+
+#include "Looks.moc"

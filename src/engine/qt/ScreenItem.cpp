@@ -1,0 +1,111 @@
+#include "engine/qt/ScreenItem.h"
+
+#include "engine/qt/Looks.h"
+
+#include <QQmlContext>
+
+namespace engine {
+
+// A look with the objects of its fields, which must outlive it.
+struct ScreenItem::Drawing : QObject {
+    using QObject::QObject;
+    ~Drawing() override { delete item; }
+
+    ScreenField* screen = nullptr;
+    QQuickItem* item = nullptr;
+    QQuickItem wings;  // Where the look waits while it isn't shown.
+};
+
+ScreenItem::~ScreenItem() {
+    shown = nullptr;
+    for (QObject* child : QObjectList(children())) delete dynamic_cast<Drawing*>(child);
+}
+
+void ScreenItem::SetField(ScreenField* newField) {
+    if (field == newField) return;
+    if (field) field->disconnect(this);
+    field = newField;
+    if (field) connect(field, &ScreenField::screenChanged, this, &ScreenItem::Update);
+    emit fieldChanged();
+    Update();
+}
+
+void ScreenItem::SetRow(const QVariant& handle) {
+    if (handle.value<RowHandle>().expired()) return;  // On its way out it keeps what it shows.
+    row = handle.value<RowHandle>();
+    Update();
+}
+
+QQuickItem* ScreenItem::Item() const { return shown ? shown->item : nullptr; }
+
+bool ScreenItem::IsActive() const { return shown && shown->screen->property("active").toBool(); }
+
+void ScreenItem::componentComplete() {
+    QQuickItem::componentComplete();
+    Update();
+}
+
+void ScreenItem::geometryChange(const QRectF& now, const QRectF& before) {
+    QQuickItem::geometryChange(now, before);
+    if (Item()) Item()->setSize(size());
+}
+
+void ScreenItem::Update() {
+    if (!isComponentComplete()) return;
+    ui::Screen* screen = field ? field->Screen() : row.lock().get();
+    if (shown && screen && shown->screen->Followed() == screen) return;
+
+    const auto known = screen && reuses ? made.find(typeid(*screen)) : made.end();
+    if (known == made.end() || known->second != shown) PutAway();
+    if (known != made.end()) {
+        shown = known->second;
+        shown->screen->Follow(screen);
+    } else if (screen) {
+        shown = Make(*screen);
+        if (reuses) made[typeid(*screen)] = shown;
+    }
+    if (Item()) {
+        Item()->setParentItem(this);
+        Item()->setSize(size());
+    }
+    TakeImplicitSize();
+    emit itemChanged();
+    emit activeChanged();
+}
+
+// Never deleted at once: one of its own buttons may be what led here.
+void ScreenItem::PutAway() {
+    Drawing* drawing = std::exchange(shown, nullptr);
+    if (!drawing) return;
+    drawing->screen->Follow(nullptr);
+    if (drawing->item) drawing->item->setParentItem(&drawing->wings);
+    if (!reuses) drawing->deleteLater();
+}
+
+ScreenItem::Drawing* ScreenItem::Make(ui::Screen& screen) {
+    auto* drawing = new Drawing(this);
+    auto* context = new QQmlContext(Looks::Engine().rootContext(), drawing);
+    drawing->screen = static_cast<ScreenField*>(AnyField::For(screen, drawing));
+    context->setContextProperty("v", QVariant::fromValue(drawing->screen->Fields()));
+
+    QQmlComponent* shared = Looks::Of(screen.Name());
+    if (!shared) return drawing;
+    // A component of its own, since a look may hold another of its kind.
+    QQmlComponent component(&Looks::Engine(), shared->url());
+    drawing->item = qobject_cast<QQuickItem*>(component.beginCreate(context));
+    if (!drawing->item) return qWarning() << component.errorString(), drawing;
+    QQmlEngine::setObjectOwnership(drawing->item, QQmlEngine::CppOwnership);
+    drawing->item->setParentItem(this);
+    if (width() > 0) drawing->item->setWidth(width());
+    component.completeCreate();
+    connect(drawing->screen, &AnyField::stateChanged, this, &ScreenItem::activeChanged);
+    connect(drawing->item, &QQuickItem::implicitWidthChanged, this, &ScreenItem::TakeImplicitSize);
+    connect(drawing->item, &QQuickItem::implicitHeightChanged, this, &ScreenItem::TakeImplicitSize);
+    return drawing;
+}
+
+void ScreenItem::TakeImplicitSize() {
+    setImplicitSize(Item() ? Item()->implicitWidth() : 0, Item() ? Item()->implicitHeight() : 0);
+}
+
+}  // namespace engine

@@ -1,0 +1,11 @@
+// All that the player sees, from the back to the front.
+#pragma once
+#include "engine/Screen.h"
+#include "util/BnSingletonManager.h"
+
+struct AppScreen : ui::Screen, BnSingletonManager<AppScreen> {
+    ui::Slot scene;     // The title, or the life.
+    ui::List dialogs;   // Only the last one is seen and answered.
+    ui::List overlays;  // What lies over everything while it is active: the spinner, a banner.
+    SCREEN(AppScreen, scene, dialogs, overlays)
+};

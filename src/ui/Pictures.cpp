@@ -1,0 +1,3 @@
+#include "ui/Pictures.h"
+
+std::string Pictures::Resolve(const std::string& key) { return key; }

@@ -1,0 +1,39 @@
+// One of a few ways a life could go. `effects` shows what it would change, to players who may see that.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Press {
+    id: me
+    property var effects: []             // [{ icon: "heart", change: -4 }, ...]
+
+    implicitHeight: Math.max(64, column.implicitHeight + 2 * Theme.corner)
+    Layout.fillWidth: true
+
+    Plate {}
+    Light { anchors.fill: parent; visible: me.pressed }
+    ColumnLayout {
+        id: column
+        anchors { left: parent.left; right: parent.right; margins: Theme.edge; verticalCenter: parent.verticalCenter }
+        spacing: 6
+        Words {
+            text: me.label.charAt(0).toUpperCase() + me.label.slice(1)
+            color: me.pressed ? Theme.onLight : me.enabled ? Theme.text : Theme.soft
+            font { pixelSize: Theme.lead; weight: Font.DemiBold }
+        }
+        Caption { text: me.need; visible: !me.enabled && text }
+        Flow {
+            visible: me.effects.length
+            spacing: Theme.gap
+            Layout.fillWidth: true
+            Repeater {
+                model: me.effects
+                Row {
+                    spacing: Theme.tight
+                    Picture { name: modelData.icon; size: 18; color: me.pressed ? Theme.onLight : Theme.soft }
+                    Change { value: modelData.change; unit: modelData.unit || ""; font.pixelSize: Theme.caption; color: me.pressed ? Theme.onLight : value < 0 ? Theme.loss : Theme.gain }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,61 @@
+// A line to type, to search, or to pick from a list (`picks`). One control may stand at its end.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    id: me
+    property InputField field: null
+    property string label: ""
+    property alias text: input.text
+    property string hint: ""
+    property string icon: ""
+    property string error: ""
+    property string endIcon: ""
+    property string endLabel: ""
+    property bool picks: false
+    property int most: field ? field.offers : 24  // letters
+    signal ended()                       // the control at the end was pressed
+    signal picking()
+
+    visible: !field || field.active
+    enabled: !field || field.enabled
+    spacing: 6
+    Layout.fillWidth: true
+    Layout.preferredWidth: 200
+
+    Caption { text: me.label; visible: text }
+    Rectangle {
+        implicitHeight: 56
+        radius: Theme.corner
+        color: Theme.ground
+        border { width: me.error || input.activeFocus ? 2 : 1; color: me.error ? Theme.loss : input.activeFocus ? Theme.lamp : Theme.line }
+        Layout.fillWidth: true
+
+        RowLayout {
+            anchors { fill: parent; leftMargin: Theme.corner; rightMargin: Theme.tight }
+            spacing: Theme.gap
+            Picture { name: me.icon; color: Theme.soft }
+            TextInput {
+                id: input
+                text: me.field ? me.field.value : ""
+                onTextEdited: if (me.field) me.field.value = text
+                enabled: !me.picks
+                clip: true
+                color: Theme.text
+                selectionColor: Theme.lamp; selectedTextColor: Theme.onLight
+                maximumLength: me.most
+                verticalAlignment: Text.AlignVCenter
+                font { family: Theme.wordFont; pixelSize: Theme.lead; weight: Font.Medium }
+                Layout.fillWidth: true
+                Layout.fillHeight: true
+                Accessible.role: Accessible.EditableText
+                Accessible.name: me.label || me.hint
+                Words { text: input.text ? "" : me.hint; color: Theme.soft; font.pixelSize: Theme.lead; anchors.verticalCenter: parent.verticalCenter }
+            }
+            IconButton { visible: icon; icon: me.picks ? "chevron-down" : me.endIcon; label: me.endLabel; onClicked: me.picks ? me.picking() : me.ended() }
+        }
+        MouseArea { anchors.fill: parent; enabled: me.picks; onClicked: me.picking() }
+    }
+    Caption { text: me.error; visible: text; color: Theme.loss }
+}

@@ -1,0 +1,50 @@
+// One of many: a person, a house, a job. Picture, name, a line about it, and at the end what one compares.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Press {
+    id: me
+    property string person: ""           // a face, shown at its window
+    property string picture: ""          // a thing, shown on a tile
+    property string caption: ""
+    property string end: ""
+    property bool alive: true
+    property bool picking: false         // part of a choice: shows whether it is picked
+    property bool picked: false
+    default property alias content: words.data
+
+    implicitHeight: Math.max(76, words.implicitHeight + 2 * Theme.gap)
+    implicitWidth: 400
+    Layout.fillWidth: true
+    Accessible.description: enabled ? caption : need
+    Accessible.checkable: picking
+    Accessible.checked: picked
+
+    Rectangle {
+        anchors.fill: parent
+        radius: me.round
+        color: me.pressed ? Theme.line : me.picked ? Theme.raised : "transparent"
+    }
+    RowLayout {
+        anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
+        spacing: Theme.corner
+        LitWindow { visible: me.person; picture: me.person; alive: me.alive; size: 48 }
+        IconTile { visible: me.picture; picture: me.picture; accent: me.accent }
+        ColumnLayout {
+            id: words
+            spacing: 2
+            Words { text: me.label; font.weight: Font.DemiBold; maximumLineCount: 2; elide: Text.ElideRight; color: me.enabled ? Theme.text : Theme.soft }
+            Caption { text: me.enabled ? me.caption : me.need; visible: text; maximumLineCount: 2; elide: Text.ElideRight }
+        }
+        Words { text: me.end; visible: text; font.weight: Font.DemiBold; Layout.fillWidth: false }
+        Rectangle {
+            visible: me.picking
+            implicitWidth: 24; implicitHeight: 24; radius: 12
+            color: me.picked ? me.accent : "transparent"
+            border { width: me.picked ? 0 : 2; color: Theme.soft }
+            Picture { anchors.centerIn: parent; name: me.picked ? "check" : ""; size: 18; color: Theme.onLight }
+        }
+        Picture { name: me.enabled ? "" : "lock"; size: 20 }
+    }
+}

@@ -1,0 +1,34 @@
+// One picture, whatever it is made of: an emoji for the world, an icon's name for the controls, or a file.
+import QtQuick
+import Game
+import "icons.js" as Icons
+
+Item {
+    id: me
+    property TextField field: null
+    property string name: field ? field.value : ""
+    property real size: 24
+    property color color: field && field.color || Theme.soft
+    readonly property string icon: Icons.of(name)
+    readonly property bool isFile: name.indexOf(".") > 0 || name.startsWith("image:")
+
+    implicitWidth: size
+    implicitHeight: size
+    visible: name !== "" && (!field || field.active)
+
+    Text {
+        anchors.centerIn: parent
+        visible: !me.isFile
+        text: me.icon || me.name
+        color: me.color
+        font { family: me.icon ? Theme.iconFont : Theme.emojiFont; pixelSize: me.icon ? me.size : me.size * 0.96 }
+        Accessible.ignored: true
+    }
+    Image {
+        anchors.fill: parent
+        visible: me.isFile
+        source: me.isFile ? me.name : ""
+        sourceSize: Qt.size(me.size * 2, me.size * 2)
+        fillMode: Image.PreserveAspectFit
+    }
+}

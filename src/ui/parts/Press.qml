@@ -1,0 +1,49 @@
+// What everything pressable shares: touch, keys, lock, focus and the screen reader. Buttons, tiles and rows build on it.
+import QtQuick
+import Game
+
+Item {
+    id: me
+    property AnyField field: null
+    property string label: field instanceof TextField ? field.value : ""
+    property string need: field ? field.need : ""   // what opens it while it is locked: "Age 23"
+    property real round: Theme.corner
+    property color accent: Theme.accentOf(this)
+    property bool pressed: touch.pressed
+    signal clicked()
+
+    function click() {
+        if (field) field.click()
+        clicked()
+    }
+
+    visible: !field || field.active
+    enabled: !field || field.enabled
+    implicitHeight: Theme.touch
+    implicitWidth: Theme.touch
+    scale: pressed ? 0.98 : 1
+    activeFocusOnTab: true
+    Keys.onReturnPressed: click()
+    Keys.onSpacePressed: click()
+    Behavior on scale { NumberAnimation { duration: Theme.quick } }
+
+    Accessible.role: Accessible.Button
+    Accessible.name: label.replace(/<[^>]*>/g, "")
+    Accessible.description: need
+    Accessible.onPressAction: click()
+
+    // Reaches past a small look, so that a finger always gets its 48.
+    MouseArea {
+        id: touch
+        anchors { fill: parent; margins: Math.min(0, (Math.min(me.width, me.height) - Theme.touch) / 2) }
+        onClicked: me.click()
+    }
+    Rectangle {
+        anchors { fill: parent; margins: -4 }
+        z: 1
+        visible: me.activeFocus
+        radius: me.round + 4
+        color: "transparent"
+        border { width: 2; color: Theme.text }
+    }
+}

@@ -1,0 +1,28 @@
+// What to do next: the one lit button of a screen.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Press {
+    id: me
+    property string icon: ""
+    property string note: ""             // a price, at the end
+
+    implicitHeight: 56
+    implicitWidth: row.implicitWidth + 2 * Theme.room
+    Layout.fillWidth: true
+    Layout.preferredWidth: Layout.fillWidth ? 240 : -1      // beside a quiet one it is the wider
+
+    Plate {}
+    Light { anchors.fill: parent; visible: me.enabled; pressed: me.pressed }
+    RowLayout {
+        id: row
+        anchors.centerIn: parent
+        width: Math.min(implicitWidth, parent.width - 2 * Theme.near)
+        spacing: Theme.near
+        readonly property color ink: me.enabled ? Theme.onLight : Theme.soft
+        Picture { name: me.enabled ? me.icon : "lock"; color: row.ink; size: 20 }
+        Words { text: me.label; color: row.ink; font { pixelSize: Theme.lead; weight: Font.Bold } }
+        Words { text: me.enabled ? me.note : me.need; visible: text; color: row.ink; font.weight: Font.Medium }
+    }
+}

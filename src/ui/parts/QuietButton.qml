@@ -1,0 +1,28 @@
+// Something else that one may do. `danger` for what can't be taken back.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Press {
+    id: me
+    property string icon: ""
+    property string note: ""
+    property bool danger: false
+    readonly property color ink: !enabled ? Theme.soft : danger ? Theme.loss : Theme.text
+
+    implicitHeight: 52
+    implicitWidth: row.implicitWidth + 2 * Theme.edge
+    Layout.fillWidth: true
+    Layout.preferredWidth: Layout.fillWidth ? 160 : -1
+
+    Plate {}
+    RowLayout {
+        id: row
+        anchors.centerIn: parent
+        width: Math.min(implicitWidth, parent.width - 2 * Theme.near)
+        spacing: Theme.near
+        Picture { name: me.enabled ? me.icon : "lock"; color: me.ink; size: 20 }
+        Words { text: me.label; color: me.ink; font.weight: Font.DemiBold }
+        Words { text: me.enabled ? me.note : me.need; visible: text; color: Theme.soft; font.pixelSize: Theme.caption }
+    }
+}

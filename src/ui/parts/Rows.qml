@@ -1,0 +1,22 @@
+// A list that scrolls. Only what is in sight exists, and is used again for the next record.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ListView {
+    id: me
+    property ListField field: null
+
+    function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, ListView.Contain) }
+
+    model: field ? field.rows : null
+    visible: !field || field.active
+    reuseItems: true
+    clip: true
+    boundsBehavior: Flickable.StopAtBounds
+    delegate: ScreenItem { required screen; width: me.width }
+    Layout.fillWidth: true
+    Layout.fillHeight: true
+    Component.onCompleted: Qt.callLater(scrollAsAsked)
+    Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
+}

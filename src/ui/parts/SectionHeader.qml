@@ -1,0 +1,26 @@
+// Names the part of a screen that follows, and may offer one thing to do with all of it.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+RowLayout {
+    id: me
+    property string text: ""
+    property string count: ""
+    property string action: ""
+    signal clicked()
+
+    spacing: Theme.near
+    Layout.fillWidth: true
+
+    Words { text: me.text; font { pixelSize: Theme.lead; weight: Font.Bold } Layout.fillWidth: false }
+    Caption { text: me.count }
+    Press {
+        visible: me.action
+        label: me.action
+        implicitWidth: name.implicitWidth
+        implicitHeight: name.implicitHeight
+        onClicked: me.clicked()
+        Words { id: name; text: me.action; color: parent.accent; font { pixelSize: Theme.caption; weight: Font.DemiBold } }
+    }
+}

@@ -1,0 +1,98 @@
+// Every dialog. A picture at its window, words beneath, and the answers where the thumb is.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Item {
+    id: me
+    default property alias content: body.data
+    property alias footer: answers.data
+    property color accent: Theme.accentOf(this)
+    property string picture: ""
+    property string behind: ""
+    property real pictureSize: 168         // at most
+    property bool alive: true
+    property TextField closeBtn: null     // the screen's way out, if there is one
+    property bool closable: closeBtn !== null
+    property bool tall: false            // holds a list, which takes all the height there is
+    signal closed()
+
+    // The picture takes the room that the words leave it.
+    readonly property real wanted: body.implicitHeight + wall.above + wall.below
+    readonly property real shownSize: Math.max(72, Math.min(pictureSize, (height - wanted - 2 * Theme.room) * 6 / 7))
+    readonly property real most: height - Theme.head - Theme.room - (picture ? 84 + Theme.room : 0)
+
+    implicitWidth: 450
+    implicitHeight: 900
+    Accessible.role: Accessible.Dialog
+
+    Rectangle { anchors.fill: parent; color: Theme.ground }
+    Image {
+        anchors { horizontalCenter: wall.horizontalCenter; bottom: wall.top; bottomMargin: -Theme.cornerSheet }
+        visible: me.picture
+        width: me.width; height: width * 220 / 560
+        source: visible ? "art/street.svg" : ""
+        sourceSize: Qt.size(1120, 440)
+    }
+    MouseArea { anchors.fill: parent }
+
+    LitWindow {
+        id: window
+        visible: me.picture
+        picture: me.picture; behind: me.behind; alive: me.alive
+        glow: true
+        size: me.shownSize
+        anchors { horizontalCenter: wall.horizontalCenter; bottom: wall.top }
+    }
+    Rectangle {
+        id: wall
+        width: Math.min(parent.width, Theme.widest)
+        height: (me.tall ? me.most : Math.min(me.most, me.wanted)) + Theme.cornerSheet
+        readonly property real above: Theme.room
+        readonly property real below: (answers.implicitHeight ? answers.implicitHeight + Theme.edge : 0) + Theme.edge + Theme.foot
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -Theme.cornerSheet }
+        radius: Theme.cornerSheet
+        color: Theme.wall
+        NumberAnimation on anchors.bottomMargin { from: -Theme.cornerSheet - 40; to: -Theme.cornerSheet; duration: Theme.calm; easing.type: Easing.OutCubic }
+
+        // The light catches the edge.
+        Rectangle {
+            visible: me.picture && me.alive
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: parent.width - 2 * parent.radius; height: 2
+            gradient: Gradient {
+                orientation: Gradient.Horizontal
+                GradientStop { position: 0; color: Theme.tint(Theme.lamp, 0) }
+                GradientStop { position: 0.5; color: Theme.tint(Theme.lamp, 0.8) }
+                GradientStop { position: 1; color: Theme.tint(Theme.lamp, 0) }
+            }
+        }
+        Flickable {
+            id: view
+            anchors { fill: parent; topMargin: wall.above; bottomMargin: wall.below + Theme.cornerSheet }
+            contentHeight: body.height
+            interactive: contentHeight > height + 1
+            clip: interactive
+            ColumnLayout {
+                id: body
+                x: Theme.edge
+                width: wall.width - 2 * Theme.edge
+                height: me.tall ? view.height : implicitHeight
+                spacing: Theme.gap
+            }
+        }
+        Fade { list: view }
+        ColumnLayout {
+            id: answers
+            anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.edge; bottomMargin: Theme.edge + Theme.cornerSheet + Theme.foot }
+            spacing: Theme.near
+        }
+        IconButton {
+            field: me.closeBtn
+            visible: me.closable && (!field || field.active)
+            icon: "close"; label: "Close"
+            anchors { right: parent.right; top: parent.top; margins: Theme.gap }
+            onClicked: me.closed()
+        }
+    }
+}

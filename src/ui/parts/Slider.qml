@@ -1,0 +1,61 @@
+// How much of something the player wants.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    id: me
+    property SliderField field: null
+    property string label: ""
+    property real value: field ? field.value : 0
+    property real from: field ? field.offers.from : 0
+    property real to: field ? field.offers.to : 100
+    property real step: (field ? field.offers.step : 1) || (to - from) / 1000
+    property string shown: Math.round(value)
+    property color accent: Theme.accentOf(this)
+    readonly property real share: (value - from) / (to - from) || 0
+
+    function set(amount) {
+        const next = Math.max(from, Math.min(to, from + Math.round((amount - from) / step) * step))
+        if (field) field.value = next
+        else value = next
+    }
+
+    visible: !field || field.active
+    enabled: !field || field.enabled
+    spacing: 0
+    Layout.fillWidth: true
+
+    RowLayout {
+        Words { text: me.label; color: me.enabled ? Theme.text : Theme.soft; font.weight: Font.Medium }
+        Words { text: me.shown; color: me.enabled ? me.accent : Theme.soft; font.weight: Font.Bold; Layout.fillWidth: false }
+    }
+    Item {
+        id: track
+        implicitHeight: Theme.touch
+        Layout.fillWidth: true
+        activeFocusOnTab: true
+        Keys.onLeftPressed: me.set(me.value - me.step)
+        Keys.onRightPressed: me.set(me.value + me.step)
+        Accessible.role: Accessible.Slider
+        Accessible.name: me.label
+
+        Rectangle { width: parent.width; height: 8; radius: 4; color: Theme.line; anchors.verticalCenter: parent.verticalCenter }
+        Rectangle { width: knob.x + 14; height: 8; radius: 4; color: me.enabled ? me.accent : Theme.line; anchors.verticalCenter: parent.verticalCenter }
+        Rectangle {
+            id: knob
+            x: (parent.width - width) * me.share
+            width: 28; height: 28; radius: 14
+            anchors.verticalCenter: parent.verticalCenter
+            color: me.enabled ? Theme.text : Theme.line
+            border { width: track.activeFocus ? 4 : 0; color: me.accent }
+        }
+        MouseArea {
+            anchors.fill: parent
+            preventStealing: true
+            function follow(mouse) { me.set(me.from + (mouse.x - 14) / (width - 28) * (me.to - me.from)) }
+            onPressed: mouse => follow(mouse)
+            onPositionChanged: mouse => follow(mouse)
+        }
+    }
+}

@@ -1,0 +1,32 @@
+// A stat by name: its icon, its value, its meter, and what just changed.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    id: me
+    property SliderField field: null
+    property string label: ""
+    property string icon: ""
+    property bool compact: false         // the icon stands for the name
+    property alias value: meter.value
+    property alias from: meter.from
+    property alias gain: meter.gain
+    property alias centred: meter.centred
+    property alias known: meter.known
+    property alias to: meter.to
+
+    visible: !field || field.active
+    spacing: 6
+    Layout.fillWidth: true
+    Layout.preferredWidth: 100           // side by side, all are equally wide
+
+    RowLayout {
+        spacing: Theme.near
+        Picture { name: me.icon; size: 18 }
+        Caption { text: me.compact ? "" : me.label; maximumLineCount: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap }
+        Change { visible: me.gain; value: me.gain; font.pixelSize: Theme.caption }
+        Words { text: !me.known ? "?" : me.value < 0 ? "−" + Math.round(-me.value) : Math.round(me.value); color: me.gain ? Theme.soft : Theme.text; font { pixelSize: Theme.caption; weight: me.gain ? Font.Medium : Font.Bold } Layout.fillWidth: false }
+    }
+    Meter { id: meter; field: me.field }
+}

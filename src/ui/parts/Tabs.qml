@@ -1,0 +1,45 @@
+// Two to five sides of one thing. Only one is open.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Rectangle {
+    id: me
+    property ChoiceField field: null
+    property var labels: field ? field.offers.map(option => option.text) : []
+    property int current: field ? field.value : 0
+    property color accent: Theme.accentOf(this)
+
+    visible: !field || field.active
+    enabled: !field || field.enabled
+    implicitHeight: 56
+    implicitWidth: 320
+    radius: Theme.corner + 4
+    color: Theme.ground
+    Layout.fillWidth: true
+
+    RowLayout {
+        anchors { fill: parent; margins: 4 }
+        spacing: 4
+        Repeater {
+            model: me.labels
+            Press {
+                id: tab
+                readonly property bool open: index === me.current
+                label: modelData
+                Accessible.role: Accessible.PageTab
+                Layout.fillWidth: true
+                Layout.preferredWidth: 100
+                Layout.fillHeight: true
+                onClicked: me.field ? me.field.value = index : me.current = index
+                Rectangle { anchors.fill: parent; radius: tab.round; color: tab.open || tab.pressed ? Theme.raised : "transparent" }
+                Words {
+                    anchors.centerIn: parent
+                    text: tab.label
+                    color: tab.open ? me.accent : Theme.soft
+                    font { pixelSize: Theme.body; weight: tab.open ? Font.Bold : Font.Medium }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,84 @@
+// Every colour, size and time of the look. A number or a colour written anywhere else is a part that is missing.
+// The colours themselves are in ui/Palette.h, where the rules find them too.
+pragma Singleton
+import QtQuick
+import Game.Paints
+
+QtObject {
+    // Dusk outside, from far to near.
+    readonly property color ground: Paints.of("ground")
+    readonly property color wall: Paints.of("wall")      // cards, sheets, bars
+    readonly property color raised: Paints.of("raised")    // what can be pressed
+    readonly property color line: Paints.of("line")
+
+    // Words.
+    readonly property color text: Paints.of("text")
+    readonly property color soft: Paints.of("soft")      // second to read, and everything locked
+    readonly property color onLight: Paints.of("onLight")   // on lamps and accents
+
+    // Light: who is alive, and what to do next.
+    readonly property color lamp: Paints.of("lamp")
+    readonly property color lampHigh: Paints.of("lampHigh")
+    readonly property color lampLow: Paints.of("lampLow")
+    readonly property color sill: Paints.of("sill")
+
+    // Better and worse: nothing else is green or red, and no change stands without its sign.
+    readonly property color gain: Paints.of("gain")
+    readonly property color loss: Paints.of("loss")
+
+    // Where you are: one accent an area, all equally bright.
+    readonly property color diary: Paints.of("diary")
+    readonly property color social: Paints.of("social")
+    readonly property color education: Paints.of("education")
+    readonly property color career: Paints.of("career")
+    readonly property color assets: Paints.of("assets")
+    readonly property color misc: Paints.of("misc")
+    readonly property color skills: Paints.of("skills")
+    readonly property color hobby: Paints.of("hobby")
+    readonly property color fame: Paints.of("fame")
+    readonly property color achievement: Paints.of("achievement")
+
+    // Letters.
+    readonly property string wordFont: "Inter"
+    readonly property string titleFont: "Inter Display"
+    readonly property string iconFont: "Material Design Icons"
+    readonly property string emojiFont: "Noto Color Emoji"
+    readonly property int display: 40    // an age, a sum: one a screen
+    readonly property int title: 24
+    readonly property int lead: 18       // a story, a button
+    readonly property int body: 16
+    readonly property int caption: 14
+    readonly property int small: 13      // nothing is smaller
+
+    // Room, in steps of 4.
+    readonly property int tight: 4
+    readonly property int near: 8
+    readonly property int gap: 12
+    readonly property int edge: 20       // from the border of a screen or sheet to what it holds
+    readonly property int room: 28       // between two thoughts
+    readonly property int touch: 48      // the least that a finger gets
+    readonly property int widest: 560    // however wide the window is
+    property int head: 0                 // what the phone itself keeps at the top and at the bottom; the app sets both
+    property int foot: 0
+
+    // Corners: the larger, the rounder.
+    readonly property int corner: 16
+    readonly property int cornerSheet: 28
+
+    // Milliseconds.
+    readonly property int quick: 150
+    readonly property int calm: 220
+
+    // The accent of the area that an item stands in: the nearest one set around it.
+    function accentOf(item) {
+        for (let around = item.parent; around; around = around.parent)
+            if (around.accent !== undefined) return around.accent
+        return lamp
+    }
+
+    // How good a value from 0 to 100 is.
+    function worth(value) { return value < 30 ? loss : value < 60 ? lamp : gain }
+
+    // A little of a colour on a surface.
+    function tint(color, amount) { return Qt.rgba(color.r, color.g, color.b, amount) }
+}

@@ -1,0 +1,35 @@
+// What tests stand on. Any error that the game reports fails the test, unless the test takes it with
+// Errors::TakeReported.
+#pragma once
+#include "engine/Loop.h"
+#include "player/Player.h"
+#include "player/TemporaryHome.h"
+#include "util/Errors.h"
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+// The seed of every test: 1, or SEED from the environment. A failing test prints it.
+uint64_t TestSeed();
+
+// An empty private folder and a seeded generator, but no game.
+struct EngineTest : testing::Test {
+    EngineTest();
+    ~EngineTest() override;
+
+    TemporaryHome home;
+};
+
+// A new game, started as on a new phone, and somebody to play it.
+struct GameTest : EngineTest {
+    GameTest();
+
+    Player player{TestSeed()};
+};
+
+// Runs the game until the task is done, and gives its result.
+template <class T> T Await(Task<T> task) {
+    for (int tries = 0; tries < 100 && !task.IsDone(); tries++) engine::Settle();
+    if (!task.IsDone()) throw std::runtime_error("The task waits for something that never comes");
+    return task.await_resume();
+}

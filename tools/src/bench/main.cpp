@@ -1,0 +1,11 @@
+// Runs the benchmarks of this folder, in an empty private folder.
+#include "player/TemporaryHome.h"
+
+#include <benchmark/benchmark.h>
+
+int main(int argc, char** argv) {
+    const TemporaryHome home;
+    benchmark::Initialize(&argc, argv);
+    if (benchmark::ReportUnrecognizedArguments(argc, argv)) return 1;
+    benchmark::RunSpecifiedBenchmarks();
+}

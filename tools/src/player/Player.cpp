@@ -1,0 +1,248 @@
+#include "player/Player.h"
+
+#include "engine/Loop.h"
+#include "ui/AppScreen.h"
+
+#include <fmt/format.h>
+
+#include <charconv>
+
+namespace {
+
+constexpr int MOST_ANSWERS_IN_A_ROW = 2000;
+constexpr int MOST_OPTIONS_SHOWN = 8;
+constexpr double LONGEST_MOTION = 0.35;
+
+using ui::Kind;
+
+std::vector<ui::Field*> Seen(ui::Field& field) {
+    auto children = ui::ChildrenOf(field);
+    std::erase_if(children, [](ui::Field* child) { return !child->IsActive(); });
+    return children;
+}
+
+// Depth first. `visit` says whether to look inside.
+void Walk(ui::Field& field, const std::function<bool(ui::Field&)>& visit) {
+    for (ui::Field* child : Seen(field))
+        if (visit(*child)) Walk(*child, visit);
+}
+
+std::optional<int> AsNumber(std::string_view text) {
+    int number = 0;
+    const auto read = std::from_chars(text.data(), text.data() + text.size(), number);
+    return read.ec == std::errc() && read.ptr == text.data() + text.size() ? std::optional(number) : std::nullopt;
+}
+
+std::string TextOf(ui::Field& field) { return ui::PlainText(static_cast<ui::Text&>(field).Get()); }
+
+ui::Field* Step(ui::Field& from, const std::string& name) {
+    if (const auto index = AsNumber(name); index && from.GetKind() == Kind::LIST) {
+        auto& list = static_cast<ui::List&>(from);
+        return *index >= 0 && *index < list.Count() ? list.GetRow(*index).get() : nullptr;
+    }
+    for (ui::Field* child : Seen(from))
+        if (child->GetName() == name) return child;
+    ui::Field* found = nullptr;
+    Walk(from, [&](ui::Field& field) {
+        if (!found && (field.GetName() == name || (field.GetKind() == Kind::BUTTON && TextOf(field) == name)))
+            found = &field;
+        return !found;
+    });
+    return found;
+}
+
+std::string ValueOf(ui::Field& field) {
+    switch (field.GetKind()) {
+        case Kind::TEXT:
+            return TextOf(field);
+        case Kind::PICTURE:
+            return TextOf(field).empty() ? "" : "(" + TextOf(field).substr(0, 30) + ")";
+        case Kind::BUTTON:
+            return "[" + TextOf(field) + "]";
+        case Kind::TOGGLE:
+            return static_cast<ui::Toggle&>(field).Get() ? "[on]" : "[off]";
+        case Kind::SLIDER:
+            return fmt::format("{:g}", static_cast<ui::Slider&>(field).Get());
+        case Kind::INPUT:
+            return "[" + static_cast<ui::Input&>(field).Get() + "_]";
+        case Kind::CHOICE: {
+            const auto& choice = static_cast<ui::Choice&>(field);
+            std::string options;
+            for (int i = 0; i < std::min<int>(choice.GetOffers().size(), MOST_OPTIONS_SHOWN); i++)
+                options += (i ? " | " : "") + ui::PlainText(choice.GetOffers()[i].text);
+            return fmt::format("[{}] of {}: {}", ui::PlainText(choice.GetText()), choice.GetOffers().size(), options);
+        }
+        case Kind::SCREEN:
+            return static_cast<ui::Screen&>(field).Name();
+        case Kind::LIST:
+        case Kind::SLOT:
+            return "";
+    }
+}
+
+std::string Outline(ui::Field& field, const std::string& indent) {
+    std::string lines;
+    int index = 0;
+    for (ui::Field* child : ui::ChildrenOf(field)) {
+        const std::string name =
+            field.GetKind() == Kind::LIST ? std::to_string(index++) : std::string(child->GetName());
+        if (!child->IsActive()) continue;
+        std::string value = ValueOf(*child);
+        const std::string inside = Outline(*child, indent + "  ");
+        if (inside.empty() && (value.empty() || child->GetKind() == Kind::SCREEN)) continue;
+        std::ranges::replace(value, '\n', ' ');
+        const std::string lock = child->IsInteractable() ? "" : " locked " + ui::PlainText(child->GetNeed());
+        lines += fmt::format("{}{}: {}{}\n{}", indent, name, value, lock, inside);
+    }
+    return lines;
+}
+
+std::vector<ui::Field*> InFront(ui::Screen& front) {
+    std::vector<ui::Field*> screens = {&front};
+    std::ranges::copy(Seen(AppScreen::instance->overlays), std::back_inserter(screens));
+    return screens;
+}
+
+}  // namespace
+
+Player::Player(uint64_t seed) : seed(seed), whim(seed) {}
+
+Player::~Player() { Quit(); }
+
+void Player::Restart() {
+    Quit();
+    game = std::make_unique<Game>(seed++);
+    game->Start();
+    if (window) window->Show(game->Screen());
+    LetRun();
+}
+
+void Player::Quit() {
+    if (window) window->Show(nullptr);
+    game.reset();
+}
+
+bool Player::HasDialog() const { return AppScreen::instance->dialogs.Count() > 0; }
+
+ui::Screen& Player::Front() const {
+    AppScreen& app = *AppScreen::instance;
+    if (HasDialog()) return *app.dialogs.GetRow(app.dialogs.Count() - 1);
+    return app.scene.Get() ? *app.scene.Get() : app;
+}
+
+std::string Player::Describe() const {
+    std::string text;
+    for (ui::Field* screen : InFront(Front())) text += ValueOf(*screen) + "\n" + Outline(*screen, "  ");
+    return text;
+}
+
+std::string Player::Reads() const {
+    std::string text;
+    for (ui::Field* screen : InFront(Front()))
+        Walk(*screen, [&](ui::Field& field) {
+            if (field.GetKind() == Kind::TEXT || field.GetKind() == Kind::BUTTON) text += TextOf(field) + "\n";
+            return true;
+        });
+    return text;
+}
+
+ui::Field* Player::Look(const std::string& path) const {
+    for (ui::Field* field : InFront(Front())) {
+        if (ui::Field* whole = Step(*field, path)) return whole;
+        for (size_t from = 0; field && from <= path.size();) {
+            const size_t dot = std::min(path.find('.', from), path.size());
+            field = Step(*field, path.substr(from, dot - from));
+            from = dot + 1;
+        }
+        if (field) return field;
+    }
+    return nullptr;
+}
+
+// A path to a screen stands for the first control of that kind in it.
+template <class F> F& Player::Need(const std::string& path) const {
+    ui::Field* field = Look(path);
+    if (!field) throw std::runtime_error(fmt::format("There is no {} on this screen:\n{}", path, Describe()));
+    F* control = dynamic_cast<F*>(field);
+    Walk(*field, [&](ui::Field& inside) { return !control && !(control = dynamic_cast<F*>(&inside)); });
+    if (!control) throw std::runtime_error(path + " can't be used in that way");
+    if (!control->IsInteractable()) throw std::runtime_error(path + " is locked. " + control->GetNeed());
+    return *control;
+}
+
+void Player::Press(const std::string& path) {
+    if (auto* toggle = dynamic_cast<ui::Toggle*>(Look(path))) Need<ui::Toggle>(path).Enter(!toggle->Get());
+    else Need<ui::Button>(path).Click();
+    LetRun();
+}
+
+void Player::Type(const std::string& path, const std::string& text) {
+    Need<ui::Input>(path).Enter(text);
+    LetRun();
+}
+
+void Player::Choose(const std::string& path, const std::string& option) {
+    auto& control = Need<ui::Enterable>(path);
+    if (auto* choice = dynamic_cast<ui::Choice*>(&control)) {
+        const auto& offers = choice->GetOffers();
+        const auto found = std::ranges::find(offers, option, [](auto& offer) { return ui::PlainText(offer.text); });
+        const int index = found != offers.end() ? int(found - offers.begin()) : AsNumber(option).value_or(-1);
+        if (index < 0 || index >= std::ssize(offers)) throw std::runtime_error(path + " doesn't offer " + option);
+        choice->Enter(index);
+    } else {
+        Need<ui::Slider>(path).Enter(std::stod(option));
+    }
+    LetRun();
+}
+
+void Player::AnswerAll() {
+    LetRun();
+    for (int count = 0; answers != Answers::ASK && HasDialog(); count++) {
+        onDialog(Front());
+        if (count == MOST_ANSWERS_IN_A_ROW || !UseAnyControl())
+            throw std::runtime_error("The player is stuck in this dialog:\n" + Describe());
+    }
+}
+
+bool Player::UseAnyControl() {
+    std::vector<ui::Field*> controls;
+    Walk(Front(), [&](ui::Field& field) {
+        const bool isControl =
+            field.GetKind() == Kind::BUTTON ||
+            (answers == Answers::RANDOM &&
+             (field.GetKind() == Kind::CHOICE || field.GetKind() == Kind::TOGGLE || field.GetKind() == Kind::INPUT));
+        if (isControl && field.IsInteractable()) controls.push_back(&field);
+        return field.IsInteractable();
+    });
+    if (controls.empty()) return false;
+
+    // The first answer is not the cross, unless there is no other.
+    std::ranges::stable_partition(controls, [](ui::Field* field) { return field->GetName() != "closeBtn"; });
+    ui::Field* control = controls[answers == Answers::FIRST ? 0 : whim() % controls.size()];
+    if (auto* button = dynamic_cast<ui::Button*>(control)) button->Click();
+    else if (auto* toggle = dynamic_cast<ui::Toggle*>(control)) toggle->Enter(!toggle->Get());
+    else if (auto* input = dynamic_cast<ui::Input*>(control)) input->Enter(whim() % 2 ? "Robin" : "Sam");
+    else if (auto* choice = dynamic_cast<ui::Choice*>(control); !choice->GetOffers().empty())
+        choice->Enter(int(whim() % choice->GetOffers().size()));
+    LetRun();
+    return true;
+}
+
+engine::Window& Player::Window(engine::Window::Where where) {
+    if (!window) {
+        window = std::make_unique<engine::Window>(where, Game::Style());
+        if (game) window->Show(game->Screen());
+    }
+    return *window;
+}
+
+void Player::Shot(const std::string& file) {
+    Window().Draw();
+    Window().Animate(LONGEST_MOTION);
+    Window().SavePicture(file);
+}
+
+void Player::LetRun() {
+    engine::Settle();
+    if (window) window->Draw();
+}

@@ -1,0 +1,57 @@
+// Somebody who plays the real game from a script: sees what a player sees, and presses only what a player could.
+// What can't be done throws, and says why.
+#pragma once
+#include "app/Game.h"
+
+#include <random>
+
+class Player {
+public:
+    enum class Answers { RANDOM, FIRST, ASK };
+
+    explicit Player(uint64_t seed);
+    ~Player();
+
+    // Ends the game, if it runs, and starts it again on the same private folder.
+    void Restart();
+    // Ends the game.
+    void Quit();
+
+    // The dialog in front, or else the scene.
+    ui::Screen& Front() const;
+    bool HasDialog() const;
+    // What is to be seen, a field a line.
+    std::string Describe() const;
+    // The same without names and tags, to look for a sentence.
+    std::string Reads() const;
+
+    // A path is a field's name, or a button's label. Dots lead into screens, and numbers into lists:
+    // "friends.2.selectBtn".
+    ui::Field* Look(const std::string& path) const;
+    void Press(const std::string& path);
+    void Type(const std::string& path, const std::string& text);
+    // An option's text or index, or a slider's value.
+    void Choose(const std::string& path, const std::string& option);
+
+    // Lets the game run, and answers dialogs as `answers` says until none is left.
+    void AnswerAll();
+    // Uses one control of the screen in front, as `answers` says. False when there is none.
+    bool UseAnyControl();
+
+    // The window is opened when it is first needed, and from then on drawn after every step.
+    engine::Window& Window(engine::Window::Where where = engine::Window::Where::OUT_OF_SIGHT);
+    void Shot(const std::string& file);
+
+    Answers answers = Answers::RANDOM;
+    // Called with each dialog before it is answered.
+    std::function<void(ui::Screen&)> onDialog = [](ui::Screen&) {};
+
+private:
+    template <class F> F& Need(const std::string& path) const;
+    void LetRun();
+
+    uint64_t seed;
+    std::mt19937_64 whim;  // Not the game's own chance, so that the same answers live the same life.
+    std::unique_ptr<engine::Window> window;
+    std::unique_ptr<Game> game;
+};

@@ -1,0 +1,119 @@
+// Drives the real game by commands on standard input.
+#include "player/Player.h"
+#include "player/TemporaryHome.h"
+#include "util/Chance.h"
+#include "util/Errors.h"
+
+#include <fmt/format.h>
+
+#include <iomanip>
+#include <iostream>
+#include <sstream>
+
+namespace {
+
+constexpr char OPTIONS[] = R"(tools/playtest [--seed N] [--home DIR] [--window] [--lives N] < commands
+  --seed N    the same seed and commands live the same life
+  --home DIR  the private folder; without it, an empty one that is thrown away
+  --window    shows the game while it is played
+  --lives N   plays N whole lives with random answers, instead of reading commands
+Every reported error and QML warning is printed, and makes the exit status 1.
+A FIELD is a name that `screen` prints or a button's label; dots lead into screens and lists: friends.0.selectBtn.
+Words that belong together stand in "quotes". Commands:
+)";
+
+struct Words : std::istringstream {
+    using std::istringstream::istringstream;
+    std::string Next() {
+        std::string word;
+        *this >> std::quoted(word);
+        return word;
+    }
+    std::string Rest() {
+        std::string rest;
+        for (std::string word; !(word = Next()).empty();) rest += (rest.empty() ? "" : " ") + word;
+        return rest;
+    }
+};
+
+struct Command {
+    std::string_view usage, meaning;
+    void (*run)(Player&, Words&);
+};
+
+void SetAnswers(Player& player, Words& words) {
+    const std::string way = words.Next();
+    if (way == "random") player.answers = Player::Answers::RANDOM;
+    else if (way == "first") player.answers = Player::Answers::FIRST;
+    else if (way == "ask") player.answers = Player::Answers::ASK;
+    else throw std::runtime_error("Answers are random, first or ask");
+}
+
+constexpr Command COMMANDS[] = {
+    {"answers random|first|ask", "how the dialogs of new and age are answered; ask leaves them open", SetAnswers},
+    {"answer", "answers the open dialogs in that way", [](Player& player, Words&) { player.AnswerAll(); }},
+    {"press FIELD", "presses a button or a switch", [](Player& player, Words& words) { player.Press(words.Rest()); }},
+    {"type FIELD TEXT", "types into an input",
+     [](Player& player, Words& words) {
+         const std::string field = words.Next();
+         player.Type(field, words.Rest());
+     }},
+    {"choose FIELD OPTION", "picks an option by its text or index, or sets a slider",
+     [](Player& player, Words& words) {
+         const std::string field = words.Next();
+         player.Choose(field, words.Rest());
+     }},
+    {"screen", "prints what is visible", [](Player& player, Words&) { fmt::print("{}", player.Describe()); }},
+    {"shot FILE.png", "saves a picture of it", [](Player& player, Words& words) { player.Shot(words.Rest()); }},
+    {"size WIDTH HEIGHT", "resizes the window",
+     [](Player& player, Words& words) {
+         const int width = std::stoi(words.Next());
+         player.Window().Resize(width, std::stoi(words.Next()));
+     }},
+    {"restart", "ends the game and starts it again", [](Player& player, Words&) { player.Restart(); }},
+    {"quit", "ends the game", [](Player&, Words&) { std::cin.setstate(std::ios::failbit); }},
+};
+
+void Obey(Player& player, const std::string& line) try {
+    Words words(line);
+    const std::string name = words.Next();
+    if (name.empty() || name.starts_with('#')) return;
+    for (const Command& command : COMMANDS)
+        if (command.usage.substr(0, command.usage.find(' ')) == name) return command.run(player, words);
+    throw std::runtime_error("There is no such command. --help lists them.");
+} catch (const std::exception& error) { Errors::Report(line + ": " + error.what()); }
+
+int PrintHelp(int status) {
+    fmt::print("{}", OPTIONS);
+    for (const Command& command : COMMANDS) fmt::print("  {:36} {}\n", command.usage, command.meaning);
+    return status;
+}
+
+}  // namespace
+
+int main(int argc, char** argv) try {
+    const TemporaryHome home;
+    uint64_t seed = Chance::FreshSeed() % 1'000'000;
+    auto where = engine::Window::Where::OUT_OF_SIGHT;
+    for (int i = 1; i < argc; i++) {
+        const std::string_view option = argv[i];
+        const bool hasValue = i + 1 < argc;
+        if (option == "--seed" && hasValue) seed = std::stoull(argv[++i]);
+        else if (option == "--home" && hasValue) engine::SetPrivateFolder(argv[++i]);
+        else if (option == "--window") where = engine::Window::Where::ON_DISPLAY;
+        else return PrintHelp(option != "--help");
+    }
+
+    Player player(seed);
+    player.Window(where);
+    player.Restart();
+    for (std::string line; std::getline(std::cin, line); std::fflush(stdout)) Obey(player, line);
+    player.Quit();
+
+    const size_t errors = Errors::TakeReported().size();
+    if (errors) fmt::print(stderr, "{} errors with --seed {}\n", errors, seed);
+    return errors > 0;
+} catch (const std::exception& error) {
+    fmt::print(stderr, "error: {}\n", error.what());
+    return 1;
+}
