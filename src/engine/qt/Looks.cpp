@@ -2,6 +2,7 @@
 
 #include "engine/Files.h"
 #include "engine/qt/FieldObjects.h"
+#include "engine/qt/PortraitProvider.h"
 #include "engine/qt/ScreenItem.h"
 #include "util/Errors.h"
 
@@ -56,6 +57,7 @@ const QHash<QString, QUrl>& Files() {
 Looks::Looks() {
     current = this;
     Files();
+    qml.addImageProvider(PortraitProvider::NAME, new PortraitProvider);
     guard = qml.evaluate(R"((fields, screen) => new Proxy(fields, { get(fields, name) {
         if (name in fields || typeof name !== "string") return fields[name]
         throw new Error(`${screen} has no field ${name}: ${Error().stack.split("\n")[1]}`)

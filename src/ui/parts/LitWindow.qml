@@ -31,9 +31,10 @@ Item {
     Rectangle { y: Math.round(parent.height * 0.34); width: parent.width; height: me.bar; color: Theme.onLight; opacity: 0.16 }
     Picture {
         name: me.alive ? me.picture : "🕯️"
-        size: me.size * 0.78
+        // A portrait has clear margins: it fills the window, and its shoulders end behind the sill.
+        size: isPortrait ? Math.round(me.size * 0.58) * 2 : me.size * 0.78
         opacity: me.lit || !me.alive ? 1 : 0.5
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: me.sill / 2 }
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: isPortrait ? -Math.floor(size / 100) : me.sill / 2 }
     }
     Rectangle {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -me.sill / 2 }

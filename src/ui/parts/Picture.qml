@@ -1,4 +1,4 @@
-// One picture, whatever it is made of: an emoji for the world, an icon's name for the controls, or a file.
+// One picture, whatever it is made of: an emoji for the world, an icon's name for the controls, a file or a portrait.
 import QtQuick
 import Game
 import "icons.js" as Icons
@@ -11,6 +11,7 @@ Item {
     property color color: field && field.color || Theme.soft
     readonly property string icon: Icons.of(name)
     readonly property bool isFile: name.indexOf(".") > 0 || name.startsWith("image:")
+    readonly property bool isPortrait: name.startsWith("image://portrait/")
 
     implicitWidth: size
     implicitHeight: size
@@ -28,7 +29,8 @@ Item {
         anchors.fill: parent
         visible: me.isFile
         source: me.isFile ? me.name : ""
-        sourceSize: Qt.size(me.size * 2, me.size * 2)
+        // A portrait is painted with the very pixels that the screen has.
+        sourceSize: me.isPortrait ? Qt.size(me.size, me.size) : Qt.size(me.size * 2, me.size * 2)
         fillMode: Image.PreserveAspectFit
     }
 }
