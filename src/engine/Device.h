@@ -18,6 +18,7 @@ struct Device {
 
     std::string platform = "Linux", name = "Test device";
     int memoryMegabytes = 8192;
+    int androidApiLevel = 0;
     // How the player's country writes 1,234.5.
     std::string groupSeparator = ",", decimalMark = ".";
     // The game goes into the background, and may be ended there without another word.

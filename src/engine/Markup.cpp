@@ -80,10 +80,12 @@ template <class Take> void EachPiece(std::string_view text, Take take) {
 }  // namespace
 
 std::string engine::ToStyledText(std::string_view tagged) {
+    // A <nobr> that never closes only keeps a minus with its number, which happens anyway.
+    const bool hasNoBreakSpan = tagged.find("</nobr>") != tagged.npos;
     std::string styled;
     EachPiece(tagged, [&](std::string_view piece, const std::vector<Tag>& open) {
         for (const Tag& tag : open) styled += Opening(tag);
-        styled += Escaped(piece, std::ranges::find(open, "nobr", &Tag::name) == open.end());
+        styled += Escaped(piece, !hasNoBreakSpan || std::ranges::find(open, "nobr", &Tag::name) == open.end());
         for (auto tag = open.rbegin(); tag != open.rend(); ++tag) styled += Closing(*tag);
     });
     return styled;

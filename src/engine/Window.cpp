@@ -27,6 +27,9 @@ Style currentStyle;
 struct Desktop : Device {
     Desktop() {
         platform = QSysInfo::prettyProductName().toStdString();
+#ifdef Q_OS_ANDROID
+        androidApiLevel = QNativeInterface::QAndroidApplication::sdkVersion();
+#endif
         name = QSysInfo::currentCpuArchitecture().toStdString() + " desktop";
         memoryMegabytes = int(sysconf(_SC_PHYS_PAGES) * sysconf(_SC_PAGE_SIZE) >> 20);
         groupSeparator = QLocale().groupSeparator().toStdString();

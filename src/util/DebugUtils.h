@@ -20,7 +20,7 @@ void ListenToLog(std::function<void(Level, std::string_view)> listener);
 
 }  // namespace DebugUtils
 
-// One stopwatch for everybody: starting it again starts it for all.
+// One stopwatch a thread: starting it again starts it for all who time there.
 namespace PerfUtils {
 
 void StartTimer();

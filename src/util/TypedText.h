@@ -5,5 +5,6 @@
 
 inline constexpr int MOST_LETTERS_IN_NAME = 24;
 
-// Trims it, cuts it to its length, and drops control characters and all that could begin a tag or a text token.
+// Trims it, cuts it to its length, and makes each run of white space one blank. Drops broken bytes, what is invisible
+// or turns the direction of writing, and all that could begin a tag or a text token.
 std::string CleanTypedText(std::string_view typed, int mostLetters = MOST_LETTERS_IN_NAME);

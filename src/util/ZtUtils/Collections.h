@@ -51,9 +51,8 @@ template <class Map> bool AddUnique(Map& dict, typename Map::key_type key, typen
     return dict.try_emplace(std::move(key), std::move(value)).second;
 }
 
-template <class Map>
-typename Map::mapped_type GetValue(const Map& dict, const typename Map::key_type& key,
-                                   typename Map::mapped_type defaultValue = {}) {
+template <class Map> typename Map::mapped_type GetValue(const Map& dict, const typename Map::key_type& key,
+                                                        typename Map::mapped_type defaultValue = {}) {
     const auto found = dict.find(key);
     return found == dict.end() ? std::move(defaultValue) : found->second;
 }

@@ -1,0 +1,208 @@
+#include "util/ZtUtils/Formats.h"
+
+#include "engine/Device.h"
+#include "util/BigNumber.h"
+#include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/RichText.h"
+#include "util/ZtUtils/Strings.h"
+
+#include <fmt/format.h>
+
+#include <cmath>
+
+namespace ZtUtils {
+
+namespace {
+
+// Keeps the minus on one line with its number.
+constexpr char MINUS[] = "<nobr>-";
+constexpr size_t DIGITS_IN_GROUP = 3;
+
+// At most that many decimals, without zeros at their end. What rounds to zero has no minus, and no number is "0".
+std::string Written(double number, int decimals, std::string_view groupSeparator) {
+    if (std::isnan(number)) return "0";
+    if (std::isinf(number)) return number < 0 ? "-∞" : "∞";
+    const double scale = std::pow(10.0, decimals), size = std::abs(number);
+    const double rounded = size < QUADRILLION ? std::round(size * scale) / scale : size;
+    const std::string digits = fmt::format("{:.{}f}", rounded, decimals);
+    const size_t point = std::min(digits.find('.'), digits.size()), lastNeeded = digits.find_last_not_of('0');
+
+    std::string text = number < 0 && rounded != 0 ? "-" : "";
+    for (size_t i = 0; i < point; i++) {
+        if (i > 0 && (point - i) % DIGITS_IN_GROUP == 0) text += groupSeparator;
+        text += digits[i];
+    }
+    if (decimals > 0 && lastNeeded > point)
+        text += engine::device->decimalMark + digits.substr(point + 1, lastNeeded - point);
+    return text;
+}
+
+std::string Plus(bool isWanted) { return isWanted ? "+" : ""; }
+
+// For the forms that write the number's size alone.
+std::string Sign(double number, bool showPos) { return number < 0 ? MINUS : Plus(showPos); }
+
+// A change that brings its own minus, with the plus and the colour that it lacks.
+std::string Change(double number, bool showPos, const std::string& written, std::string_view suffix) {
+    return StringConditionColor(Plus(showPos && number >= 0) + written + std::string(suffix), number >= 0);
+}
+
+}  // namespace
+
+std::string NumbersWithCommas(double number, std::string_view suffix) {
+    const std::string text = Written(number, 0, engine::device->groupSeparator);
+    return suffix.empty() ? text : fmt::format("{} {}", text, suffix);
+}
+
+std::string NumbersWithCommasWithDecimals(double number) { return Written(number, 2, engine::device->groupSeparator); }
+
+std::string NumbersWithDecimals(double number) { return Written(number, 2, ""); }
+
+std::string GeneralNumber(double number) {
+    if (number == 0 || !std::isfinite(number)) return Written(number, 0, "");
+    // Fifteen digits hide the dust that sums of decimals leave.
+    return ReplaceAll(fmt::format("{:.15g}", number), ".", engine::device->decimalMark);
+}
+
+std::string NumbersWithCommasShortened(double number, bool shortenThousands, bool shortenMillions) {
+    const struct {
+        double size;
+        const char* suffix;
+        bool isWanted = true;
+    } units[] = {{OCTILLION, "oc"},
+                 {SEXTILLION, "sx"},
+                 {QUINTILLION, "qi"},
+                 {QUADRILLION, "qa"},
+                 {TRILLION, "t"},
+                 {BILLION, "b"},
+                 {MILLION, "m", shortenMillions},
+                 {THOUSAND, "k", shortenThousands}};
+    for (const auto& unit : units)
+        if (unit.isWanted && std::abs(number) >= unit.size && std::isfinite(number))
+            return NumbersWithCommasWithDecimals(number / unit.size) + Italicize(unit.suffix);
+    return NumbersWithCommasWithDecimals(number) + Italicize("");
+}
+
+std::string ToBigNumberString(double number, bool showPos, bool showChangeColor) {
+    BigNumber big(number);
+    big.Calculate();
+    const std::string text = Plus(showPos && number > 0) + big.ToString();
+    return showChangeColor ? StringConditionColor(text, number > 0, false) : text;
+}
+
+std::string AddPositiveToNumberString(std::string_view s) { return Plus(!Contains(s, "-")).append(s); }
+
+std::string AddPct(std::string_view orig) { return std::string(orig) + "%"; }
+
+std::string GetDisplayTimestamp(int64_t seconds) {
+    seconds = std::max<int64_t>(seconds, 0);
+    return fmt::format("{:02}h {:02}m {:02}s", seconds / 3600, seconds / 60 % 60, seconds % 60);
+}
+
+std::string MoneyFormat(double amount) { return "$" + NumbersWithCommas(std::abs(amount)); }
+
+std::string MoneyDisplayFormat(double amount, bool showPos, std::string_view endString, bool onLight) {
+    return StringConditionColor(Sign(amount, showPos && amount > 0) + MoneyFormat(amount).append(endString),
+                                amount >= 0, onLight);
+}
+
+std::string MoneyDisplayFormatShortened(double amount, bool showPos, std::string_view endString) {
+    return StringConditionColor(
+        Sign(amount, showPos) + "$" + NumbersWithCommasShortened(std::abs(amount)).append(endString), amount >= 0);
+}
+
+std::string MoneyDisplayNoSign(double amount, std::string_view endString) {
+    return StringConditionColor(MoneyFormat(amount).append(endString), amount >= 0);
+}
+
+std::string MoneyRed(double amount) { return StringRed(MoneyFormat(amount), true); }
+
+std::string MoneyDisplayFormatBrackets(double amount, bool showPos) {
+    return "(" + Sign(amount, showPos) + MoneyFormat(amount) + ")";
+}
+
+std::string MoneyDisplayWithReq(double amount, bool condition, std::string_view endString) {
+    return MoneyDisplayNoSign(condition ? amount : -amount, endString);
+}
+
+std::string MoneyDisplayFormatWithCheck(double currValue, double displayValue) {
+    return StringConditionColor(MoneyFormat(displayValue), currValue >= displayValue, false);
+}
+
+std::string MoneyChangeFormat(double money, bool shorten) {
+    return StatChangeFormat("Money",
+                            shorten ? MoneyDisplayFormatShortened(money, true) : MoneyDisplayFormat(money, true));
+}
+
+std::string StatChangeFormat(std::string_view label, std::string_view value) {
+    return ApplyTextSizeOnString(fmt::format("<i>{}:</i> {}", label, value), STAT_CHANGE_STRING_FONT_SIZE);
+}
+
+std::string NumbersWithCommasColored(double number, bool showPos, std::string_view suffix) {
+    return Change(number, showPos, NumbersWithCommas(number), ReplaceAll(suffix, MINUS, ""));
+}
+
+std::string NumbersWithCommasShortenedColored(double number, bool shortenThousands, bool showPos,
+                                              std::string_view suffix) {
+    return Change(number, showPos, NumbersWithCommasShortened(number, shortenThousands), ReplaceAll(suffix, MINUS, ""));
+}
+
+std::string NumberChangeDisplayFormat(double number, bool showPos, std::string_view suffix, bool withDecimal,
+                                      bool spaceBeforeSuffix) {
+    const std::string written = withDecimal ? NumbersWithCommasWithDecimals(number) : NumbersWithCommas(number);
+    return Change(number, showPos, written + (spaceBeforeSuffix ? "  " : " "), suffix);
+}
+
+std::string NumberChangeDisplayFormatShortened(double number, bool showPos, std::string_view suffix) {
+    return Change(number, showPos, NumbersWithCommasShortened(number) + " ", suffix);
+}
+
+std::string NumberChangeDisplayFormatOnDark(double number, bool showPos, std::string_view suffix,
+                                            std::string_view prefix) {
+    const std::string size = NumbersWithCommasShortened(std::abs(number));
+    return StringConditionColor(fmt::format("{}{}{} {}", Sign(number, showPos), prefix, size, suffix), number >= 0,
+                                false);
+}
+
+std::string NumberChangeDisplayFormatPCT(double number, bool showPos) {
+    return Change(number, showPos, GeneralNumber(number), "%");
+}
+
+std::string NumberChangeDisplayFormatReverse(double number, bool showPos) {
+    return StringConditionColor(Plus(showPos && number > 0) + GeneralNumber(number), number <= 0);
+}
+
+std::string PercentageNumberColored(double number, bool showPos, int turningPoint, bool showSign, bool onLight) {
+    if (number == 0 || std::isnan(number)) return "0%";
+    const std::string text = Plus(showSign && showPos && number > 0) + NumbersWithCommasWithDecimals(number) + "%";
+    return StringConditionColor(text, (showSign ? number : std::abs(number)) >= turningPoint, onLight);
+}
+
+std::string RedOrGreenStringThreshold(double number, double threshold, bool thresholdIncludedInLower, bool lowerIsRed) {
+    const bool isLower = thresholdIncludedInLower ? number <= threshold : number < threshold;
+    return StringConditionColor(NumbersWithCommas(number), isLower != lowerIsRed, false);
+}
+
+std::string StringColorRedGreenPlusMinus(std::string_view s) {
+    const bool hasPlus = Contains(s, "+");
+    return hasPlus || Contains(s, "-") ? StringConditionColor(s, hasPlus) : std::string(s);
+}
+
+std::string NumbersWithCommasWithCheck(double currValue, double displayValue, std::string_view suffix) {
+    return StringConditionColor(NumbersWithCommas(displayValue, suffix), currValue >= displayValue, false);
+}
+
+std::string StringStrikethroughFormat(std::string_view prevString, std::string_view newString) {
+    constexpr int OLD_VALUE_SIZE = 30;
+    return fmt::format("{} {}", ApplyTextSizeOnString(StrikethroughText(prevString), OLD_VALUE_SIZE), newString);
+}
+
+std::string MoneyStrikethroughFormat(double prevNum, double newNum) {
+    return StringStrikethroughFormat(MoneyFormat(prevNum), MoneyDisplayFormat(newNum));
+}
+
+std::string NumberStrikethroughFormat(double prevNum, double newNum) {
+    return StringStrikethroughFormat(NumbersWithCommas(prevNum), NumbersWithCommas(newNum));
+}
+
+}  // namespace ZtUtils
