@@ -40,6 +40,8 @@ constexpr int HAIR_CONTRAST = 36;
 
 // Painted larger and scaled down: where two colours share a border, no third one glimmers through.
 constexpr int OVERSAMPLING = 2;
+// The edge is the dearest step. From this size on it is wide enough to be added after scaling down.
+constexpr int WHOLE_PIXEL_EDGE_FROM = 110;
 
 // ---- Colours
 
@@ -241,7 +243,8 @@ QImage Paint(const Portrait& portrait, int size) {
     painter.scale(scale, scale);
     DrawPerson(painter, portrait);
     painter.end();
-    return CutOut(person, scale).scaled(size, size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+    const auto shrink = [size](const QImage& image) { return image.scaledToWidth(size, Qt::SmoothTransformation); };
+    return size < WHOLE_PIXEL_EDGE_FROM ? shrink(CutOut(person, scale)) : CutOut(shrink(person), scale / OVERSAMPLING);
 }
 
 }  // namespace engine
