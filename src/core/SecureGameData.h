@@ -1,0 +1,42 @@
+// The account: what the player keeps from one life to the next.
+#pragma once
+#include "progression/Tier2Type.h"
+#include "save/SaveSlotData.h"
+#include "util/Fields.h"
+#include "util/Guid.h"
+#include "util/OrderedMap.h"
+
+#include <string>
+#include <vector>
+
+enum class LPItemType;
+
+struct SecureGameData {
+    SecureGameData();
+    bool operator==(const SecureGameData& other) const { return id == other.id; }
+
+    // To tell this account from its copy in the cloud.
+    std::string GetDataSummary() const;
+
+    Guid id;
+    std::string version, createdVersion;
+    std::string lastModified;  // Whole seconds since 1970.
+    bool isBeta = false;
+    // With achievements: their progress.
+    std::vector<Tier2Type> unlockedTiers = {Tier2Type::NONE, Tier2Type::MUSICIAN};
+    int lifePoints = 0;
+    OrderedMap<LPItemType, bool> ownedItems;  // Each switched on or off.
+    std::vector<std::string> claimedAchievementLP;
+    int yearlyFocusRefills = 0, yearlySocialEnergyRefills = 0, houseRerollCount = 0;
+    int livesSinceSnek = 0;  // Lives begun since the last advertisement between two.
+    std::vector<SaveSlotData> saveSlotsList;
+    int currentSaveSlot = 0;
+    // With tutorial: currFTUECompletion.
+    bool hasRated = false;
+    FIELDS(id, version, createdVersion, lastModified, isBeta, unlockedTiers, lifePoints, ownedItems,
+           claimedAchievementLP, yearlyFocusRefills, yearlySocialEnergyRefills, houseRerollCount, livesSinceSnek,
+           saveSlotsList, currentSaveSlot, hasRated)
+};
+
+// GameController's secureGameData. There always is one: a new account until a saved one is loaded.
+SecureGameData& Account();
