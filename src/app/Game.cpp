@@ -3,6 +3,7 @@
 #include "engine/Device.h"
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
+#include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/Palette.h"
 #include "ui/Pictures.h"
@@ -17,6 +18,7 @@ Game::Game(uint64_t seed) {
     Make<AppScreen>();
 
     // What the game stands on.
+    Make<DatabaseHelper>();
 
     // Saves and online services.
 

@@ -2,8 +2,6 @@
 
 #include "util/Rounding.h"
 
-constexpr int LAST_MAJOR = 3;
-
 const OrderedMap<int, int> Job::jobChanceDict = {{0, 50}, {1, 30}, {2, 15}, {3, 5}};
 
 const OrderedMap<int, std::string> Seniority::Seniorities = {
@@ -19,7 +17,7 @@ void Job::Promote() {
 
 WorkHistory NewWorkHistory() {
     WorkHistory history;
-    for (int spec = Job::GENERAL_SPEC; spec <= LAST_MAJOR; spec++)
+    for (int spec = Job::GENERAL_SPEC; spec <= Job::LAST_MAJOR; spec++)
         for (int level = 0; level <= Job::TOP_LEVEL; level++) history[spec][level] = 0;
     return history;
 }

@@ -12,6 +12,7 @@ struct Job {
     static constexpr int TOP_LEVEL = 4;
     // The specialisation of work that asks for no major.
     static constexpr int GENERAL_SPEC = -1;
+    static constexpr int LAST_MAJOR = 3;
     // The weights of the level that somebody starts at, or one above.
     static const OrderedMap<int, int> jobChanceDict;
 

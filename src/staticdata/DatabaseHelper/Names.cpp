@@ -1,0 +1,130 @@
+// Names and the countries that they come from.
+#include "staticdata/DataService.h"
+#include "staticdata/DatabaseHelper.h"
+#include "util/Errors.h"
+#include "util/ZtUtils/Strings.h"
+
+namespace {
+
+// For the people of a country that the database doesn't know.
+constexpr const char* BODY_TYPES[] = {"white", "asian", "black", "brown"};
+
+const std::string& AnyNameSet(DataService& ds, const std::string& region) {
+    return ds.Any("SELECT name_set FROM name_set_region WHERE region = ?", {region});
+}
+
+const std::string& AnyGivenName(DataService& ds, const std::string& nameSet, const std::string& gender) {
+    return ds.Any("SELECT DISTINCT given_name FROM Name WHERE name_set = ? AND gender = ?", {nameSet, gender});
+}
+
+// The two halves are drawn apart, or every Maria of a culture would have the same surname.
+Name AnyName(DataService& ds, const std::string& nameSet, const std::string& gender) {
+    return {gender, nameSet, AnyGivenName(ds, nameSet, gender),
+            ds.Any("SELECT DISTINCT surname FROM Name WHERE name_set = ?", {nameSet})};
+}
+
+// A culture is as likely as it has names.
+Name AnyNameOfGender(DataService& ds, const std::string& gender) {
+    return AnyName(ds, ds.Any("SELECT name_set FROM Name WHERE gender = ?", {gender}), gender);
+}
+
+std::string AnyGender() { return ZtUtils::GetRandomFromList({"male", "female"}); }
+
+const RegionCountry& AnyCountry(DataService& ds, const std::string& region) {
+    return ds.Any<RegionCountry>("SELECT * FROM region_country WHERE region = ?", {region});
+}
+
+DbPlayerData WithSomeHome(DataService& ds, const Name& name) {
+    const auto& region = ds.Any("SELECT region FROM name_set_region WHERE name_set = ?", {name.name_set});
+    return {.name = name, .regionCountry = AnyCountry(ds, region)};
+}
+
+const Region& RegionOf(DataService& ds, const RegionCountry& country) {
+    return ds.First<Region>("SELECT * FROM region WHERE region = ?", {country.region});
+}
+
+const RegionCountry& Known(const RegionCountry* country, const std::string& askedFor) {
+    if (!country) throw std::out_of_range("The game database has no country " + askedFor + ".");
+    return *country;
+}
+
+}  // namespace
+
+DbPlayerData DatabaseHelper::GetInitData() {
+    const Region& region = ds.Any<Region>("SELECT * FROM region");
+    const std::string& nameSet = AnyNameSet(ds, region.region);
+    const Name name = AnyName(ds, nameSet, AnyGender());
+    return {name, region, AnyCountry(ds, region.region), name.gender + "_" + region.avatar};
+}
+
+Name DatabaseHelper::GetParentName(const std::string& nameSet, const std::string& lastName, const std::string& gender) {
+    return {.name_set = nameSet, .given_name = AnyGivenName(ds, nameSet, gender), .surname = lastName};
+}
+
+DbPlayerData DatabaseHelper::GetName(const std::string& gender) {
+    return WithSomeHome(ds, AnyNameOfGender(ds, gender));
+}
+
+DbPlayerData DatabaseHelper::GetNameFromCountry(const std::string& gender, const std::string& country) {
+    return WithSomeHome(ds, GetName(gender, country));
+}
+
+DbPlayerData DatabaseHelper::GetNameFromCountryID(const std::string& gender, int countryID) {
+    const std::string& region = GetRegion(countryID).region;
+    return {.name = AnyName(ds, AnyNameSet(ds, region), ZtUtils::ToLower(gender)),
+            .regionCountry = AnyCountry(ds, region)};
+}
+
+Name DatabaseHelper::GetName(const std::string& gender, const std::string& country) {
+    return AnyName(ds, AnyNameSet(ds, GetRegion(country).region), ZtUtils::ToLower(gender));
+}
+
+std::string DatabaseHelper::GenerateName() { return AnyNameOfGender(ds, AnyGender()).ToString(); }
+
+const std::vector<RegionCountry>& DatabaseHelper::GetCountries() {
+    return ds.Query<RegionCountry>("SELECT * FROM region_country ORDER BY country");
+}
+
+std::string DatabaseHelper::GetRandomCountry() { return ds.Any("SELECT country FROM region_country"); }
+
+int DatabaseHelper::GetRandomCountryID() { return ds.Any<int>("SELECT row_id FROM region_country"); }
+
+int DatabaseHelper::GetCountryIDByCountryName(const std::string& name) {
+    return Known(GetRegionCountryFromString(name), name).row_id;
+}
+
+const RegionCountry* DatabaseHelper::GetRegionCountryByCountryID(int countryID) {
+    return ds.FirstOrNull<RegionCountry>("SELECT * FROM region_country WHERE row_id = ?", {countryID});
+}
+
+const RegionCountry* DatabaseHelper::GetRegionCountryFromString(const std::string& countryNameString) {
+    const auto* exact =
+        ds.FirstOrNull<RegionCountry>("SELECT * FROM region_country WHERE country = ?", {countryNameString});
+    if (exact) return exact;
+    // The database knows the capitals of plain letters only.
+    const std::string lowered = ZtUtils::ToLower(countryNameString);
+    for (const RegionCountry& country : GetCountries())
+        if (ZtUtils::ToLower(country.country) == lowered) return &country;
+    return nullptr;
+}
+
+const Region& DatabaseHelper::GetRegion(const std::string& country) {
+    return RegionOf(ds, Known(GetRegionCountryFromString(country), country));
+}
+
+const Region& DatabaseHelper::GetRegion(int countryID) {
+    return RegionOf(ds, Known(GetRegionCountryByCountryID(countryID), std::to_string(countryID)));
+}
+
+std::string DatabaseHelper::GetRaceString(const std::string& country) {
+    try {
+        return GetRegion(country).avatar;
+    } catch (const std::exception&) {
+        Errors::Report("Error while getting race string for country: " + country);
+        return BODY_TYPES[ZtUtils::RandomRange(0, int(std::size(BODY_TYPES)))];
+    }
+}
+
+std::string DatabaseHelper::GetPlayerAvatar(const std::string& gender, const std::string& country) {
+    return gender + "_" + GetRegion(country).avatar;
+}

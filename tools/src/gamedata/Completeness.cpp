@@ -1,0 +1,313 @@
+// All that the game's code takes for granted of its tables. A rule that asks for a new key, tier or age adds it here.
+#include "gamedata/StoryIndex.h"
+#include "gamedata/Validator.h"
+#include "util/ZtUtils/Strings.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <set>
+#include <unordered_map>
+#include <unordered_set>
+
+namespace gamedata {
+namespace {
+
+using Values = std::vector<std::string>;
+
+constexpr int TOP_FAME_LEVEL = 99;
+
+constexpr std::string_view PHRASE_KEYS =
+    "accept_bribe_country_relations|adoption_desc|arrest_desc|assault_reaction|bad_party_result|beloved|busk_fail|"
+    "busk_success|club_alone_neg|club_alone_pos|club_friend_encounter|club_name|club_with_friends_neg|"
+    "club_with_friends_pos|confess_reject|crushed|datePlace|death_reaction|death_reason|dominated|drug|escape_desc|"
+    "fancy_restaurant|fast_foodplace|festivalName|fight_attack|friend_encounter_darts|friend_encounter_eat|"
+    "friend_encounter_run|ghost_catch_fail|ghost_catch_succ|ghost_encounter|gift_discover|gift_dislike|gift_like|"
+    "gift_neutral|hated|haunted_death|hospital_fail|hospital_success|insult|intense_war|loading_flavour|mid_restaurant|"
+    "nothing_changed_country_relations|obliterated|overcame|paltry_bribe_country_relations|party_result|"
+    "relative_death|sad|sm_username_first|sm_username_second|sport_match_block|sport_match_dribble|"
+    "sport_match_intercept|sport_match_steal|uninterested|video_game|war_alliance_sauce|war_start_sauce|"
+    "wedding_result_invited|wedding_result_no_invite";
+
+Values Words(std::string_view list) { return ZtUtils::Split(list, '|'); }
+
+Values Numbers(int first, int last) {
+    Values numbers;
+    for (int number = first; number <= last; number++) numbers.push_back(std::to_string(number));
+    return numbers;
+}
+
+// Counts the rows that fit each age, or each level of fame.
+class Coverage {
+public:
+    Coverage(int first, int last) : first(first), counts(last - first + 1) {}
+
+    void Add(std::optional<double> from, std::optional<double> beyond) {
+        for (int at = first; int& count : counts) count += from && *from <= at && (!beyond || at < *beyond), at++;
+    }
+
+    // "3 to 5", for each stretch that has fewer rows.
+    Values Gaps(int least) const {
+        Values gaps;
+        for (size_t start = 0; start < counts.size(); start++) {
+            if (counts[start] >= least) continue;
+            size_t end = start;
+            while (end + 1 < counts.size() && counts[end + 1] < least) end++;
+            gaps.push_back(start == end ? std::to_string(first + start)
+                                        : fmt::format("{} to {}", first + start, first + end));
+            start = end;
+        }
+        return gaps;
+    }
+
+private:
+    int first;
+    std::vector<int> counts;
+};
+
+// Some rows of a table, and what is asked of them.
+class Need {
+public:
+    Need(const Table& table, Problems& problems) : table(table), problems(problems) {
+        for (const Row& row : table.rows) rows.push_back(&row);
+    }
+
+    Need Where(std::string_view column, std::string_view value) const {
+        Need narrower = *this;
+        const size_t index = table.schema->IndexOf(column);
+        std::erase_if(narrower.rows, [&](const Row* row) { return row->cells[index] != value; });
+        narrower.condition += fmt::format(" with {} {}", column, value.empty() ? "empty" : value);
+        return narrower;
+    }
+
+    void AtLeast(int count) const {
+        if (std::ssize(rows) < count) Lacks("", rows.size(), count);
+    }
+
+    // That many for each value, whatever its capitals.
+    void Each(std::string_view column, const Values& values, int count = 1) const {
+        std::unordered_map<std::string_view, int> counts;
+        const size_t index = table.schema->IndexOf(column);
+        for (const Row* row : rows) counts[row->cells[index]]++;
+        for (const std::string& value : values) {
+            int found = counts[value];
+            for (const auto& [cell, others] : counts)
+                if (found < count && cell != value && ZtUtils::ToLower(cell) == ZtUtils::ToLower(value))
+                    found += others;
+            if (found < count) Lacks(fmt::format(" with {} {}", column, value), found, count);
+        }
+    }
+
+    enum UpperEnd { EXCLUDED, INCLUDED };
+    void EveryAge(int youngest, int oldest, std::string_view from, std::string_view to, UpperEnd end = EXCLUDED) const {
+        Coverage ages(youngest, oldest);
+        for (const Row* row : rows) ages.Add(row->Number(from), row->Number(to).value_or(0) + (end == INCLUDED));
+        for (const std::string& gap : ages.Gaps(1)) Lacks(" for age " + gap, 0, 1);
+    }
+
+    // The different values of a column.
+    Values Of(std::string_view column) const {
+        std::set<std::string_view> values;
+        const size_t index = table.schema->IndexOf(column);
+        for (const Row* row : rows) values.insert(row->cells[index]);
+        return {values.begin(), values.end()};
+    }
+
+private:
+    void Lacks(const std::string& more, size_t found, int count) const {
+        // An empty table is told of once.
+        if (table.rows.empty()) return;
+        problems.push_back(
+            {table.Home(), fmt::format("{} has {} rows{}{}, and the game needs {}. Add {}.", table.schema->name, found,
+                                       condition, more, count, count - found)});
+    }
+
+    const Table& table;
+    Problems& problems;
+    std::vector<const Row*> rows;
+    std::string condition;
+};
+
+struct Needs {
+    Need operator()(std::string_view table) const { return {tables.at(table), problems}; }
+
+    const Tables& tables;
+    Problems& problems;
+};
+
+void CheckWorld(const Needs& need) {
+    const Values regions = need("region").Of("region"), nameSets = need("Name").Of("name_set");
+    need("region_country").Each("region", regions);
+    // The favourites of the national teams.
+    need("region_country").Each("row_id", Words("2|3|31|34|48|61|62|75|79"));
+    need("name_set_region").Each("region", regions);
+    need("name_set_region").Each("name_set", nameSets);
+    // A list of thirty strangers should repeat no name.
+    for (const char* gender : {"male", "female"}) need("Name").Where("gender", gender).Each("name_set", nameSets, 30);
+
+    need("jobs").Each("spec_req", Numbers(-1, 3));
+    need("job_exp").Each("job_level", Numbers(0, 4));
+    need("specialization").Each("spec_id", Numbers(0, 3));
+    // Its tuition is found by that name.
+    need("specialization").Where("spec_id", "0").Where("spec_string", "Arts").AtLeast(1);
+    need("edu").Each("level", Numbers(0, 3));
+}
+
+void CheckEveryday(const Needs& need) {
+    need("string_replace").Each("to_replace", Words(PHRASE_KEYS));
+    // The adoption list shows that many different ones.
+    need("string_replace").Each("to_replace", {"adoption_desc"}, 20);
+    need("quality_time").EveryAge(0, OLDEST, "min_age", "max_age", Need::INCLUDED);
+    // These are for the famous only.
+    need("quality_time").Each("id", Numbers(56, 58));
+    need("gifts").Each("id", Numbers(50, 53));
+
+    const Values giftTypes = Words("practical|expensive|joke|food|meaningful");
+    need("gifts").Each("type", giftTypes);
+    for (const Row& gift : need.tables.at("gifts").rows)
+        if (!std::count(giftTypes.begin(), giftTypes.end(), ZtUtils::ToLower(gift["type"])))
+            need.problems.push_back({gift.origin, fmt::format("type must be one of {}.", fmt::join(giftTypes, ", "))});
+
+    need("date_tier").Each("tier_id", Numbers(0, 2));
+    need("dates").Each("tier_id", Numbers(0, 2));
+    need("love_encounter").Where("trigger_id", "").EveryAge(14, 49, "age_min", "age_max");
+    // These fit anywhere, so they also serve at school and at work.
+    need("friend_encounter").Where("isSchool", "0").Where("isJob", "0").EveryAge(0, OLDEST, "min_age", "max_age");
+    need("weddings").AtLeast(3);
+    // The shelter shows that many different kinds.
+    need("pet_type").AtLeast(20);
+    // Assault, and fleeing from the police.
+    need("jail_type").Each("id", Words("0|4"));
+    need("jail_hangout").Each("isGood", Numbers(0, 1));
+    need("plastic_surgery").AtLeast(3);
+}
+
+void CheckCareers(const Needs& need) {
+    // Fifteen sidekicks may all be of one type, and are all different.
+    for (const char* table : {"hero_names", "villain_names", "powers"}) need(table).Each("type", Numbers(0, 2), 15);
+    need("villain_scenario").Each("rank", Words("d|c|b|a|s"));
+    need("hero_avatars").Each("gender", Words("male|female"));
+    need("criminal_missions").Each("difficulty", Numbers(1, 3), 2);
+    need("tuber_top_names").AtLeast(10);
+    need("tuber_channel_names").AtLeast(13);
+    // Each of these has a picture of its own.
+    need("video_type")
+        .Each("name", Words("Cooking|Review|Podcast|Beauty|Documentary|Music Video|Music|Meme|Let's Play|"
+                            "Skits|Flex|Clickbait|Vlog"));
+    need("tuber_sponsors").Each("tier", Numbers(1, 3), 10);
+    need("fame_sponsors").Each("type", Numbers(1, 2), 12);
+    // A league has sixteen teams.
+    need("sport_team_names").Each("sport_type", Numbers(0, 1), 16);
+    need("sport_pro_teams").Each("leagueID", Numbers(1, 4), 16);
+    need("sport_famous_athletes").Each("leagueType", Numbers(0, 1));
+    need("sport_neutral_mods").AtLeast(2);
+}
+
+void CheckAssets(const Needs& need) {
+    // The homes that a life can start in.
+    need("houses").Where("id", "1").Where("type", "Apartment").AtLeast(1);
+    need("houses").Where("id", "3").Where("type", "Condo").AtLeast(1);
+    need("houses").Where("id", "7").Where("type", "Trailer").AtLeast(1);
+    need("house_icons").Each("houseType", Numbers(1, 11));
+    need("car_brands").Each("class_id", need("car_class").Of("id"));
+    need("boat_types").Each("tier", Numbers(0, 4));
+    need("boat_brands").Each("tier", Numbers(0, 4));
+    need("boat_names").Each("tier", Numbers(3, 4));
+    for (const char* kind : {"prop", "jet", "heli"}) need("plane_brands").Each(kind, {"1"});
+    need("vehicle_events").Where("scenario_type", "0").Each("vehicle_type", Numbers(0, 1));
+}
+
+void CheckMusic(const Needs& need) {
+    need("musician_venue").Each("tier", Numbers(0, 4), 5);
+    need("musician_venue").Each("icon", {"musician_bar"});
+    // A world has five groups and fifteen soloists, and an heir's world has others.
+    need("musician_famous_groups").AtLeast(10);
+    need("musician_famous_artists").Where("group_id", "").AtLeast(30);
+    need("musician_famous_artists").Each("group_id", need("musician_famous_groups").Of("id"), 2);
+    need("musician_songs").Each("genre_id", Numbers(0, 14), 4);
+    need("musician_record_label").Each("tier", Numbers(0, 2), 5);
+}
+
+void CheckLinks(const Tables& tables, const Table& table, Problems& problems) {
+    for (const Column& column : table.schema->columns) {
+        if (column.linkedTable.empty()) continue;
+        const Table& linked = tables.at(column.linkedTable);
+        const size_t from = table.schema->IndexOf(column.name), to = linked.schema->IndexOf(column.linkedColumn);
+        std::unordered_set<std::string_view> targets;
+        for (const Row& row : linked.rows) targets.insert(row.cells[to]);
+        for (const Row& row : table.rows) {
+            const std::string& cell = row.cells[from];
+            if (cell.empty() || targets.contains(cell)) continue;
+            const std::string advice =
+                column.name == "chained_event_id"
+                    ? "\"next:\" must be the title of a story in events/follow_up.yaml."
+                    : fmt::format("Correct {}, or add it to {}.", column.name, linked.Home().file);
+            problems.push_back({row.origin, fmt::format("{} has 0 rows with {} {}. {}", column.linkedTable,
+                                                        column.linkedColumn, cell, advice)});
+        }
+    }
+}
+
+bool LeadsTo(const Story& story, const Story& goal, std::set<const Story*>& visited) {
+    return std::any_of(story.followUps.begin(), story.followUps.end(), [&](const Story* next) {
+        return next == &goal || (visited.insert(next).second && LeadsTo(*next, goal, visited));
+    });
+}
+
+void CheckChoicesAndChains(const StoryIndex& stories, Problems& problems) {
+    std::set<const Story*> reached;
+    for (const auto& [id, story] : stories) reached.insert(story.followUps.begin(), story.followUps.end());
+
+    for (const auto& [id, story] : stories) {
+        const Row& event = *story.event;
+        const auto complain = [&](const std::string& text) {
+            problems.push_back({event.origin, fmt::format("\"{}\" {}", event["event_title"], text)});
+        };
+        for (size_t index = 0; const std::string_view type : story.kind->ItsChoices().types) {
+            const auto isOfType = [&](const Row* outcome) { return (*outcome)["type"] == type; };
+            if (std::none_of(story.outcomes.begin(), story.outcomes.end(), isOfType))
+                complain(fmt::format("has no outcome for its {} choice. Write one.", CHOICE_NAMES[index]));
+            index++;
+        }
+        if (std::set<const Story*> visited; LeadsTo(story, story, visited))
+            complain("follows itself in a circle. Replace one \"next:\" by an ending.");
+        if (story.kind->type == EventType::FOLLOW_UP && !reached.contains(&story))
+            complain("follows nothing. Name it in some \"next:\", or delete it.");
+    }
+}
+
+void CheckAges(const StoryIndex& stories, const EventKind& kind, Problems& problems) {
+    Coverage ages(kind.youngest, kind.oldest), fame(0, TOP_FAME_LEVEL);
+    for (const auto& [id, story] : stories) {
+        if (story.kind != &kind) continue;
+        ages.Add(story.event->Number("min_age"), story.event->Number("max_age"));
+        fame.Add(story.event->Number("fame_min"), story.event->Number("fame_max"));
+    }
+    const auto complain = [&](std::string_view what, const Coverage& coverage) {
+        for (const std::string& gap : coverage.Gaps(kind.storiesPerAge))
+            problems.push_back({{fmt::format("events/{}.yaml", kind.name)},
+                                fmt::format("Fewer than {} stories fit {} {}. Write one, or widen one's range.",
+                                            kind.storiesPerAge, what, gap)});
+    };
+    complain("age", ages);
+    if (kind.type == EventType::MUSICIAN) complain("fame", fame);
+}
+
+}  // namespace
+
+void CheckCompleteness(const Tables& tables, Problems& problems) {
+    for (const auto& [name, table] : tables) {
+        // That one is filled by developers only.
+        if (table.rows.empty() && name != "DB_SportTeamStatData")
+            problems.push_back({table.Home(), fmt::format("{} has no rows. Write some.", name)});
+        CheckLinks(tables, table, problems);
+    }
+    for (const auto check : {CheckWorld, CheckEveryday, CheckCareers, CheckAssets, CheckMusic})
+        check({tables, problems});
+
+    const StoryIndex stories = IndexStories(tables);
+    CheckChoicesAndChains(stories, problems);
+    for (const EventKind& kind : EVENT_KINDS) CheckAges(stories, kind, problems);
+}
+
+}  // namespace gamedata
