@@ -7,6 +7,7 @@
 #include <string>
 
 struct EventLogPanel;
+struct Parent;
 
 class EventsManager : public BnSingletonManager<EventsManager> {
 public:
@@ -24,4 +25,5 @@ public:
     void UpdateEventLog();
 
     const std::shared_ptr<EventLogPanel> eventLogPanel;
+    std::shared_ptr<Parent> currParent;  // Whom the current event is about, if it is about a parent.
 };

@@ -19,7 +19,7 @@ struct ThemeDataClass {
     ThemeDataClass();
 
     // A surface with a little of a bright colour in it.
-    static constexpr Color Shade(Color bright) { return PALETTE.wall.Towards(bright, 0.16f); }
+    static constexpr Color Shade(Color bright) { return PALETTE.wall.Towards(bright, 0.12f); }
     // From a bright colour to a paler one.
     static Gradient Sheen(Color bright);
 

@@ -1,0 +1,63 @@
+#include "staticdata/DatabaseHelper.h"
+#include "support/GameTest.h"
+#include "support/TextCases.h"
+#include "util/ZtUtils.h"
+
+#include <set>
+
+using namespace ZtUtils;
+
+struct Tokens : GameTest {};
+
+TEST_F(Tokens, AKeyGetsOnePhraseThroughoutAText) {
+    std::set<std::string> seen;
+    for (int i = 0; i < 40; i++) {
+        const auto pieces = Split(ReplaceStrings("50% of|%sad%|%nokey%%sad%|%insult%"), '|');
+        EXPECT_EQ(pieces[0], "50% of");
+        EXPECT_THAT(DatabaseHelper::instance->GetPhrases("sad"), testing::Contains(pieces[1]));
+        EXPECT_EQ(pieces[2], "%nokey%" + pieces[1]);
+        EXPECT_THAT(DatabaseHelper::instance->GetPhrases("insult"), testing::Contains(pieces[3]));
+        seen.insert(pieces[1]);
+    }
+    EXPECT_GT(seen.size(), 1u);
+}
+
+TEST_F(Tokens, WhatIsMissingOrUnknownDoesNoHarm) {
+    ExpectTexts({
+        {ReplaceStrings(""), ""},
+        {ReplaceStrings("100% **sure, and/or 5%"), "100% **sure, and/or 5%"},
+        {ReplaceStrings("A **nokey**bar"), "A bar"},
+        {ReplaceStrings("^petName^ bit my ^parentDesignation^."), "^petName^ bit my parent. "},
+        {ReplaceStrings("^_^partnerName^ left ^company^"), "^_somebody special left the company "},
+        {ReplaceStrings("^coachName^ runs ^pro_sport_team^"), "Coach runs the team "},
+        {ReplaceStrings("a/an <b>owl</b>"), "an <b>owl</b>"},
+        {ReplaceStrings("It was a/an"), "It was a"},
+    });
+}
+
+TEST_F(Tokens, TheArticleAgreesWithWhatWasDrawn) {
+    for (int i = 0; i < 60; i++) {
+        const auto words = Split(ReplaceStrings("a/an ^country^"), ' ');
+        EXPECT_EQ(words[0], IsVowel(words[1][0]) ? "an" : "a") << words[1];
+    }
+}
+
+TEST_F(Tokens, TheDatabaseFillsNamesOnAWorkerToo) {
+    for (const char* text : {"^name^", "^villainName^", "**bar_name**", "%top_tuber_name%", "%sad%"})
+        EXPECT_THAT(Await(engine::OnWorker([text] { return ReplaceStrings(text); })),
+                    testing::MatchesRegex("[^%*^]{2,}"));
+    EXPECT_THAT(ReplaceStrings("%top_tuber_name% is a/an %sad%"), testing::EndsWith(" is a/an %sad%"));
+}
+
+struct Countries : GameTest {};
+
+TEST_F(Countries, HaveFlagsByNameAndById) {
+    const int id = GetCountryIDFromString("new zealand");
+    ExpectTexts({
+        {GetCountryStringFromID(id), "New Zealand"},
+        {GetCountryFlagIconNameByCountryID(id), "flag_new_zealand"},
+        {GetCountryFlagIconName("NEW Zealand"), "flag_new_zealand"},
+        {GetCountryFlagIconName("Atlantis"), "flag_blank"},
+        {GetCountryFlagIconNameByCountryID(-7), "flag_blank"},
+    });
+}
