@@ -1,13 +1,30 @@
 // What happens in a life: its years, their events, its death, and the diary that tells them all.
 // Each topic has a source file in EventsManager/.
 #pragma once
+#include "core/AdvanceBlocker.h"
+#include "core/Stat.h"
+#include "core/YearStep.h"
+#include "progression/Tier2Type.h"
 #include "util/BnSingletonManager.h"
+#include "util/OrderedMap.h"
 
+#include <map>
 #include <memory>
+#include <optional>
 #include <string>
+#include <vector>
 
+struct Child;
+struct EventAction;
 struct EventLogPanel;
 struct Parent;
+struct Person;
+struct ServerEvents;
+struct ZtEvent;
+namespace ui {
+struct Button;
+class Screen;
+}  // namespace ui
 
 class EventsManager : public BnSingletonManager<EventsManager> {
 public:
@@ -24,6 +41,94 @@ public:
     // Shows the diary of the current life anew, at its end.
     void UpdateEventLog();
 
+    // The year
+
+    // Starts a year, unless one is running. It is over once its dialogs are answered and the life is saved.
+    void Advance() override;
+    bool IsAdvancing() const { return isAdvancing; }
+    // Gives the home screen's two buttons their actions, and from now on shows, labels and locks them.
+    void BindButtons(ui::Button& ageButton, ui::Button& newGameButton);
+    void ToggleAdvanceBtn(bool flag);
+    // Another life has become the current one.
+    void ResetForLife();
+
+    // Throws for a kind that is there already.
+    void AddAdvanceBlocker(AdvanceBlockerData blocker);
+    // Throws for a kind that isn't.
+    AdvanceBlockerData& GetAdvanceBlockerData(AdvanceBlockerType type) { return advanceBlockers.at(type); }
+    void ResetBlockers();
+
+    // Steps of the year
+
+    // One year older, or dead.
+    void HaveBirthday();
+    static void CheckHappiness();
+    static void CheckWeight();
+    static void HandleOldAge();
+    static void FirebaseLogAge();
+    // Completes "I'm now old enough to ...". With a picture it is also told in a dialog.
+    static void ComeOfAge(const std::string& toDo, const std::string& imagePath = {});
+    void RollCountryWarEvent();
+
+    // Life events
+
+    // The yearly roll for one.
+    void GetGeneralEvent();
+    // The kinds that fit the life as it is. It picks the child or the parent that they would be about.
+    std::vector<int> PickEventTypes();
+    // Asks for an event of that EventType. A year of age has one at most.
+    void DisplayEvent(int eventTypeID);
+    // Completes its text, writes it into the diary and opens its dialog.
+    void HandleEvent(ZtEvent event);
+    void HandleEventResults(const EventAction& choice, const ZtEvent& event);
+    std::string ReplaceChildStrings(std::string text) const;
+    static double LilRandomizeEventActionMoney(double money);
+    void ShowRainbowBackground();
+
+    // Death
+
+    // The yearly roll.
+    static bool IsDead(int age, const OrderedMap<Stat, int>& stats, std::optional<Tier2Type> currTier2 = {});
+    static bool IsPersonDead(const Person& person);
+    static int OldAgeHealthDebuff(int age);
+    // `deathString` completes "You were ..."; without one a cause is drawn. It does nothing to somebody who is dead
+    // already or protected by a revival.
+    void PlayerDeath(bool wasSuicide = false, const std::string& deathString = {});
+    void ShowDeathModal();
+    // Shows the home screen of a living or of a dead character.
+    void CheckDeathState();
+    // A revival: what it costs in life points, the question, and the five years themselves.
+    static int CalcAnotherYearCost();
+    Task<> BuyAnotherYear();
+    void HandleAnotherYear();
+
     const std::shared_ptr<EventLogPanel> eventLogPanel;
-    std::shared_ptr<Parent> currParent;  // Whom the current event is about, if it is about a parent.
+    // Whom the current event is about, if it is about a parent or a child.
+    std::shared_ptr<Parent> currParent;
+    std::shared_ptr<Child> currChild;
+
+    // Filled by app/YearTable.cpp.
+    std::vector<YearStep> yearSteps;
+    std::shared_ptr<ServerEvents> serverEvents;
+
+    // Chances in a hundred, each year.
+    double generalEventRate = 40, countryWarEventRate = 10;
+    // How often an event is drawn until one is new, and after how many years without one the old ones may return.
+    int duplicateRetryCount = 3, yearsSeenEventsReset = 3;
+
+    // For trying things out.
+    bool disableRandomDeath = false, instaDieOnAge = false, disableAutoSave = false, disableGeneralEvents = false;
+    bool disableInjuries = false, ignoreSeenEvent = false;
+
+private:
+    Task<> RunYear();
+    Task<bool> SettleBlockers();
+    Task<bool> RunYearSteps();
+    Task<> RequestEvent(int eventType);
+
+    bool isAdvancing = false, isDisplayingEvent = false;
+    std::map<AdvanceBlockerType, AdvanceBlockerData> advanceBlockers;
+    ui::Button *advanceBtn = nullptr, *newGameBtn = nullptr;
+    std::shared_ptr<ui::Screen> rainbowBackground;
+    std::shared_ptr<void> rainbowTimer;
 };
