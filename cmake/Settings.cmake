@@ -9,6 +9,8 @@ setting(APP_VERSION "${PROJECT_VERSION}" "The version that players see")
 setting(SUPPORT_MAIL "support@brindle-life.example" "Where players' feedback goes")
 setting(STORE_PAGE "https://brindle-life.example" "The game's page in the store, except on Android")
 setting(PACKAGE_ID "example.brindlelife" "The name of the Android package")
+setting(SAVE_PASSWORD "vexoRmaKe1tpOlgrIn5Q&zud" "Encrypts save files. With another one, no earlier save can be read")
+setting(LEGACY_SAVE_KEY "129" "Unscrambles the save files of the first versions")
 # Each build folder makes up its own, so that none is ever in the repository.
 string(RANDOM LENGTH 23 ALPHABET abcdefghijklmnopqrstuvwxyz madeUpPassphrase)
 setting(DATABASE_PASSPHRASE "${madeUpPassphrase}" "What the game database is encrypted with")

@@ -1,0 +1,80 @@
+// When the life and the account are saved, and how they are loaded. After a change:
+// `SaveDataManager::instance->Save()`. A save takes a snapshot at once. A worker writes the newest one every few
+// seconds, and when the game is paused; one that could not be written stays pending.
+#pragma once
+#include "util/BnSingletonManager.h"
+#include "util/Task.h"
+
+#include <filesystem>
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+struct GameData;
+struct SecureGameData;
+class SaveQueue;
+
+class SaveDataManager : public BnSingletonManager<SaveDataManager> {
+public:
+    static constexpr int CURRENT_SLOT = -1;
+
+    SaveDataManager();
+    ~SaveDataManager() override;
+
+    // Saving. A forced save is written in the next frame, even with auto saves off, and gets a backup.
+
+    void Save(bool forceBackupAndCacheWrite = false);
+    void SaveSecureOnly(bool forceBackupAndCacheWrite = false);
+    // The same in spite of disableSaves.
+    void HandleGameSave(bool forceBackupAndCacheWrite = false);
+    void HandleSecureSave(bool forceBackupAndCacheWrite = false);
+    // Both records, forced and without delay. True once they really are on the disk.
+    Task<bool> SaveNow();
+    // While the result is kept, no life is saved: for the time in which it is unclear whose slot the current one is.
+    [[nodiscard]] std::shared_ptr<void> HoldLifeSaves();
+
+    bool HasPendingCacheChanges() const;
+    bool IsSaving() const;
+
+    // Loading. These throw nothing, fall back to the backup, and change nothing that is in play when they say false.
+
+    // Also makes the list of slots agree with the files. False when there is neither an account nor a life to go on
+    // with: the account is a new one then.
+    Task<bool> LoadSecureDataAsync();
+    // Makes that life and its slot the current ones, both in the same moment.
+    Task<bool> LoadGameDataAsync(bool showError, int slotID = CURRENT_SLOT);
+    // The newest save of a slot as a record of its own. Nothing for an empty slot; throws for a damaged one.
+    Task<std::shared_ptr<GameData>> ReadLife(int slotID);
+
+    // Takes over an account and its lives, by slot, from elsewhere: on the disk and in play, all or nothing. The files
+    // that they replace are set aside, and lives in other slots stay. The caller shows the new life.
+    Task<bool> ReplaceSaves(std::shared_ptr<SecureGameData> account, std::map<int, std::shared_ptr<GameData>> lives);
+    // Every copy of that life. False when something of it is left.
+    Task<bool> DeleteGameData(int slotID);
+    // Frees the slot, but leaves its files under other names.
+    Task<bool> SetGameDataAside(int slotID);
+
+    // Files
+
+    static std::filesystem::path GetNewSlottedSaveDataPath(int slotID = CURRENT_SLOT);
+    static std::filesystem::path GetOldSlottedSaveDataPath(int slotID = CURRENT_SLOT);
+    static std::filesystem::path GetNewSecureDataPath();
+    static std::filesystem::path GetOldSecureDataPath();
+
+    // Runs after each save of either record: the cloud's copy is behind now.
+    std::function<void()> onSaved = [] {};
+    // For development.
+    bool disableSaves = false, disableBackups = false, disableCloudSave = false;
+
+private:
+    void OnFrame();
+    Task<bool> ClearSlot(int slotID, bool keepFiles);
+
+    std::unique_ptr<SaveQueue> queue;
+    std::shared_ptr<void> eachFrame;
+    std::weak_ptr<void> lifeHold;
+    // What a load has to tell the player. It waits for the game scene, whose opening clears all dialogs.
+    std::vector<std::function<void()>> notices;
+};

@@ -1,0 +1,48 @@
+// What the writer and the reader tell apart among the types of members.
+#pragma once
+#include "util/Fields.h"
+
+#include <concepts>
+#include <memory>
+#include <optional>
+#include <string_view>
+
+namespace json {
+
+// The derived records that may stand behind a pointer to their base. A document can name these and no others.
+template <class... Kind> struct Kinds {
+    // Calls visit.operator()<K>() for each K that is a Base, until one says true.
+    template <class Base, class Visitor> static bool Any(Visitor visit) {
+        return ([&] {
+            if constexpr (std::derived_from<Kind, Base>) return visit.template operator()<Kind>();
+            else return false;
+        }() || ...);
+    }
+    template <class Base> static constexpr bool COVERS = (std::derived_from<Kind, Base> || ...);
+};
+
+// The class's own name, which the compiler writes as "... [T = Child]".
+template <class T> constexpr std::string_view TypeName() {
+    constexpr std::string_view SIGNATURE = __PRETTY_FUNCTION__;
+    constexpr size_t START = SIGNATURE.find_last_of(" :") + 1;
+    return SIGNATURE.substr(START, SIGNATURE.size() - 1 - START);
+}
+
+template <class T>
+concept Shared = std::same_as<T, std::shared_ptr<typename T::element_type>>;
+template <class T>
+concept Optional = std::same_as<T, std::optional<typename T::value_type>>;
+template <class T>
+concept Map = requires { typename T::mapped_type; };
+template <class T>
+concept Sequence = requires(T list) { list.begin(), list.size(); };
+
+// Says what to do about a record behind a shared_ptr that can't be saved yet.
+template <class Table, class T> constexpr void CheckSharedRecord() {
+    static_assert(
+        requires { sizeof(T); }, "This record is saved but only declared: #include it in save/SavedRecords.cpp");
+    static_assert(!std::is_polymorphic_v<T> || Table::template COVERS<T>,
+                  "This record has virtual functions: add it and its kinds to SavedKinds in save/SavedRecords.cpp");
+}
+
+}  // namespace json

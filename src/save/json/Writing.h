@@ -1,0 +1,101 @@
+// Walks a record and takes its snapshot.
+#pragma once
+#include "save/json/Shapes.h"
+#include "save/json/Snapshot.h"
+#include "util/Guid.h"
+
+#include <limits>
+#include <stdexcept>
+#include <unordered_map>
+
+namespace json {
+
+template <class Table> class SnapshotTaker {
+    using Tag = Snapshot::Tag;
+
+public:
+    template <class T> void Put(const T& value) {
+        if constexpr (Record<T>) PutRecord(value);
+        else if constexpr (std::same_as<T, bool>) snapshot.Put(Tag::BOOL, value);
+        else if constexpr (std::is_enum_v<T>) Put(std::underlying_type_t<T>(value));
+        else if constexpr (std::integral<T>) PutInteger(value);
+        else if constexpr (std::same_as<T, float>) snapshot.Put(Tag::FLOAT, value);
+        else if constexpr (std::same_as<T, double>) snapshot.Put(Tag::DOUBLE, value);
+        else if constexpr (std::same_as<T, Guid>) snapshot.Put(Tag::GUID, value);
+        else if constexpr (std::same_as<T, std::string>) snapshot.PutText(value);
+        else if constexpr (Optional<T>) value ? Put(*value) : snapshot.Put(Tag::NOTHING, false);
+        else if constexpr (Shared<T>) value ? PutShared(value) : snapshot.Put(Tag::NOTHING, false);
+        else if constexpr (Map<T>) {
+            snapshot.Put(Tag::MAP, uint32_t(value.size()));
+            for (const auto& entry : value) Put(entry.first), Put(entry.second);
+        } else {
+            static_assert(Sequence<T>, "A member of this type can't be saved. Does its struct lack FIELDS?");
+            snapshot.Put(Tag::LIST, uint32_t(value.size()));
+            for (const typename T::value_type& element : value) Put(element);
+        }
+    }
+
+    Snapshot snapshot;
+
+private:
+    template <class T> void PutInteger(T number) {
+        if constexpr (std::numeric_limits<T>::digits < 32) snapshot.Put(Tag::INT, int32_t(number));
+        else if constexpr (std::is_signed_v<T>) snapshot.Put(Tag::LONG, int64_t(number));
+        else snapshot.Put(Tag::UNSIGNED_LONG, uint64_t(number));
+    }
+
+    template <class T> void PutRecord(const T& record) {
+        // Never destroyed: a worker may still be writing when the program ends.
+        static const Snapshot::Names* const NAMES = [&] {
+            auto* names = new Snapshot::Names;
+            record.EachField([&](const char* name, const auto&) { names->push_back(name); });
+            return names;
+        }();
+        snapshot.Put(Tag::RECORD, NAMES);
+        record.EachField([&](const char*, const auto& member) { this->Put(member); });
+    }
+
+    template <class T> void PutShared(const std::shared_ptr<T>& record) {
+        CheckSharedRecord<Table, T>();
+        if constexpr (!std::is_polymorphic_v<T>) {
+            if (record.use_count() == 1 || IsFirstMention(record.get())) PutRecord(*record);
+        } else if (record.use_count() == 1 || IsFirstMention(dynamic_cast<const void*>(record.get()))) PutKind(*record);
+    }
+
+    template <class Base> void PutKind(const Base& record) {
+        const bool isKnown = Table::template Any<Base>([&]<class Kind> {
+            if (typeid(record) != typeid(Kind)) return false;
+            static constexpr std::string_view NAME = TypeName<Kind>();
+            if (!std::same_as<Kind, Base>) snapshot.Put(Tag::KIND, &NAME);
+            PutRecord(static_cast<const Kind&>(record));
+            return true;
+        });
+        if (!isKnown)
+            throw std::logic_error(std::string("Add this record to SavedKinds in save/SavedRecords.cpp: ") +
+                                   typeid(record).name());
+    }
+
+    // A record gets its number only when it is met again, so that a pointer held by some screen leaves no trace.
+    bool IsFirstMention(const void* record) {
+        const auto [entry, isNew] = mentions.try_emplace(record, Mention{snapshot.Size()});
+        Mention& first = entry->second;
+        if (!isNew && !first.id) snapshot.ChangeId(first.position, first.id = ++lastId);
+        snapshot.Put(isNew ? Tag::ID : Tag::REFERENCE, first.id);
+        return isNew;
+    }
+
+    struct Mention {
+        size_t position = 0;
+        uint32_t id = 0;
+    };
+    std::unordered_map<const void*, Mention> mentions;
+    uint32_t lastId = 0;
+};
+
+template <class Table = Kinds<>, class T> Snapshot TakeSnapshot(const T& value) {
+    SnapshotTaker<Table> taker;
+    taker.Put(value);
+    return std::move(taker.snapshot);
+}
+
+}  // namespace json
