@@ -1,0 +1,49 @@
+#include "ui/modal/BaseModal.h"
+
+#include "ui/modal/ModalManager.h"
+#include "util/Errors.h"
+
+#include <algorithm>
+
+namespace {
+
+// A colour with no channel above this would be lost on a dark sheet.
+constexpr float BRIGHTEST_SURFACE = 0.55f;
+
+}  // namespace
+
+BaseModal::BaseModal() { AnswerWith(closeBtn, ModalAnswer::CLOSED); }
+
+BaseModal::~BaseModal() = default;
+
+void BaseModal::SetStory(std::string title, std::string description, std::string imagePath) {
+    titleText = std::move(title);
+    descText = std::move(description);
+    icon = std::move(imagePath);
+}
+
+void BaseModal::SetBkgColor(std::optional<Color> color) {
+    const bool isBright = color && std::max({color->r, color->g, color->b}) > BRIGHTEST_SURFACE;
+    bkg.SetColor(isBright ? color : std::nullopt);
+}
+
+void BaseModal::AnswerWith(ui::Button& button, int index, ui::Action action) {
+    button.onClick = [this, index, action = std::move(action)] { Answer(index, action); };
+}
+
+void BaseModal::Answer(int index, ui::Action action) {
+    if (!isOpen) return;
+    const ModalPtr self = shared_from_this();
+    const Task<ModalAnswer> awaited = End();
+    Errors::Guard(action);
+    awaited.Finish({.button = index});
+    // What the answer set off may have opened this very dialog again.
+    if (!isOpen) ModalManager::instance->Remove(*this);
+}
+
+Task<ModalAnswer> BaseModal::End() {
+    isOpen = false;
+    const Task<ModalAnswer> awaited = answer;
+    Errors::Guard([this] { OnHide(); });
+    return awaited;
+}

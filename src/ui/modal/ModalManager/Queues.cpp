@@ -1,0 +1,103 @@
+// Which dialog shows, and which ones wait.
+#include "ui/AppScreen.h"
+#include "ui/modal/AchievementPopupModal.h"
+#include "ui/modal/EventModal.h"
+#include "ui/modal/ModalManager/State.h"
+#include "util/Errors.h"
+
+#include <algorithm>
+
+ModalManager::ModalManager() : state(std::make_unique<State>()) {
+    state->eachFrame = engine::OnEachFrame([this] { Update(); });
+    Errors::onLost = [this](std::exception_ptr error) { HandleLostError(error); };
+}
+
+ModalManager::~ModalManager() { Errors::onLost = nullptr; }
+
+void ModalManager::Show(ModalPtr modal, Turn turn) {
+    if (modal->isOpen) return;
+    Remove(*modal);
+    modal->isOpen = true;
+    modal->wasShown = false;
+    modal->answer = {};
+    // With tutorial: while one of its screens shows, dialogs wait; those for AT_ONCE in the priority queue.
+    if (turn == Turn::AT_ONCE || turn == Turn::AS_CURRENT) Present(modal, turn == Turn::AS_CURRENT);
+    else state->Queue(turn).push_back(std::move(modal));
+    engine::NoteActivity();
+}
+
+ModalPtr ModalManager::Front() const { return state->shown.empty() ? nullptr : state->shown.back().modal; }
+
+bool ModalManager::IsModalShowing() const { return std::ranges::any_of(state->shown, &State::Shown::holdsQueues); }
+
+bool ModalManager::AllModalQueuesEmptyAndNotShowing() const {
+    return !IsModalShowing() && state->Queue(Turn::EVENT_RESULT).empty() && state->Queue(Turn::EVENT).empty() &&
+           state->Queue(Turn::NORMAL).empty();
+}
+
+void ModalManager::ClearAllModalsQueue() { Drop(true); }
+
+void ModalManager::DropAllModals() {
+    if (state->achievementPopupModal) state->achievementPopupModal->Clear();
+    Drop(false);
+}
+
+void ModalManager::Update() {
+    if (IsModalShowing()) return;
+    const auto queue = std::ranges::find_if(state->queues, [](const auto& waiting) { return !waiting.empty(); });
+    if (queue == state->queues.end()) return;
+
+    const ModalPtr modal = std::move(queue->front());
+    queue->pop_front();
+    Present(modal, true);
+    if (auto* event = dynamic_cast<EventModal*>(modal.get()); event && autoEvents) event->PressSecondChoice();
+}
+
+void ModalManager::Present(const ModalPtr& modal, bool holdsQueues) {
+    modal->wasShown = true;
+    state->shown.push_back({modal, holdsQueues});
+    UpdateScreen();
+    // AWAITS online: FirebaseHelper::LogEvent("show_modal_type_" + ZtUtils::ToLower(modal->Name()));
+    Errors::Guard([&] { modal->OnShow(); });
+}
+
+void ModalManager::Remove(BaseModal& modal) {
+    for (auto& queue : state->queues) std::erase_if(queue, [&](const ModalPtr& other) { return other.get() == &modal; });
+    if (std::erase_if(state->shown, [&](const State::Shown& other) { return other.modal.get() == &modal; })) {
+        engine::KeepUntilNextFrame(modal.shared_from_this());
+        UpdateScreen();
+    }
+}
+
+// All leave before the first is told: what a flow opens when it hears of the drop stays.
+void ModalManager::Drop(bool keepsPriority) {
+    std::vector<ModalPtr> dropped;
+    for (State::Shown& shown : std::exchange(state->shown, {})) dropped.push_back(std::move(shown.modal));
+    for (auto& queue : state->queues)
+        if (!keepsPriority || &queue != &state->Queue(Turn::PRIORITY))
+            std::ranges::move(std::exchange(queue, {}), std::back_inserter(dropped));
+    UpdateScreen();
+
+    std::vector<Task<ModalAnswer>> unanswered;
+    for (const ModalPtr& modal : dropped) {
+        engine::KeepUntilNextFrame(modal);
+        if (modal->isOpen) unanswered.push_back(modal->End());
+    }
+    for (const auto& answer : unanswered) answer.Finish({.wasDropped = true});
+}
+
+void ModalManager::UpdateScreen() {
+    std::vector<ui::List::Entry> entries;
+    for (const State::Shown& shown : state->shown) entries.emplace_back(shown.modal);
+    AppScreen::instance->dialogs = std::move(entries);
+    engine::NoteActivity();
+}
+
+ModalPtr ModalManager::FindIf(bool (*isWanted)(BaseModal&)) const {
+    for (auto shown = state->shown.rbegin(); shown != state->shown.rend(); ++shown)
+        if (shown->modal->isOpen && isWanted(*shown->modal)) return shown->modal;
+    for (const auto& queue : state->queues)
+        for (const ModalPtr& modal : queue)
+            if (modal->isOpen && isWanted(*modal)) return modal;
+    return nullptr;
+}
