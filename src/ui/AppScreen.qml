@@ -1,29 +1,64 @@
-// The scene, the dialog in front of it, and what lies over both.
+// The scene, the dialog in front of it, and what lies over both. The keyboard belongs to whichever is in front.
 import QtQuick
 import Game
 
 Rectangle {
+    id: me
     color: Theme.ground
 
     Look {
+        id: scene
         field: v.scene
         reuses: false
         visible: v.dialogs.value === 0
         anchors { top: parent.top; bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
         width: Math.min(parent.width, Theme.widest)
+        onVisibleChanged: if (visible) {
+            if (item) item.forceActiveFocus()
+            echoes.hasFrontChanged = true
+            comeBack.restart()
+        }
+        // Slow at first, so that it doesn't flash up between two dialogs.
+        NumberAnimation on opacity { id: comeBack; running: false; from: 0; to: 1; duration: Theme.quick; easing.type: Easing.InQuad }
     }
     Repeater {
         model: v.dialogs.rows
         ScreenItem {
             required screen
             required property int index
+            readonly property Item inFront: visible ? item : null
+
             anchors.fill: parent
             reuses: false
             visible: index === v.dialogs.value - 1
+            onInFrontChanged: if (inFront) {
+                inFront.forceActiveFocus()
+                echoes.hasFrontChanged = true
+            }
         }
     }
     Repeater {
         model: v.overlays.rows
         ScreenItem { required screen; anchors.fill: parent; visible: active; z: 1 }
+    }
+
+    // The second half of a double tap was meant for what is gone now. Every other touch passes through.
+    MouseArea {
+        id: echoes
+        objectName: "echoes"
+        property real within: Theme.doubleTap
+        property bool hasFrontChanged: false
+        property real lastTime: 0
+        property point lastPlace
+
+        anchors.fill: parent
+        z: 2
+        onPressed: mouse => {
+            const isNear = Math.hypot(mouse.x - lastPlace.x, mouse.y - lastPlace.y) < Theme.touch
+            mouse.accepted = hasFrontChanged && isNear && Date.now() - lastTime < within
+            hasFrontChanged = false
+            lastTime = Date.now()
+            lastPlace = Qt.point(mouse.x, mouse.y)
+        }
     }
 }

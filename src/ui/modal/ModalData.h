@@ -5,11 +5,14 @@
 
 struct EventAction;
 
+// The one answer to news.
+inline constexpr char OKAY[] = "Okay";
+
 // One answer under a story: {"Adopt", [] { ... }}. Without a text there is no button.
 struct BasicModalButtonData {
     std::string text;
     ui::Action action;
-    // RED_BUTTON on the first answer warns of what can't be undone. GREY_BUTTON is quiet wherever it stands.
+    // RED_BUTTON on the first answer warns of what can't be undone.
     ButtonThemeType buttonThemeType = ButtonThemeType::NONE;
     bool closeAfterPress = true;
 };

@@ -6,7 +6,9 @@ import Game
 Press {
     id: me
     property var effects: []             // [{ icon: "heart", change: -4 }, ...]
+    default property alias content: column.data
 
+    numbered: true
     implicitHeight: Math.max(64, column.implicitHeight + 2 * Theme.corner)
     Layout.fillWidth: true
 

@@ -12,9 +12,10 @@ Press {
     property bool alive: true
     property bool picking: false         // part of a choice: shows whether it is picked
     property bool picked: false
+    property real least: 76              // its height
     default property alias content: words.data
 
-    implicitHeight: Math.max(76, words.implicitHeight + 2 * Theme.gap)
+    implicitHeight: Math.max(least, words.implicitHeight + 2 * Theme.gap)
     implicitWidth: 400
     Layout.fillWidth: true
     Accessible.description: enabled ? caption : need

@@ -10,6 +10,8 @@ Item {
     property real round: Theme.corner
     property color accent: Theme.accentOf(this)
     property bool pressed: touch.pressed
+    property bool isMain: false          // in a dialog, Return presses it
+    property bool numbered: false        // in a dialog, the number keys press these in their order
     signal clicked()
 
     function click() {
@@ -23,8 +25,10 @@ Item {
     implicitWidth: Theme.touch
     scale: pressed ? 0.98 : 1
     activeFocusOnTab: true
-    Keys.onReturnPressed: click()
-    Keys.onSpacePressed: click()
+    Keys.onPressed: event => {
+        event.accepted = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
+        if (event.accepted && !event.isAutoRepeat) click()
+    }
     Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
     Accessible.role: Accessible.Button

@@ -7,7 +7,9 @@ Press {
     id: me
     property string icon: ""
     property string note: ""             // a price, at the end
+    property bool showsLock: true        // not where it opens by itself in a moment
 
+    isMain: true
     implicitHeight: 56
     implicitWidth: row.implicitWidth + 2 * Theme.room
     Layout.fillWidth: true
@@ -21,7 +23,7 @@ Press {
         width: Math.min(implicitWidth, parent.width - 2 * Theme.near)
         spacing: Theme.near
         readonly property color ink: me.enabled ? Theme.onLight : Theme.soft
-        Picture { name: me.enabled ? me.icon : "lock"; color: row.ink; size: 20 }
+        Picture { name: me.enabled || !me.showsLock ? me.icon : "lock"; color: row.ink; size: 20 }
         Words { text: me.label; color: row.ink; font { pixelSize: Theme.lead; weight: Font.Bold } }
         Words { text: me.enabled ? me.note : me.need; visible: text; color: row.ink; font.weight: Font.Medium }
     }

@@ -1,26 +1,61 @@
 // Every dialog. A picture at its window, words beneath, and the answers where the thumb is.
+// Return presses the lit button, a number that choice, and Escape the cross or else the only button that there is.
 import QtQuick
 import QtQuick.Layouts
 import Game
 
-Item {
+FocusScope {
     id: me
     default property alias content: body.data
     property alias footer: answers.data
     property color accent: Theme.accentOf(this)
     property string picture: ""
     property string behind: ""
+    property string badge: ""             // a small picture at the corner of the window
     property real pictureSize: 168         // at most
     property bool alive: true
     property TextField closeBtn: null     // the screen's way out, if there is one
     property bool closable: closeBtn !== null
     property bool tall: false            // holds a list, which takes all the height there is
+    readonly property bool hasCross: closable && (!closeBtn || closeBtn.active)
     signal closed()
 
     // The picture takes the room that the words leave it.
     readonly property real wanted: body.implicitHeight + wall.above + wall.below
     readonly property real shownSize: Math.max(72, Math.min(pictureSize, (height - wanted - 2 * Theme.room) * 6 / 7))
     readonly property real most: height - Theme.head - Theme.room - (picture ? 84 + Theme.room : 0)
+
+    function pressesIn(item) {
+        if (!item.visible) return []
+        if (item instanceof Press) return [item]
+        return Array.from(item.children).reduce((found, child) => found.concat(pressesIn(child)), [])
+    }
+    function pressFor(key) {
+        const inFooter = pressesIn(answers), all = pressesIn(body).concat(inFooter)
+        if (key === Qt.Key_Return || key === Qt.Key_Enter) return inFooter.find(press => press.isMain)
+        if (key >= Qt.Key_1 && key <= Qt.Key_9) return all.filter(press => press.numbered)[key - Qt.Key_1]
+        if (key !== Qt.Key_Escape && key !== Qt.Key_Back) return undefined
+        return hasCross ? cross : all.length === 1 ? all[0] : undefined
+    }
+    // Keeps what has the focus in sight.
+    function reveal(item) {
+        let around = item
+        while (around && around !== body) around = around.parent
+        if (!around || !view.interactive) return
+        const top = item.mapToItem(body, 0, 0).y
+        scrollTo(Math.min(top - Theme.touch, Math.max(view.contentY, top + item.height + Theme.touch - view.height)))
+    }
+    function scrollTo(y) { view.contentY = Math.max(0, Math.min(y, view.contentHeight - view.height)) }
+
+    readonly property Item focused: Window.activeFocusItem
+    onFocusedChanged: reveal(focused)
+    Keys.onUpPressed: scrollTo(view.contentY - Theme.touch)
+    Keys.onDownPressed: scrollTo(view.contentY + Theme.touch)
+    Keys.onPressed: event => {
+        const press = pressFor(event.key)
+        event.accepted = !!press || event.key === Qt.Key_Back
+        if (press && press.enabled && !event.isAutoRepeat) press.click()
+    }
 
     implicitWidth: 450
     implicitHeight: 900
@@ -43,6 +78,8 @@ Item {
         glow: true
         size: me.shownSize
         anchors { horizontalCenter: wall.horizontalCenter; bottom: wall.top }
+
+        IconTile { picture: me.badge; visible: picture; anchors { horizontalCenter: parent.right; verticalCenter: parent.top; verticalCenterOffset: Theme.gap } }
     }
     Rectangle {
         id: wall
@@ -88,8 +125,9 @@ Item {
             spacing: Theme.near
         }
         IconButton {
+            id: cross
             field: me.closeBtn
-            visible: me.closable && (!field || field.active)
+            visible: me.hasCross
             icon: "close"; label: "Close"
             anchors { right: parent.right; top: parent.top; margins: Theme.gap }
             onClicked: me.closed()

@@ -68,6 +68,7 @@ QtObject {
     // Milliseconds.
     readonly property int quick: 150
     readonly property int calm: 220
+    readonly property int doubleTap: 350
 
     // The accent of the area that an item stands in: the nearest one set around it.
     function accentOf(item) {

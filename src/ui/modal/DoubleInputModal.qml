@@ -1,0 +1,11 @@
+// Two lines to type.
+import Game
+
+ModalSheet {
+    pictureSize: 120
+
+    Input { field: v.firstInput; label: v.firstLabelText.value }
+    Input { field: v.secondInput; label: v.secondLabelText.value }
+    Caption { field: v.errorText; color: Theme.loss }
+    footer: PrimaryButton { field: v.confirmBtn }
+}

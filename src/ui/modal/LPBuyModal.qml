@@ -1,0 +1,14 @@
+// A price in life points.
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    RowLayout {
+        visible: v.currentLP.value && v.newLP.value
+        spacing: Theme.gap
+        Picture { name: "timer-sand"; size: 20 }
+        Body { text: "Life points" }
+        BeforeAfter { before: v.currentLP; after: v.newLP; size: Theme.lead; Layout.fillWidth: false }
+    }
+    footer: Look { field: v.buttons }
+}

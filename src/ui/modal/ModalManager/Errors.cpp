@@ -1,0 +1,44 @@
+// Whatever goes wrong ends here: in a report, in a message if the player should know, and in a game that goes on.
+#include "util/Errors.h"
+
+#include "ui/modal/ModalManager/State.h"
+#include "util/ZtUtils/Platform.h"
+#include "util/ZtUtils/RichText.h"
+
+namespace {
+
+constexpr char UNEXPLAINED[] = "An error has occurred!";
+
+// Gives the number under which support finds the report.
+std::string SendReport(std::exception_ptr error, const std::string& internalMsg) {
+    const std::string cause = error ? Errors::Describe(error) : "";
+    const std::string text = internalMsg + (internalMsg.empty() || cause.empty() ? "" : ": ") + cause;
+    Errors::Report(text);
+    std::string reportID;
+    // AWAITS online: reportID = ReportingManager::GenerateReportID();
+    // AWAITS online: ReportingManager::instance->ReportError(reportID, "VERSION: " + GameController::instance->applicationVersion + " ERROR: " + text, true);
+    return reportID;
+}
+
+}  // namespace
+
+void ModalManager::HandleError(std::exception_ptr error, const std::string& internalMsg, const std::string& displayMsg,
+                               bool showModal, ui::Action onConfirm) try {
+    const std::string reportID = SendReport(error, internalMsg);
+    if (showModal) CreateErrorReportModal(displayMsg.empty() ? UNEXPLAINED : displayMsg, reportID, onConfirm);
+} catch (...) { Errors::Report("While handling an error: " + Errors::Describe(std::current_exception())); }
+
+ModalPtr ModalManager::CreateErrorReportModal(const std::string& desc, const std::string& reportID,
+                                              ui::Action onConfirm, Turn turn) {
+    const std::string idLine = reportID.empty() ? "" : "\n<i>Report ID:</i> " + ZtUtils::BoldText(reportID);
+    return CreateGenericRedModal("Error", desc + "\n\n" + ZtUtils::GetReportInfoString() + idLine, "error", onConfirm,
+                                 turn);
+}
+
+// It doesn't wait for its turn, since what failed may be the dialog that the queues wait for. And a failure that comes
+// again in every frame is told once.
+void ModalManager::HandleLostError(std::exception_ptr error) {
+    const std::string reportID = SendReport(error, "");
+    if (const ModalPtr last = state->lostErrorModal.lock(); last && last->IsOpen()) return;
+    state->lostErrorModal = CreateErrorReportModal(UNEXPLAINED, reportID, {}, Turn::AS_CURRENT);
+}

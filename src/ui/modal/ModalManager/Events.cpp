@@ -1,0 +1,69 @@
+// Life events, and what came of them.
+#include "core/EventsManager.h"
+#include "core/SecureGameData.h"
+#include "core/StatChange.h"
+#include "meta/LPItemType.h"
+#include "ui/Theme.h"
+#include "ui/modal/EventModal.h"
+#include "ui/modal/EventResultModal.h"
+#include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/Formats.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+constexpr int HAPPINESS_WHEN_BROKE = -5;
+
+bool HasAllSeeingEye() {
+    const auto& items = Account().ownedItems;
+    const auto eye = items.find(LPItemType::ALL_SEEING_EYE);
+    return eye != items.end() && eye->second;
+}
+
+}  // namespace
+
+ModalPtr ModalManager::CreateEventModal(std::string title, std::string description, std::string eventIcon,
+                                        std::vector<EventChoice> choices, std::string iconBkg,
+                                        const std::string& serverImgURL) {
+    auto modal = Open<EventModal>(Turn::EVENT);
+    modal->SetStory(title, description, eventIcon);
+    modal->iconBkg = iconBkg;
+    modal->SetChoices(choices, HasAllSeeingEye());
+    // AWAITS online: if (!serverImgURL.empty()) NetworkManager::instance->LoadImageFromUrl(serverImgURL, modal->icon); (the dialog may be gone when it arrives)
+    return modal;
+}
+
+ModalPtr ModalManager::CreateEventResultModal(std::string title, std::string description, std::string imagePath,
+                                              ModalButtonList buttons, std::optional<Color> bkgColor) {
+    return CreateBasicModal(title, description, imagePath, buttons, {.bkgColor = bkgColor, .turn = Turn::EVENT_RESULT});
+}
+
+ModalPtr ModalManager::CreateEventResultModal(std::string description) {
+    return CreateEventResultModal("", description, "", {{OKAY}});
+}
+
+ModalPtr ModalManager::CreateEventResultModal(std::string description, std::string imagePath,
+                                              ui::Action onCloseCallback, const std::string& serverURL) {
+    auto modal = Open<EventResultModal>(Turn::EVENT_RESULT);
+    modal->SetStory("", description, imagePath);
+    modal->AnswerWith(modal->closeBtn, 0, onCloseCallback);
+    // AWAITS online: if (!serverURL.empty()) NetworkManager::instance->LoadImageFromUrl(serverURL, modal->icon); (the dialog may be gone when it arrives)
+    return modal;
+}
+
+ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& brokeReason, bool printToEventLog,
+                                      bool changeHappiness) {
+    const std::string amount = ZtUtils::MoneyDisplayFormat(brokeAmount);
+    const ModalPtr modal = CreateEventResultModal(
+        "Broke", fmt::format("You do not have enough money to <b>{}</b>, {} is more than you have.", brokeReason, amount),
+        "broke", {{OKAY}}, ThemeManager::instance->currentTheme.negRedColor);
+    if (printToEventLog)
+        EventsManager::AddEvent(fmt::format(
+            "I wanted to <b>{}</b> but I did not have enough money, {} was more than I had.", brokeReason, amount));
+    if (changeHappiness) {
+        StatChange::ChangeStat(Stat::happiness, HAPPINESS_WHEN_BROKE);
+        StatChange::PrintStatChanges();
+    }
+    return modal;
+}

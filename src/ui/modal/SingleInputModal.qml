@@ -1,0 +1,17 @@
+// One line to type, with dice for those who can't decide.
+import Game
+
+ModalSheet {
+    pictureSize: 120
+
+    Input {
+        field: v.inputField
+        label: v.inputFieldText.value
+        hint: v.inputPlaceholderText.value
+        error: v.errorText.active ? v.errorText.value : ""
+        endIcon: v.randomizeBtn.active ? "dice-5" : ""
+        endLabel: v.randomizeBtn.value
+        onEnded: v.randomizeBtn.click()
+    }
+    footer: ConfirmRow {}
+}
