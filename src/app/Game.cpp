@@ -7,6 +7,7 @@
 #include "ui/AppScreen.h"
 #include "ui/Palette.h"
 #include "ui/Pictures.h"
+#include "ui/modal/ModalManager.h"
 #include "util/Chance.h"
 #include "util/Errors.h"
 
@@ -18,6 +19,7 @@ Game::Game(uint64_t seed) {
     Make<AppScreen>();
 
     // What the game stands on.
+    Make<ModalManager>();
     Make<DatabaseHelper>();
 
     // Saves and online services.

@@ -1,4 +1,5 @@
-// The banner that slides in at the top with good news, one piece after the other. It is no dialog: nothing waits for it.
+// The banner that slides in at the top with good news, one piece after the other. It is no dialog: nothing waits for
+// it.
 #pragma once
 #include "engine/Loop.h"
 #include "ui/modal/ModalData.h"

@@ -6,8 +6,8 @@
 namespace {
 
 constexpr std::pair<const char*, int EventAction::*> PREVIEWED_STATS[] = {
-    {"appearance", &EventAction::appearance}, {"charisma", &EventAction::charisma},
-    {"happiness", &EventAction::happiness},   {"health", &EventAction::health},
+    {"appearance", &EventAction::appearance},     {"charisma", &EventAction::charisma},
+    {"happiness", &EventAction::happiness},       {"health", &EventAction::health},
     {"intelligence", &EventAction::intelligence}, {"karma", &EventAction::karma},
 };
 

@@ -62,7 +62,18 @@ struct SingleInputModalData {
     ModalOptions options = {.showClose = true};
 };
 
-enum class HelpModalType { CEO, LIFE_POINTS, HERO, ONBOARDING, HELP_LIST, CRIMINAL, TUBER, ACHIEVEMENTS, LEADER, MUSICIAN };
+enum class HelpModalType {
+    CEO,
+    LIFE_POINTS,
+    HERO,
+    ONBOARDING,
+    HELP_LIST,
+    CRIMINAL,
+    TUBER,
+    ACHIEVEMENTS,
+    LEADER,
+    MUSICIAN
+};
 
 // Good news that slides in at the top, and blocks nothing.
 struct AchievementPopupData {

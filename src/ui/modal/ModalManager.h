@@ -8,7 +8,14 @@ struct ActionButtonWithDescData;
 struct AvatarData;
 struct DoubleInputModal;
 struct DropdownModal;
+struct GainsDisplayModalData;
+struct GridListModalData;
+struct LevelUpListModalData;
+struct ListModal;
+struct ListModalData;
+struct ListingsModal;
 struct SingleInputModal;
+struct SmallListBasicModalData;
 
 class ModalManager : public BnSingletonManager<ModalManager> {
 public:
@@ -26,7 +33,8 @@ public:
     void Show(ModalPtr modal, Turn turn = Turn::NORMAL);
     // The open dialog of that class, showing or waiting, or null.
     template <class M> std::shared_ptr<M> Find() const {
-        return std::static_pointer_cast<M>(FindIf([](BaseModal& modal) { return dynamic_cast<M*>(&modal) != nullptr; }));
+        return std::static_pointer_cast<M>(
+            FindIf([](BaseModal& modal) { return dynamic_cast<M*>(&modal) != nullptr; }));
     }
     // The one that the player sees, or null. While a button's action runs, this is still its dialog.
     ModalPtr Front() const;
@@ -44,8 +52,8 @@ public:
 
     void HandleError(std::exception_ptr error, const std::string& internalMsg = {}, const std::string& displayMsg = {},
                      bool showModal = false, ui::Action onConfirm = {});
-    ModalPtr CreateErrorReportModal(const std::string& desc, const std::string& reportID = {}, ui::Action onConfirm = {},
-                                    Turn turn = Turn::PRIORITY);
+    ModalPtr CreateErrorReportModal(const std::string& desc, const std::string& reportID = {},
+                                    ui::Action onConfirm = {}, Turn turn = Turn::PRIORITY);
 
     // News. "Okay" is the only way out, so `onConfirm` can't be missed.
 
@@ -101,6 +109,19 @@ public:
     ModalPtr CreateLPBuyModal(std::string title, std::string description, std::string currentLP, std::string newLP,
                               std::string imagePath, ModalButtonList buttons, bool showClose = true);
     // With the shop: CreateCouponResponseModal.
+
+    // Lists. Their records are in ListModalData.h.
+
+    // Shown at once. A pick or a confirmed selection answers 0.
+    std::shared_ptr<ListModal> CreateNewListModal(ListModalData data);
+    // Shown as the current dialog.
+    ModalPtr CreateGridListModal(GridListModalData data);
+    // Waits, with its buttons locked, until its UpdateListingModal brings the rows. Await it, then read `toggledIndex`.
+    std::shared_ptr<ListingsModal> CreateListingsModal(std::string title, ModalButtonList buttons,
+                                                       ModalOptions options = {});
+    ModalPtr CreateGainsDisplayModal(const GainsDisplayModalData& data, Turn turn = Turn::AT_ONCE);
+    ModalPtr CreateLevelUpListModal(const LevelUpListModalData& data, Turn turn = Turn::AT_ONCE);
+    ModalPtr CreateSmallListBasicModal(const SmallListBasicModalData& data);
 
     // Life events, and what came of them. An outcome is shown before the next event.
 

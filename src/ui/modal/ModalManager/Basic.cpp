@@ -84,9 +84,12 @@ ModalPtr ModalManager::CreateGenericYesNoModal(YesNoModalData data) {
                             {{data.yesText, data.onConfirm, meaning}, {data.noText, data.onCancel}}, data.options);
 }
 
-ModalPtr ModalManager::CreateAvatarModal(std::string title, std::string description, const AvatarData& avatarData,
-                                         ModalButtonList buttons, ModalOptions options) {
-    return CreateBasicModal(title, description, AvatarUtils::PictureOf(avatarData), buttons, options);
+ModalPtr ModalManager::CreateAvatarModal(std::string title, std::string description,
+                                         [[maybe_unused]] const AvatarData& avatarData, ModalButtonList buttons,
+                                         ModalOptions options) {
+    std::string portrait;
+    // AWAITS people: portrait = AvatarUtils::PictureOf(avatarData);
+    return CreateBasicModal(title, description, portrait, buttons, options);
 }
 
 std::shared_ptr<DropdownModal> ModalManager::CreateDropDownModal(std::string title, std::string description,
@@ -109,7 +112,8 @@ std::shared_ptr<DropdownModal> ModalManager::CreateDropDownModal(std::string tit
     auto modal = CreateDropDownModal(title, description, imagePath, {{confirmBtnText}, {cancelBtnText, onCancel}},
                                      std::move(choices), {.showClose = true, .turn = turn});
     if (onConfirm)
-        modal->AnswerWith(modal->buttons.btn1, 0, [onConfirm, dropdown = &modal->dropdown] { onConfirm(dropdown->Get()); });
+        modal->AnswerWith(modal->buttons.btn1, 0,
+                          [onConfirm, dropdown = &modal->dropdown] { onConfirm(dropdown->Get()); });
     return modal;
 }
 

@@ -1,5 +1,6 @@
 // Life events, and what came of them.
 #include "core/EventsManager.h"
+#include "core/GameController.h"
 #include "core/SecureGameData.h"
 #include "core/StatChange.h"
 #include "meta/LPItemType.h"
@@ -13,10 +14,11 @@
 
 namespace {
 
-constexpr int HAPPINESS_WHEN_BROKE = -5;
+[[maybe_unused]] constexpr int HAPPINESS_WHEN_BROKE = -5;
 
 bool HasAllSeeingEye() {
-    const auto& items = Account().ownedItems;
+    if (!GameController::instance) return false;
+    const auto& items = GameController::instance->secureGameData->ownedItems;
     const auto eye = items.find(LPItemType::ALL_SEEING_EYE);
     return eye != items.end() && eye->second;
 }
@@ -25,7 +27,7 @@ bool HasAllSeeingEye() {
 
 ModalPtr ModalManager::CreateEventModal(std::string title, std::string description, std::string eventIcon,
                                         std::vector<EventChoice> choices, std::string iconBkg,
-                                        const std::string& serverImgURL) {
+                                        [[maybe_unused]] const std::string& serverImgURL) {
     auto modal = Open<EventModal>(Turn::EVENT);
     modal->SetStory(title, description, eventIcon);
     modal->iconBkg = iconBkg;
@@ -44,7 +46,8 @@ ModalPtr ModalManager::CreateEventResultModal(std::string description) {
 }
 
 ModalPtr ModalManager::CreateEventResultModal(std::string description, std::string imagePath,
-                                              ui::Action onCloseCallback, const std::string& serverURL) {
+                                              ui::Action onCloseCallback,
+                                              [[maybe_unused]] const std::string& serverURL) {
     auto modal = Open<EventResultModal>(Turn::EVENT_RESULT);
     modal->SetStory("", description, imagePath);
     modal->AnswerWith(modal->closeBtn, 0, onCloseCallback);
@@ -52,18 +55,17 @@ ModalPtr ModalManager::CreateEventResultModal(std::string description, std::stri
     return modal;
 }
 
-ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& brokeReason, bool printToEventLog,
-                                      bool changeHappiness) {
+ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& brokeReason,
+                                      [[maybe_unused]] bool printToEventLog, bool changeHappiness) {
     const std::string amount = ZtUtils::MoneyDisplayFormat(brokeAmount);
     const ModalPtr modal = CreateEventResultModal(
-        "Broke", fmt::format("You do not have enough money to <b>{}</b>, {} is more than you have.", brokeReason, amount),
+        "Broke",
+        fmt::format("You do not have enough money to <b>{}</b>, {} is more than you have.", brokeReason, amount),
         "broke", {{OKAY}}, ThemeManager::instance->currentTheme.negRedColor);
-    if (printToEventLog)
-        EventsManager::AddEvent(fmt::format(
-            "I wanted to <b>{}</b> but I did not have enough money, {} was more than I had.", brokeReason, amount));
+    // AWAITS core: if (printToEventLog) EventsManager::AddEvent(fmt::format("I wanted to <b>{}</b> but I did not have enough money, {} was more than I had.", brokeReason, amount));
     if (changeHappiness) {
-        StatChange::ChangeStat(Stat::happiness, HAPPINESS_WHEN_BROKE);
-        StatChange::PrintStatChanges();
+        // AWAITS core: StatChange::ChangeStat(Stat::happiness, HAPPINESS_WHEN_BROKE);
+        // AWAITS core: StatChange::PrintStatChanges();
     }
     return modal;
 }

@@ -62,7 +62,8 @@ void ModalManager::Present(const ModalPtr& modal, bool holdsQueues) {
 }
 
 void ModalManager::Remove(BaseModal& modal) {
-    for (auto& queue : state->queues) std::erase_if(queue, [&](const ModalPtr& other) { return other.get() == &modal; });
+    for (auto& queue : state->queues)
+        std::erase_if(queue, [&](const ModalPtr& other) { return other.get() == &modal; });
     if (std::erase_if(state->shown, [&](const State::Shown& other) { return other.modal.get() == &modal; })) {
         engine::KeepUntilNextFrame(modal.shared_from_this());
         UpdateScreen();
