@@ -8,9 +8,13 @@
 #include <string>
 
 enum class SportType;
+enum class Stat;
 
 // A choice of an ordinary event.
 struct EventAction {
+    // 0 for a stat that no story changes.
+    int GetStatChangeAmount(Stat stat) const;
+
     std::string actionString, originalActionString;
     std::string type;  // "pos", "neg" or "neu"
     int karma = 0, health = 0, lifeExp = 0;
