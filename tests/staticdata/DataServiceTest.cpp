@@ -16,7 +16,8 @@ namespace {
 struct DatabaseFile : SmallDataTest {
     DatabaseFile() {
         Build({{"tables/musician_venue.csv",
-                "name,id,tier,icon,country_id\r\n# A comment\n\"Joe's \"\"Hole\"\", Downstairs\",1,0,bar,\n\nÉglise,2,1,hall,7"}});
+                "name,id,tier,icon,country_id\r\n# A comment\n\"Joe's \"\"Hole\"\", "
+                "Downstairs\",1,0,bar,\n\nÉglise,2,1,hall,7"}});
     }
 
     static size_t CountVenues(DataService& from) { return from.Query<int>("SELECT id FROM musician_venue").size(); }
@@ -24,7 +25,8 @@ struct DatabaseFile : SmallDataTest {
 };
 
 TEST_F(DatabaseFile, RowsComeBackAsTheyWereWritten) {
-    const auto& venues = service.Query<MusicianDB::Venue>("SELECT name AS NAME, country_id, 5 AS unknown FROM musician_venue");
+    const auto& venues =
+        service.Query<MusicianDB::Venue>("SELECT name AS NAME, country_id, 5 AS unknown FROM musician_venue");
     ASSERT_EQ(venues.size(), 2u);
     EXPECT_EQ(venues[0].name, "Joe's \"Hole\", Downstairs");
     EXPECT_EQ(venues[0].country_id, std::nullopt);

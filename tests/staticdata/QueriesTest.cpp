@@ -41,7 +41,8 @@ TEST_F(Queries, NamesComeFromEveryCultureOfTheCountry) {
     EXPECT_THAT(Drawn([&] { return database.GetName("Female", "CÔTE D'IVOIRE").ToString(); }),
                 UnorderedElementsAre("Ama Boa", "Ama Yao", "Ama Koffi", "Zoé Roy"));
     EXPECT_EQ(database.GetNameFromCountryID("male", 9).ToString(), "Ole Berg Norway");
-    EXPECT_THAT(Drawn([&] { return database.GetNameFromCountry("male", "Benin").regionCountry.row_id; }), ElementsAre(4, 5));
+    EXPECT_THAT(Drawn([&] { return database.GetNameFromCountry("male", "Benin").regionCountry.row_id; }),
+                ElementsAre(4, 5));
     EXPECT_THAT(Drawn([&] { return database.GetInitData().avatar; }),
                 UnorderedElementsAre("male_black", "female_black", "male_white", "female_white"));
     EXPECT_EQ(database.GetParentName("nordic", "Roy", "female").ToString(), "Liv Roy");
@@ -82,7 +83,8 @@ TEST_F(Queries, AJobFitsTheEducationAndPaysInFullOncePromoted) {
     EXPECT_THROW(job.Promote(), std::out_of_range);
     EXPECT_THROW(database.GetJob(degree, 5), std::out_of_range);
     EXPECT_THAT(Drawn([&] { return database.GetJobByEdu(degree).jobLevel; }), ElementsAre(0, 1, 2, 3, 4));
-    EXPECT_THAT(Drawn([&] { return database.GenerateSalary(1, 0); }), AllOf(SizeIs(11), Each(AllOf(Ge(20000), Le(21000)))));
+    EXPECT_THAT(Drawn([&] { return database.GenerateSalary(1, 0); }),
+                AllOf(SizeIs(11), Each(AllOf(Ge(20000), Le(21000)))));
 }
 
 TEST_F(Queries, AnOfferIsAtTheLevelWorkedOrOneAbove) {
@@ -106,12 +108,15 @@ TEST_F(Queries, StoriesKeepToTheirAgesAndFame) {
         int type, age, fame;
         std::set<std::string> titles;
     } cases[] = {
-        {EventType::SCHOOL, 8, 0, {""}},     {EventType::SCHOOL, 9, 50, {"A"}},  {EventType::SCHOOL, 14, 0, {"A", "B"}},
-        {EventType::SCHOOL, 15, 0, {"B"}},   {EventType::SCHOOL, 200, 0, {"B"}}, {EventType::MUSICIAN, 19, 2, {""}},
-        {EventType::MUSICIAN, 19, 3, {"C"}}, {EventType::MUSICIAN, 19, 5, {"C"}}, {EventType::MUSICIAN, 19, 6, {""}},
+        {EventType::SCHOOL, 8, 0, {""}},        {EventType::SCHOOL, 9, 50, {"A"}},
+        {EventType::SCHOOL, 14, 0, {"A", "B"}}, {EventType::SCHOOL, 15, 0, {"B"}},
+        {EventType::SCHOOL, 200, 0, {"B"}},     {EventType::MUSICIAN, 19, 2, {""}},
+        {EventType::MUSICIAN, 19, 3, {"C"}},    {EventType::MUSICIAN, 19, 5, {"C"}},
+        {EventType::MUSICIAN, 19, 6, {""}},
     };
     for (const auto& c : cases)
-        EXPECT_EQ(Drawn([&] { return database.GetEvent(c.type, c.age, c.fame).value_or(ZtEvent()).eventTitle; }), c.titles)
+        EXPECT_EQ(Drawn([&] { return database.GetEvent(c.type, c.age, c.fame).value_or(ZtEvent()).eventTitle; }),
+                  c.titles)
             << c.type << " at " << c.age << " with fame " << c.fame;
 }
 
@@ -119,12 +124,14 @@ TEST_F(Queries, EveryEffectOfAnOutcomeArrives) {
     Build({{"tables/jail_type.csv", "id,name,min_sentence,max_sentence\n6,Tax Evasion,1,2"},
            {"events/a.yaml",
             "partner:\n" +
-                StoryLine("title: A, text: Well., topic: gift, age: 19+",
-                          "{text: Ouch., happiness: 1, health: -2, intelligence: 3, appearance: 4, charisma: +5, karma: -6,"
-                          " money: -250.5, closeness: 8, injury: 0.25, fired: true, jail: 0.5, charge: tax evasion}") +
+                StoryLine(
+                    "title: A, text: Well., topic: gift, age: 19+",
+                    "{text: Ouch., happiness: 1, health: -2, intelligence: 3, appearance: 4, charisma: +5, karma: -6,"
+                    " money: -250.5, closeness: 8, injury: 0.25, fired: true, jail: 0.5, charge: tax evasion}") +
                 "nation:\n" +
                 StoryLine("title: B, text: B., age: 19+",
-                          "{text: So., happiness: 1, friendship: 2, treasury: -3000000000000, goods: 4, land: 5, military: 6}") +
+                          "{text: So., happiness: 1, friendship: 2, treasury: -3000000000000, goods: 4, land: 5, "
+                          "military: 6}") +
                 "team:\n" +
                 StoryLine("title: C, text: C., age: 12+", "{text: Goal., coach: -2 to -4, synergy: 3, kick: 5}")}});
 
@@ -137,14 +144,15 @@ TEST_F(Queries, EveryEffectOfAnOutcomeArrives) {
     std::vector<int> changes;
     for (const Stat stat : ALL_STATS) changes.push_back(kind.GetStatChangeAmount(stat));
     EXPECT_THAT(changes, ElementsAre(4, 5, 1, -2, 3, -6, 0, 0, 0, 0));
-    EXPECT_EQ(std::tie(kind.money, kind.relationship, kind.injuryChance, kind.jobEffect, kind.jail_chance, kind.jail_type),
-              std::tuple(-250.5, 8, 0.25, 1, 0.5, 6));
+    EXPECT_EQ(
+        std::tie(kind.money, kind.relationship, kind.injuryChance, kind.jobEffect, kind.jail_chance, kind.jail_type),
+        std::tuple(-250.5, 8, 0.25, 1, 0.5, 6));
     EXPECT_EQ(std::tie(event.negAction.result, event.neuAction.result), std::tuple("Left.", "Sang."));
     EXPECT_EQ(std::tie(event.negAction.relationship, event.negAction.chainedEventId), std::tuple(0, 0));
 
     const LeaderEventAction order = database.GetEvent(EventType::NATION, 30)->leaderPosAction;
-    EXPECT_EQ(std::tie(order.action_string, order.country_happiness, order.country_friendship, order.treasury, order.goods,
-                       order.land, order.millitary),
+    EXPECT_EQ(std::tie(order.action_string, order.country_happiness, order.country_friendship, order.treasury,
+                       order.goods, order.land, order.millitary),
               std::tuple("Help Out", 1, 2, -3e12, 4, 5, 6));
 
     const auto sport = [&] { return database.GetEvent(EventType::TEAM, 30)->eventSportData.value(); };
@@ -155,8 +163,9 @@ TEST_F(Queries, EveryEffectOfAnOutcomeArrives) {
 }
 
 TEST_F(Queries, AFollowUpIsLoadedOnlyWhenAskedForSoEvenACircleEnds) {
-    Build({{"events/a.yaml", "car:\n" + StoryLine("title: A, text: A., topic: sad, age: 18+", "{text: End.}, {next: B}") +
-                                 "follow_up:\n" + StoryLine("title: B, text: B., topic: sad, age: 99", "{next: B}")}});
+    Build(
+        {{"events/a.yaml", "car:\n" + StoryLine("title: A, text: A., topic: sad, age: 18+", "{text: End.}, {next: B}") +
+                               "follow_up:\n" + StoryLine("title: B, text: B., topic: sad, age: 99", "{next: B}")}});
     const auto ids = Drawn([&] { return database.GetEvent(EventType::CAR, 20)->posAction.chainedEventId; });
     ASSERT_THAT(ids, ElementsAre(0, Gt(0)));
     EXPECT_FALSE(database.GetEventByRowID(0));
@@ -170,10 +179,12 @@ TEST_F(Queries, EncountersAndOutingsKeepToTheirBounds) {
             "id,description,min_age,max_age,isSchool,isJob\n1,park,6,20,0,0\n2,class,6,20,1,0\n3,office,6,20,0,1"},
            {"tables/love_encounter.csv", "description,age_min,age_max,id,trigger_id\nbus,18,30,1,\nball,18,30,2,7"},
            {"tables/quality_time.csv",
-            "id,description,description_past,icon_path,min_cost,max_cost,title,sauce,min_age,max_age\n1,a,b,c,2.5,2.5,d,e,3,9"},
+            "id,description,description_past,icon_path,min_cost,max_cost,title,sauce,min_age,max_age\n1,a,b,c,2.5,2.5,"
+            "d,e,3,9"},
            {"tables/injury.csv", "name,past_tense\nSprain,Sprained"},
            {"tables/body_part.csv", "name\nAnkle"}});
-    EXPECT_THAT(Drawn([&] { return database.GetFriendEncounter(6, true, false)->description; }), ElementsAre("class", "park"));
+    EXPECT_THAT(Drawn([&] { return database.GetFriendEncounter(6, true, false)->description; }),
+                ElementsAre("class", "park"));
     EXPECT_THAT(Drawn([&] { return database.GetFriendEncounter(19, false, false)->description; }), ElementsAre("park"));
     EXPECT_FALSE(database.GetFriendEncounter(20, false, true));
     EXPECT_THAT(Errors::TakeReported(), SizeIs(1));

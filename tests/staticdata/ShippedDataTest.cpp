@@ -55,9 +55,15 @@ TEST_F(ShippedData, EveryStoryHasThreeButtons) {
             const auto event = db.GetEvent(type, age);
             if (!event) continue;
             const auto sport = event->eventSportData.value_or(ZtEvent::SportEventData());
-            EXPECT_NE(event->posAction.actionString + event->leaderPosAction.action_string + sport.posAction.actionString, "");
-            EXPECT_NE(event->negAction.actionString + event->leaderNegAction.action_string + sport.negAction.actionString, "");
-            EXPECT_NE(event->neuAction.actionString + event->leaderNeuAction.action_string + sport.neuAction.actionString, "");
+            EXPECT_NE(
+                event->posAction.actionString + event->leaderPosAction.action_string + sport.posAction.actionString,
+                "");
+            EXPECT_NE(
+                event->negAction.actionString + event->leaderNegAction.action_string + sport.negAction.actionString,
+                "");
+            EXPECT_NE(
+                event->neuAction.actionString + event->leaderNeuAction.action_string + sport.neuAction.actionString,
+                "");
         }
     }
     EXPECT_THAT(db.GetUniqueReplaceStrings(), Contains("insult").Times(1));
@@ -100,12 +106,26 @@ TEST_F(ShippedData, RowsFillAllTheirFields) {
 
 TEST_F(ShippedData, TextsAndListsAreThere) {
     const PowerType power = PowerType::ELEMENTAL;
-    EXPECT_THAT((std::vector{db.GetDisease(), db.GetZedevuDesc(), db.GetPetName(), db.GetPetDesc(),
-                             db.GetRandomHeroName(power), db.GetRandomVillainName(power), db.GetRandomPower(power),
-                             db.GetCriminalOrgName(), db.GetRandomTuberName(true), db.GetRandomTuberName(false),
-                             db.GetRandomVidType(), db.GetSponsor(3), db.GetBarName(), db.GetBoatName(4),
-                             db.GetBoatBrand(0), db.GetAircraftBrand(0), db.GetAircraftBrand(1), db.GetAircraftBrand(2),
-                             db.GetUseVehicleFlavorString(true, false), db.GetHouseIcon(db.GetHouseIconID(HouseType(7)))}),
+    EXPECT_THAT((std::vector{db.GetDisease(),
+                             db.GetZedevuDesc(),
+                             db.GetPetName(),
+                             db.GetPetDesc(),
+                             db.GetRandomHeroName(power),
+                             db.GetRandomVillainName(power),
+                             db.GetRandomPower(power),
+                             db.GetCriminalOrgName(),
+                             db.GetRandomTuberName(true),
+                             db.GetRandomTuberName(false),
+                             db.GetRandomVidType(),
+                             db.GetSponsor(3),
+                             db.GetBarName(),
+                             db.GetBoatName(4),
+                             db.GetBoatBrand(0),
+                             db.GetAircraftBrand(0),
+                             db.GetAircraftBrand(1),
+                             db.GetAircraftBrand(2),
+                             db.GetUseVehicleFlavorString(true, false),
+                             db.GetHouseIcon(db.GetHouseIconID(HouseType(7)))}),
                 Each(Ne("")));
     EXPECT_THAT((std::vector{db.GetProductTypeList(), db.GetVidTypeList(), db.GetMusicianRandomSongs(),
                              db.GetMusicianRandomNames(), db.GetMusicianRandomGroupNames()}),
@@ -115,7 +135,8 @@ TEST_F(ShippedData, TextsAndListsAreThere) {
     EXPECT_THAT(db.GetTopTuberNames(), SizeIs(10));
     EXPECT_THAT(db.GetRandomSportTeamNames(SportType(0), 16), SizeIs(16));
     EXPECT_THAT(db.GetPerformanceVenuesByTier(4, 5), AllOf(SizeIs(5), Each(Field(&MusicianDB::Venue::tier, 4))));
-    EXPECT_THAT(db.GetRecordLabelsByTier(2, 9999), AllOf(Not(IsEmpty()), Each(Field(&MusicianDB::RecordLabel::tier, 2))));
+    EXPECT_THAT(db.GetRecordLabelsByTier(2, 9999),
+                AllOf(Not(IsEmpty()), Each(Field(&MusicianDB::RecordLabel::tier, 2))));
     EXPECT_EQ(db.GetCriminalMission(3).difficulty, 3);
 }
 

@@ -49,8 +49,8 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
         {"events/car.yaml", "car:\n" + StoryLine("title: A, text: B., topic: sad, age: old"), 2, "no range"},
         {"events/car.yaml", "car:\n" + StoryLine("title: A, text: B., age: 18+"), 2, "topic"},
         {"events/car.yaml", Car("One.") + Car("Two.").substr(5), 3, "Change one's title"},
-        {"events/car.yaml", Car("One."), 1, "Fewer than 3 stories fit age 18 to 130"},
-        {"events/car.yaml", Car("You are lost."), 2, "The diary would read: I are lost."},
+        {"events/car.yaml", Car("One."), 1, "Fewer than 3 stories fit age 16 to 130"},
+        {"events/car.yaml", Car("Your aunt says you'd be lost."), 2, "The diary would read: My aunt says"},
         {"events/car.yaml", Car("It is yours."), 2, "without \"yours\""},
         {"events/car.yaml", Car("^partnerName^ honks."), 2, "^partnerName^ has no value"},
         {"events/car.yaml", Car("A.", "{text: Thank you.}"), 2, "first person"},
@@ -72,7 +72,8 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
         Problems problems;
         Validate(ReadTables({{c.file, c.text}}, problems), problems);
         std::erase_if(problems, [&](const Problem& problem) { return problem.origin.file != c.file; });
-        EXPECT_THAT(Lines(problems), Contains(AllOf(StartsWith(fmt::format("data/{}:{}: ", c.file, c.line)), HasSubstr(c.says))))
+        EXPECT_THAT(Lines(problems),
+                    Contains(AllOf(StartsWith(fmt::format("data/{}:{}: ", c.file, c.line)), HasSubstr(c.says))))
             << c.text;
     }
 }
@@ -80,7 +81,8 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
 struct ValidatorOnFiles : EngineTest {};
 
 TEST_F(ValidatorOnFiles, FindsPhrasesThatOnlyTheCodeUses) {
-    engine::WriteFile(home.folder / "Rule.cpp", "// Fills %key%.\nSay(\"%sad% at %H%M\", a % b % c);\nSay(\"%glad%\");\n");
+    engine::WriteFile(home.folder / "Rule.cpp",
+                      "// Fills %key%.\nSay(\"%sad% at %H%M\", a % b % c);\nSay(\"%glad%\");\n");
     Problems problems;
     CheckPhrasesOfCode(ReadTables({{"phrases.yaml", "sad: [blue]"}}, problems), home.folder, problems);
     EXPECT_THAT(Lines(problems), ElementsAre(HasSubstr("Rule.cpp:3 uses %glad%")));

@@ -42,13 +42,13 @@ inline constexpr std::string_view CHILD_TOKENS = "@childName@ @childHe@ @childhi
 
 inline constexpr EventKind EVENT_KINDS[] = {
     {"general", EventType::GENERAL, 14, OLDEST, 3},
-    {"job", EventType::JOB, 18, OLDEST, 3, "^company^"},
+    {"job", EventType::JOB, 14, OLDEST, 3, "^company^"},
     {"school", EventType::SCHOOL, 6, 17, 3},
     {"partner", EventType::PARTNER, 19, OLDEST, 3, "^partnerName^ ^dateName^ ^dateCost^"},
     {"early_childhood", EventType::EARLY_CHILDHOOD, 1, 6, 3},
-    {"young_child", EventType::YOUNG_CHILD, 19, 55, 3, CHILD_TOKENS},
-    {"older_child", EventType::OLDER_CHILD, 26, 70, 3, CHILD_TOKENS},
-    {"car", EventType::CAR, 18, OLDEST, 3},
+    {"young_child", EventType::YOUNG_CHILD, 19, OLDEST, 3, CHILD_TOKENS},
+    {"older_child", EventType::OLDER_CHILD, 19, OLDEST, 3, CHILD_TOKENS},
+    {"car", EventType::CAR, 16, OLDEST, 3},
     {"ceo", EventType::CEO, 19, OLDEST, 1},
     {"parent", EventType::PARENT, 1, 17, 3, "^parentDesignation^"},
     {"hero", EventType::HERO, 19, OLDEST, 1},

@@ -96,8 +96,8 @@ public:
         const std::string& text = (*story.event)["event_string"];
         const std::string diary = isRetold ? ZtUtils::SecondToFirstPerson(text) : text;
         std::string_view slip = SecondPersonIn(diary);
-        if (slip.empty() && isRetold) slip = FirstOf(diary, {"i are", "i were", "i aren", "i weren", "me d"});
-        if (slip.empty() && isRetold) slip = FirstOf(text, {"you are", "you were"});
+        if (slip.empty() && isRetold)
+            slip = FirstOf(diary, {"i are", "i were", "i aren", "i weren", "me are", "me were"});
         if (!slip.empty())
             Complain(*story.event, fmt::format("Reword it without \"{}\". The diary would read: {}", slip, diary));
         if (story.kind->type == EventType::NATION && !Contains(text, "{other_country}"))

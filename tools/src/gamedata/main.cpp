@@ -17,8 +17,7 @@ namespace {
 constexpr char USAGE[] =
     "gamedata check        tells what is wrong in data/, and which phrases the code misses\n"
     "gamedata diary KIND   prints the stories of a kind as the diary retells them\n"
-    "gamedata build FILE   writes the database, if nothing is wrong\n"
-    "gamedata draft FILE   writes it all the same\n";
+    "gamedata build FILE   writes the database, if nothing is wrong\n";
 
 void PrintDiary(const Tables& tables, std::string_view kind) {
     const StoryIndex stories = IndexStories(tables);
@@ -33,7 +32,7 @@ void PrintDiary(const Tables& tables, std::string_view kind) {
 
 int Run(const std::vector<std::string_view>& words) {
     const std::string_view command = words.empty() ? "" : words[0];
-    const bool takesOne = command == "diary" || command == "build" || command == "draft";
+    const bool takesOne = command == "diary" || command == "build";
     if (takesOne ? words.size() != 2 : command != "check" || words.size() != 1) return fmt::print(stderr, USAGE), 2;
 
     Problems problems;
@@ -46,9 +45,9 @@ int Run(const std::vector<std::string_view>& words) {
         return std::tie(a.origin.file, a.origin.line) < std::tie(b.origin.file, b.origin.line);
     });
     for (const Problem& problem : problems) fmt::print(stderr, "{}\n", problem.ToString());
-    if (!problems.empty() && command != "draft") return 1;
+    if (!problems.empty()) return 1;
 
-    if (command != "check") WriteDatabase(tables, words[1], BuildSettings::DATABASE_PASSPHRASE);
+    if (command == "build") WriteDatabase(tables, words[1], BuildSettings::DATABASE_PASSPHRASE);
     return 0;
 }
 
