@@ -10,6 +10,10 @@ set(CMAKE_POSITION_INDEPENDENT_CODE OFF)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 add_compile_options(-Wall -Wextra -Werror -Wno-missing-field-initializers -fPIC)
 
+# A program keeps only the functions that it can reach.
+add_compile_options(-ffunction-sections -fdata-sections)
+add_link_options(-Wl,--gc-sections)
+
 # The three kinds of build, each in its own folder of build/.
 set(CMAKE_CXX_FLAGS_QUICK "-O0 -gline-tables-only -D_GLIBCXX_ASSERTIONS")
 set(CMAKE_CXX_FLAGS_CHECKED "${CMAKE_CXX_FLAGS_QUICK} -fsanitize=address,undefined -fno-sanitize-recover=all")

@@ -58,7 +58,7 @@ struct ThemeDataClass {
     Color purpleBtnText = PALETTE.assets;
 
     // Skin, the only colours that aren't the palette's.
-    Color bodyAsianColor = Color::Rgb(0xF1CBAB), bodyWhiteColor = Color::Rgb(0xF7D6C0);
+    Color bodyAsianColor = Color::Rgb(0xE4B68E), bodyWhiteColor = Color::Rgb(0xF7D6C0);
     Color bodyBrownColor = Color::Rgb(0xBD8053), bodyBlackColor = Color::Rgb(0x7F5238);
 
     Color traitColor = PALETTE.skills;

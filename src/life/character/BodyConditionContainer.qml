@@ -1,0 +1,9 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    spacing: Theme.gap
+
+    Each { field: v.bodyPartSliders }
+}

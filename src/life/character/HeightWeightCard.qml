@@ -1,0 +1,31 @@
+// It brings no wall of its own, so that it can stand in a Sheet as well as in a Card.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+RowLayout {
+    spacing: Theme.gap
+
+    component Measure: RowLayout {
+        id: measure
+        property string picture
+        property string name
+        property TextField amount
+        property TextField average
+
+        spacing: Theme.gap
+        Layout.preferredWidth: 200  // both are equally wide
+        Accessible.role: Accessible.Grouping
+        Accessible.name: name
+
+        IconTile { picture: measure.picture; size: 40 }
+        ColumnLayout {
+            spacing: 0
+            Value { field: measure.amount }
+            Caption { field: measure.average }
+        }
+    }
+
+    Measure { picture: "📏"; name: "Height"; amount: v.heightText; average: v.avgHeightText }
+    Measure { picture: "⚖️"; name: "Weight"; amount: v.weightText; average: v.avgWeightText }
+}

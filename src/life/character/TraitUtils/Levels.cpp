@@ -1,0 +1,92 @@
+// The traits' names, and the curve from experience to levels and points.
+#include "life/character/TraitUtils.h"
+#include "util/ZtUtils.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+// The experience that is needed grows by TRAIT_REQ_POWER_BASE over this many levels.
+constexpr double LEVELS_PER_POWER = 10;
+
+}  // namespace
+
+namespace TraitUtils {
+
+const OrderedMap<Trait, TraitStaticData> traitStaticDataDict = {
+    {Trait::ACCURACY, {"Accuracy", "trait_accuracy"}},
+    {Trait::STRENGTH, {"Strength", "trait_strength"}},
+    {Trait::DEXTERITY, {"Dexterity", "trait_dexterity"}},
+    {Trait::ENDURANCE, {"Endurance", "trait_endurance"}},
+    {Trait::AGILITY, {"Agility", "trait_agility"}},
+    {Trait::REACTION, {"Reaction", "trait_reaction"}},
+    {Trait::DISCIPLINE, {"Discipline", "trait_discipline"}},
+    {Trait::LEADERSHIP, {"Leadership", "trait_leadership"}},
+    {Trait::CONCENTRATION, {"Concentration", "trait_concentration"}},
+};
+
+const TraitStaticData& StaticData(Trait trait) { return traitStaticDataDict.at(trait); }
+
+std::vector<std::string> GetTraitIcons(const std::vector<Trait>& traits) {
+    std::vector<std::string> icons;
+    for (const Trait trait : traits) icons.push_back(StaticData(trait).icon);
+    return icons;
+}
+
+double GetTraitExpLevelReq(int level) {
+    return level < 1 ? 0 : Round(TRAIT_REQ_BASE * std::pow(TRAIT_REQ_POWER_BASE, level / LEVELS_PER_POWER));
+}
+
+int GetTraitLevel(double experience) {
+    const double completed =
+        LEVELS_PER_POWER * std::log((experience + 1) / TRAIT_REQ_BASE) / std::log(TRAIT_REQ_POWER_BASE);
+    return std::clamp(ToInt(completed), 0, MAX_TRAIT_LEVEL - 1) + 1;
+}
+
+int GetAvgTraitLevel(const OrderedMap<Trait, double>& traits) {
+    double mean = 0;
+    for (const auto& [trait, experience] : traits) mean += experience / double(traits.size());
+    return GetTraitLevel(mean);
+}
+
+double GetTraitCurrProgress(double experience) {
+    return std::max(0.0, experience - GetTraitExpLevelReq(GetTraitLevel(experience) - 1));
+}
+
+double GetTraitNextLevelReq(double experience) {
+    const int level = GetTraitLevel(experience);
+    return GetTraitExpLevelReq(level) - GetTraitExpLevelReq(level - 1);
+}
+
+double GetTraitProgressPct(double experience) {
+    if (GetTraitLevel(experience) == MAX_TRAIT_LEVEL) return 100;
+    return 100 * GetTraitCurrProgress(experience) / GetTraitNextLevelReq(experience);
+}
+
+std::string GetTraitProgressString(double experience) {
+    if (GetTraitLevel(experience) == MAX_TRAIT_LEVEL) return "Max";
+    return ZtUtils::NumbersWithCommas(GetTraitCurrProgress(experience)) + "/" +
+           ZtUtils::NumbersWithCommas(GetTraitNextLevelReq(experience));
+}
+
+int CalcBonusPointsForTraitLevel(int level) { return level / BONUS_POINTS_LEVEL; }
+
+OrderedMap<Trait, int> GenNewTraitPointsMap(const OrderedMap<Trait, double>& traits) {
+    OrderedMap<Trait, int> points;
+    for (const Trait trait : ALL_TRAITS) {
+        const int level = GetTraitLevel(ZtUtils::GetValue(traits, trait));
+        points[trait] = level + CalcBonusPointsForTraitLevel(level);
+    }
+    return points;
+}
+
+std::string GetTraitDisplayForDropdown(Trait trait, int pointsForTrait) {
+    return fmt::format("{} ({})", StaticData(trait).name, pointsForTrait);
+}
+
+std::string GetTraitGainString(Trait trait, double gain) {
+    return ZtUtils::StatChangeFormat(StaticData(trait).name, ZtUtils::NumberChangeDisplayFormat(gain, true)) + " ";
+}
+
+}  // namespace TraitUtils

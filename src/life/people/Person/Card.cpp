@@ -1,0 +1,33 @@
+// The lines and tags that cards and dialogs show about a person.
+#include "life/people/Person.h"
+#include "ui/Theme.h"
+#include "ui/widgets/DisplayTextData.h"
+#include "ui/widgets/TagData.h"
+#include "util/ZtUtils.h"
+
+namespace {
+
+constexpr int EPITAPH_SIZE = 40;
+
+}  // namespace
+
+std::vector<DisplayTextData> Person::GetDisplayTextList() {
+    return {{"career_icon", "", GetDescDetails1()},
+            {"edu_icon", "", GetDescDetails2()},
+            {"heart 1", "Likes:", GetGiftLikesString()},
+            {"no_love", "Dislikes:", GetGiftDislikesString()}};
+}
+
+std::vector<DisplayTextData> Person::GetPersonInfoTextList() {
+    if (!isDead) return GetDisplayTextList();
+    return {{"", ZtUtils::ApplyTextSizeOnString("R.I.P.", EPITAPH_SIZE), ""},
+            {"", fmt::format("Died at <b>Age {}</b>", age), ""}};
+}
+
+std::vector<TagData> Person::GetStatusTags() const {
+    std::vector<TagData> tags = {{.text = GetRelationToPlayer(true)}};
+    if (isFriendzoned)
+        tags.push_back({.text = "Friend-zoned", .bkgColor = ThemeManager::instance->currentTheme.negRedColor});
+    // With music: the tag "Group Member".
+    return tags;
+}

@@ -1,0 +1,80 @@
+// The schooling and the career that people go through by themselves.
+#include "life/activities/EduUtils.h"
+#include "life/people/Person.h"
+#include "staticdata/DatabaseHelper.h"
+#include "util/ZtUtils/Rolls.h"
+
+namespace {
+
+constexpr int HIGH_SCHOOL_AGE = 13, GRADUATE_AGE = 25;
+constexpr int YEARS_OF_A_DEGREE = 4;
+constexpr int YEARS_TILL_FIRST_PROMOTION = 6, PROMOTION_CHANCE = 70;
+constexpr double BASE_JOB_CHANCE = 50, JOB_CHANCE_PER_CHARISMA = 0.3;
+
+std::string DegreeName(int major) { return DatabaseHelper::instance->GetSpecializationMapping().at(major) + " Degree"; }
+
+}  // namespace
+
+void Person::GenerateJobAndEdu() {
+    HandleEduForAge();
+    HandleJobForAge();
+}
+
+void Person::HandleEduForAge() {
+    if (!edu) edu = std::make_shared<EduLevel>();
+    const auto enrol = [&] {
+        higherEduStudySpec = ZtUtils::RandomRange(0, EduUtils::NUM_MAJORS);
+        edu->level = EduUtils::UNIVERSITY_LEVEL;
+    };
+
+    if (age < EduUtils::ageElementary) {
+        edu->achieved_spec = "Uneducated";
+    } else if (age < EduUtils::ageUni) {
+        edu->achieved_spec = age < HIGH_SCHOOL_AGE ? "Elementary School" : "High School";
+    } else if (age >= GRADUATE_AGE) {
+        enrol();
+        CompleteHigherEdu();
+    } else if (!edu->GetCompletedHigherEduSpecs().empty()) {
+        return;
+    } else if (!isStudyingHigherEdu) {
+        enrol();
+        edu->achieved_spec = "Studying " + DegreeName(higherEduStudySpec);
+        isStudyingHigherEdu = true;
+    } else if (higherEduYearsStudied < YEARS_OF_A_DEGREE) {
+        higherEduYearsStudied++;
+    } else {
+        CompleteHigherEdu();
+    }
+}
+
+void Person::CompleteHigherEdu() {
+    isStudyingHigherEdu = false;
+    edu->spec_levels[higherEduStudySpec] = 1;
+    edu->achieved_spec = DegreeName(higherEduStudySpec);
+}
+
+void Person::HandleJobForAge() {
+    if (isStudyingHigherEdu || IsMinor()) {
+        job = nullptr;
+    } else if (job && job->company) {
+        const bool isDue = job->yearsInPosition == YEARS_TILL_FIRST_PROMOTION + job->jobLevel;
+        if (isDue && ZtUtils::HandleRoll(PROMOTION_CHANCE) && job->jobLevel < Job::TOP_LEVEL) job->Promote();
+        else job->yearsInPosition++;
+    } else if (ZtUtils::HandleRoll(CalculateJobChance())) {
+        job = std::make_shared<Job>(DatabaseHelper::instance->GetJob(edu ? *edu : EduLevel(), 0));
+    }
+}
+
+double Person::CalculateJobChance() const {
+    return BASE_JOB_CHANCE + GetStat(Stat::charisma) * JOB_CHANCE_PER_CHARISMA;
+}
+
+std::string Person::GetDescDetails1() const {
+    if (!t2JobTitle.empty()) return t2JobTitle;
+    if (job) return job->title;
+    return age < EduUtils::ageElementary ? "Youth" : "Unemployed";
+}
+
+std::string Person::GetDescDetails2() const {
+    return edu && !edu->achieved_spec.empty() ? edu->achieved_spec : "Uneducated";
+}

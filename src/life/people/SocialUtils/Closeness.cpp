@@ -1,0 +1,53 @@
+// How closeness grows with time spent together, and fades without it.
+#include "life/people/Child.h"
+#include "life/people/Friend.h"
+#include "life/people/Parent.h"
+#include "life/people/Sibling.h"
+#include "life/people/SocialUtils.h"
+#include "util/ZtUtils.h"
+
+namespace {
+
+constexpr IntRange SPEND_TIME_GAIN = {10, 29};
+
+template <class Kind> void Decay(Person& person) {
+    if (person.yearsSinceLastSpendTime > Kind::YEARS_TILL_CLOSENESS_DECAY)
+        person.ChangeCloseness(person.closeness > Kind::CLOSENESS_DECAY_MIN ? -1 : 0);
+    person.yearsSinceLastSpendTime++;
+}
+
+}  // namespace
+
+namespace SocialUtils {
+
+void HandleClosenessDecay(Person& person) {
+    if (person.isBFF) return;
+    switch (person.GetRelationship()) {
+        case Relationship::PARENT:
+            return Decay<Parent>(person);
+        case Relationship::SIBLING:
+            return Decay<Sibling>(person);
+        case Relationship::CHILD:
+            return Decay<Child>(person);
+        case Relationship::FRIEND:
+            return Decay<Friend>(person);
+        case Relationship::PARTNER:
+        case Relationship::NONE:
+            return;
+    }
+}
+
+int SpendTimeClosenessGain() { return ZtUtils::RandomRangeInclusive(SPEND_TIME_GAIN); }
+
+std::string GetClosenessChangeString(int change, const Person& entity) {
+    return ZtUtils::StatChangeFormat(
+        ZtUtils::AppendPossessiveForName(entity.GetFirstName()) + " " + entity.GetClosenessSuffix(),
+        ZtUtils::NumberChangeDisplayFormat(change, true));
+}
+
+std::string ChangeClosenessAndGetChangeString(const std::vector<std::shared_ptr<Person>>& personList, int change) {
+    for (const auto& person : personList) person->ChangeCloseness(change);
+    return ZtUtils::StatChangeFormat("Group Closeness", ZtUtils::NumbersWithCommasColored(change, true));
+}
+
+}  // namespace SocialUtils

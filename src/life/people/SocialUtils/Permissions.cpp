@@ -1,0 +1,45 @@
+// What the player may do with whom.
+#include "core/GameData.h"
+#include "life/people/SocialUtils.h"
+
+namespace {
+
+constexpr int MIN_AGE_TO_ACT = 7, MIN_AGE_TO_ACT_ON_PARENTS = 13;
+
+Relationship RelationshipOf(const Person* person) { return person ? person->GetRelationship() : Relationship::NONE; }
+
+bool CanBeLoved(const Person& person) {
+    const Relationship role = person.GetRelationship();
+    return !person.isDead && role != Relationship::PARENT && role != Relationship::SIBLING &&
+           role != Relationship::CHILD;
+}
+
+}  // namespace
+
+namespace SocialUtils {
+
+bool MayDate(const Person& person) { return CanBeLoved(person) && MayDate(Life().age, person.age); }
+bool MayHaveSex(const Person& person) { return CanBeLoved(person) && MayHaveSex(Life().age, person.age); }
+bool MayDrinkTogether(const Person& person) { return !person.isDead && MayDrinkTogether(Life().age, person.age); }
+
+// With fame: famous people can be confessed to as well.
+bool CanConfess(const Person* person) { return RelationshipOf(person) == Relationship::FRIEND; }
+
+bool CanCutTies(const Person* person) { return RelationshipOf(person) != Relationship::NONE; }
+
+bool CheckPlayerInvitedFuneral(const Person* entity) {
+    switch (RelationshipOf(entity)) {
+        case Relationship::SIBLING:
+            return entity->closeness >= SIBLING_FUNERAL_CLOSENESS_THRESHOLD;
+        case Relationship::FRIEND:
+            return entity->closeness >= FRIEND_FUNERAL_CLOSENESS_THRESHOLD;
+        default:
+            return false;
+    }
+}
+
+bool IsUnderAgeForEntityAction(const Person* entity) {
+    return Life().age < (RelationshipOf(entity) == Relationship::PARENT ? MIN_AGE_TO_ACT_ON_PARENTS : MIN_AGE_TO_ACT);
+}
+
+}  // namespace SocialUtils
