@@ -1,0 +1,59 @@
+// The player's gains in experience, with the levels and points that they bring.
+#include "core/GameData.h"
+#include "life/character/OtherSkills.h"
+#include "life/character/TraitUtils.h"
+#include "ui/Theme.h"
+#include "ui/modal/ModalManager.h"
+
+namespace {
+
+struct Rise {
+    int Levels() const { return newLevel - oldLevel; }
+    int BonusPoints() const {
+        return TraitUtils::CalcBonusPointsForTraitLevel(newLevel) - TraitUtils::CalcBonusPointsForTraitLevel(oldLevel);
+    }
+
+    int oldLevel, newLevel;
+};
+
+Rise AddExperience(Trait trait, double gain) {
+    const int oldLevel = TraitUtils::GetPlayerTraitLevel(trait);
+    const Rise rise = {oldLevel, TraitUtils::GetTraitLevel(Life().GetTraits()[trait] += gain)};
+    if (rise.Levels() > 0) {
+        Life().SafeGetOtherSkills().AddAvailablePointsForTrait(trait, rise.Levels() + rise.BonusPoints());
+        // With achievements: "trait levels", the number of traits above level 10.
+    }
+    return rise;
+}
+
+}  // namespace
+
+namespace TraitUtils {
+
+int GetPlayerTraitLevel(Trait trait) { return GetTraitLevel(Life().GetTraits()[trait]); }
+
+std::vector<ui::Option> GetTraitsDropdownOptions() {
+    std::vector<ui::Option> options;
+    for (const auto& [trait, names] : traitStaticDataDict)
+        options.push_back(
+            {GetTraitDisplayForDropdown(trait, Life().SafeGetOtherSkills().GetAvailablePointsForTrait(trait)),
+             names.icon});
+    return options;
+}
+
+bool GainTraitExp(Trait trait, double gain, bool showLevelUpModal) {
+    const Rise rise = AddExperience(trait, gain);
+    if (rise.Levels() <= 0) return false;
+    if (showLevelUpModal) {
+        std::string text = fmt::format(
+            "You have reached the next <b>trait</b> level!\n\n<b>{}</b> {} trait point(s) gained from level up",
+            rise.Levels(), StaticData(trait).name);
+        if (rise.BonusPoints() > 0) text += fmt::format("\nYou've gained <b>{}</b> extra point(s)", rise.BonusPoints());
+        ModalManager::instance->CreateLevelUpModal(
+            "Level Up", text, StaticData(trait).icon, fmt::format("Level {}", rise.oldLevel),
+            fmt::format("Level {}", rise.newLevel), {}, ThemeManager::instance->currentTheme.traitColor);
+    }
+    return true;
+}
+
+}  // namespace TraitUtils
