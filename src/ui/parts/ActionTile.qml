@@ -7,9 +7,10 @@ Press {
     id: me
     property string icon: ""
     property int energy: 0               // what it costs
+    property string note: ""             // stands where the cost would
     property bool picked: false
 
-    implicitHeight: 88
+    implicitHeight: Math.max(88, column.implicitHeight + Theme.corner)
     Layout.fillWidth: true
     Layout.preferredWidth: 100
 
@@ -17,6 +18,7 @@ Press {
         border { width: me.picked ? 2 : me.enabled ? 0 : 1; color: me.picked ? me.accent : Theme.line }
     }
     ColumnLayout {
+        id: column
         anchors.centerIn: parent
         width: parent.width - Theme.near
         spacing: 6
@@ -26,13 +28,15 @@ Press {
             color: me.enabled ? Theme.text : Theme.soft
             horizontalAlignment: Text.AlignHCenter
             font { pixelSize: Theme.caption; weight: Font.DemiBold }
-            maximumLineCount: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap
+            maximumLineCount: 2; elide: Text.ElideRight
         }
-        Row {
-            visible: !me.enabled || me.energy
+        RowLayout {
+            spacing: 0
+            Layout.fillWidth: false
+            visible: me.enabled ? me.energy || me.note : me.need
             Layout.alignment: Qt.AlignHCenter
-            Picture { name: me.enabled ? "flash" : ""; size: 16; anchors.verticalCenter: parent.verticalCenter }
-            Caption { text: me.enabled ? "−" + me.energy : me.need; font.pixelSize: Theme.small }
+            Picture { name: me.enabled && me.energy ? "flash" : ""; size: 16 }
+            Caption { text: !me.enabled ? me.need : me.energy ? "−" + me.energy : me.note; font.pixelSize: Theme.small; horizontalAlignment: Text.AlignHCenter }
         }
     }
 }

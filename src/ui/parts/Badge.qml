@@ -4,11 +4,12 @@ import Game
 
 Rectangle {
     property int count: 0
+    property string text: count || ""
     property bool shown: count > 0
 
     visible: shown
-    implicitWidth: count ? Math.max(20, number.implicitWidth + 10) : 12
-    implicitHeight: count ? 20 : 12
+    implicitWidth: text ? Math.max(20, number.implicitWidth + 10) : 12
+    implicitHeight: text ? 20 : 12
     radius: height / 2
     color: Theme.lamp
     border { width: 2; color: Theme.wall }
@@ -16,8 +17,7 @@ Rectangle {
     Text {
         id: number
         anchors.centerIn: parent
-        visible: parent.count
-        text: parent.count
+        text: parent.text
         color: Theme.onLight
         font { family: Theme.wordFont; pixelSize: Theme.small; weight: Font.Bold }
     }

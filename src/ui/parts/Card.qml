@@ -7,6 +7,7 @@ Rectangle {
     default property alias content: column.data
     property int padding: Theme.corner
     property alias spacing: column.spacing
+    readonly property color surface: color
 
     implicitWidth: column.implicitWidth + 2 * padding
     implicitHeight: column.implicitHeight + 2 * padding

@@ -5,7 +5,7 @@ import Game
 Item {
     id: me
     property Flickable list
-    property color color: Theme.wall     // of what the list lies on
+    property color color: Theme.surfaceOf(list)
 
     readonly property real solid: 0.2
 

@@ -7,6 +7,7 @@ Press {
     property string icon: ""
     property color color: Theme.soft
     property bool filled: false
+    property bool busy: false            // what it started still runs
 
     implicitWidth: Theme.touch
     round: width / 2
@@ -17,5 +18,11 @@ Press {
         visible: me.filled || me.pressed
         color: me.pressed ? Theme.line : Theme.raised
     }
-    Picture { anchors.centerIn: parent; name: me.icon; color: me.color }
+    Picture { anchors.centerIn: parent; name: me.icon; color: me.color; opacity: me.enabled ? 1 : 0.4 }
+    Item {
+        anchors.fill: parent
+        visible: me.busy
+        RotationAnimation on rotation { running: me.busy && me.visible; from: 0; to: 360; duration: 1200; loops: Animation.Infinite }
+        Rectangle { x: parent.width / 2 - 3; y: 2; width: 6; height: 6; radius: 3; color: Theme.lamp }
+    }
 }

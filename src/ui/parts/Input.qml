@@ -17,6 +17,14 @@ ColumnLayout {
     property int most: field ? field.offers : 24  // letters
     signal ended()                       // the control at the end was pressed
     signal picking()
+    signal accepted()                    // Return was pressed in it
+
+    // Goes on typing here, with these letters.
+    function typeOn(letters) {
+        input.forceActiveFocus()
+        input.insert(input.length, letters)
+        input.textEdited()
+    }
 
     visible: !field || field.active
     enabled: !field || field.enabled
@@ -42,6 +50,8 @@ ColumnLayout {
                 onTextEdited: if (me.field) me.field.value = text
                 enabled: !me.picks
                 clip: true
+                activeFocusOnTab: true
+                onAccepted: me.accepted()
                 color: Theme.text
                 selectionColor: Theme.lamp; selectedTextColor: Theme.onLight
                 maximumLength: me.most

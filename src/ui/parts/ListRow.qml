@@ -13,7 +13,10 @@ Press {
     property bool picking: false         // part of a choice: shows whether it is picked
     property bool picked: false
     property real least: 76              // its height
+    property bool raised: false          // lies on a plate, like a button
     default property alias content: words.data
+    readonly property var surface: picked || raised && enabled ? Theme.raised : undefined
+    property alias tail: last.data       // small things at its end
 
     implicitHeight: Math.max(least, words.implicitHeight + 2 * Theme.gap)
     implicitWidth: 400
@@ -25,27 +28,29 @@ Press {
     Rectangle {
         anchors.fill: parent
         radius: me.round
-        color: me.pressed ? Theme.line : me.picked ? Theme.raised : "transparent"
+        color: me.pressed ? Theme.line : me.picked || me.raised && me.enabled ? Theme.raised : "transparent"
+        border { width: me.raised && !me.enabled ? 1 : 0; color: Theme.line }
     }
     RowLayout {
         anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
         spacing: Theme.corner
         LitWindow { visible: me.person; picture: me.person; alive: me.alive; size: 48 }
-        IconTile { visible: me.picture; picture: me.picture; accent: me.accent }
+        IconTile { visible: me.picture; picture: me.picture; accent: me.enabled ? me.accent : Theme.soft; color: me.raised || me.picked ? Theme.wall : Theme.raised }
         ColumnLayout {
             id: words
             spacing: 2
             Words { text: me.label; font.weight: Font.DemiBold; maximumLineCount: 2; elide: Text.ElideRight; color: me.enabled ? Theme.text : Theme.soft }
-            Caption { text: me.enabled ? me.caption : me.need; visible: text; maximumLineCount: 2; elide: Text.ElideRight }
+            Caption { text: !me.enabled && me.need || me.caption; visible: text; maximumLineCount: 2; elide: Text.ElideRight }
         }
         Words { text: me.end; visible: text; font.weight: Font.DemiBold; Layout.fillWidth: false }
+        RowLayout { id: last; visible: children.length; spacing: Theme.tight; Layout.fillWidth: false }
         Rectangle {
             visible: me.picking
             implicitWidth: 24; implicitHeight: 24; radius: 12
             color: me.picked ? me.accent : "transparent"
-            border { width: me.picked ? 0 : 2; color: Theme.soft }
+            border { width: me.picked ? 0 : 2; color: me.enabled ? Theme.soft : Theme.line }
             Picture { anchors.centerIn: parent; name: me.picked ? "check" : ""; size: 18; color: Theme.onLight }
         }
-        Picture { name: me.enabled ? "" : "lock"; size: 20 }
+        Picture { name: me.enabled || me.picking ? "" : "lock"; size: 20 }
     }
 }

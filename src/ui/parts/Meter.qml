@@ -12,7 +12,8 @@ Rectangle {
     property real gain: 0
     property bool centred: false
     property bool known: true
-    property color tone: field && field.color || Theme.worth(100 * (value - from) / (to - from))
+    property bool reversed: false        // less is better
+    property color tone: field && field.color || Theme.worth(100 * (reversed ? to - value : value - from) / (to - from))
 
     readonly property real zero: centred ? (from + to) / 2 : from
     readonly property real before: value - gain

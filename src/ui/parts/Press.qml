@@ -12,9 +12,11 @@ Item {
     property bool pressed: touch.pressed
     property bool isMain: false          // in a dialog, Return presses it
     property bool numbered: false        // in a dialog, the number keys press these in their order
+    property bool pressable: true        // false for one that only shows, without looking locked
     signal clicked()
 
     function click() {
+        if (!pressable) return
         if (field) field.click()
         clicked()
     }
@@ -24,14 +26,14 @@ Item {
     implicitHeight: Theme.touch
     implicitWidth: Theme.touch
     scale: pressed ? 0.98 : 1
-    activeFocusOnTab: true
+    activeFocusOnTab: pressable || activeFocus
     Keys.onPressed: event => {
         event.accepted = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
         if (event.accepted && !event.isAutoRepeat) click()
     }
     Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
-    Accessible.role: Accessible.Button
+    Accessible.role: pressable ? Accessible.Button : Accessible.StaticText
     Accessible.name: label.replace(/<[^>]*>/g, "")
     Accessible.description: need
     Accessible.onPressAction: click()
@@ -39,6 +41,7 @@ Item {
     // Reaches past a small look, so that a finger always gets its 48.
     MouseArea {
         id: touch
+        enabled: me.pressable
         anchors { fill: parent; margins: Math.min(0, (Math.min(me.width, me.height) - Theme.touch) / 2) }
         onClicked: me.click()
     }

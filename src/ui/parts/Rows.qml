@@ -6,11 +6,14 @@ import Game
 ListView {
     id: me
     property ListField field: null
+    property real most: 400              // how high it asks to be, where nothing gives it a height
 
     function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, ListView.Contain) }
 
     model: field ? field.rows : null
     visible: !field || field.active
+    implicitHeight: count ? Math.min(Math.max(contentHeight, Theme.touch), most) : 0
+    spacing: Theme.tight
     reuseItems: true
     clip: true
     boundsBehavior: Flickable.StopAtBounds
@@ -19,4 +22,6 @@ ListView {
     Layout.fillHeight: true
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
+    Fade { list: me; parent: me }
+    FollowFocus { list: me }
 }

@@ -37,18 +37,8 @@ FocusScope {
         if (key !== Qt.Key_Escape && key !== Qt.Key_Back) return undefined
         return hasCross ? cross : all.length === 1 ? all[0] : undefined
     }
-    // Keeps what has the focus in sight.
-    function reveal(item) {
-        let around = item
-        while (around && around !== body) around = around.parent
-        if (!around || !view.interactive) return
-        const top = item.mapToItem(body, 0, 0).y
-        scrollTo(Math.min(top - Theme.touch, Math.max(view.contentY, top + item.height + Theme.touch - view.height)))
-    }
     function scrollTo(y) { view.contentY = Math.max(0, Math.min(y, view.contentHeight - view.height)) }
 
-    readonly property Item focused: Window.activeFocusItem
-    onFocusedChanged: reveal(focused)
     Keys.onUpPressed: scrollTo(view.contentY - Theme.touch)
     Keys.onDownPressed: scrollTo(view.contentY + Theme.touch)
     Keys.onPressed: event => {
@@ -85,6 +75,7 @@ FocusScope {
         id: wall
         width: Math.min(parent.width, Theme.widest)
         height: (me.tall ? me.most : Math.min(me.most, me.wanted)) + Theme.cornerSheet
+        readonly property color surface: color
         readonly property real above: Theme.room
         readonly property real below: (answers.implicitHeight ? answers.implicitHeight + Theme.edge : 0) + Theme.edge + Theme.foot
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -Theme.cornerSheet }
@@ -119,6 +110,7 @@ FocusScope {
             }
         }
         Fade { list: view }
+        FollowFocus { list: view }
         ColumnLayout {
             id: answers
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.edge; bottomMargin: Theme.edge + Theme.cornerSheet + Theme.foot }

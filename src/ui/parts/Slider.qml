@@ -12,11 +12,11 @@ ColumnLayout {
     property real to: field ? field.offers.to : 100
     property real step: (field ? field.offers.step : 1) || (to - from) / 1000
     property string shown: Math.round(value)
-    property color accent: Theme.accentOf(this)
+    property color accent: field && field.color || Theme.accentOf(this)
     readonly property real share: (value - from) / (to - from) || 0
 
     function set(amount) {
-        const next = Math.max(from, Math.min(to, from + Math.round((amount - from) / step) * step))
+        const next = amount >= to ? to : Math.max(from, Math.min(to, from + Math.round((amount - from) / step) * step))
         if (field) field.value = next
         else value = next
     }
@@ -28,7 +28,7 @@ ColumnLayout {
 
     RowLayout {
         Words { text: me.label; color: me.enabled ? Theme.text : Theme.soft; font.weight: Font.Medium }
-        Words { text: me.shown; color: me.enabled ? me.accent : Theme.soft; font.weight: Font.Bold; Layout.fillWidth: false }
+        Words { text: !me.enabled && me.field && me.field.need || me.shown; color: me.enabled ? me.accent : Theme.soft; font.weight: Font.Bold; Layout.fillWidth: false }
     }
     Item {
         id: track

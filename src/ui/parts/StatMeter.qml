@@ -15,6 +15,7 @@ ColumnLayout {
     property alias centred: meter.centred
     property alias known: meter.known
     property alias to: meter.to
+    property alias reversed: meter.reversed
 
     visible: !field || field.active
     spacing: 6

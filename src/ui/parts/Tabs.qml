@@ -15,7 +15,7 @@ Rectangle {
     implicitHeight: 56
     implicitWidth: 320
     radius: Theme.corner + 4
-    color: Theme.ground
+    color: Qt.colorEqual(Theme.surfaceOf(me), Theme.ground) ? Theme.wall : Theme.ground
     Layout.fillWidth: true
 
     RowLayout {
@@ -34,7 +34,10 @@ Rectangle {
                 onClicked: me.field ? me.field.value = index : me.current = index
                 Rectangle { anchors.fill: parent; radius: tab.round; color: tab.open || tab.pressed ? Theme.raised : "transparent" }
                 Words {
-                    anchors.centerIn: parent
+                    anchors { fill: parent; margins: Theme.tight }
+                    horizontalAlignment: Text.AlignHCenter; verticalAlignment: Text.AlignVCenter
+                    fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.small
+                    wrapMode: Text.NoWrap; elide: Text.ElideRight
                     text: tab.label
                     color: tab.open ? me.accent : Theme.soft
                     font { pixelSize: Theme.body; weight: tab.open ? Font.Bold : Font.Medium }

@@ -77,6 +77,13 @@ QtObject {
         return lamp
     }
 
+    // The colour of what an item lies on: the nearest `surface` around it.
+    function surfaceOf(item) {
+        for (let around = item.parent; around; around = around.parent)
+            if (around.surface !== undefined) return around.surface
+        return ground
+    }
+
     // How good a value from 0 to 100 is.
     function worth(value) { return value < 30 ? loss : value < 60 ? lamp : gain }
 

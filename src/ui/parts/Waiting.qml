@@ -17,5 +17,5 @@ ColumnLayout {
         Layout.alignment: Qt.AlignHCenter
         Repeater { model: 3; Rectangle { width: 20; height: 24; radius: 4; color: index < me.lit ? Theme.lamp : Theme.raised } }
     }
-    Caption { text: me.text; horizontalAlignment: Text.AlignHCenter }
+    Caption { text: me.text; visible: text; horizontalAlignment: Text.AlignHCenter }
 }

@@ -1,0 +1,16 @@
+// The rows, or in their middle the wait for them, or the word that there are none.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Item {
+    implicitHeight: Math.max(rows.visible ? rows.implicitHeight : 0, middle.implicitHeight ? middle.implicitHeight + 2 * Theme.edge : 0)
+
+    Rows { id: rows; field: v.listAdapter; anchors.fill: parent }
+    ColumnLayout {
+        id: middle
+        anchors { left: parent.left; right: parent.right; margins: Theme.edge; verticalCenter: parent.verticalCenter }
+        Waiting { visible: v.loadingSpinnerText.active; text: v.loadingSpinnerText.value }
+        Look { field: v.emptyPlaceholder }
+    }
+}

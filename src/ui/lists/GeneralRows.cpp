@@ -1,0 +1,36 @@
+#include "ui/lists/GeneralRows.h"
+
+#include "ui/Theme.h"
+#include "util/ZtUtils/Formats.h"
+
+#include <fmt/format.h>
+
+void GenericIconListObj::UpdateObj(const GenericIconListData& data) {
+    icon = data.imgPath;
+    titleText = data.title;
+    descText = data.desc;
+}
+
+void LevelProgressListObj::UpdateObj(const LevelProgressListData& data) {
+    icon = data.iconName;
+    fadedIcon = data.fadedIcon;
+    labelText = data.label;
+    levelTag.UpdateTag({fmt::format("Lvl {}", data.level),
+                        data.tagBkgColor.value_or(ThemeManager::instance->currentTheme.traitColor)});
+    expText = ZtUtils::NumbersWithCommas(data.currProgress) + "/" + ZtUtils::NumbersWithCommas(data.totalProgress);
+    // With nothing left to gather, the bar is full.
+    slider = data.totalProgress > 0 ? data.currProgress / data.totalProgress * 100 : 100;
+    slider.SetColor(levelTag.tagText.GetColor());
+}
+
+void RankListObj::UpdateObj(const RankListData& data) {
+    rankText = fmt::format("<b>{}</b>", data.rank);
+    nameText = data.name;
+    value3 = std::to_string(data.wins);
+}
+
+void EmptyAddListObj::UpdateObj(const EmptyAddListData& data) {
+    selectBtn.SetActive(false);
+    addBtn = data.addText;
+    addBtn.onClick = data.onAddPressedAction;
+}

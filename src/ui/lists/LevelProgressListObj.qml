@@ -1,0 +1,29 @@
+// A skill with its level, and how far it is to the next.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Item {
+    implicitHeight: Math.max(76, words.implicitHeight + 2 * Theme.gap)
+
+    Picture { field: v.fadedIcon; size: 64; opacity: 0.1; anchors { right: parent.right; rightMargin: 88; verticalCenter: parent.verticalCenter } }
+    RowLayout {
+        anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
+        spacing: Theme.corner
+        IconTile { field: v.icon; accent: bar.tone }
+        ColumnLayout {
+            id: words
+            spacing: 6
+            RowLayout {
+                spacing: Theme.near
+                Words { field: v.labelText; font.weight: Font.DemiBold; maximumLineCount: 2; elide: Text.ElideRight }
+                Look { field: v.levelTag; Layout.fillWidth: false }
+            }
+            RowLayout {
+                spacing: Theme.gap
+                Meter { id: bar; field: v.slider }
+                Caption { field: v.expText; horizontalAlignment: Text.AlignRight; Layout.fillWidth: false; Layout.minimumWidth: 84 }
+            }
+        }
+    }
+}

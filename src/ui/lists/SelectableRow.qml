@@ -1,0 +1,42 @@
+// The look of any SelectableListObj in a list: a ListRow that picks, and `details` that fold open under it.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    id: me
+    default property alias content: row.content
+    property alias details: more.content
+    property alias tail: row.tail
+    property alias label: row.label
+    property alias caption: row.caption
+    property alias end: row.end
+    property alias person: row.person
+    property alias picture: row.picture
+    property alias alive: row.alive
+
+    spacing: 0
+
+    RowLayout {
+        spacing: 0
+        ListRow {
+            id: row
+            // Where there is nothing to pick, the whole row folds.
+            field: v.selectBtn.active ? v.selectBtn : v.expandBtn
+            visible: true
+            pressable: field.active
+            picking: v.isToggled.active; picked: v.isToggled.value
+            onPressedChanged: justPressed.restart()
+        }
+        IconButton {
+            id: arrow
+            field: v.expandBtn
+            icon: "chevron-down"; label: more.open ? "Show less" : "Show more"
+            onPressedChanged: justPressed.restart()
+            rotation: 180 * more.amount
+        }
+    }
+    // It moves after a press, but not when the look scrolls on to another record.
+    Timer { id: justPressed; interval: Theme.calm }
+    Unfolding { id: more; open: v.isExpanded.value; moves: justPressed.running; padding: Theme.gap }
+}

@@ -1,0 +1,35 @@
+// A list as a grid that scrolls. Its cells are all equally large.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+GridView {
+    id: me
+    property ListField field: null
+    property int columns: 3
+    property real tileHeight: (cellWidth - Theme.near)      // square, unless it is set
+    property real most: 400              // how high it asks to be, where nothing gives it a height
+
+    function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, GridView.Contain) }
+
+    model: field ? field.rows : null
+    visible: !field || field.active
+    implicitHeight: Math.min(Math.ceil(count / columns) * cellHeight, most)
+    cellWidth: Math.max(Theme.touch, Math.floor(width / columns))
+    cellHeight: tileHeight + Theme.near
+    reuseItems: true
+    clip: true
+    boundsBehavior: Flickable.StopAtBounds
+    delegate: Item {
+        id: cell
+        required property var screen
+        width: me.cellWidth; height: me.cellHeight
+        ScreenItem { screen: cell.screen; anchors { fill: parent; margins: Theme.near / 2 } }
+    }
+    Layout.fillWidth: true
+    Layout.fillHeight: true
+    Component.onCompleted: Qt.callLater(scrollAsAsked)
+    Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
+    Fade { list: me; parent: me }
+    FollowFocus { list: me }
+}

@@ -1,0 +1,21 @@
+// What is there only while it is open, and takes a moment to get there.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Item {
+    id: me
+    default property alias content: column.data
+    property bool open: false
+    property bool moves: true            // false while it only takes over another's state
+    property real amount: open ? 1 : 0
+    property int padding: 0
+
+    visible: amount > 0
+    implicitHeight: Math.round((column.implicitHeight + 2 * padding) * amount)
+    clip: amount < 1
+    Layout.fillWidth: true
+    Behavior on amount { enabled: me.moves; NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+
+    ColumnLayout { id: column; x: me.padding; y: me.padding; width: me.width - 2 * me.padding; spacing: Theme.gap }
+}

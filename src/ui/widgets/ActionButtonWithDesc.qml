@@ -1,0 +1,12 @@
+// Something to do, as a row that says what it is.
+import QtQuick
+import Game
+
+ListRow {
+    id: me
+    field: v.button
+    raised: true
+    picture: v.icon.value; caption: v.descText.value
+    accent: v.icon.color || Theme.accentOf(this)
+    tail: Picture { name: me.enabled ? "chevron-right" : "" }
+}

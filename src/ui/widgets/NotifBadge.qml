@@ -1,0 +1,5 @@
+// News on a tab or button.
+import QtQuick
+import Game
+
+Badge { shown: true; text: v.badgeText.active ? v.badgeText.value : ""; color: v.badgeText.color || Theme.lamp }

@@ -1,0 +1,21 @@
+// A stat, or the hearts that it takes to learn it.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    spacing: 6
+    RowLayout {
+        spacing: Theme.near
+        Picture { field: v.sliderIcon; size: 18 }
+        Caption { field: v.sliderLabel; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        Row {
+            visible: v.lockReq.active
+            spacing: 2
+            Picture { name: "heart"; size: 16; color: Theme.social; anchors.verticalCenter: parent.verticalCenter }
+            Caption { field: v.lockReq }
+        }
+        Words { field: v.sliderValue; color: v.lockReq.active ? Theme.soft : Theme.text; font { pixelSize: Theme.caption; weight: Font.Bold } Layout.fillWidth: false }
+    }
+    Meter { field: v.slider; known: !v.lockReq.active }
+}
