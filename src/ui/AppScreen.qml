@@ -4,7 +4,16 @@ import Game
 
 Rectangle {
     id: me
+    readonly property bool isKeyboardLost: Window.activeFocusItem === Window.contentItem
+
+    // After a drop-down or a spinner has gone with the keyboard.
+    function focusFront() {
+        const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene
+        if (isKeyboardLost && front && front.item) front.item.forceActiveFocus()
+    }
+
     color: Theme.ground
+    onIsKeyboardLostChanged: Qt.callLater(focusFront)
 
     Look {
         id: scene
@@ -22,6 +31,7 @@ Rectangle {
         NumberAnimation on opacity { id: comeBack; running: false; from: 0; to: 1; duration: Theme.quick; easing.type: Easing.InQuad }
     }
     Repeater {
+        id: dialogs
         model: v.dialogs.rows
         ScreenItem {
             required screen

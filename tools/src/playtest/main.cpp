@@ -1,6 +1,8 @@
 // Drives the real game by commands on standard input.
+#include "engine/Loop.h"
 #include "player/Player.h"
 #include "player/TemporaryHome.h"
+#include "ui/gallery/Gallery.h"
 #include "util/Chance.h"
 #include "util/Errors.h"
 
@@ -69,6 +71,11 @@ constexpr Command COMMANDS[] = {
      [](Player& player, Words& words) {
          const int width = std::stoi(words.Next());
          player.Window().Resize(width, std::stoi(words.Next()));
+     }},
+    {"gallery [PAGE|DIALOG]", "opens the gallery of parts, widgets and dialogs",
+     [](Player&, Words& words) {
+         Gallery::Open(words.Rest());
+         engine::Settle();
      }},
     {"restart", "ends the game and starts it again", [](Player& player, Words&) { player.Restart(); }},
     {"quit", "ends the game", [](Player&, Words&) { std::cin.setstate(std::ios::failbit); }},

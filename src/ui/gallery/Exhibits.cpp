@@ -1,0 +1,27 @@
+#include "ui/gallery/Exhibits.h"
+
+#include "core/GameData.h"
+#include "engine/Loop.h"
+#include "ui/modal/ModalManager.h"
+#include "ui/widgets/LoadingSpinner.h"
+
+namespace {
+
+ModalManager& Modals() { return *ModalManager::instance; }
+
+Task<> ShowSpinner() {
+    const auto spinner = LoadingSpinner::Show("Asking the cloud for your life...", "☁️");
+    co_await engine::Seconds(6);
+}
+
+const Exhibit EXHIBITS[] = {
+    {"Spinner", [] { ShowSpinner(); }},
+    {"News", [] { Modals().CreateGenericConfirmModal("A parcel", "It is the other sock.", "📦"); }},
+};
+
+}  // namespace
+
+// AWAITS core: return !needsLife || HasLife();
+bool Exhibit::CanOpen() const { return !needsLife; }
+
+std::span<const Exhibit> AllExhibits() { return EXHIBITS; }
