@@ -6,6 +6,7 @@ macro(setting name default meaning)
 endmacro()
 
 setting(APP_VERSION "${PROJECT_VERSION}" "The version that players see")
+setting(BETA_BUILD "" "The label of a beta build; empty for a release")
 setting(SUPPORT_MAIL "support@brindle-life.example" "Where players' feedback goes")
 setting(STORE_PAGE "https://brindle-life.example" "The game's page in the store, except on Android")
 setting(PACKAGE_ID "example.brindlelife" "The name of the Android package")

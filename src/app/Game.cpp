@@ -1,8 +1,15 @@
 #include "app/Game.h"
 
+#include "app/LifeStepTables.h"
+#include "core/EventsManager.h"
+#include "core/GameController.h"
+#include "core/GenerationsManager.h"
+#include "core/PlayerStatsManager.h"
+#include "core/StatChange.h"
 #include "engine/Device.h"
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
+#include "life/character/AvatarManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/Palette.h"
@@ -27,8 +34,15 @@ Game::Game(uint64_t seed) {
     // The frame of the interface.
 
     // The life.
+    Make<GameController>();
+    GameController::instance->steps = MakeLifeSteps();
+    Make<StatChange>();
+    // AWAITS year: Make<PlayerStatsManager>();
+    // AWAITS year: Make<EventsManager>();
+    Make<GenerationsManager>();
 
     // The areas.
+    Make<AvatarManager>();
 
     for (const auto& awaken : std::exchange(awakenings, {})) awaken();
 }

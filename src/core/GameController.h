@@ -23,7 +23,6 @@ public:
     static constexpr int maxListRetry = 10;
 
     GameController();
-    void OnAwake() override;
 
     // New lives. None of these saves or shows the life: the caller goes on with ResetGameUIState and GenerateWorld.
 
@@ -48,7 +47,7 @@ public:
     LifeSteps steps;
 
     const std::string applicationVersion;
-    const std::string betaBuildString;
+    const std::string betaBuildString;  // Empty in a release.
     bool isBeta = false;
     bool disableWhatsNew = false;
     bool startingGame = false;   // While the creator is open.
@@ -58,6 +57,10 @@ private:
     // Persons and faces read the current life as they are made, so `build` sees the new one there. Nothing else runs
     // meanwhile, and a failure puts the old one back.
     void ReplaceLife(const std::function<void(GameData&)>& build);
+    // What every life starts with, whoever it is. It needs its name, gender, country and age.
+    static void BeginLife(GameData& life, const Child* heir);
+    // "female", in its colour.
+    static std::string GenderWord(const GameData& life);
 
     std::optional<double> playingSince;
 };

@@ -24,7 +24,7 @@ enum class HeirloomItemType {
 };
 
 struct Heirloom {
-    // For a developer's notes. Empty until it is bought.
+    // For a developer's notes.
     std::string ToString() const;
 
     HeirloomItemType id = HeirloomItemType::DINO;

@@ -4,6 +4,7 @@
 #include "util/Guid.h"
 #include "util/OrderedMap.h"
 
+struct GameData;
 enum class Relationship;
 
 enum class ResidenceType { NONE, OWNED, RENT, PARENTS, HOMELESS };
@@ -19,3 +20,6 @@ struct ResidenceData {
     // With assets: the house, the rental contract and offers, and how many fit in.
     FIELDS(residenceType, needsHousing, household)
 };
+
+// Every life begins in its parents' home.
+void MoveInWithParents(GameData& life);

@@ -21,7 +21,6 @@ const Exhibit EXHIBITS[] = {
 
 }  // namespace
 
-// AWAITS core: return !needsLife || HasLife();
-bool Exhibit::CanOpen() const { return !needsLife; }
+bool Exhibit::CanOpen() const { return !needsLife || HasLife(); }
 
 std::span<const Exhibit> AllExhibits() { return EXHIBITS; }

@@ -14,7 +14,7 @@
 
 namespace {
 
-[[maybe_unused]] constexpr int HAPPINESS_WHEN_BROKE = -5;
+constexpr int HAPPINESS_WHEN_BROKE = -5;
 
 bool HasAllSeeingEye() {
     if (!GameController::instance) return false;
@@ -32,7 +32,8 @@ ModalPtr ModalManager::CreateEventModal(std::string title, std::string descripti
     modal->SetStory(title, description, eventIcon);
     modal->iconBkg = iconBkg;
     modal->SetChoices(choices, HasAllSeeingEye());
-    // AWAITS online: if (!serverImgURL.empty()) NetworkManager::instance->LoadImageFromUrl(serverImgURL, modal->icon); (the dialog may be gone when it arrives)
+    // AWAITS online: if (!serverImgURL.empty()) NetworkManager::instance->LoadImageFromUrl(serverImgURL, modal->icon);
+    // (the dialog may be gone when it arrives)
     return modal;
 }
 
@@ -51,21 +52,24 @@ ModalPtr ModalManager::CreateEventResultModal(std::string description, std::stri
     auto modal = Open<EventResultModal>(Turn::EVENT_RESULT);
     modal->SetStory("", description, imagePath);
     modal->AnswerWith(modal->closeBtn, 0, onCloseCallback);
-    // AWAITS online: if (!serverURL.empty()) NetworkManager::instance->LoadImageFromUrl(serverURL, modal->icon); (the dialog may be gone when it arrives)
+    // AWAITS online: if (!serverURL.empty()) NetworkManager::instance->LoadImageFromUrl(serverURL, modal->icon); (the
+    // dialog may be gone when it arrives)
     return modal;
 }
 
-ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& brokeReason,
-                                      [[maybe_unused]] bool printToEventLog, bool changeHappiness) {
+ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& brokeReason, bool printToEventLog,
+                                      bool changeHappiness) {
     const std::string amount = ZtUtils::MoneyDisplayFormat(brokeAmount);
     const ModalPtr modal = CreateEventResultModal(
         "Broke",
         fmt::format("You do not have enough money to <b>{}</b>, {} is more than you have.", brokeReason, amount),
         "broke", {{OKAY}}, ThemeManager::instance->currentTheme.negRedColor);
-    // AWAITS core: if (printToEventLog) EventsManager::AddEvent(fmt::format("I wanted to <b>{}</b> but I did not have enough money, {} was more than I had.", brokeReason, amount));
+    if (printToEventLog)
+        EventsManager::AddEvent(fmt::format(
+            "I wanted to <b>{}</b> but I did not have enough money, {} was more than I had.", brokeReason, amount));
     if (changeHappiness) {
-        // AWAITS core: StatChange::ChangeStat(Stat::happiness, HAPPINESS_WHEN_BROKE);
-        // AWAITS core: StatChange::PrintStatChanges();
+        StatChange::ChangeStat(Stat::happiness, HAPPINESS_WHEN_BROKE);
+        StatChange::PrintStatChanges();
     }
     return modal;
 }

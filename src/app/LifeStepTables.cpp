@@ -1,0 +1,44 @@
+#include "app/LifeStepTables.h"
+
+#include "core/GameData.h"
+#include "core/GenerationsHelper.h"
+#include "life/assets/ResidenceData.h"
+
+LifeSteps MakeLifeSteps() {
+    LifeSteps steps;
+    steps.newLife = {
+        MoveInWithParents,
+        // With fame: the social media record and the lists of famous people.
+    };
+    steps.nextGeneration = {
+        // AWAITS family: [](const Succession& s) { s.newLife.siblingsToSpawn =
+        // SocialManager::instance->GenerateSiblingsToSpawn(s.child, s.oldLife); },
+        // AWAITS family: [](const Succession& s) { s.newLife.eventLog +=
+        // SocialManager::instance->HandleInitialSiblings(s.newLife); },
+        GenerationsHelper::InheritFortune,
+        // With assets: vehicles and houses, and the home that the family had then.
+        [](const Succession& s) { MoveInWithParents(s.newLife); },
+        // With special careers: the companies.
+        // With leader: the nation.
+        // With fame: the famous of the last generation, and a share of the followers.
+        // With music: the two best skills.
+        GenerationsHelper::InheritTraits,
+    };
+    steps.world = {
+        // With music: the famous musicians and groups.
+        // With sports: the leagues.
+    };
+    steps.resetInterface = {
+        // AWAITS shell: the tabs: show the side buttons, hide all badges, reset all, close all panels.
+        // With shop: the items' flags.
+        // AWAITS year: [] { EventsManager::instance->ResetForLife(); },
+        // AWAITS audio: the music for this life.
+        // With special careers: their tab and its screen.
+        // With jail: the tabs of a prisoner.
+        // AWAITS shell: [] { HomeScreenManager::instance->UpdateTopDisplay(); },
+        // AWAITS sheets: [] { SkillsManager::instance->Reset(); },
+        // With assets: the lists on offer, the residence and the badge.
+        // With school: its panel.
+    };
+    return steps;
+}

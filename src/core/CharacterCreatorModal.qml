@@ -1,0 +1,28 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    component NameInput: Input {
+        property TextField missing
+        property TextField dice
+        error: missing.active ? missing.value : ""
+        endIcon: "dice-5"; endLabel: dice.value
+        onEnded: dice.click()
+        Layout.alignment: Qt.AlignTop
+    }
+
+    RowLayout {
+        spacing: Theme.gap
+        NameInput { label: "First name"; field: v.firstNameInput; missing: v.firstNameError; dice: v.randomizeFirstBtn }
+        NameInput { label: "Last name"; field: v.lastNameInput; missing: v.lastNameError; dice: v.randomizeLastBtn }
+    }
+    DropDown { label: "Born in"; field: v.countryDropdown }
+    Tabs { field: v.genderChoice; Layout.topMargin: Theme.tight }
+
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.randomizeBtn; icon: "dice-5" }
+        PrimaryButton { field: v.confirmBtn }
+    }
+}

@@ -1,0 +1,22 @@
+// Where a year of the diary begins: its age, large.
+import QtQuick
+import Game
+
+Item {
+    readonly property var words: v.ageText.plain.split(" ")
+
+    implicitHeight: number.implicitHeight + Theme.edge
+
+    Value {
+        id: number
+        text: words[0]
+        big: true
+        color: v.isThisYear.value ? Theme.lamp : Theme.soft
+        x: Theme.room
+        anchors.bottom: parent.bottom
+    }
+    Caption {
+        text: words.slice(1).join(" ")
+        anchors { left: number.right; leftMargin: Theme.near; baseline: number.baseline }
+    }
+}

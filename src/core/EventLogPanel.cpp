@@ -1,0 +1,48 @@
+#include "core/EventLogPanel.h"
+
+void EventLogHeaderObj::UpdateObj(const HeaderEventLogData& header) { ageText = header.ageText; }
+
+void EventLogTextObj::UpdateObj(const TextEventLogData& paragraph) { descText = paragraph.descText; }
+
+void EventLogPanel::Show(std::vector<EventLogEntry>& years) {
+    std::vector<ui::List::Entry> rows;
+    for (EventLogEntry& year : years) {
+        firstRowOfThisYear = int(rows.size());
+        for (const auto& record : year.GetDataList())
+            if (auto row = RowOf(record, int(rows.size()))) rows.push_back(std::move(*row));
+    }
+    eventDataList = std::move(rows);
+    ScrollToBottom();
+}
+
+void EventLogPanel::AddItem(const std::shared_ptr<BaseEventLogData>& record) {
+    const int index = eventDataList.Count();
+    if (dynamic_cast<HeaderEventLogData*>(record.get()))
+        for (int row = std::exchange(firstRowOfThisYear, index); row < index; row++) eventDataList.Refresh(row);
+    if (auto row = RowOf(record, index)) eventDataList.Add(std::move(*row));
+    ScrollToBottom();
+}
+
+void EventLogPanel::RefreshLastItem() {
+    eventDataList.Refresh(eventDataList.Count() - 1);
+    ScrollToBottom();
+}
+
+void EventLogPanel::ScrollToBottom() { eventDataList.ScrollTo(eventDataList.Count() - 1); }
+
+bool EventLogPanel::EndsWith(EventLogEntry& year) const {
+    return firstRowOfThisYear < eventDataList.Count() &&
+           eventDataList.Get()[firstRowOfThisYear].record == year.GetDataList().front();
+}
+
+std::optional<ui::List::Entry> EventLogPanel::RowOf(const std::shared_ptr<BaseEventLogData>& record, int index) {
+    const auto light = [this, index](auto& row, const auto&) {
+        row.isThisYear = index >= firstRowOfThisYear;
+        row.isThisYear.SetActive(false);  // Only the look reads it.
+    };
+    if (auto header = std::dynamic_pointer_cast<HeaderEventLogData>(record))
+        return ui::List::Of<EventLogHeaderObj>(header, light);
+    if (auto paragraph = std::dynamic_pointer_cast<TextEventLogData>(record))
+        return ui::List::Of<EventLogTextObj>(paragraph, light);
+    return std::nullopt;
+}

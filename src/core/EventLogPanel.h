@@ -1,0 +1,39 @@
+// The diary on the home screen: a row for each year's header and each paragraph. This year is lit.
+#pragma once
+#include "core/EventLogEntry.h"
+#include "engine/Screen.h"
+
+struct EventLogHeaderObj : ui::Screen {
+    ui::Text ageText;
+    ui::Toggle isThisYear;
+    SCREEN(EventLogHeaderObj, ageText, isThisYear)
+
+    void UpdateObj(const HeaderEventLogData& header);
+};
+
+struct EventLogTextObj : ui::Screen {
+    ui::Text descText;
+    ui::Toggle isThisYear;
+    SCREEN(EventLogTextObj, descText, isThisYear)
+
+    void UpdateObj(const TextEventLogData& paragraph);
+};
+
+// Whatever changes it also brings it to its end.
+struct EventLogPanel : ui::Screen {
+    ui::List eventDataList;
+    SCREEN(EventLogPanel, eventDataList)
+
+    void Show(std::vector<EventLogEntry>& years);
+    void AddItem(const std::shared_ptr<BaseEventLogData>& record);
+    void RefreshLastItem();
+    void ScrollToBottom();
+    // Whether that is the last year it shows.
+    bool EndsWith(EventLogEntry& year) const;
+
+private:
+    // None for a footer, whose room the next header brings along.
+    std::optional<ui::List::Entry> RowOf(const std::shared_ptr<BaseEventLogData>& record, int index);
+
+    int firstRowOfThisYear = 0;
+};

@@ -1,0 +1,29 @@
+// From the character creator to a new life.
+#include "core/CharacterCreatorModal.h"
+#include "core/GameController.h"
+#include "ui/modal/ModalManager.h"
+
+namespace {
+
+Task<> RunCreator(ui::Action onCreated, bool showClose, ui::Action onClosed) {
+    const auto creator = ModalManager::instance->Open<CharacterCreatorModal>();
+    creator->closeBtn.SetActive(showClose);
+    // The life is made before the answer, so that a failure leaves the creator open.
+    creator->confirmBtn.onClick = [creator = creator.get()] {
+        if (!creator->CheckNames()) return;
+        GameController::instance->NewGame(creator->GetChoice());
+        creator->Answer(0);
+    };
+
+    GameController::instance->startingGame = true;
+    const ModalAnswer answer = co_await creator;
+    GameController::instance->startingGame = false;
+    (answer ? onCreated : onClosed)();
+}
+
+}  // namespace
+
+void GameController::ShowCharCreation(std::function<void()> onCreated, bool showClose, std::function<void()> onClosed) {
+    // With ads: the one that was due at start-up is called off.
+    RunCreator(std::move(onCreated), showClose, std::move(onClosed));
+}

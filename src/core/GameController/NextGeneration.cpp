@@ -1,0 +1,139 @@
+// Going on as a child: the clock is turned back to its childhood, and the one who died is its parent again.
+// Whatever the new life takes from the old one is copied, so that the old one is whole until the new one is.
+#include "core/GameController.h"
+#include "core/GameData.h"
+#include "core/GenerationsHelper.h"
+#include "life/character/AvatarManager.h"
+#include "life/character/OtherSkills.h"
+#include "life/people/Child.h"
+#include "life/people/Parent.h"
+#include "life/people/Partner.h"
+#include "life/people/Sibling.h"
+#include "ui/modal/ModalManager.h"
+#include "util/GenderUtils.h"
+#include "util/ZtUtils.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+constexpr int MIN_PARENT_AGE = 21;
+constexpr int ELEMENTARY_AGE = 6, ELEMENTARY_YEARS = 8;
+
+std::shared_ptr<AvatarData> Younger(const std::shared_ptr<AvatarData>& avatar, int age) {
+    return avatar ? std::make_shared<AvatarData>(GenerationsHelper::AvatarAtAge(*avatar, age)) : nullptr;
+}
+
+std::shared_ptr<Parent> ParentFromOldLife(const Succession& succession) {
+    const auto& [oldLife, child, life] = succession;
+    const auto parent =
+        Parent::Create(GenderUtils::IsMale(oldLife.gender) ? Gender::male : Gender::female, oldLife.country);
+    parent->SetFirstName(oldLife.firstName);
+    parent->SetLastName(oldLife.surrName);
+    parent->age = std::max(MIN_PARENT_AGE, std::min(oldLife.age, oldLife.age + life.age - child.age));
+    parent->deathAge = oldLife.age;
+    parent->avatarData = Younger(oldLife.avatarData, parent->age);
+    parent->job = oldLife.currJob;
+    parent->t2JobTitle = oldLife.GetJobTitle();
+    parent->money = oldLife.money;
+    if (oldLife.bodyData) {
+        parent->GetBodyData().SetHeight(oldLife.bodyData->GetHeight());
+        parent->GetBodyData().SetWeight(oldLife.bodyData->GetWeight());
+    }
+    return parent;
+}
+
+std::shared_ptr<Parent> OtherParent(const Succession& succession) {
+    const auto& [oldLife, child, life] = succession;
+    const Person* source = child.realParent.get();
+    if (!source) source = oldLife.partner.get();
+    if (!source) return nullptr;
+
+    const auto parent = Parent::From(*source);
+    // The child's record of its other parent is as old as on the day that the child came; a partner has aged since.
+    parent->age =
+        std::max(MIN_PARENT_AGE, source->age + (child.realParent ? life.age : life.parent1->age - oldLife.age));
+    parent->deathAge = source->deathAge;
+    parent->isDead = source->isDead && parent->age >= parent->deathAge;
+    parent->avatarData = Younger(source->avatarData, parent->age);
+    return parent;
+}
+
+void TakeBodyOf(const Child& child, GameData& life) {
+    if (const auto then = child.bodyDataHistory.find(life.age); then != child.bodyDataHistory.end())
+        life.SetBodyData(then->second);
+    else if (child.age == life.age && child.bodyData) life.SetBodyData(*child.bodyData);
+    else life.InitBodyData();
+}
+
+void SetSchooling(GameData& life) {
+    const int schoolYears = life.age - ELEMENTARY_AGE;
+    if (schoolYears < 0) return;
+    life.enrolledEduID = schoolYears > ELEMENTARY_YEARS ? "2" : "1";
+    life.eduHistory["1"] = std::min(schoolYears, ELEMENTARY_YEARS);
+    life.eduHistory["2"] = std::max(schoolYears - ELEMENTARY_YEARS, 0);
+}
+
+}  // namespace
+
+bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
+    const std::shared_ptr<const GameData> oldLife = gameData;
+    const std::string childWord = ZtUtils::ToLower(child.GetRelationToPlayer());
+    try {
+        ReplaceLife([&](GameData& life) {
+            const Succession succession{*oldLife, child, life};
+            life.firstName = child.GetFirstName();
+            life.surrName = child.GetSurname();
+            life.gender = ZtUtils::ToLower(child.gender);
+            life.country = child.country;
+            life.displayCountry = oldLife->displayCountry;
+            life.age = chosenAge;
+            life.isGenerations = true;
+            life.generationNum = oldLife->generationNum + 1;
+            life.avatarData = Younger(child.avatarData, chosenAge);
+            if (child.otherSkills) life.SafeGetOtherSkills().SetTraits(child.otherSkills->traitExpMap);
+            life.SafeGetOtherSkills().InitTraitPointsMap();
+            TakeBodyOf(child, life);
+            BeginLife(life, &child);
+            SetSchooling(life);
+
+            life.parent1 = ParentFromOldLife(succession);
+            life.parent2 = OtherParent(succession);
+            for (const auto& parent : {life.parent1, life.parent2}) {
+                if (!parent) continue;
+                parent->closeness = child.closeness;
+                parent->isBiological = child.isBiological;
+            }
+
+            life.pets = oldLife->pets;
+            life.previousCountryNames = oldLife->previousCountryNames;
+            life.ownedHeirlooms = oldLife->ownedHeirlooms;
+            for (Heirloom& heirloom : life.ownedHeirlooms) heirloom.generationsCount++;
+
+            life.eventLog += fmt::format(
+                "\n\nI woke up as my {0}, <b>{1}</b> <b>{2}</b>.\nI'm a {3} from {4}.\n\nI'm the {0} of {5}{6}.",
+                childWord, life.firstName, life.surrName, GenderWord(life), life.displayCountry,
+                life.parent1->GetFullName(true), life.parent2 ? " and " + life.parent2->GetFullName(true) : "");
+            for (const auto& step : steps.nextGeneration) step(succession);
+            for (const auto* siblings : {&life.siblings, &life.siblingsToSpawn})
+                for (const auto& sibling : *siblings)
+                    sibling->avatarData = Younger(sibling->avatarData, std::max(life.age - sibling->ageDiff, 0));
+        });
+    } catch (...) {
+        // AWAITS online: the analytics event "error_new_gen_child".
+        ModalManager::instance->HandleError(
+            std::current_exception(), "Error with gen child.",
+            "Unfortunately, there was a problem <b>starting your child's life</b>. Nothing was lost.", true);
+        return false;
+    }
+
+    AvatarManager::UpdatePlayerAvatar();
+    ModalManager::instance->CreateAvatarModal(
+        "Generations",
+        fmt::format("You woke up as your {}, <b>{}</b> <b>{}</b> at <b>{} years old</b>!", childWord,
+                    gameData->firstName, gameData->surrName, chosenAge),
+        *gameData->avatarData, {{"Ok"}});
+    // With achievements: "GENERATIONS" and "GENERATION_NUM".
+    // With ads: one between two lives.
+    return true;
+}

@@ -1,0 +1,125 @@
+#include "core/GameData.h"
+
+#include "core/GameController.h"
+#include "life/activities/Job.h"
+#include "life/assets/ResidenceData.h"
+#include "life/character/OtherSkills.h"
+#include "life/people/Child.h"
+#include "life/people/Partner.h"
+#include "ui/Theme.h"
+#include "ui/widgets/TagData.h"
+#include "util/DebugUtils.h"
+#include "util/GenderUtils.h"
+#include "util/ZtUtils.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+constexpr int SCHOOL_AGE = 6;
+
+// What a newborn can start with, without the upper end.
+constexpr struct {
+    Stat stat;
+    int from, below;
+} BIRTH_STATS[] = {{Stat::health, 50, 100},
+                   {Stat::charisma, 10, 75},
+                   {Stat::intelligence, 10, 75},
+                   {Stat::appearance, 10, 75},
+                   {Stat::happiness, 50, 100}};
+
+// A letter may take several bytes.
+std::string FirstLetter(const std::string& word) {
+    size_t length = 1;
+    while (length < word.size() && (word[length] & 0xC0) == 0x80) length++;
+    return word.substr(0, length);
+}
+
+}  // namespace
+
+GameData::GameData() : id(Guid::NewGuid()) {
+    if (const GameController* controller = GameController::instance) {
+        createdVersion = controller->applicationVersion;
+        isBeta = controller->isBeta;
+    }
+}
+
+std::string GameData::GetFullName(bool bold, bool abbreviateFirst) const {
+    const std::string name = (abbreviateFirst ? FirstLetter(firstName) + "." : firstName) + " " + surrName;
+    return bold ? ZtUtils::BoldText(name) : name;
+}
+
+Gender GameData::GetGender() const { return GenderUtils::GenderFromString(gender); }
+
+int GameData::GetCurrentCountryID() const { return ZtUtils::GetCountryIDFromString(country); }
+
+std::string GameData::GetJobTitle() const {
+    if (age < SCHOOL_AGE) return "Youth";
+    // With special careers: the career's title comes first.
+    if (currJob && !currJob->title.empty()) return (currJob->isPartTime ? "Part-Time " : "") + currJob->title;
+    // With school: the enrolment decides, so that adults can be students too.
+    return IsMinor() ? "Student" : "Unemployed";
+}
+
+std::vector<TagData> GameData::GetPlayerTags() const {
+    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    if (!HasResidence()) return {{"Homeless", theme.negRedColor}};
+    std::vector<TagData> tags;
+    if (residenceData->residenceType == ResidenceType::PARENTS) tags.push_back({"Parents", theme.posGreenColor});
+    // With assets: "Haunted".
+    return tags;
+}
+
+bool GameData::HasResidence() const {
+    return residenceData && residenceData->residenceType != ResidenceType::NONE && !residenceData->IsHomeless();
+}
+
+bool GameData::HasPartner() const { return partner && !partner->isDead; }
+
+std::string GameData::GetDataSummary() const {
+    return fmt::format("Age: <b>{}</b>\nSpecial Career: <b>{}</b>", age,
+                       ZtUtils::ToTitleCase(NameOf(currentTier2.value_or(Tier2Type::NONE))));
+}
+
+std::string GameData::GetComparisonString() const {
+    return fmt::format("{}{}{}{}", age, firstName, surrName, generationNum);
+}
+
+void GameData::InitStats(const Child* child) {
+    stats.clear();
+    for (const Stat stat : ALL_STATS) stats[stat] = 0;
+    for (const auto& [stat, from, below] : BIRTH_STATS)
+        stats[stat] = child ? child->GetStat(stat) : ZtUtils::RandomRange(from, below);
+}
+
+void GameData::InitBodyData() { bodyData = std::make_shared<BodyData>(GetGender(), age); }
+
+void GameData::SetBodyData(const BodyData& body) { bodyData = std::make_shared<BodyData>(body); }
+
+BodyData& GameData::GetBodyData() {
+    if (!bodyData) {
+        InitBodyData();
+        DebugUtils::LogError("Body data is null! Creating new...");
+    }
+    return *bodyData;
+}
+
+PlayerOtherSkills& GameData::SafeGetOtherSkills() {
+    if (!playerOtherSkills) playerOtherSkills = PlayerOtherSkills::Create();
+    return *playerOtherSkills;
+}
+
+OrderedMap<Trait, double>& GameData::GetTraits() { return SafeGetOtherSkills().GetTraits(); }
+
+GameData& Life() {
+    if (!HasLife()) throw std::logic_error("The life was asked for before one was made or loaded.");
+    return *GameController::instance->gameData;
+}
+
+bool HasLife() { return GameController::instance && GameController::instance->gameData; }
+
+LifeToken::LifeToken() {
+    if (HasLife()) life = GameController::instance->gameData;
+}
+
+bool LifeToken::IsCurrent() const { return HasLife() && life.lock() == GameController::instance->gameData; }

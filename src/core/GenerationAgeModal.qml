@@ -1,0 +1,15 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    accent: Theme.social
+
+    Slider { field: v.ageSlider; label: "Age"; shown: v.sliderValue.value; Layout.topMargin: Theme.near }
+
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.cancelBtn }
+        PrimaryButton { field: v.selectBtn }
+    }
+}

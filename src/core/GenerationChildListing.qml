@@ -1,0 +1,44 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Press {
+    id: me
+    readonly property bool picked: v.isSelected.value
+
+    field: v.selectBtn
+    implicitHeight: row.implicitHeight + 2 * Theme.corner
+    Accessible.checkable: true
+    Accessible.checked: picked
+
+    Rectangle {
+        anchors.fill: parent
+        radius: me.round
+        color: me.pressed ? Theme.line : me.picked ? Theme.raised : "transparent"
+        border { width: me.picked ? 2 : 0; color: me.accent }
+    }
+    RowLayout {
+        id: row
+        x: Theme.corner; y: Theme.corner
+        width: parent.width - 2 * x
+        spacing: Theme.corner
+
+        Avatar { of: v.avatarObj; size: 72 }
+        ColumnLayout {
+            spacing: Theme.tight
+
+            RowLayout {
+                Words { field: v.nameText; font { pixelSize: Theme.lead; weight: Font.Bold } }
+                Chip { field: v.biologicalTag }
+            }
+            Hearts { field: v.heartMeter }
+            Caption { field: v.maxInheritanceText }
+            RowLayout {
+                spacing: Theme.corner
+                StatMeter { field: v.healthSlider; icon: "heart-pulse"; label: "Health"; compact: true }
+                StatMeter { field: v.intelligenceSlider; icon: "lightbulb"; label: "Intelligence"; compact: true }
+                StatMeter { field: v.appearanceSlider; icon: "face"; label: "Appearance"; compact: true }
+            }
+        }
+    }
+}

@@ -1,0 +1,27 @@
+// The rules of inheritance: what passes from a life that has ended to its child.
+#pragma once
+#include <string>
+
+struct AvatarData;
+struct Child;
+struct Succession;
+
+namespace GenerationsHelper {
+
+// An heir begins as a child, however old it has become.
+inline constexpr int MAX_START_AGE = 15;
+
+bool CheckInheritanceCloseness(const Child& child);
+// With special careers: CheckCanInherit and GetT2InheritString, for the company and the nation.
+// Debts pass whole, money by closeness.
+int GetInheritancePct(const Child& child, double oldMoney);
+std::string GetMaxInheritanceDispString(const Child& child);
+
+// Steps of a succession. Each tells in the diary what it passed on.
+void InheritFortune(const Succession& succession);
+void InheritTraits(const Succession& succession);
+
+// How somebody looked at an earlier age. The same face always gives the same answer.
+AvatarData AvatarAtAge(AvatarData avatar, int age);
+
+}  // namespace GenerationsHelper

@@ -1,0 +1,50 @@
+// The two dialogs between a death and the next generation: which child, and at which age.
+#pragma once
+#include "life/character/AvatarObject.h"
+#include "ui/modal/BaseModal.h"
+
+struct Child;
+
+// One heir, and what they would start with.
+struct GenerationChildListing : ui::Screen {
+    ui::Button selectBtn;
+    ui::Toggle isSelected;
+    AvatarObject avatarObj;
+    ui::Text nameText, biologicalTag, maxInheritanceText;
+    ui::Slider heartMeter, healthSlider, intelligenceSlider, appearanceSlider;
+    // With special careers: inheritanceText, for the company or the nation.
+    SCREEN(GenerationChildListing, selectBtn, isSelected, avatarObj, nameText, biologicalTag, maxInheritanceText,
+           heartMeter, healthSlider, intelligenceSlider, appearanceSlider)
+
+    void UpdateObj(const Child& child);
+};
+
+// Whoever opens it says what "Play As" does. It can be pressed once a child is selected.
+struct SelectChildModal : BaseModal {
+    SelectChildModal();
+
+    ui::Button playAsBtn{"Play As"};
+    ui::List childObjectList;
+    ui::Button cancelBtn{"Close"};
+    SCREEN(SelectChildModal, playAsBtn, childObjectList, cancelBtn)
+
+    void UpdateChildList(const std::vector<std::shared_ptr<Child>>& children);
+
+    std::shared_ptr<Child> selectedChild;
+
+private:
+    void Select(std::shared_ptr<Child> child);
+};
+
+// Its picture is the child at the age that the slider shows.
+struct GenerationAgeModal : BaseModal {
+    GenerationAgeModal();
+
+    ui::Slider ageSlider;
+    ui::Text sliderValue;
+    ui::Button selectBtn{"Select"}, cancelBtn{"Cancel"};
+    SCREEN(GenerationAgeModal, ageSlider, sliderValue, selectBtn, cancelBtn)
+
+    void SetChild(Child& child);
+    int GetAge() const;
+};

@@ -1,0 +1,41 @@
+#include "core/PlayerStatsManager.h"
+
+#include "core/EventsManager.h"
+#include "core/GameData.h"
+#include "core/PlayerStatsPanel.h"
+#include "core/StatChange.h"
+#include "life/character/BodyDataUtils.h"
+#include "ui/modal/ModalManager.h"
+
+PlayerStatsManager::PlayerStatsManager() : playerStatsPanel(std::make_shared<PlayerStatsPanel>()) {}
+
+void PlayerStatsManager::UpdatePlayerStats() {
+    ValidatePlayerStats();
+    playerStatsPanel->UpdatePanel();
+}
+
+void PlayerStatsManager::ValidatePlayerStats() {
+    OrderedMap<Stat, int>& stats = Life().stats;
+    for (const Stat stat : ALL_STATS) stats[stat] = StatChange::InRange(stat, stats[stat]);
+}
+
+void PlayerStatsManager::Reset() {
+    playerStatsPanel->MinimizePanel();
+    UpdatePlayerStats();
+}
+
+void PlayerStatsManager::Advance() {
+    if (const std::string recovery = BodyDataUtils::HandleYearlyBodyRecovery(nullptr); !recovery.empty()) {
+        EventsManager::AddEvent(recovery);
+        ModalManager::instance->CreateGenericGreenModal("Body Recovery", recovery, "bandage");
+    }
+
+    BodyData& body = Life().GetBodyData();
+    const std::string heightChange = body.ChangeHeightAndGetString(Life().age);
+    const std::string weightChange = body.ChangeWeightAndGetString(Life().age);
+    body.ResetYearlyHeals();
+    BodyDataUtils::HandleBodyPartDmgHealthDmg();
+
+    if (const TextEventLogData growth(weightChange + "\n" + heightChange); !growth.descText.empty() && !Life().isDead)
+        EventsManager::AddEvent(growth.descText);
+}

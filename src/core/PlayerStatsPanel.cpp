@@ -1,0 +1,74 @@
+#include "core/PlayerStatsPanel.h"
+
+#include "core/GameData.h"
+#include "life/character/AvatarManager.h"
+#include "life/character/TraitUtils.h"
+#include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/Countries.h"
+#include "util/ZtUtils/Formats.h"
+
+#include <fmt/format.h>
+
+void PlayerStatsPanelMin::UpdateObj(GameData& life) {
+    playerAvatarObj.UpdateObj(*life.avatarData);
+    playerAvatarObj.UpdateInjuredState(!life.isDead && life.GetBodyData().HasInjury());
+    nameText = life.GetFullName();
+    jobText = life.GetJobTitle();
+    moneyText = ZtUtils::MoneyDisplayFormat(life.money);
+    countryText = life.displayCountry;
+    flagImage = ZtUtils::GetCountryFlagIconName(life.displayCountry);
+    healthSlider = life.stats[Stat::health];
+    happinessSlider = life.stats[Stat::happiness];
+    appearanceSlider = life.stats[Stat::appearance];
+}
+
+PlayerStatsPanelMax::PlayerStatsPanelMax() {
+    karmaSliderMax.Offer({.from = -50, .to = 50});
+    // AWAITS sheets: AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
+    // AWAITS sheets: AnswerWith(viewSkillsBtn, 1, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 1); });
+}
+
+void PlayerStatsPanelMax::UpdateObj(GameData& life) {
+    playerAvatarObjMax.UpdateObj(*life.avatarData);
+    titleText = life.GetFullName();
+    jobTextMax = life.GetJobTitle();
+    moneyTextMax = ZtUtils::MoneyDisplayFormat(life.money);
+    countryTextMax = life.displayCountry;
+    flagImageMax = ZtUtils::GetCountryFlagIconName(life.displayCountry);
+    injuredText.SetActive(life.GetBodyData().HasInjury());
+    tagGroup.SetTags(life.GetPlayerTags());
+    healthSliderMax = life.stats[Stat::health];
+    happinessSliderMax = life.stats[Stat::happiness];
+    appearanceSliderMax = life.stats[Stat::appearance];
+    intelligenceSliderMax = life.stats[Stat::intelligence];
+    charismaSliderMax = life.stats[Stat::charisma];
+    karmaSliderMax = life.stats[Stat::karma];
+    bodyConditionContainer.UpdateObj(life.GetBodyData());
+    for (ui::Button* button : {&viewTraitsBtn, &viewSkillsBtn})
+        button->SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
+                                fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
+}
+
+PlayerStatsPanel::PlayerStatsPanel() : panelMax(std::make_shared<PlayerStatsPanelMax>()) {
+    panelMin.minPanelBtn.onClick = [this] { MaximizePanel(); };
+}
+
+void PlayerStatsPanel::UpdatePanel() {
+    GameData& life = Life();
+    // With leader: the country shown is the nation that the player leads.
+    if (life.displayCountry.empty()) life.displayCountry = life.country;
+    AvatarManager::UpdatePlayerAvatar();
+    panelMin.UpdateObj(life);
+    if (panelMax->IsOpen()) panelMax->UpdateObj(life);
+    // With achievements: those for money and stats.
+}
+
+void PlayerStatsPanel::MaximizePanel() {
+    // AWAITS online: the analytics event "ui_player_stats_expand".
+    ModalManager::instance->Show(panelMax, Turn::AS_CURRENT);
+    UpdatePanel();
+}
+
+void PlayerStatsPanel::MinimizePanel() {
+    if (panelMax->IsOpen()) panelMax->Close();
+}

@@ -1,0 +1,58 @@
+// The player at the top of the home screen: a strip, which opens a card with everything about them.
+#pragma once
+#include "life/character/AvatarObject.h"
+#include "life/character/BodyConditionContainer.h"
+#include "ui/modal/BaseModal.h"
+#include "ui/widgets/Tags.h"
+
+struct GameData;
+
+struct PlayerStatsPanelMin : ui::Screen {
+    ui::Button minPanelBtn{"About me"};
+    AvatarObject playerAvatarObj;
+    ui::Text nameText, jobText, moneyText, countryText;
+    ui::Picture flagImage;
+    ui::Slider healthSlider, happinessSlider, appearanceSlider;
+    SCREEN(PlayerStatsPanelMin, minPanelBtn, playerAvatarObj, nameText, jobText, moneyText, countryText, flagImage,
+           healthSlider, happinessSlider, appearanceSlider)
+
+    void UpdateObj(GameData& life);
+};
+
+// Its title is the player's name.
+struct PlayerStatsPanelMax : BaseModal {
+    PlayerStatsPanelMax();
+
+    AvatarObject playerAvatarObjMax;
+    ui::Text jobTextMax, countryTextMax, moneyTextMax;
+    ui::Picture flagImageMax;
+    ui::Text injuredText{"Injured"};
+    StatusTagGroup tagGroup;
+    ui::Slider healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax;
+    ui::Slider karmaSliderMax;
+    BodyConditionContainer bodyConditionContainer;
+    ui::Button viewTraitsBtn{"Traits"}, viewSkillsBtn{"Skills"};
+    // With school: what the player studies.
+    // With fame: its level, and the way to social media.
+    // With activities: the way to the hospital, beside the body.
+    // With shop: editing the player, for whoever owns the soul editor.
+    SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, countryTextMax, moneyTextMax, flagImageMax, injuredText,
+           tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax,
+           karmaSliderMax, bodyConditionContainer, viewTraitsBtn, viewSkillsBtn)
+
+    void UpdateObj(GameData& life);
+};
+
+struct PlayerStatsPanel : ui::Screen {
+    PlayerStatsPanel();
+
+    PlayerStatsPanelMin panelMin;
+    SCREEN(PlayerStatsPanel, panelMin)
+
+    // The card is drawn only while it is open.
+    void UpdatePanel();
+    void MaximizePanel();
+    void MinimizePanel();
+
+    const std::shared_ptr<PlayerStatsPanelMax> panelMax;
+};

@@ -1,0 +1,40 @@
+// Everything about the player: who they are, their stats and their body.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    picture: v.playerAvatarObjMax.fields.portrait.value
+    alive: !v.playerAvatarObjMax.fields.isDead.value
+
+    RowLayout {
+        spacing: Theme.near
+        Picture { field: v.flagImageMax; size: 18 }
+        Caption { text: v.jobTextMax.value + " in " + v.countryTextMax.value }
+        Value { field: v.moneyTextMax }
+    }
+    RowLayout {
+        spacing: Theme.near
+        Chip { field: v.injuredText; accent: Theme.loss }
+        Look { field: v.tagGroup }
+    }
+    GridLayout {
+        columns: 2
+        columnSpacing: Theme.room; rowSpacing: Theme.corner
+        Layout.topMargin: Theme.tight
+        StatMeter { field: v.healthSliderMax; icon: "heart-pulse"; label: "Health" }
+        StatMeter { field: v.happinessSliderMax; icon: "emoticon-happy"; label: "Happiness" }
+        StatMeter { field: v.appearanceSliderMax; icon: "face"; label: "Appearance" }
+        StatMeter { field: v.intelligenceSliderMax; icon: "lightbulb"; label: "Intelligence" }
+        StatMeter { field: v.charismaSliderMax; icon: "comment-text"; label: "Charisma" }
+        StatMeter { field: v.karmaSliderMax; icon: "scale-balance"; label: "Karma"; centred: true }
+    }
+    SectionHeader { text: "Body"; Layout.topMargin: Theme.gap }
+    Look { field: v.bodyConditionContainer }
+
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.viewTraitsBtn; icon: "flash" }
+        QuietButton { field: v.viewSkillsBtn; icon: "puzzle" }
+    }
+}

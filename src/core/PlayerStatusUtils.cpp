@@ -1,0 +1,30 @@
+#include "core/PlayerStatusUtils.h"
+
+#include "core/GameData.h"
+#include "life/assets/ResidenceData.h"
+
+namespace {
+
+const OrderedMap<PersonStatusType, PersonStatusDisplayData> statusDisplayDataDict = {
+    {PersonStatusType::HOMELESS,
+     {"Homeless", "homeless", {"Decreased Happiness", "Decreased Health", "No Dates", "Reduced Social Encounters"}}},
+    {PersonStatusType::HAUNTED, {"Haunted", "simple_ghost", {"Random SPOOKY effects"}}},
+};
+
+}  // namespace
+
+bool PlayerStatusUtils::IsHomeless() { return Life().residenceData && Life().residenceData->IsHomeless(); }
+
+std::vector<PersonStatusType> PlayerStatusUtils::GetPlayerStatuses() {
+    std::vector<PersonStatusType> statuses;
+    if (IsHomeless()) statuses.push_back(PersonStatusType::HOMELESS);
+    // With assets: IsHaunted, and HAUNTED in a haunted house.
+    return statuses;
+}
+
+std::vector<PersonStatusDisplayData> PlayerStatusUtils::GetStatusDisplayDataList(
+    const std::vector<PersonStatusType>& statuses) {
+    std::vector<PersonStatusDisplayData> list;
+    for (const PersonStatusType status : statuses) list.push_back(statusDisplayDataDict.at(status));
+    return list;
+}

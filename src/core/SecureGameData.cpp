@@ -1,0 +1,19 @@
+#include "core/SecureGameData.h"
+
+#include "core/GameController.h"
+
+#include <fmt/format.h>
+
+SecureGameData::SecureGameData() : id(Guid::NewGuid()) {
+    if (const GameController* controller = GameController::instance) {
+        createdVersion = controller->applicationVersion;
+        isBeta = controller->isBeta;
+    }
+}
+
+std::string SecureGameData::GetDataSummary() const {
+    return fmt::format("LifePoints: <b>{}</b>\nOwned LP Items: <b>{}</b>\nLives: <b>{}</b>", lifePoints,
+                       ownedItems.size(), saveSlotsList.size());
+}
+
+SecureGameData& Account() { return *GameController::instance->secureGameData; }

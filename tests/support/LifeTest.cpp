@@ -1,0 +1,36 @@
+#include "support/LifeTest.h"
+
+#include "core/EventsManager.h"
+#include "core/GameController.h"
+#include "core/PlayerStatsManager.h"
+#include "life/people/Parent.h"
+#include "ui/modal/ModalManager.h"
+
+LifeTest::LifeTest() {
+    ModalManager::instance->DropAllModals();
+    GameController::instance->NewGame(CharacterCreation{"Ada", "Obi", "female", "Ghana", {}});
+    // AWAITS saves: the life takes slot 0 (SaveSlotUtils::ValidateSaveSlots).
+    // AWAITS shell: open the game scene, in place of the next line, and leave no dialog open.
+    GameController::instance->ResetGameUIState();
+    engine::Settle();
+}
+
+void LifeTest::SetAge(int age) {
+    GameData& life = Life();
+    for (const auto& parent : {life.parent1, life.parent2})
+        if (parent) parent->age += age - life.age;
+    life.age = age;
+    life.InitBodyData();
+    EventsManager::instance->AddNewEventLogEntry();
+    PlayerStatsManager::instance->UpdatePlayerStats();
+}
+
+std::string LifeTest::Diary() const {
+    std::string diary;
+    for (const EventLogEntry& year : Life().newEventLog)
+        for (const auto& record : year.eventLogDataList) {
+            if (auto* header = dynamic_cast<HeaderEventLogData*>(record.get())) diary += header->ageText + "\n";
+            if (auto* paragraph = dynamic_cast<TextEventLogData*>(record.get())) diary += paragraph->descText + "\n";
+        }
+    return ui::PlainText(diary);
+}

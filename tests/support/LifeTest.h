@@ -1,0 +1,14 @@
+// For every test that needs somebody to be alive.
+#pragma once
+#include "core/GameData.h"
+#include "support/GameTest.h"
+
+// The newborn Ada Obi from Ghana, on the home screen, with no dialog open. `Life()` is her record.
+struct LifeTest : GameTest {
+    LifeTest();
+
+    // Makes the player that old without living the years: body, face and diary follow, and so do the parents' ages.
+    void SetAge(int age);
+    // All that the diary says, without tags: a line for each header and paragraph.
+    std::string Diary() const;
+};
