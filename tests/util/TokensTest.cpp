@@ -1,3 +1,6 @@
+#include "core/GameController.h"
+#include "core/GameData.h"
+#include "life/people/Partner.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/GameTest.h"
 #include "support/TextCases.h"
@@ -60,4 +63,36 @@ TEST_F(Countries, HaveFlagsByNameAndById) {
         {GetCountryFlagIconName("Atlantis"), "flag_blank"},
         {GetCountryFlagIconNameByCountryID(-7), "flag_blank"},
     });
+}
+
+struct WordsOfALife : GameTest {
+    WordsOfALife() { GameController::instance->gameData = std::make_shared<GameData>(); }
+};
+
+TEST_F(WordsOfALife, TokensNameItsPeopleAndItsWork) {
+    Life().partner = Partner::Create(Gender::female, "Ghana", 30, 30);
+    Life().partner->SetFirstName("Ada");
+    Life().partner->SetLastName("Obi");
+    Life().currJob = std::make_shared<Job>();
+    EXPECT_EQ(ReplaceStrings("^company^"), "the company ");
+    Life().currJob->company = std::make_shared<Company>();
+    Life().currJob->company->name = "Ink & Owl";
+    EXPECT_EQ(ReplaceStrings("^partnerName^'s a/an ^company^ fan"), "Ada Obi's an Ink & Owl fan ");
+    EXPECT_EQ(Await(engine::OnWorker([] { return ReplaceStrings("^partnerName^"); })), "somebody special ");
+}
+
+TEST_F(WordsOfALife, APriceIsGreenOnlyBelowItsMoney) {
+    Life().money = 100;
+    ExpectTexts(
+        {{MoneyDisplayWithReq(99, "/yr"), StringGreen("$99/yr")}, {MoneyDisplayWithReq(100), StringRed("$100")}});
+}
+
+TEST_F(WordsOfALife, ItsOwnCountryIsNoneToMoveTo) {
+    Life().country = "Ghana";
+    Life().displayCountry = "Adaland";
+    Life().previousCountryNames = {"Adaland", "aaland"};
+    const auto names = GetCountryListForDropdown(true);
+    EXPECT_EQ(names.front(), "aaland");
+    EXPECT_FALSE(Contains(names, "Ghana") || Contains(names, "Adaland"));
+    EXPECT_EQ(GetCountryListForDropdown().size(), DatabaseHelper::instance->GetCountries().size() - 1);
 }
