@@ -1,0 +1,4 @@
+// The main tabs of the home screen.
+#pragma once
+
+enum class PanelType { ACHIEVEMENT, EDUCATION, CAREER, SOCIAL, ASSETS, MISC, SKILLS, HOBBY, FAME };

@@ -1,0 +1,76 @@
+// The way around a life: the diary, or the panel of one area in its place. Which tabs there are is app/TabTable.cpp's
+// to say. Whatever is asked of a tab that has no row there does nothing.
+#pragma once
+#include "engine/Screen.h"
+#include "ui/tabs/PanelType.h"
+#include "util/BnSingletonManager.h"
+
+struct SideTab;
+
+struct TabData {
+    PanelType type = PanelType::MISC;
+    std::string label, icon;
+    Color accent;
+    // Asked once, when the panel is first needed.
+    std::function<std::shared_ptr<ui::Screen>()> panel;
+    // Shows the life as it is now in the panel, each time that it opens.
+    ui::Action updateTab;
+    int minAge = 0;
+    bool opensOnFirstSubTab = false;  // Else on the one that it was left on.
+    bool keepsBadge = false;          // Opening doesn't settle what its badge is about.
+    bool isOpenInJail = false;
+};
+
+class TabManager : public BnSingletonManager<TabManager> {
+public:
+    // The diary's tab stands first, and these follow in their order.
+    void SetTabs(std::vector<TabData> table);
+
+    // Opening and closing
+
+    void ToggleTab(PanelType panelType, int subTabIndex = 0);
+    // Back to the diary.
+    void CloseAllPanels();
+    // Every panel will open on its first sub-tab.
+    void ResetAllTabs();
+    bool IsOpen(PanelType panelType) const { return activePanel == panelType; }
+    // Null for a tab that isn't there, or whose panel is no T.
+    template <class T> std::shared_ptr<T> GetPanel(PanelType type) {
+        return std::dynamic_pointer_cast<T>(PanelOf(type));
+    }
+
+    // Badges
+
+    void ShowAlertBadge(PanelType panelType);
+    void HideAlertBadge(PanelType panelType);
+    void HideAllAlertBadges();
+
+    // Locks
+
+    // Makes every tab but the diary's usable, or none.
+    void ToggleSideTabButtons(bool toggle);
+    // Locks and unlocks the tabs that ask for an age.
+    void LevelLockTabs();
+    // The locks of a prisoner or of somebody free. The dead keep theirs.
+    void ToggleJailState(bool flag);
+    // With special careers: HandleDisplayTier2Tab and ToggleT2Tab, for the career tab's other icons and panels.
+
+    bool disableTabLevelLock = false;
+
+private:
+    struct Tab {
+        TabData data;
+        std::shared_ptr<SideTab> sideTab;
+        std::shared_ptr<ui::Screen> panel;
+    };
+
+    Tab* FindTab(PanelType type);
+    std::shared_ptr<ui::Screen> PanelOf(PanelType type);
+    // Without a sub-tab, the tab decides.
+    void HandleTabClick(Tab& tab, std::optional<int> subTabIndex = {});
+    void Show(const Tab* tab);
+
+    std::vector<Tab> tabs;
+    std::shared_ptr<SideTab> homeButton;
+    std::optional<PanelType> activePanel;
+};
