@@ -1,0 +1,131 @@
+// When a rule that is named here changes, its page changes with it.
+#include "ui/modal/HelpPages.h"
+
+#include "util/ZtUtils/Strings.h"
+
+#include <map>
+
+namespace {
+
+using enum HelpModalType;
+
+// clang-format off
+const std::map<HelpModalType, HelpPage> PAGES = {
+{ONBOARDING, {"house_with_garden", "Welcome to Brindle Life", "One life, a year at a time. What becomes of it is up to you.", {
+    {"birthday_cake", "Grow older",
+     "Press <b>Age</b> to live a year. Your diary keeps all that happens. There is no clock: the next year waits for you."},
+    {"thinking_face", "Make choices",
+     "Life asks questions, and each has three answers. They change your stats, your money and what people think of you."},
+    {"red_heart", "Look after yourself",
+     "Happiness, health, appearance, intelligence and charisma rise and fall. When health runs out, the life ends."},
+    {"people_hugging", "Keep people close",
+     "Spend time with family, friends and pets. The closer you are, the more you can do together."},
+    {"candle", "Leave the light on",
+     "Every life ends. Then begin a new one, or go on as one of your children."}}}},
+
+{HELP_LIST, {"open_book", "Help", "What would you like to know more about?", {}}},
+
+{LIFE_POINTS, {"hourglass_done", "Life Points", "What you keep from one life to the next.", {
+    {"older_person", "Earn them by living",
+     "Every 25th birthday earns a point, and so does every tenth year in a special career. Dying with more than $500,000 in "
+     "cash earns one, and much larger fortunes up to four. They are paid out when the life ends."},
+    {"trophy", "Claim them",
+     "Achievements are rewarded with life points. Claim them in the achievements tab."},
+    {"shopping_bags", "Spend them",
+     "The shop sells items that stay with you in every life, and refills that get dearer each time you use them in a year."},
+    {"sparkles", "Cheat death",
+     "When a life ends, points can buy it five more years."}}}},
+
+{ACHIEVEMENTS, {"trophy", "Achievements", "Goals that reach across all your lives.", {
+    {"chart_increasing", "Step by step",
+     "Many achievements come in tiers: reach one, and the next is waiting. They belong to you and not to one character, "
+     "so what you have completed stays completed when a life ends."},
+    {"wrapped_gift", "Claim your reward",
+     "A banner tells you when you have reached one. Tap it, or open the achievements tab, to claim its life points."},
+    {"key", "Open special careers",
+     "Most special careers ask for a set of achievements. Complete the whole set, and that career is open to you in "
+     "every life from then on."}}}},
+
+{CEO, {"office_building", "CEO", "Build companies, and climb the rich list.", {
+    {"busts_in_silhouette", "Companies",
+     "You can own up to eight. More employees make larger batches, and a larger salary bill every year."},
+    {"package", "Products",
+     "They are a company's only income, and it can have five. Develop one, raise its hype with an ad campaign, sell once "
+     "a year, and restock when the shelves are empty."},
+    {"money_bag", "Your share",
+     "A company's funds are not yours. Collect dividends, invest your own money, or sell the whole company."},
+    {"chart_decreasing", "Debt",
+     "A company that ends three years in a row in debt is bankrupt, and you lose it."}}}},
+
+{HERO, {"superhero", "Hero", "The world has villains. It also has you.", {
+    {"high_voltage", "Power",
+     "Your power level decides your rank, from D to S. It grows when you win battles and when you train, but the "
+     "villains grow stronger while you are away."},
+    {"crossed_swords", "Battles",
+     "Go on patrol to find villains. <b>Elemental</b> beats <b>Physical</b>, <b>Physical</b> beats <b>Transform</b>, and "
+     "<b>Transform</b> beats <b>Elemental</b>. A lost battle can injure you, or worse."},
+    {"handshake", "Sidekicks",
+     "Your active sidekick can fight in your place. Each is paid on joining, and again every year."},
+    {"globe_showing_americas", "The world",
+     "The higher the threat level, the stronger the villains, and the more often they find you."}}}},
+
+{CRIMINAL, {"detective", "Criminal", "Run an organisation, and stay out of sight.", {
+    {"busts_in_silhouette", "Strength",
+     "Recruit goons and raise your proficiency in three lines of income. The better they run, the larger your yearly cut."},
+    {"world_map", "Missions",
+     "Five are on offer, and you can ask for new ones three times a year. Without its requirements a mission can't "
+     "succeed, and even with them it is a gamble."},
+    {"eyes", "Notoriety",
+     "Missions draw attention, and harder ones draw more. It fades as the years pass."},
+    {"police_car_light", "The police",
+     "Let the year turn at a notoriety of 5, and they come for you. You can fight, bribe or run."}}}},
+
+{TUBER, {"video_camera", "Creator", "Make videos, and find your audience.", {
+    {"clapper_board", "Videos",
+     "Every video gains views year after year. Views bring ad revenue and subscribers, and now and then one goes viral."},
+    {"fire", "Trends",
+     "One type of video is trending at any time. Videos of that type do better, until the trend moves on."},
+    {"battery", "Energy",
+     "You have 100 energy a year. Uploading takes some, a collaboration takes 50, and asking a sponsor 20."},
+    {"handshake", "Company",
+     "Collaborate with other creators, and find a sponsor who pays you every year. Can you reach the top ten?"}}}},
+
+{LEADER, {"classical_building", "Leader", "A whole nation, and all its problems.", {
+    {"coin", "Treasury",
+     "Taxes fill it, and nearly everything you do is paid from it. High taxes make people unhappy."},
+    {"megaphone", "Your people",
+     "When their happiness falls too low, a countdown starts. Win them back before it ends, or be overthrown."},
+    {"handshake", "Other nations",
+     "Trade goods and keep up relations. Nations that dislike you may attack."},
+    {"crossed_swords", "War",
+     "Every year of it costs units and lives. The losers pay with land, money and goods."},
+    {"statue_of_liberty", "Wonders",
+     "Nine can be built, one at a time. Each takes years, and gives a bonus that lasts."}}}},
+
+{MUSICIAN, {"microphone", "Musician", "From a street corner to the top of the charts.", {
+    {"brain", "Focus",
+     "Most of what you do costs focus. It is refilled every year, and using it slowly raises how much you can have."},
+    {"musical_notes", "Songs",
+     "Take lessons and write drafts, then release them as singles or on an album. Promotion makes them more popular."},
+    {"ticket", "Concerts",
+     "Book a venue, choose up to six songs and set a ticket price. You pay now, and play when the year turns."},
+    {"optical_disk", "Labels",
+     "A record label lowers your costs and opens better venues, studios and platforms. One that says no won't listen "
+     "again until next year."}}}},
+};
+// clang-format on
+
+}  // namespace
+
+const HelpPage& HelpPageOf(HelpModalType type) { return PAGES.at(type); }
+
+std::vector<HelpSection> ParseReleaseNotes(std::string_view notes) {
+    std::vector<HelpSection> sections;
+    for (const auto& rawLine : ZtUtils::Split(notes, "\n")) {
+        const std::string line(ZtUtils::Trim(rawLine));
+        if (line.starts_with("Version")) sections.push_back({.title = line});
+        else if (!sections.empty()) sections.back().text += line + "\n";
+    }
+    for (HelpSection& section : sections) section.text = std::string(ZtUtils::Trim(section.text));
+    return sections;
+}
