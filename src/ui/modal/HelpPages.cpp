@@ -121,11 +121,11 @@ const HelpPage& HelpPageOf(HelpModalType type) { return PAGES.at(type); }
 
 std::vector<HelpSection> ParseReleaseNotes(std::string_view notes) {
     std::vector<HelpSection> sections;
-    for (const auto& rawLine : ZtUtils::Split(notes, "\n")) {
-        const std::string line(ZtUtils::Trim(rawLine));
+    for (const std::string& rawLine : ZtUtils::Split(notes, '\n')) {
+        const std::string line = ZtUtils::Trim(rawLine);
         if (line.starts_with("Version")) sections.push_back({.title = line});
         else if (!sections.empty()) sections.back().text += line + "\n";
     }
-    for (HelpSection& section : sections) section.text = std::string(ZtUtils::Trim(section.text));
+    for (HelpSection& section : sections) section.text = ZtUtils::Trim(section.text);
     return sections;
 }

@@ -85,11 +85,9 @@ ModalPtr ModalManager::CreateGenericYesNoModal(YesNoModalData data) {
 }
 
 ModalPtr ModalManager::CreateAvatarModal(std::string title, std::string description,
-                                         [[maybe_unused]] const AvatarData& avatarData, ModalButtonList buttons,
+                                         const AvatarData& avatarData, ModalButtonList buttons,
                                          ModalOptions options) {
-    std::string portrait;
-    // AWAITS people: portrait = AvatarUtils::PictureOf(avatarData);
-    return CreateBasicModal(title, description, portrait, buttons, options);
+    return CreateBasicModal(title, description, AvatarUtils::PictureOf(avatarData), buttons, options);
 }
 
 std::shared_ptr<DropdownModal> ModalManager::CreateDropDownModal(std::string title, std::string description,
