@@ -76,6 +76,8 @@ struct Window::Inside {
 Window::Window(Where where, Style style) {
     StartApplication(where == Where::ON_DISPLAY);
     if (where == Where::ON_DISPLAY) device = std::make_unique<Desktop>();
+    // Every tap is one of its own. Qt would take a quick second one for a double click, and no button would get it.
+    QGuiApplication::styleHints()->setMouseDoubleClickInterval(0);
     currentStyle = std::move(style);
     inside = std::make_unique<Inside>();
 

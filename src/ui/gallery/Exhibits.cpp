@@ -2,12 +2,10 @@
 
 #include "core/GameData.h"
 #include "engine/Loop.h"
-#include "ui/modal/ModalManager.h"
+#include "ui/gallery/ModalExhibits.h"
 #include "ui/widgets/LoadingSpinner.h"
 
 namespace {
-
-ModalManager& Modals() { return *ModalManager::instance; }
 
 Task<> ShowSpinner() {
     const auto spinner = LoadingSpinner::Show("Asking the cloud for your life...", "☁️");
@@ -16,11 +14,17 @@ Task<> ShowSpinner() {
 
 const Exhibit EXHIBITS[] = {
     {"Spinner", [] { ShowSpinner(); }},
-    {"News", [] { Modals().CreateGenericConfirmModal("A parcel", "It is the other sock.", "📦"); }},
 };
 
 }  // namespace
 
 bool Exhibit::CanOpen() const { return !needsLife || HasLife(); }
 
-std::span<const Exhibit> AllExhibits() { return EXHIBITS; }
+std::span<const Exhibit> AllExhibits() {
+    static const auto all = [] {
+        std::vector<Exhibit> joined(std::begin(EXHIBITS), std::end(EXHIBITS));
+        joined.insert(joined.end(), ModalExhibits().begin(), ModalExhibits().end());
+        return joined;
+    }();
+    return all;
+}

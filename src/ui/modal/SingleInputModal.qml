@@ -6,6 +6,7 @@ ModalSheet {
 
     Input {
         field: v.inputField
+        ready: true
         label: v.inputFieldText.value
         hint: v.inputPlaceholderText.value
         error: v.errorText.active ? v.errorText.value : ""

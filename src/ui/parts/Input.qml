@@ -14,6 +14,7 @@ ColumnLayout {
     property string endIcon: ""
     property string endLabel: ""
     property bool picks: false
+    property bool ready: false           // has the keyboard as soon as its dialog does
     property int most: field ? field.offers : 24  // letters
     signal ended()                       // the control at the end was pressed
     signal picking()
@@ -49,6 +50,7 @@ ColumnLayout {
                 text: me.field ? me.field.value : ""
                 onTextEdited: if (me.field) me.field.value = text
                 enabled: !me.picks
+                focus: me.ready
                 clip: true
                 activeFocusOnTab: true
                 onAccepted: me.accepted()

@@ -84,9 +84,8 @@ ModalPtr ModalManager::CreateGenericYesNoModal(YesNoModalData data) {
                             {{data.yesText, data.onConfirm, meaning}, {data.noText, data.onCancel}}, data.options);
 }
 
-ModalPtr ModalManager::CreateAvatarModal(std::string title, std::string description,
-                                         const AvatarData& avatarData, ModalButtonList buttons,
-                                         ModalOptions options) {
+ModalPtr ModalManager::CreateAvatarModal(std::string title, std::string description, const AvatarData& avatarData,
+                                         ModalButtonList buttons, ModalOptions options) {
     return CreateBasicModal(title, description, AvatarUtils::PictureOf(avatarData), buttons, options);
 }
 

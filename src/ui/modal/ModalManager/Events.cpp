@@ -1,6 +1,5 @@
 // Life events, and what came of them.
 #include "core/EventsManager.h"
-#include "core/GameController.h"
 #include "core/SecureGameData.h"
 #include "core/StatChange.h"
 #include "meta/LPItemType.h"
@@ -17,8 +16,7 @@ namespace {
 constexpr int HAPPINESS_WHEN_BROKE = -5;
 
 bool HasAllSeeingEye() {
-    if (!GameController::instance) return false;
-    const auto& items = GameController::instance->secureGameData->ownedItems;
+    const auto& items = Account().ownedItems;
     const auto eye = items.find(LPItemType::ALL_SEEING_EYE);
     return eye != items.end() && eye->second;
 }

@@ -20,14 +20,10 @@ struct HelpTopic {
 };
 
 constexpr HelpTopic TOPICS[] = {
-    {"Basic Gameplay", HelpModalType::ONBOARDING},
-    {"Achievements", HelpModalType::ACHIEVEMENTS},
-    {"Life Points", HelpModalType::LIFE_POINTS},
-    {"CEO", HelpModalType::CEO, Tier2Type::CEO},
-    {"Hero", HelpModalType::HERO, Tier2Type::HERO},
-    {"Criminal", HelpModalType::CRIMINAL, Tier2Type::CRIMINAL},
-    {"Creator", HelpModalType::TUBER, Tier2Type::TUBER},
-    {"Musician", HelpModalType::MUSICIAN, Tier2Type::MUSICIAN},
+    {"Basic Gameplay", HelpModalType::ONBOARDING},       {"Achievements", HelpModalType::ACHIEVEMENTS},
+    {"Life Points", HelpModalType::LIFE_POINTS},         {"CEO", HelpModalType::CEO, Tier2Type::CEO},
+    {"Hero", HelpModalType::HERO, Tier2Type::HERO},      {"Criminal", HelpModalType::CRIMINAL, Tier2Type::CRIMINAL},
+    {"Creator", HelpModalType::TUBER, Tier2Type::TUBER}, {"Musician", HelpModalType::MUSICIAN, Tier2Type::MUSICIAN},
     // With tutorial: the list "Visual Guides".
 };
 

@@ -38,9 +38,10 @@ ModalPtr ModalManager::CreateGridListModal(GridListModalData data) {
     modal->titleText = data.titleText;
     modal->SetBkgColor(data.bkgColor);
     modal->AnswerWith(modal->cancelBtn, ModalAnswer::CLOSED);
-    modal->gridAdapter.Configure(data.selectionMode, [grid = modal.get(), tell = data.OnItemSelected](BaseListData cell) {
-        if (tell) grid->Answer(0, [&] { tell(cell); });
-    });
+    modal->gridAdapter.Configure(data.selectionMode,
+                                 [grid = modal.get(), tell = data.OnItemSelected](BaseListData cell) {
+                                     if (tell) grid->Answer(0, [&] { tell(cell); });
+                                 });
     modal->gridAdapter.SetItems(std::move(data.gridDataList));
     return modal;
 }

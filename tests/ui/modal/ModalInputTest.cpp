@@ -1,0 +1,110 @@
+// Dialogs as the player meets them: in the window, by mouse, touch and keyboard.
+#include "support/GameTest.h"
+#include "ui/gallery/ModalExhibits.h"
+#include "ui/modal/BasicModal.h"
+#include "ui/modal/ModalManager.h"
+#include "ui/modal/SingleInputModal.h"
+
+namespace {
+
+struct ModalInput : GameTest {
+    void Keys(std::initializer_list<const char*> keys) {
+        for (const char* key : keys) {
+            engine::Settle();
+            window.PressKey(key);
+        }
+    }
+    ModalPtr Question(Turn turn = Turn::NORMAL) {
+        return modals.CreateGenericYesNoModal({.options = {.showClose = true, .turn = turn}});
+    }
+    ModalPtr Event() { return modals.CreateEventModal("", "", "", {{"Run"}, {"Hide"}, {"Sing"}}); }
+    engine::Window::Point PlaceOf(const std::string& path) {
+        engine::Settle();
+        return window.PlaceOf(*player.Look(path)).value();
+    }
+
+    ModalManager& modals = *ModalManager::instance;
+    engine::Window& window = player.Window();
+};
+
+TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
+    constexpr int UNANSWERED = -9;
+    const struct {
+        std::function<ModalPtr()> open;
+        std::vector<const char*> keys;
+        int button;
+    } cases[] = {
+        {[&] { return Question(); }, {"Return"}, 0},
+        {[&] { return Question(); }, {"Escape"}, ModalAnswer::CLOSED},
+        {[&] { return Question(); }, {"Tab", "Return"}, 1},
+        {[&] { return Question(); }, {"Tab", "Tab", "Space"}, 0},
+        {[&] { return modals.CreateGenericYesNoModal({.isDangerous = true}); }, {"Return"}, 1},
+        {[&] { return modals.CreateGenericGreenModal("", ""); }, {"Escape"}, 0},
+        {[&] { return Event(); }, {"3"}, 2},
+        {[&] { return Event(); }, {"Return", "Escape", "4"}, UNANSWERED},
+    };
+    for (const auto& [open, keys, button] : cases) {
+        const auto behind = Question(Turn::AT_ONCE), modal = open();
+        for (const char* key : keys) Keys({key});
+        EXPECT_EQ(modal->IsOpen() ? UNANSWERED : modal->Answered().Result().button, button) << keys.back();
+        modal->Close();
+        EXPECT_TRUE(behind->IsOpen());
+        Keys({"Escape"});
+        EXPECT_FALSE(behind->IsOpen()) << "The keyboard didn't come back";
+    }
+}
+
+TEST_F(ModalInput, ANameIsTypedAtOnce) {
+    std::string name;
+    modals.CreateSingleInputModal({.onConfirm = [&](const std::string& text) { name = text; }});
+    Keys({"R", "2", "Return"});
+    EXPECT_EQ(name, "R2");
+}
+
+TEST_F(ModalInput, ADoubleTapAnswersOnlyOneDialog) {
+    for (const auto tap : {&engine::Window::Click, &engine::Window::Touch}) {
+        const auto first = Question(), second = Question();
+        const auto yes = PlaceOf("Yes");
+        window.SetProperty("echoes", "within", 0);
+        (window.*tap)(yes);
+        EXPECT_FALSE(first->IsOpen());
+
+        window.SetProperty("echoes", "within", 60'000);
+        (window.*tap)(PlaceOf("Yes"));
+        EXPECT_TRUE(second->IsOpen());
+        (window.*tap)(PlaceOf("Yes"));
+        EXPECT_FALSE(second->IsOpen());
+    }
+}
+
+enum class By { MOUSE, TOUCH, KEYBOARD };
+
+struct EveryModal : ModalInput, testing::WithParamInterface<By> {
+    void Leave(BaseModal& modal) {
+        if (GetParam() == By::KEYBOARD) {
+            for (const char* key : {"Escape", "Return", "1"})
+                if (modal.IsOpen()) Keys({key});
+            return;
+        }
+        for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button"})
+            if (const ui::Field* way = player.Look(name)) {
+                const auto place = window.PlaceOf(*way);
+                ASSERT_TRUE(place);
+                return GetParam() == By::MOUSE ? window.Click(*place) : window.Touch(*place);
+            }
+    }
+};
+
+TEST_P(EveryModal, CanBeLeft) {
+    window.SetProperty("echoes", "within", 0);
+    for (const Exhibit& exhibit : ModalExhibits()) {
+        exhibit.open();
+        engine::Settle();
+        if (const ModalPtr modal = modals.Front()) Leave(*modal);
+        ASSERT_FALSE(player.HasDialog()) << exhibit.name;
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(ModalInput, EveryModal, testing::Values(By::MOUSE, By::TOUCH, By::KEYBOARD));
+
+}  // namespace
