@@ -14,6 +14,8 @@ struct Device {
     virtual void OpenLink(const std::string& address) { openedLinks.push_back(address); }
     virtual bool IsOnline() { return isOnline; }
     virtual void SetFrameRate(int framesPerSecond) { frameRate = framesPerSecond; }
+    // One short, firm tap, where the device can.
+    virtual void Vibrate() { vibrations++; }
     virtual void Quit() { hasQuit = true; }
 
     std::string platform = "Linux", name = "Test device";
@@ -27,7 +29,7 @@ struct Device {
     std::string clipboard;
     std::vector<std::string> openedLinks;
     bool isOnline = true, hasQuit = false;
-    int frameRate = 60;
+    int frameRate = 60, vibrations = 0;
 };
 
 inline std::unique_ptr<Device> device = std::make_unique<Device>();

@@ -1,0 +1,106 @@
+#include "app/YearTable.h"
+
+#include "core/EventsManager.h"
+#include "core/GameData.h"
+#include "core/PlayerStatsManager.h"
+#include "life/character/AvatarManager.h"
+
+namespace {
+
+// Some thirty-five events in a life.
+constexpr double EVENTS_IN_HUNDRED_YEARS = 65;
+
+// Conditions
+constexpr auto ALWAYS = nullptr;
+bool Alive(const GameData& life) { return !life.isDead; }
+bool Dead(const GameData& life) { return life.isDead; }
+bool Revived(const GameData& life) { return life.anotherYearsLeft > 0; }
+template <int AGE> bool Turns(const GameData& life) { return Alive(life) && life.age == AGE; }
+bool FollowsNews(const GameData& life) { return Alive(life) && life.age >= 22 && life.currentTier2 != Tier2Type::LEADER; }
+bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 == 0; }
+
+// Guards
+constexpr char UNGUARDED[] = "";
+constexpr char YEAR_ENDS[] = "ERROR ON YEAR ENDS";
+
+// Steps
+const YearStep::Work END_OF_YEAR;
+template <class Manager> void Advance() { Manager::instance->Advance(); }
+template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instance->*STEP)(); }
+
+void TurnFourteen() {
+    EventsManager::ComeOfAge("find love");
+    // AWAITS family: SocialManager::instance->ChangeGenderPref(true);
+    // AWAITS shell: TabManager::instance->ShowAlertBadge(PanelType::SOCIAL);
+}
+
+void TurnSixteen() {
+    // With special careers: in place of all this, a born CEO or hero begins, or inherited companies are offered.
+    EventsManager::ComeOfAge("find a job", "career_icon");
+    // With activities: the driver's test is offered. With jobs: a badge on their tab.
+}
+
+void TurnSeventeen() {
+    EventsManager::ComeOfAge("buy assets and manage my own finances", "asset_icon");
+    // With assets: a badge on their tab.
+}
+
+std::vector<YearStep> Steps() {
+    using E = EventsManager;
+    // clang-format off
+    return {
+        // Name            Step                                  Condition       Guard, by its error context
+        {"Birthday",       Events<&E::HaveBirthday>,             ALWAYS,         "ERROR ON DEATH CHECK"},
+        // Only this death ends the year. After a later one the others still grow older, and the year is saved.
+        {"Death",          END_OF_YEAR,                          Dead,           UNGUARDED},
+        {"Awards",         [] { Life().awardsCeremonyYear++; },  ALWAYS,         UNGUARDED},
+        {"Depression",     E::CheckHappiness,                    ALWAYS,         UNGUARDED},
+        {"Weight",         E::CheckWeight,                       Alive,          UNGUARDED},
+
+        // The old year ends.
+        // With shop: the yearly refills. With special careers: the criminal's and the hero's year end.
+        {"Safe years",     [] { Life().anotherYearsLeft--; },    Revived,        YEAR_ENDS},
+        {"Old age",        E::HandleOldAge,                      ALWAYS,         YEAR_ENDS},
+        // With jail: the tabs of somebody in jail.
+        {"Diary",          Events<&E::AddNewEventLogEntry>,      ALWAYS,         YEAR_ENDS},
+        {"Analytics",      E::FirebaseLogAge,                    ALWAYS,         YEAR_ENDS},
+        // With jobs: their year end.
+
+        // The new one begins.
+        // With fame: social media, which the year doesn't wait for.
+        {"Fourteen",       TurnFourteen,                         Turns<14>,      UNGUARDED},
+        {"Sixteen",        TurnSixteen,                          Turns<16>,      UNGUARDED},
+        {"Seventeen",      TurnSeventeen,                        Turns<17>,      UNGUARDED},
+        // With leader: from 18 on, an inherited nation is offered.
+        {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
+        {"Body",           Advance<PlayerStatsManager>,          ALWAYS,         "ERROR ON PLAYERSTATS ADVANCE"},
+        // AWAITS sheets: {"Skills", Advance<SkillsManager>, ALWAYS, "ERROR ON SkillsManager ADVANCE"},
+        // With sports: the season.
+        // With hero: no life event in a year with a villain.
+        {"Life event",     Events<&E::GetGeneralEvent>,          Alive,          "ERROR ON get general event"},
+        {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},
+        // With assets: their year.
+        // With school: its year.
+        // With jobs: their year.
+        // AWAITS family: {"People", Advance<SocialManager>, ALWAYS, "ERROR ON SOCIAL ADV"},
+        // With activities: hobbies, and then the rest.
+        // With fame: its year.
+        // With special careers: the year of the current one. The musician's is waited for.
+
+        // AWAITS saves: {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
+        {"Stats",          [] { PlayerStatsManager::instance->UpdatePlayerStats(); }, ALWAYS, UNGUARDED},
+        {"Life point",     [] { Life().currLPGain++; },          QuarterCentury, UNGUARDED},
+        // With special careers: a life point for every tenth year in the role.
+        // With jail: the year of somebody in it.
+        // With tutorial: its next step, which the year doesn't wait for.
+    };
+    // clang-format on
+}
+
+}  // namespace
+
+void SetUpYear(EventsManager& events) {
+    events.yearSteps = Steps();
+    events.generalEventRate = EVENTS_IN_HUNDRED_YEARS;
+    // AWAITS online: events.serverEvents = a ServerEvents (core/ServerEvents.h) of RemoteConfigHelper and NetworkManager
+}

@@ -1,0 +1,32 @@
+// The end of a life: its obituary, who is left, and the ways on.
+#pragma once
+#include "engine/Loop.h"
+#include "ui/modal/BaseModal.h"
+
+struct GameData;
+
+struct DeathModal : BaseModal {
+    static constexpr int MOST_REVIVALS = 5;
+
+    ui::Text subtitleText, netWorthText, lpText;
+    ui::List heirs;
+    ui::Text heirsText;
+    ui::Button newLifeBtn{"New Life"}, playAsChildBtn{"Play as Child"}, anotherYearBtn{"5 More Years"};
+    ui::Text anotherYearCostText;
+    SCREEN(DeathModal, subtitleText, netWorthText, lpText, heirs, heirsText, newLifeBtn, playAsChildBtn, anotherYearBtn,
+           anotherYearCostText)
+
+    DeathModal();
+    void UpdateObj(const GameData& life);
+
+private:
+    void ShowObituary(const std::string& deathMsg);
+    void ShowHeirs(const GameData& life);
+    // A finger that is still pressing "Age" must not skip it.
+    void OnShow() override;
+    void OnHide() override { pause = nullptr; }
+    void SetAnswerable(bool flag);
+
+    bool canAffordRevival = false;
+    engine::Subscription pause;
+};

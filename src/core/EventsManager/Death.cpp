@@ -1,0 +1,107 @@
+// The roll that everybody makes each year, the end of the player's life, and the ways on from there.
+#include "core/DeathModal.h"
+#include "core/EventsManager.h"
+#include "core/GameController.h"
+#include "core/GameData.h"
+#include "core/GenerationsManager.h"
+#include "core/Obituary.h"
+#include "core/PlayerStatsManager.h"
+#include "core/SecureGameData.h"
+#include "life/people/Person.h"
+#include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/Rolls.h"
+// AWAITS audio: #include "ui/AudioManager.h"
+// AWAITS online: #include "online/FirebaseHelper.h"
+// AWAITS saves: #include "save/SaveDataManager.h"
+// AWAITS shell: #include "ui/TabManager.h"
+
+namespace {
+
+// Each sum that the cash exceeds is worth a life point.
+constexpr double FORTUNES[] = {500'000, 1'000'000, 10'000'000, 100'000'000};
+
+// In a hundred.
+double ChanceOfDeath(int age, int health) {
+    if (age < 50) return 0;
+    if (age < 75) return age * age * 0.003;
+    if (age < 90) return 100 - 0.7 * health;
+    if (age < 110) return 100 - 0.3 * health;
+    return 90;
+}
+
+// A life pays once: what is gathered after a revival is lost.
+void PayLifePoints(GameData& life) {
+    const int earned = life.currLPGain + int(std::ranges::count_if(FORTUNES, [&](double sum) { return life.money > sum; }));
+    life.deathLPGain = life.deathWasSuicide || life.anotherYearsInitCount > 0 ? 0 : earned;
+    life.currLPGain = 0;
+    // With shop: the displays of life points follow, and the gain is counted as "LP_gain".
+    Account().lifePoints += life.deathLPGain;
+}
+
+Task<> ShowNewLife() {
+    const LifeToken life;
+    GameController::instance->ResetGameUIState();
+    co_await GameController::instance->GenerateWorld(true, false);
+    if (!life.IsCurrent()) co_return;
+    // With ads: one may show here, which starts this count anew.
+    Account().livesSinceSnek++;
+    // AWAITS saves: SaveDataManager::instance->Save(false);
+}
+
+}  // namespace
+
+bool EventsManager::IsDead(int age, const OrderedMap<Stat, int>& stats, std::optional<Tier2Type> currTier2) {
+    return currTier2 != Tier2Type::HERO && ZtUtils::HandleRoll(ChanceOfDeath(age, stats.at(Stat::health)));
+}
+
+bool EventsManager::IsPersonDead(const Person& person) { return IsDead(person.age, person.stats); }
+
+void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString) {
+    GameData& life = Life();
+    wasSuicide = wasSuicide && !life.IsMinor();
+    if (life.isDead || disableRandomDeath || (life.anotherYearsLeft > 0 && !wasSuicide)) return;
+
+    const Obituary obituary = wasSuicide ? Obituary::OfSuicide(life) : Obituary::Of(life, deathString);
+    life.isDead = true;
+    life.deathWasSuicide = wasSuicide;
+    life.deathMsg = obituary.text;
+    life.fpDeathMsg = obituary.diaryLine;
+    PayLifePoints(life);
+    AddEvent(life.fpDeathMsg);
+    // AWAITS audio: AudioManager::instance->StopBgm();
+    // AWAITS online: FirebaseHelper::LogEvent("player_death");
+
+    ModalManager::instance->ClearAllModalsQueue();
+    ShowDeathModal();
+    CheckDeathState();
+    PlayerStatsManager::instance->UpdatePlayerStats();
+    // AWAITS saves: SaveDataManager::instance->Save(false);
+}
+
+void EventsManager::ShowDeathModal() {
+    ModalManager& modals = *ModalManager::instance;
+    if (!Life().isDead || modals.Find<DeathModal>()) return;
+
+    const auto modal = std::make_shared<DeathModal>();
+    modal->UpdateObj(Life());
+    modal->AnswerWith(modal->newLifeBtn, 0, [&modals] {
+        modals.ClearAllModalsQueue();
+        GameController::instance->ShowCharCreation([] { ShowNewLife(); }, false);
+    });
+    modal->AnswerWith(modal->anotherYearBtn, 1, [this] { BuyAnotherYear(); });
+    modal->AnswerWith(modal->playAsChildBtn, 2, [&modals] {
+        modals.ClearAllModalsQueue();
+        GenerationsManager::instance->PlayAsChild();
+    });
+    modals.Show(modal);
+    // With special careers: the first death in one asks for a rating in the store, if showRatingsOnDeath is on.
+    // AWAITS shell: TabManager::instance->CloseAllPanels();
+}
+
+void EventsManager::CheckDeathState() {
+    const bool isDead = Life().isDead;
+    if (advanceBtn) advanceBtn->SetActive(!isDead);
+    if (newGameBtn) newGameBtn->SetActive(isDead);
+    // AWAITS shell: TabManager::instance->ToggleSideTabButtons(!isDead);
+    // AWAITS shell: if (!isDead) TabManager::instance->LevelLockTabs();
+}

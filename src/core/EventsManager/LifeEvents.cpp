@@ -1,0 +1,119 @@
+// Life events: whether this year has one, which kinds fit, drawing one that is new, and telling it.
+#include "core/EventsManager.h"
+#include "core/GameData.h"
+#include "core/PlayerStatusUtils.h"
+#include "core/ServerEvents.h"
+#include "life/people/Child.h"
+#include "life/people/Parent.h"
+#include "life/people/SocialUtils.h"
+#include "staticdata/DatabaseHelper.h"
+#include "ui/modal/ModalManager.h"
+#include "util/ZtUtils.h"
+// AWAITS family: #include "life/people/SocialManager.h"
+
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int FIRST_SCHOOL_AGE = 6, FIRST_GENERAL_AGE = 14, FIRST_GROWN_UP_AGE = 19;
+// These years have enough to tell.
+constexpr int QUIET_AGES[] = {16, 18};
+constexpr int SERVER_EVENT_CHANCE = 30;
+constexpr double MONEY_SPREAD = 0.2;
+
+std::shared_ptr<Child> DrawChildUnderAge() {
+    auto children = SocialUtils::GetAliveFromNPCList(Life().children);
+    std::erase_if(children, [](const auto& child) { return child->age >= GameData::ADULT_AGE; });
+    return GetRandomFromList(children);
+}
+
+}  // namespace
+
+void EventsManager::GetGeneralEvent() {
+    if (disableGeneralEvents || !HandleRoll(generalEventRate)) return;
+    if (const std::vector<int> types = PickEventTypes(); !types.empty()) DisplayEvent(GetRandomFromList(types));
+}
+
+std::vector<int> EventsManager::PickEventTypes() {
+    const GameData& life = Life();
+    if (life.isJailed) return {EventType::JAIL};
+    if (std::ranges::count(QUIET_AGES, life.age) > 0) return {};
+
+    std::vector<int> types;
+    if (life.age < FIRST_GROWN_UP_AGE) {
+        currParent = GetRandomFromList(SocialUtils::GetAliveParents());
+        if (currParent) types.push_back(EventType::PARENT);
+        if (life.age <= FIRST_SCHOOL_AGE) types.push_back(EventType::EARLY_CHILDHOOD);
+        if (life.age >= FIRST_SCHOOL_AGE) types.push_back(EventType::SCHOOL);
+        if (life.age >= FIRST_GENERAL_AGE) types.push_back(EventType::GENERAL);
+        return types;
+    }
+    // With special careers: a career's own kinds, for most in place of GENERAL. With sports: TEAM and ATHLETE.
+    types.push_back(EventType::GENERAL);
+    // With jobs: JOB for somebody who has one and is neither a CEO nor a criminal. Many of its choices risk the job.
+    if (life.HasPartner() && !PlayerStatusUtils::IsHomeless()) types.push_back(EventType::PARTNER);
+    currChild = DrawChildUnderAge();
+    if (currChild) types.push_back(currChild->age < FIRST_SCHOOL_AGE ? EventType::YOUNG_CHILD : EventType::OLDER_CHILD);
+    return types;
+}
+
+void EventsManager::DisplayEvent(int eventTypeID) {
+    if (!isDisplayingEvent && (!Life().seenEventThisYear || ignoreSeenEvent)) RequestEvent(eventTypeID);
+}
+
+Task<> EventsManager::RequestEvent(int eventType) {
+    const LifeToken life;
+    const int age = Life().age;
+    isDisplayingEvent = true;
+    try {
+        std::optional<ZtEvent> event;
+        bool isWanted = true;
+        for (int attempt = 0; attempt < duplicateRetryCount && !event; attempt++) {
+            if (serverEvents && serverEvents->isOn() && IsNetworkAvailable() && HandleRoll(SERVER_EVENT_CHANCE)) {
+                const std::optional<ZtEvent> told = co_await serverEvents->fetch(eventType, age);
+                isWanted = life.IsCurrent() && !Life().isDead && Life().age == age;
+                if (!isWanted) break;
+                if (told) event = serverEvents->Clean(*told, eventType);
+            }
+            // With fame: the musician's level of fame.
+            if (!event) event = DatabaseHelper::instance->GetEvent(eventType, age);
+            if (event && std::ranges::count(Life().seenEventId, event->eventId) > 0) event.reset();
+        }
+        if (event) {
+            Life().seenEventThisYear = true;
+            Life().yearsNoEvent = 0;
+            HandleEvent(std::move(*event));
+        } else if (isWanted && ++Life().yearsNoEvent >= yearsSeenEventsReset) {
+            Life().seenEventId.clear();
+        }
+    } catch (...) { ModalManager::instance->HandleError(std::current_exception(), "ERROR ON get general event"); }
+    isDisplayingEvent = false;
+}
+
+void EventsManager::HandleEvent(ZtEvent event) {
+    // With sports: a TEAM event has its own choices and results. With leader: so has a NATION event.
+    const auto told = std::make_shared<ZtEvent>(std::move(event));
+    std::vector<EventChoice> choices;
+    for (EventAction* choice : {&told->posAction, &told->negAction, &told->neuAction}) {
+        if (choice->money != 0) choice->money = LilRandomizeEventActionMoney(choice->money);
+        choices.push_back({choice->actionString, [this, told, choice] { HandleEventResults(*choice, *told); }, choice});
+    }
+    // AWAITS family: if (Contains(told->eventString, "^dateName^")) GenerateDate, and posAction.money = -its cost
+    if (told->eventType != EventType::FOLLOW_UP) Life().seenEventId.push_back(told->eventId);
+
+    const std::string story = Trim(ReplaceStrings(ReplaceChildStrings(told->eventString)));
+    AddEvent(SecondToFirstPerson(story));
+    ModalManager::instance->CreateEventModal(told->eventTitle, story, told->eventIcon, std::move(choices), {},
+                                             told->eventImgURL);
+}
+
+std::string EventsManager::ReplaceChildStrings(std::string text) const {
+    if (!Contains(text, "@child")) return text;
+    text = ReplaceAll(text, "@childName@", currChild ? currChild->GetFirstName() : "Junior");
+    text = ReplaceAll(text, "@childhis@", currChild ? currChild->HisOrHer(true) : "The child's");
+    return ReplaceAll(text, "@childHe@", currChild ? currChild->HeOrShe(true) : "The child");
+}
+
+double EventsManager::LilRandomizeEventActionMoney(double money) {
+    return Round(RandomRange(money * (1 - MONEY_SPREAD), money * (1 + MONEY_SPREAD)));
+}

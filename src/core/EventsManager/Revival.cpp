@@ -1,0 +1,56 @@
+// Five more years for somebody who has died, bought with life points.
+#include "core/EventsManager.h"
+#include "core/GameData.h"
+#include "core/PlayerStatsManager.h"
+#include "core/SecureGameData.h"
+#include "core/StatChange.h"
+#include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/RichText.h"
+// AWAITS audio: #include "ui/AudioManager.h"
+// AWAITS saves: #include "save/SaveDataManager.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+constexpr int SAFE_YEARS = 5;
+// The second revival costs twice as much, and so on.
+constexpr int FIRST_COST = 5;
+constexpr int WEAK_BELOW = 6, STRENGTH_REGAINED = 20;
+
+}  // namespace
+
+int EventsManager::CalcAnotherYearCost() { return FIRST_COST * (Life().anotherYearsInitCount + 1); }
+
+Task<> EventsManager::BuyAnotherYear() {
+    const LifeToken life;
+    const int cost = CalcAnotherYearCost(), balance = Account().lifePoints;
+    // With ads: "Watch Ad" revives as well, and whoever has too few points may come here for that.
+    const ModalAnswer answer = co_await ModalManager::instance->CreateLPBuyModal(
+        "Purchase",
+        fmt::format("Do you want to spend <b>{0}</b> to buy <b>Another {1} Years</b>?\n\n"
+                    "<i>Gain {1} more years of life. You cannot die within these {1} years</i>",
+                    ZtUtils::StringLPColor(fmt::format("{} LP", cost)), SAFE_YEARS),
+        std::to_string(balance), std::to_string(balance - cost), "another_year", {{"Buy"}, {"Cancel"}});
+    if (!life.IsCurrent() || answer.wasDropped) co_return;
+    if (!answer || Account().lifePoints < cost) co_return ShowDeathModal();
+    Account().lifePoints -= cost;
+    HandleAnotherYear();
+}
+
+void EventsManager::HandleAnotherYear() {
+    GameData& life = Life();
+    life.anotherYearsLeft = SAFE_YEARS;
+    life.anotherYearsInitCount++;
+    for (const Stat stat : {Stat::health, Stat::happiness})
+        if (life.stats.at(stat) < WEAK_BELOW) StatChange::ChangeStat(stat, STRENGTH_REGAINED);
+    AddEvent("For some miraculous reason I regained consciousness and continued to live my life...");
+    StatChange::PrintStatChanges();
+    life.isDead = false;
+
+    PlayerStatsManager::instance->UpdatePlayerStats();
+    CheckDeathState();
+    // With jail: the tabs of somebody in jail.
+    // AWAITS saves: SaveDataManager::instance->Save(false);
+    // AWAITS audio: choose the music
+}

@@ -1,0 +1,128 @@
+// One press of "Age": the blockers, the table of steps, the dialogs that they opened, and the save.
+// A year belongs to the life in which it began. After every wait it ends if another has taken that life's place.
+#include "core/EventsManager.h"
+#include "core/GameData.h"
+#include "engine/Device.h"
+#include "engine/Loop.h"
+#include "ui/modal/ModalManager.h"
+#include "util/DebugUtils.h"
+#include "util/ZtUtils/Constants.h"
+// AWAITS saves: #include "save/SaveDataManager.h"
+
+namespace {
+
+constexpr char ERROR_OF_YEAR[] = "ERROR in ADVANCE!";
+
+// Ends when the player has settled it. When its dialog is taken away unanswered, that cancels the year.
+Task<> WaitUntilSettled(AdvanceBlockerData* blocker, LifeToken life) {
+    ModalPtr dialog;
+    co_await engine::Until([&] {
+        if (!life.IsCurrent() || !blocker->IsBlocking()) return true;
+        if (dialog && dialog->Answered().IsDone() && dialog->Answered().Result().wasDropped) {
+            blocker->Cancel();
+            return true;
+        }
+        if (!dialog || !dialog->IsOpen()) dialog = ModalManager::instance->Find<BaseModal>();
+        return false;
+    });
+}
+
+}  // namespace
+
+void EventsManager::Advance() {
+    if (isAdvancing) return DebugUtils::Log("Advance already in progress, ignoring duplicate call...");
+    if (HasLife() && !Life().isDead) RunYear();
+}
+
+Task<> EventsManager::RunYear() {
+    const LifeToken life;
+    isAdvancing = true;
+    try {
+        if (co_await SettleBlockers()) {
+            ToggleAdvanceBtn(false);
+            if (ZtUtils::IsPrefOn(ZtUtils::PREF_VIBRATIONS)) engine::device->Vibrate();
+            const bool isComplete = co_await RunYearSteps();
+            if (isComplete && !disableAutoSave) {
+                co_await engine::Until(
+                    [life] { return !life.IsCurrent() || ModalManager::instance->AllModalQueuesEmptyAndNotShowing(); });
+                // AWAITS saves: if (life.IsCurrent()) SaveDataManager::instance->Save(false);
+            }
+        }
+    } catch (...) { ModalManager::instance->HandleError(std::current_exception(), ERROR_OF_YEAR); }
+    ResetBlockers();
+    isAdvancing = false;
+    ToggleAdvanceBtn(true);
+}
+
+// False when the year is not to happen.
+Task<bool> EventsManager::SettleBlockers() {
+    const LifeToken life;
+    for (auto& entry : advanceBlockers) {
+        AdvanceBlockerData& blocker = entry.second;
+        if (blocker.blockingFunction) blocker.blockingFunction();
+        co_await WaitUntilSettled(&blocker, life);
+        if (!life.IsCurrent() || Life().isDead || blocker.shouldCancelAdvance) co_return false;
+    }
+    co_return true;
+}
+
+// False when the year ended before its last step.
+Task<bool> EventsManager::RunYearSteps() {
+    const LifeToken life;
+    PerfUtils::StartTimer();
+    for (const YearStep& step : yearSteps) {
+        if (step.condition && !step.condition(Life())) continue;
+        try {
+            if (step.work.plain) step.work.plain();
+            else if (step.work.awaited) co_await step.work.awaited();
+            else co_return false;
+        } catch (...) {
+            if (step.errorContext.empty()) throw;
+            ModalManager::instance->HandleError(std::current_exception(), step.errorContext);
+        }
+        if (!life.IsCurrent()) co_return false;
+        PerfUtils::LogTime(step.name);
+    }
+    PerfUtils::StopTimer("Events advance");
+    co_return true;
+}
+
+void EventsManager::HaveBirthday() {
+    GameData& life = Life();
+    life.seenEventThisYear = false;
+    life.age++;
+    if (IsDead(life.age, life.stats, life.currentTier2) || instaDieOnAge) PlayerDeath();
+}
+
+void EventsManager::BindButtons(ui::Button& ageButton, ui::Button& newGameButton) {
+    advanceBtn = &ageButton;
+    newGameBtn = &newGameButton;
+    ageButton.onClick = [this] { Advance(); };
+    newGameButton.onClick = [this] { ShowDeathModal(); };
+    newGameButton.SetActive(false);
+    ToggleAdvanceBtn(!isAdvancing);
+    if (HasLife()) CheckDeathState();
+}
+
+void EventsManager::ToggleAdvanceBtn(bool flag) {
+    if (!advanceBtn) return;
+    advanceBtn->SetInteractable(flag);
+    *advanceBtn = flag ? "Age" : "Aging...";
+}
+
+void EventsManager::ResetForLife() {
+    currParent = nullptr;
+    currChild = nullptr;
+    ResetBlockers();
+    CheckDeathState();
+}
+
+void EventsManager::AddAdvanceBlocker(AdvanceBlockerData blocker) {
+    const AdvanceBlockerType type = blocker.blockerType;
+    if (!advanceBlockers.emplace(type, std::move(blocker)).second)
+        throw std::logic_error("The year already has a blocker of kind " + std::to_string(int(type)) + ".");
+}
+
+void EventsManager::ResetBlockers() {
+    for (auto& [type, blocker] : advanceBlockers) blocker.Reset();
+}

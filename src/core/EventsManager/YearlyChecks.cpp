@@ -1,0 +1,113 @@
+// The small steps of a year that belong to no area: mood, weight, old age, growing up and the news.
+#include "core/EventUtils.h"
+#include "core/EventsManager.h"
+#include "core/GameData.h"
+#include "core/StatChange.h"
+#include "life/character/BodyDataUtils.h"
+#include "life/people/Parent.h"
+#include "staticdata/DatabaseHelper.h"
+#include "ui/Theme.h"
+#include "ui/modal/ModalManager.h"
+#include "util/ZtUtils.h"
+// AWAITS online: #include "online/FirebaseHelper.h"
+
+#include <fmt/format.h>
+
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int DEPRESSED_UP_TO_HAPPINESS = 9;
+constexpr double DEPRESSION_CHANCE_PER_MISSING_HAPPINESS = 0.5;
+constexpr int HEALTH_PER_YEAR_DEPRESSED = -2;
+constexpr DoubleRange WAR_DEAD = {THOUSAND, HUNDRED_THOUSAND};
+constexpr int AGES_COUNTED[] = {20, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140};
+
+void SufferDepression() {
+    StatChange::ChangeStat(Stat::health, HEALTH_PER_YEAR_DEPRESSED * Life().yearsDepressed);
+    StatChange::PrintStatChanges();
+}
+
+void BecomeDepressed() {
+    ModalManager::instance->CreateBasicModal(
+        "Depression",
+        "You were diagnosed with <b>depression</b> due to <b>low happiness</b>.\n\n"
+        "<i>If unattended, this will cause you to lose health</i>",
+        "sad", {{"Okay"}});
+    EventsManager::AddEvent("I was diagnosed with <b>depression</b>.");
+    Life().isDepressed = true;
+    SufferDepression();
+    Life().yearsDepressed++;
+}
+
+void RecoverFromDepression() {
+    Life().isDepressed = false;
+    Life().yearsDepressed = 0;
+    ModalManager::instance->CreateGenericConfirmModal("Depression", "You have recovered from your depression", "happy",
+                                                      {}, Turn::PRIORITY,
+                                                      ThemeManager::instance->currentTheme.posGreenColor);
+    EventsManager::AddEvent("I have recovered from <b>depression</b>.");
+}
+
+}  // namespace
+
+void EventsManager::CheckHappiness() {
+    GameData& life = Life();
+    const int happiness = life.stats.at(Stat::happiness);
+    if (happiness > DEPRESSED_UP_TO_HAPPINESS) {
+        if (life.isDepressed) RecoverFromDepression();
+    } else if (life.isDepressed) {
+        life.yearsDepressed++;
+        AddEvent(StringRed("I am depressed."));
+        SufferDepression();
+    } else if (HandleRoll((100 - happiness) * DEPRESSION_CHANCE_PER_MISSING_HAPPINESS)) {
+        BecomeDepressed();
+    }
+}
+
+void EventsManager::CheckWeight() {
+    GameData& life = Life();
+    const BodyData& body = life.GetBodyData();
+    const int damage = BodyDataUtils::CalcWeightHealthDamage(body, body.weight, life.age);
+    if (damage == 0) return;
+    const double excess = body.weight - BodyDataUtils::CalcWeightForAge(body, life.age);
+    const std::string text = fmt::format("I am {} {}", BodyDataUtils::GetWeightDisplay(std::abs(excess), false),
+                                         excess > 0 ? "overweight" : "underweight");
+    EventUtils::HandleActionResult({.summaryString = StringRed(text), .statChangeDict = {{Stat::health, damage}}});
+}
+
+int EventsManager::OldAgeHealthDebuff(int age) { return age - EventUtils::oldAgeStartValue; }
+
+void EventsManager::HandleOldAge() {
+    GameData& life = Life();
+    if (const int loss = OldAgeHealthDebuff(life.age); loss > 0 && !life.isDead) {
+        AddEvent("My health is deteriorating due to <b>old age</b>");
+        StatChange::ChangeStat(Stat::health, -loss);
+        StatChange::PrintStatChanges();
+    }
+    // A parent's health may fall below 0, which makes their next roll a certain one.
+    for (const auto& parent : {life.parent1, life.parent2})
+        if (parent && !parent->isDead) parent->stats[Stat::health] -= std::max(0, OldAgeHealthDebuff(parent->age));
+}
+
+void EventsManager::FirebaseLogAge() {
+    if (std::ranges::count(AGES_COUNTED, Life().age) == 0) return;
+    // AWAITS online: FirebaseHelper::LogEvent(fmt::format("age_{}", Life().age));
+}
+
+void EventsManager::ComeOfAge(const std::string& toDo, const std::string& imagePath) {
+    AddEvent(fmt::format("I'm now old enough to <b>{}</b>.", toDo));
+    if (imagePath.empty() || Life().InT2Career() || !IsPrefOn(PREF_MODALS)) return;
+    ModalManager::instance->CreateBasicModal("Coming of Age", fmt::format("You are now old enough to <b>{}</b>!", toDo),
+                                             imagePath, {{"Great"}});
+}
+
+void EventsManager::RollCountryWarEvent() {
+    if (!HandleRoll(countryWarEventRate)) return;
+    const std::string first = DatabaseHelper::instance->GetRandomCountry();
+    const std::string second = DatabaseHelper::instance->GetRandomCountry();
+    if (first == second) return;
+    const std::string dead = NumbersWithCommas(RandomRange(WAR_DEAD.min, WAR_DEAD.max));
+    AddEvent(fmt::format("{} <b>{}</b> is at war with <b>{}</b>. <b>{}</b> people were killed...",
+                         ReplaceStrings("%war_start_sauce%"), first, second, dead));
+}

@@ -1,0 +1,3 @@
+import Game
+
+LitWindow { field: v.face; size: 48 }

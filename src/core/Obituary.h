@@ -1,0 +1,19 @@
+// The words for a life that has ended.
+#pragma once
+#include <string>
+#include <string_view>
+
+struct GameData;
+
+struct Obituary {
+    // Begins the paragraph that says what is left.
+    static constexpr std::string_view NET_WORTH = "Net Worth: ";
+
+    // `deathString` completes "You were ...", for somebody who is not old; without one a cause is drawn.
+    static Obituary Of(const GameData& life, const std::string& deathString);
+    // Plain words, and where to find help.
+    static Obituary OfSuicide(const GameData& life);
+
+    std::string text;  // To the player, in paragraphs. The first has the age and the generation.
+    std::string diaryLine;
+};
