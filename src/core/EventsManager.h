@@ -127,6 +127,7 @@ private:
     Task<> RequestEvent(int eventType);
 
     bool isAdvancing = false, isDisplayingEvent = false;
+    int storyType = 0;  // The kind of the event with which the current story began.
     std::map<AdvanceBlockerType, AdvanceBlockerData> advanceBlockers;
     ui::Button *advanceBtn = nullptr, *newGameBtn = nullptr;
     std::shared_ptr<ui::Screen> rainbowBackground;

@@ -73,7 +73,9 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
     const std::string result = Trim(ReplaceChildStrings(ReplaceStrings(choice.result)));
     AddEvent(result);
 
-    std::string text = result + "\n" + ChangeCloseness(choice.relationship.value_or(0), event.eventType, currChild.get());
+    // A follow-up is about the same person as the story that it continues.
+    const int type = event.eventType == EventType::FOLLOW_UP ? storyType : event.eventType;
+    std::string text = result + "\n" + ChangeCloseness(choice.relationship.value_or(0), type, currChild.get());
     // Before health, so that a last will has it.
     if (choice.money != 0) MoneyChange::ChangeMoney(choice.money);
     ChangeHealth(choice, !disableInjuries);

@@ -99,7 +99,10 @@ void EventsManager::HandleEvent(ZtEvent event) {
         choices.push_back({choice->actionString, [this, told, choice] { HandleEventResults(*choice, *told); }, choice});
     }
     // AWAITS family: if (Contains(told->eventString, "^dateName^")) GenerateDate, and posAction.money = -its cost
-    if (told->eventType != EventType::FOLLOW_UP) Life().seenEventId.push_back(told->eventId);
+    if (told->eventType != EventType::FOLLOW_UP) {
+        Life().seenEventId.push_back(told->eventId);
+        storyType = told->eventType;
+    }
 
     const std::string story = Trim(ReplaceStrings(ReplaceChildStrings(told->eventString)));
     AddEvent(SecondToFirstPerson(story));
