@@ -12,7 +12,7 @@
 #include "util/ZtUtils/Rolls.h"
 // AWAITS audio: #include "ui/AudioManager.h"
 // AWAITS online: #include "online/FirebaseHelper.h"
-// AWAITS saves: #include "save/SaveDataManager.h"
+#include "save/SaveDataManager.h"
 // AWAITS shell: #include "ui/TabManager.h"
 
 namespace {
@@ -45,7 +45,7 @@ Task<> ShowNewLife() {
     if (!life.IsCurrent()) co_return;
     // With ads: one may show here, which starts this count anew.
     Account().livesSinceSnek++;
-    // AWAITS saves: SaveDataManager::instance->Save(false);
+    SaveDataManager::instance->Save(false);
 }
 
 }  // namespace
@@ -75,7 +75,7 @@ void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString)
     ShowDeathModal();
     CheckDeathState();
     PlayerStatsManager::instance->UpdatePlayerStats();
-    // AWAITS saves: SaveDataManager::instance->Save(false);
+    SaveDataManager::instance->Save(false);
 }
 
 void EventsManager::ShowDeathModal() {

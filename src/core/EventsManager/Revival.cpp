@@ -7,7 +7,7 @@
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/RichText.h"
 // AWAITS audio: #include "ui/AudioManager.h"
-// AWAITS saves: #include "save/SaveDataManager.h"
+#include "save/SaveDataManager.h"
 
 #include <fmt/format.h>
 
@@ -51,6 +51,6 @@ void EventsManager::HandleAnotherYear() {
     PlayerStatsManager::instance->UpdatePlayerStats();
     CheckDeathState();
     // With jail: the tabs of somebody in jail.
-    // AWAITS saves: SaveDataManager::instance->Save(false);
+    SaveDataManager::instance->Save(false);
     // AWAITS audio: choose the music
 }

@@ -7,7 +7,7 @@
 #include "ui/modal/ModalManager.h"
 #include "util/DebugUtils.h"
 #include "util/ZtUtils/Constants.h"
-// AWAITS saves: #include "save/SaveDataManager.h"
+#include "save/SaveDataManager.h"
 
 namespace {
 
@@ -45,7 +45,7 @@ Task<> EventsManager::RunYear() {
             if (isComplete && !disableAutoSave) {
                 co_await engine::Until(
                     [life] { return !life.IsCurrent() || ModalManager::instance->AllModalQueuesEmptyAndNotShowing(); });
-                // AWAITS saves: if (life.IsCurrent()) SaveDataManager::instance->Save(false);
+                if (life.IsCurrent()) SaveDataManager::instance->Save(false);
             }
         }
     } catch (...) { ModalManager::instance->HandleError(std::current_exception(), ERROR_OF_YEAR); }

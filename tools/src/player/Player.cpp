@@ -197,7 +197,7 @@ void Player::Choose(const std::string& path, const std::string& option) {
 
 void Player::AnswerAll() {
     LetRun();
-    for (int count = 0; answers != Answers::ASK && HasDialog(); count++) {
+    for (int count = 0; answers != Answers::ASK && HasDialog() && !SeesDeath(); count++) {
         onDialog(Front());
         if (count == MOST_ANSWERS_IN_A_ROW || !UseAnyControl())
             throw std::runtime_error("The player is stuck in this dialog:\n" + Describe());

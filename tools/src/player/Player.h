@@ -33,7 +33,14 @@ public:
     // An option's text or index, or a slider's value.
     void Choose(const std::string& path, const std::string& option);
 
-    // Lets the game run, and answers dialogs as `answers` says until none is left.
+    // Through the character creator: from the title screen, after a death, or in a free slot beside a running life.
+    void NewLife(const std::string& firstName = "Ada", const std::string& lastName = "Obi",
+                 const std::string& country = "Ghana", const std::string& gender = "female");
+    // Presses "Age" and answers what comes, that often or until death.
+    void Age(int years = 1);
+    bool SeesDeath() const;
+
+    // Lets the game run, and answers dialogs as `answers` says until none is left but that of a death.
     void AnswerAll();
     // Uses one control of the screen in front, as `answers` says. False when there is none.
     bool UseAnyControl();

@@ -1,5 +1,7 @@
 // Drives the real game by commands on standard input.
 #include "engine/Loop.h"
+#include "core/GameData.h"
+#include "player/Lives.h"
 #include "player/Player.h"
 #include "player/TemporaryHome.h"
 #include "ui/gallery/Gallery.h"
@@ -51,7 +53,29 @@ void SetAnswers(Player& player, Words& words) {
     else throw std::runtime_error("Answers are random, first or ask");
 }
 
+void NewLife(Player& player, Words& words) {
+    const std::string firstName = words.Next(), lastName = words.Next(), rest = words.Rest();
+    const size_t lastBlank = rest.rfind(' ');
+    if (lastBlank == rest.npos) throw std::runtime_error("A life needs two names, a country and a gender");
+    player.NewLife(firstName, lastName, rest.substr(0, lastBlank), rest.substr(lastBlank + 1));
+}
+
+void PrintLife(Player&, Words&) {
+    const GameData& life = Life();
+    std::string stats;
+    for (const auto& [stat, value] : life.stats)
+        stats += fmt::format(R"({}"{}": {})", stats.empty() ? "" : ", ", NameOf(stat), value);
+    fmt::print("{{\"age\": {}, \"isDead\": {}, \"money\": {}, \"stats\": {{{}}}}}\n", life.age, life.isDead, life.money, stats);
+}
+
 constexpr Command COMMANDS[] = {
+    {"new FIRST LAST COUNTRY male|female", "begins a life in the character creator", NewLife},
+    {"age [N]", "presses Age, N times or until death",
+     [](Player& player, Words& words) {
+         const std::string years = words.Next();
+         player.Age(years.empty() ? 1 : std::stoi(years));
+     }},
+    {"life", "prints the current life in a line of JSON", PrintLife},
     {"answers random|first|ask", "how the dialogs of new and age are answered; ask leaves them open", SetAnswers},
     {"answer", "answers the open dialogs in that way", [](Player& player, Words&) { player.AnswerAll(); }},
     {"press FIELD", "presses a button or a switch", [](Player& player, Words& words) { player.Press(words.Rest()); }},
@@ -90,6 +114,19 @@ void Obey(Player& player, const std::string& line) try {
     throw std::runtime_error("There is no such command. --help lists them.");
 } catch (const std::exception& error) { Errors::Report(line + ": " + error.what()); }
 
+// What stops one life would stop the next, so it ends them all.
+void PlayLives(Player& player, int count) {
+    std::vector<LifeReport> reports;
+    try {
+        while (std::ssize(reports) < count) {
+            reports.push_back(PlayLife(player));
+            fmt::print("{:4}  {}\n", reports.size(), reports.back().ToString());
+            std::fflush(stdout);
+        }
+    } catch (const std::exception& error) { Errors::Report(fmt::format("life {}: {}", reports.size() + 1, error.what())); }
+    fmt::print("{}", Summarize(reports));
+}
+
 int PrintHelp(int status) {
     fmt::print("{}", OPTIONS);
     for (const Command& command : COMMANDS) fmt::print("  {:36} {}\n", command.usage, command.meaning);
@@ -102,19 +139,23 @@ int main(int argc, char** argv) try {
     const TemporaryHome home;
     uint64_t seed = Chance::FreshSeed() % 1'000'000;
     auto where = engine::Window::Where::OUT_OF_SIGHT;
+    int lives = 0;
     for (int i = 1; i < argc; i++) {
         const std::string_view option = argv[i];
         const bool hasValue = i + 1 < argc;
         if (option == "--seed" && hasValue) seed = std::stoull(argv[++i]);
         else if (option == "--home" && hasValue) engine::SetPrivateFolder(argv[++i]);
+        else if (option == "--lives" && hasValue) lives = std::stoi(argv[++i]);
         else if (option == "--window") where = engine::Window::Where::ON_DISPLAY;
         else return PrintHelp(option != "--help");
     }
 
     Player player(seed);
-    player.Window(where);
+    if (lives == 0 || where == engine::Window::Where::ON_DISPLAY) player.Window(where);
     player.Restart();
-    for (std::string line; std::getline(std::cin, line); std::fflush(stdout)) Obey(player, line);
+    if (lives > 0) PlayLives(player, lives);
+    else
+        for (std::string line; std::getline(std::cin, line); std::fflush(stdout)) Obey(player, line);
     player.Quit();
 
     const size_t errors = Errors::TakeReported().size();
