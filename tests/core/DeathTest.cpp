@@ -1,0 +1,160 @@
+// Death: its odds, its words, its life points, and the ways on.
+#include "core/DeathModal.h"
+#include "core/EventUtils.h"
+#include "core/EventsManager.h"
+#include "core/SecureGameData.h"
+#include "core/StatChange.h"
+#include "life/people/Child.h"
+#include "support/LifeTest.h"
+#include "ui/modal/ModalManager.h"
+
+using testing::AllOf;
+using testing::EndsWith;
+using testing::HasSubstr;
+using testing::Not;
+
+namespace {
+
+struct Death : LifeTest {
+    Death() { SetAge(40); }
+
+    void Die() {
+        events.PlayerDeath();
+        engine::Settle();
+    }
+    static void LoseAllHealth() {
+        StatChange::ChangeStat(Stat::health, -100);
+        engine::Settle();
+    }
+    static Child& AddChild() { return *Life().children.emplace_back(Child::Create(Gender::female, nullptr, false, 9)); }
+
+    EventsManager& events = *EventsManager::instance;
+};
+
+}  // namespace
+
+TEST(DeathRoll, GrowsWithAgeAndFrailty) {
+    constexpr int ROLLS = 10'000;
+    constexpr struct {
+        int age, health;
+        double percent;
+    } CASES[] = {{49, 0, 0}, {50, 100, 7.5}, {74, 0, 16.4}, {75, 100, 30}, {89, 0, 100}, {90, 100, 70}, {110, 100, 90}};
+    for (const auto& [age, health, percent] : CASES) {
+        const OrderedMap<Stat, int> stats = {{Stat::health, health}};
+        int deaths = 0;
+        for (int i = 0; i < ROLLS; i++) deaths += EventsManager::IsDead(age, stats);
+        EXPECT_NEAR(100.0 * deaths / ROLLS, percent, 2) << age;
+        EXPECT_FALSE(EventsManager::IsDead(age, stats, Tier2Type::HERO));
+    }
+}
+
+TEST_F(Death, ByTheRollEndsTheYearAndTheDiary) {
+    SetAge(69);
+    events.instaDieOnAge = true;
+    events.Advance();
+    engine::Settle();
+    events.Advance();
+    EXPECT_EQ(Life().age, 70);
+    EXPECT_THAT(Diary(), EndsWith("I have died from old age.\n"));
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Ada Obi"), HasSubstr("Died at 70 years old."), HasSubstr("Net Worth")));
+}
+
+TEST_F(Death, TheObituaryTellsTheLifeInItsOrder) {
+    EventUtils::AddToObitData(Life(), "Second.");
+    Life().obitDataList.push_back({25, "First."});
+    Life().travelled = {"Peru", "Chile"};
+    Life().stats[Stat::charisma] = 1;
+    AddChild().isDead = true;
+    AddChild().closeness = 0;
+    AddChild().closeness = 1;
+    LoseAllHealth();
+    EXPECT_EQ(ui::PlainText(Life().deathMsg),
+              "Died at 40 years old.\nGeneration 1\n\nYou were unhealthy and died due to poor health.\n\nNet Worth: $0"
+              "\n\nFirst.\n\nSecond.\n\nYou were a tourist who saw a bit of the world. You went to Chile and Peru."
+              "\n\n0 people attended your funeral.\n\nYour child came to send you off.");
+}
+
+TEST_F(Death, PaysItsLifePointsOnce) {
+    Life().currLPGain = 1;
+    Life().money = 10'000'000;
+    Account().lifePoints = 10;
+    LoseAllHealth();
+    const std::string diary = Diary();
+    Die();
+    LoseAllHealth();
+    EXPECT_EQ(Account().lifePoints, 13);
+    EXPECT_EQ(Life().currLPGain, 0);
+    EXPECT_EQ(Diary(), diary);
+    EXPECT_THAT(player.Reads(), HasSubstr("+3 Life Points"));
+}
+
+TEST_F(Death, ByOnesOwnHandIsToldPlainlyWithHelpAndEarnsNothing) {
+    Life().isDepressed = true;
+    Life().currLPGain = 3;
+    LoseAllHealth();
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("you ended your life."), HasSubstr("helpline"),
+                                      Not(HasSubstr("Net Worth")), Not(HasSubstr("Life Point"))));
+    EXPECT_EQ(Account().lifePoints, 0);
+    EXPECT_EQ(Life().currLPGain, 0);
+}
+
+TEST_F(Death, IsNeverByAMinorsOwnHand) {
+    Life().age = 17;
+    Life().isDepressed = true;
+    LoseAllHealth();
+    EXPECT_FALSE(Life().deathWasSuicide);
+    EXPECT_THAT(Life().deathMsg, HasSubstr("poor health"));
+}
+
+TEST_F(Death, PassesOverTheProtectedAndLeavesTheirDialogs) {
+    Life().anotherYearsLeft = 1;
+    ModalManager::instance->CreateBasicModal("A letter", "", "", {{"Okay"}});
+    LoseAllHealth();
+    EXPECT_FALSE(Life().isDead);
+    EXPECT_THAT(player.Reads(), HasSubstr("A letter"));
+}
+
+TEST_F(Death, ItsDialogIsLockedForASecondAndOffersOnlyWhatCanBeDone) {
+    AddChild().isDead = true;
+    events.PlayerDeath();
+    engine::RunFor(0.5);
+    ASSERT_TRUE(player.SeesDeath());
+    EXPECT_THROW(player.Press("newLifeBtn"), std::runtime_error);
+    engine::RunFor(1);
+    EXPECT_FALSE(player.Look("playAsChildBtn"));
+    EXPECT_FALSE(player.Look("anotherYearBtn")->IsInteractable());
+    player.NewLife("Kofi", "Mensah", "Ghana", "male");
+    EXPECT_EQ(Life().GetFullName(), "Kofi Mensah");
+    EXPECT_FALSE(Life().isDead);
+}
+
+TEST_F(Death, CanBeBoughtOffFiveTimesAtARisingPrice) {
+    Account().lifePoints = 5 + 10 + 15 + 20 + 25 + 100;
+    for (int revival = 0; revival < 5; revival++) {
+        LoseAllHealth();
+        player.Press("anotherYearBtn");
+        player.Press("Cancel");
+        player.Press("anotherYearBtn");
+        player.Press("Buy");
+        EXPECT_FALSE(Life().isDead);
+        EXPECT_EQ(Life().stats[Stat::health], 20);
+        EXPECT_EQ(std::exchange(Life().anotherYearsLeft, 0), 5);
+        Life().currLPGain = 1;
+    }
+    Die();
+    EXPECT_FALSE(player.Look("anotherYearBtn"));
+    EXPECT_EQ(Account().lifePoints, 100);
+}
+
+TEST_F(Death, ComesNoSoonerThanFiveYearsAfterARevival) {
+    Die();
+    ModalManager::instance->DropAllModals();
+    events.HandleAnotherYear();
+    events.instaDieOnAge = events.disableGeneralEvents = true;
+    for (int year = 0; year < 10; year++) {
+        events.Advance();
+        player.AnswerAll();
+    }
+    EXPECT_EQ(Life().age, 46);
+    EXPECT_TRUE(Life().isDead);
+}
