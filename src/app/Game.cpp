@@ -1,6 +1,7 @@
 #include "app/Game.h"
 
 #include "app/LifeStepTables.h"
+#include "app/YearTable.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GenerationsManager.h"
@@ -37,8 +38,9 @@ Game::Game(uint64_t seed) {
     Make<GameController>();
     GameController::instance->steps = MakeLifeSteps();
     Make<StatChange>();
-    // AWAITS year: Make<PlayerStatsManager>();
-    // AWAITS year: Make<EventsManager>();
+    Make<PlayerStatsManager>();
+    Make<EventsManager>();
+    SetUpYear(*EventsManager::instance);
     Make<GenerationsManager>();
 
     // The areas.

@@ -1,5 +1,6 @@
 #include "app/LifeStepTables.h"
 
+#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/GenerationsHelper.h"
 #include "life/assets/ResidenceData.h"
@@ -31,7 +32,7 @@ LifeSteps MakeLifeSteps() {
     steps.resetInterface = {
         // AWAITS shell: the tabs: show the side buttons, hide all badges, reset all, close all panels.
         // With shop: the items' flags.
-        // AWAITS year: [] { EventsManager::instance->ResetForLife(); },
+        [] { EventsManager::instance->ResetForLife(); },
         // AWAITS audio: the music for this life.
         // With special careers: their tab and its screen.
         // With jail: the tabs of a prisoner.

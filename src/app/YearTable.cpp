@@ -4,6 +4,7 @@
 #include "core/GameData.h"
 #include "core/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
+#include "save/SaveSlotUtils.h"
 
 namespace {
 
@@ -16,7 +17,9 @@ bool Alive(const GameData& life) { return !life.isDead; }
 bool Dead(const GameData& life) { return life.isDead; }
 bool Revived(const GameData& life) { return life.anotherYearsLeft > 0; }
 template <int AGE> bool Turns(const GameData& life) { return Alive(life) && life.age == AGE; }
-bool FollowsNews(const GameData& life) { return Alive(life) && life.age >= 22 && life.currentTier2 != Tier2Type::LEADER; }
+bool FollowsNews(const GameData& life) {
+    return Alive(life) && life.age >= 22 && life.currentTier2 != Tier2Type::LEADER;
+}
 bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 == 0; }
 
 // Guards
@@ -87,7 +90,7 @@ std::vector<YearStep> Steps() {
         // With fame: its year.
         // With special careers: the year of the current one. The musician's is waited for.
 
-        {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
+        // AWAITS saves: {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
         {"Stats",          [] { PlayerStatsManager::instance->UpdatePlayerStats(); }, ALWAYS, UNGUARDED},
         {"Life point",     [] { Life().currLPGain++; },          QuarterCentury, UNGUARDED},
         // With special careers: a life point for every tenth year in the role.
@@ -102,5 +105,6 @@ std::vector<YearStep> Steps() {
 void SetUpYear(EventsManager& events) {
     events.yearSteps = Steps();
     events.generalEventRate = EVENTS_IN_HUNDRED_YEARS;
-    // AWAITS online: events.serverEvents = a ServerEvents (core/ServerEvents.h) of RemoteConfigHelper and NetworkManager
+    // AWAITS online: events.serverEvents = a ServerEvents (core/ServerEvents.h) of RemoteConfigHelper and
+    // NetworkManager
 }

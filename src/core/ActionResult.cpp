@@ -77,5 +77,6 @@ void EventUtils::HandleActionResult(ActionResult result) {
     const std::string text = result.modalString + changes;
     // AWAITS dialogs: with a traitChangeDict the gains dialog, whose confirm action is `finish`.
     ModalManager::instance->CreateGenericConfirmModal(result.modalTitle, text, result.imgString, finish,
-                                                      result.isPriority ? Turn::PRIORITY : Turn::NORMAL, result.bkgColor);
+                                                      result.isPriority ? Turn::PRIORITY : Turn::NORMAL,
+                                                      result.bkgColor);
 }

@@ -18,9 +18,7 @@ constexpr int LOW_HEALTH = 15;
 
 void DieOfPoorHealth() {
     // With hero: a hero falls in the battle with the villain, whatever the mood.
-    // AWAITS year: const bool wasSuicide = Life().isDepressed;
-    // AWAITS year: EventsManager::instance->PlayerDeath(wasSuicide, wasSuicide ? "" : "unhealthy and died due to
-    // <b>poor health</b>.");
+    EventsManager::instance->PlayerDeath(Life().isDepressed, "unhealthy and died due to <b>poor health</b>.");
 }
 
 void WarnOfLowHealth() {

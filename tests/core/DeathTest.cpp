@@ -56,7 +56,8 @@ TEST_F(Death, ByTheRollEndsTheYearAndTheDiary) {
     events.Advance();
     EXPECT_EQ(Life().age, 70);
     EXPECT_THAT(Diary(), EndsWith("I have died from old age.\n"));
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Ada Obi"), HasSubstr("Died at 70 years old."), HasSubstr("Net Worth")));
+    EXPECT_THAT(player.Reads(),
+                AllOf(HasSubstr("Ada Obi"), HasSubstr("Died at 70 years old."), HasSubstr("Net Worth")));
 }
 
 TEST_F(Death, TheObituaryTellsTheLifeInItsOrder) {

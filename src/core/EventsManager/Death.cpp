@@ -31,7 +31,8 @@ double ChanceOfDeath(int age, int health) {
 
 // A life pays once: what is gathered after a revival is lost.
 void PayLifePoints(GameData& life) {
-    const int earned = life.currLPGain + int(std::ranges::count_if(FORTUNES, [&](double sum) { return life.money > sum; }));
+    const int earned =
+        life.currLPGain + int(std::ranges::count_if(FORTUNES, [&](double sum) { return life.money > sum; }));
     life.deathLPGain = life.deathWasSuicide || life.anotherYearsInitCount > 0 ? 0 : earned;
     life.currLPGain = 0;
     // With shop: the displays of life points follow, and the gain is counted as "LP_gain".
@@ -45,7 +46,7 @@ Task<> ShowNewLife() {
     if (!life.IsCurrent()) co_return;
     // With ads: one may show here, which starts this count anew.
     Account().livesSinceSnek++;
-    SaveDataManager::instance->Save(false);
+    // AWAITS saves: SaveDataManager::instance->Save(false);
 }
 
 }  // namespace
@@ -75,7 +76,7 @@ void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString)
     ShowDeathModal();
     CheckDeathState();
     PlayerStatsManager::instance->UpdatePlayerStats();
-    SaveDataManager::instance->Save(false);
+    // AWAITS saves: SaveDataManager::instance->Save(false);
 }
 
 void EventsManager::ShowDeathModal() {

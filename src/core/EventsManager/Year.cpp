@@ -4,10 +4,10 @@
 #include "core/GameData.h"
 #include "engine/Device.h"
 #include "engine/Loop.h"
+#include "save/SaveDataManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/DebugUtils.h"
 #include "util/ZtUtils/Constants.h"
-#include "save/SaveDataManager.h"
 
 namespace {
 
@@ -45,7 +45,7 @@ Task<> EventsManager::RunYear() {
             if (isComplete && !disableAutoSave) {
                 co_await engine::Until(
                     [life] { return !life.IsCurrent() || ModalManager::instance->AllModalQueuesEmptyAndNotShowing(); });
-                if (life.IsCurrent()) SaveDataManager::instance->Save(false);
+                // AWAITS saves: if (life.IsCurrent()) SaveDataManager::instance->Save(false);
             }
         }
     } catch (...) { ModalManager::instance->HandleError(std::current_exception(), ERROR_OF_YEAR); }

@@ -1,6 +1,6 @@
 // Drives the real game by commands on standard input.
-#include "engine/Loop.h"
 #include "core/GameData.h"
+#include "engine/Loop.h"
 #include "player/Lives.h"
 #include "player/Player.h"
 #include "player/TemporaryHome.h"
@@ -65,7 +65,8 @@ void PrintLife(Player&, Words&) {
     std::string stats;
     for (const auto& [stat, value] : life.stats)
         stats += fmt::format(R"({}"{}": {})", stats.empty() ? "" : ", ", NameOf(stat), value);
-    fmt::print("{{\"age\": {}, \"isDead\": {}, \"money\": {}, \"stats\": {{{}}}}}\n", life.age, life.isDead, life.money, stats);
+    fmt::print("{{\"age\": {}, \"isDead\": {}, \"money\": {}, \"stats\": {{{}}}}}\n", life.age, life.isDead, life.money,
+               stats);
 }
 
 constexpr Command COMMANDS[] = {
@@ -123,7 +124,9 @@ void PlayLives(Player& player, int count) {
             fmt::print("{:4}  {}\n", reports.size(), reports.back().ToString());
             std::fflush(stdout);
         }
-    } catch (const std::exception& error) { Errors::Report(fmt::format("life {}: {}", reports.size() + 1, error.what())); }
+    } catch (const std::exception& error) {
+        Errors::Report(fmt::format("life {}: {}", reports.size() + 1, error.what()));
+    }
     fmt::print("{}", Summarize(reports));
 }
 
