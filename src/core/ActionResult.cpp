@@ -7,6 +7,7 @@
 #include "core/StatChange.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/character/TraitUtils.h"
+// AWAITS dialogs: #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
 
@@ -70,13 +71,16 @@ void EventUtils::HandleActionResult(ActionResult result) {
 
     const auto finish = [life = LifeToken(), gains = result.traitChangeDict, doAfter = result.doAfter] {
         if (!life.IsCurrent()) return;
-        if (!gains.empty()) TraitUtils::GainMultiTraitExp(gains);
+        // AWAITS people: if (!gains.empty()) TraitUtils::GainMultiTraitExp(gains);
         if (doAfter) doAfter();
     };
     if (result.modalString.empty()) return finish();
     const std::string text = result.modalString + changes;
-    // AWAITS dialogs: with a traitChangeDict the gains dialog, whose confirm action is `finish`.
-    ModalManager::instance->CreateGenericConfirmModal(result.modalTitle, text, result.imgString, finish,
-                                                      result.isPriority ? Turn::PRIORITY : Turn::NORMAL,
-                                                      result.bkgColor);
+    ModalManager& modals = *ModalManager::instance;
+    if (result.traitChangeDict.empty()) {
+        modals.CreateGenericConfirmModal(result.modalTitle, text, result.imgString, finish,
+                                         result.isPriority ? Turn::PRIORITY : Turn::NORMAL, result.bkgColor);
+    } else {
+        // AWAITS people: modals.CreateGainsDisplayModal({result.modalTitle, text, result.imgString, TraitUtils::GenTraitsGainDataList(result.traitChangeDict), finish});
+    }
 }

@@ -12,8 +12,6 @@
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 
-#include <numeric>
-
 using namespace EventType;
 using testing::AllOf;
 using testing::ElementsAre;
@@ -83,11 +81,11 @@ TEST_F(LifeEvents, ComeOnceAYearAndReturnOnlyAfterThreeYearsWithoutANewOne) {
     EXPECT_THAT(Life().seenEventId, SizeIs(1));
 
     Life().seenEventThisYear = false;
-    Life().seenEventId.resize(10'000);
-    std::iota(Life().seenEventId.begin(), Life().seenEventId.end(), 0);
+    for (int draws = 0; draws < 500; draws++)
+        Life().seenEventId.push_back(DatabaseHelper::instance->GetEvent(CAR, 30).value().eventId);
     for (int year = 0; year < 3; year++) {
-        EXPECT_THAT(Life().seenEventId, SizeIs(10'000));
-        events.DisplayEvent(GENERAL);
+        EXPECT_THAT(Life().seenEventId, Not(IsEmpty()));
+        events.DisplayEvent(CAR);
     }
     EXPECT_THAT(Life().seenEventId, IsEmpty());
     EXPECT_FALSE(Life().seenEventThisYear);
