@@ -81,6 +81,7 @@ void EventUtils::HandleActionResult(ActionResult result) {
         modals.CreateGenericConfirmModal(result.modalTitle, text, result.imgString, finish,
                                          result.isPriority ? Turn::PRIORITY : Turn::NORMAL, result.bkgColor);
     } else {
-        // AWAITS people: modals.CreateGainsDisplayModal({result.modalTitle, text, result.imgString, TraitUtils::GenTraitsGainDataList(result.traitChangeDict), finish});
+        // AWAITS people: modals.CreateGainsDisplayModal({result.modalTitle, text, result.imgString,
+        // TraitUtils::GenTraitsGainDataList(result.traitChangeDict), finish});
     }
 }

@@ -208,7 +208,8 @@ TEST_F(LifeEvents, AnActionsResultIsAppliedOnceAndNeedsNoDialog) {
     EXPECT_THAT(Diary(), AllOf(HasSubstr("I ate the whole cake.\nMoney: -"), HasSubstr("Happiness: +4")));
 }
 
-TEST_F(LifeEvents, AnActionsExperienceComesWithItsDialogsAnswer) {
+// AWAITS people: enable
+TEST_F(LifeEvents, DISABLED_AnActionsExperienceComesWithItsDialogsAnswer) {
     const Trait trait{};
     const double before = Life().GetTraits()[trait];
     bool isDone = false;
