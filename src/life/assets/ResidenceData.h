@@ -5,6 +5,7 @@
 #include "util/OrderedMap.h"
 
 struct GameData;
+struct Person;
 enum class Relationship;
 
 enum class ResidenceType { NONE, OWNED, RENT, PARENTS, HOMELESS };
@@ -12,7 +13,11 @@ enum class ResidenceType { NONE, OWNED, RENT, PARENTS, HOMELESS };
 struct ResidenceData {
     bool IsHomeless() const { return residenceType == ResidenceType::HOMELESS; }
     bool IsInHouseHold(Guid id) const { return household.contains(id); }
-    void RemoveFromHousehold(Guid id) { household.erase(id); }
+    bool HasAdditionalHouseholdCapacity() const;
+    // False when there is no room, or they live here already. Parents always find room.
+    bool AddToHousehold(Relationship relationship, const Person& person);
+    // They no longer wait for a room either.
+    void RemoveFromHousehold(Guid id);
 
     ResidenceType residenceType = ResidenceType::NONE;
     OrderedMap<Guid, Relationship> needsHousing;  // Those for whom there was no room.
@@ -23,3 +28,6 @@ struct ResidenceData {
 
 // Every life begins in its parents' home.
 void MoveInWithParents(GameData& life);
+// Takes somebody in, or notes that they wait for a room. Nothing happens in a life without a residence.
+void MoveIn(GameData& life, Relationship relationship, const Person& person);
+void MoveOut(GameData& life, const Person& person);

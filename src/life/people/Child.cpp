@@ -15,7 +15,7 @@ namespace {
 // What a child has of its parents' mean.
 constexpr DoubleRange INHERITED_SHARE = {0.8, 1.2};
 constexpr int MAX_STAT = 100;
-constexpr int BALANCED_DIET = 1;
+constexpr int BALANCED_DIET = 1, PUBLIC_SCHOOL = 1;
 
 }  // namespace
 
@@ -66,6 +66,15 @@ void Child::SaveBodyDataToHistory() { bodyDataHistory[age] = GetBodyData(); }
 const Diet& Child::GetDiet() {
     if (!diet) diet = SocialUtils::dietList[BALANCED_DIET];
     return *diet;
+}
+
+const EducationPlan& Child::GetEduPlan() {
+    if (!eduPlan) eduPlan = SocialUtils::eduPlanList[PUBLIC_SCHOOL];
+    return *eduPlan;
+}
+
+void Child::UpdateCost() {
+    cost = isDead || movedOut ? 0 : GetDiet().cost + (age >= EduUtils::ageElementary ? GetEduPlan().cost : 0);
 }
 
 void Child::UpdateEdu() {

@@ -26,6 +26,9 @@ struct Child : Person {
     void SaveBodyDataToHistory();
     OrderedMap<int, BodyData>& GetBodyDataHistory() { return bodyDataHistory; }
     const Diet& GetDiet();
+    const EducationPlan& GetEduPlan();
+    // What the diet and the school cost a year. Nothing, for a child who has moved out or died.
+    void UpdateCost();
     // Names the school that fits the age, for a child under 18.
     void UpdateEdu();
 

@@ -1,0 +1,183 @@
+// The people in the player's life: their years, their news, and all that the player does with them.
+// It changes the life and then calls UpdateTab; the screens fill their own fields.
+// Each section is a topic, and has a source file of its name in SocialManager/.
+#pragma once
+#include "life/people/SocialUtils.h"
+#include "staticdata/EverydayRows.h"
+#include "util/BnSingletonManager.h"
+#include "util/Task.h"
+
+#include <optional>
+
+struct Partner;
+struct Pet;
+
+enum class NpcLifeEventType { WEDDING, GRADUATION, FUNERAL };
+
+class SocialManager : public BnSingletonManager<SocialManager> {
+public:
+    // Dialogs keep their people alive, also those who have left the life meanwhile.
+    using PersonPtr = std::shared_ptr<Person>;
+    using PartnerPtr = std::shared_ptr<Partner>;
+    using ChildPtr = std::shared_ptr<Child>;
+
+    static constexpr int maxPartners = 30, maxChildren = 20, infirtileAge = 65;
+
+    // Tab
+
+    // The Social tab, its energy and the open sheet of a person show the life as it is now.
+    void UpdateTab() override;
+    // Opens the tab at that child.
+    void ShowChild(const Child& child);
+    // Another life has become the current one.
+    void ResetForLife();
+
+    // Year
+
+    // A step or a person that fails is reported, and the rest of the family has its year all the same.
+    void Advance() override;
+    void ResetSocialEnergy(const std::function<void()>& runAfter = {});
+    void HandleNoClosePersonDebuff();
+    static int CalcNoClosePersonDebuff();
+    void UnsatisfiedBreakupRoll();
+    void ParentsAdvance();
+    void SiblingAdvance();
+    void PetsAdvance();
+    void FriendsAdvance();
+
+    // PartnerYear
+
+    void PartnerAdvance();
+    void PartnerEndOfYear();
+    static std::string SatisfactionChangeString(int change);
+
+    // ChildrenYear
+
+    void ChildrenAdvance();
+    // A year of the diet and the school that the player chose.
+    void ChildSettingsAdvance(Child& child);
+    // Tells the change in the diary, and returns that line.
+    static std::string ChangeChildStat(Child& child, Stat stat, int change);
+    static std::string ClosenessChangeString(const Child& child, int change);
+
+    // Deaths
+
+    void RollParentDeath(Parent& parent);
+    void ParentDeath(Parent& parent);
+    void RollPartnerDeath();
+    void PartnerDeath();
+    // A child, a sibling or a friend.
+    void RollPersonDeath(const PersonPtr& entity);
+    void PersonDeath(const PersonPtr& entity);
+    void RollPetDeath(Pet& pet);
+    void PetDeath(Pet& pet);
+    static std::string GetYoungDeathReason();
+
+    // Siblings
+
+    void RollForSibling();
+    void CheckForSiblingsToSpawn();
+    // Without a record, somebody new is born.
+    void SpawnSibling(std::shared_ptr<Sibling> existingSiblingData, int age, bool isBiological);
+    // The other children of the life that ended, as the heir's brothers and sisters.
+    static std::vector<std::shared_ptr<Sibling>> GenerateSiblingsToSpawn(const Child& childToPlayAs,
+                                                                         const GameData& gd);
+    // Brings in those who are born by the heir's age, and returns the diary's line about them.
+    static std::string HandleInitialSiblings(GameData& gd);
+    void RemoveSibling(const Sibling& sibling);
+
+    // Encounters
+
+    void RollFriendEncounter(SocialUtils::FriendEncounterType encounterType);
+    static std::shared_ptr<Friend> GenerateFriend(int minAge, int maxAge);
+    void AddFriend(std::shared_ptr<Friend> newFriend);
+    void RemoveFriend(const Person& formerFriend);
+
+    // Invitations
+
+    void RollForNpcWedding();
+    void NPCWedding(const PersonPtr& entity);
+    void CheckIfInvitedToGraduation(const PersonPtr& entity);
+    void InviteToFuneral(const PersonPtr& entity);
+    void HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, double cost);
+    void HandleDeclineNPCLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, bool wasBroke);
+
+    // FindLove. Nothing here happens with somebody whom SocialUtils::MayDate refuses.
+
+    // Opens the dating cards.
+    void FindLove();
+    std::vector<PartnerPtr> GeneratePartnerList();
+    static PartnerPtr GeneratePartner(int minAge, int maxAge);
+    bool CheckIfMatch(const Partner& match) const;
+    // A card was swiped to the right.
+    void LikeCandidate(const PartnerPtr& candidate);
+    void DateCandidate(const PartnerPtr& candidate);
+    void HookUpWith(const PartnerPtr& candidate);
+
+    // Feelings
+
+    void ChangeGenderPref(bool isComingOfAge);
+    // The yearly roll for a stranger who catches the player's eye.
+    void GenerateLoveEncounter();
+    void HandleMatch(const PartnerPtr& newPartner);
+
+    // Dates
+
+    void GenerateDate();
+    // Whether it took place.
+    bool HandleDateResults(const Date& date);
+
+    // Births. Nothing here happens with somebody whom SocialUtils::MayHaveSex refuses.
+
+    void HandlePartnerSexButton();
+    // Without anybody, it is the partner.
+    void Sex(PartnerPtr sexPartner = nullptr);
+    void SexResult(const Partner& sexPartner);
+    // The child joins the family once it has its name.
+    void GiveBirthChild(bool usedProtec, const PartnerPtr& partner);
+
+    // Marriage
+
+    // The one place where the partner changes. Null ends the relationship. False, and nothing changes, for somebody
+    // whom the player may not date.
+    bool SetPartner(PartnerPtr partner);
+    // Whether the player and the partner are old enough to get engaged and married.
+    static bool MayMarry(const Partner& partner);
+    void Propose();
+    void Wedding();
+    // `choice` is a row of the weddings on offer.
+    void HoldWedding(const std::vector<PersonPtr>& guests, int choice, int cost);
+    void LeavePartner();
+    void UnsatisfiedBreakup();
+
+    // Children
+
+    // Adoption
+
+    // Pets
+
+    // PersonActions
+
+    // SpendTime
+
+    // Gifts
+
+    // Quarrels
+
+    // Graves
+
+    // What the current event offers to do with the partner.
+    std::optional<Date> GeneratedDate;
+    // The partner says so in a dialog only in the first of the years in a row.
+    bool hasShownNotSatisfied = false;
+
+    // For trying things out.
+    bool disableRelationshipDeaths = false;
+    bool parentsInstaDie = false, partnerInstaDie = false, childInstaDie = false, petInstaDie = false;
+    bool alwaysBaby = false, alwaysSex = false, alwaysMatch = false, alwaysSibling = false;
+    bool alwaysEncounterFriend = false, alwaysFriend = false;
+
+private:
+    // Runs one step of the year, or one person's share of it.
+    static void Guarded(const std::function<void()>& step);
+};
