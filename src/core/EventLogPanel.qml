@@ -3,35 +3,34 @@ import QtQuick
 import Game
 
 Item {
-    id: me
-    property bool follows: true
-
-    function keepAtEnd() { if (follows) pages.positionViewAtEnd() }
-    function goToEnd() {
-        pages.cancelFlick()
-        follows = true
-        Qt.callLater(keepAtEnd)
-    }
-
     implicitHeight: 320
 
     Rows {
         id: pages
+        property bool follows: true
+
+        function keepAtEnd() { if (follows) positionViewAtEnd() }
+        function scrollAsAsked() {
+            cancelFlick()
+            follows = true
+            keepAtEnd()
+        }
+
+        objectName: "diary"
         field: v.eventDataList
-        spacing: 0
         anchors.fill: parent
+        spacing: 0
         footer: Item { height: Theme.edge }
-        onContentHeightChanged: Qt.callLater(me.keepAtEnd)
-        onHeightChanged: Qt.callLater(me.keepAtEnd)
-        onMovementStarted: me.follows = false
-        onMovementEnded: me.follows = atYEnd
-        function scrollAsAsked() { me.goToEnd() }
+        onContentHeightChanged: Qt.callLater(keepAtEnd)
+        onHeightChanged: Qt.callLater(keepAtEnd)
+        onMovementStarted: follows = false
+        onMovementEnded: follows = atYEnd
     }
     IconButton {
-        visible: !me.follows && !pages.atYEnd
+        visible: !pages.follows && !pages.atYEnd
         icon: "arrow-down"; label: "Back to this year"
         filled: true
         anchors { right: parent.right; bottom: parent.bottom; margins: Theme.gap }
-        onClicked: me.goToEnd()
+        onClicked: pages.scrollAsAsked()
     }
 }

@@ -7,6 +7,14 @@
 #include "life/character/BodyDataUtils.h"
 #include "ui/modal/ModalManager.h"
 
+#include <cmath>
+
+namespace {
+
+constexpr double LEAST_CHANGE_TOLD = 0.01;  // Centimetres or kilograms.
+
+}  // namespace
+
 PlayerStatsManager::PlayerStatsManager() : playerStatsPanel(std::make_shared<PlayerStatsPanel>()) {}
 
 void PlayerStatsManager::UpdatePlayerStats() {
@@ -31,11 +39,15 @@ void PlayerStatsManager::Advance() {
     }
 
     BodyData& body = Life().GetBodyData();
+    const double heightBefore = body.GetHeight(), weightBefore = body.GetWeight();
     const std::string heightChange = body.ChangeHeightAndGetString(Life().age);
     const std::string weightChange = body.ChangeWeightAndGetString(Life().age);
     body.ResetYearlyHeals();
     BodyDataUtils::HandleBodyPartDmgHealthDmg();
 
-    if (const TextEventLogData growth(weightChange + "\n" + heightChange); !growth.descText.empty() && !Life().isDead)
-        EventsManager::AddEvent(growth.descText);
+    // For most of a life nothing changes, and the diary has better things to tell.
+    std::string growth;
+    if (std::abs(body.GetWeight() - weightBefore) >= LEAST_CHANGE_TOLD) growth += weightChange;
+    if (std::abs(body.GetHeight() - heightBefore) >= LEAST_CHANGE_TOLD) growth += "\n" + heightChange;
+    if (!growth.empty() && !Life().isDead) EventsManager::AddEvent(growth);
 }

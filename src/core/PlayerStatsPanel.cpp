@@ -4,6 +4,7 @@
 #include "life/character/AvatarManager.h"
 #include "life/character/TraitUtils.h"
 #include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Countries.h"
 #include "util/ZtUtils/Formats.h"
 
@@ -14,7 +15,9 @@ void PlayerStatsPanelMin::UpdateObj(GameData& life) {
     playerAvatarObj.UpdateInjuredState(!life.isDead && life.GetBodyData().HasInjury());
     nameText = life.GetFullName();
     jobText = life.GetJobTitle();
-    moneyText = ZtUtils::MoneyDisplayFormat(life.money);
+    // The name needs room too, and the card has the whole sum.
+    moneyText = std::abs(life.money) < 10 * ZtUtils::MILLION ? ZtUtils::MoneyDisplayFormat(life.money)
+                                                             : ZtUtils::MoneyDisplayFormatShortened(life.money);
     countryText = life.displayCountry;
     flagImage = ZtUtils::GetCountryFlagIconName(life.displayCountry);
     healthSlider = life.stats[Stat::health];

@@ -8,7 +8,7 @@ Task<> GameController::GenerateWorld(bool showLoading, bool forceGen) {
     if (steps.world.empty()) co_return;
     const LifeToken life;
     const auto spinner =
-        showLoading ? LoadingSpinner::Show(forceGen ? "Loading World..." : "Updating World...") : nullptr;
+        showLoading ? LoadingSpinner::Show(forceGen ? "Loading World..." : "Updating World...", "world", 1) : nullptr;
     try {
         for (size_t i = 0; i < steps.world.size() && life.IsCurrent(); i++) co_await steps.world[i](forceGen);
     } catch (...) {

@@ -1,0 +1,88 @@
+#include "core/EventLogPanel.h"
+#include "core/EventLogText.h"
+#include "core/EventUtils.h"
+#include "core/EventsManager.h"
+#include "core/GameController.h"
+#include "support/LifeTest.h"
+
+namespace {
+
+using EventLogText::YearHeader;
+
+// "|" between records, and "-" for a footer.
+std::string Outline(const GameData& life) {
+    std::string outline;
+    for (const EventLogEntry& year : life.newEventLog)
+        for (const auto& record : year.eventLogDataList) {
+            auto* header = dynamic_cast<HeaderEventLogData*>(record.get());
+            auto* paragraph = dynamic_cast<TextEventLogData*>(record.get());
+            outline += (header ? header->ageText : paragraph ? paragraph->descText : "-") + "|";
+        }
+    return outline;
+}
+
+struct LifeLog : LifeTest {
+    ui::List& rows = EventsManager::instance->eventLogPanel->eventDataList;
+};
+
+TEST_F(LifeLog, LinesGoOnWithAParagraphOrBeginOne) {
+    SetAge(1);
+    EventsManager::AddEvent("Nothing to go on with.", 1);
+    EventsManager::AddEvent("\nI walked.\n");
+    EventsManager::AddEvent("I fell.", 1);
+    EventsManager::AddEvent("I slept.", 2);
+    SetAge(2);
+    EXPECT_THAT(Outline(Life()), testing::EndsWith("|-|1 Years Old|I walked.\nI fell.|I slept.|-|2 Years Old|"));
+}
+
+TEST_F(LifeLog, OnlyThisYearIsLitAndANewLineChangesOneRow) {
+    auto& birth = rows.At<EventLogTextObj>(1);
+    EXPECT_TRUE(birth.isThisYear.Get());
+    SetAge(1);
+    EXPECT_FALSE(birth.isThisYear.Get());
+
+    EventsManager::AddEvent("I walked.");
+    auto& last = rows.At<EventLogTextObj>(rows.Count() - 1);
+    birth.descText = "untouched";
+    EventsManager::AddEvent("I fell.", 1);
+    EXPECT_EQ(last.descText.Get(), "I walked.\nI fell.");
+    EXPECT_TRUE(last.isThisYear.Get());
+    EXPECT_EQ(rows.At<EventLogTextObj>(1).descText.Get(), "untouched");
+    EXPECT_EQ(rows.GetScroll().index, rows.Count() - 1);
+}
+
+TEST_F(LifeLog, ALineForALifeNotYetShownDoesNotJoinTheOldOnesRows) {
+    GameController::instance->NewGame(CharacterCreation{"Jon", "Roux", "male", "France", {}});
+    EventsManager::AddEvent("I cried.");
+    EXPECT_THAT(rows.At<EventLogTextObj>(1).descText.Get(), testing::HasSubstr("Jon"));
+    EXPECT_EQ(rows.Count(), 4);
+}
+
+TEST(LifeLogText, BecomesEntriesAndNothingOfItIsLost) {
+    const std::pair<std::string, std::string> CASES[] = {
+        {YearHeader(0) + "\n\nA.\nB.\n\nC.", "0 Years Old|A.\nB.|C.|"},
+        {YearHeader(3) + "\n\nA." + YearHeader(4) + YearHeader(5) + "\n\n\nB.",
+         "3 Years Old|A.|-|4 Years Old|-|5 Years Old|B.|"},
+        {"No header at all.", "7 Years Old|No header at all.|"},
+        {"", "7 Years Old|"},
+    };
+    for (const auto& [text, entries] : CASES) {
+        GameData life;
+        life.age = 7;
+        life.eventLog = text;
+        EventLogText::MigrateToNewEventLog(life);
+        EventLogText::MigrateToNewEventLog(life);
+        EXPECT_EQ(Outline(life), entries);
+    }
+}
+
+TEST(Obituary, TellsItsLinesInTheOrderOfTheirAges) {
+    GameData life;
+    for (const auto& [age, line] : {std::pair{30, "B"}, {30, ""}, {12, "A"}, {30, "C"}}) {
+        life.age = age;
+        EventUtils::AddToObitData(life, line);
+    }
+    EXPECT_EQ(EventUtils::GetPrintableObitString(life.obitDataList), "\n\nA\n\nB\n\nC");
+}
+
+}  // namespace

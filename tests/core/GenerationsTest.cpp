@@ -1,0 +1,157 @@
+#include "core/GameController.h"
+#include "core/GenerationsManager.h"
+#include "core/HeirModals.h"
+#include "life/character/AvatarManager.h"
+#include "life/character/AvatarUtils.h"
+#include "life/people/Child.h"
+#include "life/people/Parent.h"
+#include "life/people/Partner.h"
+#include "life/people/Pet.h"
+#include "support/LifeTest.h"
+
+namespace {
+
+using testing::HasSubstr;
+using testing::Not;
+
+// Ada has died at 80.
+struct Generations : LifeTest {
+    Generations() {
+        SetAge(80);
+        Life().isDead = true;
+        Life().stats[Stat::health] = 0;
+        AvatarUtils::WhitenHair(*Life().avatarData);
+    }
+
+    std::shared_ptr<Child> AddChild(const std::string& name, int age, bool isBiological = true) {
+        const auto father = Parent::Create(Gender::male, "Ghana");
+        father->age = 32;
+        const auto child = Child::Create(Gender::male, isBiological ? father : nullptr, isBiological, 0);
+        child->SetFirstName(name);
+        child->SetLastName("Obi");
+        child->age = age;
+        child->closeness = 60;
+        AvatarManager::UpdatePersonAvatar(*child);
+        Life().children.push_back(child);
+        return child;
+    }
+
+    GameController& controller = *GameController::instance;
+    const std::shared_ptr<GameData> ada = controller.gameData;
+};
+
+TEST_F(Generations, TheSelectedLivingChildGoesOn) {
+    AddChild("Kofi", 55)->isDead = true;
+    EXPECT_FALSE(GenerationsManager::HasHeir());
+    AddChild("Yaw", 50);
+    AddChild("Kwame", 9);
+    GenerationsManager::instance->PlayAsChild();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), Not(HasSubstr("Kofi")));
+    EXPECT_THROW(player.Press("Play As"), std::runtime_error);
+
+    const auto oldestStart = [&](const std::string& name) {
+        player.Press(name);
+        player.Press("Play As");
+        return dynamic_cast<GenerationAgeModal&>(player.Front()).ageSlider.GetOffers().to;
+    };
+    EXPECT_EQ(oldestStart("Kwame"), 9);
+    player.Press("Cancel");
+    EXPECT_EQ(oldestStart("Yaw"), 15);
+    player.Choose("ageSlider", "10");
+    const std::string preview = dynamic_cast<BaseModal&>(player.Front()).icon.Get();
+    player.Press("Select");
+
+    EXPECT_THAT(player.Reads(), HasSubstr("You woke up as your son, Yaw Obi at 10 years old!"));
+    EXPECT_EQ(Life().generationNum, 2);
+    EXPECT_EQ(AvatarUtils::PictureOf(*Life().avatarData), preview);
+    player.Press("Ok");
+    EXPECT_FALSE(player.HasDialog());
+}
+
+TEST_F(Generations, TurnsTheFamilysClockBack) {
+    const auto child = AddChild("Yaw", 66);
+    Life().ownedHeirlooms.push_back({.generationsCount = 1});
+    Life().pets.push_back(Pet::Create());
+    ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
+
+    const GameData& life = Life();
+    EXPECT_EQ(life.parent1->GetFullName(), "Ada Obi");
+    EXPECT_EQ(std::tuple(life.parent1->age, life.parent1->deathAge, life.parent1->isDead), std::tuple(29, 80, false));
+    EXPECT_EQ(life.parent2->age, 47);
+    for (const auto& avatar : {life.avatarData, life.parent1->avatarData}) {
+        EXPECT_TRUE(avatar->IsLayered());
+        EXPECT_NE(avatar->hairColor, AvatarUtils::WHITE_HAIR);
+    }
+    EXPECT_EQ(life.stats.at(Stat::health), child->GetStat(Stat::health));
+    EXPECT_EQ(life.ownedHeirlooms.at(0).generationsCount, 2);
+    EXPECT_EQ(life.pets.size(), 1u);
+    EXPECT_EQ(life.awardsCeremonyYear, 1);
+    EXPECT_THAT(Diary(), testing::StartsWith("15 Years Old\nI woke up as my son, Yaw Obi."));
+    EXPECT_THAT(Diary(), HasSubstr("from my biological mother"));
+}
+
+TEST_F(Generations, AnAdoptedChildHasThePartnerForAParentAndInheritsNoTraits) {
+    Life().partner = Partner::Create(Gender::male, "Ghana", 30, 40);
+    Life().partner->age = 78;
+    ASSERT_TRUE(controller.NewGameAsChild(*AddChild("Yaw", 50, false), 10));
+    EXPECT_EQ(std::pair(Life().parent1->age, Life().parent2->age), std::pair(40, 38));
+    EXPECT_THAT(Diary(), HasSubstr("close to my step-mother"));
+    EXPECT_THAT(Diary(), Not(HasSubstr("biological")));
+}
+
+TEST_F(Generations, MoneyPassesByClosenessAndDebtsWhole) {
+    const struct {
+        double money;
+        int closeness;
+        double inherited;
+        const char* ending;
+    } CASES[] = {
+        {1e6, 100, 1e6, "I'm close to my step-mother.\nI inherited 100% of the family fortune!\nMoney: +$1,000,000\n"},
+        {1000, 50, 500, "I'm close to my step-mother.\nI inherited 50% of the family fortune!\nMoney: +$500\n"},
+        {1000, 49, 490, "properties...\nI inherited 49% of the family fortune!\nMoney: +$490\n"},
+        {-20000, 10, -20000, "100% of the family fortune including their debts...\nMoney: -$20,000\n"},
+        {1000, 0, 0, "I didn't inherit any vehicles or properties...\n"},
+    };
+    const auto child = AddChild("Yaw", 50, false);
+    for (const auto& [money, closeness, inherited, ending] : CASES) {
+        controller.gameData = ada;
+        ada->money = money;
+        child->closeness = closeness;
+        ASSERT_TRUE(controller.NewGameAsChild(*child, 10));
+        EXPECT_EQ(Life().money, inherited);
+        EXPECT_THAT(Diary(), testing::EndsWith(ending));
+    }
+}
+
+TEST_F(Generations, SchoolingFitsTheChosenAge) {
+    const std::tuple<int, std::string, int, int> CASES[] = {
+        {5, "", 0, 0}, {6, "1", 0, 0}, {9, "1", 3, 0}, {14, "1", 8, 0}, {15, "2", 8, 1}};
+    const auto child = AddChild("Yaw", 50);
+    for (const auto& expected : CASES) {
+        controller.gameData = ada;
+        controller.NewGameAsChild(*child, std::get<0>(expected));
+        GameData& life = Life();
+        EXPECT_EQ(std::tuple(life.age, life.enrolledEduID, life.eduHistory["1"], life.eduHistory["2"]), expected);
+    }
+}
+
+TEST_F(Generations, AFailureLeavesTheOldLifeWholeAndTellsThePlayer) {
+    const auto child = AddChild("Yaw", 66);
+    Life().ownedHeirlooms.push_back({});
+    const auto traits = child->GetTraits();
+    const AvatarData face = *child->avatarData;
+    controller.steps.nextGeneration.push_back([](const Succession&) { throw std::runtime_error("No house"); });
+    Await(GenerationsManager::instance->HandlePlayAsChild(child, 5));
+    engine::Settle();
+
+    EXPECT_EQ(controller.gameData, ada);
+    EXPECT_EQ(child->GetTraits(), traits);
+    EXPECT_EQ(*child->avatarData, face);
+    EXPECT_EQ(child->realParent->age, 32);
+    EXPECT_EQ(ada->ownedHeirlooms.at(0).generationsCount, 0);
+    EXPECT_THAT(player.Reads(), HasSubstr("Nothing was lost"));
+    EXPECT_THAT(Errors::TakeReported(), testing::ElementsAre(HasSubstr("No house")));
+}
+
+}  // namespace
