@@ -30,7 +30,7 @@ Sheet {
     }
     // The lit way on is the child, where there is one.
     footer: [
-        PrimaryButton { field: v.playAsChildBtn.active ? v.playAsChildBtn : v.newLifeBtn },
+        PrimaryButton { field: v.playAsChildBtn.active ? v.playAsChildBtn : v.newLifeBtn; showsLock: false },
         RowLayout {
             visible: v.playAsChildBtn.active || v.anotherYearBtn.active
             spacing: Theme.near

@@ -98,7 +98,8 @@ TEST_F(LifeEvents, AChoiceIsAppliedAndToldInTheDialogAndTheDiary) {
     player.Press("Buy the goat");
     EXPECT_THAT(Life().money, AllOf(Ge(400), Le(600)));
     EXPECT_EQ(Life().stats[Stat::happiness], 60);
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("It ate the receipt."), HasSubstr("+10")));
+    EXPECT_THAT(player.Describe(), AllOf(HasSubstr("It ate the receipt."), HasSubstr("meter: 60"),
+                                         HasSubstr("gain: 10"), HasSubstr("-$")));
     EXPECT_THAT(Diary(), HasSubstr("I see a goat.\nIt ate the receipt.\nHappiness: +10 \nMoney: -"));
 }
 

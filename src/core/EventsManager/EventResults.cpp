@@ -12,9 +12,12 @@
 #include "life/people/SocialUtils.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
+#include "ui/modal/EventResultModal.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
 // AWAITS family: #include "life/people/SocialManager.h"
+
+#include <climits>
 
 using namespace ZtUtils;
 
@@ -23,35 +26,55 @@ namespace {
 constexpr double CHILD_CLOSENESS_SPREAD_PCT = 20;
 constexpr double RAINBOW_SECONDS = 2;
 
-constexpr std::pair<Stat, int EventAction::*> STATS_OF_CHOICE[] = {
-    {Stat::karma, &EventAction::karma},
-    {Stat::happiness, &EventAction::happiness},
-    {Stat::charisma, &EventAction::charisma},
-    {Stat::appearance, &EventAction::appearance},
-    {Stat::intelligence, &EventAction::intelligence},
+struct StatOfChoice {
+    Stat stat;
+    int EventAction::*change;
+    const char* icon;
 };
 
-// With the child that the event is about, or else with the partner. Returns the line that tells of it.
-std::string ChangeCloseness(int change, int eventType, Child* child) {
+// Health comes last, because it may end the life.
+constexpr StatOfChoice STATS_OF_CHOICE[] = {
+    {Stat::karma, &EventAction::karma, "scale-balance"},
+    {Stat::happiness, &EventAction::happiness, "emoticon-happy"},
+    {Stat::charisma, &EventAction::charisma, "comment-text"},
+    {Stat::appearance, &EventAction::appearance, "face"},
+    {Stat::intelligence, &EventAction::intelligence, "lightbulb"},
+    {Stat::health, &EventAction::health, "heart-pulse"},
+};
+
+// With the child that the event is about, or else with the partner.
+void ChangeCloseness(int change, int eventType, Child* child, EventResultModal& outcome) {
     // With hero: the number is that of the people saved.
-    if (change == 0 || eventType == EventType::HERO) return {};
+    if (change == 0 || eventType == EventType::HERO) return;
     Person* person = Life().partner.get();
     if (eventType == EventType::YOUNG_CHILD || eventType == EventType::OLDER_CHILD) {
         person = child;
         change = RoundToInt(RandomPercentSymmetrical(change, CHILD_CLOSENESS_SPREAD_PCT));
     }
-    if (SocialUtils::PersonNullOrDead(person)) return {};
+    if (SocialUtils::PersonNullOrDead(person)) return;
+    const int before = person->GetCloseness();
     person->ChangeCloseness(change);
-    return "\n" + SocialUtils::GetClosenessChangeString(change, *person);
+    outcome.AddMeter(person->GetFirstName(), "heart", before, person->GetCloseness());
 }
 
 // A choice that may injure costs its health only when it does.
-void ChangeHealth(const EventAction& choice, bool mayInjure) {
-    if (mayInjure && choice.injuryChance > 0) {
-        if (!HandleRoll(choice.injuryChance * 100)) return;
-        BodyDataUtils::HandleRandomPlayerBodyDamage(choice.health, "", true, true);
+bool RollInjury(const EventAction& choice) {
+    if (choice.injuryChance <= 0) return true;
+    if (!HandleRoll(choice.injuryChance * 100)) return false;
+    BodyDataUtils::HandleRandomPlayerBodyDamage(choice.health, "", true, true);
+    return true;
+}
+
+void ChangeStats(const EventAction& choice, bool mayInjure, EventResultModal& outcome) {
+    for (const auto& [stat, change, icon] : STATS_OF_CHOICE) {
+        if (stat == Stat::health && mayInjure && !RollInjury(choice)) continue;
+        const int before = Life().stats.at(stat);
+        StatChange::ChangeStat(stat, choice.*change);
+        const ui::Slider::Ends ends = {double(StatChange::InRange(stat, INT_MIN)),
+                                       double(StatChange::InRange(stat, INT_MAX))};
+        outcome.AddMeter(ToTitleCase(NameOf(stat)), icon, before, Life().stats.at(stat), ends);
     }
-    StatChange::ChangeStat(Stat::health, choice.health);
+    StatChange::PrintStatChanges();
 }
 
 }  // namespace
@@ -67,28 +90,28 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
         return;
     }
 
-    for (const auto& [stat, change] : STATS_OF_CHOICE) StatChange::ChangeStat(stat, choice.*change);
     // With achievements: "DRUGS" counts this.
     if (Contains(choice.result, "yes to drugs")) ShowRainbowBackground();
     const std::string result = Trim(ReplaceChildStrings(ReplaceStrings(choice.result)));
     AddEvent(result);
+    const auto outcome = std::static_pointer_cast<EventResultModal>(
+        ModalManager::instance->CreateEventResultModal(result, event.eventIcon, {}, event.eventImgURL));
 
     // A follow-up is about the same person as the story that it continues.
     const int type = event.eventType == EventType::FOLLOW_UP ? storyType : event.eventType;
-    std::string text = result + "\n" + ChangeCloseness(choice.relationship.value_or(0), type, currChild.get());
-    // Before health, so that a last will has it.
+    ChangeCloseness(choice.relationship.value_or(0), type, currChild.get(), *outcome);
+    // Before the stats, so that an obituary counts it.
     if (choice.money != 0) MoneyChange::ChangeMoney(choice.money);
-    ChangeHealth(choice, !disableInjuries);
-    text += "\n" + StatChange::GetStatChangeString();
-    StatChange::PrintStatChanges();
+    ChangeStats(choice, !disableInjuries, *outcome);
     if (choice.money != 0) {
         AddEvent(MoneyChangeFormat(choice.money), 1);
-        text += MoneyChangeFormat(choice.money);
+        outcome->moneyText = MoneyDisplayFormat(choice.money, true);
     }
     // With jobs: a jobEffect of 1 rolls for being fired.
     // With jail: from 18 on, jail_chance rolls for the arrest on the charge of jail_type. alwaysJail makes it certain.
     // With fame: the outcome can be posted.
-    ModalManager::instance->CreateEventResultModal(text, event.eventIcon, {}, event.eventImgURL);
+    // A death has cleared the dialogs, this one too.
+    ModalManager::instance->Show(outcome, Turn::EVENT_RESULT);
     PlayerStatsManager::instance->UpdatePlayerStats();
 }
 

@@ -1,8 +1,11 @@
 #include "ui/gallery/Exhibits.h"
 
+#include "core/DeathModal.h"
 #include "core/GameData.h"
+#include "core/Obituary.h"
 #include "engine/Loop.h"
 #include "ui/gallery/ModalExhibits.h"
+#include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
 
 namespace {
@@ -12,8 +15,19 @@ Task<> ShowSpinner() {
     co_await engine::Seconds(6);
 }
 
+// What would be said if the life ended now. It doesn't.
+void ShowDeath() {
+    GameData life = Life();
+    life.deathMsg = Obituary::Of(life, "").text;
+    const auto modal = ModalManager::instance->Open<DeathModal>();
+    modal->UpdateObj(life);
+    for (ui::Button* button : {&modal->newLifeBtn, &modal->anotherYearBtn, &modal->playAsChildBtn})
+        modal->AnswerWith(*button, 0);
+}
+
 const Exhibit EXHIBITS[] = {
     {"Spinner", [] { ShowSpinner(); }},
+    {"Death", ShowDeath, true},
 };
 
 }  // namespace

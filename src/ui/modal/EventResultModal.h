@@ -3,11 +3,23 @@
 #include "engine/Loop.h"
 #include "ui/modal/BaseModal.h"
 
+// Something that the choice changed: where it stands now, and by how much it moved.
+struct OutcomeMeterObj : ui::Screen {
+    ui::Text label;
+    ui::Picture icon;
+    ui::Slider meter, gain;
+    SCREEN(OutcomeMeterObj, label, icon, meter, gain)
+};
+
 struct EventResultModal : BaseModal {
+    ui::List meters;
+    ui::Text moneyText;
     // With social media: the button that posts the outcome, and the history of those that weren't posted.
-    SCREEN(EventResultModal)
+    SCREEN(EventResultModal, meters, moneyText)
 
     EventResultModal();
+    // None for what stayed as it was.
+    void AddMeter(std::string label, std::string iconKey, int before, int after, ui::Slider::Ends ends = {});
 
 private:
     void OnShow() override;
