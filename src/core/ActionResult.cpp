@@ -7,7 +7,7 @@
 #include "core/StatChange.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/character/TraitUtils.h"
-// AWAITS dialogs: #include "ui/modal/ListModalData.h"
+#include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
 
@@ -71,7 +71,7 @@ void EventUtils::HandleActionResult(ActionResult result) {
 
     const auto finish = [life = LifeToken(), gains = result.traitChangeDict, doAfter = result.doAfter] {
         if (!life.IsCurrent()) return;
-        // AWAITS people: if (!gains.empty()) TraitUtils::GainMultiTraitExp(gains);
+        if (!gains.empty()) TraitUtils::GainMultiTraitExp(gains);
         if (doAfter) doAfter();
     };
     if (result.modalString.empty()) return finish();
@@ -81,7 +81,7 @@ void EventUtils::HandleActionResult(ActionResult result) {
         modals.CreateGenericConfirmModal(result.modalTitle, text, result.imgString, finish,
                                          result.isPriority ? Turn::PRIORITY : Turn::NORMAL, result.bkgColor);
     } else {
-        // AWAITS people: modals.CreateGainsDisplayModal({result.modalTitle, text, result.imgString,
-        // TraitUtils::GenTraitsGainDataList(result.traitChangeDict), finish});
+        modals.CreateGainsDisplayModal({result.modalTitle, text, result.imgString,
+                                        TraitUtils::GenTraitsGainDataList(result.traitChangeDict), finish});
     }
 }

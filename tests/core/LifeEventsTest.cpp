@@ -209,8 +209,7 @@ TEST_F(LifeEvents, AnActionsResultIsAppliedOnceAndNeedsNoDialog) {
     EXPECT_THAT(Diary(), AllOf(HasSubstr("I ate the whole cake.\nMoney: -"), HasSubstr("Happiness: +4")));
 }
 
-// AWAITS people: enable
-TEST_F(LifeEvents, DISABLED_AnActionsExperienceComesWithItsDialogsAnswer) {
+TEST_F(LifeEvents, AnActionsExperienceComesWithItsDialogsAnswer) {
     const Trait trait{};
     const double before = Life().GetTraits()[trait];
     bool isDone = false;

@@ -19,7 +19,7 @@ void AvatarObject::UpdateObj(const AvatarData& avatarData, int age, std::optiona
     ageText.SetActive(hasTag);
     if (!hasTag) return;
     genderSymbol = gender == Gender::male ? "gender-male" : "gender-female";
-    ageText = ZtUtils::NumbersWithCommasShortened(age, false);
+    ageText = ZtUtils::NumbersWithCommas(age);
 }
 
 void AvatarObject::UpdateObj(const Person& person, bool showGenderAndAge) {

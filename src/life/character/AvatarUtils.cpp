@@ -77,6 +77,8 @@ engine::Portrait PortraitOf(const AvatarData& avatar) {
     if (!avatar.IsLayered()) {
         const auto pictureAndSkin = ZtUtils::Split(ZtUtils::ShortenPathName(avatar.staticAvatarPath.value_or("")), '_');
         portrait.picture = ZtUtils::SafeGetFirstFromList(pictureAndSkin);
+        // Nobody is born with dyed hair.
+        if (ZtUtils::Contains(brightHairColors, avatar.hairColor)) portrait.hairColor = engine::Portrait().hairColor;
         if (pictureAndSkin.size() > 1) portrait.skin = Paint(GetRaceColor(pictureAndSkin[1]));
     }
     return portrait;

@@ -3,11 +3,15 @@
 #include "engine/Files.h"
 #include "engine/Portrait.h"
 #include "engine/Window.h"
+#include "life/character/AvatarManager.h"
+#include "life/character/AvatarUtils.h"
+#include "util/Chance.h"
 #include "util/Errors.h"
+#include "util/GenderUtils.h"
+#include "util/ZtUtils/Picks.h"
 
 #include <fmt/format.h>
 #include <map>
-#include <random>
 
 namespace {
 
@@ -38,60 +42,12 @@ constexpr int WINDOW_STEP = 64, WINDOW_ROW = 72;
 // The same people every time, so that two sheets differ only by what was drawn between them.
 constexpr unsigned SEED = 13;
 
-// The colours of the list with that name in palettes.json.
-Texts ReadColors(const std::string& name) {
-    static const std::string json = engine::ReadAsset("faces/palettes.json");
-    const size_t start = json.find('"' + name + '"'), end = json.find(']', start);
-    Texts colors;
-    for (size_t at = json.find('#', start); at < end; at = json.find('#', at + 1)) colors.push_back(json.substr(at, 7));
-    if (colors.empty()) throw std::runtime_error("palettes.json has no list " + name);
-    return colors;
+// Somebody as the game makes them.
+Portrait MakePerson(int age, const std::string& skin) {
+    AvatarData avatar = *AvatarManager::GenerateAvatar(age, GenderUtils::RandomGender(), skin, false);
+    AvatarUtils::FitToAge(avatar, age, false);
+    return AvatarUtils::PortraitOf(avatar);
 }
-
-Texts AllSkins() {
-    Texts skins;
-    for (const char* race : {"white", "asian", "brown", "black"})
-        for (const std::string& tone : ReadColors(race)) skins.push_back(tone);
-    return skins;
-}
-
-// Makes people up, with the game's lists of who wears what.
-class Crowd {
-public:
-    Portrait MakePerson(int age) {
-        Portrait person;
-        person.skin = Pick(AllSkins());
-        person.hairColor = age >= 65 ? "#ffffff" : Pick(ReadColors(OneIn(8) ? "brightHair" : "hair"));
-        person.facialHairColor = person.hairColor;
-        person.outfitColor = Pick(ReadColors(OneIn(8) ? "brightCloth" : "cloth"));
-        person.face = "face_" + Pick(Texts{"smile", "smile", "smile", "bigger_smile", "happy", "neutral", "unhappy"});
-        const bool isMale = OneIn(2);
-        if (age < 3) {
-            person.picture = "baby";
-        } else if (age < 16) {
-            Dress(person, "body_child", isMale ? std::vector{0, 3, 4, 13} : std::vector{5, 6, 12}, {13, 14, 15, 16});
-        } else if (isMale) {
-            Dress(person, "body_strong", {0, 1, 2, 3, 4, 7, 8, 9, 10, 11, 13, 14},
-                  {1, 2, 3, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16});
-            if (OneIn(2)) person.facialHair = Pick(Texts{"classic_stache", "beard", "beard_2", "beard_3"});
-        } else {
-            Dress(person, "body_soft", {5, 6, 12, 15, 16, 17}, {4, 5, 6, 9, 12, 13, 15, 16});
-        }
-        return person;
-    }
-
-private:
-    bool OneIn(unsigned count) { return random() % count == 0; }
-    template <class T> T Pick(const std::vector<T>& choices) { return choices[random() % choices.size()]; }
-
-    void Dress(Portrait& person, const char* body, const std::vector<int>& hairs, const std::vector<int>& outfits) {
-        person.body = body;
-        person.hair = "hair_" + std::to_string(Pick(hairs));
-        person.outfit = "cloth_" + std::to_string(Pick(outfits));
-    }
-
-    std::mt19937 random{SEED};
-};
 
 // Puts on a part, whatever it is: the first word of its name tells. Other names are fixed pictures.
 void Wear(Portrait& person, const std::string& part) {
@@ -119,25 +75,20 @@ void SaveSheet(const People& people, int columns, int size, const engine::Path& 
 
 void SaveCrowd(const engine::Path& file) {
     constexpr int COUNT = 200, OLDEST = 76;
-    Crowd crowd;
     People people;
-    for (int i = 0; i < COUNT; i++) people.push_back(crowd.MakePerson(i * OLDEST / COUNT));
+    for (int i = 0; i < COUNT; i++)
+        people.push_back(MakePerson(i * OLDEST / COUNT, ZtUtils::GetRandomFromList(AvatarUtils::allBodyTypes)));
     SaveSheet(people, 20, 88, file);
 }
 
 void SaveParts(const Texts& parts, const engine::Path& file) {
     const std::vector ages = {30, 70, 8, 45, 20, 80, 35, 25};
-    const Texts skins = AllSkins();
-    Crowd crowd;
+    const Texts& skins = AvatarUtils::allBodyTypes;
     People people;
-    for (const std::string& part : parts) {
-        for (size_t i = 0; i < skins.size(); i++) {
-            Portrait& person = people.emplace_back(crowd.MakePerson(ages[i % ages.size()]));
-            person.skin = skins[i];
-            Wear(person, part);
-        }
-    }
-    SaveSheet(people, int(skins.size()), 160, file);
+    for (const std::string& part : parts)
+        for (size_t i = 0; i < ages.size(); i++)
+            Wear(people.emplace_back(MakePerson(ages[i], skins[i * skins.size() / ages.size()])), part);
+    SaveSheet(people, int(ages.size()), 160, file);
 }
 
 }  // namespace
@@ -147,6 +98,7 @@ int main(int argc, char** argv) try {
         fmt::print("{}", USAGE);
         return argc == 2 && argv[1] == std::string("--help") ? 0 : 2;
     }
+    Chance::Seed(SEED);
     if (argc == 2) SaveCrowd(argv[1]);
     else SaveParts({argv + 2, argv + argc}, argv[1]);
     return Errors::TakeReported().empty() ? 0 : 1;

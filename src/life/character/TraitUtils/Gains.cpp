@@ -3,6 +3,7 @@
 #include "life/character/OtherSkills.h"
 #include "life/character/TraitUtils.h"
 #include "ui/Theme.h"
+#include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
 
 namespace {
@@ -17,10 +18,12 @@ struct Rise {
 };
 
 Rise AddExperience(Trait trait, double gain) {
+    // Asked for first: points that an older save lacks are worked out from the experience before this gain.
+    int& points = Life().SafeGetOtherSkills().GetAvailablePointsMap()[trait];
     const int oldLevel = TraitUtils::GetPlayerTraitLevel(trait);
     const Rise rise = {oldLevel, TraitUtils::GetTraitLevel(Life().GetTraits()[trait] += gain)};
     if (rise.Levels() > 0) {
-        Life().SafeGetOtherSkills().AddAvailablePointsForTrait(trait, rise.Levels() + rise.BonusPoints());
+        points += rise.Levels() + rise.BonusPoints();
         // With achievements: "trait levels", the number of traits above level 10.
     }
     return rise;
@@ -54,6 +57,33 @@ bool GainTraitExp(Trait trait, double gain, bool showLevelUpModal) {
             fmt::format("Level {}", rise.newLevel), {}, ThemeManager::instance->currentTheme.traitColor);
     }
     return true;
+}
+
+void GainMultiTraitExp(const OrderedMap<Trait, int>& gains, bool showLevelUpModal) {
+    std::vector<LevelUpListData> rows;
+    for (const auto& [trait, gain] : gains) {
+        const Rise rise = AddExperience(trait, gain);
+        if (rise.Levels() > 0)
+            rows.push_back({StaticData(trait).name, StaticData(trait).icon, rise.oldLevel, rise.newLevel});
+    }
+    if (!showLevelUpModal || rows.empty()) return;
+    ModalManager::instance->CreateLevelUpListModal(
+        {.title = "Level Up",
+         .desc =
+             "Your traits have leveled up! You've gained some <b>trait points to allocate</b> into your other skills",
+         .iconName = "skills",
+         .levelUpDataList = rows});
+}
+
+std::vector<GainsListData> GenTraitsGainDataList(const OrderedMap<Trait, int>& gains) {
+    std::vector<GainsListData> rows;
+    for (const auto& [trait, gain] : gains) {
+        const double experience = Life().GetTraits()[trait];
+        if (gain == 0 || GetTraitLevel(experience) == MAX_TRAIT_LEVEL) continue;
+        rows.push_back({StaticData(trait).name, StaticData(trait).icon, GetTraitCurrProgress(experience),
+                        GetTraitNextLevelReq(experience), double(gain)});
+    }
+    return rows;
 }
 
 }  // namespace TraitUtils
