@@ -84,7 +84,10 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
         HandleEvent(DatabaseHelper::instance->GetEventByRowID(choice.chainedEventId).value());
         return;
     }
-    // AWAITS family: if (choice.type == "pos" && Contains(event.eventString, "^dateName^")) return HandleDateResults
+    // AWAITS family: if (choice.type == "pos" && Contains(event.eventString, "^dateName^")) {
+    // AWAITS family:     SocialManager::instance->HandleDateResults(SocialManager::instance->GeneratedDate.value());
+    // AWAITS family:     return;
+    // AWAITS family: }
     if (choice.money < 0 && Life().money < -choice.money) {
         ModalManager::instance->ShowBrokeModal(-choice.money, ToLower(choice.originalActionString));
         return;

@@ -98,7 +98,10 @@ void EventsManager::HandleEvent(ZtEvent event) {
         if (choice->money != 0) choice->money = LilRandomizeEventActionMoney(choice->money);
         choices.push_back({choice->actionString, [this, told, choice] { HandleEventResults(*choice, *told); }, choice});
     }
-    // AWAITS family: if (Contains(told->eventString, "^dateName^")) GenerateDate, and posAction.money = -its cost
+    // AWAITS family: if (Contains(told->eventString, "^dateName^")) {
+    // AWAITS family:     SocialManager::instance->GenerateDate();
+    // AWAITS family:     told->posAction.money = -SocialManager::instance->GeneratedDate.value().cost;
+    // AWAITS family: }
     if (told->eventType != EventType::FOLLOW_UP) {
         Life().seenEventId.push_back(told->eventId);
         storyType = told->eventType;
