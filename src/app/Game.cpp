@@ -11,6 +11,7 @@
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
 #include "life/character/AvatarManager.h"
+#include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/Palette.h"
@@ -31,6 +32,7 @@ Game::Game(uint64_t seed) {
     Make<DatabaseHelper>();
 
     // Saves and online services.
+    Make<SaveDataManager>();
 
     // The frame of the interface.
 

@@ -90,7 +90,7 @@ std::vector<YearStep> Steps() {
         // With fame: its year.
         // With special careers: the year of the current one. The musician's is waited for.
 
-        // AWAITS saves: {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
+        {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
         {"Stats",          [] { PlayerStatsManager::instance->UpdatePlayerStats(); }, ALWAYS, UNGUARDED},
         {"Life point",     [] { Life().currLPGain++; },          QuarterCentury, UNGUARDED},
         // With special careers: a life point for every tenth year in the role.

@@ -39,6 +39,6 @@ Task<> GenerationsManager::HandlePlayAsChild(std::shared_ptr<Child> child, int a
     controller.ResetGameUIState();
     co_await controller.GenerateWorld(true, true);
     if (!life.IsCurrent()) co_return;
-    // AWAITS saves: SaveSlotUtils::UpdateCurrentSaveSlot();
-    // AWAITS saves: SaveDataManager::instance->Save(true);
+    SaveSlotUtils::UpdateCurrentSaveSlot();
+    SaveDataManager::instance->Save(true);
 }

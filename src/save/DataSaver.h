@@ -19,7 +19,7 @@ class Snapshot;
 
 namespace DataSaver {
 
-// Records and documents (SavedRecords.cpp). T is GameData or SecureGameData.
+// Records and documents (Documents.cpp). T is GameData or SecureGameData.
 
 // A record as it was at one moment.
 struct Snapshot {

@@ -5,7 +5,6 @@
 #include "util/BnSingletonManager.h"
 #include "util/Task.h"
 
-#include <filesystem>
 #include <functional>
 #include <map>
 #include <memory>
@@ -27,9 +26,9 @@ public:
 
     void Save(bool forceBackupAndCacheWrite = false);
     void SaveSecureOnly(bool forceBackupAndCacheWrite = false);
-    // The same in spite of disableSaves.
-    void HandleGameSave(bool forceBackupAndCacheWrite = false);
-    void HandleSecureSave(bool forceBackupAndCacheWrite = false);
+    // The same in spite of disableSaves. False when no snapshot was taken.
+    bool HandleGameSave(bool forceBackupAndCacheWrite = false);
+    bool HandleSecureSave(bool forceBackupAndCacheWrite = false);
     // Both records, forced and without delay. True once they really are on the disk.
     Task<bool> SaveNow();
     // While the result is kept, no life is saved: for the time in which it is unclear whose slot the current one is.
@@ -43,6 +42,8 @@ public:
     // Also makes the list of slots agree with the files. False when there is neither an account nor a life to go on
     // with: the account is a new one then.
     Task<bool> LoadSecureDataAsync();
+    // Until then the account in play is a blank one, which must not be saved over the real one.
+    bool IsAccountLoaded() const { return isAccountLoaded; }
     // Makes that life and its slot the current ones, both in the same moment.
     Task<bool> LoadGameDataAsync(bool showError, int slotID = CURRENT_SLOT);
     // The newest save of a slot as a record of its own. Nothing for an empty slot; throws for a damaged one.
@@ -56,13 +57,6 @@ public:
     // Frees the slot, but leaves its files under other names.
     Task<bool> SetGameDataAside(int slotID);
 
-    // Files
-
-    static std::filesystem::path GetNewSlottedSaveDataPath(int slotID = CURRENT_SLOT);
-    static std::filesystem::path GetOldSlottedSaveDataPath(int slotID = CURRENT_SLOT);
-    static std::filesystem::path GetNewSecureDataPath();
-    static std::filesystem::path GetOldSecureDataPath();
-
     // Runs after each save of either record: the cloud's copy is behind now.
     std::function<void()> onSaved = [] {};
     // For development.
@@ -70,11 +64,14 @@ public:
 
 private:
     void OnFrame();
+    void OnWriteFailed(std::exception_ptr error);
     Task<bool> ClearSlot(int slotID, bool keepFiles);
 
     std::unique_ptr<SaveQueue> queue;
     std::shared_ptr<void> eachFrame;
     std::weak_ptr<void> lifeHold;
+    bool isAccountLoaded = false;
+    int manualSaves = 0;  // Under way. Whoever asked for one tells the player how it went.
     // What a load has to tell the player. It waits for the game scene, whose opening clears all dialogs.
     std::vector<std::function<void()>> notices;
 };

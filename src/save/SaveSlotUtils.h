@@ -21,6 +21,8 @@ SaveSlotData* GetSaveSlotData(int slotID);
 
 // The row of a life.
 SaveSlotData Summarize(const GameData& life, int slotID);
+// Keeps the slot of a life that can't be read from looking free, and lets the player delete it.
+SaveSlotData RowOfDamagedLife(int slotID);
 // After a load: gives the current life a row if it has none.
 void ValidateSaveSlots();
 // Brings the current life's row up to date, once a year and after a load.

@@ -4,12 +4,13 @@
 #include "core/GameController.h"
 #include "core/PlayerStatsManager.h"
 #include "life/people/Parent.h"
+#include "save/SaveSlotUtils.h"
 #include "ui/modal/ModalManager.h"
 
 LifeTest::LifeTest() {
     ModalManager::instance->DropAllModals();
     GameController::instance->NewGame(CharacterCreation{"Ada", "Obi", "female", "Ghana", {}});
-    // AWAITS saves: the life takes slot 0 (SaveSlotUtils::ValidateSaveSlots).
+    SaveSlotUtils::ValidateSaveSlots();
     // AWAITS shell: open the game scene, in place of the next line, and leave no dialog open.
     GameController::instance->ResetGameUIState();
     engine::Settle();

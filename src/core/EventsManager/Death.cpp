@@ -46,7 +46,7 @@ Task<> ShowNewLife() {
     if (!life.IsCurrent()) co_return;
     // With ads: one may show here, which starts this count anew.
     Account().livesSinceSnek++;
-    // AWAITS saves: SaveDataManager::instance->Save(false);
+    SaveDataManager::instance->Save(false);
 }
 
 }  // namespace
@@ -76,7 +76,7 @@ void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString)
     ShowDeathModal();
     CheckDeathState();
     PlayerStatsManager::instance->UpdatePlayerStats();
-    // AWAITS saves: SaveDataManager::instance->Save(false);
+    SaveDataManager::instance->Save(false);
 }
 
 void EventsManager::ShowDeathModal() {

@@ -51,6 +51,6 @@ void EventsManager::HandleAnotherYear() {
     PlayerStatsManager::instance->UpdatePlayerStats();
     CheckDeathState();
     // With jail: the tabs of somebody in jail.
-    // AWAITS saves: SaveDataManager::instance->Save(false);
+    SaveDataManager::instance->Save(false);
     // AWAITS audio: choose the music
 }

@@ -45,7 +45,7 @@ Task<> EventsManager::RunYear() {
             if (isComplete && !disableAutoSave) {
                 co_await engine::Until(
                     [life] { return !life.IsCurrent() || ModalManager::instance->AllModalQueuesEmptyAndNotShowing(); });
-                // AWAITS saves: if (life.IsCurrent()) SaveDataManager::instance->Save(false);
+                if (life.IsCurrent()) SaveDataManager::instance->Save(false);
             }
         }
     } catch (...) { ModalManager::instance->HandleError(std::current_exception(), ERROR_OF_YEAR); }

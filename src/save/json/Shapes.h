@@ -40,9 +40,9 @@ concept Sequence = requires(T list) { list.begin(), list.size(); };
 // Says what to do about a record behind a shared_ptr that can't be saved yet.
 template <class Table, class T> constexpr void CheckSharedRecord() {
     static_assert(
-        requires { sizeof(T); }, "This record is saved but only declared: #include it in save/SavedRecords.cpp");
+        requires { sizeof(T); }, "This record is saved but only declared: #include it in save/SavedRecords.h");
     static_assert(!std::is_polymorphic_v<T> || Table::template COVERS<T>,
-                  "This record has virtual functions: add it and its kinds to SavedKinds in save/SavedRecords.cpp");
+                  "This record has virtual functions: add it and its kinds to SavedKinds in save/SavedRecords.h");
 }
 
 }  // namespace json

@@ -20,7 +20,7 @@ public:
 
     // Each value is a tag and what belongs to it.
     enum class Tag : char {
-        NOTHING,  // bool, unused
+        NOTHING,  // A byte of padding
         BOOL,
         INT,  // int32_t
         LONG,

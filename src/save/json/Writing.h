@@ -71,7 +71,7 @@ private:
             return true;
         });
         if (!isKnown)
-            throw std::logic_error(std::string("Add this record to SavedKinds in save/SavedRecords.cpp: ") +
+            throw std::logic_error(std::string("Add this record to SavedKinds in save/SavedRecords.h: ") +
                                    typeid(record).name());
     }
 

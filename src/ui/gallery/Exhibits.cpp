@@ -4,6 +4,10 @@
 #include "core/GameData.h"
 #include "core/Obituary.h"
 #include "engine/Loop.h"
+#include "save/SaveMessages.h"
+#include "save/SaveSettingsModal.h"
+#include "save/SaveSlotData.h"
+#include "save/SaveSlotUtils.h"
 #include "ui/gallery/ModalExhibits.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
@@ -25,9 +29,18 @@ void ShowDeath() {
         modal->AnswerWith(*button, 0);
 }
 
+const SaveSlotData SOME_LIFE = {{}, "Ada", "Obi"};
+
 const Exhibit EXHIBITS[] = {
     {"Spinner", [] { ShowSpinner(); }},
     {"Death", ShowDeath, true},
+    {"Save settings", [] { ModalManager::instance->Open<SaveSettingsModal>(); }, true},
+    {"Save slots", SaveSlotUtils::ShowSaveSlots, true},
+    {"Saved", SaveMessages::ShowSaved},
+    {"Not saved", [] { SaveMessages::ShowNotSaved(Turn::NORMAL); }},
+    {"Save restored", [] { SaveMessages::ShowRestored("this life"); }},
+    {"No free slot", [] { SaveMessages::AskToReplace(SOME_LIFE); }},
+    {"Delete life", [] { SaveMessages::AskToDelete(SOME_LIFE); }},
 };
 
 }  // namespace

@@ -25,7 +25,7 @@ struct Stopwatch {
 std::string SavedText(GameData life) {
     life.lastModified.clear();
     life.playTimeSeconds = 0;
-    return "";  // AWAITS saves: return DataSaver::TakeSnapshot(life).ToDocument();
+    return DataSaver::TakeSnapshot(life).ToDocument();
 }
 
 void RestartAndCompare(Player& player) {

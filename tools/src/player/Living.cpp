@@ -13,9 +13,9 @@ void Player::NewLife(const std::string& firstName, const std::string& lastName, 
     if (SeesDeath() || !ZtUtils::IsGameScene()) {
         Press("newLifeBtn");
     } else {
-        // AWAITS saves: const int slot = SaveSlotUtils::GetAvailableSlotId();
-        // AWAITS saves: if (slot == SaveSlotUtils::NO_SLOT) throw std::runtime_error("Every slot holds a life");
-        // AWAITS saves: SaveSlotUtils::HandleNewLife(slot);
+        const int slot = SaveSlotUtils::GetAvailableSlotId();
+        if (slot == SaveSlotUtils::NO_SLOT) throw std::runtime_error("Every slot holds a life");
+        SaveSlotUtils::HandleNewLife(slot);
         LetRun();
     }
     Choose("genderChoice", gender == "male" ? "Male" : "Female");

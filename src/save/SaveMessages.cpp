@@ -1,0 +1,67 @@
+#include "save/SaveMessages.h"
+
+#include "save/SaveSlotData.h"
+#include "ui/Theme.h"
+#include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/RichText.h"
+
+namespace SaveMessages {
+namespace {
+
+ModalManager& Modals() { return *ModalManager::instance; }
+
+std::string BoldName(const SaveSlotData& life) { return ZtUtils::BoldText(life.firstName + " " + life.surrName); }
+
+ModalPtr AskDangerous(std::string title, std::string description, std::string imagePath, std::string yesText) {
+    return Modals().CreateGenericYesNoModal(
+        {.title = std::move(title),
+         .description = std::move(description),
+         .imagePath = std::move(imagePath),
+         .yesText = std::move(yesText),
+         .noText = "Cancel",
+         .isDangerous = true,
+         .options = {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.negRedColor}});
+}
+
+}  // namespace
+
+void ShowSaved() {
+    Modals().CreateGenericGreenModal("Saved", "Current life was saved successfully!", "save", {}, Turn::AS_CURRENT);
+}
+
+void ShowNotSaved(Turn turn) {
+    Modals().CreateGenericRedModal("Not Saved",
+                                   "Your progress <b>could not be saved</b>. Is this device full?\n\n"
+                                   "Earlier saves are safe, and the game will keep trying while you play.",
+                                   "save", {}, turn);
+}
+
+void ShowRestored(const std::string& whatWasDamaged) {
+    Modals().CreateGenericConfirmModal("Save Restored",
+                                       "The latest save of " + whatWasDamaged +
+                                           " could not be read, so its <b>backup</b> was loaded.\n\n"
+                                           "The last few things you did may be missing.",
+                                       "repair");
+}
+
+ModalPtr AskToReplace(const SaveSlotData& life) {
+    return AskDangerous(
+        "No Free Slot",
+        "All your save slots are taken. Start the new life in place of your life as " + BoldName(life) + "?", "save",
+        "Replace");
+}
+
+ModalPtr AskToDelete(const SaveSlotData& life) {
+    return AskDangerous("Delete Life",
+                        "Are you sure you want to delete your life as " + BoldName(life) +
+                            "?\n\n<i>This action <b>cannot be undone</b>.</i>",
+                        "trash", "Delete");
+}
+
+void ShowDeletion(const SaveSlotData& life, bool hasWorked) {
+    const std::string subject = "Your life as " + BoldName(life);
+    if (hasWorked) Modals().CreateGenericRedModal("Deleted", subject + " has been deleted", "trash");
+    else Modals().CreateGenericRedModal("Error", subject + " could not be deleted");
+}
+
+}  // namespace SaveMessages

@@ -1,0 +1,18 @@
+// What the player is told and asked about saves.
+#pragma once
+#include "ui/modal/BaseModal.h"
+
+struct SaveSlotData;
+
+namespace SaveMessages {
+
+void ShowSaved();
+void ShowNotSaved(Turn turn);
+// `whatWasDamaged` completes "The latest save of ...".
+void ShowRestored(const std::string& whatWasDamaged);
+
+ModalPtr AskToReplace(const SaveSlotData& life);
+ModalPtr AskToDelete(const SaveSlotData& life);
+void ShowDeletion(const SaveSlotData& life, bool hasWorked);
+
+}  // namespace SaveMessages

@@ -1,0 +1,146 @@
+#include "save/SaveSlotUtils.h"
+
+#include "core/GameController.h"
+#include "core/GameData.h"
+#include "core/SecureGameData.h"
+#include "save/SaveDataManager.h"
+#include "save/SaveMessages.h"
+#include "save/SaveSlotsModal.h"
+#include "ui/modal/ModalManager.h"
+#include "ui/widgets/LoadingSpinner.h"
+
+#include <fmt/format.h>
+
+namespace SaveSlotUtils {
+namespace {
+
+void RemoveRow(int slotID) {
+    std::erase_if(Account().saveSlotsList, [=](const SaveSlotData& row) { return row.slotId == slotID; });
+}
+
+// Before another life takes its place. Forced, since the player can't come back to save it by hand.
+void PutCurrentLifeAway() {
+    SaveDataManager::instance->Save(true);
+    UpdateCurrentSaveSlot();
+}
+
+// The slot becomes the current one only once its life exists, so closing the creator changes nothing.
+void CreateLife(int slotID, std::function<void()> onCreated) {
+    if (HasLife()) PutCurrentLifeAway();
+    const auto hold = std::make_shared<std::shared_ptr<void>>(SaveDataManager::instance->HoldLifeSaves());
+    const auto moveIn = [=] {
+        SaveDataManager::instance->SetGameDataAside(slotID);
+        RemoveRow(slotID);
+        Account().currentSaveSlot = slotID;
+        hold->reset();
+        UpdateCurrentSaveSlot();
+        SaveDataManager::instance->Save(true);
+        SaveDataManager::instance->SaveSecureOnly(true);
+        onCreated();
+    };
+    GameController::instance->ShowCharCreation(moveIn, true, [hold] { hold->reset(); });
+}
+
+Task<> ShowNewLife() {
+    const auto spinner = LoadingSpinner::Show();
+    const LifeToken life;
+    GameController::instance->ResetGameUIState();
+    co_await GameController::instance->GenerateWorld(true, false);
+    if (!life.IsCurrent()) co_return;
+    SaveDataManager::instance->Save(true);
+    // AWAITS online: CloudServicesHelper::instance->SaveAllToCloud(false, false);
+}
+
+}  // namespace
+
+int GetCurrentSaveSlot() { return Account().currentSaveSlot; }
+
+int GetAvailableSlotId() {
+    for (int slotID = 0; slotID < MAX_SAVE_SLOTS; slotID++)
+        if (!GetSaveSlotData(slotID)) return slotID;
+    return NO_SLOT;
+}
+
+SaveSlotData* GetSaveSlotData(int slotID) {
+    auto& rows = Account().saveSlotsList;
+    const auto row = std::ranges::find(rows, slotID, &SaveSlotData::slotId);
+    return row == rows.end() ? nullptr : &*row;
+}
+
+SaveSlotData Summarize(const GameData& life, int slotID) {
+    // With fame: fameLevel.
+    return {{slotID}, life.firstName,     life.surrName, life.gender,     life.country,        life.GetJobTitle(),
+            life.age, life.generationNum, life.isDead,   life.avatarData, life.playTimeSeconds};
+}
+
+SaveSlotData RowOfDamagedLife(int slotID) { return {{slotID}, "Damaged", "Save"}; }
+
+void ValidateSaveSlots() {
+    if (!HasLife() || GetSaveSlotData(GetCurrentSaveSlot())) return;
+    UpdateCurrentSaveSlot();
+    SaveDataManager::instance->SaveSecureOnly();
+}
+
+void UpdateCurrentSaveSlot() try {
+    if (!HasLife()) return;
+    SaveSlotData summary = Summarize(Life(), GetCurrentSaveSlot());
+    if (SaveSlotData* row = GetSaveSlotData(summary.slotId)) *row = std::move(summary);
+    else Account().saveSlotsList.push_back(std::move(summary));
+} catch (...) {
+    ModalManager::instance->HandleError(std::current_exception(), "Error while trying to update save slot!");
+}
+
+void ShowSaveSlots() {
+    GameController::instance->WriteCurrentPlaytime();
+    UpdateCurrentSaveSlot();
+    ModalManager::instance->Open<SaveSlotsModal>(Turn::PRIORITY);
+}
+
+void HandleNewLife(int slotID) {
+    if (slotID < 0 || slotID >= MAX_SAVE_SLOTS || GetSaveSlotData(slotID))
+        throw std::logic_error(fmt::format("Save slot {} is not free", slotID));
+    CreateLife(slotID, [] { ShowNewLife(); });
+}
+
+Task<> CreateLifeInFreeSlot(std::function<void()> onCreated) {
+    if (!SaveDataManager::instance->IsAccountLoaded()) co_await SaveDataManager::instance->LoadSecureDataAsync();
+    int slotID = GetAvailableSlotId();
+    if (slotID == NO_SLOT) {
+        slotID = GetCurrentSaveSlot();
+        if (!co_await SaveMessages::AskToReplace(*GetSaveSlotData(slotID))) co_return;
+    }
+    CreateLife(slotID, std::move(onCreated));
+}
+
+Task<> HandleSwitchLife(int slotID) {
+    if (slotID == GetCurrentSaveSlot()) co_return;
+    const auto spinner = LoadingSpinner::Show("Loading Life");
+    PutCurrentLifeAway();
+    if (!co_await SaveDataManager::instance->LoadGameDataAsync(false, slotID)) {
+        const std::runtime_error error(fmt::format("Error loading game data when switching life to slot: {}", slotID));
+        ModalManager::instance->HandleError(std::make_exception_ptr(error), "ERROR LOADING GAME DATA",
+                                            "Unfortunately, there was a problem <b>loading the life</b>", true);
+        co_return;
+    }
+    GameController::instance->ResetGameUIState();
+    // With special careers: InitPathObjects.
+    UpdateCurrentSaveSlot();
+    SaveDataManager::instance->SaveSecureOnly(true);
+    co_await GameController::instance->GenerateWorld(true, false);
+}
+
+Task<> DeleteSaveSlot(int slotID) {
+    if (!GetSaveSlotData(slotID) || slotID == GetCurrentSaveSlot()) co_return;
+    const SaveSlotData life = *GetSaveSlotData(slotID);
+    if (!co_await SaveMessages::AskToDelete(life)) co_return;
+
+    const auto spinner = LoadingSpinner::Show();
+    const bool isDeleted = co_await SaveDataManager::instance->DeleteGameData(slotID);
+    SaveMessages::ShowDeletion(life, isDeleted);
+    if (!isDeleted) co_return;
+    RemoveRow(slotID);
+    SaveDataManager::instance->SaveSecureOnly(true);
+    // AWAITS online: CloudServicesHelper::instance->SaveAllToCloud(false, false);
+}
+
+}  // namespace SaveSlotUtils

@@ -1,0 +1,141 @@
+#include "save/Json.h"
+
+#include "support/GameTest.h"
+#include "util/OrderedMap.h"
+
+#include <set>
+
+namespace {
+
+enum class Mood { CALM, CROSS = 5 };
+
+struct Animal {
+    virtual ~Animal() = default;
+    std::string name;
+    FIELDS(name)
+};
+struct Dog : Animal {
+    int tricks = 0;
+    DERIVED_FIELDS(Animal, tricks)
+};
+struct Cat : Animal {
+    DERIVED_FIELDS(Animal)
+};
+struct Wolf : Animal {};
+using Animals = json::Kinds<Animal, Dog, Cat>;
+
+struct Farm {
+    std::vector<std::shared_ptr<Animal>> animals;
+    std::shared_ptr<Dog> guard;
+    FIELDS(animals, guard)
+};
+
+struct Sample {
+    bool operator==(const Sample&) const = default;
+
+    int count = 7;
+    int64_t big = 0;
+    double real = 0;
+    float small = 0;
+    bool flag = false;
+    Mood mood = Mood::CALM;
+    std::string text;
+    std::optional<std::string> maybe;
+    Guid id;
+    std::set<int> set = {9};
+    OrderedMap<Mood, std::vector<int>> map;
+    FIELDS(count, big, real, small, flag, mood, text, maybe, id, set, map)
+};
+
+struct Chain {
+    std::vector<Chain> links;
+    FIELDS(links)
+};
+
+const Sample FULL = {-3,
+                     1LL << 60,
+                     1e24,
+                     0.1f,
+                     true,
+                     Mood::CROSS,
+                     "a/\"“é”\\\n\x01",
+                     "",
+                     {1, 2},
+                     {2, 1},
+                     {{Mood::CROSS, {1}}, {Mood::CALM, {}}}};
+
+TEST(Json, WritesBothDialectsAndReadsThemBack) {
+    const std::string start = R"({"count":-3,"big":1152921504606846976,"real":1e+24,"small":0.1,"flag":true,"mood":5,)";
+    const std::string middle = R"("maybe":"","id":{"value":"00000000-0000-0001-0000-000000000002"},"set":[1,2],)";
+    const std::string file = json::Write(FULL, json::Dialect::SAVE_FILE), strict = json::Write(FULL);
+    EXPECT_EQ(file, start + R"("text":"a\/\"\“é\”\\\n)" + "\x01\"," + middle + R"("map":{5:[1],0:[]}})");
+    EXPECT_EQ(strict, start + R"("text":"a/\"“é”\\\n\u0001",)" + middle + R"("map":{"5":[1],"0":[]}})");
+    EXPECT_EQ(json::Read<Sample>(file), FULL);
+    EXPECT_EQ(json::Read<Sample>(strict), FULL);
+}
+
+TEST(Json, ANumberThatWentWrongDoesNotCostTheSave) {
+    const std::vector<double> odd = {HUGE_VAL, -HUGE_VAL, 5e-324, 0.1 + 0.2, std::nan("")};
+    EXPECT_THAT(json::Read<std::vector<double>>(json::Write(odd, json::Dialect::SAVE_FILE)),
+                testing::Pointwise(testing::NanSensitiveDoubleEq(), odd));
+    EXPECT_EQ(json::Write(std::vector{HUGE_VAL}), "[null]");
+}
+
+TEST(Json, ReadsWhatOtherVersionsWrote) {
+    const auto sample = json::Read<Sample>(R"( {
+        "gone" : {"deep": [1, {2: "}"}, null]},  "text" : "\ud83d\ude00\u00e9\ud83d",
+        "set" : null,  "big" : 12.0,  "mood" : "5",  "id" : "00000000-0000-0001-0000-000000000002" } )");
+    EXPECT_EQ(sample, (Sample{.big = 12, .mood = Mood::CROSS, .text = "😀é\uFFFD", .id = {1, 2}}));
+}
+
+TEST(Json, RefusesWhatIsNoSuchRecord) {
+    for (const char* text : {"", "[]", "{", R"({"count":1)", R"({"count":1,})", R"({"count":1}x)", R"({"count":"x"})",
+                             R"({"count":3000000000})", R"({"count":NaN})", R"({"flag":2})", R"({"text":"open)",
+                             R"({"text":"\u12"})", R"({"text":{}})", R"({"id":{"value":"1"}})", R"({"set":{}})"})
+        EXPECT_THROW(json::Read<Sample>(text), json::Error) << text;
+}
+
+TEST(Json, KeepsKindsAndWhatIsShared) {
+    const auto dog = std::make_shared<Dog>();
+    const auto heldElsewhere = std::make_shared<Cat>();
+    dog->tricks = 2;
+    const std::string text = json::Write<Animals>(Farm{{std::make_shared<Animal>(), heldElsewhere, dog, nullptr}, dog});
+    EXPECT_EQ(text, R"({"animals":[{"name":""},{"__type":"Cat","name":""},)"
+                    R"({"__id":1,"__type":"Dog","name":"","tricks":2},null],"guard":{"__ref":1}})");
+    const auto farm = json::Read<Farm, Animals>(text);
+    EXPECT_TRUE(dynamic_cast<Cat*>(farm.animals[1].get()));
+    EXPECT_EQ(farm.animals[2], farm.guard);
+    EXPECT_EQ(farm.guard->tricks, 2);
+}
+
+TEST(Json, FindsASharedRecordUnderANameThatIsGone) {
+    const auto farm = json::Read<Farm, Animals>(
+        R"({"kennel":[{"__id":4,"__type":"Dog","tricks":3}],"guard":{"__ref":4},"animals":[{"__ref":4}]})");
+    EXPECT_EQ(farm.guard->tricks, 3);
+    EXPECT_EQ(farm.animals[0], farm.guard);
+}
+
+TEST(Json, TakesOnlyTheKindsOfItsTable) {
+    for (const char* text :
+         {R"({"animals":[{"__type":"Wolf"}]})", R"({"guard":{"__type":"Cat"}})",
+          R"({"animals":[{"__id":1,"__type":"Cat"}],"guard":{"__ref":1}})", R"({"guard":{"__ref":1}})",
+          R"({"animals":[{"__id":1},{"__id":1}]})", R"({"x":{"__id":1,"__ref":1},"guard":{"__ref":1}})"})
+        EXPECT_THROW((json::Read<Farm, Animals>(text)), json::Error) << text;
+    EXPECT_THROW(json::Write<Animals>(Farm{{std::make_shared<Wolf>()}}), std::logic_error);
+}
+
+TEST(Json, NeitherWritesNorReadsBeyondItsLimits) {
+    Chain chain;
+    for (int depth = 0; depth < json::MOST_DEPTH / 2 - 1; depth++) chain = Chain{{chain}};
+    EXPECT_NO_THROW(json::Read<Chain>(json::Write(chain)));
+    EXPECT_THROW(json::Write(Chain{{chain}}), json::Error);
+    EXPECT_THROW(json::Read<Chain>(R"({"unknown":)" + std::string(1'000'000, '[')), json::Error);
+
+    using Heavy = std::vector<std::optional<std::array<char, 1 << 16>>>;
+    json::Reader reader("[null,null]");
+    reader.Charge(json::MOST_MEMORY - (1 << 17));
+    Heavy heavy;
+    EXPECT_THROW(json::ReadValue<json::Kinds<>>(reader, heavy), json::Error);
+}
+
+}  // namespace
