@@ -4,8 +4,11 @@
 #include "util/BnSingletonManager.h"
 
 struct AppScreen : ui::Screen, BnSingletonManager<AppScreen> {
-    ui::Slot scene;     // The title, or the life.
-    ui::List dialogs;   // Only the last one is seen and answered.
-    ui::List overlays;  // What lies over everything while it is active: the spinner, a banner.
-    SCREEN(AppScreen, scene, dialogs, overlays)
+    ui::Slot scene;             // The title, or the life.
+    ui::List dialogs;           // Only the last one is seen and answered.
+    ui::List overlays;          // What lies over everything while it is active: the spinner, a banner.
+    ui::Toggle animates{true};  // Not a control: it tells the looks whether the player wants them to move.
+    SCREEN(AppScreen, scene, dialogs, overlays, animates)
+
+    AppScreen() { animates.SetActive(false); }
 };

@@ -13,6 +13,8 @@ Rectangle {
     }
 
     color: Theme.ground
+
+    Binding { target: Theme; property: "moves"; value: v.animates.value }
     onIsKeyboardLostChanged: Qt.callLater(focusFront)
 
     Look {

@@ -1,4 +1,4 @@
-// News, or a question. Good and bad news colour their title.
+// News, or a question.
 import Game
 
 ModalSheet {

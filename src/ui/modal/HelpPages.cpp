@@ -86,8 +86,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
     {"fire", "Trends",
      "One type of video is trending at any time. Videos of that type do better, until the trend moves on."},
     {"battery", "Energy",
-     "You have 100 energy a year. Uploading takes some, a collaboration takes 50, and asking a sponsor 20."},
-    {"handshake", "Company",
+     "You have 100 energy a year. A video takes 25, a collaboration 50, and asking a sponsor 20."},
+    {"handshake", "Partners",
      "Collaborate with other creators, and find a sponsor who pays you every year. Can you reach the top ten?"}}}},
 
 {LEADER, {"classical_building", "Leader", "A whole nation, and all its problems.", {

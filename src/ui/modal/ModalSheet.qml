@@ -11,7 +11,13 @@ Sheet {
     picture: v.icon.active ? v.icon.value : ""
     closeBtn: v.closeBtn
 
-    Title { field: v.titleText; visible: text && field.active; Layout.rightMargin: me.hasCross ? Theme.touch - Theme.near : 0 }
+    Title {
+        field: v.titleText
+        visible: text && field.active
+        // Good and bad news show before they are read.
+        color: field.color || (Qt.colorEqual(me.accent, Theme.gain) || Qt.colorEqual(me.accent, Theme.loss) ? me.accent : Theme.text)
+        Layout.rightMargin: me.hasCross ? Theme.touch - Theme.near : 0
+    }
     Body {
         field: v.descText
         story: me.story

@@ -23,7 +23,10 @@ FocusScope {
     // The picture takes the room that the words leave it.
     readonly property real wanted: body.implicitHeight + wall.above + wall.below
     readonly property real shownSize: Math.max(72, Math.min(pictureSize, (height - wanted - 2 * Theme.room) * 6 / 7))
-    readonly property real most: height - Theme.head - Theme.room - (picture ? 84 + Theme.room : 0)
+    readonly property real besidePicture: height - Theme.head - 84 - 2 * Theme.room
+    // On a small screen with many answers it gives way altogether, or there would be no room to read.
+    readonly property bool showsPicture: picture !== "" && (wanted <= besidePicture || besidePicture - wall.above - wall.below >= 200)
+    readonly property real most: showsPicture ? besidePicture : height - Theme.head - Theme.room
 
     function pressesIn(item) {
         if (!item.visible) return []
@@ -54,7 +57,7 @@ FocusScope {
     Rectangle { anchors.fill: parent; color: Theme.ground }
     Image {
         anchors { horizontalCenter: wall.horizontalCenter; bottom: wall.top; bottomMargin: -Theme.cornerSheet }
-        visible: me.picture
+        visible: me.picture || !me.tall
         width: me.width; height: width * 220 / 560
         source: visible ? "art/street.svg" : ""
         sourceSize: Qt.size(1120, 440)
@@ -63,7 +66,7 @@ FocusScope {
 
     LitWindow {
         id: window
-        visible: me.picture
+        visible: me.showsPicture
         picture: me.picture; behind: me.behind; alive: me.alive
         glow: true
         size: me.shownSize
@@ -85,7 +88,7 @@ FocusScope {
 
         // The light catches the edge.
         Rectangle {
-            visible: me.picture && me.alive
+            visible: me.showsPicture && me.alive
             anchors.horizontalCenter: parent.horizontalCenter
             width: parent.width - 2 * parent.radius; height: 2
             gradient: Gradient {
@@ -111,6 +114,14 @@ FocusScope {
         }
         Fade { list: view }
         FollowFocus { list: view }
+        // A fade alone can fall between two paragraphs, and hide that the story goes on.
+        Rectangle {
+            visible: view.interactive
+            x: parent.width - Theme.near - width / 2; y: view.y + view.height * view.visibleArea.yPosition
+            width: Theme.tight; height: view.height * view.visibleArea.heightRatio
+            radius: width / 2
+            color: Theme.line
+        }
         ColumnLayout {
             id: answers
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.edge; bottomMargin: Theme.edge + Theme.cornerSheet + Theme.foot }
@@ -120,6 +131,7 @@ FocusScope {
             id: cross
             field: me.closeBtn
             visible: me.hasCross
+            filled: !view.atYBeginning
             icon: "close"; label: "Close"
             anchors { right: parent.right; top: parent.top; margins: Theme.gap }
             onClicked: me.closed()

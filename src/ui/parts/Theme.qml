@@ -66,8 +66,9 @@ QtObject {
     readonly property int cornerSheet: 28
 
     // Milliseconds.
-    readonly property int quick: 150
-    readonly property int calm: 220
+    property bool moves: true            // the player may switch all motion off; the app sets it
+    readonly property int quick: moves ? 150 : 0
+    readonly property int calm: moves ? 220 : 0
     readonly property int doubleTap: 350
 
     // The accent of the area that an item stands in: the nearest one set around it.

@@ -2,7 +2,7 @@
 #include "core/SecureGameData.h"
 #include "meta/LPItemType.h"
 #include "staticdata/ZtEvent.h"
-#include "support/GameTest.h"
+#include "support/LifeTest.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/modal/AllocationSliderModalTemplate.h"
 #include "ui/modal/DropdownModal.h"
@@ -203,6 +203,18 @@ TEST_F(ModalFactories, HelpIsOfferedForUnlockedCareersOnly) {
     EXPECT_THAT(player.Reads(), HasSubstr("focus"));
     player.Press("confirmBtn");
     EXPECT_NE(player.Look("Basic Gameplay"), nullptr);
+}
+
+using Broke = LifeTest;
+
+TEST_F(Broke, HurtsAndIsRememberedUnlessAskedNotTo) {
+    Life().stats[Stat::happiness] = 50;
+    ModalManager::instance->ShowBrokeModal(30, "buy a kite", false, false);
+    ModalManager::instance->ShowBrokeModal(1250, "adopt a llama");
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("You do not have enough money to buy a kite, $30"));
+    EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I wanted to adopt a llama"), Not(HasSubstr("kite"))));
+    EXPECT_EQ(Life().stats[Stat::happiness], 45);
 }
 
 TEST(ReleaseNotes, KeepTheirLastLine) {

@@ -4,6 +4,7 @@
 #include "ui/modal/EventModal.h"
 #include "ui/modal/ModalManager/State.h"
 #include "util/Errors.h"
+#include "util/ZtUtils/Constants.h"
 
 #include <algorithm>
 
@@ -90,6 +91,7 @@ void ModalManager::Drop(bool keepsPriority) {
 void ModalManager::UpdateScreen() {
     std::vector<ui::List::Entry> entries;
     for (const State::Shown& shown : state->shown) entries.emplace_back(shown.modal);
+    AppScreen::instance->animates = ZtUtils::IsPrefOn(ZtUtils::PREF_ANIMATIONS);
     AppScreen::instance->dialogs = std::move(entries);
     engine::NoteActivity();
 }
