@@ -63,7 +63,7 @@ Page {
         text: "Waiting, Note"
         RowLayout {
             Waiting { text: "Searching the attic"; lit: 2 }
-            Note { picture: "🪑"; text: "No friends yet.\nThe chair is ready." }
+            Note { picture: "🪑"; text: "No friends yet.<br>The chair is ready." }
         }
     }
 }

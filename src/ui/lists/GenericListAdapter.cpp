@@ -133,7 +133,7 @@ void GenericListAdapter::Bind(const BaseListData& item, std::shared_ptr<ui::Scre
     auto* selectable = dynamic_cast<SelectableListObj*>(row.get());
     if (selectable) WireSelection(item, *selectable);
     item.GetRowKind()->fill(*row, item);
-    if (!selectable || !CloseAction) return;
+    if (!selectable) return;
 
     EachButton(*row, [&](ui::Button& button) {
         if (const auto* earlier = button.onClick.target<ThenClose>()) button.onClick = ui::Action(earlier->own);
@@ -156,7 +156,7 @@ void GenericListAdapter::WireSelection(const BaseListData& item, SelectableListO
 }
 
 bool GenericListAdapter::DoesEveryButtonClose() const {
-    return selectionMode != SINGLE_SELECT_CLOSE && selectionMode != SINGLE_SELECT_NO_CLOSE &&
+    return CloseAction && selectionMode != SINGLE_SELECT_CLOSE && selectionMode != SINGLE_SELECT_NO_CLOSE &&
            (OnItemSelected || OnBaseListDataSelected);
 }
 

@@ -6,11 +6,13 @@ import Game
 Item {
     implicitHeight: Math.max(76, words.implicitHeight + 2 * Theme.gap)
 
-    Picture { field: v.fadedIcon; size: 64; opacity: 0.1; anchors { right: parent.right; rightMargin: 88; verticalCenter: parent.verticalCenter } }
     RowLayout {
         anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
         spacing: Theme.corner
-        IconTile { field: v.icon; accent: bar.tone }
+        IconTile {
+            field: v.icon; accent: bar.tone
+            Picture { field: v.fadedIcon; size: 20; opacity: 0.7; x: parent.width - 14; y: parent.height - 16 }
+        }
         ColumnLayout {
             id: words
             spacing: 6

@@ -13,5 +13,6 @@ Repeater {
         required screen
         visible: active
         Layout.fillWidth: me.fills
+        Layout.preferredWidth: me.fills && item ? item.Layout.preferredWidth : -1
     }
 }

@@ -7,4 +7,5 @@ ScreenItem {
     visible: active && field !== null && field.active
     enabled: field !== null && field.enabled
     Layout.fillWidth: true
+    Layout.preferredWidth: Layout.fillWidth && item ? item.Layout.preferredWidth : -1      // shares a row as its look would
 }

@@ -50,12 +50,18 @@ ColumnLayout {
             color: me.enabled ? Theme.text : Theme.line
             border { width: track.activeFocus ? 4 : 0; color: me.accent }
         }
+        // A finger that only passes through while it scrolls the page moves nothing.
         MouseArea {
-            anchors.fill: parent
-            preventStealing: true
+            property real pressedAt
             function follow(mouse) { me.set(me.from + (mouse.x - 14) / (width - 28) * (me.to - me.from)) }
-            onPressed: mouse => follow(mouse)
-            onPositionChanged: mouse => follow(mouse)
+
+            anchors.fill: parent
+            onPressed: mouse => { pressedAt = mouse.x; preventStealing = false }
+            onPositionChanged: mouse => {
+                if (Math.abs(mouse.x - pressedAt) > Theme.tight) preventStealing = true
+                if (preventStealing) follow(mouse)
+            }
+            onReleased: mouse => follow(mouse)
         }
     }
 }

@@ -7,7 +7,7 @@ GridView {
     id: me
     property ListField field: null
     property int columns: 3
-    property real tileHeight: (cellWidth - Theme.near)      // square, unless it is set
+    property real tileHeight: cellWidth - Theme.near      // square, unless it is set
     property real most: 400              // how high it asks to be, where nothing gives it a height
 
     function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, GridView.Contain) }
@@ -28,6 +28,7 @@ GridView {
     }
     Layout.fillWidth: true
     Layout.fillHeight: true
+    Layout.margins: -Theme.near / 2      // the room around its cells
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
     Fade { list: me; parent: me }

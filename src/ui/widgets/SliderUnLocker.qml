@@ -5,6 +5,8 @@ import Game
 
 ColumnLayout {
     spacing: 6
+    Layout.preferredWidth: 100
+
     RowLayout {
         spacing: Theme.near
         Picture { field: v.sliderIcon; size: 18 }

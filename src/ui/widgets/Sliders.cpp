@@ -9,12 +9,7 @@
 constexpr double LAST_POSITION = 100;
 
 SliderContainer::SliderContainer() {
-    slider.onEnter = [this] {
-        const double min = settings.min, max = settings.max, position = slider.Get();
-        if (settings.isScaled) TakeValue(ZtUtils::CalculateScaledSliderValue(min, max, position));
-        else if (settings.isAdjusted) TakeValue(ZtUtils::GetAdjustedSliderValue(min, max, position));
-        else TakeValue(position);
-    };
+    slider.onEnter = [this] { TakeValue(ValueAt(slider.Get())); };
 }
 
 void SliderContainer::Configure(std::string label, double from, double to, bool isMoney, OnChanged onSliderChanged,
@@ -47,6 +42,16 @@ void SliderContainer::SetSliderFillColor(Color color) { slider.SetColor(IfBright
 void SliderContainer::SetInteractable(bool on, std::string whatOpensIt) {
     Screen::SetInteractable(on, whatOpensIt);
     slider.SetInteractable(on, std::move(whatOpensIt));
+}
+
+// The scales round, so the ends are taken as they were given: "all my money" must be neither more nor less.
+double SliderContainer::ValueAt(double position) const {
+    const double min = settings.min, max = settings.max;
+    if (!settings.isScaled && !settings.isAdjusted) return position;
+    if (position <= 0) return min;
+    if (position >= LAST_POSITION) return max;
+    const auto scale = settings.isScaled ? ZtUtils::CalculateScaledSliderValue : ZtUtils::GetAdjustedSliderValue;
+    return std::max(min, std::min(scale(min, max, position), max));
 }
 
 void SliderContainer::TakeValue(double value) {

@@ -34,6 +34,7 @@ struct SliderContainer : ui::Screen {
     void SetInteractable(bool on, std::string whatOpensIt = {});
 
 private:
+    double ValueAt(double position) const;
     void TakeValue(double value);
 
     struct Settings {

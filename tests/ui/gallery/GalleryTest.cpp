@@ -1,0 +1,134 @@
+// The gallery opens everything with its look, so its widgets are also tried here with a pointer and keys.
+#include "ui/gallery/Gallery.h"
+
+#include "support/GameTest.h"
+#include "ui/gallery/Exhibits.h"
+#include "ui/gallery/GalleryPages.h"
+#include "ui/modal/ModalManager.h"
+
+namespace {
+
+struct GalleryTest : GameTest {
+    template <class Page> Page& Open(std::string_view name) {
+        Gallery::Open(name);
+        player.Window().Resize(450, 900);
+        // The taps of a test follow each other faster than any double tap.
+        player.Window().SetProperty("echoes", "within", 0);
+        player.Window().Draw();
+        return dynamic_cast<Page&>(*dynamic_cast<Gallery&>(player.Front()).page.Get());
+    }
+    void Tap(const ui::Field& field) {
+        player.Window().Click(player.Window().PlaceOf(field).value());
+        player.Window().Draw();
+    }
+    void Keys(std::initializer_list<const char*> keys) {
+        for (const char* key : keys) player.Window().PressKey(key);
+        player.Window().Draw();
+    }
+};
+
+TEST_F(GalleryTest, EveryPageOpensAndTheSceneComesBack) {
+    const ui::Screen* before = &player.Front();
+    Open<GalleryWords>("");
+    do player.Press("nextBtn");
+    while (player.Front().Find<ui::Choice>("pageChoice")->Get() != 0);
+    player.Press("closeBtn");
+    EXPECT_EQ(&player.Front(), before);
+    EXPECT_THROW(Gallery::Open("Attic"), std::invalid_argument);
+}
+
+TEST_F(GalleryTest, ADropDownIsSearchedAndWalkedWithKeys) {
+    const ui::Choice& country = Open<GalleryAmounts>("Amounts").country.dropdown;
+    const struct {
+        std::initializer_list<const char*> keys;
+        const char* chosen;
+    } cases[] = {
+        {{"G", "H", "Return"}, "Ghana"},
+        {{"Down", "Escape"}, "Ghana"},
+        {{"Q", "Q", "Return", "Escape"}, "Ghana"},
+        {{"Z", "E", "A", "Return"}, "New Zealand"},
+        {{"M", "A", "L", "I", "Down", "Return"}, "Somalia"},
+    };
+    for (const auto& each : cases) {
+        Tap(country);
+        Keys(each.keys);
+        EXPECT_EQ(country.GetText(), each.chosen);
+    }
+}
+
+TEST_F(GalleryTest, ADropDownPicksByTouchAndClosesBesideItsList) {
+    const ui::Choice& pet = Open<GalleryAmounts>("Amounts").pet.dropdown;
+    const engine::Window::Point lastOption{200, 860}, beside{200, 300};
+    for (const auto& [place, chosen] : {std::pair{beside, 0}, {lastOption, 2}}) {
+        Tap(pet);
+        player.Window().Animate(0.25);
+        player.Window().Touch(place);
+        EXPECT_EQ(pet.Get(), chosen);
+    }
+}
+
+TEST_F(GalleryTest, TheDialogHasTheKeyboardAgainAfterItsDropDown) {
+    Open<GalleryWords>("");
+    int confirmed = -1;
+    ModalManager::instance->CreateDropDownModal("Pet", "", "", "Adopt", "No", [&](int index) { confirmed = index; }, {},
+                                                {{"Cat", ""}, {"Dog", ""}});
+    engine::Settle();
+    player.Window().Animate(0.25);
+    Tap(*player.Look("dropdown"));
+    Keys({"Down", "Return"});
+    EXPECT_EQ(confirmed, -1);
+    Keys({"Return"});
+    EXPECT_EQ(confirmed, 1);
+}
+
+TEST_F(GalleryTest, ALongListMakesOnlyTheRowsInSightAndAnswersATapAtOnce) {
+    TabbedListView& lists = Open<GalleryLists>("Lists").lists;
+    lists.GoToTab(1);
+    GenericListAdapter& guests = lists.GetAdapter(1);
+    guests.ScrollTo(700);
+    player.Window().Draw();
+    Tap(guests.At<GalleryGuestRow>(700).selectBtn);
+    EXPECT_EQ(guests.GetSelectedItems().back(), guests.Data()[700]);
+    EXPECT_LT(std::ranges::count_if(guests.Get(), [](const auto& entry) { return entry.row != nullptr; }), 60);
+}
+
+TEST_F(GalleryTest, ARowWithNothingToPickFoldsOpenAnywhere) {
+    TabbedListView& lists = Open<GalleryLists>("Lists").lists;
+    lists.GoToTab(2);
+    auto& row = lists.GetAdapter(2).At<GalleryGuestRow>(0);
+    EXPECT_FALSE(player.Window().PlaceOf(row.giftBtn));
+    Tap(row.hearts);
+    player.Window().Animate(0.1);
+    EXPECT_TRUE(player.Window().PlaceOf(row.giftBtn));
+}
+
+TEST_F(GalleryTest, AGridShowsNewCellsInPlaceOfTheOld) {
+    ToggleListAdapter& hats = Open<GalleryMoreLists>("More lists").hats;
+    hats.SetItems<GalleryHatTile>(std::vector<GalleryHat>(hats.Count()));
+    Tap(hats.At<GalleryHatTile>(3).selectBtn);
+    EXPECT_TRUE(hats.Data()[3].As<GalleryHat>()->isSelected);
+}
+
+TEST_F(GalleryTest, ASliderFollowsATap) {
+    SliderContainer& effort = Open<GalleryAmounts>("Amounts").effort;
+    Tap(effort.slider);
+    EXPECT_EQ(effort.GetAdjustedValue(), 5);
+}
+
+struct GalleryExhibit : GameTest, testing::WithParamInterface<size_t> {};
+
+TEST_P(GalleryExhibit, OpensWithItsLook) {
+    const Exhibit& exhibit = AllExhibits()[GetParam()];
+    SCOPED_TRACE(exhibit.name);
+    if (exhibit.needsLife) GTEST_SKIP();  // AWAITS shell: start a life here.
+    Gallery::Open();
+    const std::string before = player.Describe();
+    Gallery::Open(exhibit.name);
+    engine::RunFrames(5);
+    player.Window().Draw();
+    EXPECT_NE(player.Describe(), before);
+}
+
+INSTANTIATE_TEST_SUITE_P(All, GalleryExhibit, testing::Range<size_t>(0, AllExhibits().size()));
+
+}  // namespace
