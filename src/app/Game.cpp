@@ -57,6 +57,7 @@ Game::~Game() {
     engine::DropEverything();
     Errors::onLost = nullptr;
     ui::Button::onAnyClick = nullptr;
+    ui::Enterable::onAnySwitch = nullptr;
     AppScreen::instance->scene = nullptr;
     AppScreen::instance->dialogs.Clear();
     AppScreen::instance->overlays.Clear();

@@ -61,7 +61,10 @@ void Button::Click() {
     RunAsPlayer(onClick);
 }
 
-void Enterable::Entered() { RunAsPlayer(onEnter); }
+void Enterable::Entered() {
+    if (GetKind() == Kind::TOGGLE || GetKind() == Kind::CHOICE) RunAsPlayer(onAnySwitch);
+    RunAsPlayer(onEnter);
+}
 
 void Toggle::Enter(bool on) {
     if (!CanBeUsed() || on == isOn) return;

@@ -121,6 +121,8 @@ struct Button : Text {
 // A field whose value the player can change.
 struct Enterable : Field {
     Action onEnter;
+    // Runs before that of every toggle and choice: its sound.
+    inline static Action onAnySwitch;
 
 protected:
     using Field::Field;

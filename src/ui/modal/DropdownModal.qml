@@ -1,15 +1,19 @@
-// The options lie open, so that choosing takes one tap.
+// A few options lie open, so that choosing takes one tap.
 import QtQuick
 import QtQuick.Layouts
 import Game
 
 ModalSheet {
+    readonly property bool areMany: v.dropdown.offers.length > 8
+
     pictureSize: 120
 
+    DropDown { field: v.dropdown; visible: areMany }
     ColumnLayout {
+        visible: !areMany
         spacing: Theme.tight
         Repeater {
-            model: v.dropdown.offers
+            model: areMany ? [] : v.dropdown.offers
             ListRow {
                 label: modelData.text
                 picture: modelData.picture

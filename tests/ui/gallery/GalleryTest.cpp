@@ -1,7 +1,7 @@
 // The gallery opens everything with its look, so its widgets are also tried here with a pointer and keys.
 #include "ui/gallery/Gallery.h"
 
-#include "support/GameTest.h"
+#include "support/LifeTest.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/gallery/GalleryPages.h"
 #include "ui/modal/ModalManager.h"
@@ -70,8 +70,9 @@ TEST_F(GalleryTest, ADropDownPicksByTouchAndClosesBesideItsList) {
 TEST_F(GalleryTest, TheDialogHasTheKeyboardAgainAfterItsDropDown) {
     Open<GalleryWords>("");
     int confirmed = -1;
-    ModalManager::instance->CreateDropDownModal("Pet", "", "", "Adopt", "No", [&](int index) { confirmed = index; }, {},
-                                                {{"Cat", ""}, {"Dog", ""}});
+    ModalManager::instance->CreateDropDownModal(
+        "Pet", "", "", "Adopt", "No", [&](int index) { confirmed = index; }, {},
+        std::vector<ui::Option>(10, {"Cat", ""}));
     engine::Settle();
     player.Window().Animate(0.25);
     Tap(*player.Look("dropdown"));
@@ -115,12 +116,11 @@ TEST_F(GalleryTest, ASliderFollowsATap) {
     EXPECT_EQ(effort.GetAdjustedValue(), 5);
 }
 
-struct GalleryExhibit : GameTest, testing::WithParamInterface<size_t> {};
+struct GalleryExhibit : LifeTest, testing::WithParamInterface<size_t> {};
 
 TEST_P(GalleryExhibit, OpensWithItsLook) {
     const Exhibit& exhibit = AllExhibits()[GetParam()];
     SCOPED_TRACE(exhibit.name);
-    if (exhibit.needsLife) GTEST_SKIP();  // AWAITS shell: start a life here.
     Gallery::Open();
     const std::string before = player.Describe();
     Gallery::Open(exhibit.name);
