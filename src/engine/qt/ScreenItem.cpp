@@ -16,6 +16,15 @@ struct ScreenItem::Drawing : QObject {
     QQuickItem wings;  // Where the look waits while it isn't shown.
 };
 
+// A place that hasn't been laid out yet lends its look the width around it. In no width at all texts wrap at every
+// word, and Qt 6.4 keeps the gaps of that in nested layouts for good.
+static QSizeF SizeOfLook(const QQuickItem& place) {
+    constexpr double PHONE_WIDTH = 450;
+    for (const QQuickItem* around = &place; around; around = around->parentItem())
+        if (around->width() > 0) return {around->width(), place.height()};
+    return {PHONE_WIDTH, place.height()};
+}
+
 ScreenItem::~ScreenItem() {
     shown = nullptr;
     for (QObject* child : QObjectList(children())) delete dynamic_cast<Drawing*>(child);
@@ -47,7 +56,7 @@ void ScreenItem::componentComplete() {
 
 void ScreenItem::geometryChange(const QRectF& now, const QRectF& before) {
     QQuickItem::geometryChange(now, before);
-    if (Item()) Item()->setSize(size());
+    if (Item()) Item()->setSize(SizeOfLook(*this));
 }
 
 void ScreenItem::Update() {
@@ -66,7 +75,7 @@ void ScreenItem::Update() {
     }
     if (Item()) {
         Item()->setParentItem(this);
-        Item()->setSize(size());
+        Item()->setSize(SizeOfLook(*this));
     }
     TakeImplicitSize();
     emit itemChanged();
@@ -96,7 +105,7 @@ ScreenItem::Drawing* ScreenItem::Make(ui::Screen& screen) {
     if (!drawing->item) return qWarning() << component.errorString(), drawing;
     QQmlEngine::setObjectOwnership(drawing->item, QQmlEngine::CppOwnership);
     drawing->item->setParentItem(this);
-    if (width() > 0) drawing->item->setWidth(width());
+    drawing->item->setWidth(SizeOfLook(*this).width());
     component.completeCreate();
     connect(drawing->screen, &AnyField::stateChanged, this, &ScreenItem::activeChanged);
     connect(drawing->item, &QQuickItem::implicitWidthChanged, this, &ScreenItem::TakeImplicitSize);

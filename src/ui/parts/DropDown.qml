@@ -37,7 +37,11 @@ ColumnLayout {
         Layout.fillWidth: true
         Accessible.role: Accessible.ComboBox
         Keys.onDownPressed: click()
-        onClicked: { byKey = activeFocus; popup.active = true }
+        onClicked: {
+            byKey = activeFocus
+            popup.parent = me.Window.contentItem
+            popup.active = true
+        }
 
         Rectangle {
             anchors.fill: parent
@@ -63,9 +67,9 @@ ColumnLayout {
         Loader {
             id: popup
             active: false
-            parent: active ? me.Window.contentItem : box
             anchors.fill: parent
             z: 10
+            onActiveChanged: if (!active) focus = false
             sourceComponent: OptionList {
                 title: me.label || me.hint
                 options: me.options; current: me.current

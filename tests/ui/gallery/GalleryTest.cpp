@@ -37,6 +37,15 @@ TEST_F(GalleryTest, EveryPageOpensAndTheSceneComesBack) {
     EXPECT_THROW(Gallery::Open("Attic"), std::invalid_argument);
 }
 
+TEST_F(GalleryTest, APageMadeBeforeItsPlaceHasAWidthLiesLikeAnyOther) {
+    const auto openAndMeasure = [&] {
+        const ui::Slider& slider = Open<GalleryAmounts>("Amounts").offer.slider;
+        return player.Window().PlaceOf(slider).value().y;
+    };
+    const double madeWithGallery = openAndMeasure();
+    EXPECT_EQ(madeWithGallery, openAndMeasure());
+}
+
 TEST_F(GalleryTest, ADropDownIsSearchedAndWalkedWithKeys) {
     const ui::Choice& country = Open<GalleryAmounts>("Amounts").country.dropdown;
     const struct {
