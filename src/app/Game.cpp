@@ -1,6 +1,7 @@
 #include "app/Game.h"
 
 #include "app/LifeStepTables.h"
+#include "app/TabTable.h"
 #include "app/YearTable.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
@@ -16,7 +17,9 @@
 #include "ui/AppScreen.h"
 #include "ui/Palette.h"
 #include "ui/Pictures.h"
+#include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
+#include "ui/title/MainMenuManager.h"
 #include "util/Chance.h"
 #include "util/Errors.h"
 
@@ -35,6 +38,10 @@ Game::Game(uint64_t seed) {
     Make<SaveDataManager>();
 
     // The frame of the interface.
+    Make<MainMenuManager>();
+    Make<HomeScreenManager>();
+    Make<TabManager>();
+    TabManager::instance->SetTabs(MakeTabTable());
 
     // The life.
     Make<GameController>();
@@ -68,7 +75,7 @@ Game::~Game() {
     engine::DropEverything();
 }
 
-void Game::Start() {}
+void Game::Start() { MainMenuManager::instance->Open(); }
 
 std::shared_ptr<ui::Screen> Game::Screen() const {
     return {std::shared_ptr<void>(managers.front()), AppScreen::instance};

@@ -4,6 +4,8 @@
 #include "core/GameData.h"
 #include "core/GenerationsHelper.h"
 #include "life/assets/ResidenceData.h"
+#include "ui/home/HomeScreenManager.h"
+#include "ui/tabs/TabManager.h"
 
 LifeSteps MakeLifeSteps() {
     LifeSteps steps;
@@ -30,13 +32,16 @@ LifeSteps MakeLifeSteps() {
         // With sports: the leagues.
     };
     steps.resetInterface = {
-        // AWAITS shell: the tabs: show the side buttons, hide all badges, reset all, close all panels.
+        [] { TabManager::instance->ToggleSideTabButtons(true); },
+        [] { TabManager::instance->HideAllAlertBadges(); },
+        [] { TabManager::instance->ResetAllTabs(); },
+        [] { TabManager::instance->CloseAllPanels(); },
         // With shop: the items' flags.
         [] { EventsManager::instance->ResetForLife(); },
         // AWAITS audio: the music for this life.
         // With special careers: their tab and its screen.
-        // With jail: the tabs of a prisoner.
-        // AWAITS shell: [] { HomeScreenManager::instance->UpdateTopDisplay(); },
+        [] { TabManager::instance->ToggleJailState(Life().isJailed); },
+        [] { HomeScreenManager::instance->UpdateTopDisplay(); },
         // AWAITS sheets: [] { SkillsManager::instance->Reset(); },
         // With assets: the lists on offer, the residence and the badge.
         // With school: its panel.

@@ -5,6 +5,7 @@
 #include "core/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
 #include "save/SaveSlotUtils.h"
+#include "ui/tabs/TabManager.h"
 
 namespace {
 
@@ -34,7 +35,7 @@ template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instanc
 void TurnFourteen() {
     EventsManager::ComeOfAge("find love");
     // AWAITS family: SocialManager::instance->ChangeGenderPref(true);
-    // AWAITS shell: TabManager::instance->ShowAlertBadge(PanelType::SOCIAL);
+    TabManager::instance->ShowAlertBadge(PanelType::SOCIAL);
 }
 
 void TurnSixteen() {
@@ -64,7 +65,7 @@ std::vector<YearStep> Steps() {
         // With shop: the yearly refills. With special careers: the criminal's and the hero's year end.
         {"Safe years",     [] { Life().anotherYearsLeft--; },    Revived,        YEAR_ENDS},
         {"Old age",        E::HandleOldAge,                      ALWAYS,         YEAR_ENDS},
-        // With jail: the tabs of somebody in jail.
+        {"Tabs",           [] { TabManager::instance->ToggleJailState(Life().isJailed); }, ALWAYS, YEAR_ENDS},
         {"Diary",          Events<&E::AddNewEventLogEntry>,      ALWAYS,         YEAR_ENDS},
         {"Analytics",      E::FirebaseLogAge,                    ALWAYS,         YEAR_ENDS},
         // With jobs: their year end.

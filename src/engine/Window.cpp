@@ -22,6 +22,7 @@ namespace {
 
 constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 560);
 constexpr double LONGEST_FRAME = 0.25;
+constexpr std::chrono::milliseconds LONGEST_WAIT_FOR_PICTURE(300);
 Style currentStyle;
 
 struct Desktop : Device {
@@ -65,6 +66,13 @@ struct Window::Inside {
         if (!root) throw std::runtime_error(component.errorString().toStdString());
         root->setParentItem(window.contentItem());
         root->setSize(window.size());
+    }
+
+    QQuickItem& ItemCalled(const std::string& objectName) {
+        QQuickItem* item = FindItem(
+            window.contentItem(), [&](QQuickItem* candidate) { return candidate->objectName() == objectName.c_str(); });
+        if (!item) throw std::runtime_error("No item is called " + objectName);
+        return *item;
     }
 
     std::shared_ptr<ui::Screen> screen;
@@ -119,7 +127,10 @@ void Window::Run() {
         RunFrame(std::min(clock.restart() / 1000.0, LONGEST_FRAME));
         if (const int interval = 1000 / device->frameRate; interval != frames.interval()) frames.setInterval(interval);
     });
-    frames.start();
+    // The first picture comes before the first frame's work, unless the window is slow to appear.
+    const auto start = [&] { frames.start(); };
+    QObject::connect(&inside->window, &QQuickWindow::frameSwapped, &frames, start, Qt::SingleShotConnection);
+    QTimer::singleShot(LONGEST_WAIT_FOR_PICTURE, &frames, start);
     QCoreApplication::exec();
 }
 
@@ -190,10 +201,11 @@ void Window::ShowLook(const std::string& qml) {
 }
 
 void Window::SetProperty(const std::string& objectName, const std::string& property, double value) {
-    QQuickItem* item = FindItem(inside->window.contentItem(),
-                                [&](QQuickItem* candidate) { return candidate->objectName() == objectName.c_str(); });
-    if (!item) throw std::runtime_error("No item is called " + objectName);
-    item->setProperty(property.c_str(), value);
+    inside->ItemCalled(objectName).setProperty(property.c_str(), value);
+}
+
+double Window::GetProperty(const std::string& objectName, const std::string& property) {
+    return inside->ItemCalled(objectName).property(property.c_str()).toDouble();
 }
 
 }  // namespace engine

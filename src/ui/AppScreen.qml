@@ -22,8 +22,8 @@ Rectangle {
         field: v.scene
         reuses: false
         visible: v.dialogs.value === 0
-        anchors { top: parent.top; bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(parent.width, Theme.widest)
+        anchors.fill: parent
+        onItemChanged: if (item && visible) item.forceActiveFocus()
         onVisibleChanged: if (visible) {
             if (item) item.forceActiveFocus()
             echoes.hasFrontChanged = true

@@ -7,7 +7,7 @@
 #include "save/SaveFiles.h"
 #include "save/SaveSlotUtils.h"
 #include "support/GameTest.h"
-#include "ui/AppScreen.h"
+#include "ui/home/HomeScreenManager.h"
 
 #include <sys/resource.h>
 
@@ -66,17 +66,11 @@ struct SaveTest : GameTest {
         player.Quit();
         meanwhile();
         player.Restart();
-        if (!Await(Saves().LoadSecureDataAsync()) || !Await(Saves().LoadGameDataAsync(true))) return false;
-        ShowLife();
-        return true;
+        return HomeScreenManager::instance->IsOpen();
     }
 
     void ShowLife() {
-        struct Scene : ui::Screen {
-            const char* Name() const override { return "Card"; }
-        };
-        AppScreen::instance->scene = std::make_shared<Scene>();
-        GameController::instance->ResetGameUIState();
+        HomeScreenManager::instance->Open();
         engine::Settle();
     }
 };

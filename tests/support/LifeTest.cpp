@@ -5,14 +5,14 @@
 #include "core/PlayerStatsManager.h"
 #include "life/people/Parent.h"
 #include "save/SaveSlotUtils.h"
+#include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
 
 LifeTest::LifeTest() {
     ModalManager::instance->DropAllModals();
     GameController::instance->NewGame(CharacterCreation{"Ada", "Obi", "female", "Ghana", {}});
     SaveSlotUtils::ValidateSaveSlots();
-    // AWAITS shell: open the game scene, in place of the next line, and leave no dialog open.
-    GameController::instance->ResetGameUIState();
+    HomeScreenManager::instance->Open();
     engine::Settle();
 }
 

@@ -13,7 +13,7 @@
 // AWAITS audio: #include "ui/AudioManager.h"
 // AWAITS online: #include "online/FirebaseHelper.h"
 #include "save/SaveDataManager.h"
-// AWAITS shell: #include "ui/TabManager.h"
+#include "ui/tabs/TabManager.h"
 
 namespace {
 
@@ -96,13 +96,13 @@ void EventsManager::ShowDeathModal() {
     });
     modals.Show(modal);
     // With special careers: the first death in one asks for a rating in the store, if showRatingsOnDeath is on.
-    // AWAITS shell: TabManager::instance->CloseAllPanels();
+    TabManager::instance->CloseAllPanels();
 }
 
 void EventsManager::CheckDeathState() {
     const bool isDead = Life().isDead;
     if (advanceBtn) advanceBtn->SetActive(!isDead);
     if (newGameBtn) newGameBtn->SetActive(isDead);
-    // AWAITS shell: TabManager::instance->ToggleSideTabButtons(!isDead);
-    // AWAITS shell: if (!isDead) TabManager::instance->LevelLockTabs();
+    TabManager::instance->ToggleSideTabButtons(!isDead);
+    if (!isDead) TabManager::instance->LevelLockTabs();
 }

@@ -5,6 +5,7 @@
 #include "core/SecureGameData.h"
 #include "core/StatChange.h"
 #include "ui/modal/ModalManager.h"
+#include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/RichText.h"
 // AWAITS audio: #include "ui/AudioManager.h"
 #include "save/SaveDataManager.h"
@@ -50,7 +51,7 @@ void EventsManager::HandleAnotherYear() {
 
     PlayerStatsManager::instance->UpdatePlayerStats();
     CheckDeathState();
-    // With jail: the tabs of somebody in jail.
     SaveDataManager::instance->Save(false);
+    TabManager::instance->ToggleJailState(Life().isJailed);
     // AWAITS audio: choose the music
 }

@@ -10,6 +10,7 @@ ListView {
 
     function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, ListView.Contain) }
 
+    objectName: "rows"
     model: field ? field.rows : null
     visible: !field || field.active
     implicitHeight: count ? Math.min(Math.max(contentHeight, Theme.touch), most) : 0

@@ -10,7 +10,7 @@
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
 #include "staticdata/DatabaseHelper.h"
-#include "ui/AppScreen.h"
+#include "ui/home/HomeScreenManager.h"
 #include "util/ZtUtils.h"
 
 #include <fmt/format.h>
@@ -72,10 +72,7 @@ bool IsPlayerId(const Guid& id) {
     return life && life->id == id;
 }
 
-bool IsGameScene() {
-    // AWAITS shell: true only while the scene is the home screen, not the title
-    return AppScreen::instance && AppScreen::instance->scene.Get();
-}
+bool IsGameScene() { return HomeScreenManager::instance && HomeScreenManager::instance->IsOpen(); }
 
 std::string GetBetaSuffix() { return GameController::instance && GameController::instance->isBeta ? "_BETA" : ""; }
 

@@ -1,0 +1,75 @@
+#include "ui/home/HomeScreenManager.h"
+
+#include "core/EventLogPanel.h"
+#include "core/EventsManager.h"
+#include "core/GameController.h"
+#include "core/GameData.h"
+#include "core/PlayerStatsManager.h"
+#include "core/PlayerStatsPanel.h"
+#include "engine/Loop.h"
+#include "save/SaveDataManager.h"
+#include "save/SaveSettingsModal.h"
+#include "save/SaveSlotUtils.h"
+#include "ui/AppScreen.h"
+#include "ui/Palette.h"
+#include "ui/modal/ModalManager.h"
+#include "ui/widgets/LoadingSpinner.h"
+#include "util/ZtUtils.h"
+
+#include <fmt/format.h>
+
+void HomeScreenManager::OnAwake() {
+    ToggleFullScreenBlocker(false);
+    playerStats = PlayerStatsManager::instance->playerStatsPanel;
+    eventLog = EventsManager::instance->eventLogPanel;
+    EventsManager::instance->BindButtons(advanceBtn, newGameBtn);
+    topTitleBtn.onClick = [this] { ShowWhatsNew(); };
+    livesBtn.onClick = SaveSlotUtils::ShowSaveSlots;
+    saveSettingsBtn.onClick = [] { ModalManager::instance->Open<SaveSettingsModal>(Turn::AT_ONCE); };
+    cloudIconBtn.SetActive(false);  // AWAITS online: instead, its press opens the CloudSettingsModal.
+}
+
+void HomeScreenManager::Open() {
+    GameController& game = *GameController::instance;
+    // Asked first, since a save writes today's version into the life.
+    const bool isFromOlderVersion = Life().version != game.applicationVersion;
+
+    topTitleBtn =
+        game.isBeta ? "BETA BUILD: " + game.betaBuildString : ZtUtils::GetRandomFromList(ZtUtils::bootStrings);
+    if (game.isBeta) topTitleBtn.SetColor(PALETTE.loss);
+    AppScreen::instance->scene = std::shared_ptr<ui::Screen>(this, [](ui::Screen*) {});
+    game.ResetGameUIState();
+    Update();
+    eachFrame = engine::OnEachFrame([this] { Update(); });
+
+    if (isFromOlderVersion) ShowWhatsNew();
+    ModalManager::instance->HandleOnboarding();
+}
+
+bool HomeScreenManager::IsOpen() const { return AppScreen::instance->scene.Get().get() == this; }
+
+void HomeScreenManager::UpdateTopDisplay() {
+    sandboxTopDisp.SetActive(!GameController::instance->isBeta && Life().usedNpcSandbox);
+    // With shop: the life points.
+}
+
+void HomeScreenManager::ShowWhatsNew() {
+    const GameController& game = *GameController::instance;
+    if (!game.isBeta && !game.disableWhatsNew) ModalManager::instance->ShowWhatsNewModal();
+}
+
+void HomeScreenManager::ToggleFullScreenSpinner(bool flag, std::string loadingText, std::string iconName,
+                                                double alpha) {
+    loadingSpinner = flag ? LoadingSpinner::Show(std::move(loadingText), std::move(iconName), alpha) : nullptr;
+}
+
+void HomeScreenManager::Update() {
+    UpdateCloudBtnIcon();
+    saveSpinner.SetActive(SaveDataManager::instance->IsSaving());
+    if (HasLife()) nextAgeText = fmt::format("to {}", Life().age + 1);
+}
+
+void HomeScreenManager::UpdateCloudBtnIcon() {
+    // AWAITS online: cloudIcon = offline or signed out ? "cloud-outline-off" : hasPendingSaves ? "cloud-sync" :
+    // "cloud-check";
+}

@@ -1,0 +1,67 @@
+// What stays while the areas change. In a wide window it stands in the middle of its street.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Item {
+    id: me
+    readonly property real columnWidth: Math.min(width, Theme.widest)
+    readonly property TextField door: v.advanceBtn.active ? v.advanceBtn : v.newGameBtn
+
+    implicitWidth: 450; implicitHeight: 900
+    enabled: !v.fullscreenBlocker.active
+    onEnabledChanged: if (enabled && visible) forceActiveFocus()
+    Keys.onPressed: event => {
+        event.accepted = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
+        if (event.accepted && !event.isAutoRepeat) door.click()
+    }
+
+    Loader {
+        active: me.width > Theme.widest + 2 * Theme.touch
+        anchors { left: parent.left; right: parent.right; bottom: house.top }
+        sourceComponent: Street {
+            Rectangle { anchors.centerIn: parent; width: me.columnWidth; height: parent.height; color: Theme.ground }
+        }
+    }
+    ColumnLayout {
+        anchors { top: parent.top; topMargin: Theme.head; bottom: house.top; horizontalCenter: parent.horizontalCenter }
+        width: me.columnWidth
+        spacing: 0
+
+        RowLayout {
+            spacing: 0
+            Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.near
+            Layout.topMargin: Theme.tight; Layout.bottomMargin: Theme.tight
+            Press {
+                field: v.topTitleBtn
+                Layout.fillWidth: true
+                Caption {
+                    anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter }
+                    text: parent.label
+                    color: v.topTitleBtn.color || Theme.soft
+                    font.weight: Font.DemiBold
+                    elide: Text.ElideRight; wrapMode: Text.NoWrap
+                }
+            }
+            Chip { visible: v.sandboxTopDisp.active; text: v.sandboxTopDisp.value }
+            IconButton { field: v.livesBtn; icon: "account-switch" }
+            IconButton { field: v.cloudIconBtn; icon: v.cloudIcon.value }
+            IconButton { field: v.saveSettingsBtn; icon: "content-save"; busy: v.saveSpinner.active }
+        }
+        Look { field: v.playerStats; Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
+        Item {
+            property color accent: v.activePanel.active && v.activePanel.color || Theme.diary
+            clip: true
+            Layout.fillWidth: true; Layout.fillHeight: true
+            Look { field: v.eventLog; anchors.fill: parent }
+            Look { field: v.activePanel; anchors.fill: parent }
+        }
+    }
+    House {
+        id: house
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        windows: v.sideTabs
+        door: me.door
+        doorNote: v.advanceBtn.active ? v.nextAgeText.value : ""
+    }
+}

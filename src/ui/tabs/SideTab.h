@@ -1,0 +1,13 @@
+// One window of the house at the foot of the home screen.
+#pragma once
+#include "ui/widgets/Tags.h"
+
+struct SideTab : ui::Screen {
+    ui::Button tabBtn;
+    ui::Picture icon;            // Its colour is the area's accent.
+    ui::Picture toggledOverlay;  // There while the tab is open.
+    NotifBadge notifBadge;
+    SCREEN(SideTab, tabBtn, icon, toggledOverlay, notifBadge)
+
+    void ToggleOverlay(bool isOpen) { toggledOverlay.SetActive(isOpen); }
+};

@@ -1,0 +1,40 @@
+// One window of the House. While it is locked, what opens it stands in place of its name.
+import QtQuick
+import Game
+
+Press {
+    id: me
+    readonly property bool open: v.toggledOverlay.active
+
+    field: v.tabBtn
+    accent: v.icon.color || Theme.diary
+    round: Theme.gap
+    implicitHeight: 60
+    Accessible.role: Accessible.PageTab
+    Accessible.selected: open
+
+    Rectangle {
+        anchors { fill: parent; leftMargin: 2; rightMargin: 2 }
+        radius: me.round
+        color: me.open ? me.accent : me.pressed ? Theme.raised : "transparent"
+    }
+    Column {
+        anchors.centerIn: parent
+        width: parent.width
+        spacing: Theme.tight
+        Picture {
+            anchors.horizontalCenter: parent.horizontalCenter
+            field: v.icon
+            color: me.open ? Theme.onLight : me.enabled ? me.accent : Theme.soft
+            Look { field: v.notifBadge; x: 18; y: -6 }
+        }
+        Words {
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            wrapMode: Text.NoWrap
+            text: me.need || me.label
+            color: me.open ? Theme.onLight : me.enabled ? Theme.text : Theme.soft
+            font { pixelSize: Theme.small; weight: me.open ? Font.Bold : Font.Medium }
+        }
+    }
+}

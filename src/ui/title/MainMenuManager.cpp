@@ -1,0 +1,95 @@
+#include "ui/title/MainMenuManager.h"
+
+#include "core/GameController.h"
+#include "core/GameData.h"
+#include "engine/Loop.h"
+#include "save/SaveDataManager.h"
+#include "save/SaveSlotUtils.h"
+#include "staticdata/DatabaseHelper.h"
+#include "ui/AppScreen.h"
+#include "ui/home/HomeScreenManager.h"
+#include "ui/modal/ModalManager.h"
+#include "util/Errors.h"
+#include "util/ZtUtils.h"
+
+MainMenuManager::MainMenuManager() {
+    newLifeBtn.onClick = [this] { HandleNewLife(); };
+    retryBtn.onClick = [this] { StartGame(); };
+}
+
+void MainMenuManager::Open() {
+    versionText = GameController::instance->applicationVersion + ZtUtils::GetBetaSuffix();
+    AppScreen::instance->scene = std::shared_ptr<ui::Screen>(this, [](ui::Screen*) {});
+    StartGame();
+}
+
+Task<> MainMenuManager::StartGame() try {
+    ToggleLoadingState(true);
+    co_await engine::NextFrame();  // The title is drawn first.
+    if (!co_await OpenDatabase()) co_return ToggleLoadingState(false);
+    // AWAITS online: if (!co_await CheckLatestVersion()) co_return; then the sign-in, when PREF_LINKED_TO_CLOUD is on.
+
+    progressText = "Loading Achievements...";
+    const bool hasSaves = co_await SaveDataManager::instance->LoadSecureDataAsync();
+    isAccountRead = true;
+    if (!hasSaves || !co_await LoadCurrentLife()) co_return ToggleLoadingState(false);
+
+    SaveSlotUtils::ValidateSaveSlots();
+    SaveSlotUtils::UpdateCurrentSaveSlot();
+    co_await LoadGameScene(false);
+} catch (...) { HandleStartFailure(); }
+
+Task<bool> MainMenuManager::OpenDatabase() try {
+    co_await DatabaseHelper::instance->Open();
+    co_return true;
+} catch (const std::exception& error) {
+    ModalManager::instance->HandleError(std::current_exception(), "Error while opening the database", error.what(),
+                                        true);
+    co_return false;
+}
+
+Task<bool> MainMenuManager::LoadCurrentLife() {
+    progressText = "Loading Current Life...";
+    if (co_await SaveDataManager::instance->LoadGameDataAsync(true) && HasLife()) co_return true;
+    ModalManager::instance->HandleError(
+        std::make_exception_ptr(std::runtime_error("Game start problem!")), "Error while loading game at main menu",
+        "Life points and progression successfully loaded, but life data could not be loaded. Starting new life...",
+        true, [this] { HandleNewLife(); });
+    co_return false;
+}
+
+void MainMenuManager::HandleNewLife() {
+    GameController::instance->isFirstLaunch = true;
+    SaveSlotUtils::CreateLifeInFreeSlot([this] { LoadGameScene(true); });
+}
+
+Task<> MainMenuManager::LoadGameScene([[maybe_unused]] bool skipAds) try {
+    ToggleLoadingState(true);
+    // With ads: unless skipAds, "Feeding the Devs..." and the ads of the start.
+    progressText = "Generating World...";
+    co_await GameController::instance->GenerateWorld(false, false);
+    progressText = "Starting life...";
+    co_await engine::NextFrame();
+    HomeScreenManager::instance->Open();
+} catch (...) { HandleStartFailure(); }
+
+void MainMenuManager::ToggleLoadingState(bool flag) {
+    // One line for the whole wait, however many steps it has.
+    if (flag && (!progressText.IsActive() || titleText.Get().empty()))
+        titleText = ZtUtils::GetRandomFromList(ZtUtils::bootStrings);
+    if (!flag) titleText = "Brindle Life";
+    progressText = "Loading...";
+    progressText.SetActive(flag);
+    newLifeBtn.SetActive(!flag && isAccountRead);
+    retryBtn.SetActive(!flag && !isAccountRead);
+    cloudBtn.SetActive(false);  // AWAITS online: as newLifeBtn, with HandleCloud; and without `flag`, the sign-out.
+}
+
+void MainMenuManager::HandleStartFailure() {
+    ModalManager::instance->HandleError(std::current_exception(), "Error while starting game!",
+                                        "An error has occurred while starting the game!\n"
+                                        "Restart the game or start a new life without cloud (if linked)",
+                                        true);
+    AppScreen::instance->scene = std::shared_ptr<ui::Screen>(this, [](ui::Screen*) {});
+    ToggleLoadingState(false);
+}

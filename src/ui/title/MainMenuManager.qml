@@ -1,0 +1,96 @@
+// The title: a street at dusk, and one light on with nobody there yet. A low window gets a lower house.
+import QtQuick
+import Game
+
+Item {
+    id: me
+    readonly property real columnWidth: Math.min(width, Theme.widest)
+    readonly property real columnX: (width - columnWidth) / 2
+    readonly property bool loading: v.progressText.active
+    readonly property bool low: height < 720
+    readonly property int letters: low ? 60 : 84
+
+    // The name, with a light for the dot of every i.
+    component Letters: Words {
+        height: me.letters * 0.9
+        font { family: Theme.titleFont; pixelSize: me.letters; weight: Font.Black }
+        Accessible.ignored: true
+    }
+    component LitI: Letters {
+        text: "ı"
+        Light { x: (parent.width - width) / 2; y: me.letters * 0.18; width: me.letters * 0.21; height: width; radius: width / 4 }
+    }
+
+    implicitWidth: 450; implicitHeight: 900
+    Keys.onPressed: event => {
+        event.accepted = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
+        if (event.accepted && !event.isAutoRepeat) (v.retryBtn.active ? v.retryBtn : v.newLifeBtn).click()
+    }
+
+    // The moon: a disc and the dark that covers most of it.
+    Rectangle {
+        x: me.columnX + me.columnWidth - 112; y: name.y + me.letters * 1.24; width: 44; height: 44; radius: 22
+        color: Theme.sill
+        Rectangle { x: -12; y: -8; width: 44; height: 44; radius: 22; color: Theme.ground }
+    }
+    Street { width: parent.width; y: Math.max(house.y - Theme.edge, pavement.y - height) }
+    Column {
+        id: name
+        x: me.columnX + Theme.room; y: Theme.head + (me.low ? Theme.room : 64)
+        Accessible.role: Accessible.Heading
+        Accessible.name: "Brindle Life"
+        Row { Letters { text: "Br" } LitI {} Letters { text: "ndle" } }
+        Row { Letters { text: "L" } LitI {} Letters { text: "fe" } }
+        Body {
+            width: me.columnWidth - 2 * Theme.room
+            text: me.loading ? v.titleText.value : "Somebody has to be you."
+            story: true; color: Theme.soft
+            topPadding: Theme.edge
+            elide: Text.ElideRight; maximumLineCount: 1
+        }
+    }
+
+    Rectangle {
+        id: house
+        // The floor with the empty window is the last to go.
+        readonly property var tenants: [[" ", "👵🏽", " ", "🎷"], ["🛁", " ", "", " "], [" ", "🧑🏿‍🍳", " ", "🪴"]]
+        readonly property real room: pavement.y - name.y - name.height - Theme.touch
+        readonly property int floors: Math.max(1, Math.min(3, Math.floor((room - 32) / 100)))
+
+        anchors { bottom: pavement.top; horizontalCenter: parent.horizontalCenter }
+        width: Math.min(362, me.width - 2 * Theme.room)
+        height: Math.max(124, Math.min(room, floors * 100 + 68))
+        color: Theme.wall
+        Rectangle { x: parent.width - 110; y: -36; width: 36; height: 36; color: Theme.wall }
+        Picture { name: "🐈‍⬛"; size: 40; x: 64; y: -42 }
+        Rectangle { x: -12; y: -4; width: parent.width + 24; height: 12; radius: 2; color: Theme.raised }
+        Grid {
+            anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 32 }
+            columns: 4; columnSpacing: (house.width - 240) / 5; rowSpacing: 28
+            Repeater {
+                model: house.floors === 1 ? house.tenants[1] : [].concat(...house.tenants.slice(0, house.floors))
+                LitWindow { picture: modelData; lit: modelData !== " "; glow: !modelData; size: 60; z: glow ? -1 : 0 }
+            }
+        }
+    }
+    Rectangle {
+        id: pavement
+        anchors.bottom: parent.bottom
+        width: parent.width; height: 156 + Theme.foot
+        color: Theme.ground
+        Rectangle { width: parent.width; height: 4; color: Theme.raised }
+        Column {
+            anchors { centerIn: parent; verticalCenterOffset: 2 - Theme.foot / 2 }
+            width: me.columnWidth - 2 * Theme.edge
+            spacing: Theme.near
+            Waiting { width: parent.width; visible: me.loading; text: v.progressText.value }
+            PrimaryButton { width: parent.width; field: v.retryBtn.active ? v.retryBtn : v.newLifeBtn }
+            QuietButton { width: parent.width; field: v.cloudBtn; icon: "cloud-sync" }
+        }
+    }
+    Caption {
+        anchors { right: parent.right; rightMargin: Theme.edge; top: parent.top; topMargin: Theme.head + Theme.gap }
+        field: v.versionText
+        font.pixelSize: Theme.small
+    }
+}

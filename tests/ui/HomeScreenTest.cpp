@@ -1,0 +1,89 @@
+// The frame of a life: its keys, its buttons, and that they can be reached in every window.
+#include "core/EventsManager.h"
+#include "core/GameController.h"
+#include "save/SaveDataManager.h"
+#include "support/LifeTest.h"
+#include "ui/home/HomeScreenManager.h"
+#include "ui/modal/ModalManager.h"
+
+using testing::HasSubstr;
+
+namespace {
+
+struct HomeScreen : LifeTest {
+    HomeScreen() { EventsManager::instance->disableGeneralEvents = true; }
+
+    void PressKey(const std::string& key) {
+        player.Window().Draw();
+        player.Window().PressKey(key);
+        engine::Settle();
+    }
+
+    HomeScreenManager& screen = *HomeScreenManager::instance;
+};
+
+TEST_F(HomeScreen, SpaceAndReturnAgeUnlessSomethingIsInTheWay) {
+    PressKey("Space");
+    player.AnswerAll();
+    PressKey("Return");
+    player.AnswerAll();
+    EXPECT_EQ(Life().age, 2);
+
+    ModalManager::instance->CreateGenericConfirmModal("Post", "A letter came.");
+    engine::Settle();
+    PressKey("Return");
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_EQ(Life().age, 2);
+
+    const std::function<void(bool)> obstacles[] = {[&](bool on) { screen.ToggleFullScreenSpinner(on); },
+                                                   [&](bool on) { screen.ToggleFullScreenBlocker(on); }};
+    for (const auto& toggle : obstacles) {
+        const int age = Life().age;
+        toggle(true);
+        PressKey("Space");
+        EXPECT_EQ(Life().age, age);
+        toggle(false);
+        engine::Settle();
+        PressKey("Space");
+        player.AnswerAll();
+        EXPECT_EQ(Life().age, age + 1);
+    }
+}
+
+TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
+    engine::Window& window = player.Window();
+    for (const auto& [width, height] : {std::pair(360, 560), {1400, 800}}) {
+        window.Resize(width, height);
+        for (ui::Button* button :
+             {&screen.livesBtn, &screen.saveSettingsBtn, &screen.topTitleBtn, &screen.advanceBtn}) {
+            SCOPED_TRACE(button->GetName());
+            const int age = Life().age;
+            const auto place = window.PlaceOf(*button);
+            ASSERT_TRUE(place);
+            window.Touch(*place);
+            engine::Settle();
+            EXPECT_TRUE(button == &screen.advanceBtn ? Life().age == age + 1 : player.HasDialog());
+            ModalManager::instance->DropAllModals();
+            engine::Settle();
+            window.Draw();
+            window.Touch({1, double(height) / 2});  // Else the next touch is the second half of a double tap.
+        }
+    }
+}
+
+TEST_F(HomeScreen, TellsWhatIsNewToALifeOfAnotherVersionButNotInABeta) {
+    Life().version = "0.1.0";
+    screen.Open();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("What's New"));
+    player.AnswerAll();
+
+    Life().version = "0.1.0";
+    GameController::instance->isBeta = true;
+    screen.Open();
+    engine::Settle();
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_THAT(player.Reads(), HasSubstr("BETA BUILD"));
+}
+
+}  // namespace
