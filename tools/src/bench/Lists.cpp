@@ -33,7 +33,7 @@ void FillListWithPeople(benchmark::State& state) {
     Player player(1);
     player.Restart();
     std::vector<std::shared_ptr<Friend>> friends;
-    for (int i = 0; i < PEOPLE; i++) friends.push_back(Friend::Create(Gender::FEMALE, 20, 60, 30));
+    for (int i = 0; i < PEOPLE; i++) friends.push_back(Friend::Create(Gender::female, 20, 60, 30));
     for (auto _ : state) {
         GenericListAdapter list(SelectionMode::MULTI_SELECT);
         list.SetItems<FriendRow>(friends);
