@@ -11,8 +11,10 @@
 
 struct Partner;
 struct Pet;
+struct SocialActionButtonData;
 
 enum class NpcLifeEventType { WEDDING, GRADUATION, FUNERAL };
+enum class GraveAction { PAY_RESPECT, DESECRATE, LEAVE };
 
 class SocialManager : public BnSingletonManager<SocialManager> {
 public:
@@ -152,19 +154,85 @@ public:
 
     // Children
 
+    // Null without children.
+    ChildPtr GetDisplayedChild();
+    void RenameChild(const ChildPtr& child);
+    // Without a child, it is the displayed one.
+    void Disown(ChildPtr child, bool showModal = true);
+    void ActuallyDisown(ChildPtr child, bool updateTab = true);
+
     // Adoption
+
+    static constexpr int MIN_AGE_TO_ADOPT = 21;
+    void AdoptChild();
+    static std::vector<ChildPtr> GenerateChildAdoptionList();
 
     // Pets
 
+    static bool OldEnoughForPet();
+    void AdoptPet();
+    static std::vector<std::shared_ptr<Pet>> GeneratePetAdoptionList();
+    // The caller saves.
+    void AdoptGhostPet(const Ghost& ghost);
+    void FeedPet(Guid petId);
+    void PlayPet(Guid petId);
+    void RenamePet(Guid petId);
+    // One that has died is buried.
+    void AbandonPet(Guid petId);
+
     // PersonActions
+
+    // The one way to somebody's sheet. `specialBtns` are the caller's own buttons; `callback` runs when it closes.
+    void ShowPersonDetails(const PersonPtr& person);
+    void ShowPersonDetails(const PersonPtr& person, const std::vector<SocialActionButtonData>& specialBtns,
+                           std::function<void()> callback = {}, bool hideActions = false);
+    void HidePersonDetails();
+    // What the player can do with that person right now. It is asked again after every action.
+    std::vector<SocialActionButtonData> GetPersonActions(const PersonPtr& person,
+                                                         const std::vector<SocialActionButtonData>& specialBtns);
+    // The end of an action: every screen shows what it changed, and the life is saved.
+    void ShowAndSave();
 
     // SpendTime
 
+    void HandleSpendTimeAction(const PersonPtr& person);
+    static std::vector<QualityTime> GenQualityTimeDataList();
+    void HandleSocialSpendTimeResults(const QualityTime& qualityTime, const PersonPtr& entity, bool playerInitiated);
+    // The yearly roll for somebody who asks for the player's time.
+    void RollNPCSpendTime();
+    void NpcRequestsSpendTime(const PersonPtr& entity);
+    void HandleSocialSpendTimeDeclined(const QualityTime& qualityTime, Person& entity, bool forcedBrokeDecline);
+
     // Gifts
+
+    void HandleGifting(const PersonPtr& person);
+    static std::vector<Gift> GenMiscGiftDataList();
+    void BuyGift(const Gift& gift, Person& person);
 
     // Quarrels
 
+    void HandlePersonArgue(const PersonPtr& person);
+    void HandlePersonAssault(const PersonPtr& person);
+    // Also moves on from the dead.
+    void HandleCutTies(const PersonPtr& person);
+
+    // Confession. Nothing happens with somebody whom SocialUtils::MayDate refuses.
+
+    void HandlePersonConfess(const PersonPtr& person);
+
     // Graves
+
+    void VisitGrave(const PersonPtr& entity);
+    void HandleGraveAction(const Person& entity, GraveAction action);
+
+    // Wellbeing
+
+    // For life points.
+    void BuySocialEnergyRefill();
+    static void ShowCurrentPlayerStatusModal();
+
+    // The place in the life's children of the one whom the tab shows.
+    int displayedChild = 0;
 
     // What the current event offers to do with the partner.
     std::optional<Date> GeneratedDate;
@@ -176,6 +244,7 @@ public:
     bool parentsInstaDie = false, partnerInstaDie = false, childInstaDie = false, petInstaDie = false;
     bool alwaysBaby = false, alwaysSex = false, alwaysMatch = false, alwaysSibling = false;
     bool alwaysEncounterFriend = false, alwaysFriend = false;
+    bool skipNPCSpendTime = false, confessAlwaysSucceeds = false;
 
 private:
     // Runs one step of the year, or one person's share of it.
