@@ -1,6 +1,6 @@
 #include "save/SaveSlotListObj.h"
 
-#include "life/character/AvatarManager.h"
+#include "life/character/AvatarData.h"
 #include "life/character/AvatarUtils.h"
 #include "save/SaveSlotData.h"
 #include "save/SaveSlotUtils.h"
@@ -9,24 +9,24 @@
 
 #include <fmt/format.h>
 
+namespace {
+
+// For a life that can't be read, or is from before there were faces.
+constexpr char STRANGER[] = "👤";
+
+}  // namespace
+
 void SaveSlotListObj::UpdateObj(const SaveSlotData& slot) {
     SetFilled(true, slot.slotId == SaveSlotUtils::GetCurrentSaveSlot());
     nameText = slot.firstName + " " + slot.surrName;
     selectBtn = nameText.Get();
     generationText = fmt::format("Generation: <b>{}</b>", slot.generationNum);
+    generationText.SetActive(slot.generationNum > 0);
     jobText = ZtUtils::BoldText(slot.jobTitle);
     jobText.SetActive(!slot.jobTitle.empty());
     playtimeText = fmt::format("Playtime: <b>{}</b>",
                                slot.playTimeSeconds < 1 ? "N/A" : ZtUtils::GetDisplayTimestamp(slot.playTimeSeconds));
-
-    // The row of a life that can't be read knows neither a face nor a gender.
-    if (slot.gender.empty()) return avatarObject.UpdateObj(AvatarData("repair"));
-    AvatarData face =
-        slot.avatarData
-            ? *slot.avatarData
-            : AvatarData(AvatarManager::GetStaticPersonAvatar(slot.age, slot.gender, slot.country, slot.isDead, true));
-    if (slot.isDead) AvatarUtils::FitToAge(face, slot.age, true);
-    avatarObject.UpdateObj(face, slot.age, GenderUtils::GenderFromString(slot.gender));
+    ShowFace(slot);
 }
 
 void SaveSlotListObj::UpdateObj(const EmptySlotData&) {
@@ -41,4 +41,15 @@ void SaveSlotListObj::SetFilled(bool isFilled, bool isCurrent) {
     currentBanner.SetActive(isCurrent);
     selectBtn.SetInteractable(!isCurrent);
     deleteBtn.SetActive(isFilled && !isCurrent);
+}
+
+void SaveSlotListObj::ShowFace(const SaveSlotData& slot) {
+    if (!slot.avatarData) {
+        avatarObject.portrait = STRANGER;
+        avatarObject.isDead = slot.isDead;
+        return;
+    }
+    AvatarData today = *slot.avatarData;
+    AvatarUtils::FitToAge(today, slot.age, slot.isDead);
+    avatarObject.UpdateObj(today, slot.age, GenderUtils::GenderFromString(slot.gender));
 }

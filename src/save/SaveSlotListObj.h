@@ -19,4 +19,5 @@ struct SaveSlotListObj : ui::Screen {
 
 private:
     void SetFilled(bool isFilled, bool isCurrent);
+    void ShowFace(const SaveSlotData& slot);
 };

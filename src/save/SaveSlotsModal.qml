@@ -6,7 +6,7 @@ ModalSheet {
     pictureSize: 120
 
     ColumnLayout {
-        spacing: Theme.tight
+        spacing: Theme.near
         Each { field: v.slots }
     }
 }
