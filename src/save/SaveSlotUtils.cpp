@@ -41,10 +41,15 @@ void CreateLife(int slotID, std::function<void()> onCreated) {
     GameController::instance->ShowCharCreation(moveIn, true, [hold] { hold->reset(); });
 }
 
+void ShowCurrentLife() {
+    ModalManager::instance->DropAllModals();
+    GameController::instance->ResetGameUIState();
+}
+
 Task<> ShowNewLife() {
     const auto spinner = LoadingSpinner::Show();
     const LifeToken life;
-    GameController::instance->ResetGameUIState();
+    ShowCurrentLife();
     co_await GameController::instance->GenerateWorld(true, false);
     if (!life.IsCurrent()) co_return;
     SaveDataManager::instance->Save(true);
@@ -122,7 +127,7 @@ Task<> HandleSwitchLife(int slotID) {
                                             "Unfortunately, there was a problem <b>loading the life</b>", true);
         co_return;
     }
-    GameController::instance->ResetGameUIState();
+    ShowCurrentLife();
     // With special careers: InitPathObjects.
     UpdateCurrentSaveSlot();
     SaveDataManager::instance->SaveSecureOnly(true);

@@ -46,7 +46,8 @@ template <class T> std::vector<std::string> LinesOf(const T& record) {
 using Documents = SaveTest;
 
 TEST_F(Documents, ALivedLifeComesBackInEveryField) {
-    GrowOld(60);
+    player.Age(30);
+    GrowOld(30);
     ASSERT_TRUE(Await(Saves().SaveNow()));
     const auto life = LinesOf(Life()), account = LinesOf(Account());
     ASSERT_THAT(life, testing::Contains(testing::HasSubstr(" is = "))) << "Nothing is shared, so sharing isn't tested";

@@ -1,10 +1,6 @@
 // When saves reach the disk, and what the player gets when something is wrong with it.
 #include "engine/Device.h"
-#include "engine/Preferences.h"
-#include "save/SaveSettingsModal.h"
 #include "save/SaveTest.h"
-#include "ui/modal/ModalManager.h"
-#include "util/ZtUtils/Constants.h"
 
 namespace {
 
@@ -70,7 +66,7 @@ TEST_F(Saving, PausingAndQuittingWriteWhatIsPending) {
 }
 
 TEST_F(Saving, WithoutAutoSaveOnlyTheButtonWritesTheLife) {
-    ModalManager::instance->Open<SaveSettingsModal>(Turn::AT_ONCE);
+    player.Press("saveSettingsBtn");
     player.Press("autoSaveToggle");
     SaveMoney(1);
     Account().lifePoints = 5;
@@ -103,7 +99,7 @@ TEST_F(Saving, AFullDiskCostsNothingIsToldOnceAndIsTriedAgain) {
 }
 
 TEST_F(Saving, TheButtonSaysSoWhenItFailed) {
-    ModalManager::instance->Open<SaveSettingsModal>(Turn::AT_ONCE);
+    player.Press("saveSettingsBtn");
     {
         const FullDisk full;
         player.Press("manualSaveBtn");
@@ -129,6 +125,19 @@ TEST_F(Loading, ADamagedLifeComesBackFromItsBackupAndThePlayerIsTold) {
     ASSERT_TRUE(Restart([] { Damage(SaveFiles::OfLife(0).path); }));
     EXPECT_EQ(Life().money, 1);
     EXPECT_THAT(player.Reads(), HasSubstr("Save Restored"));
+}
+
+TEST_F(Loading, ALifeThatCantBeReadKeepsItsSlotWhenANewOneBegins) {
+    const auto place = SaveFiles::OfLife(0);
+    EXPECT_FALSE(Restart([&] { Damage(place.path), Damage(BackupOf(place)); }));
+    EXPECT_THAT(player.Reads(), HasSubstr("life data could not be loaded"));
+    EXPECT_THAT(Errors::TakeReported(), SizeIs(2));
+    const auto damaged = engine::ReadFile(place.path);
+    player.Press("Okay");
+    player.Type("firstNameInput", "Bo");
+    player.Press("confirmBtn");
+    EXPECT_EQ(LifeOnDisk(1)->firstName, "Bo");
+    EXPECT_EQ(engine::ReadFile(place.path), damaged);
 }
 
 TEST_F(Loading, ALostAccountLosesNoLife) {

@@ -8,8 +8,7 @@ using testing::SizeIs;
 
 struct SaveSlots : SaveTest {
     void Press(const std::string& button) {
-        SaveSlotUtils::ShowSaveSlots();
-        engine::Settle();
+        player.Press("livesBtn");
         player.Press(button);
     }
     void CreateCharacter(const std::string& name) {
@@ -24,8 +23,7 @@ TEST_F(SaveSlots, OfferTheLowestFreeSlotUntilAllAreTaken) {
     SaveSlotUtils::UpdateCurrentSaveSlot();
     BeginLife("Bo", 3), BeginLife("Cy", 1);
     EXPECT_EQ(SaveSlotUtils::GetAvailableSlotId(), 2);
-    SaveSlotUtils::ShowSaveSlots();
-    engine::Settle();
+    player.Press("livesBtn");
     EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("01h 02m 05s"), HasSubstr("N/A"), HasSubstr("New Life")));
     EXPECT_ANY_THROW(player.Press("slots.2.selectBtn"));
     EXPECT_ANY_THROW(player.Press("slots.2.deleteBtn"));
@@ -33,8 +31,7 @@ TEST_F(SaveSlots, OfferTheLowestFreeSlotUntilAllAreTaken) {
 
     BeginLife("Di", 2), BeginLife("Ed", 4);
     EXPECT_EQ(SaveSlotUtils::GetAvailableSlotId(), SaveSlotUtils::NO_SLOT);
-    SaveSlotUtils::ShowSaveSlots();
-    engine::Settle();
+    player.Press("livesBtn");
     EXPECT_THAT(player.Reads(), testing::Not(HasSubstr("New Life")));
 }
 
