@@ -4,6 +4,7 @@
 #include "life/character/AvatarManager.h"
 #include "life/character/TraitUtils.h"
 #include "ui/modal/ModalManager.h"
+#include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Countries.h"
 #include "util/ZtUtils/Formats.h"
@@ -27,8 +28,8 @@ void PlayerStatsPanelMin::UpdateObj(GameData& life) {
 
 PlayerStatsPanelMax::PlayerStatsPanelMax() {
     karmaSliderMax.Offer({.from = -50, .to = 50});
-    // AWAITS sheets: AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
-    // AWAITS sheets: AnswerWith(viewSkillsBtn, 1, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 1); });
+    AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
+    AnswerWith(viewSkillsBtn, 1, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 1); });
 }
 
 void PlayerStatsPanelMax::UpdateObj(GameData& life) {
@@ -47,9 +48,11 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     charismaSliderMax = life.stats[Stat::charisma];
     karmaSliderMax = life.stats[Stat::karma];
     bodyConditionContainer.UpdateObj(life.GetBodyData());
-    for (ui::Button* button : {&viewTraitsBtn, &viewSkillsBtn})
+    for (ui::Button* button : {&viewTraitsBtn, &viewSkillsBtn}) {
+        button->SetActive(!life.isDead);  // The tabs are closed to the dead.
         button->SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
                                 fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
+    }
 }
 
 PlayerStatsPanel::PlayerStatsPanel() : panelMax(std::make_shared<PlayerStatsPanelMax>()) {

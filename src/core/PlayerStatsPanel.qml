@@ -1,9 +1,7 @@
-// The strip, with room to the sides of the screen.
-import QtQuick
+// The strip. Its card opens as a dialog.
+import QtQuick.Layouts
 import Game
 
-Item {
-    implicitHeight: strip.implicitHeight
-
-    Look { id: strip; field: v.panelMin; x: Theme.gap; width: parent.width - 2 * x }
+ColumnLayout {
+    Look { field: v.panelMin }
 }

@@ -1,6 +1,7 @@
 #include "core/GameController.h"
 #include "core/GenerationsManager.h"
 #include "core/HeirModals.h"
+#include "core/SecureGameData.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/AvatarUtils.h"
 #include "life/people/Child.h"
@@ -67,6 +68,12 @@ TEST_F(Generations, TheSelectedLivingChildGoesOn) {
     EXPECT_EQ(AvatarUtils::PictureOf(*Life().avatarData), preview);
     player.Press("Ok");
     EXPECT_FALSE(player.HasDialog());
+
+    const std::string diary = Diary();
+    player.Restart();
+    EXPECT_EQ(Diary(), diary);
+    ASSERT_EQ(Account().saveSlotsList.size(), 1u);
+    EXPECT_EQ(Account().saveSlotsList[0].firstName, "Yaw");
 }
 
 TEST_F(Generations, TurnsTheFamilysClockBack) {

@@ -7,6 +7,7 @@
 #include "save/SaveSlotUtils.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
+#include "ui/tabs/TabManager.h"
 
 LifeTest::LifeTest() {
     ModalManager::instance->DropAllModals();
@@ -24,6 +25,7 @@ void LifeTest::SetAge(int age) {
     life.InitBodyData();
     EventsManager::instance->AddNewEventLogEntry();
     PlayerStatsManager::instance->UpdatePlayerStats();
+    TabManager::instance->LevelLockTabs();
 }
 
 std::string LifeTest::Diary() const {

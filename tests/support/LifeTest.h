@@ -7,7 +7,7 @@
 struct LifeTest : GameTest {
     LifeTest();
 
-    // Makes the player that old without living the years: body, face and diary follow, and so do the parents' ages.
+    // Makes the player that old without living the years: body, face, diary, tabs and the parents' ages follow.
     void SetAge(int age);
     // All that the diary says, without tags: a line for each header and paragraph.
     std::string Diary() const;

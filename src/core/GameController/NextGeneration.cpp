@@ -127,6 +127,7 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
         return false;
     }
 
+    ModalManager::instance->DropAllModals();
     AvatarManager::UpdatePlayerAvatar();
     ModalManager::instance->CreateAvatarModal(
         "Generations",

@@ -3,6 +3,8 @@
 #include "core/DeathModal.h"
 #include "core/GameData.h"
 #include "core/Obituary.h"
+#include "core/PlayerStatsManager.h"
+#include "core/PlayerStatsPanel.h"
 #include "engine/Loop.h"
 #include "save/SaveMessages.h"
 #include "save/SaveSettingsModal.h"
@@ -33,6 +35,7 @@ const SaveSlotData SOME_LIFE = {{}, "Ada", "Obi"};
 
 const Exhibit EXHIBITS[] = {
     {"Spinner", [] { ShowSpinner(); }},
+    {"About me", [] { PlayerStatsManager::instance->playerStatsPanel->MaximizePanel(); }, true},
     {"Death", ShowDeath, true},
     {"Save settings", [] { ModalManager::instance->Open<SaveSettingsModal>(); }, true},
     {"Save slots", SaveSlotUtils::ShowSaveSlots, true},
