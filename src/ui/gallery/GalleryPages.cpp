@@ -4,6 +4,7 @@
 #include "ui/Theme.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/lists/GeneralRows.h"
+#include "ui/tabs/SideTab.h"
 #include "util/ZtUtils/Countries.h"
 
 #include <algorithm>
@@ -21,6 +22,17 @@ const GalleryGuest GUESTS[] = {
     {"👨🏽‍🦲", "Your landlord", "", 12},
     {"👦🏾", "Kofi", "Brother, 19. Eats for three", 70},
     {"👩🏼‍🦳", "Dr. Halloran", "Your dentist", 33},
+};
+
+const struct {
+    std::string name, icon;
+    Color accent;
+    std::string need = {};
+} AREAS[] = {
+    {"Diary", "book-open-page-variant", PALETTE.diary},
+    {"People", "account-multiple", PALETTE.social},
+    {"Things", "key-variant", PALETTE.assets},
+    {"Work", "briefcase", PALETTE.career, "Age 16"},
 };
 
 std::vector<ui::Option> Countries() {
@@ -68,6 +80,17 @@ GalleryWidgets::GalleryWidgets() {
     skills.title = "Music";
     skills.desc = "Three instruments, one of them a spoon";
     skills.dataValue = "Lvl 12";
+
+    for (const auto& area : AREAS) {
+        const auto window = std::make_shared<SideTab>();
+        window->tabBtn = area.name;
+        window->tabBtn.SetInteractable(area.need.empty(), area.need);
+        window->icon = area.icon;
+        window->icon.SetColor(area.accent);
+        window->ToggleOverlay(area.name == "People");
+        window->notifBadge.SetActive(area.name == "Things");
+        windows.Add(window);
+    }
 }
 
 GalleryAmounts::GalleryAmounts() {

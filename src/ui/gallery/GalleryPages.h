@@ -35,8 +35,10 @@ struct GalleryWidgets : ui::Screen {
     CollapsibleSection section{"Parents"};
     CollapsibleSkillDataButton skills;
     LockedPanelUltra lock{14};
+    ui::List windows;
+    ui::Button door{"Age"};
     SCREEN(GalleryWidgets, tags, dot, sign, written, unwritten, tiles, described, facts, unchosen, chosen, section,
-           skills, lock)
+           skills, lock, windows, door)
 };
 
 struct GalleryAmounts : ui::Screen {

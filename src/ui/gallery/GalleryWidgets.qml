@@ -24,4 +24,5 @@ Page {
         Fold { field: v.skills; Body { text: "Spoon, level 9. The other two are kept for guests." } }
     }
     GalleryGroup { text: "LockedPanel"; Look { field: v.lock } }
+    GalleryGroup { text: "House: the way around, with news and a lock"; House { windows: v.windows; door: v.door; doorNote: "to 4"; Layout.fillWidth: true } }
 }

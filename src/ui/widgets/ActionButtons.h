@@ -40,3 +40,5 @@ struct ActionButtonWithDesc : BaseListObj {
     void UpdateObj(const ActionButtonWithDescData& data);
     void UpdateLock(std::string reqText, bool isUnlocked);
 };
+
+// With settings: SocialMediaBtnsCont, the four buttons that open the community pages.

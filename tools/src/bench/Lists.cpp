@@ -32,6 +32,7 @@ GenericListAdapter& OpenGuests(Player& player) {
 void FillListWithPeople(benchmark::State& state) {
     Player player(1);
     player.Restart();
+    player.NewLife();
     std::vector<std::shared_ptr<Friend>> friends;
     for (int i = 0; i < PEOPLE; i++) friends.push_back(Friend::Create(Gender::female, 20, 60, 30));
     for (auto _ : state) {
