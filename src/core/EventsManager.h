@@ -125,6 +125,9 @@ private:
     Task<bool> SettleBlockers();
     Task<bool> RunYearSteps();
     Task<> RequestEvent(int eventType);
+    static Task<> ShowNewLife();
+    // The account has the life points, and the life's row in the list of lives.
+    static void SaveLifeAndAccount();
 
     bool isAdvancing = false, isDisplayingEvent = false;
     int storyType = 0;  // The kind of the event with which the current story began.

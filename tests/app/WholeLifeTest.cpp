@@ -1,6 +1,7 @@
 // Lives played as a player would: from the title screen, by the buttons, over restarts and past their end.
 #include "core/EventsManager.h"
 #include "core/GameData.h"
+#include "core/SecureGameData.h"
 #include "player/Lives.h"
 #include "support/GameTest.h"
 
@@ -35,8 +36,10 @@ TEST_F(WholeLife, TheAgeButtonRestsWhileTheYearWaitsAndTheAnswerIsSaved) {
 TEST_F(WholeLife, ADeathOutlastsARestartAndLeadsToANewLife) {
     player.NewLife();
     EventsManager::instance->instaDieOnAge = true;
+    Life().currLPGain = 3;
     player.Age(5);
     player.Restart();
+    EXPECT_EQ(Account().lifePoints, 3);
     if (!player.SeesDeath()) {
         EXPECT_FALSE(player.Look("advanceBtn"));
         player.Press("newGameBtn");

@@ -13,6 +13,7 @@
 // AWAITS audio: #include "ui/AudioManager.h"
 // AWAITS online: #include "online/FirebaseHelper.h"
 #include "save/SaveDataManager.h"
+#include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
 
 namespace {
@@ -37,16 +38,6 @@ void PayLifePoints(GameData& life) {
     life.currLPGain = 0;
     // With shop: the displays of life points follow, and the gain is counted as "LP_gain".
     Account().lifePoints += life.deathLPGain;
-}
-
-Task<> ShowNewLife() {
-    const LifeToken life;
-    GameController::instance->ResetGameUIState();
-    co_await GameController::instance->GenerateWorld(true, false);
-    if (!life.IsCurrent()) co_return;
-    // With ads: one may show here, which starts this count anew.
-    Account().livesSinceSnek++;
-    SaveDataManager::instance->Save(false);
 }
 
 }  // namespace
@@ -76,7 +67,7 @@ void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString)
     ShowDeathModal();
     CheckDeathState();
     PlayerStatsManager::instance->UpdatePlayerStats();
-    SaveDataManager::instance->Save(false);
+    SaveLifeAndAccount();
 }
 
 void EventsManager::ShowDeathModal() {
@@ -97,6 +88,22 @@ void EventsManager::ShowDeathModal() {
     modals.Show(modal);
     // With special careers: the first death in one asks for a rating in the store, if showRatingsOnDeath is on.
     TabManager::instance->CloseAllPanels();
+}
+
+Task<> EventsManager::ShowNewLife() {
+    const LifeToken life;
+    GameController::instance->ResetGameUIState();
+    co_await GameController::instance->GenerateWorld(true, false);
+    if (!life.IsCurrent()) co_return;
+    // With ads: one may show here, which starts this count anew.
+    Account().livesSinceSnek++;
+    SaveLifeAndAccount();
+}
+
+void EventsManager::SaveLifeAndAccount() {
+    SaveSlotUtils::UpdateCurrentSaveSlot();
+    SaveDataManager::instance->Save();
+    SaveDataManager::instance->SaveSecureOnly();
 }
 
 void EventsManager::CheckDeathState() {

@@ -8,7 +8,6 @@
 #include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/RichText.h"
 // AWAITS audio: #include "ui/AudioManager.h"
-#include "save/SaveDataManager.h"
 
 #include <fmt/format.h>
 
@@ -51,7 +50,7 @@ void EventsManager::HandleAnotherYear() {
 
     PlayerStatsManager::instance->UpdatePlayerStats();
     CheckDeathState();
-    SaveDataManager::instance->Save(false);
+    SaveLifeAndAccount();
     TabManager::instance->ToggleJailState(Life().isJailed);
     // AWAITS audio: choose the music
 }

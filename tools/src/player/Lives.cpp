@@ -1,6 +1,7 @@
 #include "player/Lives.h"
 
 #include "core/GameData.h"
+#include "core/SecureGameData.h"
 #include "player/Player.h"
 #include "save/DataSaver.h"
 #include "ui/modal/EventModal.h"
@@ -30,7 +31,9 @@ std::string SavedText(GameData life) {
 
 void RestartAndCompare(Player& player) {
     const std::string before = SavedText(Life());
+    const int lifePoints = Account().lifePoints;
     player.Restart();
+    if (Account().lifePoints != lifePoints) throw std::runtime_error("After a restart the life points are others");
     if (!HasLife()) throw std::runtime_error("After a restart the life is gone");
     const std::string after = SavedText(Life());
     if (after != before) {

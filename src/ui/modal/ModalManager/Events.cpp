@@ -1,5 +1,6 @@
 // Life events, and what came of them.
 #include "core/EventsManager.h"
+#include "core/PlayerStatsManager.h"
 #include "core/SecureGameData.h"
 #include "core/StatChange.h"
 #include "meta/LPItemType.h"
@@ -68,6 +69,7 @@ ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& bro
     if (changeHappiness) {
         StatChange::ChangeStat(Stat::happiness, HAPPINESS_WHEN_BROKE);
         StatChange::PrintStatChanges();
+        PlayerStatsManager::instance->UpdatePlayerStats();
     }
     return modal;
 }
