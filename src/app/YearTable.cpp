@@ -66,7 +66,7 @@ std::vector<YearStep> Steps() {
         {"Safe years",     [] { Life().anotherYearsLeft--; },    Revived,        YEAR_ENDS},
         {"Old age",        E::HandleOldAge,                      ALWAYS,         YEAR_ENDS},
         {"Tabs",           [] { TabManager::instance->ToggleJailState(Life().isJailed); }, ALWAYS, YEAR_ENDS},
-        {"Diary",          Events<&E::AddNewEventLogEntry>,      ALWAYS,         YEAR_ENDS},
+        {"Diary",          Events<&E::AddNewEventLogEntry>,      Alive,          YEAR_ENDS},
         {"Analytics",      E::FirebaseLogAge,                    ALWAYS,         YEAR_ENDS},
         // With jobs: their year end.
 
@@ -77,7 +77,7 @@ std::vector<YearStep> Steps() {
         {"Seventeen",      TurnSeventeen,                        Turns<17>,      UNGUARDED},
         // With leader: from 18 on, an inherited nation is offered.
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
-        {"Body",           Advance<PlayerStatsManager>,          ALWAYS,         "ERROR ON PLAYERSTATS ADVANCE"},
+        {"Body",           Advance<PlayerStatsManager>,          Alive,          "ERROR ON PLAYERSTATS ADVANCE"},
         // AWAITS sheets: {"Skills", Advance<SkillsManager>, ALWAYS, "ERROR ON SkillsManager ADVANCE"},
         // With sports: the season.
         // With hero: no life event in a year with a villain.

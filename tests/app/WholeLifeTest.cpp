@@ -51,3 +51,13 @@ TEST_F(WholeLife, ADeathOutlastsARestartAndLeadsToANewLife) {
     EXPECT_EQ(Life().GetFullName(), "Kofi Mensah");
     EXPECT_EQ(Life().age, 1);
 }
+
+TEST_F(WholeLife, TheRestOfAYearIsSavedWhileItsDeathWaitsForAnAnswer) {
+    player.NewLife();
+    EventsManager::instance->yearSteps = {{"", [] { EventsManager::instance->PlayerDeath(); }},
+                                          {"", [] { Life().money = 12; }}};
+    player.Age();
+    player.Restart();
+    EXPECT_TRUE(Life().isDead);
+    EXPECT_EQ(Life().money, 12);
+}

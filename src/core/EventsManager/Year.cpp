@@ -43,8 +43,11 @@ Task<> EventsManager::RunYear() {
             if (ZtUtils::IsPrefOn(ZtUtils::PREF_VIBRATIONS)) engine::device->Vibrate();
             const bool isComplete = co_await RunYearSteps();
             if (isComplete && !disableAutoSave) {
-                co_await engine::Until(
-                    [life] { return !life.IsCurrent() || ModalManager::instance->AllModalQueuesEmptyAndNotShowing(); });
+                // The dialog of a death may never be answered, so the rest of that year is saved at once.
+                co_await engine::Until([life] {
+                    return !life.IsCurrent() || Life().isDead ||
+                           ModalManager::instance->AllModalQueuesEmptyAndNotShowing();
+                });
                 if (life.IsCurrent()) SaveDataManager::instance->Save(false);
             }
         }
