@@ -68,13 +68,6 @@ struct Window::Inside {
         root->setSize(window.size());
     }
 
-    QQuickItem& ItemCalled(const std::string& objectName) {
-        QQuickItem* item = FindItem(
-            window.contentItem(), [&](QQuickItem* candidate) { return candidate->objectName() == objectName.c_str(); });
-        if (!item) throw std::runtime_error("No item is called " + objectName);
-        return *item;
-    }
-
     std::shared_ptr<ui::Screen> screen;
     Looks looks;
     QQuickWindow window;
@@ -201,11 +194,10 @@ void Window::ShowLook(const std::string& qml) {
 }
 
 void Window::SetProperty(const std::string& objectName, const std::string& property, double value) {
-    inside->ItemCalled(objectName).setProperty(property.c_str(), value);
-}
-
-double Window::GetProperty(const std::string& objectName, const std::string& property) {
-    return inside->ItemCalled(objectName).property(property.c_str()).toDouble();
+    QQuickItem* item = FindItem(inside->window.contentItem(),
+                                [&](QQuickItem* candidate) { return candidate->objectName() == objectName.c_str(); });
+    if (!item) throw std::runtime_error("No item is called " + objectName);
+    item->setProperty(property.c_str(), value);
 }
 
 }  // namespace engine

@@ -42,10 +42,9 @@ public:
     void Touch(Point point);
     // "Return", "Tab", "Escape", "Space", "A" ...
     void PressKey(const std::string& key);
-    // Shows a look that has no screen, and sets or reads a property of the item with that objectName.
+    // Shows a look that has no screen, and sets a property of the item with that objectName.
     void ShowLook(const std::string& qml);
     void SetProperty(const std::string& objectName, const std::string& property, double value);
-    double GetProperty(const std::string& objectName, const std::string& property);
 
 private:
     struct Inside;

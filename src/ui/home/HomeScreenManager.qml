@@ -48,7 +48,7 @@ Item {
             IconButton { field: v.cloudIconBtn; icon: v.cloudIcon.value }
             IconButton { field: v.saveSettingsBtn; icon: "content-save"; busy: v.saveSpinner.active }
         }
-        Look { field: v.playerStats; Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
+        Look { field: v.playerStats }
         Item {
             property color accent: v.activePanel.active && v.activePanel.color || Theme.diary
             clip: true

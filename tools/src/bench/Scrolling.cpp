@@ -1,8 +1,6 @@
 // One frame of a list in a quick scroll, drawn without a graphics card. A list of the game may cost 1.3 times the same
-// list in QML alone, and a frame of the diary a sixtieth of a second.
-#include "core/EventsManager.h"
+// list in QML alone.
 #include "player/Player.h"
-#include "player/TemporaryHome.h"
 #include "ui/lists/DynamicLoadingListComponent.h"
 #include "ui/lists/GeneralRows.h"
 
@@ -14,10 +12,10 @@ namespace {
 constexpr int ROWS = 10'000, FRAMES = 600;
 constexpr double PIXELS_A_FRAME = 40;
 
-void Scroll(benchmark::State& state, engine::Window& window, const std::string& list, double step) {
+void Scroll(benchmark::State& state, engine::Window& window) {
     window.Draw();
-    for (double place = window.GetProperty(list, "contentY"); auto _ : state) {
-        window.SetProperty(list, "contentY", place += step);
+    for (double place = 0; auto _ : state) {
+        window.SetProperty("rows", "contentY", place += PIXELS_A_FRAME);
         window.Draw();
     }
 }
@@ -32,7 +30,7 @@ static void ScrollRowsInQmlAlone(benchmark::State& state) {
         delegate: ListRow {{ width: rows.width; picture: "🎁"; label: "Present " + index; caption: "Wrapped " + index + " times" }}
     }})",
                                          ROWS));
-    Scroll(state, player.Window(), "rows", PIXELS_A_FRAME);
+    Scroll(state, player.Window());
 }
 BENCHMARK(ScrollRowsInQmlAlone)->Unit(benchmark::kMillisecond)->Iterations(FRAMES);
 
@@ -45,21 +43,6 @@ static void ScrollRowsOfTheGame(benchmark::State& state) {
     const auto list = std::make_shared<DynamicLoadingListComponent>();
     list->listAdapter.SetItems<GenericIconListObj>(presents);
     player.Window().Show(list);
-    Scroll(state, player.Window(), "rows", PIXELS_A_FRAME);
+    Scroll(state, player.Window());
 }
 BENCHMARK(ScrollRowsOfTheGame)->Unit(benchmark::kMillisecond)->Iterations(FRAMES);
-
-// On the whole home screen, from the last year back.
-static void ScrollDiaryOfAHundredYears(benchmark::State& state) {
-    const TemporaryHome home;
-    Player player(1);
-    player.Restart();
-    player.NewLife();
-    EventsManager::instance->disableRandomDeath = true;
-    player.Age(100);
-    engine::Window& window = player.Window();
-    window.Animate(0.3);
-    window.SetProperty("diary", "follows", false);
-    Scroll(state, window, "diary", -PIXELS_A_FRAME);
-}
-BENCHMARK(ScrollDiaryOfAHundredYears)->Unit(benchmark::kMillisecond)->Iterations(FRAMES / 3);
