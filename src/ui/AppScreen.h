@@ -10,5 +10,8 @@ struct AppScreen : ui::Screen, BnSingletonManager<AppScreen> {
     ui::Toggle animates{true};  // Not a control: it tells the looks whether the player wants them to move.
     SCREEN(AppScreen, scene, dialogs, overlays, animates)
 
+    // For a manager, which outlives its time as the scene.
+    void ShowScene(ui::Screen& screen) { scene = std::shared_ptr<ui::Screen>(&screen, [](ui::Screen*) {}); }
+
     AppScreen() { animates.SetActive(false); }
 };

@@ -37,7 +37,7 @@ void HomeScreenManager::Open() {
     topTitleBtn =
         game.isBeta ? "BETA BUILD: " + game.betaBuildString : ZtUtils::GetRandomFromList(ZtUtils::bootStrings);
     if (game.isBeta) topTitleBtn.SetColor(PALETTE.loss);
-    AppScreen::instance->scene = std::shared_ptr<ui::Screen>(this, [](ui::Screen*) {});
+    AppScreen::instance->ShowScene(*this);
     game.ResetGameUIState();
     Update();
     eachFrame = engine::OnEachFrame([this] { Update(); });

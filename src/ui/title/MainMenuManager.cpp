@@ -13,13 +13,14 @@
 #include "util/ZtUtils.h"
 
 MainMenuManager::MainMenuManager() {
+    progressText.SetActive(false);
     newLifeBtn.onClick = [this] { HandleNewLife(); };
     retryBtn.onClick = [this] { StartGame(); };
 }
 
 void MainMenuManager::Open() {
     versionText = GameController::instance->applicationVersion + ZtUtils::GetBetaSuffix();
-    AppScreen::instance->scene = std::shared_ptr<ui::Screen>(this, [](ui::Screen*) {});
+    AppScreen::instance->ShowScene(*this);
     StartGame();
 }
 
@@ -31,7 +32,6 @@ Task<> MainMenuManager::StartGame() try {
 
     progressText = "Loading Achievements...";
     const bool hasSaves = co_await SaveDataManager::instance->LoadSecureDataAsync();
-    isAccountRead = true;
     if (!hasSaves || !co_await LoadCurrentLife()) co_return ToggleLoadingState(false);
 
     SaveSlotUtils::ValidateSaveSlots();
@@ -75,11 +75,12 @@ Task<> MainMenuManager::LoadGameScene([[maybe_unused]] bool skipAds) try {
 
 void MainMenuManager::ToggleLoadingState(bool flag) {
     // One line for the whole wait, however many steps it has.
-    if (flag && (!progressText.IsActive() || titleText.Get().empty()))
-        titleText = ZtUtils::GetRandomFromList(ZtUtils::bootStrings);
+    if (flag && !progressText.IsActive()) titleText = ZtUtils::GetRandomFromList(ZtUtils::bootStrings);
     if (!flag) titleText = "Brindle Life";
     progressText = "Loading...";
     progressText.SetActive(flag);
+    // Until the account is read, nobody knows which slots are taken, and no life can begin.
+    const bool isAccountRead = SaveDataManager::instance->IsAccountLoaded();
     newLifeBtn.SetActive(!flag && isAccountRead);
     retryBtn.SetActive(!flag && !isAccountRead);
     cloudBtn.SetActive(false);  // AWAITS online: as newLifeBtn, with HandleCloud; and without `flag`, the sign-out.
@@ -90,6 +91,6 @@ void MainMenuManager::HandleStartFailure() {
                                         "An error has occurred while starting the game!\n"
                                         "Restart the game or start a new life without cloud (if linked)",
                                         true);
-    AppScreen::instance->scene = std::shared_ptr<ui::Screen>(this, [](ui::Screen*) {});
+    AppScreen::instance->ShowScene(*this);
     ToggleLoadingState(false);
 }

@@ -28,7 +28,4 @@ private:
     void ToggleLoadingState(bool flag);
     // For a catch block.
     void HandleStartFailure();
-
-    // Until the account is read, nobody knows which slots are taken: a new life could be saved over an old one.
-    bool isAccountRead = false;
 };

@@ -10,17 +10,6 @@ Item {
     readonly property bool low: height < 720
     readonly property int letters: low ? 60 : 84
 
-    // The name, with a light for the dot of every i.
-    component Letters: Words {
-        height: me.letters * 0.9
-        font { family: Theme.titleFont; pixelSize: me.letters; weight: Font.Black }
-        Accessible.ignored: true
-    }
-    component LitI: Letters {
-        text: "ı"
-        Light { x: (parent.width - width) / 2; y: me.letters * 0.18; width: me.letters * 0.21; height: width; radius: width / 4 }
-    }
-
     implicitWidth: 450; implicitHeight: 900
     Keys.onPressed: event => {
         event.accepted = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
@@ -39,8 +28,8 @@ Item {
         x: me.columnX + Theme.room; y: Theme.head + (me.low ? Theme.room : 64)
         Accessible.role: Accessible.Heading
         Accessible.name: "Brindle Life"
-        Row { Letters { text: "Br" } LitI {} Letters { text: "ndle" } }
-        Row { Letters { text: "L" } LitI {} Letters { text: "fe" } }
+        LitWord { before: "Br"; after: "ndle"; size: me.letters }
+        LitWord { before: "L"; after: "fe"; size: me.letters }
         Body {
             width: me.columnWidth - 2 * Theme.room
             text: me.loading ? v.titleText.value : "Somebody has to be you."
@@ -79,13 +68,17 @@ Item {
         width: parent.width; height: 156 + Theme.foot
         color: Theme.ground
         Rectangle { width: parent.width; height: 4; color: Theme.raised }
-        Column {
+        Item {
             anchors { centerIn: parent; verticalCenterOffset: 2 - Theme.foot / 2 }
             width: me.columnWidth - 2 * Theme.edge
-            spacing: Theme.near
-            Waiting { width: parent.width; visible: me.loading; text: v.progressText.value }
-            PrimaryButton { width: parent.width; field: v.retryBtn.active ? v.retryBtn : v.newLifeBtn }
-            QuietButton { width: parent.width; field: v.cloudBtn; icon: "cloud-sync" }
+            Waiting { anchors.centerIn: parent; width: parent.width; visible: me.loading; text: v.progressText.value }
+            // Who has a life to go on with never needs these.
+            Loader {
+                anchors.centerIn: parent
+                width: parent.width
+                active: !me.loading
+                source: "TitleButtons.qml"
+            }
         }
     }
     Caption {
