@@ -10,9 +10,9 @@ set(CMAKE_POSITION_INDEPENDENT_CODE OFF)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 add_compile_options(-Wall -Wextra -Werror -Wno-missing-field-initializers -fPIC)
 
-# A program keeps only the functions that it can reach.
+# A program keeps only the functions that it can reach, and loads only the libraries that they call.
 add_compile_options(-ffunction-sections -fdata-sections)
-add_link_options(-Wl,--gc-sections)
+add_link_options(-Wl,--gc-sections -Wl,--as-needed)
 
 # The three kinds of build, each in its own folder of build/.
 set(CMAKE_CXX_FLAGS_QUICK "-O0 -gline-tables-only -D_GLIBCXX_ASSERTIONS")

@@ -16,12 +16,10 @@ Item {
         if (event.accepted && !event.isAutoRepeat) door.click()
     }
 
-    Loader {
+    Street {
         active: me.width > Theme.widest + 2 * Theme.touch
         anchors { left: parent.left; right: parent.right; bottom: house.top }
-        sourceComponent: Street {
-            Rectangle { anchors.centerIn: parent; width: me.columnWidth; height: parent.height; color: Theme.ground }
-        }
+        Rectangle { z: 1; visible: parent.active; anchors.centerIn: parent; width: me.columnWidth; height: parent.height; color: Theme.ground }
     }
     ColumnLayout {
         anchors { top: parent.top; topMargin: Theme.head; bottom: house.top; horizontalCenter: parent.horizontalCenter }

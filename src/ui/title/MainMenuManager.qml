@@ -8,6 +8,7 @@ Item {
     readonly property real columnX: (width - columnWidth) / 2
     readonly property bool loading: v.progressText.active
     readonly property bool low: height < 720
+    property bool awake: false           // the name is drawn first, then the lights come on
     readonly property int letters: low ? 60 : 84
 
     implicitWidth: 450; implicitHeight: 900
@@ -16,13 +17,15 @@ Item {
         if (event.accepted && !event.isAutoRepeat) (v.retryBtn.active ? v.retryBtn : v.newLifeBtn).click()
     }
 
+    Timer { interval: 50; running: true; onTriggered: me.awake = true }
+
     // The moon: a disc and the dark that covers most of it.
     Rectangle {
         x: me.columnX + me.columnWidth - 112; y: name.y + me.letters * 1.24; width: 44; height: 44; radius: 22
         color: Theme.sill
         Rectangle { x: -12; y: -8; width: 44; height: 44; radius: 22; color: Theme.ground }
     }
-    Street { width: parent.width; y: Math.max(house.y - Theme.edge, pavement.y - height) }
+    Street { active: me.awake; width: parent.width; y: Math.max(house.y - Theme.edge, pavement.y - height) }
     Column {
         id: name
         x: me.columnX + Theme.room; y: Theme.head + (me.low ? Theme.room : 64)
@@ -41,8 +44,6 @@ Item {
 
     Rectangle {
         id: house
-        // The floor with the empty window is the last to go.
-        readonly property var tenants: [[" ", "👵🏽", " ", "🎷"], ["🛁", " ", "", " "], [" ", "🧑🏿‍🍳", " ", "🪴"]]
         readonly property real room: pavement.y - name.y - name.height - Theme.touch
         readonly property int floors: Math.max(1, Math.min(3, Math.floor((room - 32) / 100)))
 
@@ -51,16 +52,8 @@ Item {
         height: Math.max(124, Math.min(room, floors * 100 + 68))
         color: Theme.wall
         Rectangle { x: parent.width - 110; y: -36; width: 36; height: 36; color: Theme.wall }
-        Picture { name: "🐈‍⬛"; size: 40; x: 64; y: -42 }
         Rectangle { x: -12; y: -4; width: parent.width + 24; height: 12; radius: 2; color: Theme.raised }
-        Grid {
-            anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 32 }
-            columns: 4; columnSpacing: (house.width - 240) / 5; rowSpacing: 28
-            Repeater {
-                model: house.floors === 1 ? house.tenants[1] : [].concat(...house.tenants.slice(0, house.floors))
-                LitWindow { picture: modelData; lit: modelData !== " "; glow: !modelData; size: 60; z: glow ? -1 : 0 }
-            }
-        }
+        Loader { anchors.fill: parent; source: me.awake ? "TitleTenants.qml" : ""; onLoaded: item.floors = Qt.binding(() => house.floors) }
     }
     Rectangle {
         id: pavement
