@@ -46,7 +46,7 @@ Item {
             IconButton { field: v.cloudIconBtn; icon: v.cloudIcon.value }
             IconButton { field: v.saveSettingsBtn; icon: "content-save"; busy: v.saveSpinner.active }
         }
-        Look { field: v.playerStats }
+        Look { field: v.playerStats; Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
         Item {
             property color accent: v.activePanel.active && v.activePanel.color || Theme.diary
             clip: true

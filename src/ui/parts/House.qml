@@ -38,7 +38,7 @@ Rectangle {
             field: me.door
             anchors.right: parent.right
             // Few windows leave it room to be a gate.
-            width: me.perFloor > 3 ? 76 : Math.round(parent.width * 0.36)
+            width: Math.round(parent.width * (me.perFloor > 3 ? 0.175 : 0.36))
             height: parent.height
             Light { anchors.fill: parent; lit: door.enabled; pressed: door.pressed }
             Column {
@@ -48,6 +48,8 @@ Rectangle {
                 Words {
                     width: parent.width; horizontalAlignment: Text.AlignHCenter
                     text: door.label; color: parent.ink
+                    wrapMode: me.doorNote ? Text.NoWrap : Text.WordWrap
+                    fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.small
                     font { family: Theme.titleFont; pixelSize: me.doorNote ? Theme.title + 4 : Theme.lead + 2; weight: Font.Black }
                 }
                 Words {
