@@ -41,15 +41,15 @@ struct SaveFile : EngineTest {
         return WIFSIGNALED(status);
     }
 
-    // What `look` finds after a kill at each step of `work`, without repetitions.
+    // All that `look` finds after a kill at each step of `work`.
     template <class Look>
     static auto AfterEveryKill(std::function<void()> prepare, std::function<void()> work, Look look) {
-        std::vector<decltype(look())> found;
+        std::set<decltype(look())> found;
         for (int step = 0, wasKilled = true; wasKilled; step++) {
             for (const auto& name : SaveFileNames()) std::filesystem::remove(engine::PrivateFolder() / name);
             prepare();
             wasKilled = KillAtStep(step, work);
-            if (const auto now = look(); found.empty() || found.back() != now) found.push_back(now);
+            found.insert(look());
         }
         return found;
     }

@@ -20,6 +20,9 @@ constexpr std::string_view GZIP_SIGNATURE = "\x1F\x8B\x08";
 constexpr int MOST_LAYERS = 4;
 constexpr size_t MOST_UNPACKED_BYTES = json::MOST_BYTES + 1024;
 
+// The workers end after all that runs at exit, so OpenSSL must not be taken down there.
+[[maybe_unused]] const bool STAYS_UP = OPENSSL_init_crypto(OPENSSL_INIT_NO_ATEXIT, nullptr);
+
 const unsigned char* Bytes(std::string_view text) { return reinterpret_cast<const unsigned char*>(text.data()); }
 unsigned char* Bytes(std::string& text) { return reinterpret_cast<unsigned char*>(text.data()); }
 
