@@ -12,6 +12,7 @@
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
 #include "life/character/AvatarManager.h"
+#include "life/people/SocialManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
@@ -54,6 +55,7 @@ Game::Game(uint64_t seed) {
 
     // The areas.
     Make<AvatarManager>();
+    Make<SocialManager>();
 
     for (const auto& awaken : std::exchange(awakenings, {})) awaken();
 }

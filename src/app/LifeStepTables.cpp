@@ -4,6 +4,7 @@
 #include "core/GameData.h"
 #include "core/GenerationsHelper.h"
 #include "life/assets/ResidenceData.h"
+#include "life/people/SocialManager.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/TabManager.h"
 
@@ -14,10 +15,10 @@ LifeSteps MakeLifeSteps() {
         // With fame: the social media record and the lists of famous people.
     };
     steps.nextGeneration = {
-        // AWAITS family: [](const Succession& s) { s.newLife.siblingsToSpawn =
-        // SocialManager::instance->GenerateSiblingsToSpawn(s.child, s.oldLife); },
-        // AWAITS family: [](const Succession& s) { s.newLife.eventLog +=
-        // SocialManager::instance->HandleInitialSiblings(s.newLife); },
+        [](const Succession& s) {
+            s.newLife.siblingsToSpawn = SocialManager::GenerateSiblingsToSpawn(s.child, s.oldLife);
+            s.newLife.eventLog += SocialManager::HandleInitialSiblings(s.newLife);
+        },
         GenerationsHelper::InheritFortune,
         // With assets: vehicles and houses, and the home that the family had then.
         [](const Succession& s) { MoveInWithParents(s.newLife); },
@@ -32,10 +33,8 @@ LifeSteps MakeLifeSteps() {
         // With sports: the leagues.
     };
     steps.resetInterface = {
-        [] { TabManager::instance->ToggleSideTabButtons(true); },
-        [] { TabManager::instance->HideAllAlertBadges(); },
-        [] { TabManager::instance->ResetAllTabs(); },
-        [] { TabManager::instance->CloseAllPanels(); },
+        [] { TabManager::instance->ToggleSideTabButtons(true); }, [] { TabManager::instance->HideAllAlertBadges(); },
+        [] { TabManager::instance->ResetAllTabs(); }, [] { TabManager::instance->CloseAllPanels(); },
         // With shop: the items' flags.
         [] { EventsManager::instance->ResetForLife(); },
         // AWAITS audio: the music for this life.

@@ -4,6 +4,7 @@
 #include "core/GameData.h"
 #include "core/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
+#include "life/people/SocialManager.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
 
@@ -34,7 +35,7 @@ template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instanc
 
 void TurnFourteen() {
     EventsManager::ComeOfAge("find love");
-    // AWAITS family: SocialManager::instance->ChangeGenderPref(true);
+    SocialManager::instance->ChangeGenderPref(true);
     TabManager::instance->ShowAlertBadge(PanelType::SOCIAL);
 }
 
@@ -86,7 +87,7 @@ std::vector<YearStep> Steps() {
         // With assets: their year.
         // With school: its year.
         // With jobs: their year.
-        // AWAITS family: {"People", Advance<SocialManager>, ALWAYS, "ERROR ON SOCIAL ADV"},
+        {"People",         Advance<SocialManager>,               ALWAYS,         "ERROR ON SOCIAL ADV"},
         // With activities: hobbies, and then the rest.
         // With fame: its year.
         // With special careers: the year of the current one. The musician's is waited for.

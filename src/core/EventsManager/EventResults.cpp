@@ -9,13 +9,13 @@
 #include "life/character/BodyDataUtils.h"
 #include "life/people/Child.h"
 #include "life/people/Partner.h"
+#include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/modal/EventResultModal.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
-// AWAITS family: #include "life/people/SocialManager.h"
 
 #include <climits>
 
@@ -84,10 +84,10 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
         HandleEvent(DatabaseHelper::instance->GetEventByRowID(choice.chainedEventId).value());
         return;
     }
-    // AWAITS family: if (choice.type == "pos" && Contains(event.eventString, "^dateName^")) {
-    // AWAITS family:     SocialManager::instance->HandleDateResults(SocialManager::instance->GeneratedDate.value());
-    // AWAITS family:     return;
-    // AWAITS family: }
+    if (choice.type == "pos" && Contains(event.eventString, "^dateName^")) {
+        SocialManager::instance->HandleDateResults(SocialManager::instance->GeneratedDate.value());
+        return;
+    }
     if (choice.money < 0 && Life().money < -choice.money) {
         ModalManager::instance->ShowBrokeModal(-choice.money, ToLower(choice.originalActionString));
         return;

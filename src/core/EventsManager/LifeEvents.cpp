@@ -5,11 +5,11 @@
 #include "core/ServerEvents.h"
 #include "life/people/Child.h"
 #include "life/people/Parent.h"
+#include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
-// AWAITS family: #include "life/people/SocialManager.h"
 
 using namespace ZtUtils;
 
@@ -98,10 +98,10 @@ void EventsManager::HandleEvent(ZtEvent event) {
         if (choice->money != 0) choice->money = LilRandomizeEventActionMoney(choice->money);
         choices.push_back({choice->actionString, [this, told, choice] { HandleEventResults(*choice, *told); }, choice});
     }
-    // AWAITS family: if (Contains(told->eventString, "^dateName^")) {
-    // AWAITS family:     SocialManager::instance->GenerateDate();
-    // AWAITS family:     told->posAction.money = -SocialManager::instance->GeneratedDate.value().cost;
-    // AWAITS family: }
+    if (Contains(told->eventString, "^dateName^")) {
+        SocialManager::instance->GenerateDate();
+        told->posAction.money = -SocialManager::instance->GeneratedDate.value().cost;
+    }
     if (told->eventType != EventType::FOLLOW_UP) {
         Life().seenEventId.push_back(told->eventId);
         storyType = told->eventType;

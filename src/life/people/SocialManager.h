@@ -137,6 +137,9 @@ public:
     void SexResult(const Partner& sexPartner);
     // The child joins the family once it has its name.
     void GiveBirthChild(bool usedProtec, const PartnerPtr& partner);
+    // A name is the only way out of the dialog.
+    static void AskForBabysName(const Child& baby, const std::string& news,
+                                std::function<void(const std::string&)> onNamed);
 
     // Marriage
 
@@ -243,10 +246,12 @@ public:
     bool disableRelationshipDeaths = false;
     bool parentsInstaDie = false, partnerInstaDie = false, childInstaDie = false, petInstaDie = false;
     bool alwaysBaby = false, alwaysSex = false, alwaysMatch = false, alwaysSibling = false;
-    bool alwaysEncounterFriend = false, alwaysFriend = false;
     bool skipNPCSpendTime = false, confessAlwaysSucceeds = false;
+    bool alwaysEncounterFriend = false, alwaysFriend = false, alwaysEncounterLove = false;
 
 private:
+    // A sibling's or a friend's. False when they died.
+    bool LiveOneYear(const PersonPtr& person);
     // Runs one step of the year, or one person's share of it.
     static void Guarded(const std::function<void()>& step);
 };

@@ -10,6 +10,7 @@
 #include "save/SaveSettingsModal.h"
 #include "save/SaveSlotData.h"
 #include "save/SaveSlotUtils.h"
+#include "ui/gallery/FamilyExhibits.h"
 #include "ui/gallery/ModalExhibits.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
@@ -54,6 +55,7 @@ std::span<const Exhibit> AllExhibits() {
     static const auto all = [] {
         std::vector<Exhibit> joined(std::begin(EXHIBITS), std::end(EXHIBITS));
         joined.insert(joined.end(), ModalExhibits().begin(), ModalExhibits().end());
+        joined.insert(joined.end(), FamilyExhibits().begin(), FamilyExhibits().end());
         return joined;
     }();
     return all;

@@ -1,6 +1,5 @@
 #include "util/ZtUtils/CurrentLife.h"
 
-// AWAITS family: #include "life/people/SocialManager.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
@@ -9,6 +8,7 @@
 #include "life/activities/Job.h"
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
+#include "life/people/SocialManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/home/HomeScreenManager.h"
 #include "util/ZtUtils.h"
@@ -23,7 +23,7 @@ static const GameData* LifeIfAny() {
 }
 
 static std::optional<Date> OfferedDate() {
-    // AWAITS family: if (SocialManager::instance) return SocialManager::instance->GeneratedDate;
+    if (SocialManager::instance) return SocialManager::instance->GeneratedDate;
     return {};
 }
 

@@ -1,0 +1,129 @@
+// A stack of profiles. The top one follows the finger, and flies off to the right for a like or to the left for none.
+// The buttons and the arrow keys throw it the same way.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+FocusScope {
+    id: me
+    property color accent: Theme.social
+    readonly property real decisive: card.width * 0.3     // let go beyond this, and the card flies
+    readonly property real rate: Math.max(-1, Math.min(1, card.x / decisive))
+
+    // The card is answered once it is out of sight. A second throw doesn't wait for the first.
+    function fling(side) {
+        flight.complete()
+        if (!v.topCard.active) return
+        settle.stop()
+        hint.stop()
+        flight.side = side
+        flight.start()
+    }
+
+    implicitWidth: 450
+    implicitHeight: 900
+    Accessible.role: Accessible.Dialog
+    Keys.onLeftPressed: fling(-1)
+    Keys.onRightPressed: fling(1)
+    Keys.onEscapePressed: v.closeBtn.click()
+    Keys.onBackPressed: v.closeBtn.click()
+
+    component Stamp: Rectangle {
+        property alias text: word.text
+        property color ink
+
+        width: word.implicitWidth + 2 * Theme.corner; height: Theme.touch
+        radius: Theme.near
+        color: Theme.ground
+        border { width: 3; color: ink }
+        Words { id: word; anchors.centerIn: parent; color: parent.ink; font { pixelSize: Theme.title; weight: Font.ExtraBold; capitalization: Font.AllUppercase } }
+    }
+
+    Rectangle { anchors.fill: parent; color: Theme.ground }
+    MouseArea { anchors.fill: parent }
+
+    ColumnLayout {
+        width: Math.min(parent.width, Theme.widest) - 2 * Theme.edge
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; bottom: parent.bottom; topMargin: Theme.head + Theme.gap; bottomMargin: Theme.foot + Theme.edge }
+        spacing: Theme.gap
+
+        RowLayout {
+            spacing: Theme.near
+            Picture { name: "heart"; color: me.accent }
+            Title { field: v.titleText; Layout.fillWidth: false }
+            Caption { field: v.countText }
+            IconButton { field: v.prefButton; icon: "settings" }
+            IconButton { field: v.closeBtn; icon: "close"; label: "Close" }
+        }
+        Item {
+            id: stack
+            z: 1
+            Layout.fillWidth: true
+            Layout.fillHeight: true
+            Layout.bottomMargin: Theme.corner
+
+            Note {
+                anchors.centerIn: parent
+                width: parent.width
+                visible: v.noMatchesText.active
+                picture: "💌"; text: v.noMatchesText.value
+            }
+            Look {
+                field: v.nextCard
+                width: stack.width; height: stack.height
+                y: Theme.gap * (1 - Math.abs(me.rate))
+                scale: 0.92 + 0.08 * Math.abs(me.rate)
+                transformOrigin: Item.Bottom
+                Accessible.ignored: true
+            }
+            Item {
+                id: card
+                visible: v.topCard.active
+                width: stack.width; height: stack.height
+                rotation: 16 * x / Math.max(1, width)
+                transformOrigin: Item.Bottom
+
+                Look { field: v.topCard; anchors.fill: parent }
+                Stamp { text: v.likeButton.value; ink: Theme.gain; opacity: me.rate; rotation: -12; x: Theme.edge; y: Theme.room }
+                Stamp { text: v.dislikeButton.value; ink: Theme.loss; opacity: -me.rate; rotation: 12; x: parent.width - width - Theme.edge; y: Theme.room }
+                MouseArea {
+                    anchors.fill: parent
+                    enabled: !flight.running
+                    drag { target: card; axis: Drag.XAxis }
+                    onPressed: { hint.stop(); settle.stop() }
+                    onReleased: Math.abs(me.rate) < 1 ? settle.start() : me.fling(Math.sign(card.x))
+                    onCanceled: settle.start()
+                }
+            }
+        }
+        RowLayout {
+            spacing: Theme.near
+            QuietButton { label: v.dislikeButton.value; icon: "close"; enabled: v.dislikeButton.enabled; onClicked: me.fling(-1) }
+            PrimaryButton { label: v.likeButton.value; icon: "heart"; enabled: v.likeButton.enabled; onClicked: me.fling(1) }
+        }
+    }
+
+    NumberAnimation { id: settle; target: card; property: "x"; to: 0; duration: Theme.calm; easing.type: Easing.OutBack }
+    SequentialAnimation {
+        id: flight
+        property int side: 1
+
+        NumberAnimation { target: card; property: "x"; to: flight.side * me.width * 1.2; duration: Theme.calm; easing.type: Easing.InQuad }
+        ScriptAction {
+            script: {
+                (flight.side > 0 ? v.likeButton : v.dislikeButton).click()
+                card.x = 0
+            }
+        }
+    }
+    // The first card nods to both sides, to show that it moves.
+    SequentialAnimation {
+        id: hint
+        running: true
+
+        PauseAnimation { duration: 4 * Theme.calm }
+        NumberAnimation { target: card; property: "x"; to: Theme.room; duration: Theme.calm; easing.type: Easing.OutQuad }
+        NumberAnimation { target: card; property: "x"; to: -Theme.room; duration: 2 * Theme.calm; easing.type: Easing.InOutQuad }
+        NumberAnimation { target: card; property: "x"; to: 0; duration: Theme.calm; easing.type: Easing.InQuad }
+    }
+}

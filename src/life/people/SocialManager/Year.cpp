@@ -1,0 +1,204 @@
+// The order of the social year, and the year of parents, siblings, pets and friends.
+#include "core/MoneyChange.h"
+#include "life/activities/EduUtils.h"
+#include "life/people/Child.h"
+#include "life/people/Friend.h"
+#include "life/people/Parent.h"
+#include "life/people/Partner.h"
+#include "life/people/Pet.h"
+#include "life/people/Sibling.h"
+#include "life/people/SocialManager/Telling.h"
+
+#include <cmath>
+
+using namespace SocialUtils;
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr double YEARS_PER_POINT_OF_LONELINESS = 20;
+constexpr int BREAKUP_STRIKE_CHANCE = 75, STRIKES_TO_BREAK_UP = 3;
+constexpr int FIRST_ALLOWANCE_AGE = 5, LAST_ALLOWANCE_AGE = 17;
+constexpr IntRange BASE_ALLOWANCE = {5, 9};
+// The exponent grows by this much a year, from the third allowance on.
+constexpr double ALLOWANCE_GROWTH = 0.5;
+constexpr IntRange YEARLY_HUNGER = {1, 59};
+constexpr int ADOPTION_AGE = 21, PARTNER_INFERTILE_NOTICE_AGE = 60;
+
+bool HasSomebodyClose() {
+    const auto anyClose = [](const auto& people) {
+        return std::ranges::any_of(people, [](const auto& person) {
+            return !PersonNullOrDead(person) && person->GetCloseness() >= CLOSE_PERSON_MIN_CLOSENESS;
+        });
+    };
+    const GameData& life = Life();
+    return anyClose(std::array{life.parent1, life.parent2}) || anyClose(std::array{life.partner}) ||
+           anyClose(life.children) || anyClose(life.friends) || anyClose(life.siblings);
+}
+
+void PayAllowance() {
+    GameData& life = Life();
+    if (life.age < FIRST_ALLOWANCE_AGE || life.age > LAST_ALLOWANCE_AGE) return;
+    if (life.InT2Career() || !HasAliveParent()) return;
+
+    const int yearsOfGrowth = std::max(0, life.age - FIRST_ALLOWANCE_AGE - 1);
+    life.allowance = Round(RandomRangeInclusive(BASE_ALLOWANCE) * std::exp(yearsOfGrowth * ALLOWANCE_GROWTH), 2);
+    MoneyChange::ChangeMoney(life.allowance);
+
+    const std::string parents = GetParentsString(), moneyLine = MoneyChangeFormat(life.allowance);
+    const bool areTwo = GetAliveParents().size() > 1;
+    const auto tell = [&](const std::string& toPlayer, const std::string& inDiary) {
+        if (!toPlayer.empty())
+            Modals().CreateGenericConfirmModal("Allowance",
+                                               fmt::format("Your {} {}\n\n{}", parents, toPlayer, moneyLine), "piggy");
+        EventsManager::AddEvent(fmt::format("My {} {}\n{}", parents, inDiary, moneyLine));
+    };
+    if (life.age == FIRST_ALLOWANCE_AGE) {
+        static constexpr char FIRST[] =
+            "{0} started to give {1} <b>allowance</b> to teach {1} about money, putting the money "
+            "in a piggy bank to help {1} save it!";
+        const char* have = areTwo ? "have" : "has";
+        tell(fmt::format(FIRST, have, "you"), fmt::format(FIRST, have, "me"));
+    } else if (life.age == LAST_ALLOWANCE_AGE) {
+        static constexpr char LAST[] =
+            "{0} {1} {2} <b>last allowance</b>, telling {1} that {3} now old enough and can "
+            "<b>find a job</b> for money.";
+        const char* give = areTwo ? "give" : "gives";
+        tell(fmt::format(LAST, give, "you", "your", "you are"), fmt::format(LAST, give, "me", "my", "I am"));
+    } else {
+        tell({}, "gave me my <b>allowance</b>!");
+    }
+}
+
+void TellComingOfAge() {
+    const GameData& life = Life();
+    if (life.age == ADOPTION_AGE) EventsManager::AddEvent(StringGreen("<b>Child Adoptions Unlocked</b>"));
+
+    const bool isPlayersTurn = life.age == SocialManager::infirtileAge;
+    const bool isPartnersTurn = life.HasPartner() && life.partner->age == PARTNER_INFERTILE_NOTICE_AGE;
+    if (!(isPlayersTurn || isPartnersTurn) || !IsPrefOn(PREF_MODALS)) return;
+
+    const auto tell = [](const std::string& toPlayer, const std::string& inDiary) {
+        Modals().CreateBasicModal("Coming of Age", toPlayer, "no_stork", {{OKAY}});
+        EventsManager::AddEvent(StringRed(inDiary));
+    };
+    if (isPlayersTurn)
+        tell("You've reached an age where it is not possible to have more children",
+             "I've reached an age where it is not possible to have more children!");
+    if (isPartnersTurn) {
+        const std::string news =
+            fmt::format("partner, {}, has reached an age where it is not possible for them to have more children",
+                        life.partner->GetFirstName(true));
+        tell("Your " + news, "My " + news);
+    }
+}
+
+// Only somebody single is met, and not before the player has been asked whom they have feelings for.
+bool IsOpenToLove() {
+    const GameData& life = Life();
+    return !life.isDead && !life.HasPartner() && life.age > MIN_DATING_AGE && IsPrefOn(PREF_LOVE_ENCOUNTER);
+}
+
+}  // namespace
+
+void SocialManager::Advance() {
+    using S = SocialManager;
+    const auto run = [this](std::initializer_list<void (S::*)()> steps) {
+        for (const auto step : steps) Guarded([&] { (this->*step)(); });
+    };
+
+    ResetSocialEnergy();
+    run({&S::HandleNoClosePersonDebuff, &S::UnsatisfiedBreakupRoll, &S::ParentsAdvance, &S::PartnerAdvance,
+         &S::ChildrenAdvance, &S::SiblingAdvance, &S::PetsAdvance, &S::FriendsAdvance});
+    if (!EventsManager::instance->disableGeneralEvents) {
+        run({&S::RollForSibling, &S::CheckForSiblingsToSpawn});
+        Guarded([this] { RollFriendEncounter(FriendEncounterType::RANDOM); });
+        if (!Life().isJailed) {
+            run({&S::RollForNpcWedding});
+            // AWAITS actions: run({&S::RollNPCSpendTime});
+            if (IsOpenToLove()) run({&S::GenerateLoveEncounter});
+        }
+    }
+    Life().babyBornThisYear = false;
+    Guarded(TellComingOfAge);
+}
+
+void SocialManager::ResetSocialEnergy(const std::function<void()>& runAfter) {
+    Life().currSocialEnergy = Life().socialEnergyMax;
+    if (runAfter) runAfter();
+}
+
+void SocialManager::HandleNoClosePersonDebuff() {
+    if (Life().age < NO_CLOSE_PERSON_DEBUFF_START_AGE || HasSomebodyClose()) return;
+    ChangeHappiness(CalcNoClosePersonDebuff());
+    Conclude(StringRed(ReplaceStrings("I am %sad% that I don't have anybody <b>close</b> to me...")));
+}
+
+int SocialManager::CalcNoClosePersonDebuff() {
+    return NO_CLOSE_PERSON_DEBUFF_BASE * RoundToInt(Life().age / YEARS_PER_POINT_OF_LONELINESS);
+}
+
+void SocialManager::UnsatisfiedBreakupRoll() {
+    const PartnerPtr partner = Life().partner;
+    if (PersonNullOrDead(partner) || partner->satisfaction >= PARTNER_UNSATISFIED_THRESHOLD) return;
+    if (HandleRoll(BREAKUP_STRIKE_CHANCE) && ++partner->breakupStrikes >= STRIKES_TO_BREAK_UP) UnsatisfiedBreakup();
+}
+
+void SocialManager::ParentsAdvance() {
+    for (const auto& parent : GetAliveParents())
+        Guarded([&] {
+            if (parentsInstaDie || parent->deathAge == parent->age + 1) ParentDeath(*parent);
+            else parent->OnAdvance();
+        });
+
+    if (!disableRelationshipDeaths)
+        for (const auto& parent : GetAliveParents())
+            Guarded([&] {
+                // In a later generation the first parent is whom the player was, and lives as long as they did.
+                const bool isFirst = parent == Life().parent1;
+                if (isFirst && parent->deathAge > 0 && parent->age > parent->deathAge) ParentDeath(*parent);
+                else if (!isFirst || !Life().isGenerations) RollParentDeath(*parent);
+            });
+
+    PayAllowance();
+}
+
+void SocialManager::SiblingAdvance() {
+    for (const auto& sibling : GetAliveFromNPCList(Life().siblings))
+        Guarded([&] {
+            if (!LiveOneYear(sibling)) return;
+            // Siblings drift apart twice as fast as anybody else.
+            HandleClosenessDecay(*sibling);
+        });
+}
+
+void SocialManager::PetsAdvance() {
+    for (const auto& pet : Life().pets)
+        Guarded([&] {
+            if (!pet->isDead && !pet->isUndead) {
+                pet->age++;
+                RollPetDeath(*pet);
+            }
+            pet->feedCount = pet->playCount = 0;
+            pet->FullnessChange(-RandomRangeInclusive(YEARLY_HUNGER));
+        });
+}
+
+void SocialManager::FriendsAdvance() {
+    for (const auto& person : GetAliveFromNPCList(Life().friends)) Guarded([&] { LiveOneYear(person); });
+}
+
+bool SocialManager::LiveOneYear(const PersonPtr& person) {
+    RollPersonDeath(person);
+    if (person->isDead) return false;
+    person->OnAdvance();
+    if (person->age == EduUtils::ageUni) CheckIfInvitedToGraduation(person);
+    return true;
+}
+
+void SocialManager::Guarded(const std::function<void()>& step) {
+    try {
+        step();
+    } catch (...) { Modals().HandleError(std::current_exception(), "ERROR ON SOCIAL ADV"); }
+}

@@ -1,0 +1,43 @@
+#include "ui/gallery/FamilyExhibits.h"
+
+#include "life/people/Child.h"
+#include "life/people/FindLoveScript.h"
+#include "life/people/Friend.h"
+#include "life/people/PersonEncounterModal.h"
+#include "life/people/SocialManager.h"
+#include "ui/modal/ModalManager.h"
+
+namespace {
+
+constexpr IntRange AGES = {24, 38};
+
+void ShowEncounter() {
+    ModalManager::instance->Open<PersonEncounterModal>()->UpdateModal(
+        "Encounter", "You and a stranger reach for the last umbrella in the shop.",
+        *SocialManager::GenerateFriend(AGES.min, AGES.max), {{"Chat"}, {"Assault"}, {"Ignore"}});
+}
+
+void ShowCards(int count) {
+    std::vector<SocialManager::PartnerPtr> candidates;
+    while (count-- > 0) candidates.push_back(SocialManager::GeneratePartner(AGES.min, AGES.max));
+    const auto cards = ModalManager::instance->Open<FindLoveScript>();
+    cards->GenerateCardData(candidates);
+    cards->likeButton.onClick = cards->dislikeButton.onClick;
+    cards->prefButton.SetActive(false);
+}
+
+void ShowNaming() {
+    SocialManager::AskForBabysName(*Child::Create(Gender::female, nullptr, false, 0),
+                                   "You have given birth to a <b>baby girl</b>!", {});
+}
+
+const Exhibit EXHIBITS[] = {
+    {"Encounter", ShowEncounter, true},
+    {"Dating cards", [] { ShowCards(5); }, true},
+    {"No matches", [] { ShowCards(0); }, true},
+    {"Baby", ShowNaming, true},
+};
+
+}  // namespace
+
+std::span<const Exhibit> FamilyExhibits() { return EXHIBITS; }
