@@ -43,10 +43,10 @@ Task<> EventsManager::RunYear() {
             if (ZtUtils::IsPrefOn(ZtUtils::PREF_VIBRATIONS)) engine::device->Vibrate();
             const bool isComplete = co_await RunYearSteps();
             if (isComplete && !disableAutoSave) {
-                // The dialog of a death may never be answered, so the rest of that year is saved at once.
+                // For every dialog, also those outside the queues: their answers belong to the year.
+                // That of a death may never be answered, so the rest of that year is saved at once.
                 co_await engine::Until([life] {
-                    return !life.IsCurrent() || Life().isDead ||
-                           ModalManager::instance->AllModalQueuesEmptyAndNotShowing();
+                    return !life.IsCurrent() || Life().isDead || !ModalManager::instance->Find<BaseModal>();
                 });
                 if (life.IsCurrent()) SaveDataManager::instance->Save(false);
             }
