@@ -168,6 +168,19 @@ void Window::Click(Point point) {
     }
 }
 
+void Window::Drag(Point from, Point to) {
+    const auto send = [&](QEvent::Type type, double share, Qt::MouseButton button, Qt::MouseButton held) {
+        const QPointF at(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+        QMouseEvent event(type, at, inside->window.mapToGlobal(at), button, held, {});
+        QCoreApplication::sendEvent(&inside->window, &event);
+    };
+    constexpr int MOVES = 20;
+    send(QEvent::MouseButtonPress, 0, Qt::LeftButton, Qt::LeftButton);
+    for (int move = 1; move <= MOVES; move++)
+        send(QEvent::MouseMove, double(move) / MOVES, Qt::NoButton, Qt::LeftButton);
+    send(QEvent::MouseButtonRelease, 1, Qt::LeftButton, Qt::NoButton);
+}
+
 void Window::Touch(Point point) {
     static const auto* const finger =
         QTest::createTouchDevice(QInputDevice::DeviceType::TouchScreen, QInputDevice::Capability::Position);

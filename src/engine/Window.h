@@ -40,6 +40,7 @@ public:
     std::optional<Point> PlaceOf(const ui::Field& field);
     void Click(Point point);
     void Touch(Point point);
+    void Drag(Point from, Point to);
     // "Return", "Tab", "Escape", "Space", "A" ...
     void PressKey(const std::string& key);
     // Shows a look that has no screen, and sets a property of the item with that objectName.

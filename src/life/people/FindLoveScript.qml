@@ -28,17 +28,6 @@ FocusScope {
     Keys.onEscapePressed: v.closeBtn.click()
     Keys.onBackPressed: v.closeBtn.click()
 
-    component Stamp: Rectangle {
-        property alias text: word.text
-        property color ink
-
-        width: word.implicitWidth + 2 * Theme.corner; height: Theme.touch
-        radius: Theme.near
-        color: Theme.ground
-        border { width: 3; color: ink }
-        Words { id: word; anchors.centerIn: parent; color: parent.ink; font { pixelSize: Theme.title; weight: Font.ExtraBold; capitalization: Font.AllUppercase } }
-    }
-
     Rectangle { anchors.fill: parent; color: Theme.ground }
     MouseArea { anchors.fill: parent }
 
@@ -84,8 +73,8 @@ FocusScope {
                 transformOrigin: Item.Bottom
 
                 Look { field: v.topCard; anchors.fill: parent }
-                Stamp { text: v.likeButton.value; ink: Theme.gain; opacity: me.rate; rotation: -12; x: Theme.edge; y: Theme.room }
-                Stamp { text: v.dislikeButton.value; ink: Theme.loss; opacity: -me.rate; rotation: 12; x: parent.width - width - Theme.edge; y: Theme.room }
+                SwipeStamp { text: v.likeButton.value; ink: Theme.gain; opacity: me.rate; rotation: -12; x: Theme.edge; y: Theme.room }
+                SwipeStamp { text: v.dislikeButton.value; ink: Theme.loss; opacity: -me.rate; rotation: 12; x: parent.width - width - Theme.edge; y: Theme.room }
                 MouseArea {
                     anchors.fill: parent
                     enabled: !flight.running
