@@ -5,6 +5,7 @@
 #include <fcntl.h>
 #include <unistd.h>
 
+#include <QFile>
 #include <QStandardPaths>
 #include <system_error>
 
@@ -57,6 +58,12 @@ std::string ReadAsset(const Path& name) {
         Errors::Report("The asset " + name.string() + " is missing.");
     } catch (const std::system_error& error) { Errors::Report(error.what()); }
     return {};
+}
+
+std::string ReadLook(const Path& name) {
+    QFile inside((":/looks" / name).c_str());
+    if (inside.open(QFile::ReadOnly)) return inside.readAll().toStdString();
+    return ReadFile(PackagedPath("looks") / name).value_or("");
 }
 
 std::optional<std::string> ReadFile(const Path& path) {

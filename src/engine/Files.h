@@ -19,6 +19,8 @@ Path PackagedPath(const Path& name);
 Path AssetPath(const Path& name);
 // Reports an asset that is missing or unreadable, and gives an empty text for it.
 std::string ReadAsset(const Path& name);
+// A file that lies among the looks, such as "ui/parts/icons.js". Empty when there is none.
+std::string ReadLook(const Path& name);
 
 // Nothing when there is no such file. Throws when there is one that can't be read.
 std::optional<std::string> ReadFile(const Path& path);

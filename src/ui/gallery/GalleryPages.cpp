@@ -32,7 +32,7 @@ const struct {
     {"Diary", "book-open-page-variant", PALETTE.diary},
     {"People", "account-multiple", PALETTE.social},
     {"Things", "key-variant", PALETTE.assets},
-    {"Work", "briefcase", PALETTE.career, "Age 16"},
+    {"Work", "icon:briefcase", PALETTE.career, "Age 16"},
 };
 
 std::vector<ui::Option> Countries() {
@@ -67,9 +67,9 @@ GalleryWidgets::GalleryWidgets() {
                                                            {"Cut ties", "content-cut", {}, "Age 23", false}});
     described.Show<ActionButtonWithDesc>(std::vector<ActionButtonWithDescData>{
         {"Go to the library", "Quiet, warm, and somebody has underlined the endings", "📚"},
-        {"Learn to fly", "Mostly paperwork", "briefcase", {}, "Needs a driving licence, at least", false}});
+        {"Learn to fly", "Mostly paperwork", "icon:briefcase", {}, "Needs a driving licence, at least", false}});
     facts.Show<DisplayText>(
-        std::vector<DisplayTextData>{{"briefcase", "Job", "Tram driver"}, {"cash", "Savings", "$8,240"}});
+        std::vector<DisplayTextData>{{"icon:briefcase", "Job", "Tram driver"}, {"icon:cash", "Savings", "$8,240"}});
 
     for (SelectionContentView* box : {&unchosen, &chosen}) {
         box->UpdateNoSelectionTexts("Choose a venue", "Anywhere with a socket");
@@ -185,6 +185,6 @@ GalleryDialogs::GalleryDialogs() {
     std::vector<ActionButtonData> buttons;
     for (const Exhibit& exhibit : AllExhibits())
         buttons.push_back(
-            {exhibit.name, "eye", exhibit.open, exhibit.CanOpen() ? "" : "Needs a life", exhibit.CanOpen()});
+            {exhibit.name, "icon:eye", exhibit.open, exhibit.CanOpen() ? "" : "Needs a life", exhibit.CanOpen()});
     exhibits.Show<ActionButton>(buttons);
 }

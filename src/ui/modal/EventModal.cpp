@@ -20,7 +20,7 @@ void EventModalButton::UpdateAllSeeing(const EventAction& action) {
         if (action.*stat) AddPreview(key, NumberChangeDisplayFormatOnDark(action.*stat, true));
     if (const int closeness = action.relationship.value_or(0))
         AddPreview("heart 1", NumberChangeDisplayFormatOnDark(closeness, true));
-    if (action.money != 0) AddPreview("cash", NumberChangeDisplayFormatOnDark(action.money, true, "", "$"));
+    if (action.money != 0) AddPreview("icon:cash", NumberChangeDisplayFormatOnDark(action.money, true, "", "$"));
     // That the story goes on is only told beside something else.
     if (action.chainedEventId && allSeeingEyeContainer.Count()) AddPreview("directions-fork", "More follows");
 }

@@ -10,7 +10,7 @@ Item {
     property real size: 24
     property color color: field && field.color || Theme.soft
     readonly property string icon: Icons.of(name)
-    readonly property bool isFile: name.indexOf(".") > 0 || name.startsWith("image:")
+    readonly property bool isFile: name.indexOf(".") > 0 || name.startsWith("image:") || name.startsWith("data:")
     readonly property bool isPortrait: name.startsWith("image://portrait/")
 
     implicitWidth: size
