@@ -1,5 +1,5 @@
-// One frame of a list in a quick scroll, drawn without a graphics card. A list of the game may cost 1.3 times the same
-// list in QML alone.
+// One frame of 10,000 rows in a quick scroll, drawn without a graphics card. A list of the game may cost 1.3 times the
+// same list in QML alone.
 #include "player/Player.h"
 #include "ui/lists/DynamicLoadingListComponent.h"
 #include "ui/lists/GeneralRows.h"
@@ -7,42 +7,82 @@
 #include <benchmark/benchmark.h>
 #include <fmt/format.h>
 
+#include <chrono>
+
 namespace {
 
-constexpr int ROWS = 10'000, FRAMES = 600;
+constexpr int ROWS = 10'000, TURNS = 30, FRAMES_TO_WARM_UP = 20, FRAMES_A_TURN = 60;
 constexpr double PIXELS_A_FRAME = 40;
 
-void Scroll(benchmark::State& state, engine::Window& window) {
-    window.Draw();
-    for (double place = 0; auto _ : state) {
-        window.SetProperty("rows", "contentY", place += PIXELS_A_FRAME);
-        window.Draw();
+// What RankListObj and GenericIconListObj show, without a screen behind it.
+constexpr char RANK_IN_QML[] = R"(Item {
+    width: rows.width; height: Theme.touch
+    RowLayout {
+        anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
+        spacing: Theme.corner
+        Value { text: `<b>${index}</b>`; color: Theme.accentOf(this); horizontalAlignment: Text.AlignHCenter; Layout.minimumWidth: Theme.touch }
+        Words { text: "Runner " + index; font.weight: Font.Medium; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        Words { text: index; font.weight: Font.DemiBold; Layout.fillWidth: false }
     }
+})";
+constexpr char PRESENT_IN_QML[] =
+    R"(ListRow { width: rows.width; picture: "🎁"; label: "Present " + index; caption: `Wrapped ${index} times` })";
+
+void FillWithRanks(GenericListAdapter& list) {
+    std::vector<RankListData> ranks;
+    for (int i = 0; i < ROWS; i++) ranks.push_back({i, i, fmt::format("Runner {}", i)});
+    list.SetItems<RankListObj>(ranks);
 }
 
-}  // namespace
-
-static void ScrollRowsInQmlAlone(benchmark::State& state) {
-    Player player(1);
-    player.Window().ShowLook(fmt::format(R"(Rows {{
-        id: rows
-        model: {}
-        delegate: ListRow {{ width: rows.width; picture: "🎁"; label: "Present " + index; caption: "Wrapped " + index + " times" }}
-    }})",
-                                         ROWS));
-    Scroll(state, player.Window());
-}
-BENCHMARK(ScrollRowsInQmlAlone)->Unit(benchmark::kMillisecond)->Iterations(FRAMES);
-
-static void ScrollRowsOfTheGame(benchmark::State& state) {
-    Player player(1);
-    player.Restart();
+void FillWithPresents(GenericListAdapter& list) {
     std::vector<GenericIconListData> presents;
     for (int i = 0; i < ROWS; i++)
-        presents.push_back({"wrapped_gift", fmt::format("Present {}", i), fmt::format("Wrapped {} times", i)});
-    const auto list = std::make_shared<DynamicLoadingListComponent>();
-    list->listAdapter.SetItems<GenericIconListObj>(presents);
-    player.Window().Show(list);
-    Scroll(state, player.Window());
+        presents.push_back({"🎁", fmt::format("Present {}", i), fmt::format("Wrapped {} times", i)});
+    list.SetItems<GenericIconListObj>(presents);
 }
-BENCHMARK(ScrollRowsOfTheGame)->Unit(benchmark::kMillisecond)->Iterations(FRAMES);
+
+double SecondsAFrame(engine::Window& window) {
+    double place = 0;
+    const auto scroll = [&](int frames) {
+        for (int i = 0; i < frames; i++) {
+            window.SetProperty("rows", "contentY", place += PIXELS_A_FRAME);
+            window.Draw();
+        }
+    };
+    scroll(FRAMES_TO_WARM_UP);
+    const auto start = std::chrono::steady_clock::now();
+    scroll(FRAMES_A_TURN);
+    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count() / FRAMES_A_TURN;
+}
+
+// The two take turns, so that a busy machine slows both alike.
+void ScrollRows(benchmark::State& state, void (*fill)(GenericListAdapter&), const char* rowInQml) {
+    Player player(1);
+    player.Restart();
+    engine::Window& window = player.Window();
+    const auto list = std::make_shared<DynamicLoadingListComponent>();
+    double game = 0, alone = 0;
+    for (auto _ : state) {
+        window.ShowLook(
+            fmt::format("import QtQuick.Layouts\nRows {{ id: rows; model: {}; delegate: {} }}", ROWS, rowInQml));
+        alone += SecondsAFrame(window);
+
+        fill(list->listAdapter);  // Anew, since a row is made only once.
+        window.Show(list);
+        const double seconds = SecondsAFrame(window);
+        game += seconds;
+        state.SetIterationTime(seconds);
+        window.Show(nullptr);
+    }
+    state.counters["timesQmlAlone"] = game / alone;
+}
+BENCHMARK_CAPTURE(ScrollRows, ranks, FillWithRanks, RANK_IN_QML)
+    ->Unit(benchmark::kMillisecond)
+    ->UseManualTime()
+    ->Iterations(TURNS);
+BENCHMARK_CAPTURE(ScrollRows, presents, FillWithPresents, PRESENT_IN_QML)
+    ->Unit(benchmark::kMillisecond)
+    ->UseManualTime()
+    ->Iterations(TURNS);
+
+}  // namespace
