@@ -12,6 +12,12 @@ setting(STORE_PAGE "https://brindle-life.example" "The game's page in the store,
 setting(PACKAGE_ID "example.brindlelife" "The name of the Android package")
 setting(SAVE_PASSWORD "vexoRmaKe1tpOlgrIn5Q&zud" "Encrypts save files. With another one, no earlier save can be read")
 setting(LEGACY_SAVE_KEY "129" "Unscrambles the save files of the first versions")
+# HTTPS addresses without a slash at the end. The game does without a service that has none.
+setting(BACKEND_URL "" "The backend, which keeps saves in the cloud and tells life events")
+setting(DEV_BACKEND_URL "" "The backend of debug and beta builds")
+setting(CONFIG_URL "" "The JSON file of remote switches")
+setting(DEV_CONFIG_URL "" "That of debug and beta builds")
+setting(REPORTS_URL "" "Where error reports go")
 # Each build folder makes up its own, so that none is ever in the repository.
 string(RANDOM LENGTH 23 ALPHABET abcdefghijklmnopqrstuvwxyz madeUpPassphrase)
 setting(DATABASE_PASSPHRASE "${madeUpPassphrase}" "What the game database is encrypted with")

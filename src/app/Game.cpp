@@ -9,11 +9,18 @@
 #include "core/PlayerStatsManager.h"
 #include "core/StatChange.h"
 #include "engine/Device.h"
+#include "engine/Http.h"
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
 #include "life/character/AvatarManager.h"
 #include "life/people/SocialManager.h"
+#include "online/FirebaseHelper.h"
+#include "online/GameServicesHelper.h"
+#include "online/NetworkManager.h"
+#include "online/RemoteConfigHelper.h"
+#include "online/ReportingManager.h"
 #include "save/SaveDataManager.h"
+#include "save/cloud/CloudServicesHelper.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/Palette.h"
@@ -37,6 +44,12 @@ Game::Game(uint64_t seed) {
 
     // Saves and online services.
     Make<SaveDataManager>();
+    Make<FirebaseHelper>();
+    Make<GameServicesHelper>();
+    Make<NetworkManager>();
+    Make<RemoteConfigHelper>();
+    Make<ReportingManager>();
+    Make<CloudServicesHelper>();
 
     // The frame of the interface.
     Make<MainMenuManager>();
@@ -63,6 +76,7 @@ Game::Game(uint64_t seed) {
 Game::~Game() {
     engine::device->onPause();
     engine::device->onPause = [] {};
+    engine::http->CancelAll();
     engine::DropEverything();
     Errors::onLost = nullptr;
     ui::Button::onAnyClick = nullptr;

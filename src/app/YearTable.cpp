@@ -5,6 +5,7 @@
 #include "core/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/people/SocialManager.h"
+#include "online/NetworkManager.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
 
@@ -107,6 +108,5 @@ std::vector<YearStep> Steps() {
 void SetUpYear(EventsManager& events) {
     events.yearSteps = Steps();
     events.generalEventRate = EVENTS_IN_HUNDRED_YEARS;
-    // AWAITS online: events.serverEvents = a ServerEvents (core/ServerEvents.h) of RemoteConfigHelper and
-    // NetworkManager
+    events.serverEvents = NetworkManager::MakeServerEvents();
 }

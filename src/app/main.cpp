@@ -4,6 +4,7 @@
 #include "app/Game.h"
 #include "engine/Files.h"
 #include "engine/Loop.h"
+#include "online/Services.h"
 #include "util/Chance.h"
 #include "util/Errors.h"
 
@@ -19,6 +20,7 @@ int main(int argc, char** argv) try {
     }
 
     engine::Window window(engine::Window::Where::ON_DISPLAY, Game::Style());
+    online::Connect();
     Game game(Chance::FreshSeed());
     game.Start();
     window.Show(game.Screen());

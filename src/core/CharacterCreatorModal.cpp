@@ -3,6 +3,7 @@
 #include "core/GameController.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/AvatarUtils.h"
+#include "online/FirebaseHelper.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/GenderUtils.h"
 #include "util/ZtUtils/Countries.h"
@@ -17,11 +18,18 @@ CharacterCreatorModal::CharacterCreatorModal() {
     countryDropdown.Offer(std::move(countries));
     countryDropdown.onEnter = [this] { ShowBaby(); };
 
-    // AWAITS online: the analytics events "player_randomize_all", "player_randomize_first_name",
-    // "player_randomize_last_name".
-    randomizeBtn.onClick = [this] { RandomizeAllFields(); };
-    randomizeFirstBtn.onClick = [this] { RandomizeFirstName(); };
-    randomizeLastBtn.onClick = [this] { RandomizeLastName(); };
+    randomizeBtn.onClick = [this] {
+        FirebaseHelper::LogEvent("player_randomize_all");
+        RandomizeAllFields();
+    };
+    randomizeFirstBtn.onClick = [this] {
+        FirebaseHelper::LogEvent("player_randomize_first_name");
+        RandomizeFirstName();
+    };
+    randomizeLastBtn.onClick = [this] {
+        FirebaseHelper::LogEvent("player_randomize_last_name");
+        RandomizeLastName();
+    };
     firstNameInput.onEnter = [this] { firstNameError.SetActive(false); };
     lastNameInput.onEnter = [this] { lastNameError.SetActive(false); };
     RandomizeAllFields();

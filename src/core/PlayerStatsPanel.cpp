@@ -3,6 +3,7 @@
 #include "core/GameData.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/TraitUtils.h"
+#include "online/FirebaseHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Constants.h"
@@ -70,7 +71,7 @@ void PlayerStatsPanel::UpdatePanel() {
 }
 
 void PlayerStatsPanel::MaximizePanel() {
-    // AWAITS online: the analytics event "ui_player_stats_expand".
+    FirebaseHelper::LogEvent("ui_player_stats_expand");
     ModalManager::instance->Show(panelMax, Turn::AS_CURRENT);
     UpdatePanel();
 }

@@ -8,6 +8,7 @@
 
 #include <unistd.h>
 
+#include <QNetworkInformation>
 #include <QQuickWindow>
 
 // What Qt's own tests call, so that a touch takes the same way as a player's.
@@ -40,6 +41,13 @@ struct Desktop : Device {
         QGuiApplication::clipboard()->setText(QString::fromStdString(text));
     }
     void OpenLink(const std::string& address) override { QDesktopServices::openUrl(QString::fromStdString(address)); }
+    // Online unless the system is sure that it isn't.
+    bool IsOnline() override {
+        static const bool canTell =
+            QNetworkInformation::loadBackendByFeatures(QNetworkInformation::Feature::Reachability);
+        return !canTell ||
+               QNetworkInformation::instance()->reachability() != QNetworkInformation::Reachability::Disconnected;
+    }
     void Quit() override { QCoreApplication::quit(); }
 };
 

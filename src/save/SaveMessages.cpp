@@ -12,6 +12,8 @@ ModalManager& Modals() { return *ModalManager::instance; }
 
 std::string BoldName(const SaveSlotData& life) { return ZtUtils::BoldText(life.firstName + " " + life.surrName); }
 
+}  // namespace
+
 ModalPtr AskDangerous(std::string title, std::string description, std::string imagePath, std::string yesText) {
     return Modals().CreateGenericYesNoModal(
         {.title = std::move(title),
@@ -22,8 +24,6 @@ ModalPtr AskDangerous(std::string title, std::string description, std::string im
          .isDangerous = true,
          .options = {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.negRedColor}});
 }
-
-}  // namespace
 
 void ShowSaved() {
     Modals().CreateGenericGreenModal("Saved", "Current life was saved successfully!", "save", {}, Turn::AS_CURRENT);

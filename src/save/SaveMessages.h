@@ -6,6 +6,9 @@ struct SaveSlotData;
 
 namespace SaveMessages {
 
+// Before what can't be undone.
+ModalPtr AskDangerous(std::string title, std::string description, std::string imagePath, std::string yesText);
+
 void ShowSaved();
 void ShowNotSaved(Turn turn);
 // `whatWasDamaged` completes "The latest save of ...".

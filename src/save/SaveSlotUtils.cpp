@@ -6,6 +6,7 @@
 #include "save/SaveDataManager.h"
 #include "save/SaveMessages.h"
 #include "save/SaveSlotsModal.h"
+#include "save/cloud/CloudServicesHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
 
@@ -53,7 +54,7 @@ Task<> ShowNewLife() {
     co_await GameController::instance->GenerateWorld(true, false);
     if (!life.IsCurrent()) co_return;
     SaveDataManager::instance->Save(true);
-    // AWAITS online: CloudServicesHelper::instance->SaveAllToCloud(false, false);
+    CloudServicesHelper::instance->SaveAllToCloud(false);
 }
 
 }  // namespace
@@ -145,7 +146,7 @@ Task<> DeleteSaveSlot(int slotID) {
     if (!isDeleted) co_return;
     RemoveRow(slotID);
     SaveDataManager::instance->SaveSecureOnly(true);
-    // AWAITS online: CloudServicesHelper::instance->SaveAllToCloud(false, false);
+    CloudServicesHelper::instance->SaveAllToCloud(false);
 }
 
 }  // namespace SaveSlotUtils

@@ -1,7 +1,9 @@
 #include "support/GameTest.h"
 
 #include "engine/Device.h"
+#include "engine/Http.h"
 #include "engine/Preferences.h"
+#include "online/Services.h"
 #include "util/Chance.h"
 
 uint64_t TestSeed() {
@@ -11,6 +13,8 @@ uint64_t TestSeed() {
 
 EngineTest::EngineTest() {
     engine::device = std::make_unique<engine::Device>();
+    engine::http = std::make_unique<engine::Http>();
+    online::services = {};
     engine::Preferences::Reload();
 }
 

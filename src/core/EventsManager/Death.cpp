@@ -11,7 +11,7 @@
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/Rolls.h"
 // AWAITS audio: #include "ui/AudioManager.h"
-// AWAITS online: #include "online/FirebaseHelper.h"
+#include "online/FirebaseHelper.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
@@ -61,7 +61,7 @@ void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString)
     PayLifePoints(life);
     AddEvent(life.fpDeathMsg);
     // AWAITS audio: AudioManager::instance->StopBgm();
-    // AWAITS online: FirebaseHelper::LogEvent("player_death");
+    FirebaseHelper::LogEvent("player_death");
 
     ModalManager::instance->ClearAllModalsQueue();
     ShowDeathModal();

@@ -5,11 +5,11 @@
 #include "core/StatChange.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/people/Parent.h"
+#include "online/FirebaseHelper.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Theme.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
-// AWAITS online: #include "online/FirebaseHelper.h"
 
 #include <fmt/format.h>
 
@@ -92,7 +92,7 @@ void EventsManager::HandleOldAge() {
 
 void EventsManager::FirebaseLogAge() {
     if (std::ranges::count(AGES_COUNTED, Life().age) == 0) return;
-    // AWAITS online: FirebaseHelper::LogEvent(fmt::format("age_{}", Life().age));
+    FirebaseHelper::LogEvent(fmt::format("age_{}", Life().age));
 }
 
 void EventsManager::ComeOfAge(const std::string& toDo, const std::string& imagePath) {

@@ -9,6 +9,7 @@
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
 #include "life/people/Sibling.h"
+#include "online/FirebaseHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "util/GenderUtils.h"
 #include "util/ZtUtils.h"
@@ -120,7 +121,7 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
                     sibling->avatarData = Younger(sibling->avatarData, std::max(life.age - sibling->ageDiff, 0));
         });
     } catch (...) {
-        // AWAITS online: the analytics event "error_new_gen_child".
+        FirebaseHelper::LogEvent("error_new_gen_child");
         ModalManager::instance->HandleError(
             std::current_exception(), "Error with gen child.",
             "Unfortunately, there was a problem <b>starting your child's life</b>. Nothing was lost.", true);

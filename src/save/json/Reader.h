@@ -19,6 +19,8 @@ public:
     // The text must outlive the reader.
     explicit Reader(std::string_view text);
 
+    // The sign that the next value begins with.
+    char Peek();
     // Steps over a null, if one comes next.
     bool TakeNull();
     bool Bool();
@@ -68,7 +70,6 @@ public:
     [[noreturn]] void Fail(std::string_view problem) const;
 
 private:
-    char Peek();
     // Both are good until the next of either.
     std::string_view Quoted();
     std::string_view Scalar();

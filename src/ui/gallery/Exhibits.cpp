@@ -1,15 +1,20 @@
 #include "ui/gallery/Exhibits.h"
 
 #include "core/DeathModal.h"
+#include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/Obituary.h"
 #include "core/PlayerStatsManager.h"
 #include "core/PlayerStatsPanel.h"
+#include "core/SecureGameData.h"
 #include "engine/Loop.h"
 #include "save/SaveMessages.h"
 #include "save/SaveSettingsModal.h"
 #include "save/SaveSlotData.h"
 #include "save/SaveSlotUtils.h"
+#include "save/cloud/CloudConflictModal.h"
+#include "save/cloud/CloudServicesHelper.h"
+#include "save/cloud/CloudSettingsModal.h"
 #include "ui/gallery/FamilyExhibits.h"
 #include "ui/gallery/ModalExhibits.h"
 #include "ui/modal/ModalManager.h"
@@ -34,12 +39,34 @@ void ShowDeath() {
 
 const SaveSlotData SOME_LIFE = {{}, "Ada", "Obi"};
 
+// As a signed-in player sees it, without asking any cloud.
+void ShowCloudSignedIn() {
+    const auto modal = ModalManager::instance->Open<CloudSettingsModal>(Turn::AT_ONCE);
+    modal->ShowSignedIn("Ada of the Long Afternoon", "k3Jd9sLq0ZxV7bNw2TfYh5RcA8mE");
+    modal->ShowCloudData({CloudLoadState::SUCCESS, GameController::instance->secureGameData},
+                         {CloudLoadState::SUCCESS, GameController::instance->gameData});
+    modal->cloudStatusText = "Next auto-sync in: <b>12s</b>";
+}
+
+void ShowCloudConflict() {
+    SecureGameData other;
+    other.lifePoints = 12500;
+    for (const char* name : {"Maximiliana-Wilhelmina", "Bo", "Kwame", "Ines", "Yuki"})
+        other.saveSlotsList.push_back({{}, name, "Vanderberg", "", "", "", 64});
+    const auto modal = ModalManager::instance->Open<CloudConflictModal>();
+    modal->UpdateObj(other, Account());
+    for (ui::Button* button : {&modal->cloudDataBtn, &modal->currentDataBtn}) modal->AnswerWith(*button, 0);
+}
+
 const Exhibit EXHIBITS[] = {
     {"Spinner", [] { ShowSpinner(); }},
     {"About me", [] { PlayerStatsManager::instance->playerStatsPanel->MaximizePanel(); }, true},
     {"Death", ShowDeath, true},
     {"Save settings", [] { ModalManager::instance->Open<SaveSettingsModal>(); }, true},
     {"Save slots", SaveSlotUtils::ShowSaveSlots, true},
+    {"Cloud", [] { ModalManager::instance->Open<CloudSettingsModal>(); }, true},
+    {"Cloud signed in", ShowCloudSignedIn, true},
+    {"Cloud conflict", ShowCloudConflict, true},
     {"Saved", SaveMessages::ShowSaved},
     {"Not saved", [] { SaveMessages::ShowNotSaved(Turn::NORMAL); }},
     {"Save restored", [] { SaveMessages::ShowRestored("this life"); }},

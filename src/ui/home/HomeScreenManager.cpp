@@ -7,9 +7,12 @@
 #include "core/PlayerStatsManager.h"
 #include "core/PlayerStatsPanel.h"
 #include "engine/Loop.h"
+#include "online/GameServicesHelper.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveSettingsModal.h"
 #include "save/SaveSlotUtils.h"
+#include "save/cloud/CloudActions.h"
+#include "save/cloud/CloudServicesHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/Palette.h"
 #include "ui/modal/ModalManager.h"
@@ -26,7 +29,7 @@ void HomeScreenManager::OnAwake() {
     topTitleBtn.onClick = [this] { ShowWhatsNew(); };
     livesBtn.onClick = SaveSlotUtils::ShowSaveSlots;
     saveSettingsBtn.onClick = [] { ModalManager::instance->Open<SaveSettingsModal>(Turn::AT_ONCE); };
-    cloudIconBtn.SetActive(false);  // AWAITS online: instead, its press opens the CloudSettingsModal.
+    cloudIconBtn.onClick = CloudActions::ShowCloudSettings;
 }
 
 void HomeScreenManager::Open() {
@@ -70,6 +73,10 @@ void HomeScreenManager::Update() {
 }
 
 void HomeScreenManager::UpdateCloudBtnIcon() {
-    // AWAITS online: cloudIcon = offline or signed out ? "cloud-outline-off" : hasPendingSaves ? "cloud-sync" :
-    // "cloud-check";
+    const CloudServicesHelper& cloud = *CloudServicesHelper::instance;
+    const bool isBackedUp =
+        GameServicesHelper::instance->IsAuthenticated() && ZtUtils::IsNetworkAvailable() && !cloud.HasConflict();
+    cloudIconBtn.SetActive(GameServicesHelper::HasCloud());
+    cloudIcon = !isBackedUp ? "cloud-outline-off" : cloud.HasPendingSaves() ? "cloud-sync" : "cloud-check";
+    cloudSpinner.SetActive(cloud.IsUploading());
 }

@@ -43,7 +43,7 @@ Item {
             }
             Chip { visible: v.sandboxTopDisp.active; text: v.sandboxTopDisp.value }
             IconButton { field: v.livesBtn; icon: "account-switch" }
-            IconButton { field: v.cloudIconBtn; icon: v.cloudIcon.value }
+            IconButton { field: v.cloudIconBtn; icon: v.cloudIcon.value; busy: v.cloudSpinner.active }
             IconButton { field: v.saveSettingsBtn; icon: "content-save"; busy: v.saveSpinner.active }
         }
         Look { field: v.playerStats; Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }

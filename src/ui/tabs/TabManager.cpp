@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "engine/Device.h"
+#include "online/FirebaseHelper.h"
 #include "ui/Palette.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/GenericTabPanel.h"
@@ -98,7 +99,7 @@ std::shared_ptr<ui::Screen> TabManager::PanelOf(PanelType type) {
 }
 
 void TabManager::HandleTabClick(Tab& tab, std::optional<int> subTabIndex) {
-    // AWAITS online: log the event "tab_click_" + the name of tab.data.type
+    FirebaseHelper::LogEvent(std::string("tab_click_") + PANEL_TYPE_NAMES[int(tab.data.type)]);
     if (ZtUtils::IsPrefOn(ZtUtils::PREF_VIBRATIONS)) engine::device->Vibrate();
     // With jail: the career tab opens the jail's panel.
     // With special careers: the career tab opens that career's panel, or its own for a career that has none.

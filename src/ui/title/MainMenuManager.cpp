@@ -3,6 +3,7 @@
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "engine/Loop.h"
+#include "online/GameServicesHelper.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveSlotUtils.h"
 #include "staticdata/DatabaseHelper.h"
@@ -15,6 +16,7 @@
 MainMenuManager::MainMenuManager() {
     progressText.SetActive(false);
     newLifeBtn.onClick = [this] { HandleNewLife(); };
+    cloudBtn.onClick = [this] { HandleCloud(); };
     retryBtn.onClick = [this] { StartGame(); };
 }
 
@@ -28,7 +30,8 @@ Task<> MainMenuManager::StartGame() try {
     ToggleLoadingState(true);
     co_await engine::NextFrame();  // The title is drawn first.
     if (!co_await OpenDatabase()) co_return ToggleLoadingState(false);
-    // AWAITS online: if (!co_await CheckLatestVersion()) co_return; then the sign-in, when PREF_LINKED_TO_CLOUD is on.
+    if (!co_await CheckLatestVersion()) co_return;
+    if (GameServicesHelper::HasCloud() && GameServicesHelper::IsLinked()) co_await SignIn();
 
     progressText = "Loading Achievements...";
     const bool hasSaves = co_await SaveDataManager::instance->LoadSecureDataAsync();
@@ -83,7 +86,9 @@ void MainMenuManager::ToggleLoadingState(bool flag) {
     const bool isAccountRead = SaveDataManager::instance->IsAccountLoaded();
     newLifeBtn.SetActive(!flag && isAccountRead);
     retryBtn.SetActive(!flag && !isAccountRead);
-    cloudBtn.SetActive(false);  // AWAITS online: as newLifeBtn, with HandleCloud; and without `flag`, the sign-out.
+    cloudBtn.SetActive(newLifeBtn.IsActive() && GameServicesHelper::HasCloud());
+    // A life begun here is not the cloud's, and must not go up over it.
+    if (!flag) Errors::Guard([] { GameServicesHelper::instance->SignOut(); });
 }
 
 void MainMenuManager::HandleStartFailure() {

@@ -2,6 +2,7 @@
 // title's buttons, with a message.
 #pragma once
 #include "engine/Screen.h"
+#include "save/cloud/CloudButton.h"
 #include "util/BnSingletonManager.h"
 #include "util/Task.h"
 
@@ -9,7 +10,8 @@ class MainMenuManager : public ui::Screen, public BnSingletonManager<MainMenuMan
 public:
     ui::Text titleText, versionText;
     ui::Text progressText;  // There while it loads, and the buttons while it doesn't.
-    ui::Button newLifeBtn{"New Life"}, retryBtn{"Try Again"}, cloudBtn{"Fetch my lives from the cloud"};
+    ui::Button newLifeBtn{"New Life"}, retryBtn{"Try Again"};
+    CloudButton cloudBtn{"Fetch my lives from the cloud"};
     SCREEN(MainMenuManager, titleText, versionText, progressText, newLifeBtn, retryBtn, cloudBtn)
 
     MainMenuManager();
@@ -24,6 +26,14 @@ private:
     Task<bool> LoadCurrentLife();
     void HandleNewLife();
     Task<> LoadGameScene(bool skipAds);
+
+    // What needs a network (MainMenuOnline.cpp)
+
+    // False when the game is too old to go on, and has said so.
+    Task<bool> CheckLatestVersion();
+    Task<bool> SignIn();
+    Task<> HandleCloud();
+    Task<> LoadCloudData();
 
     void ToggleLoadingState(bool flag);
     // For a catch block.

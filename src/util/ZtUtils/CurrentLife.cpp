@@ -9,6 +9,7 @@
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
 #include "life/people/SocialManager.h"
+#include "online/FirebaseHelper.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/home/HomeScreenManager.h"
 #include "util/ZtUtils.h"
@@ -78,7 +79,7 @@ std::string GetBetaSuffix() { return GameController::instance && GameController:
 
 std::string GetReportInfoString() {
     std::string user, dataVersion;
-    // AWAITS online: user = the id of the signed-in user
+    if (FirebaseHelper::instance) user = FirebaseHelper::instance->GetUserId();
     if (GameController::instance && GameController::instance->secureGameData)
         dataVersion = GameController::instance->secureGameData->createdVersion;
     return fmt::format("User: {}\nGame Version: {}\nData Version: {}\nPlatform: {}", user.empty() ? "N/A" : user,

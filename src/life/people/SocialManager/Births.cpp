@@ -5,6 +5,7 @@
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
 #include "life/people/SocialManager/Telling.h"
+#include "online/FirebaseHelper.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/modal/SingleInputModal.h"
@@ -135,7 +136,7 @@ void SocialManager::SexResult(const Partner& sexPartner) {
 
 void SocialManager::GiveBirthChild(bool usedProtec, const PartnerPtr& partner) {
     if (!partner || !MayHaveSex(*partner)) return;
-    // AWAITS online: the analytics event "first_child", when there are no children yet.
+    if (Life().children.empty()) FirebaseHelper::LogEvent("first_child");
     const ChildPtr child = Child::Create(Gender::any, Parent::From(*partner), true, 0);
     child->SetLastName(Life().surrName);
     child->country = Life().country;

@@ -5,6 +5,7 @@
 #include "life/people/Child.h"
 #include "life/people/SocialManager/Careers.h"
 #include "life/people/SocialManager/Telling.h"
+#include "online/FirebaseHelper.h"
 #include "staticdata/EduLevel.h"
 
 using namespace Telling;
@@ -187,7 +188,7 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
     if (child.age < SocialUtils::ADULT_AGE) EventsManager::AddEvent(child.onAdvanceWeightHeightChangeStr, 1);
 } catch (...) {
     Modals().HandleError(std::current_exception(), "Error feeding child");
-    // AWAITS online: the analytics event "error_child_setting_log".
+    FirebaseHelper::LogEvent("error_child_setting_log");
 }
 
 std::string SocialManager::ChangeChildStat(Child& child, Stat stat, int change) {

@@ -1,6 +1,8 @@
 // Whatever goes wrong ends here: in a report, in a message if the player should know, and in a game that goes on.
 #include "util/Errors.h"
 
+#include "engine/Device.h"
+#include "online/ReportingManager.h"
 #include "ui/modal/ModalManager/State.h"
 #include "util/ZtUtils/Platform.h"
 #include "util/ZtUtils/RichText.h"
@@ -14,9 +16,9 @@ std::string SendReport(std::exception_ptr error, const std::string& internalMsg)
     const std::string cause = error ? Errors::Describe(error) : "";
     const std::string text = internalMsg + (internalMsg.empty() || cause.empty() ? "" : ": ") + cause;
     Errors::Report(text);
-    std::string reportID;
-    // AWAITS online: reportID = ReportingManager::GenerateReportID();
-    // AWAITS online: ReportingManager::instance->ReportError(reportID, "VERSION: " + GameController::instance->applicationVersion + " ERROR: " + text, true);
+    const std::string reportID = ReportingManager::GenerateReportID();
+    if (ReportingManager::instance)
+        ReportingManager::instance->ReportError(reportID, "VERSION: " + engine::AppVersion() + " ERROR: " + text, true);
     return reportID;
 }
 

@@ -4,6 +4,7 @@
 #include "core/SecureGameData.h"
 #include "core/StatChange.h"
 #include "meta/LPItemType.h"
+#include "online/NetworkManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/EventModal.h"
 #include "ui/modal/EventResultModal.h"
@@ -22,17 +23,22 @@ bool HasAllSeeingEye() {
     return eye != items.end() && eye->second;
 }
 
+// The dialog may be gone when it arrives.
+void FetchPicture(const ModalPtr& modal, const std::string& url) {
+    if (!url.empty())
+        NetworkManager::instance->LoadImageFromUrl(url, std::shared_ptr<ui::Picture>(modal, &modal->icon));
+}
+
 }  // namespace
 
 ModalPtr ModalManager::CreateEventModal(std::string title, std::string description, std::string eventIcon,
                                         std::vector<EventChoice> choices, std::string iconBkg,
-                                        [[maybe_unused]] const std::string& serverImgURL) {
+                                        const std::string& serverImgURL) {
     auto modal = Open<EventModal>(Turn::EVENT);
     modal->SetStory(title, description, eventIcon);
     modal->iconBkg = iconBkg;
     modal->SetChoices(choices, HasAllSeeingEye());
-    // AWAITS online: if (!serverImgURL.empty()) NetworkManager::instance->LoadImageFromUrl(serverImgURL, modal->icon);
-    // (the dialog may be gone when it arrives)
+    FetchPicture(modal, serverImgURL);
     return modal;
 }
 
@@ -46,13 +52,11 @@ ModalPtr ModalManager::CreateEventResultModal(std::string description) {
 }
 
 ModalPtr ModalManager::CreateEventResultModal(std::string description, std::string imagePath,
-                                              ui::Action onCloseCallback,
-                                              [[maybe_unused]] const std::string& serverURL) {
+                                              ui::Action onCloseCallback, const std::string& serverURL) {
     auto modal = Open<EventResultModal>(Turn::EVENT_RESULT);
     modal->SetStory("", description, imagePath);
     modal->AnswerWith(modal->closeBtn, 0, onCloseCallback);
-    // AWAITS online: if (!serverURL.empty()) NetworkManager::instance->LoadImageFromUrl(serverURL, modal->icon); (the
-    // dialog may be gone when it arrives)
+    FetchPicture(modal, serverURL);
     return modal;
 }
 

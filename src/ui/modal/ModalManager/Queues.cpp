@@ -1,10 +1,12 @@
 // Which dialog shows, and which ones wait.
+#include "online/FirebaseHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/modal/AchievementPopupModal.h"
 #include "ui/modal/EventModal.h"
 #include "ui/modal/ModalManager/State.h"
 #include "util/Errors.h"
 #include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <algorithm>
 
@@ -58,7 +60,7 @@ void ModalManager::Present(const ModalPtr& modal, bool holdsQueues) {
     modal->wasShown = true;
     state->shown.push_back({modal, holdsQueues});
     UpdateScreen();
-    // AWAITS online: FirebaseHelper::LogEvent("show_modal_type_" + ZtUtils::ToLower(modal->Name()));
+    FirebaseHelper::LogEvent("show_modal_type_" + ZtUtils::ToLower(modal->Name()));
     Errors::Guard([&] { modal->OnShow(); });
 }
 

@@ -1,0 +1,25 @@
+// What the player can do with the cloud during a life. Whatever replaces or deletes something asks first, and each
+// action says how it really went.
+#pragma once
+#include "util/Task.h"
+
+struct CloudLoadResult;
+struct SecureGameData;
+
+namespace CloudActions {
+
+// Opens the cloud dialog, or says that there is no network.
+void ShowCloudSettings();
+
+Task<> HandleCloudSignIn();
+Task<> HandleCloudManualSave();
+Task<> HandleCloudLoad();
+Task<> HandleCloudSignOut();
+Task<> HandleCloudDelete();
+
+// Which of two accounts is to live on. Does nothing while that question is open.
+void AskAboutConflict(const SecureGameData& cloudAccount);
+// After a load that worked. Says nothing when all lives came.
+void TellOfLivesLeftOut(const CloudLoadResult& result);
+
+}  // namespace CloudActions

@@ -1,0 +1,34 @@
+#include "save/cloud/CloudConflictModal.h"
+
+#include "core/SecureGameData.h"
+#include "save/SaveSlotUtils.h"
+#include "save/cloud/CloudIcons.h"
+
+#include <fmt/ranges.h>
+
+namespace {
+
+// Two accounts often have the same figures. Their people tell them apart.
+std::string LivesOf(const SecureGameData& account) {
+    std::vector<std::string> lines;
+    for (const SaveSlotData& life : account.saveSlotsList)
+        if (std::ssize(lines) < SaveSlotUtils::MAX_SAVE_SLOTS)
+            lines.push_back(fmt::format("{} {}, {}", CleanTypedText(life.firstName, MOST_LETTERS_IN_NAME),
+                                        CleanTypedText(life.surrName, MOST_LETTERS_IN_NAME), life.age));
+    return fmt::format("{}", fmt::join(lines, "\n"));
+}
+
+}  // namespace
+
+CloudConflictModal::CloudConflictModal() {
+    SetStory("Conflicting Data", "Different cloud data was found. Which one would you like to use?",
+             CloudIcons::SYNCED);
+    closeBtn.SetActive(false);
+}
+
+void CloudConflictModal::UpdateObj(const SecureGameData& cloud, const SecureGameData& current) {
+    cloudSummaryText = cloud.GetDataSummary();
+    cloudLivesText = LivesOf(cloud);
+    currentSummaryText = current.GetDataSummary();
+    currentLivesText = LivesOf(current);
+}

@@ -1,0 +1,96 @@
+// What the cloud holds, and taking it over. Nothing that comes is trusted before it has been read as a record.
+#include "core/GameData.h"
+#include "core/SecureGameData.h"
+#include "engine/Loop.h"
+#include "online/NetworkManager.h"
+#include "online/Services.h"
+#include "save/DataSaver.h"
+#include "save/SaveDataManager.h"
+#include "save/SaveSlotUtils.h"
+#include "save/cloud/CloudActions.h"
+#include "save/cloud/CloudServicesHelper.h"
+#include "ui/modal/ModalManager.h"
+
+namespace {
+
+using enum CloudLoadState;
+
+template <class T> Task<CloudRecord<T>> Decode(NetworkManager::Payload payload, const char* context) try {
+    if (!payload) co_return {ERROR};
+    if (payload->empty()) co_return {NO_DATA};
+    const auto record = co_await engine::OnWorker(
+        [bytes = std::move(*payload)] { return DataSaver::DeserializeCloudByteArray<T>(bytes); }, engine::Lane::DISK);
+    co_return {SUCCESS, record};
+} catch (...) {
+    ModalManager::instance->HandleError(std::current_exception(), context);
+    co_return {.state = ERROR, .isDamaged = true};
+}
+
+constexpr char LIFE_CONTEXT[] = "ERROR while loading game save from Cloud";
+constexpr char ACCOUNT_CONTEXT[] = "ERROR while loading secure save from Cloud";
+
+bool IsListed(const SecureGameData& account, int slotID) {
+    return std::ranges::count(account.saveSlotsList, slotID, &SaveSlotData::slotId) > 0;
+}
+
+}  // namespace
+
+Task<CloudRecord<SecureGameData>> CloudServicesHelper::GetSecureDataFromCloud() {
+    const auto payload = co_await NetworkManager::instance->GetSecureGameData();
+    co_return co_await Decode<SecureGameData>(payload, ACCOUNT_CONTEXT);
+}
+
+Task<CloudRecord<GameData>> CloudServicesHelper::GetGameDataFromCloud(int slotID) {
+    if (slotID == CURRENT_SLOT) slotID = SaveSlotUtils::GetCurrentSaveSlot();
+    const auto payload = co_await NetworkManager::instance->GetGameData(slotID);
+    co_return co_await Decode<GameData>(payload, LIFE_CONTEXT);
+}
+
+Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
+    co_await WaitForTurn();
+    const std::shared_ptr<void> hold = std::make_shared<bool>();
+    turn = hold;
+    co_await Synchronize();
+
+    const auto account = co_await GetSecureDataFromCloud();
+    if (account.state == ERROR) co_return {};
+    if (account.state == NO_DATA) co_return {NO_DATA, (co_await GetGameDataFromCloud()).state};
+
+    CloudLoadResult result{SUCCESS};
+    std::map<int, std::shared_ptr<GameData>> lives;
+    std::set<int> legacySlots;
+    for (int slotID = 0; slotID < SaveSlotUtils::MAX_SAVE_SLOTS; slotID++) {
+        const bool isCurrent = slotID == account.record->currentSaveSlot;
+        if (!isCurrent && !IsListed(*account.record, slotID)) continue;
+        auto life = co_await GetGameDataFromCloud(slotID);
+        if (life.state == NO_DATA) {
+            life = co_await GetLegacyGameData(slotID);
+            if (life.record) legacySlots.insert(slotID);
+        }
+        // A failed request may work the next time. A life that is lost for good must not hold back the others.
+        const bool mayComeLater = life.state == ERROR && !life.isDamaged;
+        if (life.record) lives[slotID] = life.record;
+        else if (isCurrent || mayComeLater) co_return {SUCCESS, life.state};
+        else result.livesLeftOut++;
+    }
+    if (!co_await SaveDataManager::instance->ReplaceSaves(account.record, lives)) co_return {SUCCESS, ERROR};
+
+    hasConflict = false;
+    changedSlots = legacySlots;
+    result.life = SUCCESS;
+    result.isLegacy = !legacySlots.empty();
+    co_return result;
+} catch (...) {
+    ModalManager::instance->HandleError(std::current_exception(), LIFE_CONTEXT);
+    co_return {};
+}
+
+bool CloudServicesHelper::CheckCloudDataConflict(const CloudRecord<SecureGameData>& cloudAccount) {
+    if (cloudAccount.state != ERROR) hasConflict = cloudAccount.record && *cloudAccount.record != Account();
+    if (hasConflict && cloudAccount.record) CloudActions::AskAboutConflict(*cloudAccount.record);
+    return hasConflict;
+}
+
+Task<CloudRecord<GameData>> CloudServicesHelper::GetLegacyGameData(int slotID) {
+    return Decode<GameData>(store->IsAvailable() ? store->Read(GetNewGameDataCloudKey(slotID)) : "", LIFE_CONTEXT);
+}

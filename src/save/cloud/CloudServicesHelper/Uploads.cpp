@@ -1,0 +1,128 @@
+// When saves go up, and in what order.
+#include "core/GameData.h"
+#include "core/SecureGameData.h"
+#include "engine/Loop.h"
+#include "online/GameServicesHelper.h"
+#include "online/NetworkManager.h"
+#include "save/DataSaver.h"
+#include "save/SaveDataManager.h"
+#include "save/SaveSlotUtils.h"
+#include "save/cloud/CloudServicesHelper.h"
+#include "save/cloud/CloudSettingsModal.h"
+#include "ui/modal/ModalManager.h"
+#include "util/DebugUtils.h"
+#include "util/ZtUtils/Platform.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+constexpr int SECONDS_IN_MINUTE = 60;
+
+bool MayUpload() {
+    const SaveDataManager& saves = *SaveDataManager::instance;
+    return GameServicesHelper::instance->IsAuthenticated() && !saves.disableCloudSave && saves.IsAccountLoaded();
+}
+
+// The newest save of that slot as it is sent. Empty when there is none that can be read.
+Task<std::string> PackLife(int slotID) {
+    try {
+        if (const auto life = co_await SaveDataManager::instance->ReadLife(slotID))
+            co_return co_await engine::OnWorker(
+                [life] { return DataSaver::SaveDataToByteArray(DataSaver::TakeSnapshot(*life)); }, engine::Lane::DISK);
+    } catch (const std::exception& error) { DebugUtils::LogException(error); }
+    DebugUtils::LogError(fmt::format("Data was null at slot: {}", slotID));
+    co_return "";
+}
+
+}  // namespace
+
+void CloudServicesHelper::OnAwake() {
+    SaveDataManager::instance->onSaved = [this] { changedSlots.insert(SaveSlotUtils::GetCurrentSaveSlot()); };
+    timerStart = engine::Now();
+    eachFrame = engine::OnEachFrame([this] {
+        const bool isHeldBack = hasConflict || pauses.use_count() > 1 || !turn.expired();
+        if (HasPendingSaves() && GetSecondsUntilNextSync() <= 0 && !isHeldBack && MayUpload() &&
+            ZtUtils::IsGameScene() && ZtUtils::IsNetworkAvailable())
+            UploadAutomatically();
+    });
+}
+
+Task<CloudSaveState> CloudServicesHelper::SaveAllToCloud(bool forceSaveAll) {
+    if (!MayUpload() || !ZtUtils::IsNetworkAvailable()) co_return CloudSaveState::ERROR;
+    co_await WaitForTurn();
+    if (!MayUpload() || (hasConflict && !forceSaveAll)) co_return CloudSaveState::ERROR;
+    const std::shared_ptr<void> hold = std::make_shared<bool>();
+    turn = uploading = hold;
+
+    if (forceSaveAll) SaveDataManager::instance->Save();
+    // What is saved from here on stays pending.
+    slotsUnderWay = std::exchange(changedSlots, {});
+    slotsUnderWay.insert(SaveSlotUtils::GetCurrentSaveSlot());
+    const CloudSaveState state = co_await Upload(slotsUnderWay, forceSaveAll);
+    if (state != CloudSaveState::SUCCESS) changedSlots.merge(slotsUnderWay);
+    slotsUnderWay.clear();
+
+    // After an upload by hand, the dialog closes.
+    if (const auto dialog = ModalManager::instance->Find<CloudSettingsModal>(); dialog && !forceSaveAll)
+        dialog->UpdateModal();
+    co_return state;
+}
+
+int CloudServicesHelper::GetSecondsUntilNextSync() const {
+    return AUTO_CLOUD_SAVE_SECONDS - (timerStart ? int(engine::Now() - *timerStart) % SECONDS_IN_MINUTE : 0);
+}
+
+Task<bool> CloudServicesHelper::DeleteCloudData() {
+    co_await WaitForTurn();
+    const std::shared_ptr<void> hold = std::make_shared<bool>();
+    turn = hold;
+    co_return co_await NetworkManager::instance->DeleteCloudData();
+}
+
+Task<> CloudServicesHelper::WaitForTurn() {
+    return engine::Until([this] { return turn.expired(); });
+}
+
+Task<> CloudServicesHelper::UploadAutomatically() {
+    timerStart.reset();
+    co_await SaveAllToCloud(false);
+    timerStart = engine::Now();
+    Synchronize();
+}
+
+// The account goes last, so that it never names a life that didn't arrive.
+Task<CloudSaveState> CloudServicesHelper::Upload(std::set<int> slots, bool forceSaveAll) try {
+    const DataSaver::Snapshot account = DataSaver::TakeSnapshot(Account());
+    std::vector<int> listed;
+    for (const SaveSlotData& row : Account().saveSlotsList) listed.push_back(row.slotId);
+
+    bool sendsAll = forceSaveAll;
+    if (!forceSaveAll) {
+        const auto theirs = co_await GetSecureDataFromCloud();
+        if (theirs.state == CloudLoadState::ERROR || CheckCloudDataConflict(theirs)) co_return CloudSaveState::ERROR;
+        sendsAll = theirs.state == CloudLoadState::NO_DATA;
+    }
+
+    NetworkManager& network = *NetworkManager::instance;
+    bool isComplete = true;
+    for (const int slotID : listed) {
+        if (!sendsAll && !slots.contains(slotID)) continue;
+        const std::string life = co_await PackLife(slotID);
+        if (life.empty()) isComplete = false;
+        else if (!MayUpload() || !co_await network.UpdateGameData(slotID, life, true)) {
+            // Those that were due only this once are still owed.
+            if (sendsAll) changedSlots.insert(listed.begin(), listed.end());
+            co_return CloudSaveState::ERROR;
+        }
+    }
+    if (!MayUpload() || !co_await network.UpdateSecureGameData(DataSaver::SaveDataToByteArray(account), true))
+        co_return CloudSaveState::ERROR;
+    hasConflict = false;
+    // A life that can't be read is told of, and not tried for ever.
+    if (!isComplete) slotsUnderWay.clear();
+    co_return isComplete ? CloudSaveState::SUCCESS : CloudSaveState::ERROR;
+} catch (...) {
+    ModalManager::instance->HandleError(std::current_exception(), "ERROR WHILE CLOUD SAVING ASYNC... ");
+    co_return CloudSaveState::ERROR;
+}
