@@ -2,13 +2,17 @@
 
 #include "core/GameData.h"
 #include "life/assets/ResidenceData.h"
+#include "ui/images/AssetsImgHelper.h"
 
 namespace {
 
 const OrderedMap<PersonStatusType, PersonStatusDisplayData> statusDisplayDataDict = {
     {PersonStatusType::HOMELESS,
-     {"Homeless", "homeless", {"Decreased Happiness", "Decreased Health", "No Dates", "Reduced Social Encounters"}}},
-    {PersonStatusType::HAUNTED, {"Haunted", "simple_ghost", {"Random SPOOKY effects"}}},
+     {"Homeless",
+      AssetsImgHelper::GetPath(AssetsIcon::HOMELESS),
+      {"Decreased Happiness", "Decreased Health", "No Dates", "Reduced Social Encounters"}}},
+    {PersonStatusType::HAUNTED,
+     {"Haunted", AssetsImgHelper::GetPath(AssetsIcon::SIMPLE_GHOST), {"Random SPOOKY effects"}}},
 };
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "ui/AppScreen.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/gallery/GalleryPages.h"
+#include "ui/gallery/GalleryPictures.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -17,7 +18,7 @@ constexpr struct Page {
 } PAGES[] = {
     {"Words", Make<GalleryWords>},          {"Buttons", Make<GalleryButtons>}, {"Rows", Make<GalleryRows>},
     {"Widgets", Make<GalleryWidgets>},      {"Amounts", Make<GalleryAmounts>}, {"Lists", Make<GalleryLists>},
-    {"More lists", Make<GalleryMoreLists>}, {"Dialogs", Make<GalleryDialogs>},
+    {"More lists", Make<GalleryMoreLists>}, {"Dialogs", Make<GalleryDialogs>}, {"Pictures", Make<GalleryPictures>},
 };
 constexpr int PAGE_COUNT = std::size(PAGES);
 

@@ -6,6 +6,7 @@
 #include "life/character/BodyDataUtils.h"
 #include "life/people/Person.h"
 #include "ui/Theme.h"
+#include "ui/images/PlayerImgHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "util/StringUtils.h"
 #include "util/ZtUtils.h"
@@ -45,7 +46,7 @@ void TellOfInjuries(const Person* person, const std::vector<std::string>& injuri
     ModalManager::instance->CreateGenericRedModal(
         "Injured",
         fmt::format("{} sustained some injuries:\n\n{}{}{}", opening, fmt::join(injuries, "\n"), advice, lossLines),
-        "broken_bone");
+        PlayerImgHelper::GetPath(PlayerIcon::BROKEN_BONE));
     if (!person)
         EventsManager::AddEvent(
             StringRed(fmt::format("I've become injured: {}!{}", fmt::join(injuries, ", "), lossLines)));
@@ -124,7 +125,7 @@ void HandleInjuryHealAndShowModal(const std::vector<BodyPartData*>& parts, bool 
         fmt::format("Your injured body parts are now healed:\n{}\n\nMake sure you keep your body in good condition to "
                     "prevent future injuries",
                     fmt::join(healed, "\n")),
-        "broken_bone", {}, Turn::NORMAL);
+        PlayerImgHelper::GetPath(PlayerIcon::BROKEN_BONE), {}, Turn::NORMAL);
     EventsManager::AddEvent(StringGreen(fmt::format("My injuries have healed: {}", fmt::join(healed, ", "))));
 }
 
@@ -144,7 +145,8 @@ std::string HandleRandomPlayerBodyDamage(int healthDmg, const std::string& flavT
                                          flavText.empty() ? "" : flavText + "\n\n", GetInjuryFlavour(type, false),
                                          StatChange::FormattedChangeString(Stat::health, -std::abs(healthDmg)),
                                          GetBodyHealthChangeString(type, change));
-    if (showModal) ModalManager::instance->CreateGenericRedModal("Injury", text, "bandage");
+    if (showModal)
+        ModalManager::instance->CreateGenericRedModal("Injury", text, PlayerImgHelper::GetPath(PlayerIcon::BANDAGE));
     if (printEvent) EventsManager::AddEvent(SecondToFirstPerson(text));
     BodyPartHealthChange(GetEntityPartData(type, nullptr), change, true);
     return text;

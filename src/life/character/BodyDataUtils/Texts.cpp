@@ -2,6 +2,7 @@
 #include "engine/Screen.h"
 #include "life/character/BodyDataUtils.h"
 #include "staticdata/DatabaseHelper.h"
+#include "ui/images/PlayerImgHelper.h"
 #include "util/ZtUtils.h"
 
 namespace {
@@ -26,11 +27,11 @@ std::string BodyPartStaticData::GetDisplayName() const { return ZtUtils::Bold(na
 namespace BodyDataUtils {
 
 const OrderedMap<BodyPartType, BodyPartStaticData> bodyPartStaticDataDict = {
-    {BodyPartType::HEAD, {"Head", "head", "body_part_head"}},
-    {BodyPartType::BODY, {"Torso", "torso", "body_part_body"}},
-    {BodyPartType::ARMS, {"Arms", "arm", "body_part_arms"}},
-    {BodyPartType::LEGS, {"Legs", "leg", "body_part_legs"}},
-    {BodyPartType::FEET, {"Feet", "feet", "body_part_feet"}},
+    {BodyPartType::HEAD, {"Head", "head", PlayerImgHelper::GetPath(PlayerIcon::BODY_PART_HEAD)}},
+    {BodyPartType::BODY, {"Torso", "torso", PlayerImgHelper::GetPath(PlayerIcon::BODY_PART_BODY)}},
+    {BodyPartType::ARMS, {"Arms", "arm", PlayerImgHelper::GetPath(PlayerIcon::BODY_PART_ARMS)}},
+    {BodyPartType::LEGS, {"Legs", "leg", PlayerImgHelper::GetPath(PlayerIcon::BODY_PART_LEGS)}},
+    {BodyPartType::FEET, {"Feet", "feet", PlayerImgHelper::GetPath(PlayerIcon::BODY_PART_FEET)}},
 };
 
 const OrderedMap<BodyPartType, std::vector<std::string>> bodyPartFlavDict = {

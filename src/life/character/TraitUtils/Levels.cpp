@@ -1,5 +1,6 @@
 // The traits' names, and the curve from experience to levels and points.
 #include "life/character/TraitUtils.h"
+#include "ui/images/PlayerImgHelper.h"
 #include "util/ZtUtils.h"
 
 #include <algorithm>
@@ -15,15 +16,15 @@ constexpr double LEVELS_PER_POWER = 10;
 namespace TraitUtils {
 
 const OrderedMap<Trait, TraitStaticData> traitStaticDataDict = {
-    {Trait::ACCURACY, {"Accuracy", "trait_accuracy"}},
-    {Trait::STRENGTH, {"Strength", "trait_strength"}},
-    {Trait::DEXTERITY, {"Dexterity", "trait_dexterity"}},
-    {Trait::ENDURANCE, {"Endurance", "trait_endurance"}},
-    {Trait::AGILITY, {"Agility", "trait_agility"}},
-    {Trait::REACTION, {"Reaction", "trait_reaction"}},
-    {Trait::DISCIPLINE, {"Discipline", "trait_discipline"}},
-    {Trait::LEADERSHIP, {"Leadership", "trait_leadership"}},
-    {Trait::CONCENTRATION, {"Concentration", "trait_concentration"}},
+    {Trait::ACCURACY, {"Accuracy", PlayerImgHelper::GetPath(PlayerIcon::ACCURACY)}},
+    {Trait::STRENGTH, {"Strength", PlayerImgHelper::GetPath(PlayerIcon::STRENGTH)}},
+    {Trait::DEXTERITY, {"Dexterity", PlayerImgHelper::GetPath(PlayerIcon::DEXTERITY)}},
+    {Trait::ENDURANCE, {"Endurance", PlayerImgHelper::GetPath(PlayerIcon::ENDURANCE)}},
+    {Trait::AGILITY, {"Agility", PlayerImgHelper::GetPath(PlayerIcon::AGILITY)}},
+    {Trait::REACTION, {"Reaction", PlayerImgHelper::GetPath(PlayerIcon::REACTION)}},
+    {Trait::DISCIPLINE, {"Discipline", PlayerImgHelper::GetPath(PlayerIcon::DISCIPLINE)}},
+    {Trait::LEADERSHIP, {"Leadership", PlayerImgHelper::GetPath(PlayerIcon::LEADERSHIP)}},
+    {Trait::CONCENTRATION, {"Concentration", PlayerImgHelper::GetPath(PlayerIcon::CONCENTRATION)}},
 };
 
 const TraitStaticData& StaticData(Trait trait) { return traitStaticDataDict.at(trait); }
