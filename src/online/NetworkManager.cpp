@@ -1,18 +1,19 @@
 #include "online/NetworkManager.h"
 
 #include "core/ServerEvents.h"
-#include "engine/Files.h"
 #include "engine/Http.h"
 #include "engine/Loop.h"
 #include "online/FirebaseHelper.h"
 #include "online/NetworkData.h"
 #include "online/RemoteConfigHelper.h"
 #include "online/Services.h"
-#include "save/DataSaver.h"
 #include "save/Json.h"
 #include "ui/modal/ModalManager.h"
 #include "util/DebugUtils.h"
 #include "util/Errors.h"
+
+#include <fmt/format.h>
+#include <openssl/evp.h>
 
 using namespace NetworkData;
 
@@ -36,8 +37,8 @@ constexpr Endpoint LOG_TIME = {"/verified/logging/requestResponseData", "Error s
 
 constexpr size_t MOST_BYTES_IN_PICTURE = 2 << 20;
 constexpr struct {
-    std::string_view signature, extension;
-} PICTURE_KINDS[] = {{"\x89PNG\r\n\x1A\n", ".png"}, {"\xFF\xD8\xFF", ".jpg"}};
+    std::string_view signature, type;
+} PICTURE_KINDS[] = {{"\x89PNG\r\n\x1A\n", "image/png"}, {"\xFF\xD8\xFF", "image/jpeg"}};
 
 const std::string& Backend() { return online::services.addresses.backend; }
 
@@ -86,6 +87,13 @@ template <class Response, class Request> Task<std::optional<Response>> Call(Endp
 // "https://host" of the backend.
 std::string Origin() { return Backend().substr(0, Backend().find('/', std::string_view("https://").size())); }
 
+// An address that holds the picture itself.
+std::string DataAddress(std::string_view type, std::string_view bytes) {
+    std::vector<uint8_t> letters(EVP_ENCODE_LENGTH(bytes.size()));
+    EVP_EncodeBlock(letters.data(), reinterpret_cast<const uint8_t*>(bytes.data()), int(bytes.size()));
+    return fmt::format("data:{};base64,{}", type, reinterpret_cast<const char*>(letters.data()));
+}
+
 }  // namespace
 
 Task<NetworkManager::Payload> NetworkManager::GetSecureGameData() {
@@ -130,15 +138,5 @@ Task<> NetworkManager::LoadImageFromUrl(std::string url, std::weak_ptr<ui::Pictu
     const auto kind = std::ranges::find_if(PICTURE_KINDS,
                                            [&](const auto& each) { return response.body.starts_with(each.signature); });
     if (kind == std::end(PICTURE_KINDS)) throw std::runtime_error("It is neither a PNG nor a JPEG");
-
-    // Pictures are kept for one run of the game.
-    const bool isFirst = !std::exchange(hasClearedPictures, true);
-    const engine::Path folder = std::filesystem::absolute(engine::PrivateFolder()) / "pictures";
-    const engine::Path file = folder / (DataSaver::Hash(url) += kind->extension);
-    co_await Aside([=, bytes = response.body] {
-        if (isFirst) std::filesystem::remove_all(folder);
-        std::filesystem::create_directories(folder);
-        engine::ReplaceFile(file, bytes);
-    });
-    if (const auto picture = uiImage.lock()) *picture = "file://" + file.string();
+    if (const auto picture = uiImage.lock()) *picture = DataAddress(kind->type, response.body);
 } catch (const std::exception& error) { DebugUtils::LogError(std::string("Error loading image: ") + error.what()); }

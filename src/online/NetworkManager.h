@@ -30,7 +30,4 @@ public:
     static std::shared_ptr<ServerEvents> MakeServerEvents();
     // Only a PNG or JPEG from the backend's own host. Otherwise the picture stays as it is.
     Task<> LoadImageFromUrl(std::string url, std::weak_ptr<ui::Picture> uiImage);
-
-private:
-    bool hasClearedPictures = false;
 };

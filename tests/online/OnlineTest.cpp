@@ -1,6 +1,5 @@
 // The services, each against the double of the network.
 #include "engine/Device.h"
-#include "engine/Files.h"
 #include "engine/Http.h"
 #include "online/DeveloperSignIn.h"
 #include "online/FirebaseHelper.h"
@@ -115,8 +114,7 @@ TEST_F(BackendTest, APictureComesOnlyFromOurHostAndWithoutTheToken) {
         Await(network.LoadImageFromUrl(each.url, picture));
         ASSERT_THAT(sent, SizeIs(each.isAsked));
         if (each.isAsked) EXPECT_FALSE(sent[0].bearerToken);
-        if (each.isShown) EXPECT_EQ(engine::ReadFile(picture->Get().substr(std::strlen("file://"))), png);
-        else EXPECT_EQ(picture->Get(), "happy");
+        EXPECT_EQ(picture->Get(), each.isShown ? "data:image/png;base64,iVBORw0KGgouLi4=" : "happy");
     }
 }
 
@@ -227,6 +225,13 @@ TEST_F(SignInTest, APlatformThatNeverAnswersLeadsBackToTheButtons) {
     EXPECT_THAT(player.Reads(), HasSubstr("Sign in failed..."));
     player.Press("Okay");
     EXPECT_TRUE(player.Look("cloudBtn") && player.Look("newLifeBtn"));
+}
+
+TEST_F(SignInTest, WithoutANetworkThePlatformIsNotAsked) {
+    engine::device->isOnline = false;
+    player.Press("cloudBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Network Unavailable"));
+    EXPECT_EQ(platform->prompts, 0);
 }
 
 TEST_F(SignInTest, ARefusalOfTheBackendLeavesThePlayerUnlinked) {

@@ -13,7 +13,7 @@ std::string LivesOf(const SecureGameData& account) {
     std::vector<std::string> lines;
     for (const SaveSlotData& life : account.saveSlotsList)
         if (std::ssize(lines) < SaveSlotUtils::MAX_SAVE_SLOTS)
-            lines.push_back(fmt::format("{} {}, {}", CleanTypedText(life.firstName, MOST_LETTERS_IN_NAME),
+            lines.push_back(fmt::format("<b>{} {}</b>,\u00A0{}", CleanTypedText(life.firstName, MOST_LETTERS_IN_NAME),
                                         CleanTypedText(life.surrName, MOST_LETTERS_IN_NAME), life.age));
     return fmt::format("{}", fmt::join(lines, "\n"));
 }

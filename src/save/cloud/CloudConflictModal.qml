@@ -12,6 +12,7 @@ ModalSheet {
         property TextField summary
 
         color: Theme.ground
+        padding: Theme.gap
         spacing: Theme.near
         Layout.fillHeight: true
         Layout.preferredWidth: 200
@@ -20,9 +21,9 @@ ModalSheet {
             Picture { name: side.icon; size: 20 }
             Caption { text: side.heading; font.weight: Font.DemiBold }
         }
-        Words { field: side.lives; visible: text; font.weight: Font.DemiBold }
+        Caption { field: side.lives; visible: text; color: Theme.text }
         Item { Layout.fillHeight: true }
-        Caption { field: side.summary }
+        Caption { field: side.summary; font.pixelSize: Theme.small }
     }
 
     pictureSize: 96

@@ -46,8 +46,8 @@ public:
 
     // Uploads (Uploads.cpp). They also run by themselves, half a minute apart, while saves are pending.
 
-    // Sends the lives that have changed, and the account, unless the cloud holds another account: then the player is
-    // asked. `forceSaveAll` is the player's word to send every life, whatever is there.
+    // Sends the lives that have changed or that the cloud lacks, and the account, unless the cloud holds another
+    // account: then the player is asked. `forceSaveAll` is the player's word to send every life, whatever is there.
     Task<CloudSaveState> SaveAllToCloud(bool forceSaveAll);
     // Up to 30. Below 0 while a save would go up at once.
     int GetSecondsUntilNextSync() const;
@@ -82,7 +82,7 @@ public:
 private:
     Task<> WaitForTurn();
     Task<> UploadAutomatically();
-    Task<CloudSaveState> Upload(std::set<int> slots, bool forceSaveAll);
+    Task<CloudSaveState> Upload(bool forceSaveAll);
     Task<CloudRecord<GameData>> GetLegacyGameData(int slotID);
 
     std::shared_ptr<online::CloudStore> store;

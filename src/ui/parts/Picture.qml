@@ -20,7 +20,7 @@ Item {
     Text {
         anchors.centerIn: parent
         visible: !me.isFile
-        text: me.icon || me.name
+        text: me.isFile ? "" : me.icon || me.name
         color: me.color
         font { family: me.icon ? Theme.iconFont : Theme.emojiFont; pixelSize: me.icon ? me.size : me.size * 0.96 }
         Accessible.ignored: true

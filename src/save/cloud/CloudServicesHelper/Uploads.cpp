@@ -24,6 +24,12 @@ bool MayUpload() {
     return GameServicesHelper::instance->IsAuthenticated() && !saves.disableCloudSave && saves.IsAccountLoaded();
 }
 
+std::set<int> SlotsOf(const SecureGameData& account) {
+    std::set<int> slots;
+    for (const SaveSlotData& row : account.saveSlotsList) slots.insert(row.slotId);
+    return slots;
+}
+
 // The newest save of that slot as it is sent. Empty when there is none that can be read.
 Task<std::string> PackLife(int slotID) {
     try {
@@ -59,7 +65,7 @@ Task<CloudSaveState> CloudServicesHelper::SaveAllToCloud(bool forceSaveAll) {
     // What is saved from here on stays pending.
     slotsUnderWay = std::exchange(changedSlots, {});
     slotsUnderWay.insert(SaveSlotUtils::GetCurrentSaveSlot());
-    const CloudSaveState state = co_await Upload(slotsUnderWay, forceSaveAll);
+    const CloudSaveState state = co_await Upload(forceSaveAll);
     if (state != CloudSaveState::SUCCESS) changedSlots.merge(slotsUnderWay);
     slotsUnderWay.clear();
 
@@ -92,29 +98,25 @@ Task<> CloudServicesHelper::UploadAutomatically() {
 }
 
 // The account goes last, so that it never names a life that didn't arrive.
-Task<CloudSaveState> CloudServicesHelper::Upload(std::set<int> slots, bool forceSaveAll) try {
+Task<CloudSaveState> CloudServicesHelper::Upload(bool forceSaveAll) try {
     const DataSaver::Snapshot account = DataSaver::TakeSnapshot(Account());
-    std::vector<int> listed;
-    for (const SaveSlotData& row : Account().saveSlotsList) listed.push_back(row.slotId);
+    const std::set<int> listed = SlotsOf(Account());
 
-    bool sendsAll = forceSaveAll;
+    std::set<int> alreadyThere;
     if (!forceSaveAll) {
         const auto theirs = co_await GetSecureDataFromCloud();
-        if (theirs.state == CloudLoadState::ERROR || CheckCloudDataConflict(theirs)) co_return CloudSaveState::ERROR;
-        sendsAll = theirs.state == CloudLoadState::NO_DATA;
+        if (theirs.state == CloudLoadState::ERROR || !MayUpload() || CheckCloudDataConflict(theirs))
+            co_return CloudSaveState::ERROR;
+        if (theirs.record) alreadyThere = SlotsOf(*theirs.record);
     }
 
     NetworkManager& network = *NetworkManager::instance;
     bool isComplete = true;
     for (const int slotID : listed) {
-        if (!sendsAll && !slots.contains(slotID)) continue;
+        if (alreadyThere.contains(slotID) && !slotsUnderWay.contains(slotID)) continue;
         const std::string life = co_await PackLife(slotID);
         if (life.empty()) isComplete = false;
-        else if (!MayUpload() || !co_await network.UpdateGameData(slotID, life, true)) {
-            // Those that were due only this once are still owed.
-            if (sendsAll) changedSlots.insert(listed.begin(), listed.end());
-            co_return CloudSaveState::ERROR;
-        }
+        else if (!MayUpload() || !co_await network.UpdateGameData(slotID, life, true)) co_return CloudSaveState::ERROR;
     }
     if (!MayUpload() || !co_await network.UpdateSecureGameData(DataSaver::SaveDataToByteArray(account), true))
         co_return CloudSaveState::ERROR;
