@@ -7,9 +7,9 @@
 #include "save/SaveMessages.h"
 #include "save/SaveSlotUtils.h"
 #include "save/cloud/CloudConflictModal.h"
-#include "save/cloud/CloudIcons.h"
 #include "save/cloud/CloudServicesHelper.h"
 #include "save/cloud/CloudSettingsModal.h"
+#include "ui/images/SettingsImgHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
 #include "util/ZtUtils/Platform.h"
@@ -81,14 +81,14 @@ Task<> HandleCloudSignIn() {
     if (cloudAccount.state == CloudLoadState::NO_DATA) Cloud().SaveAllToCloud(false);
     Modals().CreateGenericGreenModal(
         "Signed In", "Signed into the cloud successfully! You will now be syncing to the cloud <b>automatically</b>",
-        CloudIcons::SYNCED);
+        SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCED));
 }
 
 Task<> HandleCloudManualSave() {
     if (!co_await AskDangerous("Overwrite cloud data",
                                "Are you sure you want to save to the cloud with your current data?\n\n"
                                "<i>This will overwrite all your cloud data</i>",
-                               CloudIcons::SYNCING, "Save"))
+                               SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCING), "Save"))
         co_return;
     const auto spinner = LoadingSpinner::Show();
     const CloudSaveState state = co_await Cloud().SaveAllToCloud(true);
@@ -96,11 +96,11 @@ Task<> HandleCloudManualSave() {
     CloseSettings();
     if (state == CloudSaveState::SUCCESS)
         Modals().CreateGenericGreenModal("Save Synced", "Save was successfully uploaded to the cloud!",
-                                         CloudIcons::SYNCING);
+                                         SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCING));
     else
         Modals().CreateGenericRedModal(
             "Error", "Something went wrong while trying to save the data to the cloud. Please try again later.",
-            CloudIcons::SYNCING);
+            SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCING));
 }
 
 Task<> HandleCloudLoad() {
@@ -109,7 +109,7 @@ Task<> HandleCloudLoad() {
     if (!co_await AskDangerous("Overwrite current data",
                                "Are you sure you want to load your save data from the cloud?\n\n"
                                "<i>This will overwrite all your current progress</i>",
-                               CloudIcons::DOWNLOAD, "Load"))
+                               SettingsImgHelper::GetPath(SettingsIcon::CLOUD_DOWNLOAD), "Load"))
         co_return;
     const auto spinner = LoadingSpinner::Show();
     const CloudLoadResult result = co_await Cloud().LoadAllFromCloud();
@@ -121,7 +121,8 @@ Task<> HandleCloudLoad() {
     // With tutorial: LoadFTUECompletion.
     SaveSlotUtils::UpdateCurrentSaveSlot();
     co_await GameController::instance->GenerateWorld(true, false);
-    Modals().CreateGenericGreenModal("Loaded", "Cloud data was successfully loaded!", CloudIcons::DOWNLOAD);
+    Modals().CreateGenericGreenModal("Loaded", "Cloud data was successfully loaded!",
+                                     SettingsImgHelper::GetPath(SettingsIcon::CLOUD_DOWNLOAD));
     TellOfLivesLeftOut(result);
 }
 
@@ -129,14 +130,14 @@ Task<> HandleCloudSignOut() {
     if (!co_await Modals().CreateGenericYesNoModal(
             {"Sign Out",
              "Are you sure you want to unlink from the cloud? Your game data will no longer be uploaded to the cloud.",
-             CloudIcons::UNSYNCED}) ||
+             SettingsImgHelper::GetPath(SettingsIcon::CLOUD_UNSYNCED)}) ||
         !ActuallySignOut())
         co_return;
     FirebaseHelper::instance->SignOut();
     CloseSettings();
     Modals().CreateGenericConfirmModal(
         "Unlinked", "Successfully <b>unlinked</b> from the cloud. Your data will <b>not be backed up anymore</b>.",
-        CloudIcons::UNSYNCED);
+        SettingsImgHelper::GetPath(SettingsIcon::CLOUD_UNSYNCED));
 }
 
 Task<> HandleCloudDelete() {
@@ -170,7 +171,7 @@ void TellOfLivesLeftOut(const CloudLoadResult& result) {
     Modals().CreateGenericRedModal(
         "Lives Missing",
         fmt::format("<b>{}</b> of your other lives could not be found or loaded from the cloud.", result.livesLeftOut),
-        CloudIcons::UNSYNCED);
+        SettingsImgHelper::GetPath(SettingsIcon::CLOUD_UNSYNCED));
 }
 
 }  // namespace CloudActions

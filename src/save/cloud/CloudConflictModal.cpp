@@ -2,7 +2,7 @@
 
 #include "core/SecureGameData.h"
 #include "save/SaveSlotUtils.h"
-#include "save/cloud/CloudIcons.h"
+#include "ui/images/SettingsImgHelper.h"
 
 #include <fmt/ranges.h>
 
@@ -22,7 +22,7 @@ std::string LivesOf(const SecureGameData& account) {
 
 CloudConflictModal::CloudConflictModal() {
     SetStory("Conflicting Data", "Different cloud data was found. Which one would you like to use?",
-             CloudIcons::SYNCED);
+             SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCED));
     closeBtn.SetActive(false);
 }
 

@@ -7,8 +7,8 @@
 #include "online/FirebaseHelper.h"
 #include "online/GameServicesHelper.h"
 #include "save/cloud/CloudActions.h"
-#include "save/cloud/CloudIcons.h"
 #include "save/cloud/CloudServicesHelper.h"
+#include "ui/images/SettingsImgHelper.h"
 #include "util/ZtUtils/RichText.h"
 
 #include <fmt/format.h>
@@ -37,7 +37,7 @@ void CloudSettingsModal::UpdateModal() {
 void CloudSettingsModal::ShowSignedOut() {
     SwitchView(false);
     eachFrame.reset();
-    icon = CloudIcons::UNSYNCED;
+    icon = SettingsImgHelper::GetPath(SettingsIcon::CLOUD_UNSYNCED);
     descText =
         "Your lives are only on this device. Sign in to keep a copy in the cloud, and to take them with you to "
         "another one.";
@@ -45,7 +45,7 @@ void CloudSettingsModal::ShowSignedOut() {
 
 void CloudSettingsModal::ShowSignedIn(const std::string& username, const std::string& userId) {
     SwitchView(true);
-    icon = CloudIcons::SYNCED;
+    icon = SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCED);
     descText = "";
     currUserText = "Logged in as:\n" + BoldText(username);
     cloudDataText = "Loading Cloud Data...";

@@ -15,6 +15,7 @@
 #include "save/cloud/CloudServicesHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/Palette.h"
+#include "ui/images/SettingsImgHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
 #include "util/ZtUtils.h"
@@ -77,6 +78,8 @@ void HomeScreenManager::UpdateCloudBtnIcon() {
     const bool isBackedUp =
         GameServicesHelper::instance->IsAuthenticated() && ZtUtils::IsNetworkAvailable() && !cloud.HasConflict();
     cloudIconBtn.SetActive(GameServicesHelper::HasCloud());
-    cloudIcon = !isBackedUp ? "cloud-outline-off" : cloud.HasPendingSaves() ? "cloud-sync" : "cloud-check";
+    cloudIcon = SettingsImgHelper::GetPath(!isBackedUp               ? SettingsIcon::CLOUD_UNSYNCED
+                                           : cloud.HasPendingSaves() ? SettingsIcon::CLOUD_SYNCING
+                                                                     : SettingsIcon::CLOUD_SYNCED);
     cloudSpinner.SetActive(cloud.IsUploading());
 }

@@ -5,8 +5,8 @@
 #include "online/TimeLimit.h"
 #include "save/SaveSlotUtils.h"
 #include "save/cloud/CloudActions.h"
-#include "save/cloud/CloudIcons.h"
 #include "save/cloud/CloudServicesHelper.h"
+#include "ui/images/SettingsImgHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/title/MainMenuManager.h"
 #include "util/ZtUtils/Platform.h"
@@ -82,7 +82,7 @@ Task<> MainMenuManager::LoadCloudData() {
     if (result.IsEmpty())
         modals.CreateGenericConfirmModal(
             "No Data", "Signed in but no data was found for the current account.\n\nCreating new life...",
-            CloudIcons::UNSYNCED, [this] { HandleNewLife(); });
+            SettingsImgHelper::GetPath(SettingsIcon::CLOUD_UNSYNCED), [this] { HandleNewLife(); });
     else if (result.account != CloudLoadState::SUCCESS)
         modals.CreateErrorReportModal(
             "Achievements, shop data and life points could not be found or loaded from your account.");
