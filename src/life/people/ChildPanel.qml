@@ -1,0 +1,43 @@
+// A child at its window, and under it what its upbringing costs or what it earns.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    spacing: Theme.gap
+
+    Card {
+        RowLayout {
+            spacing: Theme.edge
+            Avatar { of: v.childAvatarObj; size: 80; Layout.alignment: Qt.AlignTop; Layout.bottomMargin: Theme.gap }
+            ColumnLayout {
+                spacing: Theme.near
+                Value { field: v.childNameText; Layout.fillWidth: true }
+                Look { field: v.childTagGroup }
+                Hearts { field: v.childHeartMeter }
+            }
+        }
+        Fact { visible: v.childJobText.active; icon: "briefcase"; text: v.childJobText.value }
+        Fact { icon: "school"; text: v.childEduText.value }
+        RowLayout {
+            spacing: Theme.corner
+            StatMeter { field: v.childHealthStatItem; icon: "heart-pulse"; label: "Health"; compact: true }
+            StatMeter { field: v.childIntelligenceStatItem; icon: "lightbulb"; label: "Intelligence"; compact: true }
+            StatMeter { field: v.childAppearanceStatItem; icon: "face"; label: "Appearance"; compact: true }
+        }
+    }
+    Card {
+        visible: v.childCostText.active
+        RowLayout {
+            spacing: Theme.near
+            DropDown { field: v.dietDropdown; label: "Diet" }
+            DropDown { field: v.eduDropdown; label: "Education" }
+        }
+        Fact { icon: "cash"; text: "Cost"; end: v.childCostText.value }
+    }
+    Card {
+        visible: v.childSalaryText.active
+        Fact { icon: "cash"; text: "Salary"; end: v.childSalaryText.value }
+        Fact { icon: "gift"; text: "Sends home"; end: v.childRemitText.value }
+    }
+}

@@ -1,0 +1,44 @@
+// The children's page of the Social tab: one child at a time, and how it is brought up.
+#pragma once
+#include "life/character/AvatarObject.h"
+#include "ui/widgets/Tags.h"
+
+struct Child;
+
+// Who the child is and how it is doing.
+struct ChildPanel : ui::Screen {
+    ChildPanel();
+
+    AvatarObject childAvatarObj;
+    ui::Text childNameText, childJobText, childEduText;
+    StatusTagGroup childTagGroup;
+    ui::Slider childHeartMeter, childHealthStatItem, childIntelligenceStatItem, childAppearanceStatItem;
+    // For a child who lives at home.
+    ui::Choice dietDropdown, eduDropdown;
+    ui::Text childCostText;
+    // For one who has moved out.
+    ui::Text childSalaryText, childRemitText;
+    SCREEN(ChildPanel, childAvatarObj, childNameText, childJobText, childEduText, childTagGroup, childHeartMeter,
+           childHealthStatItem, childIntelligenceStatItem, childAppearanceStatItem, dietDropdown, eduDropdown,
+           childCostText, childSalaryText, childRemitText)
+
+    void UpdateObj(std::shared_ptr<Child> newChild);
+
+private:
+    void ShowUpbringing();
+
+    std::shared_ptr<Child> child;
+};
+
+// It fills the room that it is given, and scrolls.
+struct ChildTab : ui::Screen {
+    ChildTab();
+
+    ui::Choice childSelectorDropdown;
+    ChildPanel childPanel;
+    ui::Text noChildPanel{"No children. It is very quiet, and nothing is sticky."};
+    ui::Button actionBtn{"Actions"}, sexBtn{"Make Love"}, adoptBtn{"Adopt"}, noChildAdoptBtn{"Adopt"};
+    SCREEN(ChildTab, childSelectorDropdown, childPanel, noChildPanel, actionBtn, sexBtn, adoptBtn, noChildAdoptBtn)
+
+    void UpdateTab();
+};

@@ -1,0 +1,31 @@
+// A pet at its window, how it is, and what one can do with it. A ghost's window stays dark.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Card {
+    RowLayout {
+        spacing: Theme.corner
+        LitWindow { field: v.avatar; lit: !v.buryBtn.active && !v.isUndead.value; size: 64; Layout.alignment: Qt.AlignTop }
+        ColumnLayout {
+            spacing: Theme.tight
+            Value { field: v.nameText; Layout.fillWidth: true }
+            PetFacts {}
+            Caption { field: v.descText }
+        }
+    }
+    RowLayout {
+        visible: v.fullnessStatItem.active
+        spacing: Theme.room
+        StatMeter { field: v.fullnessStatItem; icon: "food-apple"; label: "Fullness" }
+        StatMeter { field: v.affectionStatItem; icon: "heart"; label: "Affection" }
+    }
+    RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.feedBtn; icon: "food-apple" }
+        QuietButton { field: v.playBtn; icon: "paw" }
+        QuietButton { field: v.buryBtn; icon: "flower" }
+        IconButton { field: v.renameBtn; icon: "pencil" }
+        IconButton { field: v.abandonBtn; icon: "exit-to-app" }
+    }
+}

@@ -1,0 +1,6 @@
+// An outing and its price.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+SelectableRow { picture: v.icon.value; label: v.activityNameText.value; caption: v.sauceText.value; end: v.costText.value }

@@ -1,0 +1,6 @@
+// A tile with its cost in social energy.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ActionTile { field: v.button; icon: v.icon.value; energy: v.energyCost.value; accent: v.icon.color || Theme.social }
