@@ -6,6 +6,7 @@
 #include "life/character/AvatarManager.h"
 #include "life/people/SocialManager.h"
 #include "online/NetworkManager.h"
+#include "meta/LifePointsUtils.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
 
@@ -64,7 +65,8 @@ std::vector<YearStep> Steps() {
         {"Weight",         E::CheckWeight,                       Alive,          UNGUARDED},
 
         // The old year ends.
-        // With shop: the yearly refills. With special careers: the criminal's and the hero's year end.
+        {"Refills",        LifePointsUtils::ResetYearlyConsumedCounts, ALWAYS,   YEAR_ENDS},
+        // With special careers: the criminal's and the hero's year end.
         {"Safe years",     [] { Life().anotherYearsLeft--; },    Revived,        YEAR_ENDS},
         {"Old age",        E::HandleOldAge,                      ALWAYS,         YEAR_ENDS},
         {"Tabs",           [] { TabManager::instance->ToggleJailState(Life().isJailed); }, ALWAYS, YEAR_ENDS},

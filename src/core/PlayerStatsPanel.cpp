@@ -1,9 +1,11 @@
 #include "core/PlayerStatsPanel.h"
 
 #include "core/GameData.h"
+#include "core/PlayerStatusUtils.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/TraitUtils.h"
 #include "online/FirebaseHelper.h"
+#include "life/people/SocialManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Constants.h"
@@ -29,6 +31,7 @@ void PlayerStatsPanelMin::UpdateObj(GameData& life) {
 
 PlayerStatsPanelMax::PlayerStatsPanelMax() {
     karmaSliderMax.Offer({.from = -50, .to = 50});
+    viewStatusesBtn.onClick = SocialManager::ShowCurrentPlayerStatusModal;
     AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
     AnswerWith(viewSkillsBtn, 1, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 1); });
 }
@@ -42,6 +45,7 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     flagImageMax = ZtUtils::GetCountryFlagIconName(life.displayCountry);
     injuredText.SetActive(life.GetBodyData().HasInjury());
     tagGroup.SetTags(life.GetPlayerTags());
+    viewStatusesBtn.SetActive(!PlayerStatusUtils::GetPlayerStatuses().empty());
     healthSliderMax = life.stats[Stat::health];
     happinessSliderMax = life.stats[Stat::happiness];
     appearanceSliderMax = life.stats[Stat::appearance];

@@ -31,14 +31,14 @@ struct PlayerStatsPanelMax : BaseModal {
     ui::Slider healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax;
     ui::Slider karmaSliderMax;
     BodyConditionContainer bodyConditionContainer;
-    ui::Button viewTraitsBtn{"Traits"}, viewSkillsBtn{"Skills"};
+    ui::Button viewTraitsBtn{"Traits"}, viewSkillsBtn{"Skills"}, viewStatusesBtn{"Statuses"};
     // With school: what the player studies.
     // With fame: its level, and the way to social media.
     // With activities: the way to the hospital, beside the body.
     // With shop: editing the player, for whoever owns the soul editor.
     SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, countryTextMax, moneyTextMax, flagImageMax, injuredText,
            tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax,
-           karmaSliderMax, bodyConditionContainer, viewTraitsBtn, viewSkillsBtn)
+           karmaSliderMax, bodyConditionContainer, viewTraitsBtn, viewSkillsBtn, viewStatusesBtn)
 
     void UpdateObj(GameData& life);
 };

@@ -17,6 +17,7 @@ ModalSheet {
         spacing: Theme.near
         Chip { field: v.injuredText; accent: Theme.loss }
         Look { field: v.tagGroup }
+        IconButton { field: v.viewStatusesBtn; icon: "information" }
     }
     GridLayout {
         columns: 2

@@ -40,6 +40,7 @@ struct SocialActionStaticData {
 // The two lines that end an action's dialog and its entry in the log.
 struct SocialEnergyActionResult {
     SocialEnergyActionResult(int energyUsed, int maxGain);
+    std::string Lines() const { return socialEnergyUsedString + "\n" + socialEnergyMaxGainString; }
 
     std::string socialEnergyUsedString, socialEnergyMaxGainString;
 };

@@ -78,10 +78,10 @@ std::vector<SocialManager::ChildPtr> SocialManager::GenerateChildAdoptionList() 
     std::vector<ChildPtr> orphans;
     DistinctDraws names, descriptions;
     while (std::ssize(orphans) < SocialUtils::MAX_ADOPTION_CHILD_GEN) {
-        const int age = RandomRangeInclusive(ORPHAN_AGE);
-        const ChildPtr child = Child::Create(GenderUtils::RandomGender(), nullptr, false, age);
+        ChildPtr child;
         names.Next([&] {
-            child->GenerateName();
+            const int age = RandomRangeInclusive(ORPHAN_AGE);
+            child = Child::Create(GenderUtils::RandomGender(), nullptr, false, age);
             return child->GetFirstName();
         });
         child->adoptionDesc = descriptions.Next([] { return ReplaceStrings("%adoption_desc%"); });

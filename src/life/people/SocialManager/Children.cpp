@@ -48,8 +48,8 @@ void SocialManager::RenameChild(const ChildPtr& child) {
         ShowAndSave();
     };
     const auto makeUpName = [child] {
-        return DatabaseHelper::instance->GetName(GenderUtils::GetDBGenderString(child->GetGender()), child->country)
-            .given_name;
+        const std::string& country = child->displayCountry.empty() ? Life().country : child->displayCountry;
+        return DatabaseHelper::instance->GetName(GenderUtils::GetDBGenderString(child->GetGender()), country).given_name;
     };
     ModalManager::instance->CreateSingleInputModal({.title = "Rename Child",
                                                     .fieldLabel = "Given Name",

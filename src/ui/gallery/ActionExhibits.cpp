@@ -1,0 +1,71 @@
+#include "ui/gallery/ActionExhibits.h"
+
+#include "core/GameData.h"
+#include "life/people/Child.h"
+#include "life/people/Friend.h"
+#include "life/people/OfferRows.h"
+#include "life/people/Pet.h"
+#include "life/people/PetRows.h"
+#include "life/people/SocialEventModal.h"
+#include "life/people/SocialManager.h"
+#include "meta/LifePointsUtils.h"
+#include "ui/modal/ListModalData.h"
+#include "ui/modal/ModalManager.h"
+
+namespace {
+
+SocialManager& Social() { return *SocialManager::instance; }
+
+std::shared_ptr<Person> SomeFriend() { return Friend::Create(Gender::any, 20, 40, Life().age); }
+std::shared_ptr<Child> SomeChild() { return Child::Create(Gender::any, nullptr, false, 9); }
+
+// Whatever is done with a pet looks for it in the life, so the gallery adds one.
+Guid SomePet() {
+    if (Life().pets.empty()) Life().pets.push_back(SocialManager::GeneratePetAdoptionList().front());
+    return Life().pets.front()->id;
+}
+
+// Only to look at, and so at any age.
+void ShowList(const char* title, ListItems rows) {
+    ModalManager::instance->CreateNewListModal({.titleText = title, .dataList = std::move(rows)});
+}
+
+void ShowInvitation() {
+    const std::vector people = {SomeFriend(), SomeFriend(), SomeFriend(), SomeFriend()};
+    CreateSocialEventModal({.title = "Cruise with Friends?",
+                            .description = "Would you like some company?",
+                            .iconPath = "sailboat",
+                            .inviteList = people,
+                            .dropdownOptions = {{"Round the harbor"}, {"Out to the islands"}},
+                            .alreadyInvited = {people[0], people[1]},
+                            .showSocialEnergy = true,
+                            .socialCostPerPerson = 10,
+                            .maxSocialEnergyUsage = 25});
+}
+
+const Exhibit EXHIBITS[] = {
+    {"Invitation", ShowInvitation, true},
+    {"Activities", [] { Social().HandleSpendTimeAction(SomeFriend()); }, true},
+    {"Time together", [] { Social().HandleSocialSpendTimeResults(Social().GenQualityTimeDataList()[0], SomeFriend(), true); }, true},
+    {"No time", [] { Social().HandleSocialSpendTimeDeclined(Social().GenQualityTimeDataList()[0], *SomeFriend(), true); }, true},
+    {"Gift shop", [] { Social().HandleGifting(SomeFriend()); }, true},
+    {"Argument", [] { Social().HandlePersonArgue(SomeFriend()); }, true},
+    {"Assault", [] { Social().HandlePersonAssault(SomeFriend()); }, true},
+    {"Cut ties", [] { Social().HandleCutTies(SomeFriend()); }, true},
+    {"Grave", [] { Social().VisitGrave(SomeFriend()); }, true},
+    {"Rename child", [] { Social().RenameChild(SomeChild()); }, true},
+    {"Disown", [] { Social().Disown(SomeChild()); }, true},
+    {"Orphanage", [] { ShowList("Orphanage", ListOf<AdoptChildListObj>(Social().GenerateChildAdoptionList())); }, true},
+    {"Shelter", [] { ShowList("Shelter", ListOf<AdoptPetListObj>(Social().GeneratePetAdoptionList())); }, true},
+    {"Feed pet", [] { Social().FeedPet(SomePet()); }, true},
+    {"Play with pet", [] { Social().PlayPet(SomePet()); }, true},
+    {"Rename pet", [] { Social().RenamePet(SomePet()); }, true},
+    {"Abandon pet", [] { Social().AbandonPet(SomePet()); }, true},
+    {"Ghost pet", [] { Social().AdoptGhostPet(SocialUtils::staticGhostList.front()); }, true},
+    {"Energy refill", [] { LifePointsUtils::BuyInstantConsumable(LPItemType::SOCIAL_ENERGY_REFILL, [] {}); }, true},
+    {"Statuses", SocialManager::ShowCurrentPlayerStatusModal, true},
+};
+
+}  // namespace
+
+std::span<const Exhibit> ActionExhibits() { return EXHIBITS; }

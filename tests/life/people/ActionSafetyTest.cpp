@@ -1,0 +1,104 @@
+// No action leads to romance, sex or a club where the ages forbid it. The rules are spelled out again here on purpose.
+#include "life/people/ActionsFixture.h"
+#include "life/people/ChildTab.h"
+#include "life/people/SocialEventModal.h"
+#include "staticdata/DatabaseHelper.h"
+
+namespace {
+
+struct ActionSafety : ActionsFixture {
+    // Every age up to well past 18, and some beyond.
+    template <class Check> static void ForEveryPair(Person& person, Check check) {
+        std::vector ages = {30, 45, 64, 65, 90, 120};
+        for (int age = 0; age <= 24; age++) ages.push_back(age);
+        for (const int mine : ages)
+            for (const int theirs : ages) {
+                SCOPED_TRACE(testing::Message() << "player " << mine << ", other " << theirs);
+                Life().age = mine;
+                person.age = theirs;
+                Life().currSocialEnergy = ENERGY;
+                const bool areAdults = mine >= 18 && theirs >= 18;
+                check(areAdults, areAdults || (mine == theirs && mine >= 14));
+                ModalManager::instance->DropAllModals();
+            }
+    }
+    static bool Offers(const std::shared_ptr<Person>& person, const std::string& label) {
+        return std::ranges::any_of(ButtonsOf(person), [&](auto& text) { return text.starts_with(label); });
+    }
+    static bool HasDialog() { return ModalManager::instance->Find<BaseModal>() != nullptr; }
+};
+
+TEST_F(ActionSafety, ConfessionNeedsAPairWhoMayDate) {
+    const auto person = AddFriend(30, 100);
+    Social().confessAlwaysSucceeds = true;
+    ForEveryPair(*person, [&](bool, bool mayDate) {
+        EXPECT_EQ(Offers(person, "Confess"), mayDate);
+        Social().HandlePersonConfess(person);
+        EXPECT_EQ(HasDialog(), mayDate);
+        EXPECT_EQ(Life().currSocialEnergy < ENERGY, mayDate);
+    });
+}
+
+TEST_F(ActionSafety, NobodyConfessesToFamily) {
+    const auto child = AddChild(25);
+    child->closeness = 100;
+    EXPECT_FALSE(Offers(child, "Confess"));
+    Social().HandlePersonConfess(child);
+    EXPECT_FALSE(HasDialog());
+}
+
+TEST_F(ActionSafety, PartnersButtonsExistOnlyForTheRightAges) {
+    const auto partner = ForcePartner();
+    ChildTab tab;
+    ForEveryPair(*partner, [&](bool areAdults, bool mayDate) {
+        EXPECT_EQ(Offers(partner, "Make Love"), areAdults);
+        EXPECT_EQ(Offers(partner, "Date"), mayDate);
+        for (const bool isEngaged : {false, true}) {
+            partner->isEngaged = isEngaged;
+            EXPECT_EQ(Offers(partner, isEngaged ? "Wedding" : "Propose"), areAdults);
+        }
+        tab.UpdateTab();
+        EXPECT_EQ(tab.sexBtn.IsActive(), areAdults);
+        Social().HandleSpendTimeAction(partner);
+        EXPECT_EQ(HasDialog(), mayDate);
+    });
+}
+
+TEST_F(ActionSafety, AStaleButtonStartsNoPregnancy) {
+    const auto partner = ForcePartner();
+    ChildTab tab;
+    tab.UpdateTab();
+    Social().alwaysBaby = true;
+    ForEveryPair(*partner, [&](bool areAdults, bool) {
+        if (areAdults) return;
+        tab.sexBtn.Click();
+        DialogTexts();
+        EXPECT_THAT(Life().children, testing::IsEmpty());
+    });
+}
+
+TEST_F(ActionSafety, NobodyUnder18IsTakenToAClub) {
+    const auto person = AddFriend();
+    ForEveryPair(*person, [&](bool areAdults, bool) {
+        const auto modal = CreateSocialEventModal({.inviteList = {person}, .alreadyInvited = {person}, .isForAdults = true});
+        EXPECT_EQ(modal != nullptr, Life().age >= 18);
+        if (modal) EXPECT_EQ(modal->inviteTextArea.contentText.Get().find("Kofi") != std::string::npos, areAdults);
+    });
+}
+
+TEST_F(ActionSafety, ArgumentsWithMinorsAreNeverAboutDrugsOrClubs) {
+    auto forbidden = DatabaseHelper::instance->GetPhrases("club_name");
+    for (const std::string& drug : DatabaseHelper::instance->GetPhrases("drug")) forbidden.push_back("taking " + drug);
+    const auto person = AddFriend();
+    int adultTopics = 0;
+    ForEveryPair(*person, [&](bool areAdults, bool) {
+        Social().HandlePersonArgue(person);
+        const std::string text = ModalManager::instance->Front()->descText.Get();
+        const bool isAdultTopic = std::ranges::any_of(forbidden, [&](auto& word) { return text.find(word) != text.npos; });
+        EXPECT_TRUE(areAdults || !isAdultTopic) << text;
+        adultTopics += isAdultTopic;
+    });
+    EXPECT_GT(adultTopics, 0);
+}
+
+}  // namespace

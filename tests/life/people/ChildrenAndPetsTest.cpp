@@ -1,0 +1,184 @@
+// Bringing up children, adopting, and keeping pets.
+#include "life/assets/ResidenceData.h"
+#include "life/people/ActionsFixture.h"
+#include "life/people/ChildTab.h"
+#include "life/people/Parent.h"
+#include "life/people/Pet.h"
+#include "life/people/PetRows.h"
+#include "life/people/PetsTab.h"
+
+namespace {
+
+using namespace testing;
+
+struct Children : ActionsFixture {
+    ChildTab tab;
+};
+
+TEST_F(Children, UpbringingIsChosenForTheChildThatIsShown) {
+    const auto little = AddChild(5), pupil = AddChild(6);
+    ChildPanel& panel = tab.childPanel;
+    tab.UpdateTab();
+    EXPECT_FALSE(panel.eduDropdown.IsInteractable());
+    panel.dietDropdown.Enter(0);
+    EXPECT_EQ(little->cost, 5000);
+
+    tab.childSelectorDropdown.Enter(1);
+    EXPECT_EQ(panel.dietDropdown.GetText(), "Balanced");
+    panel.eduDropdown.Enter(0);
+    EXPECT_EQ(pupil->cost, 13000);
+    EXPECT_EQ(little->GetEduPlan().name, "Public");
+}
+
+TEST_F(Children, DisowningRemovesThatChildAndTheTabStaysWithAnother) {
+    const auto first = AddChild(14), shown = AddChild(13), last = AddChild(2);
+    Social().displayedChild = 1;
+    PressFor(first, "Disown");
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Disown"), HasSubstr("has been disowned")));
+    EXPECT_EQ(Social().GetDisplayedChild(), shown);
+    PressFor(shown, "Disown");
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Abandon"), HasSubstr("has been abandoned")));
+
+    last->isDead = true;
+    PressFor(last, "Move On");
+    EXPECT_THAT(DialogTexts(), Each(Not(HasSubstr("abandon"))));
+    tab.UpdateTab();
+    EXPECT_TRUE(tab.noChildPanel.IsActive());
+}
+
+TEST_F(Children, ANewNameIsSaved) {
+    PressFor(AddChild(8), "Rename");
+    player.Type("inputField", " Efua ");
+    player.Press("Rename");
+    player.Restart();
+    EXPECT_EQ(Life().children.at(0)->GetFirstName(), "Efua");
+}
+
+TEST_F(Children, TheOrphanageHasTwentyDifferentChildren) {
+    std::set<std::string> names;
+    for (const auto& child : SocialManager::GenerateChildAdoptionList()) {
+        names.insert(child->GetFirstName());
+        EXPECT_THAT(child->age, Within(5, 14));
+        EXPECT_THAT(child->adoptionDesc, Not(HasSubstr("%")));
+    }
+    EXPECT_EQ(names.size(), 20);
+}
+
+TEST_F(Children, AnAdoptedChildJoinsTheFamilyAndGrowsUp) {
+    AddChild(3);
+    const auto partner = ForcePartner();
+    tab.UpdateTab();
+    tab.adoptBtn.Click();
+    const auto child = PickRow<Child>(4);
+    DialogTexts();
+    EXPECT_EQ(Social().GetDisplayedChild(), child);
+    EXPECT_EQ(child->GetSurname(), "Obi");
+    EXPECT_EQ(child->closeness, 0);
+    EXPECT_EQ(child->realParent->GetFirstName(), partner->GetFirstName());
+    EXPECT_TRUE(Life().residenceData->IsInHouseHold(child->id));
+
+    player.Restart();
+    player.Age();
+    EXPECT_EQ(Life().children.at(1)->age, child->age + 1);
+}
+
+TEST_F(Children, AdoptionIsRefusedToTheYoungTheHomelessAndAFullHouse) {
+    const auto answer = [] {
+        Social().AdoptChild();
+        return DialogTexts();
+    };
+    Life().age = 20;
+    EXPECT_THAT(answer(), IsEmpty());
+    Life().age = 21;
+    while (Life().children.size() < 19) AddChild(1);
+    EXPECT_THAT(answer(), ElementsAre(StartsWith("Brindle Orphanage")));
+    AddChild(1)->isDead = true;
+    EXPECT_THAT(answer(), ElementsAre(StartsWith("Too Many")));
+    Life().residenceData->residenceType = ResidenceType::HOMELESS;
+    EXPECT_THAT(answer(), ElementsAre(StartsWith("Homeless")));
+}
+
+struct Pets : ActionsFixture {
+    static std::shared_ptr<Pet> AddPet() { return Life().pets.emplace_back(SocialManager::GeneratePetAdoptionList()[0]); }
+    OwnedPetListObj& Row(int index = 0) {
+        tab.UpdateTab();
+        return tab.ownedPetsAdapter.At<OwnedPetListObj>(index);
+    }
+    std::string Feed(const std::string& choice) {
+        Row().feedBtn.Click();
+        engine::Settle();
+        if (player.Look("dropdown")) player.Choose("dropdown", choice), player.Press("Feed");
+        return DialogTexts().at(0);
+    }
+    PetsTab tab;
+};
+
+TEST_F(Pets, AdoptionTakesAnAdultWithThePrice) {
+    Life().age = 17;
+    Social().AdoptPet();
+    EXPECT_THAT(DialogTexts(), IsEmpty());
+
+    Life().age = 18;
+    Life().money = 0;
+    Social().AdoptPet();
+    PickRow<Pet>();
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Broke")));
+
+    Life().money = MONEY;
+    Social().AdoptPet();
+    const auto pet = PickRow<Pet>();
+    EXPECT_THAT(Life().pets, ElementsAre(pet));
+    EXPECT_EQ(Life().money, MONEY - pet->cost);
+    EXPECT_NEAR(pet->cost, pet->petType->cost, pet->petType->cost * 0.2 + 0.5);
+    EXPECT_GE(pet->age, 1);
+}
+
+TEST_F(Pets, AMealThatIsNotPaidForChangesNothing) {
+    const auto pet = AddPet();
+    pet->affection = 99;
+    pet->fullness = 0;
+    Life().money = 99;
+    EXPECT_THAT(Feed("2"), StartsWith("Broke"));
+    EXPECT_EQ(std::tuple(pet->affection, pet->fullness, pet->feedCount), std::tuple(99, 0, 0));
+
+    Life().money = 200;
+    EXPECT_THAT(Feed("2"), StartsWith("Fed"));
+    EXPECT_EQ(pet->affection, 100);
+    EXPECT_THAT(pet->fullness, Within(4, 43));
+    Feed("2");
+    EXPECT_EQ(Life().money, 0);
+    EXPECT_THAT(Feed("2"), StartsWith("Full"));
+}
+
+TEST_F(Pets, TwoGamesAYear) {
+    const auto pet = AddPet();
+    pet->affection = 0;
+    for (const char* title : {"Pet Playtime", "Pet Playtime", "Ignored"}) {
+        Row().playBtn.Click();
+        EXPECT_THAT(DialogTexts(), ElementsAre(AllOf(StartsWith(title), HasSubstr(pet->name))));
+    }
+    EXPECT_THAT(pet->affection, Within(20, 38));
+}
+
+TEST_F(Pets, OneThatDiedCanOnlyBeBuried) {
+    const auto living = AddPet(), dead = AddPet();
+    dead->name = living->name;
+    dead->isDead = true;
+    EXPECT_FALSE(Row(1).feedBtn.IsActive());
+    Row(1).buryBtn.Click();
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Bury"), HasSubstr("was buried")));
+    EXPECT_THAT(Life().pets, ElementsAre(living));
+    Social().PlayPet(dead->id);
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Error")));
+}
+
+TEST_F(Pets, AGhostNeverAges) {
+    Social().AdoptGhostPet(SocialUtils::staticGhostList[0]);
+    DialogTexts();
+    EXPECT_FALSE(Row().gender.IsActive());
+    const int age = Life().pets.at(0)->age;
+    player.Age(2);
+    EXPECT_EQ(Life().pets.at(0)->age, age);
+}
+
+}  // namespace

@@ -1,0 +1,276 @@
+// What the player can do with a person, and what comes of it.
+#include "core/SecureGameData.h"
+#include "life/assets/ResidenceData.h"
+#include "life/people/ActionsFixture.h"
+#include "life/people/Parent.h"
+#include "life/people/SocialEventModal.h"
+
+namespace {
+
+using namespace testing;
+using PersonActions = ActionsFixture;
+
+const QualityTime BOWLING = {.description = "go bowling", .description_past = "went bowling", .generatedCost = 40};
+
+TEST_F(PersonActions, EachKindOfPersonHasItsButtons) {
+    const auto friendOf = [](int closeness, bool isFriendzoned) {
+        const auto person = AddFriend(30, closeness);
+        person->isFriendzoned = isFriendzoned;
+        return ButtonsOf(person).front();
+    };
+    EXPECT_EQ(friendOf(99, false), "Confess [Max Closeness]");
+    EXPECT_EQ(friendOf(100, false), "Confess");
+    EXPECT_EQ(friendOf(100, true), "Confess [Friend-zoned]");
+
+    EXPECT_THAT(ButtonsOf(AddChild(4)), Each(EndsWith("[Age 5]")));
+    EXPECT_EQ(ButtonsOf(AddChild(15)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "Rename", "Disown"}));
+    EXPECT_EQ(ButtonsOf(AddChild(16)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "Disown"}));
+    EXPECT_THAT(ButtonsOf(AddChild(18)), Contains("Fight"));
+
+    const auto partner = ForcePartner();
+    partner->satisfaction = 79;
+    EXPECT_EQ(ButtonsOf(partner),
+              (Labels{"Date", "Gift", "Argue", "Fight", "Make Love", "Propose [Satisfaction 80]", "Break Up"}));
+    partner->isMarried = partner->isEngaged = true;
+    EXPECT_EQ(ButtonsOf(partner), (Labels{"Date", "Gift", "Argue", "Fight", "Make Love", "Divorce"}));
+    partner->isDead = true;
+    EXPECT_EQ(ButtonsOf(partner), (Labels{"Visit Grave", "Move On"}));
+
+    Life().age = 22;
+    EXPECT_EQ(ButtonsOf(Life().parent1).back(), "Cut Ties [Age 23]");
+}
+
+TEST_F(PersonActions, TooLittleEnergyStartsNothing) {
+    Life().currSocialEnergy = 9;
+    PressFor(AddFriend(), "Gift");
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Low Energy")));
+    EXPECT_EQ(Life().currSocialEnergy, 9);
+}
+
+TEST_F(PersonActions, TimeTogetherCostsMoneyAndEnergyAndBringsCloser) {
+    const auto person = AddFriend();
+    PressFor(person, "Spend Time");
+    EXPECT_EQ(OpenList().Count(), 10);
+    const auto activity = PickRow<QualityTime>();
+    EXPECT_EQ(player.Look("closeBtn"), nullptr) << "A cross would lose the diary's line";
+    DialogTexts();
+    EXPECT_EQ(Life().money, MONEY - activity->generatedCost);
+    EXPECT_EQ(Life().currSocialEnergy, ENERGY - 5);
+    EXPECT_THAT(person->closeness, Within(60, 79));
+    EXPECT_EQ(person->totalSpendTimeCount, 1);
+    EXPECT_THAT(LastInDiary(), StartsWith("Kofi and I " + activity->description_past));
+}
+
+TEST_F(PersonActions, ADateRaisesSatisfaction) {
+    const auto partner = ForcePartner();
+    partner->satisfaction = 50;
+    Social().HandleSocialSpendTimeResults(BOWLING, partner, true);
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("satisfaction")));
+    EXPECT_THAT(partner->satisfaction, Within(55, 60));
+    EXPECT_EQ(partner->dateCount, 1);
+}
+
+TEST_F(PersonActions, WithoutMoneyOnlyAChildGetsItsOuting) {
+    const struct {
+        int age;
+        bool playerAsks;
+        const char* title;
+        int least, most;
+    } cases[] = {{12, true, "Quality Time", 60, 79}, {13, true, "Broke", 50, 50}, {13, false, "No Time", 20, 39}};
+    Life().money = 0;
+    for (const auto& [age, playerAsks, title, least, most] : cases) {
+        Life().age = age;
+        Life().parent1->closeness = 50;
+        Social().HandleSocialSpendTimeResults(BOWLING, Life().parent1, playerAsks);
+        EXPECT_THAT(DialogTexts().at(0), StartsWith(title));
+        EXPECT_THAT(Life().parent1->closeness, Within(least, most));
+        EXPECT_EQ(Life().money, 0);
+    }
+}
+
+TEST_F(PersonActions, RequestsComeFromTheLivingWhoAreOldEnoughAndCostNoEnergy) {
+    Life().parent1->isDead = Life().parent2->isDead = true;
+    Life().siblings.clear();
+    AddChild(0)->closeness = 100;
+    const auto askForSure = [] {
+        Life().yearsWithoutNpcSpendTimeRequest = 40;
+        Social().RollNPCSpendTime();
+        EXPECT_EQ(Life().yearsWithoutNpcSpendTimeRequest, 0);
+        return DialogTexts();
+    };
+    EXPECT_THAT(askForSure(), IsEmpty());
+    AddFriend(10, 0);
+    EXPECT_THAT(askForSure(), ElementsAre(HasSubstr("Your friend Kofi would like to"), HasSubstr("decided to")));
+    EXPECT_EQ(Life().currSocialEnergy, ENERGY);
+}
+
+TEST_F(PersonActions, AGiftIsJudgedByTaste) {
+    const struct {
+        const char* type;
+        int least, most;
+    } cases[] = {{"food", 60, 74}, {"JOKE", 25, 39}, {"Expensive", 55, 59}, {"no such kind", 60, 74}};
+    for (const auto& [type, least, most] : cases) {
+        const auto person = AddFriend();
+        person->giftLikesMap = {{GiftType::Food, false}, {GiftType::Practical, false}};
+        person->giftDislikesMap = {{GiftType::Joke, false}};
+        Social().BuyGift({.name = "Thing", .type = type, .generatedCost = 25}, *person);
+        EXPECT_THAT(person->closeness, Within(least, most)) << type;
+    }
+    EXPECT_EQ(Life().money, MONEY - 100);
+}
+
+TEST_F(PersonActions, TwoGiftsAYearAndNoneWithoutMoney) {
+    const auto person = AddFriend();
+    Social().BuyGift({.name = "Racehorse", .generatedCost = MONEY + 1}, *person);
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Broke")));
+    for (int gift = 0; gift < 2; gift++) {
+        PressFor(person, "Gift");
+        PickRow<Gift>();
+        DialogTexts();
+    }
+    PressFor(person, "Gift");
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Declined")));
+    EXPECT_EQ(Life().currSocialEnergy, ENERGY - 20);
+}
+
+TEST_F(PersonActions, AFriendWhoFeelsTheSameReplacesThePartner) {
+    const auto former = ForcePartner();
+    const auto person = AddFriend(30, 100);
+    Social().confessAlwaysSucceeds = true;
+    PressFor(person, "Confess");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr(former->GetFirstName() + " found out")));
+    EXPECT_EQ(Life().partner->GetFirstName(), "Kofi");
+    EXPECT_THAT(Life().friends, IsEmpty());
+    EXPECT_EQ(Life().stats[Stat::happiness], 95);
+}
+
+TEST_F(PersonActions, WhoSaidNoIsNotAskedAgain) {
+    std::shared_ptr<Friend> person;
+    do {
+        Social().HandlePersonConfess(person = AddFriend(30, 100));
+        DialogTexts();
+    } while (!person->isFriendzoned);
+    Social().HandlePersonConfess(person);
+    EXPECT_THAT(DialogTexts(), IsEmpty());
+    EXPECT_THAT(LastInDiary(), HasSubstr("friend zone"));
+}
+
+TEST_F(PersonActions, QuarrelsCostCloseness) {
+    const auto person = AddFriend(30, 100);
+    PressFor(person, "Argue");
+    DialogTexts();
+    EXPECT_THAT(person->closeness, Within(85, 94));
+    EXPECT_THAT(LastInDiary(), AllOf(StartsWith("I got into an argument with Kofi"), HasSubstr("He called me a")));
+
+    person->closeness = 100;
+    PressFor(person, "Fight");
+    EXPECT_THAT(DialogTexts().at(0), StartsWith("Assault"));
+    EXPECT_THAT(person->closeness, Within(60, 79));
+    EXPECT_EQ(Life().stats[Stat::karma], -5);
+
+    Life().age = 5;
+    PressFor(person, "Fight");
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("No Effect")));
+    EXPECT_EQ(person->timesAssaulted, 1);
+    EXPECT_EQ(Life().currSocialEnergy, ENERGY - 10);
+}
+
+TEST_F(PersonActions, CuttingTiesRemovesThatPersonAndNoNamesake) {
+    const auto kept = Life().parent1, cut = Life().parent2;
+    cut->SetFirstName(kept->GetFirstName());
+    const auto keptFriend = AddFriend();
+    for (const std::shared_ptr<Person>& person : {std::shared_ptr<Person>(cut), {AddFriend()}}) {
+        PressFor(person, "Cut Ties");
+        DialogTexts();
+    }
+    EXPECT_FALSE(Life().residenceData->IsInHouseHold(cut->id));
+
+    player.Restart();
+    EXPECT_EQ(Life().parent1->id, kept->id);
+    EXPECT_EQ(Life().parent2, nullptr);
+    ASSERT_EQ(Life().friends.size(), 1);
+    EXPECT_EQ(Life().friends[0]->id, keptFriend->id);
+    player.Age(3);
+}
+
+TEST_F(PersonActions, AGraveCanBeHonoredOrNot) {
+    const struct {
+        const char* choice;
+        int closeness, happiness, leastKarma, mostKarma;
+    } cases[] = {{"Pay Respects", 50, 1, 1, 2}, {"Desecrate", 20, -2, -3, -2}, {"Desecrate", 19, 1, -3, -2}, {"Leave", 50, 0, 0, 0}};
+    for (const auto& [choice, closeness, happiness, leastKarma, mostKarma] : cases) {
+        const auto person = AddFriend(30, closeness);
+        person->isDead = true;
+        Life().stats[Stat::happiness] = 50;
+        Life().stats[Stat::karma] = 0;
+        PressFor(person, "Visit Grave");
+        player.Press(choice);
+        DialogTexts();
+        EXPECT_EQ(Life().stats[Stat::happiness], 50 + happiness) << choice;
+        EXPECT_THAT(Life().stats[Stat::karma], Within(leastKarma, mostKarma)) << choice;
+    }
+}
+
+TEST_F(PersonActions, RefillsGetDearerUntilTheNextYear) {
+    const auto refill = [] {
+        Life().currSocialEnergy = 0;
+        Social().BuySocialEnergyRefill();
+        return DialogTexts().back();
+    };
+    Account().lifePoints = 4;
+    EXPECT_THAT(refill(), StartsWith("Insufficient LP"));
+    EXPECT_EQ(Life().currSocialEnergy, 0);
+
+    Account().lifePoints = 100;
+    for (const int left : {95, 85, 70}) {
+        EXPECT_THAT(refill(), StartsWith("Topped Up"));
+        EXPECT_EQ(Account().lifePoints, left);
+        EXPECT_EQ(Life().currSocialEnergy, ENERGY);
+    }
+    player.Restart();
+    EXPECT_THAT(refill(), StartsWith("Yearly Limit Reached"));
+    player.Age();
+    refill();
+    EXPECT_EQ(Account().lifePoints, 65);
+}
+
+TEST_F(PersonActions, GuestsAreConfirmedOnlyWithEnoughCompanyAndEnergy) {
+    const SocialEventModal::People people = {AddFriend(), AddFriend(), AddFriend()};
+    SocialEventModal::People guests;
+    int choice = -1;
+    Life().currSocialEnergy = 20;
+    const auto modal = CreateSocialEventModal({.inviteList = people,
+                                               .onConfirm = [&](auto& invited, int index) { guests = invited, choice = index; },
+                                               .dropdownOptions = {{"Small"}, {"Grand"}},
+                                               .alreadyInvited = {people[2]},
+                                               .allowSolo = false,
+                                               .showSocialEnergy = true,
+                                               .socialCostPerPerson = 10,
+                                               .maxSocialEnergyUsage = 25});
+    engine::Settle();
+    EXPECT_FALSE(modal->confirmBtn.IsInteractable());
+
+    player.Press("Invite");
+    player.Press("selectAllBtn");
+    player.Press("confirmBtn");
+    EXPECT_EQ(modal->GetSocialEnergyCost(), 25);
+    EXPECT_TRUE(modal->notEnoughSocialEnergy.IsActive());
+    EXPECT_FALSE(modal->confirmBtn.IsInteractable());
+
+    player.Press("Invite");
+    const auto dropped = PickRow<Person>();
+    player.Press("confirmBtn");
+    player.Choose("dropdown", "Grand");
+    player.Press("confirmBtn");
+    EXPECT_THAT(guests, AllOf(SizeIs(2), Not(Contains(dropped))));
+    EXPECT_EQ(choice, 1);
+}
+
+TEST_F(PersonActions, ThePlayersCardExplainsAStatus) {
+    Life().residenceData->residenceType = ResidenceType::HOMELESS;
+    player.Press("minPanelBtn");
+    player.Press("viewStatusesBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("No Dates"));
+}
+
+}  // namespace
