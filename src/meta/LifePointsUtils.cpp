@@ -49,7 +49,8 @@ void LifePointsUtils::BuyInstantConsumable(LPItemType type, std::function<void()
     const int price = item.GetPrice(), balance = Account().lifePoints;
     if (item.yearlyCount && item.GetConsumedCount() >= item.yearlyLimit) {
         ModalManager::instance->CreateGenericRedModal(
-            "Yearly Limit Reached", fmt::format("{} cannot be used anymore this year. Try again next year!", item.name));
+            "Yearly Limit Reached",
+            fmt::format("{} cannot be used anymore this year. Try again next year!", item.name));
         return;
     }
     if (balance < price) return ShowInsufficient(item);

@@ -25,7 +25,8 @@ std::string Yearly(double amount) { return MoneyDisplayFormat(amount, false, "/y
 
 bool MayTryForBaby() {
     const GameData& life = Life();
-    return life.partner && SocialUtils::MayHaveSex(*life.partner) && ToLower(life.partner->gender) != ToLower(life.gender);
+    return life.partner && SocialUtils::MayHaveSex(*life.partner) &&
+           ToLower(life.partner->gender) != ToLower(life.gender);
 }
 
 }  // namespace

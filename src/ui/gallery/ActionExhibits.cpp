@@ -46,8 +46,10 @@ void ShowInvitation() {
 const Exhibit EXHIBITS[] = {
     {"Invitation", ShowInvitation, true},
     {"Activities", [] { Social().HandleSpendTimeAction(SomeFriend()); }, true},
-    {"Time together", [] { Social().HandleSocialSpendTimeResults(Social().GenQualityTimeDataList()[0], SomeFriend(), true); }, true},
-    {"No time", [] { Social().HandleSocialSpendTimeDeclined(Social().GenQualityTimeDataList()[0], *SomeFriend(), true); }, true},
+    {"Time together",
+     [] { Social().HandleSocialSpendTimeResults(Social().GenQualityTimeDataList()[0], SomeFriend(), true); }, true},
+    {"No time",
+     [] { Social().HandleSocialSpendTimeDeclined(Social().GenQualityTimeDataList()[0], *SomeFriend(), true); }, true},
     {"Gift shop", [] { Social().HandleGifting(SomeFriend()); }, true},
     {"Argument", [] { Social().HandlePersonArgue(SomeFriend()); }, true},
     {"Assault", [] { Social().HandlePersonAssault(SomeFriend()); }, true},

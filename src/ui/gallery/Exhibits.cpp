@@ -15,6 +15,7 @@
 #include "save/cloud/CloudConflictModal.h"
 #include "save/cloud/CloudServicesHelper.h"
 #include "save/cloud/CloudSettingsModal.h"
+#include "ui/gallery/ActionExhibits.h"
 #include "ui/gallery/FamilyExhibits.h"
 #include "ui/gallery/ModalExhibits.h"
 #include "ui/modal/ModalManager.h"
@@ -81,8 +82,8 @@ bool Exhibit::CanOpen() const { return !needsLife || HasLife(); }
 std::span<const Exhibit> AllExhibits() {
     static const auto all = [] {
         std::vector<Exhibit> joined(std::begin(EXHIBITS), std::end(EXHIBITS));
-        joined.insert(joined.end(), ModalExhibits().begin(), ModalExhibits().end());
-        joined.insert(joined.end(), FamilyExhibits().begin(), FamilyExhibits().end());
+        for (const auto more : {ModalExhibits(), FamilyExhibits(), ActionExhibits()})
+            joined.insert(joined.end(), more.begin(), more.end());
         return joined;
     }();
     return all;

@@ -80,7 +80,8 @@ TEST_F(ActionSafety, AStaleButtonStartsNoPregnancy) {
 TEST_F(ActionSafety, NobodyUnder18IsTakenToAClub) {
     const auto person = AddFriend();
     ForEveryPair(*person, [&](bool areAdults, bool) {
-        const auto modal = CreateSocialEventModal({.inviteList = {person}, .alreadyInvited = {person}, .isForAdults = true});
+        const auto modal =
+            CreateSocialEventModal({.inviteList = {person}, .alreadyInvited = {person}, .isForAdults = true});
         EXPECT_EQ(modal != nullptr, Life().age >= 18);
         if (modal) EXPECT_EQ(modal->inviteTextArea.contentText.Get().find("Kofi") != std::string::npos, areAdults);
     });
@@ -94,7 +95,8 @@ TEST_F(ActionSafety, ArgumentsWithMinorsAreNeverAboutDrugsOrClubs) {
     ForEveryPair(*person, [&](bool areAdults, bool) {
         Social().HandlePersonArgue(person);
         const std::string text = ModalManager::instance->Front()->descText.Get();
-        const bool isAdultTopic = std::ranges::any_of(forbidden, [&](auto& word) { return text.find(word) != text.npos; });
+        const bool isAdultTopic =
+            std::ranges::any_of(forbidden, [&](auto& word) { return text.find(word) != text.npos; });
         EXPECT_TRUE(areAdults || !isAdultTopic) << text;
         adultTopics += isAdultTopic;
     });

@@ -99,7 +99,9 @@ TEST_F(Children, AdoptionIsRefusedToTheYoungTheHomelessAndAFullHouse) {
 }
 
 struct Pets : ActionsFixture {
-    static std::shared_ptr<Pet> AddPet() { return Life().pets.emplace_back(SocialManager::GeneratePetAdoptionList()[0]); }
+    static std::shared_ptr<Pet> AddPet() {
+        return Life().pets.emplace_back(SocialManager::GeneratePetAdoptionList()[0]);
+    }
     OwnedPetListObj& Row(int index = 0) {
         tab.UpdateTab();
         return tab.ownedPetsAdapter.At<OwnedPetListObj>(index);

@@ -197,7 +197,10 @@ TEST_F(PersonActions, AGraveCanBeHonoredOrNot) {
     const struct {
         const char* choice;
         int closeness, happiness, leastKarma, mostKarma;
-    } cases[] = {{"Pay Respects", 50, 1, 1, 2}, {"Desecrate", 20, -2, -3, -2}, {"Desecrate", 19, 1, -3, -2}, {"Leave", 50, 0, 0, 0}};
+    } cases[] = {{"Pay Respects", 50, 1, 1, 2},
+                 {"Desecrate", 20, -2, -3, -2},
+                 {"Desecrate", 19, 1, -3, -2},
+                 {"Leave", 50, 0, 0, 0}};
     for (const auto& [choice, closeness, happiness, leastKarma, mostKarma] : cases) {
         const auto person = AddFriend(30, closeness);
         person->isDead = true;
@@ -239,14 +242,15 @@ TEST_F(PersonActions, GuestsAreConfirmedOnlyWithEnoughCompanyAndEnergy) {
     SocialEventModal::People guests;
     int choice = -1;
     Life().currSocialEnergy = 20;
-    const auto modal = CreateSocialEventModal({.inviteList = people,
-                                               .onConfirm = [&](auto& invited, int index) { guests = invited, choice = index; },
-                                               .dropdownOptions = {{"Small"}, {"Grand"}},
-                                               .alreadyInvited = {people[2]},
-                                               .allowSolo = false,
-                                               .showSocialEnergy = true,
-                                               .socialCostPerPerson = 10,
-                                               .maxSocialEnergyUsage = 25});
+    const auto modal =
+        CreateSocialEventModal({.inviteList = people,
+                                .onConfirm = [&](auto& invited, int index) { guests = invited, choice = index; },
+                                .dropdownOptions = {{"Small"}, {"Grand"}},
+                                .alreadyInvited = {people[2]},
+                                .allowSolo = false,
+                                .showSocialEnergy = true,
+                                .socialCostPerPerson = 10,
+                                .maxSocialEnergyUsage = 25});
     engine::Settle();
     EXPECT_FALSE(modal->confirmBtn.IsInteractable());
 

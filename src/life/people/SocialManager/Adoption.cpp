@@ -1,25 +1,17 @@
 // Taking in a child from the orphanage.
-#include "core/EventsManager.h"
-#include "core/GameData.h"
 #include "core/PlayerStatusUtils.h"
-#include "core/StatChange.h"
 #include "life/assets/ResidenceData.h"
-#include "life/character/AvatarManager.h"
 #include "life/people/Child.h"
 #include "life/people/DistinctDraws.h"
 #include "life/people/OfferRows.h"
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
-#include "life/people/SocialManager.h"
-#include "staticdata/NameRows.h"
+#include "life/people/SocialManager/Telling.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
-#include "ui/modal/ModalManager.h"
 #include "util/GenderUtils.h"
-#include "util/ZtUtils.h"
 
-#include <fmt/format.h>
-
+using namespace Telling;
 using namespace ZtUtils;
 
 namespace {
@@ -28,7 +20,8 @@ constexpr IntRange ORPHAN_AGE = {5, 14}, ADOPTION_JOY = {5, 9};
 
 void JoinFamily(const std::shared_ptr<Child>& child, const std::string& changes) {
     GameData& life = Life();
-    EventsManager::AddEvent(Trim(fmt::format("I adopted {} from the orphanage!\n{}", child->GetFirstName(true), changes)));
+    EventsManager::AddEvent(
+        Trim(fmt::format("I adopted {} from the orphanage!\n{}", child->GetFirstName(true), changes)));
     life.children.push_back(child);
     // With achievements: "ADOPTION".
     MoveIn(life, Relationship::CHILD, *child);
@@ -42,35 +35,34 @@ void Adopt(const std::shared_ptr<Child>& child) {
         child->realParent->isBiological = false;
     }
     child->closeness = 0;
+    child->country = Life().country;
     child->SetLastName(Life().surrName);
     child->SaveBodyDataToHistory();
     child->UpdateCost();
-    AvatarManager::UpdatePersonAvatar(*child);
 
-    StatChange::ChangeStat(Stat::happiness, RandomRangeInclusive(ADOPTION_JOY));
+    ChangeHappiness(ADOPTION_JOY);
     StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(ADOPTION_JOY));
     const std::string changes = StatChange::GetStatChangeString(true);
-    ModalManager::instance->CreateAvatarConfirmModal(
-        "Adopted", fmt::format("{} has been adopted from the orphanage!\n{}", child->GetFirstName(true), changes),
-        *child->avatarData, [=] { JoinFamily(child, changes); });
+    ShowWithFace(*child, "Adopted",
+                 fmt::format("{} has been adopted from the orphanage!\n{}", child->GetFirstName(true), changes),
+                 {{OKAY, [=] { JoinFamily(child, changes); }}});
 }
 
 }  // namespace
 
 void SocialManager::AdoptChild() {
-    ModalManager& modals = *ModalManager::instance;
     if (Life().age < MIN_AGE_TO_ADOPT) return;
     if (PlayerStatusUtils::IsHomeless()) {
-        modals.CreateGenericRedModal("Homeless", "Your adoption was denied due to the fact that you are <b>homeless</b>...",
-                                     "homeless");
+        Modals().CreateGenericRedModal(
+            "Homeless", "Your adoption was denied due to the fact that you are <b>homeless</b>...", "homeless");
     } else if (std::ssize(Life().children) >= maxChildren) {
-        modals.CreateGenericRedModal("Too Many", "You cannot fit any more children in your house.");
+        Modals().CreateGenericRedModal("Too Many", "You cannot fit any more children in your house.");
     } else {
-        modals.CreateNewListModal({.titleText = "Brindle Orphanage",
-                                   .emptyText = "No Children Available",
-                                   .dataList = ListOf<AdoptChildListObj>(GenerateChildAdoptionList()),
-                                   .OnBaseListDataSelected = OnPick<Child>(Adopt),
-                                   .bkgColor = PALETTE.social});
+        Modals().CreateNewListModal({.titleText = "Brindle Orphanage",
+                                     .emptyText = "No Children Available",
+                                     .dataList = ListOf<AdoptChildListObj>(GenerateChildAdoptionList()),
+                                     .OnBaseListDataSelected = OnPick<Child>(Adopt),
+                                     .bkgColor = PALETTE.social});
     }
 }
 
@@ -85,7 +77,6 @@ std::vector<SocialManager::ChildPtr> SocialManager::GenerateChildAdoptionList() 
             return child->GetFirstName();
         });
         child->adoptionDesc = descriptions.Next([] { return ReplaceStrings("%adoption_desc%"); });
-        child->country = child->name->regionCountry.country;
         child->UpdateEdu();
         orphans.push_back(child);
     }

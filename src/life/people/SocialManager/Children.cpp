@@ -1,16 +1,13 @@
 // What the player can do as a parent, apart from spending time.
-#include "core/GameData.h"
 #include "life/assets/ResidenceData.h"
-#include "life/character/AvatarManager.h"
 #include "life/people/Child.h"
-#include "life/people/SocialManager.h"
+#include "life/people/SocialManager/Telling.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
-#include "ui/modal/ModalManager.h"
 #include "util/GenderUtils.h"
-#include "util/ZtUtils.h"
 
-#include <fmt/format.h>
+using namespace Telling;
+using namespace ZtUtils;
 
 namespace {
 
@@ -27,9 +24,9 @@ Farewell FarewellTo(const Child& child) {
         return {"Move On", fmt::format("Do you want to move on and forget about your {}, {}?", relation, name),
                 fmt::format("You've moved on from the death of your {}, {}", relation, name)};
     const std::string verb = child.age >= MIN_AGE_TO_BE_DISOWNED ? "disown" : "abandon";
-    return {ZtUtils::ToTitleCase(verb),
-            fmt::format("Are you sure you want to <b>{}</b> your {} {}? All hope may not be lost for this child...", verb,
-                        relation, name),
+    return {ToTitleCase(verb),
+            fmt::format("Are you sure you want to <b>{}</b> your {} {}? All hope may not be lost for this child...",
+                        verb, relation, name),
             fmt::format("{} has been {}ed. Do you think that was the right decision?", name, verb)};
 }
 
@@ -48,16 +45,16 @@ void SocialManager::RenameChild(const ChildPtr& child) {
         ShowAndSave();
     };
     const auto makeUpName = [child] {
-        const std::string& country = child->displayCountry.empty() ? Life().country : child->displayCountry;
-        return DatabaseHelper::instance->GetName(GenderUtils::GetDBGenderString(child->GetGender()), country).given_name;
+        return DatabaseHelper::instance->GetName(GenderUtils::GetDBGenderString(child->GetGender()), Life().country)
+            .given_name;
     };
-    ModalManager::instance->CreateSingleInputModal({.title = "Rename Child",
-                                                    .fieldLabel = "Given Name",
-                                                    .placeHolder = "Name",
-                                                    .iconPath = "rename",
-                                                    .confirmBtnText = "Rename",
-                                                    .onConfirm = rename,
-                                                    .onRandomize = makeUpName});
+    Modals().CreateSingleInputModal({.title = "Rename Child",
+                                     .fieldLabel = "Given Name",
+                                     .placeHolder = "Name",
+                                     .iconPath = "rename",
+                                     .confirmBtnText = "Rename",
+                                     .onConfirm = rename,
+                                     .onRandomize = makeUpName});
 }
 
 void SocialManager::Disown(ChildPtr child, bool showModal) {
@@ -67,18 +64,17 @@ void SocialManager::Disown(ChildPtr child, bool showModal) {
 
     const Farewell farewell = FarewellTo(*child);
     const auto sayGoodbye = [=, this] {
-        AvatarManager::UpdatePersonAvatar(*child);
-        ModalManager::instance->CreateAvatarConfirmModal("Goodbye", farewell.result, *child->avatarData,
-                                                         [=, this] { ActuallyDisown(child); });
+        ShowWithFace(*child, "Goodbye", farewell.result, {{OKAY, [=, this] { ActuallyDisown(child); }}});
     };
-    ModalManager::instance->CreatePriorityBasicModal(
+    Modals().CreatePriorityBasicModal(
         farewell.title, farewell.question + "\n\n<i>This action will remove your child from your life forever</i>",
         "no_love", {{"Do it", sayGoodbye, ButtonThemeType::RED_BUTTON}, {"Never mind"}}, {.showClose = true});
 }
 
 void SocialManager::ActuallyDisown(ChildPtr child, bool updateTab) {
     auto& children = Life().children;
-    const auto place = std::find_if(children.begin(), children.end(), [&](auto& each) { return each->id == child->id; });
+    const auto place =
+        std::find_if(children.begin(), children.end(), [&](auto& each) { return each->id == child->id; });
     if (place == children.end()) return;
     // The tab stays with the child that it shows.
     if (place - children.begin() < displayedChild) displayedChild--;

@@ -1,17 +1,10 @@
 // Telling a friend that it is more than friendship.
-#include "core/EventsManager.h"
-#include "core/GameData.h"
-#include "core/StatChange.h"
-#include "life/character/AvatarManager.h"
 #include "life/people/Partner.h"
-#include "life/people/SocialManager.h"
+#include "life/people/SocialManager/Telling.h"
 #include "ui/Theme.h"
-#include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
-#include "util/ZtUtils.h"
 
-#include <fmt/format.h>
-
+using namespace Telling;
 using namespace ZtUtils;
 
 namespace {
@@ -22,16 +15,17 @@ constexpr int HAPPINESS_AT_STAKE = 30;
 std::string Reply(const Person& person, bool isSameGender, bool isLoved) {
     if (isLoved) return "also feels the same way about you!\n\nYou are now <b>dating</b>";
     if (!isSameGender) return "%confess_reject% and just wanted to stay good friends.\n\nYou were <b>friend-zoned</b>";
-    return fmt::format("tells you that {} has no interest in {}s and just wanted to stay friends...\n\n"
-                       "You were <b>friend-zoned</b>",
-                       person.HeOrShe(), ToLower(person.gender));
+    return fmt::format(
+        "tells you that {} has no interest in {}s and just wanted to stay friends...\n\n"
+        "You were <b>friend-zoned</b>",
+        person.HeOrShe(), ToLower(person.gender));
 }
 
 std::string Story(const Person& person, bool isSameGender, bool isLoved) {
-    return ReplaceStrings(
-        fmt::format("After hanging out at %datePlace% you {} and confessed to your {}, {}!\n\n{} {}",
-                    isSameGender ? "came out" : "went to a quiet place", person.GetRelationToPlayer(true),
-                    person.GetFirstName(true), person.HeOrShe(true), Reply(person, isSameGender, isLoved)));
+    return ReplaceStrings(fmt::format("After hanging out at %datePlace% you {} and confessed to your {}, {}!\n\n{} {}",
+                                      isSameGender ? "came out" : "went to a quiet place",
+                                      person.GetRelationToPlayer(true), person.GetFirstName(true), person.HeOrShe(true),
+                                      Reply(person, isSameGender, isLoved)));
 }
 
 // What the partner so far makes of it, told to the player or by the player.
@@ -57,8 +51,9 @@ void StartDating(const Person& person, const std::string& resultLines) {
 
 void StayFriends(Person& person, const std::string& resultLines) {
     person.isFriendzoned = true;
-    EventsManager::AddEvent(fmt::format("I confessed my love to {} but ended up rejected and in the <b>friend zone</b>!{}",
-                                        person.GetFirstName(true), resultLines));
+    EventsManager::AddEvent(
+        fmt::format("I confessed my love to {} but ended up rejected and in the <b>friend zone</b>!{}",
+                    person.GetFirstName(true), resultLines));
     SocialManager::instance->ShowAndSave();
 }
 
@@ -72,18 +67,18 @@ void SocialManager::HandlePersonConfess(const PersonPtr& person) {
     const bool isLoved = confessAlwaysSucceeds ||
                          HandleRoll(isSameGender ? SAME_GENDER_SUCCESS_RATE : SocialUtils::FRIEND_CONFESS_SUCCESS_RATE);
     const int happiness = !isLoved ? -HAPPINESS_AT_STAKE : isSameGender ? HAPPINESS_AT_STAKE : 2 * HAPPINESS_AT_STAKE;
-    StatChange::ChangeStat(Stat::happiness, happiness);
+    ChangeHappiness(happiness);
 
     const std::string story = Story(*person, isSameGender, isLoved);
-    const std::string resultLines = "\n" + AppendNewLineIfNotEmpty(StatChange::GetStatChangeString(true)) + energy.Lines();
+    const std::string resultLines =
+        "\n" + AppendNewLineIfNotEmpty(StatChange::GetStatChangeString(true)) + energy.Lines();
     const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
     if (isLoved) {
-        AvatarManager::UpdatePersonAvatar(*person);
-        ModalManager::instance->CreateAvatarConfirmModal(
-            "Confession", story + BreakupLine("Your", "you") + resultLines, *person->avatarData,
-            [=] { StartDating(*person, resultLines); }, {.bkgColor = theme.posGreenColor, .turn = Turn::AT_ONCE});
+        ShowWithFace(*person, "Confession", story + BreakupLine("Your", "you") + resultLines,
+                     {{OKAY, [=] { StartDating(*person, resultLines); }}},
+                     {.bkgColor = theme.posGreenColor, .turn = Turn::AT_ONCE});
     } else {
-        ModalManager::instance->CreateGenericConfirmModal(
+        Modals().CreateGenericConfirmModal(
             "Confession", story + resultLines, "no_love", [=] { StayFriends(*person, resultLines); }, Turn::AT_ONCE,
             theme.negRedColor);
     }

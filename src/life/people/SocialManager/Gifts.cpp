@@ -1,18 +1,12 @@
 // Buying somebody a present, which they may or may not like.
-#include "core/EventsManager.h"
-#include "core/GameData.h"
 #include "core/MoneyChange.h"
-#include "core/StatChange.h"
 #include "life/people/OfferRows.h"
-#include "life/people/SocialManager.h"
+#include "life/people/SocialManager/Telling.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
-#include "ui/modal/ModalManager.h"
-#include "util/ZtUtils.h"
 
-#include <fmt/format.h>
-
+using namespace Telling;
 using namespace ZtUtils;
 
 namespace {
@@ -43,7 +37,7 @@ Reaction ReactionTo(const Gift& gift, Person& person) {
 
 void SocialManager::HandleGifting(const PersonPtr& person) {
     if (!person->CanReceiveGift()) {
-        ModalManager::instance->CreatePriorityBasicModal(
+        Modals().CreatePriorityBasicModal(
             "Declined",
             fmt::format("Your {}, {} feels bad about receiving too many gifts...\n\n<i>Try again next year</i>",
                         person->GetRelationToPlayer(), person->GetFirstName(true)),
@@ -51,7 +45,7 @@ void SocialManager::HandleGifting(const PersonPtr& person) {
         return;
     }
     // With assets: PersonGiftModal first asks whether it is to be something from the shop, a car or a house.
-    ModalManager::instance->CreateNewListModal(
+    Modals().CreateNewListModal(
         {.titleText = "Gift Shop",
          .emptyText = "No Gifts For Sale",
          .dataList = ListOf<MiscGiftListObj>(GenMiscGiftDataList()),
@@ -69,11 +63,10 @@ std::vector<Gift> SocialManager::GenMiscGiftDataList() {
 
 void SocialManager::BuyGift(const Gift& gift, Person& person) {
     if (!MoneyChange::HasEnoughMoney(gift.generatedCost)) {
-        ModalManager::instance->CreateEventResultModal(
-            "Broke :(",
-            fmt::format("You wanted to buy a {}, but you did not have {} to spend.", gift.name,
-                        MoneyDisplayNoSign(gift.generatedCost)),
-            "broke", {{OKAY}});
+        Modals().CreateEventResultModal("Broke :(",
+                                        fmt::format("You wanted to buy a {}, but you did not have {} to spend.",
+                                                    gift.name, MoneyDisplayNoSign(gift.generatedCost)),
+                                        "broke", {{OKAY}});
         return;
     }
 
@@ -81,15 +74,15 @@ void SocialManager::BuyGift(const Gift& gift, Person& person) {
     const Reaction reaction = ReactionTo(gift, person);
     const int change = RandomRangeInclusive(reaction.closeness);
     const auto story = [&](const char* who, const char* whose) {
-        return fmt::format("{} bought a {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!\n{}\n{}", who,
-                           MoneyDisplayNoSign(-gift.generatedCost), gift.name, whose, person.GetRelationToPlayer(),
+        return fmt::format("{} bought a {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!\n{}\n{}",
+                           who, MoneyDisplayNoSign(-gift.generatedCost), gift.name, whose, person.GetRelationToPlayer(),
                            person.GetFirstName(true), person.HeOrShe(true), reaction.phrase,
                            SocialUtils::GetClosenessChangeString(change, person), energy.Lines());
     };
     // With fame: the post "Present!".
-    ModalManager::instance->CreateEventResultModal(story("You", "your"), gift.icon);
+    Modals().CreateEventResultModal(story("You", "your"), gift.icon);
     EventsManager::AddEvent(story("I", "my"));
-    StatChange::ChangeStat(Stat::happiness, RandomRangeInclusive(GIVING_HAPPINESS));
+    ChangeHappiness(GIVING_HAPPINESS);
     StatChange::PrintStatChanges();
 
     person.ChangeCloseness(change);

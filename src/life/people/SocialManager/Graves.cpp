@@ -1,12 +1,7 @@
 // Visiting somebody's grave.
-#include "core/EventsManager.h"
-#include "core/StatChange.h"
-#include "life/people/SocialManager.h"
-#include "ui/modal/ModalManager.h"
-#include "util/ZtUtils.h"
+#include "life/people/SocialManager/Telling.h"
 
-#include <fmt/format.h>
-
+using namespace Telling;
 using namespace ZtUtils;
 
 namespace {
@@ -23,11 +18,13 @@ struct Visit {
 
 Visit VisitOf(const Person& entity, GraveAction action) {
     if (action == GraveAction::PAY_RESPECT)
-        return {"Respects", "You pay your respects and take your leave afterwards", "grave_flowers",
-                "I paid my respects and took my leave afterwards", RESPECT_HAPPINESS,
-                RandomRangeInclusive(RESPECT_KARMA)};
+        return {"Respects",        "You pay your respects and take your leave afterwards",
+                "grave_flowers",   "I paid my respects and took my leave afterwards",
+                RESPECT_HAPPINESS, RandomRangeInclusive(RESPECT_KARMA)};
     if (action == GraveAction::DESECRATE)
-        return {"Disrespects", "You do some unspeakable things at and around the grave...", "grave_exclaimation",
+        return {"Disrespects",
+                "You do some unspeakable things at and around the grave...",
+                "grave_exclaimation",
                 "I desecrated the grave, and hoped that nobody saw",
                 entity.GetCloseness() < GRUDGE_BELOW ? SPITE_HAPPINESS : SHAME_HAPPINESS,
                 RandomRangeInclusive(DESECRATION_KARMA)};
@@ -39,9 +36,11 @@ Visit VisitOf(const Person& entity, GraveAction action) {
 
 void SocialManager::VisitGrave(const PersonPtr& entity) {
     const std::string name = entity->GetFirstName(true), relation = entity->GetRelationToPlayer();
-    const auto doing = [&](GraveAction action) { return [this, entity, action] { HandleGraveAction(*entity, action); }; };
+    const auto doing = [&](GraveAction action) {
+        return [this, entity, action] { HandleGraveAction(*entity, action); };
+    };
     EventsManager::AddEvent(fmt::format("I went to the grave of {}, my {}", name, relation));
-    ModalManager::instance->CreatePriorityBasicModal(
+    Modals().CreatePriorityBasicModal(
         "Just Visiting", fmt::format("You arrive at the grave of {}, your {}.\n\nWhat will you do?", name, relation),
         "dead",
         {{"Pay Respects", doing(GraveAction::PAY_RESPECT)},
@@ -51,11 +50,9 @@ void SocialManager::VisitGrave(const PersonPtr& entity) {
 
 void SocialManager::HandleGraveAction(const Person& entity, GraveAction action) {
     const Visit visit = VisitOf(entity, action);
-    StatChange::ChangeStat(Stat::happiness, visit.happiness);
+    ChangeHappiness(visit.happiness);
     StatChange::ChangeStat(Stat::karma, visit.karma);
-    ModalManager::instance->CreateBasicModal(visit.title, Trim(visit.text + "\n\n" + StatChange::GetStatChangeString()),
-                                             visit.icon, {{OKAY}});
-    EventsManager::AddEvent(visit.diaryLine);
-    StatChange::PrintStatChanges();
+    Modals().CreateBasicModal(visit.title, Trim(visit.text + "\n\n" + StatLine()), visit.icon, {{OKAY}});
+    Conclude(visit.diaryLine);
     ShowAndSave();
 }

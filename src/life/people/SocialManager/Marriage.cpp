@@ -38,10 +38,7 @@ std::shared_ptr<Partner> Intended() {
 }
 
 // Returns the lines that tell of it, each after a line break.
-std::string SpendEnergy(SocialAction action) {
-    const SocialEnergyActionResult energy = HandleSocialEnergyForAction(action);
-    return "\n" + energy.socialEnergyUsedString + "\n" + energy.socialEnergyMaxGainString;
-}
+std::string SpendEnergy(SocialAction action) { return "\n" + HandleSocialEnergyForAction(action).Lines(); }
 
 void PopTheQuestion(Partner& partner) {
     const int draw = RandomRange(0, 100);

@@ -25,7 +25,8 @@ struct Requirement {
 
 Requirement AgeRequirement(int needed, int age) { return {fmt::format("Age {}", needed), age >= needed}; }
 
-// Collects the buttons for one person. Unless a button asks for something else, both have to be old enough to socialize.
+// Collects the buttons for one person. Unless a button asks for something else, both have to be old enough to
+// socialize.
 struct ButtonList {
     void Add(SocialAction action, std::string label, std::string icon, ui::Action run,
              std::optional<Requirement> own = {}) {
@@ -59,14 +60,16 @@ void AddBasicActions(ButtonList& list) {
 
 void AddPartnerActions(ButtonList& list, const Partner& partner) {
     if (SocialUtils::MayHaveSex(partner))
-        list.Add(SocialAction::SEX, "Make Love", "weather-night", [] { SocialManager::instance->HandlePartnerSexButton(); });
+        list.Add(SocialAction::SEX, "Make Love", "weather-night",
+                 [] { SocialManager::instance->HandlePartnerSexButton(); });
     if (partner.isMarried || !SocialManager::MayMarry(partner)) return;
     if (partner.isEngaged)
         list.Add(SocialAction::WEDDING, "Wedding", "flower", [] { SocialManager::instance->Wedding(); });
     else
-        list.Add(SocialAction::PROPOSE, "Propose", "diamond", [] { SocialManager::instance->Propose(); },
-                 Requirement{fmt::format("Satisfaction {}", SocialUtils::PARTNER_PROPOSAL_REQ),
-                             partner.satisfaction >= SocialUtils::PARTNER_PROPOSAL_REQ});
+        list.Add(
+            SocialAction::PROPOSE, "Propose", "diamond", [] { SocialManager::instance->Propose(); },
+            Requirement{fmt::format("Satisfaction {}", SocialUtils::PARTNER_PROPOSAL_REQ),
+                        partner.satisfaction >= SocialUtils::PARTNER_PROPOSAL_REQ});
 }
 
 void AddCutTies(ButtonList& list) {
@@ -102,8 +105,8 @@ void SocialManager::HidePersonDetails() {
 Buttons SocialManager::GetPersonActions(const PersonPtr& person, const Buttons& specialBtns) {
     ButtonList list{person};
     if (person->isDead) {
-        list.Add(SocialAction::VISIT_GRAVE, SocialUtils::STR_VISIT_GRAVE, "flower", list.With(&SocialManager::VisitGrave),
-                 AgeRequirement(MIN_AGE_TO_SOCIALIZE, Life().age));
+        list.Add(SocialAction::VISIT_GRAVE, SocialUtils::STR_VISIT_GRAVE, "flower",
+                 list.With(&SocialManager::VisitGrave), AgeRequirement(MIN_AGE_TO_SOCIALIZE, Life().age));
     } else {
         AddBasicActions(list);
         list.buttons.insert(list.buttons.end(), specialBtns.begin(), specialBtns.end());

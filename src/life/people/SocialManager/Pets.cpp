@@ -1,20 +1,14 @@
 // Getting a pet, looking after it, and parting with it.
-#include "core/EventsManager.h"
-#include "core/GameData.h"
 #include "core/MoneyChange.h"
-#include "core/StatChange.h"
 #include "life/people/DistinctDraws.h"
 #include "life/people/Pet.h"
 #include "life/people/PetRows.h"
-#include "life/people/SocialManager.h"
+#include "life/people/SocialManager/Telling.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
-#include "ui/modal/ModalManager.h"
-#include "util/ZtUtils.h"
 
-#include <fmt/format.h>
-
+using namespace Telling;
 using namespace ZtUtils;
 
 namespace {
@@ -36,15 +30,15 @@ constexpr IntRange PLAY_HAPPINESS = {3, 10}, PLAY_AFFECTION = {10, 19}, PARTING_
 PetPtr FindPet(Guid id) {
     for (const PetPtr& pet : Life().pets)
         if (pet->id == id) return pet;
-    ModalManager::instance->CreateGenericRedModal(
-        "Error", "Something has gone wrong while feeding your pet. Try again with a different pet");
+    Modals().CreateGenericRedModal("Error",
+                                   "Something has gone wrong while feeding your pet. Try again with a different pet");
     return nullptr;
 }
 
 // Takes the money, or tells the player that it isn't there.
 bool Pay(double price, const std::string& purpose) {
     if (!MoneyChange::HasEnoughMoney(price)) {
-        ModalManager::instance->CreateGenericRedModal(
+        Modals().CreateGenericRedModal(
             "Broke :(", fmt::format("You do not have {} to {}.", MoneyDisplayNoSign(-price), purpose), "broke");
         return false;
     }
@@ -52,24 +46,24 @@ bool Pay(double price, const std::string& purpose) {
     return true;
 }
 
-std::string GainLine(const char* label, int gain) { return StatChangeFormat(label, StringGreen(fmt::format("+{}", gain))); }
+std::string GainLine(const char* label, int gain) {
+    return StatChangeFormat(label, StringGreen(fmt::format("+{}", gain)));
+}
 
 double MealPrice(const Diet& diet) { return diet.cost * MEAL_PRICE_SHARE; }
 
 void Adopt(const PetPtr& pet) {
     if (!Pay(pet->cost, "adopt " + Bold(pet->name))) return;
-    StatChange::ChangeStat(Stat::happiness, RandomRangeInclusive(ADOPTION_JOY));
+    ChangeHappiness(ADOPTION_JOY);
     StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(ADOPTION_JOY));
 
     const std::string kind = ToLower(pet->type), price = MoneyChangeFormat(-pet->cost);
     // With fame: the post "My Pet".
-    ModalManager::instance->CreateEventResultModal(
-        fmt::format("<b>{}</b> the {} has been adopted from the {}!\n{}\n{}", pet->name, kind, SHELTER, price,
-                    StatChange::GetStatChangeString()),
-        pet->avatarPath);
-    EventsManager::AddEvent(
+    Modals().CreateEventResultModal(fmt::format("<b>{}</b> the {} has been adopted from the {}!\n{}\n{}", pet->name,
+                                                kind, SHELTER, price, StatLine()),
+                                    pet->avatarPath);
+    Conclude(
         fmt::format("I adopted {} from the {} named <b>{}</b>!\n{}", PrependAOrAn(kind), SHELTER, pet->name, price));
-    StatChange::PrintStatChanges();
     Life().pets.push_back(pet);
     // With achievements: "PET ADOPTION".
     SocialManager::instance->ShowAndSave();
@@ -84,7 +78,7 @@ void Feed(Pet& pet, int choice) {
     pet.FullnessChange(gain);
     pet.AffectionChange(choice);
     pet.feedCount++;
-    ModalManager::instance->CreateBasicModal(
+    Modals().CreateBasicModal(
         "Fed",
         fmt::format("<b>{}</b> has been fed with {} diet.\n{}\n{}", pet.name, PrependAOrAn(diet.name, true),
                     GainLine("Fullness", gain), MoneyChangeFormat(-MealPrice(diet))),
@@ -95,10 +89,9 @@ void Feed(Pet& pet, int choice) {
 void PartWith(const PetPtr& pet) {
     const std::string text =
         Bold(pet->name) + (pet->isDead ? " was buried at the nearby park..." : " was abandoned in a nearby alley...");
-    ModalManager::instance->CreateBasicModal("Farewell", text, pet->avatarPath, {{OKAY}});
+    Modals().CreateBasicModal("Farewell", text, pet->avatarPath, {{OKAY}});
     StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(PARTING_KARMA));
-    EventsManager::AddEvent(text);
-    StatChange::PrintStatChanges();
+    Conclude(text);
     std::erase(Life().pets, pet);
     SocialManager::instance->ShowAndSave();
 }
@@ -109,11 +102,11 @@ bool SocialManager::OldEnoughForPet() { return !Life().IsMinor(); }
 
 void SocialManager::AdoptPet() {
     if (!OldEnoughForPet()) return;
-    ModalManager::instance->CreateNewListModal({.titleText = SHELTER,
-                                                .emptyText = "No Pets Available",
-                                                .dataList = ListOf<AdoptPetListObj>(GeneratePetAdoptionList()),
-                                                .OnBaseListDataSelected = OnPick<Pet>(Adopt),
-                                                .bkgColor = PALETTE.social});
+    Modals().CreateNewListModal({.titleText = SHELTER,
+                                 .emptyText = "No Pets Available",
+                                 .dataList = ListOf<AdoptPetListObj>(GeneratePetAdoptionList()),
+                                 .OnBaseListDataSelected = OnPick<Pet>(Adopt),
+                                 .bkgColor = PALETTE.social});
 }
 
 std::vector<PetPtr> SocialManager::GeneratePetAdoptionList() {
@@ -146,8 +139,8 @@ void SocialManager::AdoptGhostPet(const Ghost& ghost) {
     pet->avatarPath = ghost.iconPath;
     pet->desc = DatabaseHelper::instance->GetPetDesc();
     Life().pets.push_back(pet);
-    ModalManager::instance->CreateGenericConfirmModal(
-        "New Pet", Bold(ghost.name) + " was caught and added to your pet collection!", ghost.iconPath);
+    Modals().CreateGenericConfirmModal("New Pet", Bold(ghost.name) + " was caught and added to your pet collection!",
+                                       ghost.iconPath);
     // With achievements: "GHOST_CATCH_ALL", the number of different ghosts among the pets.
     UpdateTab();
 }
@@ -156,15 +149,16 @@ void SocialManager::FeedPet(Guid petId) {
     const PetPtr pet = FindPet(petId);
     if (!pet || pet->isDead) return;
     if (pet->feedCount >= FEEDS_A_YEAR && pet->fullness < Pet::MAX_FULLNESS) {
-        ModalManager::instance->CreateGenericConfirmModal(
+        Modals().CreateGenericConfirmModal(
             "Full", Bold(pet->name) + " has been fed too much and does not feel like eating right now...", "diet");
         return;
     }
     std::vector<ui::Option> meals;
     for (const Diet& diet : SocialUtils::dietList)
         meals.push_back({fmt::format("{} ({})", diet.name, MoneyFormat(MealPrice(diet)))});
-    ModalManager::instance->CreateDropDownModal(
-        "Feed", fmt::format("What type of food would you like to feed your {}, <b>{}</b>?", ToLower(pet->type), pet->name),
+    Modals().CreateDropDownModal(
+        "Feed",
+        fmt::format("What type of food would you like to feed your {}, <b>{}</b>?", ToLower(pet->type), pet->name),
         "diet", "Feed", "Never mind", [pet](int choice) { Feed(*pet, choice); }, {}, meals);
 }
 
@@ -172,11 +166,11 @@ void SocialManager::PlayPet(Guid petId) {
     const PetPtr pet = FindPet(petId);
     if (!pet || pet->isDead) return;
     if (pet->playCount >= PLAYS_A_YEAR && pet->affection < Pet::MAX_AFFECTION) {
-        ModalManager::instance->CreateGenericConfirmModal(
-            "Ignored", Bold(pet->name) + " does not feel like playing right now...", pet->avatarPath);
+        Modals().CreateGenericConfirmModal("Ignored", Bold(pet->name) + " does not feel like playing right now...",
+                                           pet->avatarPath);
         return;
     }
-    StatChange::ChangeStat(Stat::happiness, RandomRangeInclusive(PLAY_HAPPINESS));
+    ChangeHappiness(PLAY_HAPPINESS);
     const int gain = std::min(RandomRangeInclusive(PLAY_AFFECTION), Pet::MAX_AFFECTION - pet->affection);
     pet->AffectionChange(gain);
     pet->playCount++;
@@ -184,11 +178,9 @@ void SocialManager::PlayPet(Guid petId) {
     const PetPlay play = DatabaseHelper::instance->GetPetPlay();
     const auto named = [&](const std::string& text) { return ReplaceAll(text, "^petName^", Bold(pet->name)); };
     const std::string affection = GainLine("Affection", gain);
-    ModalManager::instance->CreateBasicModal(
-        "Pet Playtime", Trim(named(play.present) + "\n\n" + affection + "\n" + StatChange::GetStatChangeString()),
-        pet->avatarPath, {{OKAY}});
-    EventsManager::AddEvent(named(play.past) + "\n" + affection);
-    StatChange::PrintStatChanges();
+    Modals().CreateBasicModal("Pet Playtime", Trim(named(play.present) + "\n\n" + affection + "\n" + StatLine()),
+                              pet->avatarPath, {{OKAY}});
+    Conclude(named(play.past) + "\n" + affection);
     ShowAndSave();
 }
 
@@ -199,19 +191,19 @@ void SocialManager::RenamePet(Guid petId) {
         pet->name = name;
         ShowAndSave();
     };
-    ModalManager::instance->CreateSingleInputModal({.title = "Rename pet",
-                                                    .fieldLabel = "Pet Name",
-                                                    .placeHolder = "Name",
-                                                    .iconPath = "rename",
-                                                    .confirmBtnText = "Rename",
-                                                    .onConfirm = rename});
+    Modals().CreateSingleInputModal({.title = "Rename pet",
+                                     .fieldLabel = "Pet Name",
+                                     .placeHolder = "Name",
+                                     .iconPath = "rename",
+                                     .confirmBtnText = "Rename",
+                                     .onConfirm = rename});
 }
 
 void SocialManager::AbandonPet(Guid petId) {
     const PetPtr pet = FindPet(petId);
     if (!pet) return;
     const std::string word = pet->isDead ? "Bury" : "Abandon";
-    ModalManager::instance->CreateBasicModal(
+    Modals().CreateBasicModal(
         word,
         fmt::format("Are you sure you want to <b>{}</b> your {}{} <b>{}</b>?\n\n<i>{}</i>", ToLower(word),
                     pet->isDead ? "deceased " : "", ToLower(pet->type), pet->name,

@@ -1,18 +1,12 @@
 // Falling out with somebody: words, blows, and the end of it.
-#include "core/EventsManager.h"
-#include "core/GameData.h"
-#include "core/StatChange.h"
 #include "life/assets/ResidenceData.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/people/Child.h"
 #include "life/people/Parent.h"
 #include "life/people/Sibling.h"
-#include "life/people/SocialManager.h"
-#include "ui/modal/ModalManager.h"
-#include "util/ZtUtils.h"
+#include "life/people/SocialManager/Telling.h"
 
-#include <fmt/format.h>
-
+using namespace Telling;
 using namespace ZtUtils;
 
 namespace {
@@ -38,7 +32,7 @@ Parting PartingFrom(const Person& person) {
 void Forget(const Person& person) {
     SocialManager& social = *SocialManager::instance;
     GameData& life = Life();
-    StatChange::ChangeStat(Stat::happiness, CUT_TIES_HAPPINESS);
+    ChangeHappiness(CUT_TIES_HAPPINESS);
     StatChange::PrintStatChanges();
 
     for (auto* parent : {&life.parent1, &life.parent2})
@@ -55,12 +49,12 @@ void Forget(const Person& person) {
 
 void SocialManager::HandlePersonArgue(const PersonPtr& person) {
     const int loss = RandomRangeInclusive(ARGUMENT_CLOSENESS);
-    const std::string quarrel = ReplaceStrings(fmt::format("got into an argument with {} about {}. {} called ",
-                                                           person->GetFirstName(true),
-                                                           SocialUtils::GetArgueFlavour(*person), person->HeOrShe(true)));
+    const std::string quarrel =
+        ReplaceStrings(fmt::format("got into an argument with {} about {}. {} called ", person->GetFirstName(true),
+                                   SocialUtils::GetArgueFlavour(*person), person->HeOrShe(true)));
     const std::string insult = PrependAOrAn(ReplaceStrings("%insult%"));
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::ARGUE);
-    ModalManager::instance->CreateGenericConfirmModal(
+    Modals().CreateGenericConfirmModal(
         "Argument",
         fmt::format("You {}you {}!\n{}\n{}", quarrel, insult, person->FormattedClosenessChangeString(loss),
                     energy.Lines()),
@@ -78,9 +72,9 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
         return fmt::format("While spending time together, {} surprise {} and {}", who, name, deed);
     };
     if (Life().age < MIN_AGE_TO_HURT) {
-        ModalManager::instance->CreateGenericRedModal(
-            "No Effect", surprise("you", "attempt to fight " + person->HimOrHer() +
-                                             ", but you are too young to do any effective damage..."));
+        Modals().CreateGenericRedModal("No Effect",
+                                       surprise("you", "attempt to fight " + person->HimOrHer() +
+                                                           ", but you are too young to do any effective damage..."));
         return;
     }
 
@@ -93,10 +87,9 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
                     BodyDataUtils::GetBodyHealthChangeString(part, -damage),
                     StatChangeFormat("Closeness", NumberChangeDisplayFormat(loss, true)), energy.Lines());
 
-    ModalManager::instance->CreateGenericRedModal("Assault", surprise("you", deed), "fight", [=, this] {
+    Modals().CreateGenericRedModal("Assault", surprise("you", deed), "fight", [=, this] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
-        EventsManager::AddEvent(surprise("I", deed));
-        StatChange::PrintStatChanges();
+        Conclude(surprise("I", deed));
         person->ChangeCloseness(loss);
         person->timesAssaulted++;
         // With jail: the arrest, with NPC_ASSAULT_JAIL_RATE * (timesAssaulted + 1) chances. It hides the sheet.
@@ -114,10 +107,9 @@ void SocialManager::HandleCutTies(const PersonPtr& person) {
     const Parting parting = PartingFrom(*person);
     const auto cut = [=] {
         EventsManager::AddEvent(parting.diaryLine);
-        ModalManager::instance->CreateGenericConfirmModal(
+        Modals().CreateGenericConfirmModal(
             "End of the Line", parting.result, "no_love", [person] { Forget(*person); }, Turn::AT_ONCE);
     };
-    ModalManager::instance->CreatePriorityBasicModal(
-        parting.title, parting.question + "\n\n<i>There's no coming back from this</i>", "no_love",
-        {{"Cut", cut, ButtonThemeType::RED_BUTTON}, {"Never mind"}});
+    Modals().CreatePriorityBasicModal(parting.title, parting.question + "\n\n<i>There's no coming back from this</i>",
+                                      "no_love", {{"Cut", cut, ButtonThemeType::RED_BUTTON}, {"Never mind"}});
 }

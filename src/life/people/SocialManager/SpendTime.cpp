@@ -1,6 +1,4 @@
 // Time spent together, whether the player asked for it or was asked.
-#include "core/EventsManager.h"
-#include "core/GameData.h"
 #include "core/MoneyChange.h"
 #include "life/people/Child.h"
 #include "life/people/Friend.h"
@@ -8,15 +6,12 @@
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
 #include "life/people/Sibling.h"
-#include "life/people/SocialManager.h"
+#include "life/people/SocialManager/Telling.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
-#include "ui/modal/ModalManager.h"
-#include "util/ZtUtils.h"
 
-#include <fmt/format.h>
-
+using namespace Telling;
 using namespace ZtUtils;
 
 namespace {
@@ -102,10 +97,10 @@ void GetToKnow(Person& person) {
     person.totalSpendTimeCount++;
     const std::string discovery = person.HandleSpendTimeUnlocks();
     if (discovery.empty()) return;
-    ModalManager::instance->CreateBasicModal(
-        "Discovery",
-        fmt::format("After spending more time, you've learned more about {}!\n\n{}", person.GetFirstName(true), discovery),
-        "become_friends", {{"Great"}}, {.showClose = true, .turn = Turn::PRIORITY});
+    Modals().CreateBasicModal("Discovery",
+                              fmt::format("After spending more time, you've learned more about {}!\n\n{}",
+                                          person.GetFirstName(true), discovery),
+                              "become_friends", {{"Great"}}, {.showClose = true, .turn = Turn::PRIORITY});
 }
 
 }  // namespace
@@ -114,13 +109,13 @@ void SocialManager::HandleSpendTimeAction(const PersonPtr& person) {
     if (person->Is<Partner>() && !SocialUtils::MayDate(*person)) return;
     std::vector<QualityTime> activities = GenQualityTimeDataList();
     for (QualityTime& activity : activities) activity.generatedCost = PriceOf(activity, *person);
-    ModalManager::instance->CreateNewListModal(
-        {.titleText = "Activities",
-         .emptyText = "No Activities Available",
-         .dataList = ListOf<QualityTimeListObj>(activities),
-         .OnBaseListDataSelected =
-             OnPick<QualityTime>([this, person](auto activity) { HandleSocialSpendTimeResults(*activity, person, true); }),
-         .bkgColor = PALETTE.social});
+    Modals().CreateNewListModal({.titleText = "Activities",
+                                 .emptyText = "No Activities Available",
+                                 .dataList = ListOf<QualityTimeListObj>(activities),
+                                 .OnBaseListDataSelected = OnPick<QualityTime>([this, person](auto activity) {
+                                     HandleSocialSpendTimeResults(*activity, person, true);
+                                 }),
+                                 .bkgColor = PALETTE.social});
 }
 
 std::vector<QualityTime> SocialManager::GenQualityTimeDataList() {
@@ -137,7 +132,7 @@ void SocialManager::HandleSocialSpendTimeResults(const QualityTime& qualityTime,
     const double price = PriceOf(qualityTime, *entity);
     if (!MoneyChange::HasEnoughMoney(price)) {
         if (!playerInitiated) return HandleSocialSpendTimeDeclined(qualityTime, *entity, true);
-        ModalManager::instance->ShowBrokeModal(price, qualityTime.description);
+        Modals().ShowBrokeModal(price, qualityTime.description);
         return ShowAndSave();
     }
 
@@ -152,7 +147,7 @@ void SocialManager::HandleSocialSpendTimeResults(const QualityTime& qualityTime,
         if (playerInitiated) ShowAndSave();
         else UpdateTab();
     };
-    ModalManager::instance->CreateBasicModal(
+    Modals().CreateBasicModal(
         "Quality Time",
         fmt::format("You and {} decided to {}.{}", CalledBy("your", *entity), qualityTime.description, changes),
         qualityTime.icon_path, {{"Great", complete}}, {.turn = Turn::PRIORITY});
@@ -173,10 +168,9 @@ void SocialManager::NpcRequestsSpendTime(const PersonPtr& entity) {
     const QualityTime activity = DatabaseHelper::instance->GetQualityTime(std::min(Life().age, entity->age), true);
     // Nobody takes offence at not being flown to a private island.
     if (IsForTheFamous(activity)) return;
-    ModalManager::instance->CreateBasicModal(
-        "Quality Time", RequestText(*entity, activity), activity.icon_path,
-        {{"Spend Time", [=, this] { HandleSocialSpendTimeResults(activity, entity, false); }},
-         {"Turn Down", [=, this] { HandleSocialSpendTimeDeclined(activity, *entity, false); }}});
+    Modals().CreateBasicModal("Quality Time", RequestText(*entity, activity), activity.icon_path,
+                              {{"Spend Time", [=, this] { HandleSocialSpendTimeResults(activity, entity, false); }},
+                               {"Turn Down", [=, this] { HandleSocialSpendTimeDeclined(activity, *entity, false); }}});
 }
 
 void SocialManager::HandleSocialSpendTimeDeclined(const QualityTime& qualityTime, Person& entity,
@@ -199,6 +193,6 @@ void SocialManager::HandleSocialSpendTimeDeclined(const QualityTime& qualityTime
     entity.ChangeCloseness(penalty);
     const std::string change = "\n" + SocialUtils::GetClosenessChangeString(penalty, entity);
     EventsManager::AddEvent(diaryLine + change);
-    ModalManager::instance->CreateGenericConfirmModal("No Time", text + change, "sad");
+    Modals().CreateGenericConfirmModal("No Time", text + change, "sad");
     UpdateTab();
 }

@@ -1,22 +1,20 @@
 // The player's own state: refilling social energy, and the list of lasting troubles.
-#include "core/GameData.h"
 #include "core/PlayerStatusUtils.h"
-#include "life/people/SocialManager.h"
+#include "life/people/SocialManager/Telling.h"
 #include "meta/LifePointsUtils.h"
 #include "ui/Theme.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/modal/ListModalData.h"
-#include "ui/modal/ModalManager.h"
-#include "util/ZtUtils/Strings.h"
 
-#include <fmt/format.h>
+using namespace Telling;
+using namespace ZtUtils;
 
 void SocialManager::BuySocialEnergyRefill() {
     if (Life().currSocialEnergy >= Life().socialEnergyMax) return;
     LifePointsUtils::BuyInstantConsumable(LPItemType::SOCIAL_ENERGY_REFILL, [this] {
         ResetSocialEnergy();
         // AWAITS online: FirebaseHelper::LogEvent("refill_social_energy");
-        ModalManager::instance->CreateBasicModal(
+        Modals().CreateBasicModal(
             "Topped Up",
             fmt::format("Social energy has been <b>refilled</b>!\n\nYou now have <b>{}</b> Social Energy!",
                         Life().currSocialEnergy),
@@ -29,9 +27,9 @@ void SocialManager::BuySocialEnergyRefill() {
 void SocialManager::ShowCurrentPlayerStatusModal() {
     std::vector<GenericIconListData> rows;
     for (const auto& status : PlayerStatusUtils::GetStatusDisplayDataList(PlayerStatusUtils::GetPlayerStatuses()))
-        rows.push_back({status.icon, status.title, ZtUtils::CombineStringListToString(status.desc, ", ")});
-    ModalManager::instance->CreateNewListModal({.selectionMode = SelectionMode::DISABLED,
-                                                .titleText = "Current Statuses",
-                                                .emptyText = "No Statuses",
-                                                .dataList = ListOf<GenericIconListObj>(rows)});
+        rows.push_back({status.icon, status.title, CombineStringListToString(status.desc, ", ")});
+    Modals().CreateNewListModal({.selectionMode = SelectionMode::DISABLED,
+                                 .titleText = "Current Statuses",
+                                 .emptyText = "No Statuses",
+                                 .dataList = ListOf<GenericIconListObj>(rows)});
 }

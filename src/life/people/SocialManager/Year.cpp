@@ -116,7 +116,7 @@ void SocialManager::Advance() {
         Guarded([this] { RollFriendEncounter(FriendEncounterType::RANDOM); });
         if (!Life().isJailed) {
             run({&S::RollForNpcWedding});
-            // AWAITS actions: run({&S::RollNPCSpendTime});
+            run({&S::RollNPCSpendTime});
             if (IsOpenToLove()) run({&S::GenerateLoveEncounter});
         }
     }
