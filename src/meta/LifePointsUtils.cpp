@@ -1,6 +1,8 @@
 #include "meta/LifePointsUtils.h"
 
 #include "core/SecureGameData.h"
+#include "online/FirebaseHelper.h"
+#include "save/SaveDataManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
 
@@ -56,9 +58,10 @@ void LifePointsUtils::BuyInstantConsumable(LPItemType type, std::function<void()
     if (balance < price) return ShowInsufficient(item);
 
     const auto buy = [&item, price, onPurchasedSuccess] {
-        // AWAITS online: FirebaseHelper::LogEvent("lp_buy", {{"itemName", item.name}});
+        FirebaseHelper::LogEvent("lp_buy", "itemName", item.name);
         Account().lifePoints -= price;
         if (item.yearlyCount) (Account().*item.yearlyCount)++;
+        SaveDataManager::instance->SaveSecureOnly();
         onPurchasedSuccess();
     };
     ModalManager::instance->CreateLPBuyModal(
@@ -69,6 +72,9 @@ void LifePointsUtils::BuyInstantConsumable(LPItemType type, std::function<void()
 }
 
 void LifePointsUtils::ResetYearlyConsumedCounts() {
-    for (const auto& [type, item] : CONSUMABLES)
-        if (item.yearlyCount) Account().*item.yearlyCount = 0;
+    for (const auto& [type, item] : CONSUMABLES) {
+        if (item.GetConsumedCount() == 0) continue;
+        Account().*item.yearlyCount = 0;
+        SaveDataManager::instance->SaveSecureOnly();
+    }
 }

@@ -6,7 +6,7 @@
 
 namespace LifePointsUtils {
 
-// Asks, or says why it can't be bought. `onPurchasedSuccess` runs once the points are taken, and saves.
+// Asks, or says why it can't be bought. `onPurchasedSuccess` runs once the points are taken; it saves the life.
 void BuyInstantConsumable(LPItemType type, std::function<void()> onPurchasedSuccess);
 // What gets dearer with each use starts again at its first price.
 void ResetYearlyConsumedCounts();

@@ -72,7 +72,7 @@ TEST_F(ActionSafety, AStaleButtonStartsNoPregnancy) {
     ForEveryPair(*partner, [&](bool areAdults, bool) {
         if (areAdults) return;
         tab.sexBtn.Click();
-        DialogTexts();
+        AcceptAll();
         EXPECT_THAT(Life().children, testing::IsEmpty());
     });
 }

@@ -1,14 +1,10 @@
 // What the tests of the player's actions share: a grown-up with money and energy, and people to act on.
 #pragma once
-#include "life/LifeFixture.h"
-#include "life/people/Child.h"
-#include "life/people/Friend.h"
-#include "life/people/Partner.h"
+#include "life/family/FamilyTest.h"
 #include "life/people/SocialActionButton.h"
-#include "life/people/SocialManager.h"
 #include "ui/modal/ListModal.h"
 
-struct ActionsFixture : LifeFixture {
+struct ActionsFixture : FamilyTest {
     using Labels = std::vector<std::string>;
     static constexpr int ENERGY = 100;
     static constexpr double MONEY = 100'000;
@@ -24,21 +20,13 @@ struct ActionsFixture : LifeFixture {
     static SocialManager& Social() { return *SocialManager::instance; }
 
     static std::shared_ptr<Friend> AddFriend(int age = 30, int closeness = 50) {
-        const auto person = Friend::Create(Gender::male, 30, 30, Life().age);
+        const auto person = FamilyTest::AddFriend(age, closeness);
         person->SetFirstName("Kofi");
-        person->age = age;
-        person->closeness = closeness;
-        return Life().friends.emplace_back(person);
-    }
-    static std::shared_ptr<Child> AddChild(int age) {
-        return Life().children.emplace_back(Child::Create(Gender::female, nullptr, false, age));
+        person->SetGender(Gender::male);
+        return person;
     }
     // Whatever the rules say, as an edited save could have it.
-    static std::shared_ptr<Partner> ForcePartner(int age = 30) {
-        Life().partner = Partner::Create(Gender::male, "Ghana", 30, 30);
-        Life().partner->age = age;
-        return Life().partner;
-    }
+    static std::shared_ptr<Partner> ForcePartner(int age = 30) { return Life().partner = Lover(age); }
 
     // "Gift", or "Propose [Satisfaction 80]" for one that is locked.
     static Labels ButtonsOf(const std::shared_ptr<Person>& person) {

@@ -34,14 +34,14 @@ TEST_F(Children, DisowningRemovesThatChildAndTheTabStaysWithAnother) {
     const auto first = AddChild(14), shown = AddChild(13), last = AddChild(2);
     Social().displayedChild = 1;
     PressFor(first, "Disown");
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Disown"), HasSubstr("has been disowned")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disown"), HasSubstr("has been disowned")));
     EXPECT_EQ(Social().GetDisplayedChild(), shown);
     PressFor(shown, "Disown");
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Abandon"), HasSubstr("has been abandoned")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Abandon"), HasSubstr("has been abandoned")));
 
     last->isDead = true;
     PressFor(last, "Move On");
-    EXPECT_THAT(DialogTexts(), Each(Not(HasSubstr("abandon"))));
+    EXPECT_THAT(AcceptAll(), Each(Not(HasSubstr("abandon"))));
     tab.UpdateTab();
     EXPECT_TRUE(tab.noChildPanel.IsActive());
 }
@@ -70,7 +70,7 @@ TEST_F(Children, AnAdoptedChildJoinsTheFamilyAndGrowsUp) {
     tab.UpdateTab();
     tab.adoptBtn.Click();
     const auto child = PickRow<Child>(4);
-    DialogTexts();
+    AcceptAll();
     EXPECT_EQ(Social().GetDisplayedChild(), child);
     EXPECT_EQ(child->GetSurname(), "Obi");
     EXPECT_EQ(child->closeness, 0);
@@ -110,7 +110,7 @@ struct Pets : ActionsFixture {
         Row().feedBtn.Click();
         engine::Settle();
         if (player.Look("dropdown")) player.Choose("dropdown", choice), player.Press("Feed");
-        return DialogTexts().at(0);
+        return AcceptAll().at(0);
     }
     PetsTab tab;
 };
@@ -118,13 +118,13 @@ struct Pets : ActionsFixture {
 TEST_F(Pets, AdoptionTakesAnAdultWithThePrice) {
     Life().age = 17;
     Social().AdoptPet();
-    EXPECT_THAT(DialogTexts(), IsEmpty());
+    EXPECT_THAT(AcceptAll(), IsEmpty());
 
     Life().age = 18;
     Life().money = 0;
     Social().AdoptPet();
     PickRow<Pet>();
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Broke")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Broke")));
 
     Life().money = MONEY;
     Social().AdoptPet();
@@ -157,7 +157,7 @@ TEST_F(Pets, TwoGamesAYear) {
     pet->affection = 0;
     for (const char* title : {"Pet Playtime", "Pet Playtime", "Ignored"}) {
         Row().playBtn.Click();
-        EXPECT_THAT(DialogTexts(), ElementsAre(AllOf(StartsWith(title), HasSubstr(pet->name))));
+        EXPECT_THAT(AcceptAll(), ElementsAre(AllOf(StartsWith(title), HasSubstr(pet->name))));
     }
     EXPECT_THAT(pet->affection, Within(20, 38));
 }
@@ -168,15 +168,15 @@ TEST_F(Pets, OneThatDiedCanOnlyBeBuried) {
     dead->isDead = true;
     EXPECT_FALSE(Row(1).feedBtn.IsActive());
     Row(1).buryBtn.Click();
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Bury"), HasSubstr("was buried")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Bury"), HasSubstr("was buried")));
     EXPECT_THAT(Life().pets, ElementsAre(living));
     Social().PlayPet(dead->id);
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Error")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Error")));
 }
 
 TEST_F(Pets, AGhostNeverAges) {
     Social().AdoptGhostPet(SocialUtils::staticGhostList[0]);
-    DialogTexts();
+    AcceptAll();
     EXPECT_FALSE(Row().gender.IsActive());
     const int age = Life().pets.at(0)->age;
     player.Age(2);

@@ -43,7 +43,7 @@ TEST_F(PersonActions, EachKindOfPersonHasItsButtons) {
 TEST_F(PersonActions, TooLittleEnergyStartsNothing) {
     Life().currSocialEnergy = 9;
     PressFor(AddFriend(), "Gift");
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Low Energy")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Low Energy")));
     EXPECT_EQ(Life().currSocialEnergy, 9);
 }
 
@@ -53,7 +53,7 @@ TEST_F(PersonActions, TimeTogetherCostsMoneyAndEnergyAndBringsCloser) {
     EXPECT_EQ(OpenList().Count(), 10);
     const auto activity = PickRow<QualityTime>();
     EXPECT_EQ(player.Look("closeBtn"), nullptr) << "A cross would lose the diary's line";
-    DialogTexts();
+    AcceptAll();
     EXPECT_EQ(Life().money, MONEY - activity->generatedCost);
     EXPECT_EQ(Life().currSocialEnergy, ENERGY - 5);
     EXPECT_THAT(person->closeness, Within(60, 79));
@@ -65,7 +65,7 @@ TEST_F(PersonActions, ADateRaisesSatisfaction) {
     const auto partner = ForcePartner();
     partner->satisfaction = 50;
     Social().HandleSocialSpendTimeResults(BOWLING, partner, true);
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("satisfaction")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("satisfaction")));
     EXPECT_THAT(partner->satisfaction, Within(55, 60));
     EXPECT_EQ(partner->dateCount, 1);
 }
@@ -82,7 +82,7 @@ TEST_F(PersonActions, WithoutMoneyOnlyAChildGetsItsOuting) {
         Life().age = age;
         Life().parent1->closeness = 50;
         Social().HandleSocialSpendTimeResults(BOWLING, Life().parent1, playerAsks);
-        EXPECT_THAT(DialogTexts().at(0), StartsWith(title));
+        EXPECT_THAT(AcceptAll().at(0), StartsWith(title));
         EXPECT_THAT(Life().parent1->closeness, Within(least, most));
         EXPECT_EQ(Life().money, 0);
     }
@@ -92,11 +92,11 @@ TEST_F(PersonActions, RequestsComeFromTheLivingWhoAreOldEnoughAndCostNoEnergy) {
     Life().parent1->isDead = Life().parent2->isDead = true;
     Life().siblings.clear();
     AddChild(0)->closeness = 100;
-    const auto askForSure = [] {
+    const auto askForSure = [&] {
         Life().yearsWithoutNpcSpendTimeRequest = 40;
         Social().RollNPCSpendTime();
         EXPECT_EQ(Life().yearsWithoutNpcSpendTimeRequest, 0);
-        return DialogTexts();
+        return AcceptAll();
     };
     EXPECT_THAT(askForSure(), IsEmpty());
     AddFriend(10, 0);
@@ -122,14 +122,14 @@ TEST_F(PersonActions, AGiftIsJudgedByTaste) {
 TEST_F(PersonActions, TwoGiftsAYearAndNoneWithoutMoney) {
     const auto person = AddFriend();
     Social().BuyGift({.name = "Racehorse", .generatedCost = MONEY + 1}, *person);
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Broke")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Broke")));
     for (int gift = 0; gift < 2; gift++) {
         PressFor(person, "Gift");
         PickRow<Gift>();
-        DialogTexts();
+        AcceptAll();
     }
     PressFor(person, "Gift");
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Declined")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Declined")));
     EXPECT_EQ(Life().currSocialEnergy, ENERGY - 20);
 }
 
@@ -138,7 +138,7 @@ TEST_F(PersonActions, AFriendWhoFeelsTheSameReplacesThePartner) {
     const auto person = AddFriend(30, 100);
     Social().confessAlwaysSucceeds = true;
     PressFor(person, "Confess");
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr(former->GetFirstName() + " found out")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr(former->GetFirstName() + " found out")));
     EXPECT_EQ(Life().partner->GetFirstName(), "Kofi");
     EXPECT_THAT(Life().friends, IsEmpty());
     EXPECT_EQ(Life().stats[Stat::happiness], 95);
@@ -146,31 +146,31 @@ TEST_F(PersonActions, AFriendWhoFeelsTheSameReplacesThePartner) {
 
 TEST_F(PersonActions, WhoSaidNoIsNotAskedAgain) {
     std::shared_ptr<Friend> person;
-    do {
+    for (int tries = 0; tries < 100 && !(person && person->isFriendzoned); tries++) {
         Social().HandlePersonConfess(person = AddFriend(30, 100));
-        DialogTexts();
-    } while (!person->isFriendzoned);
+        AcceptAll();
+    }
     Social().HandlePersonConfess(person);
-    EXPECT_THAT(DialogTexts(), IsEmpty());
+    EXPECT_THAT(AcceptAll(), IsEmpty());
     EXPECT_THAT(LastInDiary(), HasSubstr("friend zone"));
 }
 
 TEST_F(PersonActions, QuarrelsCostCloseness) {
     const auto person = AddFriend(30, 100);
     PressFor(person, "Argue");
-    DialogTexts();
+    AcceptAll();
     EXPECT_THAT(person->closeness, Within(85, 94));
     EXPECT_THAT(LastInDiary(), AllOf(StartsWith("I got into an argument with Kofi"), HasSubstr("He called me a")));
 
     person->closeness = 100;
     PressFor(person, "Fight");
-    EXPECT_THAT(DialogTexts().at(0), StartsWith("Assault"));
+    EXPECT_THAT(AcceptAll().at(0), StartsWith("Assault"));
     EXPECT_THAT(person->closeness, Within(60, 79));
     EXPECT_EQ(Life().stats[Stat::karma], -5);
 
     Life().age = 5;
     PressFor(person, "Fight");
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("No Effect")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("No Effect")));
     EXPECT_EQ(person->timesAssaulted, 1);
     EXPECT_EQ(Life().currSocialEnergy, ENERGY - 10);
 }
@@ -181,7 +181,7 @@ TEST_F(PersonActions, CuttingTiesRemovesThatPersonAndNoNamesake) {
     const auto keptFriend = AddFriend();
     for (const std::shared_ptr<Person>& person : {std::shared_ptr<Person>(cut), {AddFriend()}}) {
         PressFor(person, "Cut Ties");
-        DialogTexts();
+        AcceptAll();
     }
     EXPECT_FALSE(Life().residenceData->IsInHouseHold(cut->id));
 
@@ -208,17 +208,17 @@ TEST_F(PersonActions, AGraveCanBeHonoredOrNot) {
         Life().stats[Stat::karma] = 0;
         PressFor(person, "Visit Grave");
         player.Press(choice);
-        DialogTexts();
+        AcceptAll();
         EXPECT_EQ(Life().stats[Stat::happiness], 50 + happiness) << choice;
         EXPECT_THAT(Life().stats[Stat::karma], Within(leastKarma, mostKarma)) << choice;
     }
 }
 
 TEST_F(PersonActions, RefillsGetDearerUntilTheNextYear) {
-    const auto refill = [] {
+    const auto refill = [&] {
         Life().currSocialEnergy = 0;
         Social().BuySocialEnergyRefill();
-        return DialogTexts().back();
+        return AcceptAll().back();
     };
     Account().lifePoints = 4;
     EXPECT_THAT(refill(), StartsWith("Insufficient LP"));

@@ -28,10 +28,10 @@ Requirement AgeRequirement(int needed, int age) { return {fmt::format("Age {}", 
 // Collects the buttons for one person. Unless a button asks for something else, both have to be old enough to
 // socialize.
 struct ButtonList {
-    void Add(SocialAction action, std::string label, std::string icon, ui::Action run,
+    void Add(SocialAction action, std::string label, const std::string& icon, ui::Action run,
              std::optional<Requirement> own = {}) {
         const Requirement need = own.value_or(AgeRequirement(MIN_AGE_TO_SOCIALIZE, std::min(Life().age, person->age)));
-        buttons.push_back({{std::move(label), std::move(icon), std::move(run), need.text, need.isMet}, action});
+        buttons.push_back({{std::move(label), "icon:" + icon, std::move(run), need.text, need.isMet}, action});
     }
     ui::Action With(void (SocialManager::*operation)(const SocialManager::PersonPtr&)) const {
         return [operation, person = person] { (SocialManager::instance->*operation)(person); };

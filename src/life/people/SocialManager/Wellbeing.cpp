@@ -2,6 +2,7 @@
 #include "core/PlayerStatusUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "meta/LifePointsUtils.h"
+#include "online/FirebaseHelper.h"
 #include "ui/Theme.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/modal/ListModalData.h"
@@ -13,7 +14,7 @@ void SocialManager::BuySocialEnergyRefill() {
     if (Life().currSocialEnergy >= Life().socialEnergyMax) return;
     LifePointsUtils::BuyInstantConsumable(LPItemType::SOCIAL_ENERGY_REFILL, [this] {
         ResetSocialEnergy();
-        // AWAITS online: FirebaseHelper::LogEvent("refill_social_energy");
+        FirebaseHelper::LogEvent("refill_social_energy");
         Modals().CreateBasicModal(
             "Topped Up",
             fmt::format("Social energy has been <b>refilled</b>!\n\nYou now have <b>{}</b> Social Energy!",
