@@ -125,6 +125,7 @@ TEST_F(ShippedData, TextsAndListsAreThere) {
                              db.GetAircraftBrand(1),
                              db.GetAircraftBrand(2),
                              db.GetUseVehicleFlavorString(true, false),
+                             db.GetUseVehicleFlavorString(false, true),
                              db.GetHouseIcon(db.GetHouseIconID(HouseType(7)))}),
                 Each(Ne("")));
     EXPECT_THAT((std::vector{db.GetProductTypeList(), db.GetVidTypeList(), db.GetMusicianRandomSongs(),

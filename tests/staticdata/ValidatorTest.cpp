@@ -40,10 +40,23 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
         {"tables/date_tier.csv", dateTiers + "3,1,2,3", 4, "2 or less"},
         {"tables/friend_encounter.csv", "id,description,min_age,max_age,isSchool,isJob\n1,a,0,9,0,0\n2,b,12,131,0,0", 1,
          "for age 9 to 11"},
+        {"tables/love_encounter.csv", "description,age_min,age_max,id,trigger_id\nIt rains when you meet.,14,50,1,", 2,
+         "It rains when me meet."},
+        {"tables/pet_type.csv", "id,name,max_age,cost\n1,Mouse,3,5", 2, "11 or more"},
+        {"tables/plastic_surgery.csv", "tier,cost,tier_id,succ_rate\nDear,9,0,9\nDearest,9,1,9", 2, "part of another"},
+        {"tables/villain_scenario.csv", "rank,text\nd,^name^ waves.", 2, "must hold ^power^"},
         {"names/moon.yaml", "male: [Al]\nfemale: [Bo]", 1, "Add \"surnames:\""},
         {"phrases.yaml", "sad:\n  - blue\n  - blue", 3, "twice"},
         {"phrases.yaml", "sad:\n  - one: two", 2, "put it in quotes"},
         {"phrases.yaml", "sad:\n  - blue", 1, "with to_replace insult"},
+        {"phrases.yaml", "sad: [blue]\ninsult: [a %sad% sack]", 2, "%sad% stays as it is"},
+        {"phrases.yaml", "so-so: [fine]", 1, "is no key"},
+        {"phrases.yaml", "sad: ['far from {country}']", 1, "{country} has no value"},
+        {"phrases.yaml", "war_alliance_sauce: [The Pact]", 1, "Add {country}"},
+        {"phrases.yaml", "friend_encounter_run: ['Somebody overtakes you, twice.']", 1, "without \"you\""},
+        {"events/car.yaml", "car:\n" + StoryLine("title: To ^country^, text: B., topic: sad, age: 18+"), 2, "A title"},
+        {"events/car.yaml", Car("%top_tuber_name% honks at ^name^."), 2, "nothing else is replaced"},
+        {"events/car.yaml", Car("It is a/an ^name^ or a/an ^country^."), 2, "Keep one"},
         {"events/car.yaml", "car:\n  - title: a: b", 2, "no YAML"},
         {"events/car.yaml", "bus:\n" + StoryLine("title: A"), 1, "no kind"},
         {"events/car.yaml", "car:\n" + StoryLine("title: A, text: B., topic: sad, age: old"), 2, "no range"},
@@ -120,7 +133,7 @@ std::vector<std::vector<NeededRow>> NeededRows(const Tables& tables) {
     add("date_tier", "tier_id");
     add("quality_time", "id", {"56", "57", "58"});
     add("gifts", "id", {"50", "51", "52", "53"});
-    add("houses", "id", {"1", "3", "7"});
+    add("houses", "id");
     add("car_class", "id");
     add("musician_famous_groups", "id");
     add("events", "row_id", usedBy("event_actions", "chained_event_id"));

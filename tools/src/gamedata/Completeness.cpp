@@ -105,6 +105,12 @@ public:
         for (const std::string& gap : ages.Gaps(1)) Lacks(" for age " + gap, 0, 1);
     }
 
+    // Complains of each row for which `isSound` doesn't hold.
+    template <class IsSound> void Every(IsSound isSound, std::string_view otherwise) const {
+        for (const Row* row : rows)
+            if (!isSound(*row)) problems.push_back({row->origin, std::string(otherwise)});
+    }
+
     // The different values of a column.
     Values Of(std::string_view column) const {
         std::set<std::string_view> values;
@@ -135,6 +141,10 @@ struct Needs {
     Problems& problems;
 };
 
+auto Holds(std::string_view column, std::string_view token) {
+    return [=](const Row& row) { return ZtUtils::Contains(row[column], token); };
+}
+
 void CheckWorld(const Needs& need) {
     const Values regions = need("region").Of("region"), nameSets = need("Name").Of("name_set");
     need("region_country").Each("region", regions);
@@ -151,12 +161,16 @@ void CheckWorld(const Needs& need) {
     // Its tuition is found by that name.
     need("specialization").Where("spec_id", "0").Where("spec_string", "Arts").AtLeast(1);
     need("edu").Each("level", Numbers(0, 3));
+    need("edu").Where("level", "3").Every(Holds("achieved_str", "{}"), "achieved_str must hold {}, for the major.");
 }
 
 void CheckEveryday(const Needs& need) {
     need("string_replace").Each("to_replace", Words(PHRASE_KEYS));
     // The adoption list shows that many different ones.
     need("string_replace").Each("to_replace", {"adoption_desc"}, 20);
+    need("string_replace")
+        .Where("to_replace", "war_alliance_sauce")
+        .Every(Holds("result", "{country}"), "An alliance is named after its leader. Add {country}.");
     need("quality_time").EveryAge(0, OLDEST, "min_age", "max_age", Need::INCLUDED);
     // These are for the famous only.
     need("quality_time").Each("id", Numbers(56, 58));
@@ -164,9 +178,8 @@ void CheckEveryday(const Needs& need) {
 
     const Values giftTypes = Words("practical|expensive|joke|food|meaningful");
     need("gifts").Each("type", giftTypes);
-    for (const Row& gift : need.tables.at("gifts").rows)
-        if (!std::count(giftTypes.begin(), giftTypes.end(), ZtUtils::ToLower(gift["type"])))
-            need.problems.push_back({gift.origin, fmt::format("type must be one of {}.", fmt::join(giftTypes, ", "))});
+    need("gifts").Every([&](const Row& gift) { return std::ranges::count(giftTypes, ZtUtils::ToLower(gift["type"])); },
+                        fmt::format("type must be one of {}.", fmt::join(giftTypes, ", ")));
 
     need("date_tier").Each("tier_id", Numbers(0, 2));
     need("dates").Each("tier_id", Numbers(0, 2));
@@ -180,22 +193,34 @@ void CheckEveryday(const Needs& need) {
     need("jail_type").Each("id", Words("0|4"));
     need("jail_hangout").Each("isGood", Numbers(0, 1));
     need("plastic_surgery").AtLeast(3);
+    const Values clinics = need("plastic_surgery").Of("tier");
+    const auto isToldApart = [&](const Row& row) {
+        return std::ranges::count_if(clinics, [&](const auto& name) { return ZtUtils::Contains(name, row["tier"]); }) ==
+               1;
+    };
+    need("plastic_surgery").Every(isToldApart, "tier is part of another one's name. Change one of them.");
 }
 
 void CheckCareers(const Needs& need) {
     // Fifteen sidekicks may all be of one type, and are all different.
     for (const char* table : {"hero_names", "villain_names", "powers"}) need(table).Each("type", Numbers(0, 2), 15);
     need("villain_scenario").Each("rank", Words("d|c|b|a|s"));
+    need("villain_scenario").Every(Holds("text", "^power^"), "text must hold ^power^.");
     need("hero_avatars").Each("gender", Words("male|female"));
     need("criminal_missions").Each("difficulty", Numbers(1, 3), 2);
     need("tuber_top_names").AtLeast(10);
     need("tuber_channel_names").AtLeast(13);
+    const Values channels = need("tuber_channel_names").Of("name");
+    need("tuber_top_names")
+        .Every([&](const Row& star) { return !std::ranges::binary_search(channels, star["name"]); },
+               "A small channel has this name too. Change one of them.");
     // Each of these has a picture of its own.
     need("video_type")
         .Each("name", Words("Cooking|Review|Podcast|Beauty|Documentary|Music Video|Music|Meme|Let's Play|"
                             "Skits|Flex|Clickbait|Vlog"));
     need("tuber_sponsors").Each("tier", Numbers(1, 3), 10);
     need("fame_sponsors").Each("type", Numbers(1, 2), 12);
+    need("fame_sponsors").Each("tier", Numbers(0, 3));
     // A league has sixteen teams.
     need("sport_team_names").Each("sport_type", Numbers(0, 1), 16);
     need("sport_pro_teams").Each("leagueID", Numbers(1, 4), 16);
@@ -204,17 +229,19 @@ void CheckCareers(const Needs& need) {
 }
 
 void CheckAssets(const Needs& need) {
-    // The homes that a life can start in.
-    need("houses").Where("id", "1").Where("type", "Apartment").AtLeast(1);
-    need("houses").Where("id", "3").Where("type", "Condo").AtLeast(1);
-    need("houses").Where("id", "7").Where("type", "Trailer").AtLeast(1);
+    // A kind of house is found by its number.
+    for (int number = 1; const std::string& type : Words(HOUSE_TYPES))
+        need("houses").Where("id", std::to_string(number++)).Where("type", type).AtLeast(1);
     need("house_icons").Each("houseType", Numbers(1, 11));
+    // A class has one star more than its id.
+    need("car_class").Each("id", Numbers(0, 3));
     need("car_brands").Each("class_id", need("car_class").Of("id"));
     need("boat_types").Each("tier", Numbers(0, 4));
     need("boat_brands").Each("tier", Numbers(0, 4));
     need("boat_names").Each("tier", Numbers(3, 4));
     for (const char* kind : {"prop", "jet", "heli"}) need("plane_brands").Each(kind, {"1"});
-    need("vehicle_events").Where("scenario_type", "0").Each("vehicle_type", Numbers(0, 1));
+    for (const char* isGood : {"0", "1"})
+        need("vehicle_events").Where("scenario_type", isGood).Each("vehicle_type", Numbers(0, 1));
 }
 
 void CheckMusic(const Needs& need) {

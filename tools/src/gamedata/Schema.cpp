@@ -119,7 +119,8 @@ std::vector<TableSchema> Everyday() {
         Names("zedevu_desc"),
         Names("pet_name"),
         Names("pet_desc"),
-        {"pet_type", {Key("id"), Text("name").Unique(), Whole("max_age").From(1), Amount("cost")}},
+        // The shelter draws ages from 1 up to a tenth of max_age.
+        {"pet_type", {Key("id"), Text("name").Unique(), Whole("max_age").From(11), Amount("cost")}},
         {"pet_play", {Text("past"), Text("present").Holding("^petName^"), Key("id")}},
         {"jail_type",
          {Whole("id"), Text("name").Unique(), Whole("min_sentence").From(1),
@@ -170,12 +171,10 @@ std::vector<TableSchema> Careers() {
 std::vector<TableSchema> Assets() {
     return {
         {"houses",
-         {Key("id"),
-          Text("type").OneOf(
-              "Apartment|Bungalow|Condo|Townhouse|Mansion|Detached House|Trailer|Castle|Cottage|Hut|Pagoda"),
-          Amount("price_min"), Whole("price_max").NotBelow("price_min"), Amount("sqft_min"),
-          Whole("sqft_max").NotBelow("sqft_min"), Amount("bedroom_min"), Whole("bedroom_max").NotBelow("bedroom_min"),
-          Amount("bath_min"), Whole("bath_max").NotBelow("bath_min"), Flag("is_special"), Amount("spawn_rate_weight")}},
+         {Key("id"), Text("type").OneOf(HOUSE_TYPES), Amount("price_min"), Whole("price_max").NotBelow("price_min"),
+          Amount("sqft_min"), Whole("sqft_max").NotBelow("sqft_min"), Amount("bedroom_min"),
+          Whole("bedroom_max").NotBelow("bedroom_min"), Amount("bath_min"), Whole("bath_max").NotBelow("bath_min"),
+          Flag("is_special"), Amount("spawn_rate_weight")}},
         {"house_icons", {Key("id").From(1), Whole("houseType").Between(1, 11), Text("icon")}},
         {"car_engine", {Text("name").Unique(), Amount("price_premium")}},
         {"car_body", {Text("name").Unique(), Amount("price_premium")}},

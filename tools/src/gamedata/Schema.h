@@ -6,6 +6,10 @@
 
 namespace gamedata {
 
+// In the order of their numbers, from 1.
+inline constexpr std::string_view HOUSE_TYPES =
+    "Apartment|Bungalow|Condo|Townhouse|Mansion|Detached House|Trailer|Castle|Cottage|Hut|Pagoda";
+
 struct Column {
     enum class Type { TEXT, WHOLE, REAL };
 

@@ -16,6 +16,15 @@ using ZtUtils::Contains;
 
 constexpr int MOST_BUTTON_WORDS = 6;
 
+constexpr std::string_view TOP_TUBER = "%top_tuber_name%", ARTICLE = "a/an";
+
+// The diary repeats these in the first person.
+constexpr std::string_view RETOLD_TABLES[] = {"friend_encounter", "love_encounter"};
+constexpr std::string_view RETOLD_PHRASES[] = {
+    "assault_reaction",      "club_friend_encounter", "friend_encounter_darts", "friend_encounter_eat",
+    "friend_encounter_run",  "club_alone_pos",        "club_alone_neg",         "club_with_friends_pos",
+    "club_with_friends_neg", "party_result"};
+
 // Besides the phrases, these have a value in any text.
 constexpr std::string_view COMMON_TOKENS = "%top_tuber_name% ^name^ ^villainName^ ^country^ **bar_name**";
 
@@ -24,7 +33,6 @@ const std::map<std::string_view, std::string_view> TABLE_TOKENS = {
     {"pet_play", "^petName^"},
     {"villain_scenario", "^power^"},
     {"musician_venue", "%Name%"},
-    {"string_replace", "{country}"},
 };
 
 bool IsWordLetter(char letter) { return std::isalnum(static_cast<unsigned char>(letter)) || letter == '_'; }
@@ -73,12 +81,39 @@ public:
     TextCheck(const Tables& tables, Problems& problems) : phrases(PhraseTokens(tables)), problems(problems) {}
 
     void CheckTokens(const Row& row, std::string_view text, std::string_view ownTokens) {
-        for (const std::string_view token : TokensOf(text)) {
+        const auto tokens = TokensOf(text);
+        if (Contains(text, TOP_TUBER) &&
+            (std::ranges::count(tokens, TOP_TUBER) < std::ssize(tokens) || Contains(text, ARTICLE)))
+            Complain(row, fmt::format("Beside {} nothing else is replaced. Write the rest out.", TOP_TUBER));
+        if (text.find(ARTICLE) != text.rfind(ARTICLE))
+            Complain(row, "Every a/an of a text becomes what the first does. Keep one.");
+        for (const std::string_view token : tokens) {
             if (phrases.contains(token) || Contains(COMMON_TOKENS, token) || Contains(ownTokens, token)) continue;
             Complain(row,
                      fmt::format("{} has no value here. {}", token,
                                  token[0] == '%' ? "Add its key to phrases.yaml." : "Correct it, or write it out."));
         }
+    }
+
+    void CheckPhrase(const Row& phrase) {
+        const std::string &key = phrase["to_replace"], &text = phrase["result"];
+        if (!std::ranges::all_of(key, IsWordLetter))
+            Complain(phrase, fmt::format("\"{}\" is no key. Use letters, digits and \"_\".", key));
+        CheckTokens(phrase, text, key == "war_alliance_sauce" ? "{country}" : "");
+        for (const std::string_view token : TokensOf(text))
+            if (token[0] == '%') Complain(phrase, fmt::format("{} stays as it is in a phrase. Write it out.", token));
+        if (std::ranges::count(RETOLD_PHRASES, key)) CheckDiary(phrase, text, true);
+    }
+
+    // A text that isn't retold goes into the diary as it stands.
+    void CheckDiary(const Row& row, const std::string& text, bool isRetold) {
+        const std::string diary = isRetold ? ZtUtils::SecondToFirstPerson(text) : text;
+        std::string_view slip = SecondPersonIn(diary);
+        if (slip.empty() && isRetold)
+            slip = FirstOf(diary, {"i are", "i were", "i aren", "i weren", "if me", "when me", "while me", "because me",
+                                   "until me", "whether me", "where me", "what me", "how me", "why me", "but me"});
+        if (!slip.empty())
+            Complain(row, fmt::format("Reword it without \"{}\". The diary would read: {}", slip, diary));
     }
 
     // A follow-up has the tokens of the story that it follows.
@@ -94,12 +129,9 @@ public:
         const EventKind::Choices& columns = story.kind->ItsChoices();
         const bool isRetold = &columns == &EventKind::ORDINARY;
         const std::string& text = (*story.event)["event_string"];
-        const std::string diary = isRetold ? ZtUtils::SecondToFirstPerson(text) : text;
-        std::string_view slip = SecondPersonIn(diary);
-        if (slip.empty() && isRetold)
-            slip = FirstOf(diary, {"i are", "i were", "i aren", "i weren", "me are", "me were"});
-        if (!slip.empty())
-            Complain(*story.event, fmt::format("Reword it without \"{}\". The diary would read: {}", slip, diary));
+        CheckDiary(*story.event, text, isRetold);
+        if (!TokensOf((*story.event)["event_title"]).empty())
+            Complain(*story.event, "A title is shown as it stands. Write its token out.");
         if (story.kind->type == EventType::NATION && !Contains(text, "{other_country}"))
             Complain(*story.event, "Without {other_country} in its text it is never shown. Add it.");
 
@@ -127,12 +159,15 @@ private:
 void CheckTexts(const Tables& tables, Problems& problems) {
     TextCheck check(tables, problems);
     for (const auto& [name, table] : tables) {
-        if (table.schema->source == "events") continue;
+        if (table.schema->source == "events" || name == "string_replace") continue;
         const auto own = TABLE_TOKENS.find(name);
         for (const Row& row : table.rows)
             for (const std::string& cell : row.cells)
                 check.CheckTokens(row, cell, own == TABLE_TOKENS.end() ? "" : own->second);
     }
+    for (const Row& phrase : tables.at("string_replace").rows) check.CheckPhrase(phrase);
+    for (const std::string_view table : RETOLD_TABLES)
+        for (const Row& row : tables.at(table).rows) check.CheckDiary(row, row["description"], true);
     for (const auto& [id, story] : IndexStories(tables)) {
         check.CheckWording(story);
         if (std::set<const Story*> visited; story.kind->type != EventType::FOLLOW_UP)
