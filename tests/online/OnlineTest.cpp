@@ -9,6 +9,7 @@
 #include "staticdata/ZtEvent.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/Platform.h"
 
 namespace {
 
@@ -150,8 +151,9 @@ TEST_F(BackendTest, AnalyticsGetCleanNamesAndNeverBreakTheGame) {
     const auto counter = std::make_shared<Counter>();
     services.analytics = counter;
     FirebaseHelper::LogEvent("well-known 2");
+    ZtUtils::StartFeedback();
     player.Press("saveSettingsBtn");
-    EXPECT_THAT(counter->names, testing::ElementsAre("wellknown2", "button_press_savesettingsbtn",
+    EXPECT_THAT(counter->names, testing::ElementsAre("wellknown2", "settings_feedback", "button_press_savesettingsbtn",
                                                      "show_modal_type_savesettingsmodal"));
 }
 

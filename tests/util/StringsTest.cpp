@@ -49,6 +49,9 @@ TEST(Words, TheDiarySpeaksInTheFirstPerson) {
         {SecondToFirstPerson("You've won, and you'll see. He gave you it."), "I've won, and I'll see. He gave me it."},
         {SecondToFirstPerson("You were late and you ran. Sadly, you fell."), "I was late and I ran. Sadly, I fell."},
         {SecondToFirstPerson("You are young."), "I am young."},
+        {SecondToFirstPerson("The people behind you were loud, and those near you are worse."),
+         "The people behind me were loud, and those near me are worse."},
+        {SecondToFirstPerson("They say that you are late."), "They say that I am late."},
     });
 }
 

@@ -1,6 +1,9 @@
+#include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
+#include "life/people/Parent.h"
 #include "life/people/Partner.h"
+#include "life/people/SocialManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/GameTest.h"
 #include "support/TextCases.h"
@@ -79,6 +82,15 @@ TEST_F(WordsOfALife, TokensNameItsPeopleAndItsWork) {
     Life().currJob->company->name = "Ink & Owl";
     EXPECT_EQ(ReplaceStrings("^partnerName^'s a/an ^company^ fan"), "Ada Obi's an Ink & Owl fan ");
     EXPECT_EQ(Await(engine::OnWorker([] { return ReplaceStrings("^partnerName^"); })), "somebody special ");
+}
+
+TEST_F(WordsOfALife, TokensNameWhatTheEventIsAbout) {
+    const auto parent = EventsManager::instance->currParent = Parent::Create(Gender::female, "Ghana");
+    SocialManager::instance->GeneratedDate = Date{.description = "a picnic", .cost = 1200};
+    EXPECT_EQ(ReplaceStrings("My ^parentDesignation^: ^dateName^, ^dateCost^."),
+              "My mother: a picnic, " + StringGreen("$1,200") + ". ");
+    parent->isBiological = false;
+    EXPECT_EQ(ReplaceStrings("^parentDesignation^"), "step-mother ");
 }
 
 TEST_F(WordsOfALife, APriceIsGreenOnlyBelowItsMoney) {

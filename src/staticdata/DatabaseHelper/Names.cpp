@@ -98,9 +98,9 @@ const RegionCountry* DatabaseHelper::GetRegionCountryByCountryID(int countryID) 
 }
 
 const RegionCountry* DatabaseHelper::GetRegionCountryFromString(const std::string& countryNameString) {
-    const auto* exact =
-        ds.FirstOrNull<RegionCountry>("SELECT * FROM region_country WHERE country = ?", {countryNameString});
-    if (exact) return exact;
+    const auto* found = ds.FirstOrNull<RegionCountry>("SELECT * FROM region_country WHERE country = ? COLLATE NOCASE",
+                                                      {countryNameString});
+    if (found) return found;
     // The database knows the capitals of plain letters only.
     const std::string lowered = ZtUtils::ToLower(countryNameString);
     for (const RegionCountry& country : GetCountries())

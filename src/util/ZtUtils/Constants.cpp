@@ -35,4 +35,7 @@ const OrderedMap<std::string, std::string> LSColors = {
     {"pink", "#f229f9"},   {"orange", "#eb8e09"}, {"green", "#34d922"}, {"brown", "#956738"},
     {"yellow", "#e2e01a"}, {"purple", "#800080"}, {"gray", "#808080"}};
 
+const std::vector<std::string> qualityTierList = {"Budget", "Standard", "Extravagant"};
+const std::vector<std::string> durationTierList = {"Short", "Average", "Long"};
+
 }  // namespace ZtUtils

@@ -39,5 +39,7 @@ extern const std::vector<std::string> bootStrings;
 extern const OrderedMap<int, std::string> numberCountDisplayStringMap;
 // The paints of cars: "blue" and its "#0a3871".
 extern const OrderedMap<std::string, std::string> LSColors;
+// The three sizes of a meal out, and of a pastime, from the smallest up.
+extern const std::vector<std::string> qualityTierList, durationTierList;
 
 }  // namespace ZtUtils

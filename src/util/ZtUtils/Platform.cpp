@@ -2,6 +2,7 @@
 
 #include "BuildSettings.h"
 #include "engine/Device.h"
+#include "online/FirebaseHelper.h"
 #include "util/DebugUtils.h"
 
 #include <fmt/format.h>
@@ -24,6 +25,7 @@ bool IsNetworkAvailable() { return engine::device->IsOnline(); }
 bool ShouldShowCheats() { return DebugUtils::IsDebug(); }
 
 void StartFeedback(std::string_view body) {
+    FirebaseHelper::LogEvent("settings_feedback");
     std::string link =
         fmt::format("mailto:{}?subject={}", BuildSettings::SUPPORT_MAIL, MyEscapeURL("Brindle Life Feedback"));
     if (!body.empty()) link += "&body=" + MyEscapeURL(body);

@@ -155,6 +155,9 @@ std::string IntToRoman(int num) {
 }
 
 std::string SecondToFirstPerson(std::string_view eventString) {
+    // After these words "you" is never the subject: "The people behind you were loud."
+    constexpr std::string_view PREPOSITIONS[] = {" about",  " above", " around", " at", " behind", " below",
+                                                 " beside", " from",  " near",   " of", " to",     " with"};
     // Each works on what those before it left, so the narrower ones come first.
     constexpr std::pair<const char*, const char*> SWAPS[] = {
         {"You're", "I'm"},        {"You've", "I've"},      {"you've", "I've"},    {"you're", "I'm"},
@@ -163,6 +166,11 @@ std::string SecondToFirstPerson(std::string_view eventString) {
         {" and you ", " and I "}, {"you ", "me "},         {"you!", "me!"},       {"you.", "me."},
         {"you'll", "I'll"},       {"You'll", "I'll"}};
     std::string text(eventString);
+    for (size_t at = 0; (at = text.find(" you ", at)) != text.npos; at++) {
+        const std::string_view before(text.data(), at);
+        if (std::ranges::any_of(PREPOSITIONS, [before](std::string_view word) { return before.ends_with(word); }))
+            text.replace(at, 4, " me");
+    }
     for (const auto& [second, first] : SWAPS)
         if (Contains(text, second)) text = ReplaceAll(text, second, first);
     return text;

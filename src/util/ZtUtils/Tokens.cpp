@@ -8,6 +8,7 @@
 #include "util/ZtUtils/Enums.h"
 #include "util/ZtUtils/Strings.h"
 
+#include <cctype>
 #include <optional>
 
 namespace ZtUtils {
@@ -41,9 +42,12 @@ template <class ValueOf> std::string Expand(std::string_view text, std::string_v
     return expanded;
 }
 
+bool IsKeyLetter(unsigned char letter) { return std::isalnum(letter) || letter == '_'; }
+
 // Null for what is no key of the phrases.
 const std::string* DrawPhrase(std::string_view key) {
-    if (key.empty() || Contains(key, " ")) return nullptr;
+    // The database keeps every answer, so it isn't asked about whatever stands between two percentages.
+    if (key.empty() || !std::ranges::all_of(key, IsKeyLetter)) return nullptr;
     const auto& phrases = Database().GetPhrases(std::string(key));
     return phrases.empty() ? nullptr : &phrases[RandomRange(0, int(phrases.size()))];
 }
@@ -88,7 +92,12 @@ Value GameValue(std::string_view key) {
 
 // One look at each letter tells the many texts that need nothing.
 bool MayHoldTokens(std::string_view text) {
-    return std::ranges::any_of(text, [](char c) { return c == '%' || c == '^' || c == '*' || c == '/'; });
+    for (char before = ' '; const char letter : text) {
+        // The slash of "a/an", and not that of a closing tag.
+        if (letter == '%' || letter == '^' || letter == '*' || (letter == '/' && before == 'a')) return true;
+        before = letter;
+    }
+    return false;
 }
 
 }  // namespace
