@@ -25,6 +25,7 @@ ColumnLayout {
             StatMeter { field: v.childIntelligenceStatItem; icon: "lightbulb"; label: "Intelligence"; compact: true }
             StatMeter { field: v.childAppearanceStatItem; icon: "face"; label: "Appearance"; compact: true }
         }
+        PrimaryButton { field: v.actionBtn; Layout.topMargin: Theme.tight }
     }
     Card {
         visible: v.childCostText.active
@@ -33,11 +34,20 @@ ColumnLayout {
             DropDown { field: v.dietDropdown; label: "Diet" }
             DropDown { field: v.eduDropdown; label: "Education" }
         }
-        Fact { icon: "cash"; text: "Cost"; end: v.childCostText.value }
+        RowLayout {
+            Body { text: "Cost" }
+            Value { field: v.childCostText }
+        }
     }
     Card {
         visible: v.childSalaryText.active
-        Fact { icon: "cash"; text: "Salary"; end: v.childSalaryText.value }
-        Fact { icon: "gift"; text: "Sends home"; end: v.childRemitText.value }
+        RowLayout {
+            Body { text: "Salary" }
+            Value { field: v.childSalaryText }
+        }
+        RowLayout {
+            Body { text: "Sends home" }
+            Value { field: v.childRemitText }
+        }
     }
 }

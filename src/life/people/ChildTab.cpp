@@ -32,6 +32,7 @@ bool MayTryForBaby() {
 }  // namespace
 
 ChildPanel::ChildPanel() {
+    actionBtn.onClick = [this] { SocialManager::instance->ShowPersonDetails(child); };
     dietDropdown.Offer(OptionsOf(SocialUtils::dietList));
     dietDropdown.onEnter = [this] {
         if (!child) return;
@@ -88,10 +89,6 @@ ChildTab::ChildTab() {
         SocialManager::instance->displayedChild = childSelectorDropdown.Get();
         UpdateTab();
     };
-    actionBtn.onClick = [] {
-        SocialManager& social = *SocialManager::instance;
-        if (const auto child = social.GetDisplayedChild()) social.ShowPersonDetails(child);
-    };
     sexBtn.onClick = [] { SocialManager::instance->Sex(); };
     adoptBtn.onClick = noChildAdoptBtn.onClick = [] { SocialManager::instance->AdoptChild(); };
 }
@@ -101,7 +98,6 @@ void ChildTab::UpdateTab() {
     const auto child = social.GetDisplayedChild();
     if (child) childPanel.UpdateObj(child);
     childPanel.SetActive(child != nullptr);
-    actionBtn.SetActive(child != nullptr);
     noChildPanel.SetActive(!child);
 
     std::vector<ui::Option> children;

@@ -13,14 +13,15 @@ struct ChildPanel : ui::Screen {
     ui::Text childNameText, childJobText, childEduText;
     StatusTagGroup childTagGroup;
     ui::Slider childHeartMeter, childHealthStatItem, childIntelligenceStatItem, childAppearanceStatItem;
+    ui::Button actionBtn{"Actions"};
     // For a child who lives at home.
     ui::Choice dietDropdown, eduDropdown;
     ui::Text childCostText;
     // For one who has moved out.
     ui::Text childSalaryText, childRemitText;
     SCREEN(ChildPanel, childAvatarObj, childNameText, childJobText, childEduText, childTagGroup, childHeartMeter,
-           childHealthStatItem, childIntelligenceStatItem, childAppearanceStatItem, dietDropdown, eduDropdown,
-           childCostText, childSalaryText, childRemitText)
+           childHealthStatItem, childIntelligenceStatItem, childAppearanceStatItem, actionBtn, dietDropdown,
+           eduDropdown, childCostText, childSalaryText, childRemitText)
 
     void UpdateObj(std::shared_ptr<Child> newChild);
 
@@ -37,8 +38,9 @@ struct ChildTab : ui::Screen {
     ui::Choice childSelectorDropdown;
     ChildPanel childPanel;
     ui::Text noChildPanel{"No children. It is very quiet, and nothing is sticky."};
-    ui::Button actionBtn{"Actions"}, sexBtn{"Make Love"}, adoptBtn{"Adopt"}, noChildAdoptBtn{"Adopt"};
-    SCREEN(ChildTab, childSelectorDropdown, childPanel, noChildPanel, actionBtn, sexBtn, adoptBtn, noChildAdoptBtn)
+    // The ways to another child. They stand apart from the one who is shown.
+    ui::Button sexBtn{"Try for a Baby"}, adoptBtn{"Adopt"}, noChildAdoptBtn{"Adopt"};
+    SCREEN(ChildTab, childSelectorDropdown, childPanel, noChildPanel, sexBtn, adoptBtn, noChildAdoptBtn)
 
     void UpdateTab();
 };

@@ -1,4 +1,4 @@
-// One child at a time, and the buttons at the thumb.
+// One child at a time, and at the thumb the ways to another.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -23,9 +23,8 @@ ColumnLayout {
         spacing: Theme.near
         Layout.margins: Theme.gap
         Layout.topMargin: 0
-        QuietButton { field: v.adoptBtn }
+        QuietButton { field: v.adoptBtn; icon: "plus" }
         QuietButton { field: v.noChildAdoptBtn; icon: "plus" }
-        QuietButton { field: v.sexBtn }
-        QuietButton { field: v.actionBtn }
+        QuietButton { field: v.sexBtn; icon: "plus" }
     }
 }

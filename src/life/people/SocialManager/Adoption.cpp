@@ -1,12 +1,14 @@
 // Taking in a child from the orphanage.
 #include "core/PlayerStatusUtils.h"
 #include "life/assets/ResidenceData.h"
+#include "life/character/AvatarManager.h"
 #include "life/people/Child.h"
 #include "life/people/DistinctDraws.h"
 #include "life/people/OfferRows.h"
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
 #include "life/people/SocialManager/Telling.h"
+#include "staticdata/NameRows.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
 #include "util/GenderUtils.h"
@@ -77,6 +79,10 @@ std::vector<SocialManager::ChildPtr> SocialManager::GenerateChildAdoptionList() 
             return child->GetFirstName();
         });
         child->adoptionDesc = descriptions.Next([] { return ReplaceStrings("%adoption_desc%"); });
+        // It comes from where its name does, and looks it.
+        child->country = child->name->regionCountry.country;
+        child->avatarData = nullptr;
+        AvatarManager::UpdatePersonAvatar(*child);
         child->UpdateEdu();
         orphans.push_back(child);
     }

@@ -69,11 +69,11 @@ void SocialManager::HandlePersonArgue(const PersonPtr& person) {
 
 void SocialManager::HandlePersonAssault(const PersonPtr& person) {
     const auto surprise = [name = person->GetFirstName(true)](const char* who, const std::string& deed) {
-        return fmt::format("While spending time together, {} surprise {} and {}", who, name, deed);
+        return fmt::format("While spending time together, {} surprised {} and {}", who, name, deed);
     };
     if (Life().age < MIN_AGE_TO_HURT) {
         Modals().CreateGenericRedModal("No Effect",
-                                       surprise("you", "attempt to fight " + person->HimOrHer() +
+                                       surprise("you", "attempted to fight " + person->HimOrHer() +
                                                            ", but you are too young to do any effective damage..."));
         return;
     }
