@@ -47,6 +47,11 @@ TEST_F(PersonActions, TooLittleEnergyStartsNothing) {
     EXPECT_EQ(Life().currSocialEnergy, 9);
 }
 
+TEST_F(PersonActions, MakingLoveCostsWhatItsButtonSays) {
+    PressFor(ForcePartner(), "Make Love");
+    EXPECT_EQ(Life().currSocialEnergy, ENERGY - 10);
+}
+
 TEST_F(PersonActions, TimeTogetherCostsMoneyAndEnergyAndBringsCloser) {
     const auto person = AddFriend();
     PressFor(person, "Spend Time");

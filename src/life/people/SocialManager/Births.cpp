@@ -96,6 +96,7 @@ void SocialManager::HandlePartnerSexButton() {
         return;
     }
     partner->sexCount++;
+    HandleSocialEnergyForAction(SocialAction::SEX);
     Sex(partner);
 }
 
