@@ -78,8 +78,11 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
              StoryLine("title: C, text: C., topic: sad, age: 0+", "{next: B}"),
          4, "in a circle"},
         {"events/nation.yaml", "nation:\n" + StoryLine("title: A, text: B., age: 19+"), 2, "{other_country}"},
-        {"events/musician.yaml", "musician:\n" + StoryLine("title: A, text: B., topic: song, age: 19+, fame: 0-97"), 1,
-         "fame 98 to 99"},
+        {"events/musician.yaml",
+         "musician:\n" + StoryLine("title: A, text: B., topic: song, age: 19+, fame: 0-97") +
+             StoryLine("title: B, text: C., topic: song, age: 19+, fame: 0-99") +
+             StoryLine("title: C, text: D., topic: song, age: 19+, fame: 0-99"),
+         1, "fame 98 to 99"},
     };
     for (const auto& c : cases) {
         Problems problems;
