@@ -33,6 +33,9 @@ public:
     Task<bool> SaveNow();
     // While the result is kept, no life is saved: for the time in which it is unclear whose slot the current one is.
     [[nodiscard]] std::shared_ptr<void> HoldLifeSaves();
+    // While the result is kept, ordinary saves of a living character are put off: for what must be saved whole or not
+    // at all, as a year with its dialogs, which no save can bring back.
+    [[nodiscard]] std::shared_ptr<void> DeferLifeSaves() const { return deferrals; }
 
     bool HasPendingCacheChanges() const;
     bool IsSaving() const;
@@ -59,6 +62,8 @@ public:
 
     // Runs after each save of either record: the cloud's copy is behind now.
     std::function<void()> onSaved = [] {};
+    // Runs when a load had to do with less than was saved: a backup, or a life whose files are gone.
+    std::function<void()> onSetback = [] {};
     // For development.
     bool disableSaves = false, disableBackups = false, disableCloudSave = false;
 
@@ -70,7 +75,8 @@ private:
     std::unique_ptr<SaveQueue> queue;
     std::shared_ptr<void> eachFrame;
     std::weak_ptr<void> lifeHold;
-    bool isAccountLoaded = false;
+    const std::shared_ptr<void> deferrals = std::make_shared<bool>();
+    bool isSaveDeferred = false, isAccountLoaded = false;
     int manualSaves = 0;  // Under way. Whoever asked for one tells the player how it went.
     // What a load has to tell the player. It waits for the game scene, whose opening clears all dialogs.
     std::vector<std::function<void()>> notices;

@@ -49,8 +49,9 @@ void SaveQueue::Forget(const engine::Path& path) {
 
 void SaveQueue::WriteDue() {
     if (IsWriting() || !HasPending()) return;
-    for (const engine::Path& path : InWritingOrder())
-        if (File& file = files.at(path); IsDue(file) && MayWrite(file)) file.write = Write(path);
+    // All go together, or a crash could keep the life points of a death and forget the death.
+    if (std::ranges::any_of(files, [this](const auto& entry) { return IsDue(entry.second) && MayWrite(entry.second); }))
+        WriteAll();
 }
 
 Task<bool> SaveQueue::WriteAll() {

@@ -1,6 +1,8 @@
 // When saves reach the disk, and what the player gets when something is wrong with it.
+#include "core/EventsManager.h"
 #include "engine/Device.h"
 #include "save/SaveTest.h"
+#include "ui/modal/ModalManager.h"
 
 namespace {
 
@@ -110,7 +112,58 @@ TEST_F(Saving, TheButtonSaysSoWhenItFailed) {
     EXPECT_THAT(Errors::TakeReported(), SizeIs(1));
 }
 
+TEST_F(Saving, TheLifeAndTheAccountAreWrittenTogether) {
+    SaveMoney(1);
+    Saves().SaveSecureOnly(true);
+    engine::RunFrames(3);
+    EXPECT_EQ(LifeOnDisk()->money, 1);
+}
+
+TEST_F(Saving, AYearIsSavedWithAllItsAnswersOrNotAtAll) {
+    const auto beginYear = [this] {
+        const auto askTwice = [] {
+            for (const char* title : {"A gift", "An inheritance"})
+                ModalManager::instance->CreateGenericConfirmModal(title, "", "cash", [] {
+                    Life().money += 10;
+                    Saves().Save();
+                });
+        };
+        EventsManager::instance->yearSteps = {{"Birthday", [] { Life().age++; }}, {"Gifts", askTwice}};
+        player.Press("advanceBtn");
+        player.Press("Okay");
+    };
+    beginYear();
+    ASSERT_TRUE(Restart());
+    EXPECT_EQ(Life().age, 0);
+    EXPECT_EQ(Life().money, 0);
+
+    beginYear();
+    player.Press("Okay");
+    ASSERT_TRUE(Restart());
+    EXPECT_EQ(Life().age, 1);
+    EXPECT_EQ(Life().money, 20);
+}
+
 using Loading = Saving;
+
+TEST_F(Loading, ADeadLifeStaysDeadPaysOnceAndCanBeRevived) {
+    Life().currLPGain = 7;
+    EventsManager::instance->instaDieOnAge = true;
+    player.Press("advanceBtn");
+    ASSERT_TRUE(Restart());
+    EXPECT_TRUE(Life().isDead);
+    EXPECT_FALSE(player.Look("advanceBtn"));
+    player.Press("newGameBtn");
+    EXPECT_TRUE(player.SeesDeath());
+    EXPECT_EQ(Account().lifePoints, 7);
+
+    player.Press("anotherYearBtn");
+    player.Press("Buy");
+    ASSERT_TRUE(Restart());
+    EXPECT_EQ(Account().lifePoints, 2);
+    player.Age();
+    EXPECT_EQ(Life().age, 2);
+}
 
 TEST_F(Loading, AFirstLaunchIsQuiet) {
     EXPECT_FALSE(

@@ -39,6 +39,7 @@ Task<> EventsManager::RunYear() {
     isAdvancing = true;
     try {
         if (co_await SettleBlockers()) {
+            const auto wholeYear = SaveDataManager::instance->DeferLifeSaves();
             ToggleAdvanceBtn(false);
             if (ZtUtils::IsPrefOn(ZtUtils::PREF_VIBRATIONS)) engine::device->Vibrate();
             const bool isComplete = co_await RunYearSteps();

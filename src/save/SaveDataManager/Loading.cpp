@@ -116,7 +116,10 @@ Task<bool> SaveDataManager::LoadSecureDataAsync() {
         if (error) co_await OnDisk([place = SaveFiles::OfAccount()] { DataSaver::SetAside(place); });
     } catch (const std::exception& failure) { DebugUtils::LogException(failure); }
     SafeSecureDataLoadCheck(*account);
-    MatchRowsToFiles(*account, co_await SurveySlots(*queue, *account));
+    const SlotSurvey survey = co_await SurveySlots(*queue, *account);
+    const auto isGone = [&](const SaveSlotData& row) { return !survey.occupied.contains(row.slotId); };
+    if (loaded.source == Source::BACKUP || std::ranges::any_of(account->saveSlotsList, isGone)) onSetback();
+    MatchRowsToFiles(*account, survey);
     GameController::instance->secureGameData = account;
     isAccountLoaded = true;
 
@@ -142,7 +145,10 @@ Task<bool> SaveDataManager::LoadGameDataAsync(bool showError, int slotID) {
         const auto loaded = co_await LoadNewest<GameData>(*queue, SaveFiles::OfLife(slotID));
         if (!loaded.record) co_return false;
         PutIntoPlay(loaded.record, slotID);
-        if (loaded.source == Source::BACKUP) notices.push_back([] { SaveMessages::ShowRestored("this life"); });
+        if (loaded.source == Source::BACKUP) {
+            onSetback();
+            notices.push_back([] { SaveMessages::ShowRestored("this life"); });
+        }
         co_return true;
     } catch (...) {
         if (showError) ModalManager::instance->HandleError(std::current_exception(), "ERROR LOADING GAME DATA");

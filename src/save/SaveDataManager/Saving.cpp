@@ -37,7 +37,10 @@ SaveDataManager::SaveDataManager() : queue(std::make_unique<SaveQueue>()) {
 SaveDataManager::~SaveDataManager() = default;
 
 void SaveDataManager::Save(bool forceBackupAndCacheWrite) {
-    if (!disableSaves) HandleGameSave(forceBackupAndCacheWrite);
+    if (disableSaves) return;
+    const bool mustWait = !forceBackupAndCacheWrite && deferrals.use_count() > 1 && HasLife() && !Life().isDead;
+    isSaveDeferred = mustWait;
+    if (!mustWait) HandleGameSave(forceBackupAndCacheWrite);
 }
 
 void SaveDataManager::SaveSecureOnly(bool forceBackupAndCacheWrite) {
@@ -71,7 +74,7 @@ Task<bool> SaveDataManager::SaveNow() {
     manualSaves++;
     const bool areWritten = co_await queue->WriteAll();
     manualSaves--;
-    co_return hasAccount&& hasLife&& areWritten;
+    co_return (hasAccount && hasLife && areWritten);
 }
 
 std::shared_ptr<void> SaveDataManager::HoldLifeSaves() {
@@ -86,6 +89,7 @@ bool SaveDataManager::IsSaving() const { return queue->IsWriting() || !queue->fr
 
 void SaveDataManager::OnFrame() {
     if (!ZtUtils::IsGameScene()) return;
+    if (isSaveDeferred) Save();
     queue->makesBackups = !disableBackups;
     queue->WriteDue();
     for (const auto& notice : std::exchange(notices, {})) notice();
