@@ -33,9 +33,10 @@ struct SecureGameData {
     int currentSaveSlot = 0;
     // With tutorial: currFTUECompletion.
     bool hasRated = false;
+    Guid uploadId;  // In the cloud's copy: the mark of the upload that brought it.
     FIELDS(id, version, createdVersion, lastModified, isBeta, unlockedTiers, lifePoints, ownedItems,
            claimedAchievementLP, yearlyFocusRefills, yearlySocialEnergyRefills, houseRerollCount, livesSinceSnek,
-           saveSlotsList, currentSaveSlot, hasRated)
+           saveSlotsList, currentSaveSlot, hasRated, uploadId)
 };
 
 // GameController's secureGameData. There always is one: a new account until a saved one is loaded.

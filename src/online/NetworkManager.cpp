@@ -76,6 +76,8 @@ template <class Response, class Request> Task<std::optional<Response>> Call(Endp
     engine::HttpResponse response = co_await Post(endpoint, std::move(body), authToken);
     LogResponseTime(authToken, {Backend() + endpoint.path, response.status, int64_t((engine::Now() - start) * 1000)});
     if (!response.IsOk()) throw std::runtime_error(response.Problem());
+    // Whatever stands in for a backend that is down may say 200, and has stored nothing.
+    if (response.body.starts_with('<')) throw std::runtime_error("The answer is a web page");
 
     if constexpr (std::same_as<Response, Nothing>) co_return Nothing();
     else co_return co_await Aside([text = std::move(response.body)] { return json::Read<Response>(text); });

@@ -10,9 +10,9 @@ namespace {
 
 ModalManager& Modals() { return *ModalManager::instance; }
 
-std::string BoldName(const SaveSlotData& life) { return ZtUtils::BoldText(life.firstName + " " + life.surrName); }
-
 }  // namespace
+
+std::string BoldName(const SaveSlotData& life) { return ZtUtils::BoldText(life.firstName + " " + life.surrName); }
 
 ModalPtr AskDangerous(std::string title, std::string description, std::string imagePath, std::string yesText) {
     return Modals().CreateGenericYesNoModal(

@@ -6,6 +6,8 @@ struct SaveSlotData;
 
 namespace SaveMessages {
 
+std::string BoldName(const SaveSlotData& life);
+
 // Before what can't be undone.
 ModalPtr AskDangerous(std::string title, std::string description, std::string imagePath, std::string yesText);
 

@@ -29,10 +29,7 @@ TEST_F(CloudTest, LivesGoUpByThemselvesAndComeBackOnANewPhone) {
     player.Press("cloudIconBtn");
     EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Cloud Saved"), HasSubstr("Lives: 2")));
 
-    ASSERT_FALSE(Restart([] {
-        for (const auto& file : std::filesystem::directory_iterator(engine::PrivateFolder()))
-            std::filesystem::remove_all(file);
-    }));
+    SwitchTo({});
     player.Press("cloudBtn");
     ASSERT_TRUE(Restart());
     EXPECT_TRUE(GameServicesHelper::instance->IsAuthenticated());
@@ -97,6 +94,116 @@ TEST_F(CloudTest, NothingGoesUpWhileThePlayerThinksAboutLoading) {
     EXPECT_EQ(Life().money, 1);
 }
 
+// One account on two phones. The other one has begun Bo's life and earned 100 as Ada; this one knows nothing of it.
+struct TwoPhones : CloudTest {
+    TwoPhones() {
+        SignIn();
+        const Phone first = SwitchTo({});
+        player.Press("cloudBtn");
+        BeginLife("Bo", 1);
+        Await(SaveSlotUtils::HandleSwitchLife(0));
+        Earn(100);
+        WaitForSync();
+        other = SwitchTo(first);
+        Server().uploads.clear();
+        Earn(1);
+        WaitForSync();
+    }
+
+    Phone other;
+};
+
+TEST_F(TwoPhones, TheOneThatIsBehindAsksAndGoesOnFromTheCloud) {
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Conflicting Data"), HasSubstr("Bo Obi")));
+    EXPECT_THAT(Server().uploads, IsEmpty());
+    player.Press("Cloud Data");
+    EXPECT_THAT(player.Reads(), HasSubstr("lacks the latest progress of Ada Obi"));
+    player.Press("Load");
+    EXPECT_EQ(Life().money, 100);
+
+    ASSERT_TRUE(Restart());
+    Earn(101);
+    WaitForSync();
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_EQ(LifeInCloud()->money, 101);
+}
+
+TEST_F(TwoPhones, TheOneThatWasOverruledAsksInItsTurnAndHasLostNothing) {
+    Press({"Current Data", "Save"});
+    SwitchTo(other);
+    Earn(200);
+    WaitForSync();
+    EXPECT_EQ(LifeInCloud()->money, 1);
+    Press({"Current Data", "Save"});
+    EXPECT_EQ(LifeInCloud()->money, 200);
+    EXPECT_EQ(LifeInCloud(1)->firstName, "Bo");
+}
+
+TEST_F(CloudTest, WhatWasPendingGoesUpAfterARestartAndALostAnswerIsNoConflict) {
+    BeginLife("Bo", 1);
+    SignIn();
+    Break("update", ACCOUNT, Fault::HALF);
+    Earn(4);
+    WaitForSync();
+    Mend();
+    Earn(5);
+    Await(SaveSlotUtils::HandleSwitchLife(0));
+
+    ASSERT_TRUE(Restart());
+    WaitForSync();
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_EQ(LifeInCloud(1)->money, 5);
+    ASSERT_TRUE(Restart());
+    EXPECT_FALSE(Cloud().HasPendingSaves());
+}
+
+// What can happen to the files of a phone while the game is off.
+struct Setback : CloudTest, testing::WithParamInterface<void (*)()> {};
+
+TEST_P(Setback, DoesNotSpreadToTheCloudUnasked) {
+    BeginLife("Bo", 1);
+    SignIn();
+    Earn(50);
+    WaitForSync();
+    Server().uploads.clear();
+    ASSERT_TRUE(Restart(GetParam()));
+    Saves().Save();
+    WaitForSync();
+    EXPECT_THAT(Server().uploads, IsEmpty());
+    EXPECT_TRUE(Cloud().HasConflict());
+}
+
+INSTANTIATE_TEST_SUITE_P(Cloud, Setback,
+                         testing::ValuesIn<std::vector<void (*)()>>({
+                             [] { Damage(SaveFiles::OfLife(1).path); },
+                             [] { Damage(SaveFiles::OfAccount().path); },
+                             [] { DataSaver::DeleteData(SaveFiles::OfLife(0)); },
+                         }));
+
+TEST_F(CloudTest, TheTitleAsksBeforeItLoadsOverLives) {
+    SignIn();
+    Earn(60);
+    BeginLife("Bo", 1);
+    const auto place = SaveFiles::OfLife(1);
+    ASSERT_FALSE(Restart([&] { Damage(place.path), Damage(BackupOf(place)); }));
+    Errors::TakeReported();
+    Press({"Okay", "closeBtn", "cloudBtn"});
+    EXPECT_THAT(player.Reads(), HasSubstr("lacks the latest progress of Ada Obi"));
+    player.Press("Cancel");
+    EXPECT_EQ(LifeOnDisk(0)->money, 60);
+    Press({"cloudBtn", "Load"});
+    EXPECT_EQ(Life().firstName, "Ada");
+}
+
+TEST_F(CloudTest, ALifeThatALoadLeftInItsSlotGoesUp) {
+    BeginLife("Bo", 1);
+    PutOtherAccountInCloud();
+    SignIn();
+    Press({"Cloud Data", "Load"});
+    WaitForSync();
+    EXPECT_THAT(Server().uploads, ElementsAre(1, 2, ACCOUNT));
+}
+
 struct Mishap {
     const char* verb;
     int subject;
@@ -157,6 +264,7 @@ INSTANTIATE_TEST_SUITE_P(Cloud, FailingUpload,
                          testing::ValuesIn<std::vector<Mishap>>({{"get", ACCOUNT, Fault::HALF},
                                                                  {"update", 0, Fault::REFUSED},
                                                                  {"update", 0, Fault::LATE},
+                                                                 {"update", 0, Fault::NOT_JSON},
                                                                  {"update", ACCOUNT, Fault::HALF}}));
 
 TEST_F(CloudTest, TheCloudsAccountNeverNamesALifeThatDidNotArrive) {

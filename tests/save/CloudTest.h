@@ -107,6 +107,21 @@ struct CloudTest : SaveTest {
         Server().saves[Backend::ACCOUNT] = DataSaver::SaveDataToByteArray(DataSaver::TakeSnapshot(account));
     }
 
+    // Everything on a phone, so that a test can have two and pick up one or the other.
+    using Phone = std::map<engine::Path, std::string>;
+    // Ends the game, starts it on that phone, and gives the one that was put down.
+    Phone SwitchTo(const Phone& next) {
+        Phone last;
+        Restart([&] {
+            engine::WaitFor(engine::Lane::DISK);
+            for (const auto& file : std::filesystem::directory_iterator(engine::PrivateFolder()))
+                if (file.is_regular_file()) last[file] = engine::ReadFile(file).value();
+            for (const auto& [file, bytes] : last) std::filesystem::remove(file);
+            for (const auto& [file, bytes] : next) engine::WriteFile(file, bytes);
+        });
+        return last;
+    }
+
     void Press(std::initializer_list<const char*> buttons) {
         for (const char* button : buttons) player.Press(button);
     }

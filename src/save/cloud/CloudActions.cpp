@@ -7,6 +7,7 @@
 #include "save/SaveMessages.h"
 #include "save/SaveSlotUtils.h"
 #include "save/cloud/CloudConflictModal.h"
+#include "save/cloud/CloudLedger.h"
 #include "save/cloud/CloudServicesHelper.h"
 #include "save/cloud/CloudSettingsModal.h"
 #include "ui/images/SettingsImgHelper.h"
@@ -14,7 +15,7 @@
 #include "ui/widgets/LoadingSpinner.h"
 #include "util/ZtUtils/Platform.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 namespace CloudActions {
 namespace {
@@ -106,11 +107,7 @@ Task<> HandleCloudManualSave() {
 Task<> HandleCloudLoad() {
     // An upload now would replace the very copy that the player is thinking of.
     const auto pause = Cloud().PauseUploads();
-    if (!co_await AskDangerous("Overwrite current data",
-                               "Are you sure you want to load your save data from the cloud?\n\n"
-                               "<i>This will overwrite all your current progress</i>",
-                               SettingsImgHelper::GetPath(SettingsIcon::CLOUD_DOWNLOAD), "Load"))
-        co_return;
+    if (!co_await AskToLoad()) co_return;
     const auto spinner = LoadingSpinner::Show();
     const CloudLoadResult result = co_await Cloud().LoadAllFromCloud();
     if (!result.IsLoaded()) co_return TellWhyNotLoaded(result);
@@ -155,6 +152,20 @@ Task<> HandleCloudDelete() {
         Modals().CreateGenericRedModal("Deleted", "Successfully <b>deleted</b> all data from the cloud and signed out.",
                                        "trash");
     else ShowError("An error occurred while deleting cloud data. Try again later");
+}
+
+Task<bool> AskToLoad() {
+    std::string question =
+        "Are you sure you want to load your save data from the cloud?\n\n"
+        "<i>This will overwrite all your current progress</i>";
+    std::vector<std::string> names;
+    for (const int slotID : CloudLedger::GetUnsentSlots())
+        if (const SaveSlotData* life = SaveSlotUtils::GetSaveSlotData(slotID))
+            names.push_back(SaveMessages::BoldName(*life));
+    if (!names.empty())
+        question += fmt::format("\n\nThe cloud lacks the latest progress of {}.", fmt::join(names, ", "));
+    co_return bool(co_await AskDangerous("Overwrite current data", question,
+                                         SettingsImgHelper::GetPath(SettingsIcon::CLOUD_DOWNLOAD), "Load"));
 }
 
 void AskAboutConflict(const SecureGameData& cloudAccount) {

@@ -17,7 +17,9 @@ Task<> HandleCloudLoad();
 Task<> HandleCloudSignOut();
 Task<> HandleCloudDelete();
 
-// Which of two accounts is to live on. Does nothing while that question is open.
+// Before a load. It names the lives whose latest progress is on this device alone.
+Task<bool> AskToLoad();
+// Whether the cloud's saves or ours are to live on. Does nothing while that question is open.
 void AskAboutConflict(const SecureGameData& cloudAccount);
 // After a load that worked. Says nothing when all lives came.
 void TellOfLivesLeftOut(const CloudLoadResult& result);

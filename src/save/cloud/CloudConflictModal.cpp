@@ -3,18 +3,21 @@
 #include "core/SecureGameData.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/images/SettingsImgHelper.h"
+#include "util/ZtUtils.h"
 
 #include <fmt/ranges.h>
 
 namespace {
 
-// Two accounts often have the same figures. Their people tell them apart.
+// Two accounts often have the same figures. Their people tell them apart, and the play time two copies of one life.
 std::string LivesOf(const SecureGameData& account) {
     std::vector<std::string> lines;
     for (const SaveSlotData& life : account.saveSlotsList)
         if (std::ssize(lines) < SaveSlotUtils::MAX_SAVE_SLOTS)
-            lines.push_back(fmt::format("<b>{} {}</b>,\u00A0{}", CleanTypedText(life.firstName, MOST_LETTERS_IN_NAME),
-                                        CleanTypedText(life.surrName, MOST_LETTERS_IN_NAME), life.age));
+            lines.push_back(fmt::format("<b>{} {}</b>,\u00A0{}\n{} played",
+                                        CleanTypedText(life.firstName, MOST_LETTERS_IN_NAME),
+                                        CleanTypedText(life.surrName, MOST_LETTERS_IN_NAME), life.age,
+                                        ZtUtils::GetDisplayTimestamp(life.playTimeSeconds)));
     return fmt::format("{}", fmt::join(lines, "\n"));
 }
 
@@ -27,6 +30,8 @@ CloudConflictModal::CloudConflictModal() {
 }
 
 void CloudConflictModal::UpdateObj(const SecureGameData& cloud, const SecureGameData& current) {
+    if (cloud == current)
+        descText = "The cloud may hold progress that this device lacks. Which one would you like to use?";
     cloudSummaryText = cloud.GetDataSummary();
     cloudLivesText = LivesOf(cloud);
     currentSummaryText = current.GetDataSummary();

@@ -1,4 +1,4 @@
-// The cloud holds another account than this device: the two side by side, and no way out but a choice.
+// The cloud's saves are not those of this device: the two side by side, and no way out but a choice.
 #pragma once
 #include "ui/modal/BaseModal.h"
 

@@ -1,11 +1,12 @@
-// Keeps a copy of the account and its lives on the backend, and brings it back. Two rules hold throughout: the cloud's
-// copy of another account is replaced only when the player says so, and the saves on this device only by a copy that
-// has been read to its end. Uploads, loads and deletions take turns. None of them throws.
+// Keeps a copy of the account and its lives on the backend, and brings it back. Two rules hold throughout: a copy in
+// the cloud that our saves don't descend from is replaced only when the player says so, and the saves on this device
+// only by a copy that has been read to its end. Uploads, loads and deletions take turns. None of them throws.
 #pragma once
 #include "util/BnSingletonManager.h"
 #include "util/Task.h"
 
 #include <memory>
+#include <optional>
 #include <set>
 #include <string>
 #include <vector>
@@ -46,8 +47,8 @@ public:
 
     // Uploads (Uploads.cpp). They also run by themselves, half a minute apart, while saves are pending.
 
-    // Sends the lives that have changed or that the cloud lacks, and the account, unless the cloud holds another
-    // account: then the player is asked. `forceSaveAll` is the player's word to send every life, whatever is there.
+    // Sends the lives that have changed or that the cloud lacks, and the account, unless that is a conflict: then
+    // the player is asked. `forceSaveAll` is the player's word to send every life, whatever is there.
     Task<CloudSaveState> SaveAllToCloud(bool forceSaveAll);
     // Up to 30. Below 0 while a save would go up at once.
     int GetSecondsUntilNextSync() const;
@@ -66,7 +67,8 @@ public:
     // Makes the cloud's account and lives the current ones, all or nothing. The caller shows the new life.
     Task<CloudLoadResult> LoadAllFromCloud();
 
-    // Asks the player when that is another account than ours. Until one of the two has won, nothing goes up by itself.
+    // Asks the player when that is another account, or ours with progress that this device lacks. Until one of the two
+    // has won, nothing goes up by itself.
     bool CheckCloudDataConflict(const CloudRecord<SecureGameData>& cloudAccount);
     bool HasConflict() const { return hasConflict; }
     // For a sign-out: the next player's cloud is another one.
@@ -81,6 +83,7 @@ public:
 
 private:
     Task<> WaitForTurn();
+    void KeepPendingSlots() const;
     Task<> UploadAutomatically();
     Task<CloudSaveState> Upload(bool forceSaveAll);
     Task<CloudRecord<GameData>> GetLegacyGameData(int slotID);

@@ -1,4 +1,5 @@
 // The title screen's steps that need a network: is the game new enough, and are there lives in the cloud?
+#include "core/SecureGameData.h"
 #include "engine/Device.h"
 #include "online/GameServicesHelper.h"
 #include "online/RemoteConfigHelper.h"
@@ -51,6 +52,9 @@ Task<> MainMenuManager::HandleCloud() try {
             "Network Unavailable", "Could not connect to the cloud... Please check your network and try again");
         co_return;
     }
+    // One life that doesn't load is enough to get here. The others, and the life points, may be newer than the cloud's.
+    const bool hasSomethingToLose = !Account().saveSlotsList.empty() || Account().lifePoints > 0;
+    if (hasSomethingToLose && !co_await CloudActions::AskToLoad()) co_return;
     ToggleLoadingState(true);
     if (co_await SignIn()) {
         co_await LoadCloudData();

@@ -8,6 +8,7 @@
 #include "save/SaveDataManager.h"
 #include "save/SaveSlotUtils.h"
 #include "save/cloud/CloudActions.h"
+#include "save/cloud/CloudLedger.h"
 #include "save/cloud/CloudServicesHelper.h"
 #include "ui/modal/ModalManager.h"
 
@@ -58,15 +59,13 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
 
     CloudLoadResult result{SUCCESS};
     std::map<int, std::shared_ptr<GameData>> lives;
-    std::set<int> legacySlots;
+    std::set<int> onBackend;  // Also those that can't be read here: a newer version of the game might.
     for (int slotID = 0; slotID < SaveSlotUtils::MAX_SAVE_SLOTS; slotID++) {
         const bool isCurrent = slotID == account.record->currentSaveSlot;
         if (!isCurrent && !IsListed(*account.record, slotID)) continue;
         auto life = co_await GetGameDataFromCloud(slotID);
-        if (life.state == NO_DATA) {
-            life = co_await GetLegacyGameData(slotID);
-            if (life.record) legacySlots.insert(slotID);
-        }
+        if (life.state == NO_DATA) life = co_await GetLegacyGameData(slotID);
+        else onBackend.insert(slotID);
         // A failed request may work the next time. A life that is lost for good must not hold back the others.
         const bool mayComeLater = life.state == ERROR && !life.isDamaged;
         if (life.record) lives[slotID] = life.record;
@@ -75,10 +74,14 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
     }
     if (!co_await SaveDataManager::instance->ReplaceSaves(account.record, lives)) co_return {SUCCESS, ERROR};
 
+    CloudLedger::NoteAgreed(account.record->uploadId);
     hasConflict = false;
-    changedSlots = legacySlots;
+    changedSlots.clear();
+    for (const SaveSlotData& row : Account().saveSlotsList)
+        if (!onBackend.contains(row.slotId)) changedSlots.insert(row.slotId);
+    KeepPendingSlots();
     result.life = SUCCESS;
-    result.isLegacy = !legacySlots.empty();
+    result.isLegacy = std::ranges::any_of(changedSlots, [&](int slotID) { return lives.contains(slotID); });
     co_return result;
 } catch (...) {
     ModalManager::instance->HandleError(std::current_exception(), LIFE_CONTEXT);
@@ -86,8 +89,10 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
 }
 
 bool CloudServicesHelper::CheckCloudDataConflict(const CloudRecord<SecureGameData>& cloudAccount) {
-    if (cloudAccount.state != ERROR) hasConflict = cloudAccount.record && *cloudAccount.record != Account();
-    if (hasConflict && cloudAccount.record) CloudActions::AskAboutConflict(*cloudAccount.record);
+    const auto& theirs = cloudAccount.record;
+    if (cloudAccount.state != ERROR)
+        hasConflict = theirs && (*theirs != Account() || !CloudLedger::Covers(theirs->uploadId));
+    if (hasConflict && theirs) CloudActions::AskAboutConflict(*theirs);
     return hasConflict;
 }
 

@@ -7,6 +7,7 @@
 #include "save/DataSaver.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveSlotUtils.h"
+#include "save/cloud/CloudLedger.h"
 #include "save/cloud/CloudServicesHelper.h"
 #include "save/cloud/CloudSettingsModal.h"
 #include "ui/modal/ModalManager.h"
@@ -44,7 +45,11 @@ Task<std::string> PackLife(int slotID) {
 }  // namespace
 
 void CloudServicesHelper::OnAwake() {
-    SaveDataManager::instance->onSaved = [this] { changedSlots.insert(SaveSlotUtils::GetCurrentSaveSlot()); };
+    changedSlots = CloudLedger::GetUnsentSlots();
+    SaveDataManager::instance->onSaved = [this] {
+        if (changedSlots.insert(SaveSlotUtils::GetCurrentSaveSlot()).second) KeepPendingSlots();
+    };
+    SaveDataManager::instance->onSetback = CloudLedger::NoteSetback;
     timerStart = engine::Now();
     eachFrame = engine::OnEachFrame([this] {
         const bool isHeldBack = hasConflict || pauses.use_count() > 1 || !turn.expired();
@@ -68,6 +73,7 @@ Task<CloudSaveState> CloudServicesHelper::SaveAllToCloud(bool forceSaveAll) {
     const CloudSaveState state = co_await Upload(forceSaveAll);
     if (state != CloudSaveState::SUCCESS) changedSlots.merge(slotsUnderWay);
     slotsUnderWay.clear();
+    KeepPendingSlots();
 
     // After an upload by hand, the dialog closes.
     if (const auto dialog = ModalManager::instance->Find<CloudSettingsModal>(); dialog && !forceSaveAll)
@@ -90,6 +96,13 @@ Task<> CloudServicesHelper::WaitForTurn() {
     return engine::Until([this] { return turn.expired(); });
 }
 
+// A life is pending until the backend has said that it arrived, whenever the game ends.
+void CloudServicesHelper::KeepPendingSlots() const {
+    std::set<int> slots = changedSlots;
+    slots.insert(slotsUnderWay.begin(), slotsUnderWay.end());
+    CloudLedger::SetUnsentSlots(slots);
+}
+
 Task<> CloudServicesHelper::UploadAutomatically() {
     timerStart.reset();
     co_await SaveAllToCloud(false);
@@ -99,6 +112,8 @@ Task<> CloudServicesHelper::UploadAutomatically() {
 
 // The account goes last, so that it never names a life that didn't arrive.
 Task<CloudSaveState> CloudServicesHelper::Upload(bool forceSaveAll) try {
+    SaveSlotUtils::UpdateCurrentSaveSlot();
+    const Guid uploadId = Account().uploadId = Guid::NewGuid();
     const DataSaver::Snapshot account = DataSaver::TakeSnapshot(Account());
     const std::set<int> listed = SlotsOf(Account());
 
@@ -107,7 +122,10 @@ Task<CloudSaveState> CloudServicesHelper::Upload(bool forceSaveAll) try {
         const auto theirs = co_await GetSecureDataFromCloud();
         if (theirs.state == CloudLoadState::ERROR || !MayUpload() || CheckCloudDataConflict(theirs))
             co_return CloudSaveState::ERROR;
-        if (theirs.record) alreadyThere = SlotsOf(*theirs.record);
+        if (theirs.record) {
+            CloudLedger::NoteAgreed(theirs.record->uploadId);
+            alreadyThere = SlotsOf(*theirs.record);
+        }
     }
 
     NetworkManager& network = *NetworkManager::instance;
@@ -118,8 +136,10 @@ Task<CloudSaveState> CloudServicesHelper::Upload(bool forceSaveAll) try {
         if (life.empty()) isComplete = false;
         else if (!MayUpload() || !co_await network.UpdateGameData(slotID, life, true)) co_return CloudSaveState::ERROR;
     }
+    CloudLedger::NoteSending(uploadId);
     if (!MayUpload() || !co_await network.UpdateSecureGameData(DataSaver::SaveDataToByteArray(account), true))
         co_return CloudSaveState::ERROR;
+    CloudLedger::NoteAgreed(uploadId);
     hasConflict = false;
     // A life that can't be read is told of, and not tried for ever.
     if (!isComplete) slotsUnderWay.clear();
