@@ -13,6 +13,7 @@
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
 #include "life/character/AvatarManager.h"
+#include "life/character/SkillsManager.h"
 #include "life/people/SocialManager.h"
 #include "online/FirebaseHelper.h"
 #include "online/GameServicesHelper.h"
@@ -68,6 +69,7 @@ Game::Game(uint64_t seed) {
 
     // The areas.
     Make<AvatarManager>();
+    Make<SkillsManager>();
     Make<SocialManager>();
 
     for (const auto& awaken : std::exchange(awakenings, {})) awaken();

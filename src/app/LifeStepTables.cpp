@@ -4,6 +4,7 @@
 #include "core/GameData.h"
 #include "core/GenerationsHelper.h"
 #include "life/assets/ResidenceData.h"
+#include "life/character/SkillsManager.h"
 #include "life/people/SocialManager.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/TabManager.h"
@@ -40,8 +41,7 @@ LifeSteps MakeLifeSteps() {
         // AWAITS audio: the music for this life.
         // With special careers: their tab and its screen.
         [] { TabManager::instance->ToggleJailState(Life().isJailed); },
-        [] { HomeScreenManager::instance->UpdateTopDisplay(); },
-        // AWAITS sheets: [] { SkillsManager::instance->Reset(); },
+        [] { HomeScreenManager::instance->UpdateTopDisplay(); }, [] { SkillsManager::instance->Reset(); },
         // With assets: the lists on offer, the residence and the badge.
         // With school: its panel.
     };

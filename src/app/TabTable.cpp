@@ -1,15 +1,32 @@
 #include "app/TabTable.h"
 
+#include "life/character/SkillsManager.h"
+#include "life/character/SkillsPanel.h"
+#include "life/character/TraitUtils.h"
+#include "life/people/SocialManager.h"
+#include "life/people/SocialPanel.h"
 #include "ui/Palette.h"
 
 std::vector<TabData> MakeTabTable() {
     return {
-        // AWAITS sheets: {.type = PanelType::SOCIAL, .label = "Social", .icon = "account-multiple", .accent = PALETTE.social, .panel = [] { return std::make_shared<SocialPanel>(); }, .updateTab = [] { SocialManager::instance->UpdateTab(); }},
+        {.type = PanelType::SOCIAL,
+         .label = "Social",
+         .icon = "account-multiple",
+         .accent = PALETTE.social,
+         .panel = [] { return std::make_shared<SocialPanel>(); },
+         .updateTab = [] { SocialManager::instance->UpdateTab(); }},
         // With school: EDUCATION, which opens on its first sub-tab.
         // With jobs: CAREER, from 16, and open in jail.
         // With assets: ASSETS, which opens on its first sub-tab.
         // With activities: MISC, which opens on its first sub-tab.
-        // AWAITS sheets: {.type = PanelType::SKILLS, .label = "Skills", .icon = "puzzle", .accent = PALETTE.skills, .panel = [] { return std::make_shared<SkillsPanel>(); }, .updateTab = [] { SkillsManager::instance->UpdateTab(); }, .minAge = 4, .keepsBadge = true},
+        {.type = PanelType::SKILLS,
+         .label = "Skills",
+         .icon = "puzzle",
+         .accent = PALETTE.skills,
+         .panel = [] { return std::make_shared<SkillsPanel>(); },
+         .updateTab = [] { SkillsManager::instance->UpdateTab(); },
+         .minAge = TraitUtils::MIN_AGE_TRAITS,
+         .keepsBadge = true},
         // With hobbies: HOBBY, from 6.
         // With fame: FAME.
         // With achievements: ACHIEVEMENT, open in jail.

@@ -4,9 +4,10 @@
 #include "core/GameData.h"
 #include "core/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
+#include "life/character/SkillsManager.h"
 #include "life/people/SocialManager.h"
-#include "online/NetworkManager.h"
 #include "meta/LifePointsUtils.h"
+#include "online/NetworkManager.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
 
@@ -82,7 +83,7 @@ std::vector<YearStep> Steps() {
         // With leader: from 18 on, an inherited nation is offered.
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
         {"Body",           Advance<PlayerStatsManager>,          Alive,          "ERROR ON PLAYERSTATS ADVANCE"},
-        // AWAITS sheets: {"Skills", Advance<SkillsManager>, ALWAYS, "ERROR ON SkillsManager ADVANCE"},
+        {"Skills",         Advance<SkillsManager>,               ALWAYS,         "ERROR ON SkillsManager ADVANCE"},
         // With sports: the season.
         // With hero: no life event in a year with a villain.
         {"Life event",     Events<&E::GetGeneralEvent>,          Alive,          "ERROR ON get general event"},
@@ -97,6 +98,7 @@ std::vector<YearStep> Steps() {
 
         {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
         {"Stats",          [] { PlayerStatsManager::instance->UpdatePlayerStats(); }, ALWAYS, UNGUARDED},
+        {"Open tab",       [] { TabManager::instance->UpdateOpenTab(); }, ALWAYS, UNGUARDED},
         {"Life point",     [] { Life().currLPGain++; },          QuarterCentury, UNGUARDED},
         // With special careers: a life point for every tenth year in the role.
         // With jail: the year of somebody in it.

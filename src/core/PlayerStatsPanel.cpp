@@ -3,8 +3,11 @@
 #include "core/GameData.h"
 #include "core/PlayerStatusUtils.h"
 #include "life/character/AvatarManager.h"
+#include "life/character/CustomizeAvatarModal.h"
 #include "life/character/TraitUtils.h"
+#include "life/people/EditPersonModal.h"
 #include "life/people/SocialManager.h"
+#include "meta/LpUtils.h"
 #include "online/FirebaseHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
@@ -33,7 +36,8 @@ PlayerStatsPanelMax::PlayerStatsPanelMax() {
     karmaSliderMax.Offer({.from = -50, .to = 50});
     viewStatusesBtn.onClick = SocialManager::ShowCurrentPlayerStatusModal;
     AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
-    AnswerWith(viewSkillsBtn, 1, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 1); });
+    changeLookBtn.onClick = [] { CustomizeAvatarModal::ShowModal(); };
+    editPersonBtn.onClick = [] { EditPersonModal::Show(nullptr); };
 }
 
 void PlayerStatsPanelMax::UpdateObj(GameData& life) {
@@ -53,11 +57,12 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     charismaSliderMax = life.stats[Stat::charisma];
     karmaSliderMax = life.stats[Stat::karma];
     bodyConditionContainer.UpdateObj(life.GetBodyData());
-    for (ui::Button* button : {&viewTraitsBtn, &viewSkillsBtn}) {
-        button->SetActive(!life.isDead);  // The tabs are closed to the dead.
-        button->SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
-                                fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
-    }
+    viewTraitsBtn.SetActive(!life.isDead);  // The tabs are closed to the dead.
+    viewTraitsBtn.SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
+                                  fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
+    changeLookBtn.SetActive(!life.isDead);
+    CustomizeAvatarModal::Offer(changeLookBtn, life.age, life.isDead);
+    editPersonBtn.SetActive(!life.isDead && LpUtils::HasItem(LPItemType::SOUL_EDITOR));
 }
 
 PlayerStatsPanel::PlayerStatsPanel() : panelMax(std::make_shared<PlayerStatsPanelMax>()) {

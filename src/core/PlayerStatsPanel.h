@@ -31,14 +31,16 @@ struct PlayerStatsPanelMax : BaseModal {
     ui::Slider healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax;
     ui::Slider karmaSliderMax;
     BodyConditionContainer bodyConditionContainer;
-    ui::Button viewTraitsBtn{"Traits"}, viewSkillsBtn{"Skills"}, viewStatusesBtn{"Statuses"};
+    ui::Button viewTraitsBtn{"Traits"}, changeLookBtn{"Change Look"}, editPersonBtn{"Edit"},
+        viewStatusesBtn{"Statuses"};
     // With school: what the player studies.
     // With fame: its level, and the way to social media.
     // With activities: the way to the hospital, beside the body.
-    // With shop: editing the player, for whoever owns the soul editor.
+    // With music: viewSkillsBtn, the way to the second page of the Skills tab.
+    // With shop: editPersonBtn also shows without the soul editor, with a lock, and starts its purchase.
     SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, countryTextMax, moneyTextMax, flagImageMax, injuredText,
            tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax,
-           karmaSliderMax, bodyConditionContainer, viewTraitsBtn, viewSkillsBtn, viewStatusesBtn)
+           karmaSliderMax, bodyConditionContainer, viewTraitsBtn, changeLookBtn, editPersonBtn, viewStatusesBtn)
 
     void UpdateObj(GameData& life);
 };

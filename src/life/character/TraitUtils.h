@@ -7,6 +7,7 @@
 #include <vector>
 
 struct GainsListData;
+struct PlayerOtherSkills;
 namespace ui {
 struct Option;
 }
@@ -46,6 +47,9 @@ OrderedMap<Trait, int> GenNewTraitPointsMap(const OrderedMap<Trait, double>& tra
 std::string GetTraitDisplayForDropdown(Trait trait, int pointsForTrait);
 // Every trait with the points that the player has left in it.
 std::vector<ui::Option> GetTraitsDropdownOptions();
+bool HasAvailableTraitAllocations();
+// Gives the extra points to a record that was saved before there were any.
+void CheckAndGiveBonusTraits(PlayerOtherSkills& skills);
 
 // The player's gains
 // Returns whether the level rose.

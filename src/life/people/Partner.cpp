@@ -83,3 +83,10 @@ OrderedMap<Stat, int>& Partner::GetUnlockableStats() {
     Person::GetUnlockableStats().erase(Stat::happiness);
     return unlockableStats;
 }
+
+void Partner::RevealStats() {
+    auto& shown = GetUnlockableStats();
+    int place = 0;
+    for (auto stat = shown.begin(); stat != shown.end(); ++stat)
+        stat.value() = satisfaction >= SatisfactionToReveal(place++);
+}

@@ -30,6 +30,9 @@ struct Partner : Person {
     // Five stats in the order in which a growing satisfaction reveals them, appearance first.
     void GenerateUnlockableStats() override;
     OrderedMap<Stat, int>& GetUnlockableStats() override;
+    static constexpr int SatisfactionToReveal(int place) { return 20 * place; }
+    // Shows and hides them by the satisfaction as it is now.
+    void RevealStats();
 
     int satisfaction = 0;
     int relationshipStatus = 0;  // 0 dating, 1 engaged, 2 married

@@ -13,7 +13,7 @@ Item {
         spacing: Theme.near
         Repeater {
             model: v.actionButtons.rows
-            ScreenItem { required screen; width: (me.width - 2 * grid.spacing) / 3 }
+            ScreenItem { required screen; width: Math.floor((me.width - 2 * grid.spacing) / 3) }
         }
     }
 }

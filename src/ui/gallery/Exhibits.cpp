@@ -18,6 +18,7 @@
 #include "ui/gallery/ActionExhibits.h"
 #include "ui/gallery/FamilyExhibits.h"
 #include "ui/gallery/ModalExhibits.h"
+#include "ui/gallery/SheetExhibits.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
 
@@ -82,7 +83,7 @@ bool Exhibit::CanOpen() const { return !needsLife || HasLife(); }
 std::span<const Exhibit> AllExhibits() {
     static const auto all = [] {
         std::vector<Exhibit> joined(std::begin(EXHIBITS), std::end(EXHIBITS));
-        for (const auto more : {ModalExhibits(), FamilyExhibits(), ActionExhibits()})
+        for (const auto more : {ModalExhibits(), FamilyExhibits(), ActionExhibits(), SheetExhibits()})
             joined.insert(joined.end(), more.begin(), more.end());
         return joined;
     }();

@@ -17,6 +17,7 @@
 #include "ui/Palette.h"
 #include "ui/images/SettingsImgHelper.h"
 #include "ui/modal/ModalManager.h"
+#include "ui/tabs/TabManager.h"
 #include "ui/widgets/LoadingSpinner.h"
 #include "util/ZtUtils.h"
 
@@ -71,6 +72,10 @@ void HomeScreenManager::Update() {
     UpdateCloudBtnIcon();
     saveSpinner.SetActive(SaveDataManager::instance->IsSaving());
     if (HasLife()) nextAgeText = fmt::format("to {}", Life().age + 1);
+    // Whatever the dialogs have changed, the panel that comes back into sight shows it.
+    const bool isBehindDialog = ModalManager::instance->Front() != nullptr;
+    if (std::exchange(wasBehindDialog, isBehindDialog) && !isBehindDialog && IsOpen())
+        TabManager::instance->UpdateOpenTab();
 }
 
 void HomeScreenManager::UpdateCloudBtnIcon() {

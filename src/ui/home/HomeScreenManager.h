@@ -41,4 +41,5 @@ private:
     void UpdateCloudBtnIcon();
 
     std::shared_ptr<void> loadingSpinner, eachFrame;
+    bool wasBehindDialog = false;
 };

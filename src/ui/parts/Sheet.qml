@@ -27,6 +27,7 @@ FocusScope {
     // On a small screen with many answers it gives way altogether, or there would be no room to read.
     readonly property bool showsPicture: picture !== "" && (wanted <= besidePicture || besidePicture - wall.above - wall.below >= 200)
     readonly property real most: showsPicture ? besidePicture : height - Theme.head - Theme.room
+    readonly property real roomForBody: besidePicture - wall.above - wall.below      // before it scrolls as a whole
 
     function pressesIn(item) {
         if (!item.visible) return []

@@ -29,7 +29,7 @@ Rectangle {
                 label: modelData
                 Accessible.role: Accessible.PageTab
                 Layout.fillWidth: true
-                Layout.preferredWidth: 100
+                Layout.preferredWidth: me.labels.length > 4 ? 40 + 10 * label.length : 100      // five are crowded
                 Layout.fillHeight: true
                 onClicked: me.field ? me.field.value = index : me.current = index
                 Rectangle { anchors.fill: parent; radius: tab.round; color: tab.open || tab.pressed ? Theme.raised : "transparent" }

@@ -48,6 +48,10 @@ void TabManager::ToggleTab(PanelType panelType, int subTabIndex) {
 
 void TabManager::CloseAllPanels() { Show(nullptr); }
 
+void TabManager::UpdateOpenTab() {
+    if (activePanel) FindTab(*activePanel)->data.updateTab();
+}
+
 void TabManager::ResetAllTabs() {
     for (const Tab& tab : tabs)
         if (auto* panel = dynamic_cast<GenericTabPanel*>(tab.panel.get())) panel->Select(0);

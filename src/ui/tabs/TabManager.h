@@ -31,6 +31,8 @@ public:
     void ToggleTab(PanelType panelType, int subTabIndex = 0);
     // Back to the diary.
     void CloseAllPanels();
+    // The panel that is open shows the life as it is now.
+    void UpdateOpenTab();
     // Every panel will open on its first sub-tab.
     void ResetAllTabs();
     bool IsOpen(PanelType panelType) const { return activePanel == panelType; }

@@ -1,6 +1,7 @@
 // The player's gains in experience, with the levels and points that they bring.
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
+#include "life/character/SkillsManager.h"
 #include "life/character/TraitUtils.h"
 #include "ui/Theme.h"
 #include "ui/modal/ListModalData.h"
@@ -24,6 +25,7 @@ Rise AddExperience(Trait trait, double gain) {
     const Rise rise = {oldLevel, TraitUtils::GetTraitLevel(Life().GetTraits()[trait] += gain)};
     if (rise.Levels() > 0) {
         points += rise.Levels() + rise.BonusPoints();
+        SkillsManager::HandleTraitAlertBadge();
         // With achievements: "trait levels", the number of traits above level 10.
     }
     return rise;

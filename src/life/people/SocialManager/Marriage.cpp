@@ -189,7 +189,7 @@ void SocialManager::LeavePartner() {
             StatChange::PrintStatChanges();
         }
         // With music: the partner leaves the player's group.
-        // AWAITS sheets: the partner's sheet closes.
+        HidePersonDetails();
         SetPartner(nullptr);
     };
     const auto confirm = [=] {

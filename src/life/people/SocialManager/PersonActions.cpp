@@ -5,6 +5,7 @@
 #include "life/people/Child.h"
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
+#include "life/people/PersonDetailsModal.h"
 #include "life/people/SocialActionButton.h"
 #include "life/people/SocialManager.h"
 #include "save/SaveDataManager.h"
@@ -90,17 +91,14 @@ void AddCutTies(ButtonList& list) {
 
 void SocialManager::ShowPersonDetails(const PersonPtr& person) { ShowPersonDetails(person, {}); }
 
-void SocialManager::ShowPersonDetails(const PersonPtr& person, [[maybe_unused]] const Buttons& specialBtns,
-                                      [[maybe_unused]] std::function<void()> callback,
-                                      [[maybe_unused]] bool hideActions) {
+void SocialManager::ShowPersonDetails(const PersonPtr& person, const Buttons& specialBtns,
+                                      std::function<void()> callback, bool hideActions) {
     if (!person) return Errors::Report("A person's sheet was to be shown, but there is no person.");
     AvatarManager::UpdatePersonAvatar(*person);
-    // AWAITS sheets: open the PersonDetailsModal with Turn::AT_ONCE
+    PersonDetailsModal::Show(person, specialBtns, std::move(callback), hideActions);
 }
 
-void SocialManager::HidePersonDetails() {
-    // AWAITS sheets: if (const auto sheet = ModalManager::instance->Find<PersonDetailsModal>()) sheet->Close();
-}
+void SocialManager::HidePersonDetails() { PersonDetailsModal::Hide(); }
 
 Buttons SocialManager::GetPersonActions(const PersonPtr& person, const Buttons& specialBtns) {
     ButtonList list{person};

@@ -1,25 +1,21 @@
 // Where the manager meets the screens that show its people.
 #include "core/GameData.h"
 #include "life/people/Child.h"
+#include "life/people/PersonDetailsModal.h"
 #include "life/people/SocialManager.h"
-#include "ui/tabs/GenericTabPanel.h"
+#include "life/people/SocialPanel.h"
 #include "ui/tabs/TabManager.h"
 
-namespace {
-
-constexpr int CHILDREN_SUB_TAB = 2;
-
-}  // namespace
-
 void SocialManager::UpdateTab() {
-    if (const auto panel = TabManager::instance->GetPanel<GenericTabPanel>(PanelType::SOCIAL)) panel->UpdateTab();
-    // AWAITS sheets: the open sheet of a person is brought up to date.
+    if (TabManager::instance->IsOpen(PanelType::SOCIAL))
+        TabManager::instance->GetPanel<SocialPanel>(PanelType::SOCIAL)->UpdateTab();
+    PersonDetailsModal::UpdateOpen();
 }
 
 void SocialManager::ShowChild(const Child& child) {
     const auto& children = Life().children;
     displayedChild = int(std::ranges::find(children, child.id, &Child::id) - children.begin());
-    TabManager::instance->ToggleTab(PanelType::SOCIAL, CHILDREN_SUB_TAB);
+    TabManager::instance->ToggleTab(PanelType::SOCIAL, SocialPanel::CHILDREN);
     UpdateTab();
 }
 

@@ -1,0 +1,63 @@
+// The window is the mirror. Under it, the same person in everything that there is to choose.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Sheet {
+    id: me
+    picture: v.previewAvatar.fields.portrait.value
+    closeBtn: v.closeBtn
+
+    ColumnLayout {
+        id: head
+        spacing: Theme.gap
+        RowLayout {
+            Layout.rightMargin: Theme.touch - Theme.near
+            Title { field: v.titleText }
+            Chip { visible: v.lpDispText.active; icon: "timer-sand"; text: v.lpDispText.value + " LP"; accent: Theme.lamp }
+        }
+        Tabs { field: v.categoryButtons; onCurrentChanged: page.contentY = 0 }
+    }
+    Page {
+        id: page
+        objectName: "wardrobe"
+        padding: 0
+        // As high for every category, so that the tabs stay under the finger.
+        Layout.preferredHeight: Math.min(400, me.roomForBody - head.implicitHeight - Theme.gap)
+
+        Grid {
+            id: parts
+            readonly property int count: v.categoryOptionsListAdapter.value
+            // A few that have no colours beneath them take the room, in two rows.
+            columns: !v.colorLabel.active ? Math.ceil(count / 2) : page.width < 380 || count < 6 ? 5 : 6
+            spacing: Theme.near
+            Layout.fillWidth: true
+            Repeater {
+                model: v.categoryOptionsListAdapter.rows
+                ScreenItem {
+                    required screen
+                    width: Math.floor((page.width + parts.spacing) / parts.columns) - parts.spacing
+                    height: Math.min(Math.round(width * 1.1), Math.floor((page.height - parts.spacing) / 2))
+                }
+            }
+        }
+        RowLayout {
+            visible: v.colorLabel.active
+            SectionHeader { text: v.colorLabel.value }
+            Tabs { field: v.paletteDropdown; implicitHeight: Theme.touch; Layout.fillWidth: false; implicitWidth: 172 }
+        }
+        GridLayout {
+            columns: 6
+            columnSpacing: 0; rowSpacing: 0
+            Each { field: v.colorOptionsListAdapter }
+        }
+    }
+
+    footer: RowLayout {
+        spacing: Theme.near
+        IconButton { field: v.randomizeBtn; icon: "dice-5"; filled: true }
+        IconButton { field: v.resetBtn; icon: "undo"; filled: true }
+        QuietButton { field: v.cancelBtn; visible: me.width >= 420; Layout.fillWidth: false }
+        PrimaryButton { field: v.saveBtn; note: v.totalCostText.active ? v.totalCostText.value + " LP" : ""; showsLock: false }
+    }
+}

@@ -1,0 +1,20 @@
+#include "life/character/SkillsPanel.h"
+
+#include "core/GameData.h"
+#include "life/character/SkillsManager.h"
+#include "life/character/TraitUtils.h"
+
+#include <fmt/format.h>
+
+SkillsPanel::SkillsPanel() {
+    Configure({{"Traits", [this] { UpdateTraitsTab(); }}});
+    tabButtons.SetActive(tabButtons.GetOffers().size() > 1);
+    hintText = fmt::format("*Every {} levels gives an <b>extra</b> point*", TraitUtils::BONUS_POINTS_LEVEL);
+    resetTraitsBtn.onClick = [] { SkillsManager::instance->ResetAllTraits(); };
+}
+
+void SkillsPanel::UpdateTraitsTab() {
+    heightWeightCard.UpdateCard(Life().GetBodyData(), Life().age);
+    traitsListAdapter.UpdateObj(Life().GetTraits(), true);
+    SkillsManager::HandleTraitAlertBadge();
+}

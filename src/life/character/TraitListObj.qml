@@ -1,0 +1,24 @@
+// A trait on its way to the next level.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+RowLayout {
+    spacing: Theme.gap
+
+    IconTile { field: v.icon; size: 44 }
+    ColumnLayout {
+        spacing: Theme.near
+        RowLayout {
+            spacing: Theme.near
+            Words { field: v.traitLabelText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Caption { field: v.levelText; color: bar.tone; font.weight: Font.Bold; Layout.fillWidth: false }
+        }
+        RowLayout {
+            spacing: Theme.near
+            Meter { id: bar; field: v.slider; tone: Theme.accentOf(this); implicitWidth: 40 }
+            Caption { field: v.expText; font.pixelSize: Theme.small; horizontalAlignment: Text.AlignRight; Layout.fillWidth: false; Layout.minimumWidth: 60 }
+        }
+    }
+    Look { field: v.pointsTag; Layout.fillWidth: false; Layout.minimumWidth: 60 }
+}

@@ -1,0 +1,42 @@
+// Somebody in this life: who they are to you, and what you could do together.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Sheet {
+    id: me
+    readonly property var face: v.avatarObj.fields
+
+    accent: v.bkg.color || Theme.social
+    picture: face.portrait.value; pictureSize: 132
+    alive: !face.isDead.value
+    closeBtn: v.closeBtn
+
+    ColumnLayout {
+        id: head
+        spacing: Theme.gap
+        Title { field: v.titleText; maximumLineCount: 2; elide: Text.ElideRight; Layout.rightMargin: Theme.touch - Theme.near }
+        RowLayout {
+            spacing: 6
+            Chip { icon: me.face.genderSymbol.value; text: me.face.ageText.value; Layout.alignment: Qt.AlignTop }
+            Look { field: v.tagGroup }
+            IconButton { field: v.editPersonBtn; icon: "pencil"; filled: true; implicitWidth: 36; implicitHeight: 36; Layout.margins: -Theme.tight }
+        }
+        RowLayout {
+            spacing: Theme.tight
+            Hearts { field: v.heartMeter; size: 20 }
+            Item { Layout.fillWidth: true }
+            Picture { name: "star"; size: 20 }
+            Caption { text: (me.width < 420 ? "" : "Fame ") + v.fameText.value; Layout.fillWidth: false; Accessible.name: "Fame " + v.fameText.value }
+        }
+        Tabs { field: v.tabButtons }
+    }
+    // As high on every page as the first one needs, so that the tabs stay under the finger.
+    Item {
+        implicitHeight: Math.min(Math.max(summary.implicitHeight, 300), me.roomForBody - head.implicitHeight - Theme.gap)
+        Layout.fillWidth: true
+        Look { id: summary; field: v.summaryTab; anchors.fill: parent }
+        LateLook { field: v.statsTab }
+        LateLook { field: v.traitsTab }
+    }
+}

@@ -1,0 +1,6 @@
+import Game
+
+Page {
+    padding: 0
+    Each { field: v.traitsListAdapter }
+}

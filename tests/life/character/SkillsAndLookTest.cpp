@@ -1,0 +1,177 @@
+// The Skills tab with its points, and changing one's look.
+#include "core/SecureGameData.h"
+#include "life/LifeFixture.h"
+#include "life/character/CustomizeAvatarModal.h"
+#include "life/character/OtherSkills.h"
+#include "life/character/SkillsManager.h"
+#include "life/character/SkillsPanel.h"
+#include "life/character/TraitUtils.h"
+#include "meta/LPItemType.h"
+#include "ui/home/HomeScreenManager.h"
+#include "ui/tabs/SideTab.h"
+#include "ui/tabs/TabManager.h"
+
+using testing::HasSubstr;
+using testing::Not;
+
+namespace {
+
+struct Skills : LifeFixture {
+    // Every trait at that level, with that many points left.
+    static PlayerOtherSkills& Train(int level, int points) {
+        PlayerOtherSkills& skills = Life().SafeGetOtherSkills();
+        for (const Trait trait : ALL_TRAITS) {
+            skills.GetTraits()[trait] = TraitUtils::GetTraitExpLevelReq(level - 1) + 1;
+            skills.GetAvailablePointsMap()[trait] = points;
+        }
+        return skills;
+    }
+    static bool HasBadge() {
+        ui::List& tabs = HomeScreenManager::instance->sideTabs;
+        for (int i = 0; i < tabs.Count(); i++)
+            if (tabs.At<SideTab>(i).tabBtn.Get() == "Skills") return tabs.At<SideTab>(i).notifBadge.IsActive();
+        throw std::runtime_error("There is no Skills tab");
+    }
+};
+
+TEST_F(Skills, OpenInTheFourthYearAndSaySoOnce) {
+    const std::string news = "Traits and Skills are now available!";
+    player.Age(3);
+    EXPECT_THAT(Diary(), Not(HasSubstr(news)));
+    EXPECT_FALSE(HasBadge());
+    player.Age(2);
+    ASSERT_THAT(Diary(), HasSubstr(news));
+    EXPECT_EQ(Diary().find(news), Diary().rfind(news));
+    EXPECT_TRUE(HasBadge());
+}
+
+TEST_F(Skills, RowsAndBadgeFollowThePoints) {
+    SetAge(10);
+    Train(TraitUtils::MAX_TRAIT_LEVEL, 0);
+    player.Press("Skills");
+    auto& row = TabManager::instance->GetPanel<SkillsPanel>(PanelType::SKILLS)->traitsListAdapter.At<TraitListObj>(1);
+    EXPECT_EQ(row.traitLabelText.Get() + row.levelText.Get() + row.expText.Get(), "StrengthLvl 50Max");
+    EXPECT_FALSE(HasBadge());
+
+    Train(1, 0);
+    TraitUtils::GainTraitExp(Trait::STRENGTH, TraitUtils::GetTraitExpLevelReq(1));
+    EXPECT_TRUE(HasBadge());
+    DialogTexts();
+    EXPECT_EQ(row.pointsTag.tagText.Get(), "1");
+}
+
+TEST_F(Skills, TwoResetsAreFreeAndTheThirdIsBought) {
+    SetAge(10);
+    player.Press("Skills");
+    const auto reset = [&](const std::string& expected, const char* answer) {
+        Train(12, 0).SetSportSkillLevel(SportSkillType::JUDO, 9);
+        player.Press("resetTraitsBtn");
+        EXPECT_THAT(player.Reads(), HasSubstr(expected));
+        player.Press(answer);
+        DialogTexts();
+        PlayerOtherSkills& skills = Life().SafeGetOtherSkills();
+        return std::pair(skills.GetAvailablePointsForTrait(Trait::AGILITY),
+                         skills.GetSportSkillsMap()[SportSkillType::JUDO]);
+    };
+    const std::pair unchanged = {0, 9}, givenBack = {14, 0};
+    EXPECT_EQ(reset("free resets: 2", "Cancel"), unchanged);
+    EXPECT_EQ(reset("free resets: 2", "Reset"), givenBack);
+    EXPECT_EQ(reset("free resets: 1", "Reset"), givenBack);
+    EXPECT_EQ(reset("Insufficient LP", "Close"), unchanged);
+    Account().lifePoints = 30;
+    EXPECT_EQ(reset("Traits Reset", "Buy"), givenBack);
+    EXPECT_EQ(Account().lifePoints, 5);
+}
+
+TEST_F(Skills, OnlyARecordThatIsShortGetsItsBonusPoints) {
+    for (const auto& [spent, expected] : {std::pair{0, 12}, {18, 10}}) {
+        PlayerOtherSkills& skills = Train(10, 10);
+        skills.SetSportSkillLevel(SportSkillType::JUDO, spent);
+        TraitUtils::CheckAndGiveBonusTraits(skills);
+        EXPECT_EQ(skills.GetAvailablePointsForTrait(Trait::REACTION), expected);
+    }
+}
+
+struct ChangeLook : LifeFixture {
+    ChangeLook() {
+        SetAge(20);
+        Life().avatarData->hairID = 0;
+        Life().avatarData->hairColor = AvatarUtils::basicHairColors[0];
+    }
+
+    CustomizeAvatarModal& OpenAtHair() {
+        if (!player.HasDialog()) player.Press("minPanelBtn");
+        player.Press("changeLookBtn");
+        player.Choose("categoryButtons", "Hair");
+        return *ModalManager::instance->Find<CustomizeAvatarModal>();
+    }
+};
+
+TEST_F(ChangeLook, CostsAPointForEachChangeAndSavesLookAndAccount) {
+    Account().lifePoints = 5;
+    const CustomizeAvatarModal& editor = OpenAtHair();
+    for (const auto& [choice, cost] : {std::pair{"Hair 2", "1"}, {"Hair 1", "0"}, {"Hair 3", "1"}, {"Color 2", "2"}}) {
+        player.Press(choice);
+        EXPECT_EQ(editor.totalCostText.Get(), cost) << choice;
+    }
+    player.Choose("categoryButtons", "Face");
+    player.Press("saveBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("for 2 LP?"));
+    player.Press("Save");
+    EXPECT_THAT(player.Reads(), HasSubstr("Your look has changed!"));
+
+    player.Restart();
+    EXPECT_EQ(Account().lifePoints, 3);
+    EXPECT_EQ(Life().avatarData->hairID, 2);
+    EXPECT_EQ(Life().avatarData->hairColor, AvatarUtils::basicHairColors[1]);
+}
+
+TEST_F(ChangeLook, IsNotSoldBelowItsPrice) {
+    Account().lifePoints = 1;
+    const AvatarData before = *Life().avatarData;
+    const CustomizeAvatarModal& editor = OpenAtHair();
+    player.Press("Hair 2");
+    EXPECT_TRUE(editor.saveBtn.IsInteractable());
+    player.Press("Color 2");
+    EXPECT_FALSE(editor.saveBtn.IsInteractable());
+    player.Press("randomizeBtn");
+    player.Press("resetBtn");
+    EXPECT_EQ(editor.totalCostText.Get(), "0");
+    player.Press("Hair 2");
+    player.Press("cancelBtn");
+    EXPECT_EQ(*Life().avatarData, before);
+    EXPECT_EQ(Account().lifePoints, 1);
+}
+
+TEST_F(ChangeLook, TilesShowThePersonWearingTheChoice) {
+    CustomizeAvatarModal& editor = OpenAtHair();
+    player.Press("Color 5");
+    const auto& tile = editor.categoryOptionsListAdapter.At<CustomizeAvatarListObj>(7);
+    const std::string promised = tile.previewIcon.Get();
+    EXPECT_NE(editor.previewAvatar.portrait.Get(), promised);
+    player.Press("Hair 8");
+    EXPECT_EQ(editor.previewAvatar.portrait.Get(), promised);
+    EXPECT_TRUE(tile.isToggled.Get());
+}
+
+TEST_F(ChangeLook, BrightColorsNeedTheirItem) {
+    Account().ownedItems[LPItemType::HAIR_BRIGHT_COLORS] = true;
+    CustomizeAvatarModal& editor = OpenAtHair();
+    player.Choose("paletteDropdown", "Vibrant");
+    EXPECT_EQ(editor.colorOptionsListAdapter.At<CustomizeColorListObj>(0).bkg.GetColor(),
+              AvatarUtils::brightHairColors[0]);
+    player.Choose("categoryButtons", "Outfit");
+    EXPECT_FALSE(player.Look("paletteDropdown"));
+    EXPECT_EQ(editor.paletteDropdown.GetText(), "Basic");
+}
+
+TEST_F(ChangeLook, OpensAtThree) {
+    for (const int age : {2, 3}) {
+        SetAge(age);
+        player.Press("minPanelBtn");
+        EXPECT_EQ(player.Look("changeLookBtn")->IsInteractable(), age == 3);
+        player.Press("closeBtn");
+    }
+}
+
+}  // namespace

@@ -1,0 +1,64 @@
+// The Social tab and a person's sheet must each be drawn within 30 ms of the tap, in a life with 60 people.
+#include "core/GameData.h"
+#include "engine/Loop.h"
+#include "life/people/Friend.h"
+#include "life/people/PersonDetailsModal.h"
+#include "life/people/Sibling.h"
+#include "life/people/SocialManager.h"
+#include "life/people/SocialPanel.h"
+#include "player/Player.h"
+#include "ui/tabs/TabManager.h"
+
+#include <benchmark/benchmark.h>
+
+namespace {
+
+constexpr int AGE = 30, SIBLINGS = 10, FRIENDS = 48;
+
+engine::Window& LiveAmongMany(Player& player) {
+    player.Restart();
+    player.NewLife();
+    Life().age = AGE;
+    for (int i = 0; i < SIBLINGS; i++) Life().siblings.push_back(Sibling::Create(Gender::any, AGE - i, true));
+    for (int i = 0; i < FRIENDS; i++) Life().friends.push_back(Friend::Create(Gender::any, 20, 60, AGE));
+    player.Window().Draw();
+    return player.Window();
+}
+
+// Only the opening is timed, up to its first picture.
+void TimeOpening(benchmark::State& state, engine::Window& window, const ui::Action& open, const ui::Action& close) {
+    for (auto _ : state) {
+        open();
+        window.Draw();
+        state.PauseTiming();
+        close();
+        engine::RunFrames();
+        window.Draw();
+        state.ResumeTiming();
+    }
+}
+
+// Its argument is the page.
+void OpenSocialTab(benchmark::State& state) {
+    Player player(1);
+    TimeOpening(
+        state, LiveAmongMany(player), [&] { TabManager::instance->ToggleTab(PanelType::SOCIAL, int(state.range())); },
+        [] { TabManager::instance->CloseAllPanels(); });
+}
+BENCHMARK(OpenSocialTab)
+    ->Arg(SocialPanel::FAMILY)
+    ->Arg(SocialPanel::FRIENDS)
+    ->Unit(benchmark::kMillisecond)
+    ->UseRealTime();
+
+void OpenPerson(benchmark::State& state) {
+    Player player(1);
+    size_t next = 0;
+    TimeOpening(
+        state, LiveAmongMany(player),
+        [&] { SocialManager::instance->ShowPersonDetails(Life().friends[next++ % FRIENDS]); },
+        PersonDetailsModal::Hide);
+}
+BENCHMARK(OpenPerson)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+}  // namespace
