@@ -31,7 +31,8 @@ LifeSteps MakeLifeSteps() {
     };
     steps.world = {
         // With music: the famous musicians and groups.
-        // With sports: the leagues.
+        // With sports: older saves' teams move into the amateur leagues; with forceGen, new leagues and no sponsor
+        // offers.
     };
     steps.resetInterface = {
         [] { TabManager::instance->ToggleSideTabButtons(true); }, [] { TabManager::instance->HideAllAlertBadges(); },

@@ -21,7 +21,10 @@ void EventLogEntry::AddFooter() { eventLogDataList.push_back(std::make_shared<Fo
 
 void EventLogEntry::InsertData(std::shared_ptr<BaseEventLogData> record, bool addToLast) {
     const int end = int(GetDataList().size());
-    const int place = addToLast ? end : std::clamp(contentIndex, 1, end);
+    InsertAt(addToLast ? end : std::clamp(contentIndex, 1, end), std::move(record));
+}
+
+void EventLogEntry::InsertAt(int place, std::shared_ptr<BaseEventLogData> record) {
     eventLogDataList.insert(eventLogDataList.begin() + place, std::move(record));
     contentIndex++;
 }

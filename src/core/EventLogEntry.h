@@ -40,6 +40,7 @@ struct EventLogEntry {
     void AddFooter();
     // At the very end, or else after the last paragraph and before the footer.
     void InsertData(std::shared_ptr<BaseEventLogData> record, bool addToLast);
+    void InsertAt(int place, std::shared_ptr<BaseEventLogData> record);
     // Never empty: an entry that lost its records gets a header and a footer.
     const Records& GetDataList();
     const std::shared_ptr<BaseEventLogData>& GetLastData() { return GetDataList().back(); }

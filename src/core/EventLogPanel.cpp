@@ -23,8 +23,9 @@ void EventLogPanel::AddItem(const std::shared_ptr<BaseEventLogData>& record) {
     ScrollToBottom();
 }
 
-void EventLogPanel::RefreshLastItem() {
-    eventDataList.Refresh(eventDataList.Count() - 1);
+void EventLogPanel::RefreshItem(const TextEventLogData& paragraph) {
+    for (int row = firstRowOfThisYear; row < eventDataList.Count(); row++)
+        if (eventDataList.Get()[row].record.get() == &paragraph) eventDataList.Refresh(row);
     ScrollToBottom();
 }
 

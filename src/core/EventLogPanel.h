@@ -26,7 +26,8 @@ struct EventLogPanel : ui::Screen {
 
     void Show(std::vector<EventLogEntry>& years);
     void AddItem(const std::shared_ptr<BaseEventLogData>& record);
-    void RefreshLastItem();
+    // A paragraph of this year has grown.
+    void RefreshItem(const TextEventLogData& paragraph);
     void ScrollToBottom();
     // Whether that is the last year it shows.
     bool EndsWith(EventLogEntry& year) const;

@@ -33,6 +33,7 @@ public:
     // The diary
 
     // A new paragraph of this year, or more of its last one. Where the year has none to go on with, that is dropped.
+    // After a death it goes in before the line that tells of it. For a story that waits for an answer see DiaryStory.
     static void AddEvent(const std::string& text, bool createNewEntry = true);
     // 1 goes on with the last paragraph on a new line, 2 or more begin a new one.
     static void AddEvent(const std::string& text, int numNewLines);
@@ -125,6 +126,7 @@ private:
     Task<bool> SettleBlockers();
     Task<bool> RunYearSteps();
     Task<> RequestEvent(int eventType);
+    void AddDeathToLog();
     static Task<> ShowNewLife();
     // The account has the life points, and the life's row in the list of lives.
     static void SaveLifeAndAccount();

@@ -60,6 +60,16 @@ TEST_F(Death, ByTheRollEndsTheYearAndTheDiary) {
                 AllOf(HasSubstr("Ada Obi"), HasSubstr("Died at 70 years old."), HasSubstr("Net Worth")));
 }
 
+TEST_F(Death, StaysTheDiarysLastWordUntilARevival) {
+    EventsManager::AddEvent("I fell.");
+    LoseAllHealth();
+    StatChange::PrintStatChanges();
+    EventsManager::AddEvent("My sister married.");
+    EXPECT_THAT(Diary(), testing::ContainsRegex("I fell.\nHealth: -100 *\nMy sister married.\nI was unhealthy"));
+    events.HandleAnotherYear();
+    EXPECT_THAT(Diary(), HasSubstr("poor health.\nFor some miraculous reason"));
+}
+
 TEST_F(Death, TheObituaryTellsTheLifeInItsOrder) {
     EventUtils::AddToObitData(Life(), "Second.");
     Life().obitDataList.push_back({25, "First."});

@@ -145,11 +145,44 @@ TEST_F(LifeEvents, AFollowUpTakesThePlaceOfTheResult) {
 
 TEST_F(LifeEvents, AFatalChoiceIsToldBeforeTheDeath) {
     events.HandleEvent(Story({.health = -100, .result = "It was no goat."}));
+    EventsManager::AddEvent("I got my allowance.");
     engine::Settle();
     player.Press("Buy the goat");
     EXPECT_THAT(player.Reads(), HasSubstr("It was no goat."));
     player.AnswerAll();
     EXPECT_TRUE(player.SeesDeath());
+    EXPECT_THAT(Diary(), testing::ContainsRegex("no goat.\nHealth: -100 *\nI got my allowance.\nI was unhealthy"));
+}
+
+TEST_F(LifeEvents, AStoryAndItsOutcomeStandTogetherInTheDiary) {
+    events.HandleEvent(Story({.happiness = 10, .result = "It ate my hat."}));
+    EventsManager::AddEvent("I got my allowance.");
+    engine::Settle();
+    player.Press("Buy the goat");
+    EventsManager::AddEvent("I spent it.", 1);
+    EXPECT_THAT(Diary(), testing::ContainsRegex("I see a goat.\nIt ate my hat.\nHappiness: \\+10 *\n"
+                                                "I got my allowance.\nI spent it."));
+    player.AnswerAll();
+    EXPECT_THAT(player.Reads(), testing::ContainsRegex("my hat.*Happiness: \\+10.*allowance"));
+}
+
+TEST_F(LifeEvents, AFollowUpAndItsOutcomeStayWithTheStoryToo) {
+    const ZtEvent next = DatabaseHelper::instance->GetEvent(FOLLOW_UP, 30).value();
+    events.HandleEvent(Story({.chainedEventId = next.eventId}));
+    EventsManager::AddEvent("I got my allowance.");
+    const size_t records = Life().newEventLog.back().GetDataList().size();
+    player.answers = Player::Answers::FIRST;
+    player.AnswerAll();
+    EXPECT_GE(Life().newEventLog.back().GetDataList().size(), records + 2);
+    EXPECT_THAT(Diary(), testing::EndsWith("I got my allowance.\n"));
+}
+
+TEST_F(LifeEvents, OneBetweenTwoYearsIsSavedWithItsAnswer) {
+    events.HandleEvent(Story({.happiness = 10, .result = "It ate my hat."}));
+    engine::Settle();
+    player.Press("Buy the goat");
+    player.Restart();
+    EXPECT_EQ(Life().stats[Stat::happiness], 60);
 }
 
 TEST_F(LifeEvents, OneFromTheBackendThatArrivesInAnotherLifeIsDropped) {

@@ -58,6 +58,13 @@ TEST_F(Year, AgesOnceAndLastsUntilItsDialogsAreAnswered) {
     EXPECT_FALSE(events.IsAdvancing());
 }
 
+TEST_F(Year, SpeaksToThePlayerInItsDialogAndForThemInTheDiary) {
+    EventsManager::ComeOfAge("manage my own finances", "asset_icon");
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("You are now old enough to manage your own finances!"));
+    EXPECT_THAT(Diary(), HasSubstr("I'm now old enough to manage my own finances."));
+}
+
 TEST_F(Year, ComesOfAgeQuietlyForAPlayerWhoWantsNoDialogs) {
     engine::Preferences::SetInt(ZtUtils::PREF_MODALS, 0);
     SetAge(16);

@@ -59,7 +59,7 @@ void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString)
     life.deathMsg = obituary.text;
     life.fpDeathMsg = obituary.diaryLine;
     PayLifePoints(life);
-    AddEvent(life.fpDeathMsg);
+    AddDeathToLog();
     // AWAITS audio: AudioManager::instance->StopBgm();
     FirebaseHelper::LogEvent("player_death");
 
@@ -92,6 +92,7 @@ void EventsManager::ShowDeathModal() {
 
 Task<> EventsManager::ShowNewLife() {
     const LifeToken life;
+    ModalManager::instance->DropAllModals();
     GameController::instance->ResetGameUIState();
     co_await GameController::instance->GenerateWorld(true, false);
     if (!life.IsCurrent()) co_return;

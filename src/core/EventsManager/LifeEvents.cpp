@@ -1,4 +1,5 @@
 // Life events: whether this year has one, which kinds fit, drawing one that is new, and telling it.
+#include "core/DiaryStory.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/PlayerStatusUtils.h"
@@ -7,6 +8,7 @@
 #include "life/people/Parent.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
+#include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
@@ -93,11 +95,9 @@ Task<> EventsManager::RequestEvent(int eventType) {
 void EventsManager::HandleEvent(ZtEvent event) {
     // With sports: a TEAM event has its own choices and results. With leader: so has a NATION event.
     const auto told = std::make_shared<ZtEvent>(std::move(event));
-    std::vector<EventChoice> choices;
-    for (EventAction* choice : {&told->posAction, &told->negAction, &told->neuAction}) {
+    const std::array actions = {&told->posAction, &told->negAction, &told->neuAction};
+    for (EventAction* choice : actions)
         if (choice->money != 0) choice->money = LilRandomizeEventActionMoney(choice->money);
-        choices.push_back({choice->actionString, [this, told, choice] { HandleEventResults(*choice, *told); }, choice});
-    }
     if (Contains(told->eventString, "^dateName^")) {
         SocialManager::instance->GenerateDate();
         told->posAction.money = -SocialManager::instance->GeneratedDate.value().cost;
@@ -108,7 +108,16 @@ void EventsManager::HandleEvent(ZtEvent event) {
     }
 
     const std::string story = Trim(ReplaceStrings(ReplaceChildStrings(told->eventString)));
-    AddEvent(SecondToFirstPerson(story));
+    const DiaryStory inDiary(SecondToFirstPerson(story));
+    std::vector<EventChoice> choices;
+    for (const EventAction* choice : actions) {
+        const auto choose = [this, told, choice, inDiary] {
+            inDiary.GoOn([&] { HandleEventResults(*choice, *told); });
+            // A year saves when it ends, but an event may also come between two.
+            if (!isAdvancing) SaveDataManager::instance->Save();
+        };
+        choices.push_back({choice->actionString, choose, choice});
+    }
     ModalManager::instance->CreateEventModal(told->eventTitle, story, told->eventIcon, std::move(choices), {},
                                              told->eventImgURL);
 }

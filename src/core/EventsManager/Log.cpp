@@ -1,8 +1,12 @@
 // Writing the diary. Each operation changes the life's record, and then only the rows that show the change.
+#include "core/DiaryStory.h"
 #include "core/EventLogPanel.h"
 #include "core/EventLogText.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
+#include "util/Errors.h"
+
+#include <algorithm>
 
 EventsManager::EventsManager() : eventLogPanel(std::make_shared<EventLogPanel>()) {}
 
@@ -16,22 +20,63 @@ EventLogEntry& ThisYear() {
     return years.back();
 }
 
+// The paragraph that writing goes on from while a story is continued.
+std::shared_ptr<BaseEventLogData> bookmark;
+
+TextEventLogData* AsParagraph(const std::shared_ptr<BaseEventLogData>& record) {
+    return dynamic_cast<TextEventLogData*>(record.get());
+}
+
+// How many of the year's records stand before what is written now. A death stays the last thing that the diary tells.
+int PlaceToWrite(EventLogEntry& year) {
+    const EventLogEntry::Records& records = year.GetDataList();
+    if (const auto marked = std::ranges::find(records, bookmark); marked != records.end())
+        return int(marked - records.begin()) + 1;
+    const TextEventLogData* last = AsParagraph(records.back());
+    return int(records.size()) - (Life().isDead && last && last->descText == Life().fpDeathMsg);
+}
+
+std::shared_ptr<BaseEventLogData> WriteParagraph(const std::string& text) {
+    EventLogEntry& year = ThisYear();
+    EventLogPanel& panel = *EventsManager::instance->eventLogPanel;
+    const auto paragraph = std::make_shared<TextEventLogData>(text);
+    year.InsertAt(PlaceToWrite(year), paragraph);
+    if (bookmark) bookmark = paragraph;
+    if (year.GetLastData() == paragraph) panel.AddItem(paragraph);
+    else panel.Show(Life().newEventLog);
+    return paragraph;
+}
+
 }  // namespace
 
+DiaryStory::DiaryStory(const std::string& text) : paragraph(WriteParagraph(text)) {}
+
+void DiaryStory::GoOn(const std::function<void()>& outcome) const {
+    const auto before = std::exchange(bookmark, paragraph);
+    Errors::Guard(outcome);
+    bookmark = before;
+}
+
 void EventsManager::AddEvent(const std::string& text, bool createNewEntry) {
-    EventLogEntry& year = ThisYear();
     if (createNewEntry) {
-        const auto paragraph = std::make_shared<TextEventLogData>(text);
-        year.InsertData(paragraph, true);
-        instance->eventLogPanel->AddItem(paragraph);
-    } else if (auto* last = dynamic_cast<TextEventLogData*>(year.GetLastData().get())) {
-        last->descText += text;
-        instance->eventLogPanel->RefreshLastItem();
+        WriteParagraph(text);
+        return;
+    }
+    EventLogEntry& year = ThisYear();
+    if (TextEventLogData* paragraph = AsParagraph(year.GetDataList()[PlaceToWrite(year) - 1])) {
+        paragraph->descText += text;
+        instance->eventLogPanel->RefreshItem(*paragraph);
     }
 }
 
 void EventsManager::AddEvent(const std::string& text, int numNewLines) {
     AddEvent(std::string(std::max(numNewLines, 0), '\n') + text, numNewLines > 1);
+}
+
+void EventsManager::AddDeathToLog() {
+    const auto paragraph = std::make_shared<TextEventLogData>(Life().fpDeathMsg);
+    ThisYear().InsertData(paragraph, true);
+    eventLogPanel->AddItem(paragraph);
 }
 
 void EventsManager::AddNewEventLogEntry() {

@@ -44,9 +44,9 @@ void EventsManager::HandleAnotherYear() {
     life.anotherYearsInitCount++;
     for (const Stat stat : {Stat::health, Stat::happiness})
         if (life.stats.at(stat) < WEAK_BELOW) StatChange::ChangeStat(stat, STRENGTH_REGAINED);
+    life.isDead = false;
     AddEvent("For some miraculous reason I regained consciousness and continued to live my life...");
     StatChange::PrintStatChanges();
-    life.isDead = false;
 
     PlayerStatsManager::instance->UpdatePlayerStats();
     CheckDeathState();

@@ -98,8 +98,9 @@ void EventsManager::FirebaseLogAge() {
 void EventsManager::ComeOfAge(const std::string& toDo, const std::string& imagePath) {
     AddEvent(fmt::format("I'm now old enough to <b>{}</b>.", toDo));
     if (imagePath.empty() || Life().InT2Career() || !IsPrefOn(PREF_MODALS)) return;
-    ModalManager::instance->CreateBasicModal("Coming of Age", fmt::format("You are now old enough to <b>{}</b>!", toDo),
-                                             imagePath, {{"Great"}});
+    ModalManager::instance->CreateBasicModal(
+        "Coming of Age", fmt::format("You are now old enough to <b>{}</b>!", ReplaceAll(toDo, " my ", " your ")),
+        imagePath, {{"Great"}});
 }
 
 void EventsManager::RollCountryWarEvent() {

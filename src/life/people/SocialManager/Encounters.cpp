@@ -106,12 +106,12 @@ void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
 
     const auto stranger = GenerateFriend(encounter->ages.min, encounter->ages.max);
     const std::string story = ReplaceStrings(encounter->description);
-    EventsManager::AddEvent(SecondToFirstPerson(story));
     Modals().Open<PersonEncounterModal>()->UpdateModal(
         "Encounter", story, *stranger,
-        {{"Chat", [stranger] { Chat(stranger); }},
-         {"Assault", [stranger] { Assault(*stranger); }},
-         {"Ignore", [] { EventsManager::AddEvent("I ignored the encounter and continued my day."); }}});
+        {{"Chat", AfterTelling(story, [stranger] { Chat(stranger); })},
+         {"Assault", AfterTelling(story, [stranger] { Assault(*stranger); })},
+         {"Ignore",
+          AfterTelling(story, [] { EventsManager::AddEvent("I ignored the encounter and continued my day."); })}});
 }
 
 std::shared_ptr<Friend> SocialManager::GenerateFriend(int minAge, int maxAge) {

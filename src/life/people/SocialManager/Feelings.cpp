@@ -60,20 +60,15 @@ void SocialManager::GenerateLoveEncounter() {
         age < ADULT_AGE ? GeneratePartner(age, age)
                         : GeneratePartner(std::max(ADULT_AGE, age - ENCOUNTER_AGE_SPREAD), age + ENCOUNTER_AGE_SPREAD);
     const std::string story = ReplaceStrings(DatabaseHelper::instance->GetLoveEvent(age).description);
-    const auto afterTelling = [&](auto outcome) {
-        return [story, outcome] {
-            EventsManager::AddEvent(SecondToFirstPerson(story));
-            outcome();
-        };
-    };
     const auto date = [this, stranger] { CheckIfMatch(*stranger) ? HandleMatch(stranger) : BeTurnedDown(*stranger); };
-    ShowWithFace(
-        *stranger, "Passion",
-        fmt::format("{}\n\n{}\n<i>Age: <b>{}</b>\nAppearance: <b>{}</b></i>", story, stranger->GetFullName(true),
-                    stranger->age, stranger->GetStat(Stat::appearance)),
-        {{"Date", afterTelling(date)},
-         {MayHaveSex(*stranger) ? "Hookup" : "", afterTelling([this, stranger] { Sex(stranger); })},
-         {"Leave", afterTelling([] { EventsManager::AddEvent("I ignored the encounter and continued my day."); })}});
+    ShowWithFace(*stranger, "Passion",
+                 fmt::format("{}\n\n{}\n<i>Age: <b>{}</b>\nAppearance: <b>{}</b></i>", story,
+                             stranger->GetFullName(true), stranger->age, stranger->GetStat(Stat::appearance)),
+                 {{"Date", AfterTelling(story, date)},
+                  {MayHaveSex(*stranger) ? "Hookup" : "", AfterTelling(story, [this, stranger] { Sex(stranger); })},
+                  {"Leave", AfterTelling(story, [] {
+                       EventsManager::AddEvent("I ignored the encounter and continued my day.");
+                   })}});
 }
 
 void SocialManager::HandleMatch(const PartnerPtr& newPartner) {

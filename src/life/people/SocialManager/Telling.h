@@ -25,6 +25,14 @@ inline void Conclude(const std::string& text) {
     StatChange::PrintStatChanges();
 }
 
+// An answer that first writes its dialog's story into the diary, so that nothing parts the story from its outcome.
+inline ui::Action AfterTelling(std::string story, std::function<void()> outcome) {
+    return [story = std::move(story), outcome = std::move(outcome)] {
+        EventsManager::AddEvent(ZtUtils::SecondToFirstPerson(story));
+        outcome();
+    };
+}
+
 // A dialog with that person at its window.
 ModalPtr ShowWithFace(Person& person, std::string title, std::string text, ModalButtonList buttons,
                       ModalOptions options = {});
