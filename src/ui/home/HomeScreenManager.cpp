@@ -23,15 +23,26 @@
 
 #include <fmt/format.h>
 
+namespace {
+
+// A year that is half lived can't be saved or left. Its dialogs cover these buttons, but not in the gaps between them.
+ui::Action BetweenYears(void (*action)()) {
+    return [action] {
+        if (!EventsManager::instance->IsAdvancing()) action();
+    };
+}
+
+}  // namespace
+
 void HomeScreenManager::OnAwake() {
     ToggleFullScreenBlocker(false);
     playerStats = PlayerStatsManager::instance->playerStatsPanel;
     eventLog = EventsManager::instance->eventLogPanel;
     EventsManager::instance->BindButtons(advanceBtn, newGameBtn);
     topTitleBtn.onClick = [this] { ShowWhatsNew(); };
-    livesBtn.onClick = SaveSlotUtils::ShowSaveSlots;
-    saveSettingsBtn.onClick = [] { ModalManager::instance->Open<SaveSettingsModal>(Turn::AT_ONCE); };
-    cloudIconBtn.onClick = CloudActions::ShowCloudSettings;
+    livesBtn.onClick = BetweenYears(SaveSlotUtils::ShowSaveSlots);
+    saveSettingsBtn.onClick = BetweenYears([] { ModalManager::instance->Open<SaveSettingsModal>(Turn::AT_ONCE); });
+    cloudIconBtn.onClick = BetweenYears(CloudActions::ShowCloudSettings);
 }
 
 void HomeScreenManager::Open() {
