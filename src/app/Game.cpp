@@ -24,6 +24,7 @@
 #include "save/cloud/CloudServicesHelper.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
+#include "ui/AudioManager.h"
 #include "ui/Palette.h"
 #include "ui/Pictures.h"
 #include "ui/home/HomeScreenManager.h"
@@ -53,6 +54,7 @@ Game::Game(uint64_t seed) {
     Make<CloudServicesHelper>();
 
     // The frame of the interface.
+    Make<AudioManager>();
     Make<MainMenuManager>();
     Make<HomeScreenManager>();
     Make<TabManager>();

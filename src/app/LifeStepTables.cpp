@@ -6,6 +6,7 @@
 #include "life/assets/ResidenceData.h"
 #include "life/character/SkillsManager.h"
 #include "life/people/SocialManager.h"
+#include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/TabManager.h"
 
@@ -38,8 +39,7 @@ LifeSteps MakeLifeSteps() {
         [] { TabManager::instance->ToggleSideTabButtons(true); }, [] { TabManager::instance->HideAllAlertBadges(); },
         [] { TabManager::instance->ResetAllTabs(); }, [] { TabManager::instance->CloseAllPanels(); },
         // With shop: the items' flags.
-        [] { EventsManager::instance->ResetForLife(); },
-        // AWAITS audio: the music for this life.
+        [] { EventsManager::instance->ResetForLife(); }, [] { AudioManager::instance->SelectBGM(); },
         // With special careers: their tab and its screen.
         [] { TabManager::instance->ToggleJailState(Life().isJailed); },
         [] { HomeScreenManager::instance->UpdateTopDisplay(); }, [] { SkillsManager::instance->Reset(); },

@@ -2,6 +2,7 @@
 
 #include "engine/Device.h"
 #include "engine/Loop.h"
+#include "engine/Sound.h"
 #include "engine/qt/Application.h"
 #include "engine/qt/Looks.h"
 #include "engine/qt/ScreenItem.h"
@@ -84,7 +85,10 @@ struct Window::Inside {
 
 Window::Window(Where where, Style style) {
     StartApplication(where == Where::ON_DISPLAY);
-    if (where == Where::ON_DISPLAY) device = std::make_unique<Desktop>();
+    if (where == Where::ON_DISPLAY) {
+        device = std::make_unique<Desktop>();
+        sound = MakeSpeakers();
+    }
     // Every tap is one of its own. Qt would take a quick second one for a double click, and no button would get it.
     QGuiApplication::styleHints()->setMouseDoubleClickInterval(0);
     currentStyle = std::move(style);
@@ -108,6 +112,7 @@ Window::Window(Where where, Style style) {
 }
 
 Window::~Window() {
+    sound = std::make_unique<Sound>();
     qGuiApp->disconnect(&inside->window);
     HandleEvents();
 }

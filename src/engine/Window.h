@@ -18,7 +18,8 @@ class Window {
 public:
     enum class Where { ON_DISPLAY, OUT_OF_SIGHT };
 
-    // One on the display also makes engine::device the real one. Every complaint of a look goes to Errors::Report.
+    // One on the display also makes engine::device and engine::sound the real ones. Every complaint of a look goes to
+    // Errors::Report.
     Window(Where where, Style style);
     ~Window();
 

@@ -3,6 +3,7 @@
 #include "engine/Device.h"
 #include "engine/Http.h"
 #include "engine/Preferences.h"
+#include "engine/Sound.h"
 #include "online/Services.h"
 #include "util/Chance.h"
 
@@ -15,6 +16,7 @@ EngineTest::EngineTest() {
     engine::device = std::make_unique<engine::Device>();
     engine::http = std::make_unique<engine::Http>();
     online::services = {};
+    engine::sound = std::make_unique<engine::Sound>();
     engine::Preferences::Reload();
 }
 

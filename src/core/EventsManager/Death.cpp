@@ -8,13 +8,13 @@
 #include "core/PlayerStatsManager.h"
 #include "core/SecureGameData.h"
 #include "life/people/Person.h"
-#include "ui/modal/ModalManager.h"
-#include "util/ZtUtils/Rolls.h"
-// AWAITS audio: #include "ui/AudioManager.h"
 #include "online/FirebaseHelper.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveSlotUtils.h"
+#include "ui/AudioManager.h"
+#include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
+#include "util/ZtUtils/Rolls.h"
 
 namespace {
 
@@ -60,7 +60,7 @@ void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString)
     life.fpDeathMsg = obituary.diaryLine;
     PayLifePoints(life);
     AddDeathToLog();
-    // AWAITS audio: AudioManager::instance->StopBgm();
+    AudioManager::instance->StopBgm();
     FirebaseHelper::LogEvent("player_death");
 
     ModalManager::instance->ClearAllModalsQueue();

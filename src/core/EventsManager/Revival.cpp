@@ -4,10 +4,10 @@
 #include "core/PlayerStatsManager.h"
 #include "core/SecureGameData.h"
 #include "core/StatChange.h"
+#include "ui/AudioManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/RichText.h"
-// AWAITS audio: #include "ui/AudioManager.h"
 
 #include <fmt/format.h>
 
@@ -52,5 +52,5 @@ void EventsManager::HandleAnotherYear() {
     CheckDeathState();
     SaveLifeAndAccount();
     TabManager::instance->ToggleJailState(Life().isJailed);
-    // AWAITS audio: choose the music
+    AudioManager::instance->SelectBGM();
 }

@@ -3,6 +3,7 @@
 #include "core/SecureGameData.h"
 #include "engine/Files.h"
 #include "ui/AppScreen.h"
+#include "ui/AudioManager.h"
 #include "ui/modal/AchievementPopupModal.h"
 #include "ui/modal/HelpModal.h"
 #include "ui/modal/HelpPages.h"
@@ -61,7 +62,7 @@ ModalPtr ModalManager::ShowWhatsNewModal() {
 }
 
 void ModalManager::QueueAchievementPopup(AchievementPopupData data) {
-    // AWAITS audio: AudioManager::instance->PlayAchievedAchievementSFX();
+    AudioManager::instance->PlayAchievedAchievementSFX();
     // With achievements: their `onTap` opens the tab and scrolls to the one that was reached.
     auto& banner = state->achievementPopupModal;
     if (!banner) AppScreen::instance->overlays.Add(banner = std::make_shared<AchievementPopupModal>());

@@ -1,0 +1,101 @@
+// The real speakers, on a device that plays into nothing. The library is asked what sounds.
+#include "engine/Sound.h"
+
+#include "engine/Files.h"
+#include "support/GameTest.h"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <thread>
+
+using namespace std::chrono_literals;
+
+namespace {
+
+constexpr char PIECE[] = "music/main_bgm.ogg", OTHER_PIECE[] = "music/jail_bgm.ogg";
+constexpr char CLICK[] = "sounds/button.ogg", CHEER[] = "sounds/sport_cheer.ogg";
+
+bool Soon(const std::function<bool()>& condition) {
+    for (const auto end = std::chrono::steady_clock::now() + 10s; !condition(); std::this_thread::sleep_for(5ms))
+        if (std::chrono::steady_clock::now() > end) return false;
+    return true;
+}
+
+struct Speakers : EngineTest {
+    Speakers() { setenv("SDL_AUDIODRIVER", "dummy", true); }
+
+    // Waits until the device is open, which a first sound brings about, and has the volume from before.
+    bool Open() {
+        speakers->SetMusicVolume(0.25);
+        speakers->PlayEffect(CLICK);
+        return Soon(
+            [] { return Mix_QuerySpec(nullptr, nullptr, nullptr) && Mix_VolumeMusic(-1) == MIX_MAX_VOLUME / 4; });
+    }
+    static bool HasMusic() { return Mix_PlayingMusic(); }
+    static bool HasVoices(int count) {
+        return Soon([count] { return Mix_Playing(-1) == count; });
+    }
+
+    std::unique_ptr<engine::Sound> speakers = engine::MakeSpeakers();
+};
+
+}  // namespace
+
+TEST_F(Speakers, OnlyTheLatestWishForMusicCounts) {
+    ASSERT_TRUE(Open());
+    speakers->PlayMusic(PIECE);
+    ASSERT_TRUE(Soon(HasMusic));
+
+    // Asked for again while it fades, it comes back.
+    speakers->StopMusic();
+    ASSERT_TRUE(Soon([] { return Mix_FadingMusic() == MIX_FADING_OUT; }));
+    speakers->PlayMusic(PIECE);
+    ASSERT_TRUE(Soon([] { return HasMusic() && Mix_FadingMusic() == MIX_NO_FADING; }));
+
+    speakers->PlayMusic(OTHER_PIECE);
+    speakers->StopMusic();
+    ASSERT_TRUE(Soon([] { return !HasMusic(); }));
+    std::this_thread::sleep_for(100ms);
+    EXPECT_FALSE(HasMusic());
+}
+
+TEST_F(Speakers, EffectsNeverEndALoop) {
+    ASSERT_TRUE(Open());
+    speakers->PlayLoop(CLICK);
+    speakers->PlayEffect(CHEER);
+    ASSERT_TRUE(HasVoices(2));
+    for (int clicks = 0; clicks < 40; clicks++) speakers->PlayEffect(CLICK);
+    std::this_thread::sleep_for(300ms);
+    EXPECT_TRUE(HasVoices(2));
+
+    speakers->SetEffectsVolume(0);
+    speakers->StopEffects();
+    EXPECT_TRUE(HasVoices(0));
+}
+
+TEST_F(Speakers, ABadFileIsReportedOnceAndTheRestPlays) {
+    const engine::Path damaged = engine::PrivateFolder() / "damaged.ogg";
+    engine::WriteFile(damaged, engine::ReadAsset(PIECE).substr(0, 200));
+    ASSERT_TRUE(Open());
+    speakers->PlayEffect("sounds/missing.ogg");
+    speakers->PlayEffect("sounds/missing.ogg");
+    speakers->PlayMusic(damaged);
+    std::vector<std::string> reports;
+    Soon([&] {
+        std::ranges::move(Errors::TakeReported(), std::back_inserter(reports));
+        return reports.size() >= 2;
+    });
+    EXPECT_THAT(reports, testing::ElementsAre(testing::HasSubstr("missing.ogg"), testing::HasSubstr("damaged.ogg")));
+    speakers->PlayMusic(PIECE);
+    EXPECT_TRUE(Soon(HasMusic));
+}
+
+TEST_F(Speakers, AreSilentWithoutADevice) {
+    setenv("SDL_AUDIODRIVER", "none at all", true);
+    speakers->PlayMusic(PIECE);
+    speakers->PlayLoop(CHEER);
+    speakers->StopEffects();
+    speakers = nullptr;
+    EXPECT_THAT(Errors::TakeReported(), testing::IsEmpty());
+}
