@@ -50,9 +50,9 @@ struct LifeEvents : LifeTest {
 }  // namespace
 
 TEST_F(LifeEvents, KindsFitTheAge) {
-    const std::pair<int, std::vector<int>> CASES[] = {{1, {PARENT, EARLY_CHILDHOOD}},
-                                                      {6, {PARENT, EARLY_CHILDHOOD, SCHOOL}},
-                                                      {13, {PARENT, SCHOOL}},
+    const std::pair<int, std::vector<int>> CASES[] = {{1, {PARENT, EARLY_CHILDHOOD, GENERAL}},
+                                                      {6, {PARENT, EARLY_CHILDHOOD, SCHOOL, GENERAL}},
+                                                      {13, {PARENT, SCHOOL, GENERAL}},
                                                       {16, {}},
                                                       {17, {PARENT, SCHOOL, GENERAL}},
                                                       {18, {}},

@@ -17,7 +17,7 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr int FIRST_SCHOOL_AGE = 6, FIRST_GENERAL_AGE = 14, FIRST_GROWN_UP_AGE = 19;
+constexpr int FIRST_SCHOOL_AGE = 6, FIRST_GROWN_UP_AGE = 19;
 // These years have enough to tell.
 constexpr int QUIET_AGES[] = {16, 18};
 constexpr int SERVER_EVENT_CHANCE = 30;
@@ -47,7 +47,7 @@ std::vector<int> EventsManager::PickEventTypes() {
         if (currParent) types.push_back(EventType::PARENT);
         if (life.age <= FIRST_SCHOOL_AGE) types.push_back(EventType::EARLY_CHILDHOOD);
         if (life.age >= FIRST_SCHOOL_AGE) types.push_back(EventType::SCHOOL);
-        if (life.age >= FIRST_GENERAL_AGE) types.push_back(EventType::GENERAL);
+        types.push_back(EventType::GENERAL);
         return types;
     }
     // With special careers: a career's own kinds, for most in place of GENERAL. With sports: TEAM and ATHLETE.

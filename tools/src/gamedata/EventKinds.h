@@ -41,7 +41,7 @@ struct EventKind {
 inline constexpr std::string_view CHILD_TOKENS = "@childName@ @childHe@ @childhis@";
 
 inline constexpr EventKind EVENT_KINDS[] = {
-    {"general", EventType::GENERAL, 14, OLDEST, 3},
+    {"general", EventType::GENERAL, 0, OLDEST, 3},
     {"job", EventType::JOB, 14, OLDEST, 3, "^company^"},
     {"school", EventType::SCHOOL, 6, 17, 3},
     {"partner", EventType::PARTNER, 19, OLDEST, 3, "^partnerName^ ^dateName^ ^dateCost^"},
