@@ -72,7 +72,7 @@ TEST_F(LifeEvents, AreNeverAboutTheDead) {
     small.isDead = Life().partner->isDead = Life().parent1->isDead = Life().parent2->isDead = true;
     EXPECT_THAT(events.PickEventTypes(), ElementsAre(GENERAL));
     Life().age = 10;
-    EXPECT_THAT(events.PickEventTypes(), ElementsAre(SCHOOL));
+    EXPECT_THAT(events.PickEventTypes(), ElementsAre(SCHOOL, GENERAL));
 }
 
 TEST_F(LifeEvents, ComeOnceAYearAndReturnOnlyAfterThreeYearsWithoutANewOne) {
