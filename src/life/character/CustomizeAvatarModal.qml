@@ -47,6 +47,7 @@ Sheet {
             Tabs { field: v.paletteDropdown; implicitHeight: Theme.touch; Layout.fillWidth: false; implicitWidth: 172 }
         }
         GridLayout {
+            visible: v.colorLabel.active
             columns: 6
             columnSpacing: 0; rowSpacing: 0
             Each { field: v.colorOptionsListAdapter }

@@ -1,28 +1,22 @@
-// One child at a time, and at the thumb the ways to another.
+// One child at a time, and under it the ways to another. They scroll along, or a small screen would have no room for it.
 import QtQuick
 import QtQuick.Layouts
 import Game
 
-ColumnLayout {
+Page {
+    id: me
     property color accent: Theme.social
-    spacing: 0
+    padding: Theme.gap
 
-    Item {
-        implicitHeight: 320
-        Layout.fillWidth: true
-        Layout.fillHeight: true
-        Page {
-            anchors.fill: parent
-            padding: Theme.gap
-            DropDown { field: v.childSelectorDropdown; hint: "Children" }
-            Look { field: v.childPanel }
-        }
-        Note { visible: v.noChildPanel.active; picture: "🧸"; text: v.noChildPanel.value; anchors.centerIn: parent; width: parent.width - 2 * Theme.edge }
+    Note {
+        visible: v.noChildPanel.active
+        picture: "🧸"; text: v.noChildPanel.value
+        Layout.topMargin: Math.max(0, (me.height - implicitHeight) / 2 - Theme.touch - Theme.gap)
     }
+    DropDown { field: v.childSelectorDropdown; hint: "Children" }
+    Look { field: v.childPanel }
     RowLayout {
         spacing: Theme.near
-        Layout.margins: Theme.gap
-        Layout.topMargin: 0
         QuietButton { field: v.adoptBtn; icon: "plus" }
         QuietButton { field: v.noChildAdoptBtn; icon: "plus" }
         QuietButton { field: v.sexBtn; icon: "plus" }

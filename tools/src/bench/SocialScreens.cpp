@@ -1,4 +1,5 @@
 // The Social tab and a person's sheet must each be drawn within 30 ms of the tap, in a life with 60 people.
+#include "core/GameController.h"
 #include "core/GameData.h"
 #include "engine/Loop.h"
 #include "life/people/Friend.h"
@@ -7,6 +8,7 @@
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
 #include "player/Player.h"
+#include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/TabManager.h"
 
 #include <benchmark/benchmark.h>
@@ -17,7 +19,9 @@ constexpr int AGE = 30, SIBLINGS = 10, FRIENDS = 48;
 
 engine::Window& LiveAmongMany(Player& player) {
     player.Restart();
-    player.NewLife();
+    GameController::instance->NewGame();
+    HomeScreenManager::instance->Open();
+    player.AnswerAll();
     Life().age = AGE;
     for (int i = 0; i < SIBLINGS; i++) Life().siblings.push_back(Sibling::Create(Gender::any, AGE - i, true));
     for (int i = 0; i < FRIENDS; i++) Life().friends.push_back(Friend::Create(Gender::any, 20, 60, AGE));
@@ -50,6 +54,11 @@ BENCHMARK(OpenSocialTab)
     ->Arg(SocialPanel::FRIENDS)
     ->Unit(benchmark::kMillisecond)
     ->UseRealTime();
+BENCHMARK(OpenSocialTab)
+    ->Name("OpenSocialTabFirstTime")
+    ->Arg(SocialPanel::FAMILY)
+    ->Iterations(1)
+    ->Unit(benchmark::kMillisecond);
 
 void OpenPerson(benchmark::State& state) {
     Player player(1);
@@ -60,5 +69,6 @@ void OpenPerson(benchmark::State& state) {
         PersonDetailsModal::Hide);
 }
 BENCHMARK(OpenPerson)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(OpenPerson)->Name("OpenPersonFirstTime")->Iterations(1)->Unit(benchmark::kMillisecond);
 
 }  // namespace
