@@ -3,6 +3,8 @@ import QtQuick.Layouts
 import Game
 
 ModalSheet {
+    id: me
+
     component NameInput: Input {
         property TextField missing
         property TextField dice
@@ -12,8 +14,9 @@ ModalSheet {
         Layout.alignment: Qt.AlignTop
     }
 
-    RowLayout {
-        spacing: Theme.gap
+    GridLayout {
+        columns: me.width < 400 ? 1 : 2  // Side by side on a narrow phone, each would show eight letters.
+        columnSpacing: Theme.gap; rowSpacing: Theme.gap
         NameInput { label: "First name"; field: v.firstNameInput; missing: v.firstNameError; dice: v.randomizeFirstBtn }
         NameInput { label: "Last name"; field: v.lastNameInput; missing: v.lastNameError; dice: v.randomizeLastBtn }
     }
@@ -22,7 +25,7 @@ ModalSheet {
 
     footer: RowLayout {
         spacing: Theme.near
-        QuietButton { field: v.randomizeBtn; icon: "dice-5" }
+        QuietButton { field: v.randomizeBtn; icon: "dice-5"; Layout.minimumWidth: implicitWidth - Theme.near }
         PrimaryButton { field: v.confirmBtn }
     }
 }

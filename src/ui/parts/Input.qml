@@ -52,6 +52,7 @@ ColumnLayout {
                 enabled: !me.picks
                 focus: me.ready
                 clip: true
+                autoScroll: activeFocus  // At rest, a long text shows its beginning.
                 activeFocusOnTab: true
                 onAccepted: me.accepted()
                 color: Theme.text
