@@ -35,7 +35,7 @@ ModalSheet {
 
     footer: RowLayout {
         spacing: Theme.near
-        QuietButton { field: v.viewTraitsBtn; icon: "flash" }
+        QuietButton { field: v.viewTraitsBtn; icon: "flash"; Layout.minimumWidth: implicitWidth - 2 * Theme.near }
         QuietButton { field: v.changeLookBtn; icon: width > 160 ? "face" : ""; Layout.preferredWidth: 220 }
         IconButton { field: v.editPersonBtn; icon: "pencil"; filled: true }
     }

@@ -23,6 +23,6 @@ Press {
         spacing: Theme.near
         Picture { name: me.enabled ? me.icon : "lock"; color: me.ink; size: 20 }
         Words { text: me.label; color: me.ink; font.weight: Font.DemiBold }
-        Words { text: me.enabled ? me.note : me.need; visible: text; color: Theme.soft; font.pixelSize: Theme.caption }
+        Words { text: me.enabled ? me.note : me.need; visible: text; color: Theme.soft; font.pixelSize: Theme.caption; Layout.minimumWidth: Math.min(implicitWidth, Theme.touch) }
     }
 }
