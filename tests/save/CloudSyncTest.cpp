@@ -139,6 +139,19 @@ TEST_F(TwoPhones, TheOneThatWasOverruledAsksInItsTurnAndHasLostNothing) {
     EXPECT_EQ(LifeInCloud(1)->firstName, "Bo");
 }
 
+TEST_F(TwoPhones, BothLivesThatWereBegunInOneSlotLiveOn) {
+    Press({"Cloud Data", "Cancel"});
+    BeginLife("Cy", 1);
+    Press({"cloudIconBtn", "Cloud Data", "Load", "Okay"});
+    EXPECT_THAT(player.Reads(), HasSubstr("Lives Kept"));
+    ASSERT_TRUE(Restart());
+    WaitForSync();
+    EXPECT_THAT(Account().saveSlotsList, testing::SizeIs(3));
+    EXPECT_EQ(LifeOnDisk(1)->firstName, "Bo");
+    EXPECT_EQ(LifeOnDisk(2)->firstName, "Cy");
+    EXPECT_EQ(LifeInCloud(2)->firstName, "Cy");
+}
+
 TEST_F(CloudTest, WhatWasPendingGoesUpAfterARestartAndALostAnswerIsNoConflict) {
     BeginLife("Bo", 1);
     SignIn();

@@ -120,7 +120,7 @@ Task<> HandleCloudLoad() {
     co_await GameController::instance->GenerateWorld(true, false);
     Modals().CreateGenericGreenModal("Loaded", "Cloud data was successfully loaded!",
                                      SettingsImgHelper::GetPath(SettingsIcon::CLOUD_DOWNLOAD));
-    TellOfLivesLeftOut(result);
+    TellOfOtherLives(result);
 }
 
 Task<> HandleCloudSignOut() {
@@ -177,7 +177,11 @@ void AskAboutConflict(const SecureGameData& cloudAccount) {
     question->AnswerWith(question->currentDataBtn, 1, [] { HandleCloudManualSave(); });
 }
 
-void TellOfLivesLeftOut(const CloudLoadResult& result) {
+void TellOfOtherLives(const CloudLoadResult& result) {
+    if (result.livesMoved > 0)
+        Modals().CreateGenericConfirmModal(
+            "Lives Kept", "Lives of this device that the cloud did not have were moved to <b>free save slots</b>.",
+            "switch_life");
     if (result.livesLeftOut == 0) return;
     Modals().CreateGenericRedModal(
         "Lives Missing",

@@ -21,7 +21,7 @@ Task<> HandleCloudDelete();
 Task<bool> AskToLoad();
 // Whether the cloud's saves or ours are to live on. Does nothing while that question is open.
 void AskAboutConflict(const SecureGameData& cloudAccount);
-// After a load that worked. Says nothing when all lives came.
-void TellOfLivesLeftOut(const CloudLoadResult& result);
+// After a load that worked. Says nothing when all lives came, and none of ours had to move.
+void TellOfOtherLives(const CloudLoadResult& result);
 
 }  // namespace CloudActions

@@ -3,7 +3,6 @@
 #include "core/SecureGameData.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/images/SettingsImgHelper.h"
-#include "util/ZtUtils.h"
 
 #include <fmt/ranges.h>
 
@@ -12,12 +11,13 @@ namespace {
 // Two accounts often have the same figures. Their people tell them apart, and the play time two copies of one life.
 std::string LivesOf(const SecureGameData& account) {
     std::vector<std::string> lines;
-    for (const SaveSlotData& life : account.saveSlotsList)
-        if (std::ssize(lines) < SaveSlotUtils::MAX_SAVE_SLOTS)
-            lines.push_back(fmt::format("<b>{} {}</b>,\u00A0{}\n{} played",
-                                        CleanTypedText(life.firstName, MOST_LETTERS_IN_NAME),
-                                        CleanTypedText(life.surrName, MOST_LETTERS_IN_NAME), life.age,
-                                        ZtUtils::GetDisplayTimestamp(life.playTimeSeconds)));
+    for (const SaveSlotData& life : account.saveSlotsList) {
+        if (std::ssize(lines) == SaveSlotUtils::MAX_SAVE_SLOTS) break;
+        const int64_t minutes = life.playTimeSeconds / 60;
+        lines.push_back(fmt::format(
+            "<b>{} {}</b>,\u00A0{}\nPlayed {}h {:02}m", CleanTypedText(life.firstName, MOST_LETTERS_IN_NAME),
+            CleanTypedText(life.surrName, MOST_LETTERS_IN_NAME), life.age, minutes / 60, minutes % 60));
+    }
     return fmt::format("{}", fmt::join(lines, "\n"));
 }
 

@@ -33,6 +33,7 @@ struct CloudLoadResult {
 
     CloudLoadState account = CloudLoadState::ERROR, life = CloudLoadState::ERROR;
     int livesLeftOut = 0;   // Listed by the account, but missing or damaged in the cloud.
+    int livesMoved = 0;     // Of this device, out of the way of another life and into a free slot.
     bool isLegacy = false;  // A life came from the key-value store, and has yet to be uploaded.
 };
 

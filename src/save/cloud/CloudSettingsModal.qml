@@ -27,8 +27,8 @@ ModalSheet {
     Card {
         visible: me.signedIn
         color: Theme.ground
-        Body { field: v.cloudDataText }
         Caption { field: v.cloudStatusText }
+        Body { field: v.cloudDataText }
     }
     footer: ColumnLayout {
         spacing: Theme.near

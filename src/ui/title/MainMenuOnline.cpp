@@ -79,7 +79,7 @@ Task<> MainMenuManager::LoadCloudData() {
             co_await CloudServicesHelper::instance->SaveAllToCloud(false);
         }
         co_await LoadGameScene(false);
-        co_return CloudActions::TellOfLivesLeftOut(result);
+        co_return CloudActions::TellOfOtherLives(result);
     }
 
     ModalManager& modals = *ModalManager::instance;

@@ -11,6 +11,7 @@
 #include "save/cloud/CloudLedger.h"
 #include "save/cloud/CloudServicesHelper.h"
 #include "ui/modal/ModalManager.h"
+#include "util/DebugUtils.h"
 
 namespace {
 
@@ -32,6 +33,35 @@ constexpr char ACCOUNT_CONTEXT[] = "ERROR while loading secure save from Cloud";
 
 bool IsListed(const SecureGameData& account, int slotID) {
     return std::ranges::count(account.saveSlotsList, slotID, &SaveSlotData::slotId) > 0;
+}
+
+using Lives = std::map<int, std::shared_ptr<GameData>>;
+
+// Nothing for a free slot, or one that can't be read.
+Task<std::shared_ptr<GameData>> ReadOurLife(int slotID) try {
+    co_return co_await SaveDataManager::instance->ReadLife(slotID);
+} catch (const std::exception& error) {
+    DebugUtils::LogException(error);
+    co_return nullptr;
+}
+
+// Two devices may each have begun a life in the same slot. Ours joins those that come, while a slot is free on both
+// sides. Says how many did.
+Task<int> RescueDisplacedLives(SecureGameData* account, Lives* lives) {
+    int moved = 0;
+    for (int slotID = 0; slotID < SaveSlotUtils::MAX_SAVE_SLOTS; slotID++) {
+        if (!lives->contains(slotID)) continue;
+        const auto ours = co_await ReadOurLife(slotID);
+        if (!ours || std::ranges::any_of(*lives, [&](const auto& entry) { return *entry.second == *ours; })) continue;
+        for (int freeSlot = 0; freeSlot < SaveSlotUtils::MAX_SAVE_SLOTS; freeSlot++) {
+            if (lives->contains(freeSlot) || IsListed(*account, freeSlot) || IsListed(Account(), freeSlot)) continue;
+            (*lives)[freeSlot] = ours;
+            account->saveSlotsList.push_back(SaveSlotUtils::Summarize(*ours, freeSlot));
+            moved++;
+            break;
+        }
+    }
+    co_return moved;
 }
 
 }  // namespace
@@ -58,20 +88,23 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
     if (account.state == NO_DATA) co_return {NO_DATA, (co_await GetGameDataFromCloud()).state};
 
     CloudLoadResult result{SUCCESS};
-    std::map<int, std::shared_ptr<GameData>> lives;
+    Lives lives;
     std::set<int> onBackend;  // Also those that can't be read here: a newer version of the game might.
     for (int slotID = 0; slotID < SaveSlotUtils::MAX_SAVE_SLOTS; slotID++) {
         const bool isCurrent = slotID == account.record->currentSaveSlot;
         if (!isCurrent && !IsListed(*account.record, slotID)) continue;
         auto life = co_await GetGameDataFromCloud(slotID);
-        if (life.state == NO_DATA) life = co_await GetLegacyGameData(slotID);
-        else onBackend.insert(slotID);
+        if (life.state == NO_DATA) {
+            life = co_await GetLegacyGameData(slotID);
+            if (life.record) result.isLegacy = true;
+        } else onBackend.insert(slotID);
         // A failed request may work the next time. A life that is lost for good must not hold back the others.
         const bool mayComeLater = life.state == ERROR && !life.isDamaged;
         if (life.record) lives[slotID] = life.record;
         else if (isCurrent || mayComeLater) co_return {SUCCESS, life.state};
         else result.livesLeftOut++;
     }
+    result.livesMoved = co_await RescueDisplacedLives(account.record.get(), &lives);
     if (!co_await SaveDataManager::instance->ReplaceSaves(account.record, lives)) co_return {SUCCESS, ERROR};
 
     CloudLedger::NoteAgreed(account.record->uploadId);
@@ -81,7 +114,6 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
         if (!onBackend.contains(row.slotId)) changedSlots.insert(row.slotId);
     KeepPendingSlots();
     result.life = SUCCESS;
-    result.isLegacy = std::ranges::any_of(changedSlots, [&](int slotID) { return lives.contains(slotID); });
     co_return result;
 } catch (...) {
     ModalManager::instance->HandleError(std::current_exception(), LIFE_CONTEXT);
