@@ -1,6 +1,7 @@
 #include "engine/qt/Looks.h"
 
 #include "engine/Files.h"
+#include "engine/qt/EmojiProvider.h"
 #include "engine/qt/FieldObjects.h"
 #include "engine/qt/PortraitProvider.h"
 #include "engine/qt/ScreenItem.h"
@@ -28,6 +29,15 @@ template <class... Kinds> void RegisterFields() {
     (qmlRegisterUncreatableType<Kinds>(MODULE, 1, 0, strrchr(Kinds::staticMetaObject.className(), ':') + 1, ""), ...);
 }
 
+// Qt goes on using a compiled look after a part that it has aliases into has changed, and they then miss their
+// properties. So while looks are read from disk, a change to any of them begins a new cache.
+void UseCacheOf(qint64 lastChange) {
+    QDir caches(PackagedPath("compiled-looks").c_str());
+    const QString current = caches.absoluteFilePath(QString::number(lastChange));
+    if (!QDir(current).exists()) caches.removeRecursively();
+    qputenv("QML_DISK_CACHE_PATH", QFile::encodeName(current));
+}
+
 QHash<QString, QUrl> RegisterAll() {
     RegisterFields<AnyField, TextField, InputField, ToggleField, SliderField, ChoiceField, ListField, ScreenField>();
     qmlRegisterType<ScreenItem>(MODULE, 1, 0, "ScreenItem");
@@ -35,15 +45,18 @@ QHash<QString, QUrl> RegisterAll() {
 
     const bool areInside = QDir(":/looks").exists();
     QHash<QString, QUrl> files;
+    qint64 lastChange = 0;
     QDirIterator found(areInside ? ":/looks" : QDir(PackagedPath("looks").c_str()).canonicalPath(), {"*.qml"},
                        QDir::Files, QDirIterator::Subdirectories);
     while (found.hasNext()) {
         const QString path = found.next(), name = found.fileInfo().baseName();
         if (files.contains(name)) Errors::Report("Two looks are called " + name.toStdString() + ". Rename one.");
+        if (!areInside) lastChange = std::max(lastChange, found.fileInfo().lastModified().toMSecsSinceEpoch());
         files[name] = areInside ? QUrl("qrc" + path) : QUrl::fromLocalFile(path);
         if (name == "Theme") qmlRegisterSingletonType(files[name], MODULE, 1, 0, "Theme");
         else qmlRegisterType(files[name], MODULE, 1, 0, qPrintable(name));
     }
+    if (!areInside) UseCacheOf(lastChange);
     return files;
 }
 
@@ -58,6 +71,7 @@ Looks::Looks() {
     current = this;
     Files();
     qml.addImageProvider(PortraitProvider::NAME, new PortraitProvider);
+    qml.addImageProvider(EmojiProvider::NAME, new EmojiProvider);
     guard = qml.evaluate(R"((fields, screen) => new Proxy(fields, { get(fields, name) {
         if (name in fields || typeof name !== "string") return fields[name]
         throw new Error(`${screen} has no field ${name}: ${Error().stack.split("\n")[1]}`)

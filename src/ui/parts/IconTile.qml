@@ -14,5 +14,5 @@ Rectangle {
     radius: size / 4
     color: Theme.raised
 
-    Picture { anchors.centerIn: parent; name: me.picture; color: me.accent; size: me.size * (icon ? 0.5 : 0.6) }
+    Picture { anchors.centerIn: parent; name: me.picture; color: me.accent; edgeOn: "dark"; size: me.size * (icon ? 0.5 : 0.6) }
 }

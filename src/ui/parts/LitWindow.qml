@@ -34,6 +34,7 @@ Item {
         // A portrait has clear margins: it fills the window, and its shoulders end behind the sill.
         size: isPortrait ? Math.round(me.size * 0.58) * 2 : me.size * 0.78
         color: me.lit ? Theme.onLight : Theme.soft
+        edgeOn: me.lit ? "light" : "dark"
         opacity: me.lit || !me.alive ? 1 : 0.5
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: isPortrait ? -Math.floor(size / 100) : me.sill / 2 }
     }

@@ -9,9 +9,11 @@ Item {
     property string name: field ? field.value : ""
     property real size: 24
     property color color: field && field.color || Theme.soft
+    property string edgeOn: ""           // "light" or "dark": an emoji gets the edge that it needs on such a ground
     readonly property string icon: Icons.of(name)
     readonly property bool isFile: name.indexOf(".") > 0 || name.startsWith("image:") || name.startsWith("data:")
     readonly property bool isPortrait: name.startsWith("image://portrait/")
+    readonly property bool isEdged: edgeOn !== "" && name !== "" && !isFile && !icon
 
     implicitWidth: size
     implicitHeight: size
@@ -19,18 +21,20 @@ Item {
 
     Text {
         anchors.centerIn: parent
-        visible: !me.isFile
-        text: me.isFile ? "" : me.icon || me.name
+        visible: !me.isFile && !me.isEdged
+        text: me.isFile || me.isEdged ? "" : me.icon || me.name
         color: me.color
         font { family: me.icon ? Theme.iconFont : Theme.emojiFont; pixelSize: me.icon ? me.size : me.size * 0.96 }
         Accessible.ignored: true
     }
     Image {
-        anchors.fill: parent
-        visible: me.isFile
-        source: me.isFile ? me.name : ""
-        // A portrait is painted with the very pixels that the screen has.
-        sourceSize: me.isPortrait ? Qt.size(me.size, me.size) : Qt.size(me.size * 2, me.size * 2)
+        anchors.centerIn: parent
+        width: me.isEdged ? Math.round(me.size * 1.5) : me.width
+        height: me.isEdged ? width : me.height
+        visible: me.isFile || me.isEdged
+        source: me.isEdged ? `image://emoji/${me.edgeOn}/${Theme.emojiFont}/${encodeURIComponent(me.name)}` : me.isFile ? me.name : ""
+        // What is painted has the very pixels that the screen has.
+        sourceSize: me.isEdged ? Qt.size(width, width) : me.isPortrait ? Qt.size(me.size, me.size) : Qt.size(me.size * 2, me.size * 2)
         fillMode: Image.PreserveAspectFit
     }
 }
