@@ -53,6 +53,7 @@ Task<> DynamicLoadingListComponent::Load(DynamicLoadingListComponentData data) {
 void DynamicLoadingListComponent::Reveal(ListItems items, const ui::Action& onLoaded) {
     loadingSpinnerText.SetActive(false);
     listAdapter.SetActive(true);
-    SetItems(std::move(items));
+    Errors::Guard([&] { listAdapter.SetItems(std::move(items)); });
+    ToggleEmptyPlaceholderCG(listAdapter.Count() == 0);
     onLoaded();
 }

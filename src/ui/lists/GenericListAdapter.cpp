@@ -1,5 +1,7 @@
 #include "ui/lists/GenericListAdapter.h"
 
+#include "util/Errors.h"
+
 #include <algorithm>
 #include <stdexcept>
 #include <unordered_set>
@@ -8,11 +10,12 @@ using namespace SelectionModeUtils;
 
 namespace {
 
-// A button's own action and then the list's close action. It has a name so that it can be taken off again.
+// A button's own action and then the list's close action, even after a failure. It has a name so that it can be taken
+// off again.
 struct ThenClose {
     ui::Action own, close;
     void operator()() const {
-        own();
+        Errors::Guard(own);
         close();
     }
 };
@@ -25,6 +28,10 @@ template <class Visitor> void EachButton(ui::Field& field, const Visitor& visit)
 void CheckRange(int index, int count, const ListItems& items) {
     if (index < 0 || count < 0 || index + count > std::ssize(items))
         throw std::out_of_range("A list of " + std::to_string(items.size()) + " has no row " + std::to_string(index));
+}
+
+void CheckItem(const BaseListData& item) {
+    if (!item || !item.GetRowKind()) throw std::invalid_argument("A list needs records with rows: use ListOf<Row>");
 }
 
 }  // namespace
@@ -55,6 +62,7 @@ void GenericListAdapter::SetSelectionMode(SelectionMode mode) {
 }
 
 void GenericListAdapter::SetItems(ListItems items) {
+    std::ranges::for_each(items, CheckItem);
     data = std::move(items);
     asHandedIn.clear();
     if (IsMultiSelect(selectionMode) && !selectedList.empty()) {
@@ -69,6 +77,7 @@ void GenericListAdapter::SetItems(ListItems items) {
 }
 
 void GenericListAdapter::AddItem(BaseListData item) {
+    CheckItem(item);
     Entry entry = EntryOf(item);
     data.push_back(std::move(item));
     asHandedIn.clear();
@@ -77,6 +86,7 @@ void GenericListAdapter::AddItem(BaseListData item) {
 
 void GenericListAdapter::AddItemsAt(int index, const ListItems& items) {
     CheckRange(index, 0, data);
+    std::ranges::for_each(items, CheckItem);
     data.insert(data.begin() + index, items.begin(), items.end());
     asHandedIn.clear();
     ShowData();
@@ -95,6 +105,7 @@ void GenericListAdapter::RemoveItemsFrom(int index, int count) {
 
 void GenericListAdapter::UpdateItemAt(int index, BaseListData item) {
     CheckRange(index, 1, data);
+    CheckItem(item);
     data[index] = std::move(item);
     asHandedIn.clear();
     ShowData();
@@ -117,7 +128,6 @@ bool GenericListAdapter::IsSelectionAtMax() const {
 }
 
 ui::List::Entry GenericListAdapter::EntryOf(const BaseListData& item) {
-    if (!item || !item.GetRowKind()) throw std::invalid_argument("A list needs records with rows: use ListOf<Row>");
     return {item.GetRecord(), [this, item](std::shared_ptr<ui::Screen>& row) { Bind(item, row); }};
 }
 
@@ -165,8 +175,10 @@ void GenericListAdapter::Pick(const BaseListData& item, std::string id) {
     const auto tellId = OnItemSelected;
     const auto tellRecord = OnBaseListDataSelected;
     const ui::Action close = selectionMode == SINGLE_SELECT_CLOSE ? CloseAction : nullptr;
-    if (tellId) tellId(id);
-    if (tellRecord) tellRecord(item);
+    Errors::Guard([&] {
+        if (tellId) tellId(id);
+        if (tellRecord) tellRecord(item);
+    });
     close();
 }
 

@@ -1,7 +1,7 @@
 #include "ui/modal/BaseModal.h"
 
+#include "ui/modal/GuardStep.h"
 #include "ui/modal/ModalManager.h"
-#include "util/Errors.h"
 
 #include <algorithm>
 
@@ -35,7 +35,8 @@ void BaseModal::Answer(int index, ui::Action action) {
     if (!isOpen) return;
     const ModalPtr self = shared_from_this();
     const Task<ModalAnswer> awaited = End();
-    Errors::Guard(action);
+    const bool isOfEvent = turn == Turn::EVENT || turn == Turn::EVENT_RESULT;
+    GuardStep(isOfEvent ? "error_event_modal_press" : "error_panel_button_press", action);
     awaited.Finish({.button = index});
     // What the answer set off may have opened this very dialog again.
     if (!isOpen) ModalManager::instance->Remove(*this);
@@ -44,6 +45,6 @@ void BaseModal::Answer(int index, ui::Action action) {
 Task<ModalAnswer> BaseModal::End() {
     isOpen = false;
     const Task<ModalAnswer> awaited = answer;
-    Errors::Guard([this] { OnHide(); });
+    GuardStep("error_hide_modal", [this] { OnHide(); });
     return awaited;
 }

@@ -70,6 +70,7 @@ private:
     Task<ModalAnswer> End();
 
     Task<ModalAnswer> answer;
+    Turn turn = Turn::NORMAL;
     bool isOpen = false, wasShown = false;
     friend class ModalManager;
 };

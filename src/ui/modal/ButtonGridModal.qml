@@ -7,6 +7,6 @@ ModalSheet {
         columns: v.buttons.value === 4 ? 2 : 3
         rowSpacing: Theme.near
         columnSpacing: Theme.near
-        Each { field: v.buttons }
+        Each { field: v.buttons; levels: true }
     }
 }

@@ -5,10 +5,11 @@
 
 namespace {
 
+// With the icons that the stats have on their meters.
 constexpr std::pair<const char*, int EventAction::*> PREVIEWED_STATS[] = {
-    {"appearance", &EventAction::appearance},     {"charisma", &EventAction::charisma},
-    {"happiness", &EventAction::happiness},       {"health", &EventAction::health},
-    {"intelligence", &EventAction::intelligence}, {"karma", &EventAction::karma},
+    {"face", &EventAction::appearance},          {"comment-text", &EventAction::charisma},
+    {"emoticon-happy", &EventAction::happiness}, {"heart-pulse", &EventAction::health},
+    {"lightbulb", &EventAction::intelligence},   {"scale-balance", &EventAction::karma},
 };
 
 }  // namespace
@@ -19,7 +20,7 @@ void EventModalButton::UpdateAllSeeing(const EventAction& action) {
     for (const auto& [key, stat] : PREVIEWED_STATS)
         if (action.*stat) AddPreview(key, NumberChangeDisplayFormatOnDark(action.*stat, true));
     if (const int closeness = action.relationship.value_or(0))
-        AddPreview("heart 1", NumberChangeDisplayFormatOnDark(closeness, true));
+        AddPreview("icon:heart", NumberChangeDisplayFormatOnDark(closeness, true));
     if (action.money != 0) AddPreview("icon:cash", NumberChangeDisplayFormatOnDark(action.money, true, "", "$"));
     // That the story goes on is only told beside something else.
     if (action.chainedEventId && allSeeingEyeContainer.Count()) AddPreview("directions-fork", "More follows");

@@ -12,6 +12,10 @@ void ListingsModal::Wait() {
     list.loadingSpinnerText.SetActive(true);
 }
 
+void ListingsModal::StopWaiting() {
+    if (list.IsLoading()) UpdateListingModal({});
+}
+
 void ListingsModal::UpdateListingModal(ListItems listItem, const std::string& emptyText) {
     toggledIndex = -1;
     ZtUtils::ToggleObjectButtons(buttons, true);

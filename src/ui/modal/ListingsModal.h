@@ -9,6 +9,8 @@ struct ListingsModal : BasicModal {
 
     // Locks every button until the rows come.
     void Wait();
+    // The rows may never come: shows that there are none. Does nothing once they are there.
+    void StopWaiting();
     // The rows derive from SelectableListObj. The first button stays locked until one is marked.
     void UpdateListingModal(ListItems listItem, const std::string& emptyText = {});
 

@@ -109,6 +109,11 @@ public:
     ModalPtr CreateLPBuyModal(std::string title, std::string description, std::string currentLP, std::string newLP,
                               std::string imagePath, ModalButtonList buttons, bool showClose = true);
     // With the shop: CreateCouponResponseModal.
+    // With assets: the details of a house or a vehicle, its use, and the choice of a gift.
+    // With activities: travel and charity.
+    // With fame: its level-up.
+    // With social media: a post, and the profile.
+    // With settings: the options and the cheats.
 
     // Lists. Their records are in ListModalData.h.
 

@@ -7,6 +7,7 @@ Press {
     id: me
     property var effects: []             // [{ icon: "heart", change: -4 }, ...]
     default property alias content: column.data
+    readonly property color surface: pressed ? Theme.lamp : Theme.raised
 
     numbered: true
     implicitHeight: Math.max(64, column.implicitHeight + 2 * Theme.corner)

@@ -105,6 +105,7 @@ FocusScope {
             contentHeight: body.height
             interactive: contentHeight > height + 1
             clip: interactive
+            boundsBehavior: Flickable.StopAtBounds
             ColumnLayout {
                 id: body
                 x: Theme.edge

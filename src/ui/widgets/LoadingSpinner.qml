@@ -5,9 +5,14 @@ import Game
 
 Rectangle {
     id: me
+
+    // Also from a dialog that has opened beneath it.
+    function takeKeyboard() { if (visible) forceActiveFocus() }
+
     color: Theme.tint(Theme.ground, v.dimming.value / 100)
     Keys.onPressed: event => event.accepted = true
-    onVisibleChanged: if (visible) forceActiveFocus()
+    onVisibleChanged: takeKeyboard()
+    onActiveFocusChanged: Qt.callLater(takeKeyboard)
     Component.onCompleted: forceActiveFocus()
     Accessible.role: Accessible.AlertMessage
     Accessible.name: v.loadingText.plain || "Loading"

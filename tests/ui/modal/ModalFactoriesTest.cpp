@@ -1,6 +1,7 @@
 // What the shared dialogs do with their answers.
 #include "core/SecureGameData.h"
 #include "meta/LPItemType.h"
+#include "online/Services.h"
 #include "staticdata/ZtEvent.h"
 #include "support/LifeTest.h"
 #include "ui/lists/GeneralRows.h"
@@ -153,6 +154,59 @@ TEST_F(ModalFactories, AListWhoseRowsFailToComeCanBeLeft) {
     EXPECT_FALSE(list->IsOpen());
 }
 
+TEST_F(ModalFactories, AListWithABrokenRowCanBeLeft) {
+    const Task<ListItems> rows;
+    const auto list = modals.CreateNewListModal({.generateDataFunction = [&] { return rows; }, .showClose = false});
+    rows.Finish(ListOf<GenericIconListObj>(std::vector<std::shared_ptr<GenericIconListData>>(1)));
+    EXPECT_THAT(Errors::TakeReported(), testing::SizeIs(1));
+    player.Press(OKAY);
+    player.Press("closeBtn");
+    EXPECT_FALSE(list->IsOpen());
+}
+
+TEST_F(ModalFactories, APickThatFailsStillClosesTheList) {
+    for (const auto mode : {SelectionMode::SINGLE_SELECT, SelectionMode::SINGLE_SELECT_CLOSE}) {
+        modals.CreateNewListModal({.selectionMode = mode,
+                                   .dataList = Pets(),
+                                   .OnBaseListDataSelected = [](auto&) { throw std::runtime_error("it bites"); },
+                                   .showClose = false});
+        player.Press("listAdapter.1.selectBtn");
+        EXPECT_THAT(Errors::TakeReported(), ElementsAre("it bites"));
+        player.Press(OKAY);
+        ASSERT_FALSE(player.HasDialog());
+    }
+}
+
+TEST_F(ModalFactories, ListingsWhoseCallerFailsCanBeLeft) {
+    Errors::Guard([&] {
+        modals.CreateListingsModal("", {{"Adopt"}, {"Close"}});
+        throw std::runtime_error("no table");
+    });
+    EXPECT_THAT(Errors::TakeReported(), ElementsAre("no table"));
+    player.Press(OKAY);
+    player.Press("Close");
+    EXPECT_FALSE(player.HasDialog());
+}
+
+TEST_F(ModalFactories, AFailedPressIsCountedByItsKindOfDialog) {
+    struct Counter : online::Analytics {
+        void LogEvent(const std::string& name, const std::optional<Parameter>&) override {
+            if (name.starts_with("error_")) failures.push_back(name);
+        }
+        std::vector<std::string> failures;
+    };
+    const auto counter = std::make_shared<Counter>();
+    const auto before = std::exchange(online::services.analytics, counter);
+    const auto fail = [] { throw std::runtime_error("it bites"); };
+    modals.CreateEventModal("", "", "", {{"Pet it", fail}});
+    modals.CreateBasicModal("", "", "", {{"Feed it", fail}});
+    engine::Settle();
+    for (const char* button : {"Pet it", OKAY, "Feed it", OKAY}) player.Press(button);
+    online::services.analytics = before;
+    Errors::TakeReported();
+    EXPECT_THAT(counter->failures, ElementsAre("error_event_modal_press", "error_panel_button_press"));
+}
+
 TEST_F(ModalFactories, ListingsCannotBeConfirmedWithoutARow) {
     const auto modal = modals.CreateListingsModal("", {{"Adopt"}, {"Close"}}, {.showClose = true});
     engine::Settle();
@@ -202,7 +256,7 @@ TEST_F(ModalFactories, HelpIsOfferedForUnlockedCareersOnly) {
     player.Press("Musician");
     EXPECT_THAT(player.Reads(), HasSubstr("focus"));
     player.Press("confirmBtn");
-    EXPECT_NE(player.Look("Basic Gameplay"), nullptr);
+    EXPECT_FALSE(player.HasDialog());
 }
 
 using Broke = LifeTest;

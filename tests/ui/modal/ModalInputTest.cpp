@@ -4,6 +4,7 @@
 #include "ui/modal/BasicModal.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/modal/SingleInputModal.h"
+#include "ui/widgets/LoadingSpinner.h"
 
 namespace {
 
@@ -59,6 +60,18 @@ TEST_F(ModalInput, ANameIsTypedAtOnce) {
     modals.CreateSingleInputModal({.onConfirm = [&](const std::string& text) { name = text; }});
     Keys({"R", "2", "Return"});
     EXPECT_EQ(name, "R2");
+}
+
+TEST_F(ModalInput, NoKeyReachesADialogThatOpensUnderTheSpinner) {
+    auto spinner = LoadingSpinner::Show();
+    window.Draw();
+    const auto modal = Question();
+    Keys({"Return"});
+    ASSERT_TRUE(modal->IsOpen());
+    spinner = nullptr;
+    window.Draw();
+    Keys({"Return"});
+    EXPECT_FALSE(modal->IsOpen());
 }
 
 TEST_F(ModalInput, ADoubleTapAnswersOnlyOneDialog) {

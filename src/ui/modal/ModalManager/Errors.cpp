@@ -3,6 +3,7 @@
 
 #include "engine/Device.h"
 #include "online/ReportingManager.h"
+#include "ui/modal/ListingsModal.h"
 #include "ui/modal/ModalManager/State.h"
 #include "util/ZtUtils/Platform.h"
 #include "util/ZtUtils/RichText.h"
@@ -22,11 +23,17 @@ std::string SendReport(std::exception_ptr error, const std::string& internalMsg)
     return reportID;
 }
 
+// What has failed may be the flow that was to bring its rows.
+void FreeListings() {
+    if (const auto listings = ModalManager::instance->Find<ListingsModal>()) listings->StopWaiting();
+}
+
 }  // namespace
 
 void ModalManager::HandleError(std::exception_ptr error, const std::string& internalMsg, const std::string& displayMsg,
                                bool showModal, ui::Action onConfirm) try {
     const std::string reportID = SendReport(error, internalMsg);
+    FreeListings();
     if (showModal) CreateErrorReportModal(displayMsg.empty() ? UNEXPLAINED : displayMsg, reportID, onConfirm);
 } catch (...) { Errors::Report("While handling an error: " + Errors::Describe(std::current_exception())); }
 
@@ -41,6 +48,7 @@ ModalPtr ModalManager::CreateErrorReportModal(const std::string& desc, const std
 // again in every frame is told once.
 void ModalManager::HandleLostError(std::exception_ptr error) {
     const std::string reportID = SendReport(error, "");
+    FreeListings();
     if (const ModalPtr last = state->lostErrorModal.lock(); last && last->IsOpen()) return;
     state->lostErrorModal = CreateErrorReportModal(UNEXPLAINED, reportID, {}, Turn::AS_CURRENT);
 }

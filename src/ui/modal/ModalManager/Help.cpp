@@ -41,7 +41,8 @@ ModalPtr ModalManager::CreateHelpModal(HelpModalType type, ui::Action onClose) {
         if (topic.career && std::ranges::find(unlocked, *topic.career) == unlocked.end()) continue;
         const HelpPage& page = HelpPageOf(topic.page);
         auto row = std::make_shared<ActionButtonWithDesc>();
-        row->UpdateObj({topic.label, page.intro, page.icon, [this, &topic] { CreateHelpModal(topic.page); }});
+        row->UpdateObj({topic.label, page.intro, page.icon});
+        modal->AnswerWith(row->button, 0, [this, &topic] { CreateHelpModal(topic.page); });
         modal->sections.Add(row);
     }
     return modal;

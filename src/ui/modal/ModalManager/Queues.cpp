@@ -3,6 +3,7 @@
 #include "ui/AppScreen.h"
 #include "ui/modal/AchievementPopupModal.h"
 #include "ui/modal/EventModal.h"
+#include "ui/modal/GuardStep.h"
 #include "ui/modal/ModalManager/State.h"
 #include "util/Errors.h"
 #include "util/ZtUtils/Constants.h"
@@ -22,6 +23,7 @@ void ModalManager::Show(ModalPtr modal, Turn turn) {
     Remove(*modal);
     modal->isOpen = true;
     modal->wasShown = false;
+    modal->turn = turn;
     modal->answer = {};
     // With tutorial: while one of its screens shows, dialogs wait; those for AT_ONCE in the priority queue.
     if (turn == Turn::AT_ONCE || turn == Turn::AS_CURRENT) Present(modal, turn == Turn::AS_CURRENT);
@@ -61,7 +63,7 @@ void ModalManager::Present(const ModalPtr& modal, bool holdsQueues) {
     state->shown.push_back({modal, holdsQueues});
     UpdateScreen();
     FirebaseHelper::LogEvent("show_modal_type_" + ZtUtils::ToLower(modal->Name()));
-    Errors::Guard([&] { modal->OnShow(); });
+    GuardStep("error_show_modal", [&] { modal->OnShow(); });
 }
 
 void ModalManager::Remove(BaseModal& modal) {
