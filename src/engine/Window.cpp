@@ -65,6 +65,18 @@ void HandleEvents() {
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
 }
 
+Window::Point Between(Window::Point from, Window::Point to, double share) {
+    return {std::lerp(from.x, to.x, share), std::lerp(from.y, to.y, share)};
+}
+
+void SendTouch(QWindow& window, QEventPoint::State state, Window::Point point) {
+    static const auto* const finger =
+        QTest::createTouchDevice(QInputDevice::DeviceType::TouchScreen, QInputDevice::Capability::Position);
+    const QPointF at(point.x, point.y);
+    qt_handleTouchEvent(&window, finger, {QEventPoint(0, state, at, window.mapToGlobal(at))}, {});
+    HandleEvents();
+}
+
 }  // namespace
 
 const Style& CurrentStyle() { return currentStyle; }
@@ -183,7 +195,8 @@ void Window::Click(Point point) {
 
 void Window::Drag(Point from, Point to) {
     const auto send = [&](QEvent::Type type, double share, Qt::MouseButton button, Qt::MouseButton held) {
-        const QPointF at(from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+        const auto [x, y] = Between(from, to, share);
+        const QPointF at(x, y);
         QMouseEvent event(type, at, inside->window.mapToGlobal(at), button, held, {});
         QCoreApplication::sendEvent(&inside->window, &event);
     };
@@ -195,13 +208,20 @@ void Window::Drag(Point from, Point to) {
 }
 
 void Window::Touch(Point point) {
-    static const auto* const finger =
-        QTest::createTouchDevice(QInputDevice::DeviceType::TouchScreen, QInputDevice::Capability::Position);
-    const QPointF at(point.x, point.y);
-    for (const auto state : {QEventPoint::Pressed, QEventPoint::Released}) {
-        qt_handleTouchEvent(&inside->window, finger, {QEventPoint(0, state, at, inside->window.mapToGlobal(at))}, {});
-        HandleEvents();
+    for (const auto state : {QEventPoint::Pressed, QEventPoint::Released}) SendTouch(inside->window, state, point);
+}
+
+void Window::Swipe(Point from, Point to) {
+    constexpr int MOVES = 10;
+    constexpr double SECONDS_OF_MOVE = 0.02, SECONDS_OF_REST = 0.15;
+    SendTouch(inside->window, QEventPoint::Pressed, from);
+    for (int move = 1; move <= MOVES; move++) {
+        SendTouch(inside->window, QEventPoint::Updated, Between(from, to, double(move) / MOVES));
+        // Qt holds a finger's moves back until the next picture.
+        Animate(SECONDS_OF_MOVE);
     }
+    Animate(SECONDS_OF_REST);
+    SendTouch(inside->window, QEventPoint::Released, to);
 }
 
 void Window::PressKey(const std::string& key) {

@@ -42,6 +42,8 @@ public:
     void Click(Point point);
     void Touch(Point point);
     void Drag(Point from, Point to);
+    // The same with a finger, which rests before it lifts, so that nothing glides on.
+    void Swipe(Point from, Point to);
     // "Return", "Tab", "Escape", "Space", "A" ...
     void PressKey(const std::string& key);
     // Shows a look that has no screen, and sets a property of the item with that objectName.

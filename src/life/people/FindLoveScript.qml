@@ -75,13 +75,14 @@ FocusScope {
                 Look { field: v.topCard; anchors.fill: parent }
                 SwipeStamp { text: v.likeButton.value; ink: Theme.gain; opacity: me.rate; rotation: -12; x: Theme.edge; y: Theme.room }
                 SwipeStamp { text: v.dislikeButton.value; ink: Theme.loss; opacity: -me.rate; rotation: 12; x: parent.width - width - Theme.edge; y: Theme.room }
-                MouseArea {
-                    anchors.fill: parent
+                Swiper {
+                    carries: card
+                    reach: me.decisive
                     enabled: !flight.running
-                    drag { target: card; axis: Drag.XAxis }
                     onPressed: { hint.stop(); settle.stop() }
-                    onReleased: Math.abs(me.rate) < 1 ? settle.start() : me.fling(Math.sign(card.x))
-                    onCanceled: settle.start()
+                    onSwipeLeft: me.fling(-1)
+                    onSwipeRight: me.fling(1)
+                    onFellShort: settle.start()
                 }
             }
         }

@@ -11,7 +11,7 @@ Page {
         Look { field: v.country }
         RowLayout { spacing: Theme.gap; Look { field: v.pet } Look { field: v.plane } }
     }
-    GalleryGroup { text: "SliderContainer: scaled, with ends, locked"; Look { field: v.offer } Look { field: v.effort } Look { field: v.loan } }
+    GalleryGroup { text: "SliderContainer: scaled, with ends, locked, with a refill"; Look { field: v.offer } Look { field: v.effort } Look { field: v.loan } Look { field: v.focus } }
     GalleryGroup {
         text: "SliderUnLocker, Stars"
         RowLayout { spacing: Theme.edge; Look { field: v.known } Look { field: v.secret } }

@@ -29,9 +29,9 @@ Page {
         RowLayout {
             spacing: Theme.near
             ActionTile { icon: "coffee"; label: "Spend time"; energy: 5 }
-            ActionTile { icon: "account"; label: "Anybody"; picked: true }
-            ActionTile { icon: "gift"; label: "Gift"; energy: 10; pressed: true }
-            ActionTile { icon: "content-cut"; label: "Cut ties"; enabled: false; need: "Age 23" }
+            ActionTile { icon: "account"; label: "Anybody"; picked: true; Layout.fillHeight: true }
+            ActionTile { icon: "gift"; label: "Gift"; energy: 10; pressed: true; Layout.fillHeight: true }
+            ActionTile { icon: "content-cut"; label: "Cut ties"; enabled: false; need: "Age 23"; Layout.fillHeight: true }
         }
     }
     GalleryGroup {
@@ -39,6 +39,15 @@ Page {
         RowLayout {
             spacing: Theme.near
             IconButton { icon: "settings" } IconButton { icon: "arrow-down"; filled: true } IconButton { icon: "close"; pressed: true } IconButton { icon: "cloud-sync"; filled: true; busy: true } IconButton { icon: "dice-5"; enabled: false }
+        }
+    }
+    GalleryGroup {
+        text: "Swiper"
+        Item {
+            implicitHeight: card.implicitHeight
+            Layout.fillWidth: true
+            Card { id: card; width: parent.width; padding: Theme.room; Body { id: way; text: "Swipe left or right"; horizontalAlignment: Text.AlignHCenter } }
+            Swiper { onSwipeLeft: way.text = "To the left"; onSwipeRight: way.text = "To the right" }
         }
     }
     GalleryGroup {

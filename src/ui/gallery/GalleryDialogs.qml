@@ -3,5 +3,5 @@ import QtQuick
 import Game
 
 Item {
-    Tiles { field: v.exhibits; tileHeight: 96; anchors { fill: parent; margins: Theme.corner } }
+    Tiles { field: v.exhibits; tileHeight: 108; anchors { fill: parent; margins: Theme.corner } }
 }

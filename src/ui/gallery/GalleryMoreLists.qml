@@ -5,7 +5,7 @@ import Game
 Page {
     spacing: Theme.room
 
-    GalleryGroup { text: "Tiles, SelectableTile: ready, marked, locked, long, bare"; Tiles { field: v.hats; columns: 4 } }
+    GalleryGroup { text: "Tiles, SelectableTile: ready, marked, locked, long, bare"; Tiles { field: v.hats; columns: 4; tileHeight: 96 } }
     GalleryGroup {
         text: "DynamicLoadingListComponent: filled, loading, empty"
         Card { padding: Theme.near; Look { field: v.things } }

@@ -71,6 +71,29 @@ GalleryWidgets::GalleryWidgets() {
     facts.Show<DisplayText>(
         std::vector<DisplayTextData>{{"icon:briefcase", "Job", "Tram driver"}, {"icon:cash", "Savings", "$8,240"}});
 
+    for (const auto& [icon, label, call] : {std::tuple{"guitar", "The Damp Socks", "Rehearse"},
+                                            {"optical_disk", "No label", "Get signed"},
+                                            {"icon:trophy", "No awards", ""}}) {
+        const auto tile = std::make_shared<IconButtonWithCTA>();
+        tile->icon = icon;
+        tile->labelText = label;
+        tile->ctaText = call;
+        tile->SetInteractable(*call);
+        calls.Add(tile);
+    }
+    for (const auto& [icon, change] : {std::pair{"heart-pulse", 1},
+                                       {"trait_strength", 1},
+                                       {"emoticon-happy", -1},
+                                       {"lightbulb", 0},
+                                       {"comment-text", 0}}) {
+        const auto preview = std::make_shared<StatGainPreviewObj>();
+        preview->icon = icon;
+        if (change > 0) preview->SetGreenBkg();
+        if (change < 0) preview->SetRedBkg();
+        previews.Add(preview);
+    }
+    previews.At<StatGainPreviewObj>(3).slash.SetActive(true);
+
     for (SelectionContentView* box : {&unchosen, &chosen}) {
         box->UpdateNoSelectionTexts("Choose a venue", "Anywhere with a socket");
         box->UpdateSelectedObj("The Damp Cellar", "40 seats, 12 of them dry", "🎤");
@@ -109,6 +132,9 @@ GalleryAmounts::GalleryAmounts() {
     effort.sideLabel2 = "Alarming";
     loan.Configure("Loan", 0, 5000, true);
     loan.SetInteractable(false, "Needs a job");
+    focus.Configure("Focus", 10, 80, false, {}, false, true);
+    focus.SetSliderValue(45);
+    focus.refillBtn.onClick = [this] { focus.SetSliderValue(80); };
 
     known.sliderLabel = "Health";
     known.SetIcon("heart-pulse");

@@ -7,9 +7,11 @@
 #include "ui/widgets/Collapsibles.h"
 #include "ui/widgets/DisplayText.h"
 #include "ui/widgets/DropdownContainer.h"
+#include "ui/widgets/IconButtonWithCTA.h"
 #include "ui/widgets/LockedPanel.h"
 #include "ui/widgets/SelectionContentView.h"
 #include "ui/widgets/Sliders.h"
+#include "ui/widgets/StatGainPreviewObj.h"
 #include "ui/widgets/Tags.h"
 
 struct GalleryWords : ui::Screen {
@@ -30,15 +32,15 @@ struct GalleryWidgets : ui::Screen {
     StatusTagGroup tags;
     NotifBadge dot, sign;
     TextAreaWithBanner written, unwritten;
-    ui::List tiles, described, facts;
+    ui::List tiles, described, facts, calls, previews;
     SelectionContentView unchosen, chosen;
     CollapsibleSection section{"Parents"};
     CollapsibleSkillDataButton skills;
     LockedPanelUltra lock{14};
     ui::List windows;
     ui::Button door{"Age"};
-    SCREEN(GalleryWidgets, tags, dot, sign, written, unwritten, tiles, described, facts, unchosen, chosen, section,
-           skills, lock, windows, door)
+    SCREEN(GalleryWidgets, tags, dot, sign, written, unwritten, tiles, described, facts, calls, previews, unchosen,
+           chosen, section, skills, lock, windows, door)
 };
 
 struct GalleryAmounts : ui::Screen {
@@ -46,10 +48,11 @@ struct GalleryAmounts : ui::Screen {
 
     DropdownContainer country, pet, plane;
     SliderContainer offer, effort, loan;
+    EnergySliderContainer focus;
     SliderUnLocker known, secret;
     StarContainer stars;
     ui::List levels, ranking;
-    SCREEN(GalleryAmounts, country, pet, plane, offer, effort, loan, known, secret, stars, levels, ranking)
+    SCREEN(GalleryAmounts, country, pet, plane, offer, effort, loan, focus, known, secret, stars, levels, ranking)
 };
 
 struct GalleryGuest {

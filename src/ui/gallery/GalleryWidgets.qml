@@ -14,9 +14,11 @@ Page {
     GalleryGroup { text: "TextAreaWithBanner: written, empty"; Look { field: v.written } Look { field: v.unwritten } }
     GalleryGroup {
         text: "ActionButton, ActionButtonWithDesc: ready, long, locked"
-        RowLayout { spacing: Theme.near; Each { field: v.tiles } }
+        RowLayout { spacing: Theme.near; Each { field: v.tiles; levels: true } }
         Each { field: v.described }
     }
+    GalleryGroup { text: "IconButtonWithCTA: calling, locked"; RowLayout { spacing: Theme.near; Each { field: v.calls; levels: true } } }
+    GalleryGroup { text: "StatGainPreviewObj: up, down, one of two"; RowLayout { spacing: Theme.near; Each { field: v.previews; fills: false } } }
     GalleryGroup { text: "SelectionContentView: asking, chosen"; Look { field: v.unchosen } Look { field: v.chosen } }
     GalleryGroup {
         text: "Fold, DisplayText"

@@ -22,7 +22,12 @@ Page {
             LitWindow { picture: "👨🏽‍🦲"; size: 56 }
             LitWindow { picture: "👴🏿"; size: 48 }
             LitWindow { picture: "👵🏿"; alive: false; size: 48 }
+        }
+        RowLayout {
+            spacing: Theme.corner
+            LitWindow { picture: "👍"; size: 48 }
             IconTile { picture: "🏡" }
+            IconTile { picture: "🎶" }
             IconTile { picture: "briefcase"; accent: Theme.career }
         }
     }
@@ -54,6 +59,9 @@ Page {
             Chip { text: "Mother"; accent: Theme.social }
             Chip { text: "Haunted"; icon: "weather-night" }
             Chip { text: "Homeless"; accent: Theme.loss }
+        }
+        RowLayout {
+            spacing: Theme.near
             Badge { count: 2 }
             Badge { count: 14 }
             Badge { shown: true }

@@ -8,6 +8,7 @@ Press {
     property string icon: ""
     property int energy: 0               // what it costs
     property string note: ""             // stands where the cost would
+    property color noteColor: Theme.soft
     property bool picked: false
 
     implicitHeight: Math.max(88, column.implicitHeight + Theme.corner)
@@ -22,7 +23,7 @@ Press {
         anchors.centerIn: parent
         width: parent.width - Theme.near
         spacing: 6
-        Picture { name: me.enabled ? me.icon : "lock"; size: 24; color: me.enabled ? me.accent : Theme.soft; Layout.alignment: Qt.AlignHCenter }
+        Picture { name: me.enabled ? me.icon : "lock"; edgeOn: "dark"; size: 24; color: me.enabled ? me.accent : Theme.soft; Layout.alignment: Qt.AlignHCenter }
         Words {
             text: me.label
             color: me.enabled ? Theme.text : Theme.soft
@@ -36,7 +37,7 @@ Press {
             visible: me.enabled ? me.energy || me.note : me.need
             Layout.alignment: Qt.AlignHCenter
             Picture { name: me.enabled && me.energy ? "flash" : ""; size: 16 }
-            Caption { text: !me.enabled ? me.need : me.energy ? "−" + me.energy : me.note; font.pixelSize: Theme.small; horizontalAlignment: Text.AlignHCenter }
+            Caption { text: !me.enabled ? me.need : me.energy ? "−" + me.energy : me.note; color: me.enabled ? me.noteColor : Theme.soft; font.pixelSize: Theme.small; horizontalAlignment: Text.AlignHCenter }
         }
     }
 }

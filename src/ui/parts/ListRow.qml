@@ -14,6 +14,7 @@ Press {
     property bool picked: false
     property real least: 76              // its height
     property bool raised: false          // lies on a plate, like a button
+    property int mostLines: 2            // of its caption
     default property alias content: words.data
     readonly property var surface: picked || raised && enabled ? Theme.raised : undefined
     property alias tail: last.data       // small things at its end
@@ -40,7 +41,7 @@ Press {
             id: words
             spacing: 2
             Words { text: me.label; font.weight: Font.DemiBold; maximumLineCount: 2; elide: Text.ElideRight; color: me.enabled ? Theme.text : Theme.soft }
-            Caption { text: !me.enabled && me.need || me.caption; visible: text; maximumLineCount: 2; elide: Text.ElideRight }
+            Caption { text: !me.enabled && me.need || me.caption; visible: text; maximumLineCount: me.mostLines; elide: Text.ElideRight }
         }
         Words { text: me.end; visible: text; font.weight: Font.DemiBold; Layout.fillWidth: false }
         RowLayout { id: last; visible: children.length; spacing: Theme.tight; Layout.fillWidth: false }

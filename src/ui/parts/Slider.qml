@@ -52,13 +52,14 @@ ColumnLayout {
         }
         // A finger that only passes through while it scrolls the page moves nothing.
         MouseArea {
-            property real pressedAt
+            property point pressedAt
             function follow(mouse) { me.set(me.from + (mouse.x - 14) / (width - 28) * (me.to - me.from)) }
 
             anchors.fill: parent
-            onPressed: mouse => { pressedAt = mouse.x; preventStealing = false }
+            onPressed: mouse => { pressedAt = mapToItem(null, mouse.x, mouse.y); preventStealing = false }
             onPositionChanged: mouse => {
-                if (Math.abs(mouse.x - pressedAt) > Theme.tight) preventStealing = true
+                const at = mapToItem(null, mouse.x, mouse.y)
+                if (Math.abs(at.x - pressedAt.x) > Math.max(Theme.tight, Math.abs(at.y - pressedAt.y))) preventStealing = true
                 if (preventStealing) follow(mouse)
             }
             onReleased: mouse => follow(mouse)

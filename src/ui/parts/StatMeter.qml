@@ -23,7 +23,7 @@ ColumnLayout {
     Layout.preferredWidth: 100           // side by side, all are equally wide
 
     RowLayout {
-        spacing: Theme.near
+        spacing: me.width < 160 ? Theme.tight : Theme.near       // two of them on a small phone
         Picture { name: me.icon; size: 18 }
         Caption { text: me.compact ? "" : me.label; maximumLineCount: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap }
         Change { visible: me.gain; value: me.gain; font.pixelSize: Theme.caption }

@@ -6,6 +6,7 @@ ListRow {
     id: me
     field: v.button
     raised: true
+    mostLines: 8
     picture: v.icon.value; caption: v.descText.value
     accent: v.icon.color || Theme.accentOf(this)
     tail: Picture { name: me.enabled ? "chevron-right" : "" }

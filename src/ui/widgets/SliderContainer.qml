@@ -9,6 +9,7 @@ ColumnLayout {
     RowLayout {
         visible: v.sideLabel1.value || v.sideLabel2.value
         Layout.topMargin: -Theme.near
+        Layout.bottomMargin: Theme.near
         Caption { field: v.sideLabel1 }
         Caption { field: v.sideLabel2; horizontalAlignment: Text.AlignRight }
     }

@@ -46,6 +46,12 @@ private:
     double adjustedValue = 0;
 };
 
+// An amount of energy, which can be filled up on the spot.
+struct EnergySliderContainer : SliderContainer {
+    ui::Button refillBtn{"Refill"};
+    SCREEN(EnergySliderContainer, refillBtn)
+};
+
 // Somebody's stat, which stays a secret until there are enough hearts.
 struct SliderUnLocker : ui::Screen {
     SliderUnLocker();

@@ -102,6 +102,42 @@ TEST_F(GalleryTest, ALongListMakesOnlyTheRowsInSightAndAnswersATapAtOnce) {
     EXPECT_LT(std::ranges::count_if(guests.Get(), [](const auto& entry) { return entry.row != nullptr; }), 60);
 }
 
+TEST_F(GalleryTest, AFingerScrollsAListWithoutPickingAndPicksWhereItHasArrived) {
+    TabbedListView& lists = Open<GalleryLists>("Lists").lists;
+    lists.GoToTab(1);
+    GenericListAdapter& guests = lists.GetAdapter(1);
+    const ListItems before = guests.GetSelectedItems();
+    engine::Window& window = player.Window();
+    const ui::Button& row = guests.At<GalleryGuestRow>(5).selectBtn;
+    const auto start = window.PlaceOf(row).value();
+
+    window.Swipe(start, {start.x, start.y - 300});
+    const auto end = window.PlaceOf(row).value();
+    EXPECT_LT(end.y, start.y - 150);
+    EXPECT_EQ(guests.GetSelectedItems(), before);
+
+    window.Touch(end);
+    EXPECT_EQ(guests.GetSelectedItems().back(), guests.Data()[5]);
+    EXPECT_EQ(window.PlaceOf(row).value().y, end.y) << "A pick has moved the list";
+}
+
+TEST_F(GalleryTest, AFingerOnASliderMovesEitherItOrThePage) {
+    SliderContainer& effort = Open<GalleryAmounts>("Amounts").effort;
+    engine::Window& window = player.Window();
+    window.Resize(450, 640);
+    const auto start = window.PlaceOf(effort.slider).value();
+
+    // No finger goes quite straight.
+    window.Swipe(start, {start.x + 60, start.y - 200});
+    const auto end = window.PlaceOf(effort.slider).value();
+    EXPECT_LT(end.y, start.y - 100);
+    EXPECT_EQ(effort.GetAdjustedValue(), 7);
+
+    window.Swipe(end, {0, end.y - 40});
+    EXPECT_EQ(effort.GetAdjustedValue(), 0);
+    EXPECT_EQ(window.PlaceOf(effort.slider).value().y, end.y);
+}
+
 TEST_F(GalleryTest, ARowWithNothingToPickFoldsOpenAnywhere) {
     TabbedListView& lists = Open<GalleryLists>("Lists").lists;
     lists.GoToTab(2);

@@ -14,6 +14,23 @@ using testing::HasSubstr;
 using testing::Not;
 using Widgets = GameTest;
 
+TEST_F(Widgets, ASwipeIsToldOnceByItsMainDirection) {
+    engine::Window& window = player.Window();
+    window.ShowLook(R"(Item { Swiper {
+        onSwipeLeft: console.warn("left"); onSwipeRight: console.warn("right")
+        onSwipeUp: console.warn("up"); onSwipeDown: console.warn("down")
+        onFellShort: console.warn("short")
+    } })");
+    const struct {
+        double x, y;
+        const char* told;
+    } cases[] = {{-200, 90, "left"}, {200, -90, "right"}, {90, -300, "up"}, {0, 300, "down"}, {110, 110, "short"}};
+    for (const auto& [x, y, told] : cases) {
+        window.Swipe({225, 450}, {225 + x, 450 + y});
+        EXPECT_THAT(Errors::TakeReported(), testing::ElementsAre(told));
+    }
+}
+
 TEST_F(Widgets, AnActionButtonRunsOnlyItsLatestAction) {
     std::string paid;
     ActionButton tile;
