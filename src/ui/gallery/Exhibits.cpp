@@ -1,5 +1,6 @@
 #include "ui/gallery/Exhibits.h"
 
+#include "core/CharacterCreatorModal.h"
 #include "core/DeathModal.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
@@ -27,6 +28,12 @@ namespace {
 Task<> ShowSpinner() {
     const auto spinner = LoadingSpinner::Show("Asking the cloud for your life...", "☁️");
     co_await engine::Seconds(6);
+}
+
+// Nobody is born.
+void ShowCreator() {
+    const auto modal = ModalManager::instance->Open<CharacterCreatorModal>();
+    modal->AnswerWith(modal->confirmBtn, 0);
 }
 
 // What would be said if the life ended now. It doesn't.
@@ -62,6 +69,7 @@ void ShowCloudConflict() {
 
 const Exhibit EXHIBITS[] = {
     {"Spinner", [] { ShowSpinner(); }},
+    {"Creator", ShowCreator},
     {"About me", [] { PlayerStatsManager::instance->playerStatsPanel->MaximizePanel(); }, true},
     {"Death", ShowDeath, true},
     {"Save settings", [] { ModalManager::instance->Open<SaveSettingsModal>(); }, true},

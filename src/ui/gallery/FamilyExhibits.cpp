@@ -1,5 +1,6 @@
 #include "ui/gallery/FamilyExhibits.h"
 
+#include "core/HeirModals.h"
 #include "life/people/Child.h"
 #include "life/people/FindLoveScript.h"
 #include "life/people/Friend.h"
@@ -31,11 +32,23 @@ void ShowNaming() {
                                    "You have given birth to a <b>baby girl</b>!", {});
 }
 
+std::shared_ptr<Child> Heir(Gender gender, int age) { return Child::Create(gender, nullptr, false, age); }
+
+void ShowHeirs() {
+    const auto list = ModalManager::instance->Open<SelectChildModal>();
+    list->UpdateChildList({Heir(Gender::female, AGES.max), Heir(Gender::male, AGES.min)});
+    list->AnswerWith(list->playAsBtn, 0);
+}
+
+void ShowHeirsAge() { ModalManager::instance->Open<GenerationAgeModal>()->SetChild(*Heir(Gender::female, AGES.min)); }
+
 const Exhibit EXHIBITS[] = {
     {"Encounter", ShowEncounter, true},
     {"Dating cards", [] { ShowCards(5); }, true},
     {"No matches", [] { ShowCards(0); }, true},
     {"Baby", ShowNaming, true},
+    {"Heirs", ShowHeirs, true},
+    {"Heir's age", ShowHeirsAge, true},
 };
 
 }  // namespace
