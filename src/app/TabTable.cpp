@@ -7,6 +7,7 @@
 #include "life/people/SocialPanel.h"
 #include "ui/Palette.h"
 
+// An icon is a name in ui/parts/icons.js. TabData, in ui/tabs/TabManager.h, has all that a row can say.
 std::vector<TabData> MakeTabTable() {
     return {
         {.type = PanelType::SOCIAL,

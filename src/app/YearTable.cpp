@@ -33,7 +33,10 @@ constexpr char YEAR_ENDS[] = "ERROR ON YEAR ENDS";
 
 // Steps
 const YearStep::Work END_OF_YEAR;
-template <class Manager> void Advance() { Manager::instance->Advance(); }
+template <class Manager> void Advance() {
+    if (!Manager::instance) throw std::logic_error("This step's manager was never made: add it to app/Game.cpp");
+    Manager::instance->Advance();
+}
 template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instance->*STEP)(); }
 
 void TurnFourteen() {

@@ -10,10 +10,17 @@ Item {
     property real size: 24
     property color color: field && field.color || Theme.soft
     property string edgeOn: ""           // "light" or "dark": an emoji gets the edge that it needs on such a ground
-    readonly property string icon: Icons.of(name)
+    readonly property string icon: Icons.of(checked(name))
     readonly property bool isFile: name.indexOf(".") > 0 || name.startsWith("image:") || name.startsWith("data:")
     readonly property bool isPortrait: name.startsWith("image://portrait/")
     readonly property bool isEdged: edgeOn !== "" && name !== "" && !isFile && !icon
+
+    // Only a ui::Picture looks keys up. One that is written into a look would be drawn as its letters.
+    function checked(name) {
+        if (/^[a-z][\w-]*$/.test(name) && !Icons.of(name))
+            console.warn(`"${name}" is no icon of icons.js. Write the emoji itself, or give the key to a ui::Picture.`)
+        return name
+    }
 
     implicitWidth: size
     implicitHeight: size

@@ -7,6 +7,7 @@
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/GenericTabPanel.h"
 #include "ui/tabs/SideTab.h"
+#include "util/EnumName.h"
 #include "util/ZtUtils/Constants.h"
 
 #include <fmt/format.h>
@@ -103,7 +104,7 @@ std::shared_ptr<ui::Screen> TabManager::PanelOf(PanelType type) {
 }
 
 void TabManager::HandleTabClick(Tab& tab, std::optional<int> subTabIndex) {
-    FirebaseHelper::LogEvent(std::string("tab_click_") + PANEL_TYPE_NAMES[int(tab.data.type)]);
+    FirebaseHelper::LogEvent(fmt::format("tab_click_{}", EnumName(tab.data.type)));
     if (ZtUtils::IsPrefOn(ZtUtils::PREF_VIBRATIONS)) engine::device->Vibrate();
     // With jail: the career tab opens the jail's panel.
     // With special careers: the career tab opens that career's panel, or its own for a career that has none.
