@@ -2,19 +2,111 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
-#include "player/Lives.h"
+#include "life/people/Child.h"
+#include "life/people/Parent.h"
+#include "life/people/Partner.h"
+#include "player/LifeWatcher.h"
+#include "player/Proofreading.h"
+#include "player/Romantic.h"
 #include "support/GameTest.h"
+#include "ui/modal/BaseModal.h"
+
+#include <cmath>
 
 using testing::HasSubstr;
 
 using WholeLife = GameTest;
 
-TEST_F(WholeLife, EndsInADeathAndAnotherLifeWithNothingLostOnTheWay) {
+struct WholeLives : GameTest, testing::WithParamInterface<const char*> {};
+
+// Whatever the watcher finds in a year is a reported error.
+TEST_P(WholeLives, EndInADeathAndAnotherLifeWithNothingLostOnTheWay) {
     for (int life = 0; life < 2; life++) {
-        const LifeReport report = PlayLife(player);
+        const LifeReport report = PlayLife(player, *MakePlayStyle(GetParam(), player));
         EXPECT_GT(report.ageAtDeath, 0);
         EXPECT_FALSE(Life().isDead);
     }
+}
+INSTANTIATE_TEST_SUITE_P(EachStyle, WholeLives, testing::Values("idle", "random", "love", "fickle"),
+                         [](const auto& test) { return std::string(test.param); });
+
+TEST_F(WholeLife, LeadsFromAFirstDateToAGrandchild) {
+    player.NewLife("Ada", "Obi", "Ghana", "female");
+    Romantic romantic(player, {.children = 1});
+    std::vector<std::string> titles;
+    player.onRest = [&] {
+        const auto* dialog = dynamic_cast<BaseModal*>(&player.Front());
+        if (dialog) titles.push_back(dialog->titleText.Get());
+    };
+    const auto liveUntilAChildComes = [&] {
+        while (!Life().HasChildren() && Life().age < 45) {
+            // No bad luck gets in the way.
+            Life().stats[Stat::health] = Life().stats[Stat::appearance] = 100;
+            romantic.GrowOlder();
+            romantic.SpendTheYear();
+        }
+        ASSERT_EQ(Life().children.size(), 1u);
+        EXPECT_TRUE(Life().partner->isMarried);
+        EXPECT_EQ(Life().children[0]->realParent->id, Life().partner->id);
+    };
+
+    ASSERT_NO_FATAL_FAILURE(liveUntilAChildComes());
+    const std::string father = Life().partner->GetFullName(), heir = Life().children[0]->GetFullName();
+    auto seen = titles.begin();
+    for (const char* title : {"Relationship", "Activities", "Quality Time", "Wedding", "Baby"}) {
+        seen = std::find(seen, titles.end(), title);
+        ASSERT_NE(seen, titles.end()) << title;
+    }
+
+    for (int year = 0; year < 10; year++) romantic.GrowOlder();
+    EventsManager::instance->instaDieOnAge = true;
+    romantic.GrowOlder();
+    EventsManager::instance->instaDieOnAge = false;
+    romantic.GoOnAfterDeath();
+    EXPECT_EQ(Life().GetFullName(), heir);
+    EXPECT_EQ(Life().parent1->GetFullName(), "Ada Obi");
+    EXPECT_EQ(Life().parent2->GetFullName(), father);
+
+    ASSERT_NO_FATAL_FAILURE(liveUntilAChildComes());
+    player.onRest = nullptr;
+    player.Restart();
+    EXPECT_EQ(Life().generationNum, 2);
+    EXPECT_EQ(Life().children.at(0)->GetSurname(), "Obi");
+}
+
+TEST_F(WholeLife, TheWatcherNoticesWhatGoesWrongInAYear) {
+    const std::pair<const char*, void (*)()> mishaps[] = {
+        {"has not aged", [] { Life().parent1->age++; }},
+        {"gone without a word", [] { Life().parent2.reset(); }},
+        {"a stranger is in the household", [] { Life().parent2.reset(); }},
+        {"is there twice", [] { Life().parent2 = Life().parent1; }},
+        {"may not be the partner", [] { Life().partner = Partner::Create(Gender::male, "Ghana", 20, 30); }},
+        {"born to a minor", [] { Life().children.push_back(Child::Create(Gender::male, Life().parent1, true, 0)); }},
+        {"out of range", [] { Life().stats[Stat::charisma] = 101; }},
+        {"no number", [] { Life().money = INFINITY; }},
+        {"a token", [] { EventsManager::AddEvent("I met ^friend^."); }},
+    };
+    player.NewLife();
+    for (const auto& [fault, mishap] : mishaps) {
+        const GameData sound = Life();
+        LifeReport report;
+        LifeWatcher(player, report).WatchYear([&] {
+            player.Age();
+            mishap();
+            player.onRest();
+        });
+        EXPECT_THAT(Errors::TakeReported(), testing::Contains(HasSubstr(fault)));
+        Life() = sound;
+        for (Person* person : Everybody()) person->age = 30;
+    }
+}
+
+TEST(Proofreading, FindsWhatIsLeftOverAndNothingElse) {
+    for (const char* text : {"At %datePlace%.", "^name^", "@club@", "**job**", "Hi {0}", "It is a/an owl", "So  wide",
+                             "The end..", "Wow!.", "Yes , no", "$nan", "<b>Open", "<blink>Hi</blink>"})
+        EXPECT_NE(FlawIn(text), "") << text;
+    for (const char* text : {"Well...", "5% of 10%", "A <b>banana</b>, I <3 it!", "<color=#7ED9A0FF>+2</color>"})
+        EXPECT_EQ(FlawIn(text), "") << text;
 }
 
 TEST_F(WholeLife, TheAgeButtonRestsWhileTheYearWaitsAndTheAnswerIsSaved) {

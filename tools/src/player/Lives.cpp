@@ -2,9 +2,12 @@
 
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "life/character/AvatarManager.h"
+#include "life/people/Partner.h"
+#include "player/LifeWatcher.h"
+#include "player/PlayStyle.h"
 #include "player/Player.h"
 #include "save/DataSaver.h"
-#include "ui/modal/EventModal.h"
 
 #include <fmt/format.h>
 
@@ -15,7 +18,7 @@ namespace {
 
 // A prime, and counted over all lives, so that the restarts come at every age.
 constexpr int YEARS_BETWEEN_RESTARTS = 29;
-constexpr int OLDEST_AGE = 200, MOST_TRIES_TO_GO_ON = 50;
+constexpr int OLDEST_AGE = 200;
 
 struct Stopwatch {
     double Seconds() const { return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count(); }
@@ -24,6 +27,10 @@ struct Stopwatch {
 
 // All that is saved of the life, except what the clock changes.
 std::string SavedText(GameData life) {
+    // Faces and revealed stats catch up when they are shown, which may be after the save.
+    for (Person* person : Everybody())
+        if (person->avatarData) AvatarManager::UpdatePersonAvatar(*person);
+    if (life.partner) life.partner->RevealStats();
     life.lastModified.clear();
     life.playTimeSeconds = 0;
     return DataSaver::TakeSnapshot(life).ToDocument();
@@ -45,14 +52,11 @@ void RestartAndCompare(Player& player) {
     player.AnswerAll();
 }
 
-// Until somebody is alive again: the same character, an heir or a newborn.
-void GoOnAfterDeath(Player& player) {
-    for (int tries = 0; Life().isDead; tries++) {
-        if (tries == MOST_TRIES_TO_GO_ON) throw std::runtime_error("No way leads on from here:\n" + player.Describe());
-        if (player.SeesDeath()) player.UseAnyControl();
-        else player.Press("newGameBtn");
-        player.AnswerAll();
-    }
+std::string CauseOfDeath(const GameData& life) {
+    if (life.deathWasSuicide) return "own hand";
+    for (const char* cause : {"old age", "poor health"})
+        if (life.fpDeathMsg.find(cause) != std::string::npos) return cause;
+    return "sudden death";
 }
 
 template <class Value> std::string Spread(const std::vector<LifeReport>& reports, Value LifeReport::*field) {
@@ -63,51 +67,79 @@ template <class Value> std::string Spread(const std::vector<LifeReport>& reports
                        values.back());
 }
 
+std::string Share(const std::vector<LifeReport>& reports, bool LifeReport::*field) {
+    const auto count = std::ranges::count(reports, true, field);
+    return fmt::format("{} ({:.1f} %)\n", count, 100.0 * count / reports.size());
+}
+
+std::string AverageChildren(const std::vector<LifeReport>& reports) {
+    double ofAll = 0, ofMarried = 0;
+    for (const LifeReport& report : reports) {
+        ofAll += report.children;
+        if (report.wasMarriedBy50) ofMarried += report.children;
+    }
+    const auto married = std::ranges::count(reports, true, &LifeReport::wasMarriedBy50);
+    return fmt::format("{:.2f} on average, {:.2f} of those married by 50\n", ofAll / reports.size(),
+                       married ? ofMarried / married : 0);
+}
+
+std::string Tallies(const std::vector<LifeReport>& reports) {
+    std::map<std::string, std::map<std::string, int>> sums;
+    for (const LifeReport& report : reports)
+        for (const auto& [what, why] : report.turns) sums[what][why]++;
+    std::string text;
+    for (const auto& [what, reasons] : sums) {
+        std::vector<std::string> counts;
+        for (const auto& [why, count] : reasons) counts.push_back(fmt::format("{} {}", why, count));
+        text += fmt::format("{:18}{}\n", what, fmt::join(counts, ", "));
+    }
+    return text;
+}
+
 }  // namespace
 
-LifeReport PlayLife(Player& player, bool restarts) {
+LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts) {
     static int yearsLived = 0;
     player.answers = Player::Answers::RANDOM;
     player.AnswerAll();
     if (!HasLife()) player.NewLife();
-    GoOnAfterDeath(player);
+    style.GoOnAfterDeath();
 
-    const auto met = std::make_shared<std::map<std::string, int>>();
-    player.onDialog = [met](ui::Screen& dialog) {
-        if (const auto* event = dynamic_cast<EventModal*>(&dialog))
-            (*met)[event->titleText.Get() + event->icon.Get()]++;
-    };
     LifeReport report{.name = Life().GetFullName(), .generation = Life().generationNum};
     const Stopwatch stopwatch;
+    LifeWatcher watcher(player, report);
     for (const Guid id = Life().id; Life().id == id;) {
-        const int age = Life().age;
-        player.Age();
-        if (Life().age != age + 1 || age == OLDEST_AGE)
-            throw std::runtime_error(fmt::format("After the age of {} came {}", age, Life().age));
+        style.SpendTheYear();
+        if (!Life().isDead) watcher.WatchYear([&] { style.GrowOlder(); });
+        if (Life().age > OLDEST_AGE) throw std::runtime_error("This life doesn't end");
         if (restarts && ++yearsLived % YEARS_BETWEEN_RESTARTS == 0) {
             const Stopwatch restart;
             RestartAndCompare(player);
             report.restarts++;
             report.seconds -= restart.Seconds();
         }
+        if (!Life().isDead) continue;
+
         report.ageAtDeath = Life().age;
         report.lastWords = ui::PlainText(Life().fpDeathMsg);
         report.revivals = Life().anotherYearsInitCount;
         report.money = Life().money;
-        GoOnAfterDeath(player);
+        report.diary = watcher.ReadDiary();
+        const std::string cause = CauseOfDeath(Life());
+        style.GoOnAfterDeath();
+        if (Life().id != id) report.turns.push_back({"causes of death", cause});
     }
+    report.hadHeir = Life().generationNum > report.generation;
     report.seconds += stopwatch.Seconds();
-    report.differentEvents = int(met->size());
-    for (const auto& [event, times] : *met) report.repeatedEvents += times - 1;
-    player.onDialog = [](ui::Screen&) {};
     return report;
 }
 
 std::string LifeReport::ToString() const {
     return fmt::format(
-        "{}, generation {}, died at {} with ${:.0f}: {} events, {} repeats, {} revivals, {} restarts, "
+        "{}, generation {}, died at {} with ${:.0f}: {} children, {} events, {} repeats, {} revivals, {} restarts, "
         "{:.2f} s. \"{}\"",
-        name, generation, ageAtDeath, money, differentEvents, repeatedEvents, revivals, restarts, seconds, lastWords);
+        name, generation, ageAtDeath, money, children, differentEvents, repeatedEvents, revivals, restarts, seconds,
+        lastWords);
 }
 
 std::string Summarize(const std::vector<LifeReport>& reports) {
@@ -118,5 +150,9 @@ std::string Summarize(const std::vector<LifeReport>& reports) {
     text += "repeats           " + Spread(reports, &LifeReport::repeatedEvents);
     text += "generation        " + Spread(reports, &LifeReport::generation);
     text += "seconds a life    " + Spread(reports, &LifeReport::seconds);
-    return text;
+    text += "money at death    " + Spread(reports, &LifeReport::money);
+    text += "heirs             " + Share(reports, &LifeReport::hadHeir);
+    text += "married by 50     " + Share(reports, &LifeReport::wasMarriedBy50);
+    text += "children          " + AverageChildren(reports);
+    return text + Tallies(reports);
 }

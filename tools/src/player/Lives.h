@@ -1,14 +1,23 @@
-// Whole lives with random answers, to find what breaks and to see how the game is balanced.
+// Whole lives in one style of play, to find what breaks and to see how the game is balanced.
 #pragma once
 #include <string>
 #include <vector>
 
 class Player;
+class PlayStyle;
 
 struct LifeReport {
     std::string ToString() const;
 
-    std::string name, lastWords;
+    // Something began or ended, and why: {"marriages ended", "divorce"}.
+    struct Turn {
+        std::string what, why;
+    };
+
+    std::string name, lastWords, diary;
+    std::vector<Turn> turns;
+    bool wasMarriedBy50 = false, hadHeir = false;
+    int children = 0;  // Born or adopted.
     int generation = 0, ageAtDeath = 0, revivals = 0;
     int differentEvents = 0, repeatedEvents = 0;
     int restarts = 0;
@@ -18,6 +27,7 @@ struct LifeReport {
 
 // Lives the current life, or a first one, to its end, and leaves the next one at its beginning: a child's or a new one.
 // With `restarts`, the game is ended now and then. Throws when it is stuck, or when what comes back is not the life.
-LifeReport PlayLife(Player& player, bool restarts = true);
+// Whatever else is wrong with a year goes to Errors::Report.
+LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts = true);
 
 std::string Summarize(const std::vector<LifeReport>& reports);

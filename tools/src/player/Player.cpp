@@ -204,9 +204,17 @@ void Player::AnswerAll() {
     }
 }
 
-bool Player::UseAnyControl() {
+bool Player::TryPress(const std::string& path) {
+    const ui::Field* field = Look(path);
+    if (!field || !field->IsInteractable()) return false;
+    Press(path);
+    return true;
+}
+
+bool Player::UseAnyControl(std::initializer_list<std::string_view> leftAlone) {
     std::vector<ui::Field*> controls;
     Walk(Front(), [&](ui::Field& field) {
+        if (std::ranges::count(leftAlone, field.GetName())) return false;
         const bool isControl =
             field.GetKind() == Kind::BUTTON ||
             (answers == Answers::RANDOM &&
@@ -245,4 +253,5 @@ void Player::Shot(const std::string& file) {
 void Player::LetRun() {
     engine::Settle();
     if (window) window->Draw();
+    onRest();
 }

@@ -42,8 +42,15 @@ public:
 
     // Lets the game run, and answers dialogs as `answers` says until none is left but that of a death.
     void AnswerAll();
-    // Uses one control of the screen in front, as `answers` says. False when there is none.
-    bool UseAnyControl();
+    // Uses one control of the screen in front, as `answers` says, but none in the fields named. False when there is
+    // none.
+    bool UseAnyControl(std::initializer_list<std::string_view> leftAlone = {});
+    // Presses it if it is there and not locked.
+    bool TryPress(const std::string& path);
+
+    // The player's own whims: a number from `least` to `most`, and true so many times in a hundred.
+    int Pick(int least, int most) { return least + int(whim() % uint64_t(most - least + 1)); }
+    bool Fancies(int percent) { return Pick(1, 100) <= percent; }
 
     // The window is opened when it is first needed, and from then on drawn after every step.
     engine::Window& Window(engine::Window::Where where = engine::Window::Where::OUT_OF_SIGHT);
@@ -52,6 +59,8 @@ public:
     Answers answers = Answers::RANDOM;
     // Called with each dialog before it is answered.
     std::function<void(ui::Screen&)> onDialog = [](ui::Screen&) {};
+    // Called whenever the game has come to rest.
+    ui::Action onRest;
 
 private:
     template <class F> F& Need(const std::string& path) const;

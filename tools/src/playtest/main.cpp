@@ -2,6 +2,7 @@
 #include "core/GameData.h"
 #include "engine/Loop.h"
 #include "player/Lives.h"
+#include "player/PlayStyle.h"
 #include "player/Player.h"
 #include "player/TemporaryHome.h"
 #include "ui/gallery/Gallery.h"
@@ -16,11 +17,16 @@
 
 namespace {
 
-constexpr char OPTIONS[] = R"(tools/playtest [--seed N] [--home DIR] [--window] [--lives N] < commands
+constexpr char OPTIONS[] =
+    R"(tools/playtest [--seed N] [--home DIR] [--window] [--lives N [--style S] [--draw] [--diaries]] < commands
   --seed N    the same seed and commands live the same life
   --home DIR  the private folder; without it, an empty one that is thrown away
   --window    shows the game while it is played
-  --lives N   plays N whole lives with random answers, instead of reading commands
+  --lives N   plays N whole lives and checks each of their years, instead of reading commands
+  --style S   random: tries whatever it finds   love: looks for a partner and a family
+              fickle: both by turns              idle: only grows older
+  --draw      draws these lives out of sight, to find QML warnings
+  --diaries   prints their diaries
 Every reported error and QML warning is printed, and makes the exit status 1.
 A FIELD is a name that `screen` prints or a button's label; dots lead into screens and lists: friends.0.selectBtn.
 Words that belong together stand in "quotes". Commands:
@@ -116,11 +122,13 @@ void Obey(Player& player, const std::string& line) try {
 } catch (const std::exception& error) { Errors::Report(line + ": " + error.what()); }
 
 // What stops one life would stop the next, so it ends them all.
-void PlayLives(Player& player, int count) {
+void PlayLives(Player& player, int count, std::string_view styleName, bool printsDiaries) {
     std::vector<LifeReport> reports;
     try {
         while (std::ssize(reports) < count) {
-            reports.push_back(PlayLife(player));
+            reports.push_back(PlayLife(player, *MakePlayStyle(styleName, player)));
+            if (const std::string diary = std::exchange(reports.back().diary, {}); printsDiaries)
+                fmt::print("{}", diary);
             fmt::print("{:4}  {}\n", reports.size(), reports.back().ToString());
             std::fflush(stdout);
         }
@@ -143,20 +151,25 @@ int main(int argc, char** argv) try {
     uint64_t seed = Chance::FreshSeed() % 1'000'000;
     auto where = engine::Window::Where::OUT_OF_SIGHT;
     int lives = 0;
+    std::string style = "random";
+    bool draws = false, printsDiaries = false;
     for (int i = 1; i < argc; i++) {
         const std::string_view option = argv[i];
         const bool hasValue = i + 1 < argc;
         if (option == "--seed" && hasValue) seed = std::stoull(argv[++i]);
         else if (option == "--home" && hasValue) engine::SetPrivateFolder(argv[++i]);
         else if (option == "--lives" && hasValue) lives = std::stoi(argv[++i]);
+        else if (option == "--style" && hasValue) style = argv[++i];
+        else if (option == "--draw") draws = true;
+        else if (option == "--diaries") printsDiaries = true;
         else if (option == "--window") where = engine::Window::Where::ON_DISPLAY;
         else return PrintHelp(option != "--help");
     }
 
     Player player(seed);
-    if (lives == 0 || where == engine::Window::Where::ON_DISPLAY) player.Window(where);
+    if (lives == 0 || draws || where == engine::Window::Where::ON_DISPLAY) player.Window(where);
     player.Restart();
-    if (lives > 0) PlayLives(player, lives);
+    if (lives > 0) PlayLives(player, lives, style, printsDiaries);
     else
         for (std::string line; std::getline(std::cin, line); std::fflush(stdout)) Obey(player, line);
     player.Quit();
