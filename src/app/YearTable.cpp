@@ -45,17 +45,6 @@ void TurnFourteen() {
     TabManager::instance->ShowAlertBadge(PanelType::SOCIAL);
 }
 
-void TurnSixteen() {
-    // With special careers: in place of all this, a born CEO or hero begins, or inherited companies are offered.
-    EventsManager::ComeOfAge("find a job", "career_icon");
-    // With activities: the driver's test is offered. With jobs: a badge on their tab.
-}
-
-void TurnSeventeen() {
-    EventsManager::ComeOfAge("buy assets and manage my own finances", "asset_icon");
-    // With assets: a badge on their tab.
-}
-
 std::vector<YearStep> Steps() {
     using E = EventsManager;
     // clang-format off
@@ -81,8 +70,10 @@ std::vector<YearStep> Steps() {
         // The new one begins.
         // With fame: social media, which the year doesn't wait for.
         {"Fourteen",       TurnFourteen,                         Turns<14>,      UNGUARDED},
-        {"Sixteen",        TurnSixteen,                          Turns<16>,      UNGUARDED},
-        {"Seventeen",      TurnSeventeen,                        Turns<17>,      UNGUARDED},
+        // With jobs: at 16, ComeOfAge("find a job", "career_icon") and a badge on their tab.
+        // With activities: at 16, the driver's test is offered.
+        // With special careers: in place of both, a born CEO or hero begins, or inherited companies are offered.
+        // With assets: at 17, ComeOfAge("buy assets and manage my own finances", "asset_icon") and a badge.
         // With leader: from 18 on, an inherited nation is offered.
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
         {"Body",           Advance<PlayerStatsManager>,          Alive,          "ERROR ON PLAYERSTATS ADVANCE"},

@@ -9,6 +9,7 @@ ModalSheet {
         property TextField missing
         property TextField dice
         error: missing.active ? missing.value : ""
+        suggests: true
         endIcon: "dice-5"; endLabel: dice.value
         onEnded: dice.click()
         Layout.alignment: Qt.AlignTop

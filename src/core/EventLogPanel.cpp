@@ -1,8 +1,44 @@
 #include "core/EventLogPanel.h"
 
+#include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Strings.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+bool TellsGrowth(std::string_view text) {
+    return text.starts_with("Weight changed by:") || text.starts_with("Height changed by:");
+}
+
+// Where the lines begin that end a paragraph with labels such as "Happiness: +4".
+size_t StartOfFigures(std::string_view text) {
+    static const std::string LABEL = fmt::format("<size={}><i>", ZtUtils::STAT_CHANGE_STRING_FONT_SIZE);
+    size_t start = text.size();
+    while (start > 0) {
+        const size_t lineBreak = text.rfind('\n', start - 1);
+        if (lineBreak == text.npos) return text.starts_with(LABEL) ? 0 : start;
+        if (lineBreak + 1 < start && !text.substr(lineBreak + 1).starts_with(LABEL)) break;
+        start = lineBreak;
+    }
+    return start;
+}
+
+}  // namespace
+
 void EventLogHeaderObj::UpdateObj(const HeaderEventLogData& header) { ageText = header.ageText; }
 
-void EventLogTextObj::UpdateObj(const TextEventLogData& paragraph) { descText = paragraph.descText; }
+void EventLogTextObj::UpdateObj(const TextEventLogData& paragraph) {
+    const std::string& text = paragraph.descText;
+    if (TellsGrowth(text)) {
+        descText = "";
+        figuresText = ui::PlainText(text);  // Growing is neither better nor worse.
+        return;
+    }
+    const size_t start = StartOfFigures(text);
+    descText = text.substr(0, start);
+    figuresText = ZtUtils::ReplaceAll(text.substr(start), "\n", " ");
+}
 
 void EventLogPanel::Show(std::vector<EventLogEntry>& years) {
     std::vector<ui::List::Entry> rows;

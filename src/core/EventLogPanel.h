@@ -13,8 +13,9 @@ struct EventLogHeaderObj : ui::Screen {
 
 struct EventLogTextObj : ui::Screen {
     ui::Text descText;
+    ui::Text figuresText;  // What it changed, or how the body grew: second to the story.
     ui::Toggle isThisYear;
-    SCREEN(EventLogTextObj, descText, isThisYear)
+    SCREEN(EventLogTextObj, descText, figuresText, isThisYear)
 
     void UpdateObj(const TextEventLogData& paragraph);
 };

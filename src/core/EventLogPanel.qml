@@ -9,7 +9,17 @@ Item {
         id: pages
         property bool follows: true
 
-        function keepAtEnd() { if (follows) positionViewAtEnd() }
+        // A short way is glided, so that the eye sees what is new.
+        function keepAtEnd() {
+            if (!follows) return
+            glide.stop()
+            const from = contentY
+            positionViewAtEnd()
+            if (!Theme.moves || !visible || contentY - from < 1 || contentY - from > height) return
+            glide.to = contentY
+            contentY = from
+            glide.start()
+        }
         function scrollAsAsked() {
             cancelFlick()
             follows = true
@@ -23,8 +33,9 @@ Item {
         footer: Item { height: Theme.edge }
         onContentHeightChanged: Qt.callLater(keepAtEnd)
         onHeightChanged: Qt.callLater(keepAtEnd)
-        onMovementStarted: follows = false
+        onMovementStarted: { glide.stop(); follows = false }
         onMovementEnded: follows = atYEnd
+        NumberAnimation { id: glide; target: pages; property: "contentY"; duration: Theme.calm; easing.type: Easing.OutCubic }
     }
     IconButton {
         visible: !pages.follows && !pages.atYEnd

@@ -1,16 +1,24 @@
-// One paragraph of the diary.
+// One paragraph of the diary. The story leads, and its figures stand small beneath it.
 import QtQuick
 import Game
 
 Item {
-    implicitHeight: words.implicitHeight + Theme.gap
+    implicitHeight: lines.implicitHeight + Theme.gap
 
-    Body {
-        id: words
-        field: v.descText
-        text: field.value.replace(/:<\/i> /g, ":</i>\u00a0")  // A change stays on the line of its label.
-        past: !v.isThisYear.value
+    Column {
+        id: lines
         x: Theme.room; y: Theme.near
         width: parent.width - 2 * x
+        spacing: 2
+
+        Body { field: v.descText; visible: text; past: !v.isThisYear.value; width: parent.width }
+        Caption {
+            text: Theme.withFigures(v.figuresText.value, true)
+            visible: text
+            width: parent.width
+            font.pixelSize: Theme.small
+            lineHeightMode: Text.FixedHeight; lineHeight: Theme.edge
+            opacity: v.isThisYear.value ? 1 : 0.8
+        }
     }
 }

@@ -65,7 +65,7 @@ std::vector<TagData> GameData::GetPlayerTags() const {
     const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
     if (!HasResidence()) return {{"Homeless", theme.negRedColor}};
     std::vector<TagData> tags;
-    if (residenceData->residenceType == ResidenceType::PARENTS) tags.push_back({"Parents", theme.posGreenColor});
+    if (residenceData->residenceType == ResidenceType::PARENTS) tags.push_back({"Parents"});
     // With assets: "Haunted".
     return tags;
 }

@@ -1,7 +1,6 @@
 #include "core/MoneyChange.h"
 
 #include "core/GameData.h"
-#include "core/PlayerStatsManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/Errors.h"
 #include "util/Rounding.h"
@@ -14,7 +13,6 @@ void MoneyChange::ChangeMoney(double change) {
     double& money = Life().money;
     money = std::clamp(Round(money + change, 2), -MOST, MOST);
     // With achievements: "MONEY".
-    PlayerStatsManager::instance->UpdatePlayerStats();
 }
 
 bool MoneyChange::HasEnoughMoney(double value) { return value <= 0 || value <= Life().money; }

@@ -13,6 +13,12 @@ namespace {
 
 constexpr double LEAST_CHANGE_TOLD = 0.01;  // Centimetres or kilograms.
 
+std::vector<double> NumbersOf(const GameData& life) {
+    std::vector<double> numbers{life.money};
+    for (const auto& [stat, value] : life.stats) numbers.push_back(value);
+    return numbers;
+}
+
 }  // namespace
 
 PlayerStatsManager::PlayerStatsManager() : playerStatsPanel(std::make_shared<PlayerStatsPanel>()) {}
@@ -20,6 +26,11 @@ PlayerStatsManager::PlayerStatsManager() : playerStatsPanel(std::make_shared<Pla
 void PlayerStatsManager::UpdatePlayerStats() {
     ValidatePlayerStats();
     playerStatsPanel->UpdatePanel();
+    shownNumbers = NumbersOf(Life());
+}
+
+void PlayerStatsManager::UpdateIfStale() {
+    if (NumbersOf(Life()) != shownNumbers) UpdatePlayerStats();
 }
 
 void PlayerStatsManager::ValidatePlayerStats() {

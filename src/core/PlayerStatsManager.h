@@ -3,6 +3,7 @@
 #include "util/BnSingletonManager.h"
 
 #include <memory>
+#include <vector>
 
 struct PlayerStatsPanel;
 
@@ -10,8 +11,10 @@ class PlayerStatsManager : public BnSingletonManager<PlayerStatsManager> {
 public:
     PlayerStatsManager();
 
-    // After any change of stats, money, work or looks. It is cheap.
+    // After a change of name, work or looks. It is cheap.
     void UpdatePlayerStats();
+    // Called once a frame, so that no flow has to tell that it changed a stat or the money.
+    void UpdateIfStale();
     void ValidatePlayerStats();
     // For another life.
     void Reset();
@@ -19,4 +22,7 @@ public:
     void Advance() override;
 
     const std::shared_ptr<PlayerStatsPanel> playerStatsPanel;
+
+private:
+    std::vector<double> shownNumbers;
 };

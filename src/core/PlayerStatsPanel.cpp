@@ -17,14 +17,23 @@
 
 #include <fmt/format.h>
 
+namespace {
+
+// To have money is no change for the better, so only a debt keeps its colour.
+std::string Balance(double money, bool shorten = false) {
+    const std::string sum = shorten ? ZtUtils::MoneyDisplayFormatShortened(money) : ZtUtils::MoneyDisplayFormat(money);
+    return money < 0 ? sum : ui::PlainText(sum);
+}
+
+}  // namespace
+
 void PlayerStatsPanelMin::UpdateObj(GameData& life) {
     playerAvatarObj.UpdateObj(*life.avatarData);
     playerAvatarObj.UpdateInjuredState(!life.isDead && life.GetBodyData().HasInjury());
     nameText = life.GetFullName();
     jobText = life.GetJobTitle();
     // The name needs room too, and the card has the whole sum.
-    moneyText = std::abs(life.money) < 10 * ZtUtils::MILLION ? ZtUtils::MoneyDisplayFormat(life.money)
-                                                             : ZtUtils::MoneyDisplayFormatShortened(life.money);
+    moneyText = Balance(life.money, std::abs(life.money) >= 10 * ZtUtils::MILLION);
     countryText = life.displayCountry;
     flagImage = ZtUtils::GetCountryFlagIconName(life.displayCountry);
     healthSlider = life.stats[Stat::health];
@@ -44,7 +53,7 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     playerAvatarObjMax.UpdateObj(*life.avatarData);
     titleText = life.GetFullName();
     jobTextMax = life.GetJobTitle();
-    moneyTextMax = ZtUtils::MoneyDisplayFormat(life.money);
+    moneyTextMax = Balance(life.money);
     countryTextMax = life.displayCountry;
     flagImageMax = ZtUtils::GetCountryFlagIconName(life.displayCountry);
     injuredText.SetActive(life.GetBodyData().HasInjury());

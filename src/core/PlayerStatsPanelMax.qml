@@ -15,8 +15,10 @@ ModalSheet {
     }
     RowLayout {
         spacing: Theme.near
-        Chip { field: v.injuredText; accent: Theme.loss }
+        Picture { name: "home"; size: 18 }
+        Caption { text: "Home"; Layout.fillWidth: false }
         Look { field: v.tagGroup }
+        Chip { field: v.injuredText; accent: Theme.loss }
         IconButton { field: v.viewStatusesBtn; icon: "information" }
     }
     GridLayout {

@@ -44,9 +44,9 @@ Press {
                 RowLayout {
                     spacing: Theme.corner
                     Layout.topMargin: Theme.tight
-                    StatMeter { field: v.healthSlider; icon: "heart-pulse"; label: "Health"; compact: true }
-                    StatMeter { field: v.happinessSlider; icon: "emoticon-happy"; label: "Happiness"; compact: true }
-                    StatMeter { field: v.appearanceSlider; icon: "face"; label: "Appearance"; compact: true }
+                    WatchedStat { field: v.healthSlider; icon: "heart-pulse"; label: "Health"; owner: v.nameText.value }
+                    WatchedStat { field: v.happinessSlider; icon: "emoticon-happy"; label: "Happiness"; owner: v.nameText.value }
+                    WatchedStat { field: v.appearanceSlider; icon: "face"; label: "Appearance"; owner: v.nameText.value }
                 }
             }
         }

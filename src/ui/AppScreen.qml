@@ -54,7 +54,8 @@ Rectangle {
         ScreenItem { required screen; anchors.fill: parent; visible: active; z: 1 }
     }
 
-    // The second half of a double tap was meant for what is gone now. Every other touch passes through.
+    // The second half of a double tap was meant for what is gone now, and a finger that drums on
+    // decides nothing until it has paused. Every other touch passes through.
     MouseArea {
         id: echoes
         objectName: "echoes"
@@ -68,7 +69,8 @@ Rectangle {
         onPressed: mouse => {
             const isNear = Math.hypot(mouse.x - lastPlace.x, mouse.y - lastPlace.y) < Theme.touch
             mouse.accepted = hasFrontChanged && isNear && Date.now() - lastTime < within
-            hasFrontChanged = false
+            const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1).item : null
+            hasFrontChanged = mouse.accepted && front instanceof Sheet && front.offersChoice()
             lastTime = Date.now()
             lastPlace = Qt.point(mouse.x, mouse.y)
         }

@@ -30,6 +30,9 @@ public:
     void ChangeBgmVolume(double value);
     void ChangeSFXVolume(double value);
     int currBGMVolume = 0, currSFXVolume = 0;
+    // Silences everything, and keeps the volumes for afterwards.
+    void SetMuted(bool isMuted);
+    static bool IsMuted();
 
 private:
     std::optional<BGMType> currBGMType;

@@ -3,6 +3,7 @@
 #include "core/EventUtils.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
+#include "core/StatChange.h"
 #include "support/LifeTest.h"
 
 namespace {
@@ -49,6 +50,23 @@ TEST_F(LifeLog, OnlyThisYearIsLitAndANewLineChangesOneRow) {
     EXPECT_TRUE(last.isThisYear.Get());
     EXPECT_EQ(rows.At<EventLogTextObj>(1).descText.Get(), "untouched");
     EXPECT_EQ(rows.GetScroll().index, rows.Count() - 1);
+}
+
+TEST_F(LifeLog, FiguresStandApartFromTheirStory) {
+    const std::string joy = StatChange::FormattedChangeString(Stat::happiness, 4) + " ";
+    const std::tuple<std::string, std::string, std::string> cases[] = {
+        {"I sang.\nTwice.", "I sang.\nTwice.", ""},
+        {"I sang.\n" + joy + "\n\n" + joy, "I sang.", " " + joy + "  " + joy},
+        {joy, "", joy},
+        {"I sang.\n" + joy + "\nThey left.", "I sang.\n" + joy + "\nThey left.", ""},
+        {"Height changed by: <color=#00FF00>+3 cm</color>", "", "Height changed by: +3 cm"},
+    };
+    for (const auto& [text, story, figures] : cases) {
+        EventLogTextObj row;
+        row.UpdateObj(TextEventLogData(text));
+        EXPECT_EQ(row.descText.Get(), story);
+        EXPECT_EQ(row.figuresText.Get(), figures);
+    }
 }
 
 TEST_F(LifeLog, ALineForALifeNotYetShownDoesNotJoinTheOldOnesRows) {

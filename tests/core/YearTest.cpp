@@ -46,12 +46,13 @@ void Fail() { throw std::runtime_error("It broke"); }
 }  // namespace
 
 TEST_F(Year, AgesOnceAndLastsUntilItsDialogsAreAnswered) {
+    events.yearSteps.push_back({"Job", [] { EventsManager::ComeOfAge("find a job", "career_icon"); }, nullptr, ""});
     SetAge(15);
     Advance();
     Advance();
     EXPECT_EQ(Life().age, 16);
     EXPECT_EQ(engine::device->vibrations, 1);
-    EXPECT_THAT(Diary(), HasSubstr("16 Years Old\nI'm now old enough to find a job."));
+    EXPECT_THAT(Diary(), HasSubstr("I'm now old enough to find a job."));
     EXPECT_TRUE(events.IsAdvancing());
     player.Press("Great");
     player.AnswerAll();
@@ -67,8 +68,8 @@ TEST_F(Year, SpeaksToThePlayerInItsDialogAndForThemInTheDiary) {
 
 TEST_F(Year, ComesOfAgeQuietlyForAPlayerWhoWantsNoDialogs) {
     engine::Preferences::SetInt(ZtUtils::PREF_MODALS, 0);
-    SetAge(16);
-    Advance();
+    EventsManager::ComeOfAge("buy assets", "asset_icon");
+    engine::Settle();
     EXPECT_THAT(Diary(), HasSubstr("old enough to buy assets"));
     EXPECT_THAT(player.Reads(), Not(HasSubstr("Coming of Age")));
 }

@@ -1,8 +1,12 @@
 // The frame of a life: its keys, its buttons, and that they can be reached in every window.
 #include "core/EventsManager.h"
 #include "core/GameController.h"
+#include "core/PlayerStatsManager.h"
+#include "core/PlayerStatsPanel.h"
+#include "engine/Sound.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
+#include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
 
@@ -21,6 +25,29 @@ struct HomeScreen : LifeTest {
 
     HomeScreenManager& screen = *HomeScreenManager::instance;
 };
+
+TEST_F(HomeScreen, TheStripFollowsStatsAndMoneyWithoutBeingTold) {
+    const PlayerStatsPanelMin& strip = PlayerStatsManager::instance->playerStatsPanel->panelMin;
+    Life().stats[Stat::happiness] = 7;
+    engine::RunFrames();
+    EXPECT_EQ(strip.happinessSlider.Get(), 7);
+    Life().money = 1200;
+    engine::RunFrames();
+    EXPECT_EQ(strip.moneyText.Get(), "$1,200");
+}
+
+TEST_F(HomeScreen, SoundStaysOffAfterARestartAndComesBackAsLoudAsItWas) {
+    AudioManager::instance->ChangeBgmVolume(30);
+    const double chosen = engine::sound->musicVolume;
+    player.Press("Turn sound off");
+    SaveDataManager::instance->Save(true);
+    player.Restart();
+    EXPECT_EQ(engine::sound->musicVolume, 0);
+    EXPECT_EQ(engine::sound->effectsVolume, 0);
+    player.Press("Turn sound on");
+    EXPECT_EQ(engine::sound->musicVolume, chosen);
+    EXPECT_GT(engine::sound->effectsVolume, 0);
+}
 
 TEST_F(HomeScreen, SpaceAndReturnAgeUnlessSomethingIsInTheWay) {
     PressKey("Space");

@@ -14,6 +14,7 @@
 #include "save/cloud/CloudActions.h"
 #include "save/cloud/CloudServicesHelper.h"
 #include "ui/AppScreen.h"
+#include "ui/AudioManager.h"
 #include "ui/Palette.h"
 #include "ui/images/SettingsImgHelper.h"
 #include "ui/modal/ModalManager.h"
@@ -40,6 +41,11 @@ void HomeScreenManager::OnAwake() {
     eventLog = EventsManager::instance->eventLogPanel;
     EventsManager::instance->BindButtons(advanceBtn, newGameBtn);
     topTitleBtn.onClick = [this] { ShowWhatsNew(); };
+    soundBtn.onClick = [this] {
+        AudioManager::instance->SetMuted(!AudioManager::IsMuted());
+        UpdateSoundBtn();
+    };
+    UpdateSoundBtn();
     livesBtn.onClick = BetweenYears(SaveSlotUtils::ShowSaveSlots);
     saveSettingsBtn.onClick = BetweenYears([] { ModalManager::instance->Open<SaveSettingsModal>(Turn::AT_ONCE); });
     cloudIconBtn.onClick = BetweenYears(CloudActions::ShowCloudSettings);
@@ -82,11 +88,19 @@ void HomeScreenManager::ToggleFullScreenSpinner(bool flag, std::string loadingTe
 void HomeScreenManager::Update() {
     UpdateCloudBtnIcon();
     saveSpinner.SetActive(SaveDataManager::instance->IsSaving());
-    if (HasLife()) nextAgeText = fmt::format("to {}", Life().age + 1);
+    if (HasLife()) {
+        nextAgeText = fmt::format("to {}", Life().age + 1);
+        PlayerStatsManager::instance->UpdateIfStale();
+    }
     // Whatever the dialogs have changed, the panel that comes back into sight shows it.
     const bool isBehindDialog = ModalManager::instance->Front() != nullptr;
     if (std::exchange(wasBehindDialog, isBehindDialog) && !isBehindDialog && IsOpen())
         TabManager::instance->UpdateOpenTab();
+}
+
+void HomeScreenManager::UpdateSoundBtn() {
+    soundBtn = AudioManager::IsMuted() ? "Turn sound on" : "Turn sound off";
+    soundIcon = AudioManager::IsMuted() ? "volume-off" : "volume-high";
 }
 
 void HomeScreenManager::UpdateCloudBtnIcon() {

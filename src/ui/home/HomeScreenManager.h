@@ -7,8 +7,8 @@ class HomeScreenManager : public ui::Screen, public BnSingletonManager<HomeScree
 public:
     ui::Button topTitleBtn;  // Opens what is new.
     ui::Text sandboxTopDisp{"Sandbox"};
-    ui::Button livesBtn{"Lives"}, cloudIconBtn{"Cloud"}, saveSettingsBtn{"Saving"};
-    ui::Picture cloudIcon, cloudSpinner, saveSpinner;
+    ui::Button soundBtn, livesBtn{"Lives"}, cloudIconBtn{"Cloud"}, saveSettingsBtn{"Saving"};
+    ui::Picture soundIcon, cloudIcon, cloudSpinner, saveSpinner;
     // With shop: lpTopDisp and lpShopBtn.
     // With fame: smBtn.
     // With settings: settingsBtn.
@@ -18,9 +18,9 @@ public:
     ui::Button advanceBtn{"Age"}, newGameBtn{"New Life"};
     ui::Text nextAgeText;
     ui::Picture fullscreenBlocker;
-    SCREEN(HomeScreenManager, topTitleBtn, sandboxTopDisp, livesBtn, cloudIconBtn, cloudIcon, cloudSpinner,
-           saveSettingsBtn, saveSpinner, playerStats, eventLog, activePanel, sideTabs, advanceBtn, newGameBtn,
-           nextAgeText, fullscreenBlocker)
+    SCREEN(HomeScreenManager, topTitleBtn, sandboxTopDisp, soundBtn, soundIcon, livesBtn, cloudIconBtn, cloudIcon,
+           cloudSpinner, saveSettingsBtn, saveSpinner, playerStats, eventLog, activePanel, sideTabs, advanceBtn,
+           newGameBtn, nextAgeText, fullscreenBlocker)
 
     void OnAwake() override;
 
@@ -38,6 +38,7 @@ public:
 
 private:
     void Update();
+    void UpdateSoundBtn();
     void UpdateCloudBtnIcon();
 
     std::shared_ptr<void> loadingSpinner, eachFrame;

@@ -42,6 +42,7 @@ Item {
                 }
             }
             Chip { visible: v.sandboxTopDisp.active; text: v.sandboxTopDisp.value }
+            IconButton { field: v.soundBtn; icon: v.soundIcon.value }
             IconButton { field: v.livesBtn; icon: "account-switch" }
             IconButton { field: v.cloudIconBtn; icon: v.cloudIcon.value; busy: v.cloudSpinner.active }
             IconButton { field: v.saveSettingsBtn; icon: "content-save"; busy: v.saveSpinner.active }

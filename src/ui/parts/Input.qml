@@ -15,6 +15,7 @@ ColumnLayout {
     property string endLabel: ""
     property bool picks: false
     property bool ready: false           // has the keyboard as soon as its dialog does
+    property bool suggests: false        // what stands in it is only an offer, which typing replaces
     property int most: field ? field.offers : 24  // letters
     signal ended()                       // the control at the end was pressed
     signal picking()
@@ -54,6 +55,7 @@ ColumnLayout {
                 clip: true
                 autoScroll: activeFocus  // At rest, a long text shows its beginning.
                 activeFocusOnTab: true
+                onActiveFocusChanged: if (activeFocus && me.suggests) Qt.callLater(selectAll)
                 onAccepted: me.accepted()
                 color: Theme.text
                 selectionColor: Theme.lamp; selectedTextColor: Theme.onLight

@@ -10,6 +10,7 @@ Rectangle {
     property real from: field ? field.offers.from : 0
     property real to: field ? field.offers.to : 100
     property real gain: 0
+    property real arrived: 1             // how much of the gain is drawn yet
     property bool centred: false
     property bool known: true
     property bool reversed: false        // less is better
@@ -17,6 +18,7 @@ Rectangle {
 
     readonly property real zero: centred ? (from + to) / 2 : from
     readonly property real before: value - gain
+    readonly property real now: before + gain * arrived
     readonly property bool grew: Math.abs(value - zero) > Math.abs(before - zero)
 
     function at(amount) { return width * Math.max(0, Math.min(1, (amount - from) / (to - from) || 0)) }
@@ -40,7 +42,7 @@ Rectangle {
     }
 
     // What came or went reaches past what was there all along.
-    Fill { amount: me.grew ? me.value : me.before; color: me.gain > 0 ? Theme.gain : Theme.loss }
-    Fill { amount: me.grew ? me.before : me.value; color: me.tone }
+    Fill { amount: me.grew ? me.now : me.before; color: me.gain > 0 ? Theme.gain : Theme.loss }
+    Fill { amount: me.grew ? me.before : me.now; color: me.tone }
     Rectangle { visible: me.centred; x: parent.width / 2 - 1; y: -2; width: 2; height: 12; color: Theme.soft }
 }

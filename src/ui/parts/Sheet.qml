@@ -41,6 +41,7 @@ FocusScope {
         if (key !== Qt.Key_Escape && key !== Qt.Key_Back) return undefined
         return hasCross ? cross : all.length === 1 ? all[0] : undefined
     }
+    function offersChoice() { return pressesIn(answers).length > 1 }
     function scrollTo(y) { view.contentY = Math.max(0, Math.min(y, view.contentHeight - view.height)) }
 
     Keys.onUpPressed: scrollTo(view.contentY - Theme.touch)

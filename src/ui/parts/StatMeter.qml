@@ -18,6 +18,8 @@ ColumnLayout {
     property alias reversed: meter.reversed
 
     visible: !field || field.active
+    onGainChanged: if (gain && visible) arrival.restart()
+    onVisibleChanged: if (gain && visible) arrival.restart()
     spacing: 6
     Layout.fillWidth: true
     Layout.preferredWidth: 100           // side by side, all are equally wide
@@ -30,4 +32,5 @@ ColumnLayout {
         Words { text: !me.known ? "?" : me.value < 0 ? "−" + Math.round(-me.value) : Math.round(me.value); color: me.gain ? Theme.soft : Theme.text; font { pixelSize: Theme.caption; weight: me.gain ? Font.Medium : Font.Bold } Layout.fillWidth: false }
     }
     Meter { id: meter; field: me.field }
+    NumberAnimation { id: arrival; target: meter; property: "arrived"; from: 0; to: 1; duration: Theme.slow; easing.type: Easing.InOutQuad }
 }

@@ -69,6 +69,8 @@ QtObject {
     property bool moves: true            // the player may switch all motion off; the app sets it
     readonly property int quick: moves ? 150 : 0
     readonly property int calm: moves ? 220 : 0
+    readonly property int slow: moves ? 600 : 0      // only for what is watched, and holds nothing up
+    readonly property int glance: 2500               // how long a change stays in sight
     readonly property int doubleTap: 350
 
     // The accent of the area that an item stands in: the nearest one set around it.
@@ -87,6 +89,15 @@ QtObject {
 
     // How good a value from 0 to 100 is.
     function worth(value) { return value < 30 ? loss : value < 60 ? lamp : gain }
+
+    // Sets the labels in a text ("Happiness: +4") apart from each other, and keeps each in one piece.
+    // They are smaller than the words around them, unless those are small already.
+    function withFigures(text, isSmall) {
+        const label = /<font size=2><i>([^<]*:)<\/i><\/font><font size=2> <\/font>((?:<font size=2>(?:<font [^>]*>[^<]*<\/font>|<b>[^<]*<\/b>|[^<]*)<\/font>)+) ?/g
+        const set = text.replace(label, (all, name, change) =>
+            `<font size=2 color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change}</b>&nbsp;&nbsp;&nbsp; `)
+        return isSmall ? set.replace(/ size=2/g, " size=3") : set
+    }
 
     // A little of a colour on a surface.
     function tint(color, amount) { return Qt.rgba(color.r, color.g, color.b, amount) }

@@ -1,4 +1,4 @@
-// One window of the House. While it is locked, what opens it stands in place of its name.
+// One window of the House. While it is locked, a lock stands in place of its icon, and what opens it under its name.
 import QtQuick
 import Game
 
@@ -21,10 +21,11 @@ Press {
     Column {
         anchors.centerIn: parent
         width: parent.width
-        spacing: Theme.tight
+        spacing: me.need ? 0 : Theme.tight
         Picture {
             anchors.horizontalCenter: parent.horizontalCenter
-            field: v.icon
+            name: me.need ? "lock" : v.icon.value
+            size: me.need ? 20 : 24
             color: me.open ? Theme.onLight : me.enabled ? me.accent : Theme.soft
             Look { field: v.notifBadge; x: 18; y: -6 }
         }
@@ -32,7 +33,7 @@ Press {
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.NoWrap
-            text: me.need || me.label
+            text: me.need ? me.label + "<br>" + me.need : me.label
             color: me.open ? Theme.onLight : me.enabled ? Theme.text : Theme.soft
             font { pixelSize: Theme.small; weight: me.open ? Font.Bold : Font.Medium }
         }

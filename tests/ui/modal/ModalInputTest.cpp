@@ -74,7 +74,7 @@ TEST_F(ModalInput, NoKeyReachesADialogThatOpensUnderTheSpinner) {
     EXPECT_FALSE(modal->IsOpen());
 }
 
-TEST_F(ModalInput, ADoubleTapAnswersOnlyOneDialog) {
+TEST_F(ModalInput, ADoubleTapOrADrumRollAnswersOnlyOneDialog) {
     for (const auto tap : {&engine::Window::Click, &engine::Window::Touch}) {
         const auto first = Question(), second = Question();
         const auto yes = PlaceOf("Yes");
@@ -83,8 +83,9 @@ TEST_F(ModalInput, ADoubleTapAnswersOnlyOneDialog) {
         EXPECT_FALSE(first->IsOpen());
 
         window.SetProperty("echoes", "within", 60'000);
-        (window.*tap)(PlaceOf("Yes"));
+        for (int drummed = 0; drummed < 3; drummed++) (window.*tap)(PlaceOf("Yes"));
         EXPECT_TRUE(second->IsOpen());
+        window.SetProperty("echoes", "within", 0);
         (window.*tap)(PlaceOf("Yes"));
         EXPECT_FALSE(second->IsOpen());
     }
