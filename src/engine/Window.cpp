@@ -10,7 +10,10 @@
 #include <unistd.h>
 
 #include <QNetworkInformation>
+#include <QQmlContext>
 #include <QQuickWindow>
+#include <atomic>
+#include <csignal>
 
 // What Qt's own tests call, so that a touch takes the same way as a player's.
 namespace QTest {
@@ -26,6 +29,20 @@ constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 560);
 constexpr double LONGEST_FRAME = 0.25;
 constexpr std::chrono::milliseconds LONGEST_WAIT_FOR_PICTURE(300);
 Style currentStyle;
+std::atomic<bool> isAskedToEnd = false;
+
+// Ctrl+C, a closed terminal or a shutdown end the game as closing its window does, so that it saves. A second Ctrl+C
+// ends it at once.
+void ListenForTheEnd() {
+    for (const int number : {SIGINT, SIGTERM, SIGHUP}) {
+        struct sigaction action = {};
+        sigaction(number, nullptr, &action);
+        if (action.sa_handler == SIG_IGN) continue;  // as under nohup
+        action.sa_handler = [](int) { isAskedToEnd = true; };
+        action.sa_flags = SA_RESTART | (number == SIGINT ? SA_RESETHAND : 0);
+        sigaction(number, &action, nullptr);
+    }
+}
 
 struct Desktop : Device {
     Desktop() {
@@ -83,7 +100,7 @@ const Style& CurrentStyle() { return currentStyle; }
 
 struct Window::Inside {
     void SetRoot(QQmlComponent& component) {
-        root.reset(qobject_cast<QQuickItem*>(component.create()));
+        root.reset(qobject_cast<QQuickItem*>(component.create(context.get())));
         if (!root) throw std::runtime_error(component.errorString().toStdString());
         root->setParentItem(window.contentItem());
         root->setSize(window.size());
@@ -92,6 +109,7 @@ struct Window::Inside {
     std::shared_ptr<ui::Screen> screen;
     Looks looks;
     QQuickWindow window;
+    std::unique_ptr<QQmlContext> context;
     std::unique_ptr<QQuickItem> root;
 };
 
@@ -138,11 +156,13 @@ void Window::Show(std::shared_ptr<ui::Screen> screen) {
 }
 
 void Window::Run() {
+    using Clock = std::chrono::steady_clock;
+    ListenForTheEnd();
     QTimer frames;
-    QElapsedTimer clock;
-    clock.start();
-    QObject::connect(&frames, &QTimer::timeout, [&] {
-        RunFrame(std::min(clock.restart() / 1000.0, LONGEST_FRAME));
+    QObject::connect(&frames, &QTimer::timeout, [&frames, last = Clock::now()]() mutable {
+        const Clock::time_point now = Clock::now();
+        RunFrame(std::min(std::chrono::duration<double>(now - std::exchange(last, now)).count(), LONGEST_FRAME));
+        if (isAskedToEnd.exchange(false)) QCoreApplication::exit();
         if (const int interval = 1000 / device->frameRate; interval != frames.interval()) frames.setInterval(interval);
     });
     // The first picture comes before the first frame's work, unless the window is slow to appear.
@@ -233,7 +253,14 @@ void Window::PressKey(const std::string& key) {
     }
 }
 
-void Window::ShowLook(const std::string& qml) {
+void Window::ShowLook(const std::string& qml, std::shared_ptr<ui::Screen> screen) {
+    inside->root.reset();
+    inside->context = std::make_unique<QQmlContext>(Looks::Engine().rootContext());
+    if (screen) {
+        inside->screen = std::move(screen);
+        auto* object = static_cast<ScreenField*>(AnyField::For(*inside->screen, inside->context.get()));
+        inside->context->setContextProperty("v", QVariant::fromValue(object->Fields()));
+    }
     QQmlComponent component(&Looks::Engine());
     component.setData("import QtQuick\nimport Game\n" + QByteArray::fromStdString(qml), {});
     inside->SetRoot(component);

@@ -24,7 +24,7 @@ public:
     ~Window();
 
     void Show(std::shared_ptr<ui::Screen> screen);
-    // Runs the game's frames in real time, until the window is closed.
+    // Runs the game's frames in real time, until the window is closed or the system asks the program to end.
     void Run();
 
     // For tests and tools.
@@ -46,8 +46,9 @@ public:
     void Swipe(Point from, Point to);
     // "Return", "Tab", "Escape", "Space", "A" ...
     void PressKey(const std::string& key);
-    // Shows a look that has no screen, and sets a property of the item with that objectName.
-    void ShowLook(const std::string& qml);
+    // Shows a look that has no file. It finds the fields of `screen` as `v`.
+    void ShowLook(const std::string& qml, std::shared_ptr<ui::Screen> screen = {});
+    // Of the item with that objectName.
     void SetProperty(const std::string& objectName, const std::string& property, double value);
 
 private:

@@ -1,7 +1,10 @@
 // Every class that says SCREEN(...) is found by the build and opened here. Any complaint of its look fails.
 #include "AllScreens.h"
 
+#include "engine/Files.h"
 #include "support/GameTest.h"
+
+#include <regex>
 
 namespace {
 
@@ -22,6 +25,23 @@ TEST_F(AllScreens, OpenWithTheirLooks) {
     };
 #define OPEN(Type) open(#Type, Make<Type>());
     ALL_SCREENS(OPEN)
+}
+
+// Opening a screen doesn't reach what its look asks only in some state, or at a press.
+TEST_F(AllScreens, HaveEveryFieldThatTheirLooksName) {
+    std::map<std::string, engine::Path> looks;
+    for (const auto& file : std::filesystem::recursive_directory_iterator(engine::PackagedPath("looks")))
+        if (file.path().extension() == ".qml") looks[file.path().stem()] = file.path();
+
+    const std::regex mention(R"(\bv\.(\w+))");
+    const auto compare = [&](std::shared_ptr<ui::Screen> screen) {
+        const std::string look = engine::ReadFile(looks[screen->Name()]).value_or("");
+        for (std::sregex_iterator found(look.begin(), look.end(), mention), end; found != end; ++found)
+            EXPECT_EQ(std::ranges::count(screen->Fields(), found->str(1), &ui::Field::GetName), 1)
+                << "fields called " << found->str(1) << " in " << screen->Name();
+    };
+#define COMPARE(Type) compare(Make<Type>());
+    ALL_SCREENS(COMPARE)
 }
 
 }  // namespace

@@ -6,7 +6,14 @@
 
 namespace engine {
 
+// Qt would abort here, with the advice to install the game again.
+[[noreturn]] static void EndWithoutDisplay() {
+    std::fputs("No window can be opened: there is no display, or it doesn't answer.\n", stderr);
+    std::exit(EXIT_FAILURE);
+}
+
 static void OnMessage(QtMsgType type, const QMessageLogContext& context, const QString& text) {
+    if (type == QtFatalMsg && text.contains("no Qt platform plugin")) EndWithoutDisplay();
     // What Qt says about this machine's drivers and folders is no fault of the game.
     const bool isAboutMachine = QByteArray(context.category).startsWith("qt.qpa");
     if (text.startsWith("QStandardPaths")) return;

@@ -18,9 +18,11 @@ static QString Pictured(const std::string& key) {
 static AnyField* ObjectOf(ui::Kind kind) {
     switch (kind) {
         case ui::Kind::TEXT:
-        case ui::Kind::PICTURE:
-        case ui::Kind::BUTTON:
             return new TextField;
+        case ui::Kind::PICTURE:
+            return new PictureField;
+        case ui::Kind::BUTTON:
+            return new ButtonField;
         case ui::Kind::INPUT:
             return new InputField;
         case ui::Kind::TOGGLE:
@@ -79,12 +81,11 @@ void AnyField::Enter(const QVariant& entered) {
     if (field) Write(entered);
 }
 
-void TextField::Read() {
-    const std::string& text = As<ui::Text>().Get();
-    SetValue(field->GetKind() == ui::Kind::PICTURE ? Pictured(text) : Styled(text));
-}
+void TextField::Read() { SetValue(Styled(As<ui::Text>().Get())); }
 
 QString TextField::Plain() const { return field ? QString::fromStdString(ui::PlainText(As<ui::Text>().Get())) : ""; }
+
+void PictureField::Read() { SetValue(Pictured(As<ui::Picture>().Get())); }
 
 void InputField::Read() {
     SetOffers(As<ui::Input>().GetMostLetters());

@@ -48,12 +48,21 @@ private:
     QVariant color, value, offers;
 };
 
-// A text, a picture or a button.
 class TextField : public AnyField {
     Q_OBJECT
     Q_PROPERTY(QString plain READ Plain NOTIFY valueChanged)
     void Read() override;
     QString Plain() const;
+};
+
+// Its label can be shown like any text.
+class ButtonField : public TextField {
+    Q_OBJECT
+};
+
+class PictureField : public AnyField {
+    Q_OBJECT
+    void Read() override;
 };
 
 class InputField : public AnyField {

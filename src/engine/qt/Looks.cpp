@@ -39,7 +39,8 @@ void UseCacheOf(qint64 lastChange) {
 }
 
 QHash<QString, QUrl> RegisterAll() {
-    RegisterFields<AnyField, TextField, InputField, ToggleField, SliderField, ChoiceField, ListField, ScreenField>();
+    RegisterFields<AnyField, TextField, ButtonField, PictureField, InputField, ToggleField, SliderField, ChoiceField,
+                   ListField, ScreenField>();
     qmlRegisterType<ScreenItem>(MODULE, 1, 0, "ScreenItem");
     qmlRegisterSingletonType<Paints>("Game.Paints", 1, 0, "Paints", [](QQmlEngine*, QJSEngine*) { return new Paints; });
 

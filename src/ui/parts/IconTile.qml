@@ -4,7 +4,7 @@ import Game
 
 Rectangle {
     id: me
-    property AnyField field: null
+    property PictureField field: null
     property string picture: field ? field.value : ""
     property color accent: Theme.accentOf(this)
     property real size: 48

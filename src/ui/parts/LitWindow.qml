@@ -4,7 +4,7 @@ import Game
 
 Item {
     id: me
-    property TextField field: null
+    property PictureField field: null
     property string picture: field ? field.value : ""
     property string behind: ""           // a second picture, faint, in the room
     property bool alive: true

@@ -5,7 +5,7 @@ import "icons.js" as Icons
 
 Item {
     id: me
-    property TextField field: null
+    property PictureField field: null
     property string name: field ? field.value : ""
     property real size: 24
     property color color: field && field.color || Theme.soft
@@ -13,6 +13,7 @@ Item {
     readonly property string icon: Icons.of(checked(name))
     readonly property bool isFile: name.indexOf(".") > 0 || name.startsWith("image:") || name.startsWith("data:")
     readonly property bool isPortrait: name.startsWith("image://portrait/")
+    readonly property bool isBroken: image.status === Image.Error    // Qt reports it, and a neutral one stands in
     readonly property bool isEdged: edgeOn !== "" && name !== "" && !isFile && !icon
 
     // Only a ui::Picture looks keys up. One that is written into a look would be drawn as its letters.
@@ -28,13 +29,14 @@ Item {
 
     Text {
         anchors.centerIn: parent
-        visible: !me.isFile && !me.isEdged
-        text: me.isFile || me.isEdged ? "" : me.icon || me.name
+        visible: text !== ""
+        text: me.isBroken ? "🖼️" : me.isFile || me.isEdged ? "" : me.icon || me.name
         color: me.color
         font { family: me.icon ? Theme.iconFont : Theme.emojiFont; pixelSize: me.icon ? me.size : me.size * 0.96 }
         Accessible.ignored: true
     }
     Image {
+        id: image
         anchors.centerIn: parent
         width: me.isEdged ? Math.round(me.size * 1.5) : me.width
         height: me.isEdged ? width : me.height

@@ -13,12 +13,18 @@ Item {
     property bool isMain: false          // in a dialog, Return presses it
     property bool numbered: false        // in a dialog, the number keys press these in their order
     property bool pressable: true        // false for one that only shows, without looking locked
+    property bool switches: false        // its field is a toggle, not a button
     signal clicked()
 
     function click() {
         if (!pressable) return
         if (field) field.click()
         clicked()
+    }
+
+    Component.onCompleted: {
+        if (field && !(field instanceof (switches ? ToggleField : ButtonField)))
+            console.warn(`${me} can't be pressed: ${field} is no ${switches ? "toggle" : "button"}`)
     }
 
     visible: !field || field.active

@@ -6,6 +6,7 @@ import Game
 Press {
     id: me
     property bool on: field ? field.value : false
+    switches: true
     property string caption: ""
 
     implicitHeight: Math.max(56, words.implicitHeight + Theme.corner)

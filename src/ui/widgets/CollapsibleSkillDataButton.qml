@@ -4,6 +4,7 @@ import Game
 
 ListRow {
     field: v.toggle
+    switches: true
     raised: true
     label: v.title.value; caption: v.desc.value; end: v.dataValue.value
     tail: Picture { name: v.toggle.value ? "chevron-up" : "chevron-down" }

@@ -245,6 +245,7 @@ engine::Window& Player::Window(engine::Window::Where where) {
 }
 
 void Player::Shot(const std::string& file) {
+    if (file.empty()) throw std::runtime_error("A picture needs the name of a file");
     Window().Draw();
     Window().Animate(LONGEST_MOTION);
     Window().SavePicture(file);

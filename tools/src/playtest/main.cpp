@@ -10,7 +10,10 @@
 #include "util/Errors.h"
 
 #include <fmt/format.h>
+#include <poll.h>
+#include <unistd.h>
 
+#include <charconv>
 #include <iomanip>
 #include <iostream>
 #include <sstream>
@@ -31,6 +34,16 @@ Every reported error and QML warning is printed, and makes the exit status 1.
 A FIELD is a name that `screen` prints or a button's label; dots lead into screens and lists: friends.0.selectBtn.
 Words that belong together stand in "quotes". Commands:
 )";
+
+constexpr double SECONDS_BETWEEN_LOOKS_AT_INPUT = 0.05;
+
+template <class Number = int> Number AsNumber(std::string_view word, Number least = 0) {
+    Number number = 0;
+    const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), number);
+    if (error != std::errc() || end != word.data() + word.size() || number < least)
+        throw std::runtime_error(fmt::format("\"{}\" is no whole number of {} or more", word, least));
+    return number;
+}
 
 struct Words : std::istringstream {
     using std::istringstream::istringstream;
@@ -80,7 +93,7 @@ constexpr Command COMMANDS[] = {
     {"age [N]", "presses Age, N times or until death",
      [](Player& player, Words& words) {
          const std::string years = words.Next();
-         player.Age(years.empty() ? 1 : std::stoi(years));
+         player.Age(years.empty() ? 1 : AsNumber(years));
      }},
     {"life", "prints the current life in a line of JSON", PrintLife},
     {"answers random|first|ask", "how the dialogs of new and age are answered; ask leaves them open", SetAnswers},
@@ -100,8 +113,8 @@ constexpr Command COMMANDS[] = {
     {"shot FILE.png", "saves a picture of it", [](Player& player, Words& words) { player.Shot(words.Rest()); }},
     {"size WIDTH HEIGHT", "resizes the window",
      [](Player& player, Words& words) {
-         const int width = std::stoi(words.Next());
-         player.Window().Resize(width, std::stoi(words.Next()));
+         const int width = AsNumber(words.Next(), 1);
+         player.Window().Resize(width, AsNumber(words.Next(), 1));
      }},
     {"gallery [PAGE|DIALOG]", "opens the gallery of parts, widgets and dialogs",
      [](Player&, Words& words) {
@@ -120,6 +133,16 @@ void Obey(Player& player, const std::string& line) try {
         if (command.usage.substr(0, command.usage.find(' ')) == name) return command.run(player, words);
     throw std::runtime_error("There is no such command. --help lists them.");
 } catch (const std::exception& error) { Errors::Report(line + ": " + error.what()); }
+
+// A window that is watched goes on drawing while the next command is being typed.
+void ObeyInput(Player& player, bool isWatched) {
+    if (isWatched) std::setvbuf(stdin, nullptr, _IONBF, 0);  // Lines in a buffer would be hidden from poll.
+    for (std::string line; std::cin; std::fflush(stdout)) {
+        for (pollfd input{STDIN_FILENO, POLLIN}; isWatched && poll(&input, 1, 0) == 0;)
+            player.Window().Animate(SECONDS_BETWEEN_LOOKS_AT_INPUT);
+        if (std::getline(std::cin, line)) Obey(player, line);
+    }
+}
 
 // What stops one life would stop the next, so it ends them all.
 void PlayLives(Player& player, int count, std::string_view styleName, bool printsDiaries) {
@@ -156,9 +179,9 @@ int main(int argc, char** argv) try {
     for (int i = 1; i < argc; i++) {
         const std::string_view option = argv[i];
         const bool hasValue = i + 1 < argc;
-        if (option == "--seed" && hasValue) seed = std::stoull(argv[++i]);
+        if (option == "--seed" && hasValue) seed = AsNumber<uint64_t>(argv[++i]);
         else if (option == "--home" && hasValue) engine::SetPrivateFolder(argv[++i]);
-        else if (option == "--lives" && hasValue) lives = std::stoi(argv[++i]);
+        else if (option == "--lives" && hasValue) lives = AsNumber(argv[++i], 1);
         else if (option == "--style" && hasValue) style = argv[++i];
         else if (option == "--draw") draws = true;
         else if (option == "--diaries") printsDiaries = true;
@@ -167,11 +190,11 @@ int main(int argc, char** argv) try {
     }
 
     Player player(seed);
-    if (lives == 0 || draws || where == engine::Window::Where::ON_DISPLAY) player.Window(where);
+    const bool isWatched = where == engine::Window::Where::ON_DISPLAY;
+    if (lives == 0 || draws || isWatched) player.Window(where);
     player.Restart();
     if (lives > 0) PlayLives(player, lives, style, printsDiaries);
-    else
-        for (std::string line; std::getline(std::cin, line); std::fflush(stdout)) Obey(player, line);
+    else ObeyInput(player, isWatched);
     player.Quit();
 
     const size_t errors = Errors::TakeReported().size();

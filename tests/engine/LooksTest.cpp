@@ -1,0 +1,81 @@
+// The mistakes that are made while writing a look. None may pass in silence.
+#include "engine/Files.h"
+#include "support/GameTest.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+using testing::Contains;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+// A field of every kind.
+struct Sample : ui::Screen {
+    ui::Text text{"Ada"};
+    ui::Picture picture{"cat"};
+    ui::Button button{"Feed"};
+    ui::Toggle toggle;
+    ui::Slider slider;
+    ui::Choice choice;
+    ui::Input input;
+    ui::List list;
+    SCREEN(Sample, text, picture, button, toggle, slider, choice, input, list)
+};
+
+struct Looks : EngineTest {
+    std::vector<std::string> ComplaintsAbout(const std::string& look) {
+        player.Window().ShowLook(look, sample);
+        player.Window().Draw();
+        return Errors::TakeReported();
+    }
+
+    std::shared_ptr<Sample> sample = std::make_shared<Sample>();
+    Player player{TestSeed()};
+};
+
+TEST_F(Looks, AMisspeltFieldIsReportedWithItsScreen) {
+    EXPECT_THAT(ComplaintsAbout("Title { field: v.txet }"), Contains(HasSubstr("Sample has no field txet")));
+    EXPECT_THAT(ComplaintsAbout("Title { text: v.text.vaule }"), testing::Not(IsEmpty()));
+}
+
+TEST_F(Looks, APartTakesOnlyItsKindOfField) {
+    const std::pair<std::string, std::set<std::string_view>> parts[] = {
+        {"Title", {"text", "button"}},
+        {"Picture", {"picture"}},
+        {"IconTile", {"picture"}},
+        {"LitWindow", {"picture"}},
+        {"QuietButton", {"button"}},
+        {"Toggle", {"toggle"}},
+        {"Meter", {"slider"}},
+        {"Tabs", {"choice"}},
+        {"Input", {"input"}},
+        {"Rows", {"list"}},
+        {"Look", {}},
+    };
+    for (const auto& [part, fitting] : parts)
+        for (const ui::Field* field : sample->Fields()) {
+            const std::string look = fmt::format("{} {{ field: v.{} }}", part, field->GetName());
+            EXPECT_EQ(ComplaintsAbout(look).empty(), fitting.contains(field->GetName())) << look;
+        }
+}
+
+TEST_F(Looks, AMissingOrDamagedPictureIsReportedAndANeutralOneStandsIn) {
+    const auto shot = [&] {
+        player.Window().SavePicture(home.folder / "shot.png");
+        return engine::ReadFile(home.folder / "shot.png").value();
+    };
+    ASSERT_THAT(ComplaintsAbout("Picture { name: '🖼️' }"), IsEmpty());
+    const std::string neutral = shot();
+
+    engine::WriteFile(home.folder / "cut.png", neutral.substr(0, 40));
+    engine::WriteFile(home.folder / "cut.svg", "<svg xmlns='http://www.w3.org/2000/svg'><path d='M0");
+    engine::WriteFile(home.folder / "empty.svg", "");
+    for (const char* file : {"missing.svg", "cut.png", "cut.svg", "empty.svg"}) {
+        const std::string look = fmt::format("Picture {{ name: 'file://{}' }}", (home.folder / file).string());
+        EXPECT_THAT(ComplaintsAbout(look), Contains(HasSubstr(file)));
+        EXPECT_TRUE(shot() == neutral) << file;
+    }
+}
+
+}  // namespace
