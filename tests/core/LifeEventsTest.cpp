@@ -8,6 +8,7 @@
 #include "life/people/Child.h"
 #include "life/people/Parent.h"
 #include "life/people/Partner.h"
+#include "life/people/SocialManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
@@ -132,6 +133,21 @@ TEST_F(LifeEvents, ClosenessGoesToWhomTheStoryIsAboutAlsoInItsFollowUp) {
     Choose({.relationship = 10}, FOLLOW_UP);
     EXPECT_EQ(satisfaction, 60);
     EXPECT_THAT(closeness, AllOf(Ge(58), Le(62)));
+}
+
+TEST_F(LifeEvents, SayingYesToADateRunsTheDateInPlaceOfTheOutcome) {
+    Life().money = 1000;
+    const Partner& partner = AddPartner();
+    ZtEvent offer = Story({.type = "pos", .result = "Never told."}, PARTNER);
+    offer.eventString = "^partnerName^ wants to ^dateName^, for ^dateCost^.";
+    events.HandleEvent(offer);
+    engine::Settle();
+    const Date date = SocialManager::instance->GeneratedDate.value();
+    player.Press("Buy the goat");
+    EXPECT_EQ(Life().money, 1000 - date.cost);
+    EXPECT_EQ(partner.dateCount, 1);
+    EXPECT_THAT(Diary(), AllOf(HasSubstr("wants to " + date.description), HasSubstr(date.description_past),
+                               Not(HasSubstr("Never told."))));
 }
 
 TEST_F(LifeEvents, AFollowUpTakesThePlaceOfTheResult) {
