@@ -90,6 +90,8 @@ void GameData::InitStats(const Child* child) {
     for (const Stat stat : ALL_STATS) stats[stat] = 0;
     for (const auto& [stat, from, below] : BIRTH_STATS)
         stats[stat] = child ? child->GetStat(stat) : ZtUtils::RandomRange(from, below);
+    // A child can live with no health at all, but the player can't.
+    stats[Stat::health] = std::max(1, stats[Stat::health]);
 }
 
 void GameData::InitBodyData() { bodyData = std::make_shared<BodyData>(GetGender(), age); }

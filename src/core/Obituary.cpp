@@ -42,7 +42,11 @@ std::string Travels(const GameData& life) {
 std::string Funeral(const GameData& life) {
     const int guests = RandomRange(0, life.stats.at(Stat::charisma));
     std::string text = fmt::format("\n\n{} {} attended your funeral", guests, guests == 1 ? "person" : "people");
-    if (life.HasPartner()) text += " along with your partner, " + life.partner->GetFullName();
+    if (life.HasPartner()) {
+        const std::string name = life.partner->GetFullName();
+        if (guests > 0) text += " along with your partner, " + name;
+        else text = fmt::format("\n\nYour partner, {}, attended your funeral", name);
+    }
     text += ".";
 
     const auto children =

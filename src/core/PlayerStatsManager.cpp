@@ -6,6 +6,7 @@
 #include "core/StatChange.h"
 #include "life/character/BodyDataUtils.h"
 #include "ui/modal/ModalManager.h"
+#include "util/ZtUtils.h"
 
 #include <cmath>
 
@@ -45,7 +46,7 @@ void PlayerStatsManager::Reset() {
 
 void PlayerStatsManager::Advance() {
     if (const std::string recovery = BodyDataUtils::HandleYearlyBodyRecovery(nullptr); !recovery.empty()) {
-        EventsManager::AddEvent(recovery);
+        EventsManager::AddEvent(ZtUtils::SecondToFirstPerson(recovery));
         ModalManager::instance->CreateGenericGreenModal("Body Recovery", recovery, "bandage");
     }
 

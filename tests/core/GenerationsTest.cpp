@@ -2,6 +2,7 @@
 #include "core/GenerationsManager.h"
 #include "core/HeirModals.h"
 #include "core/SecureGameData.h"
+#include "core/StatChange.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/AvatarUtils.h"
 #include "life/people/Child.h"
@@ -105,6 +106,14 @@ TEST_F(Generations, AnAdoptedChildHasThePartnerForAParentAndInheritsNoTraits) {
     EXPECT_EQ(std::pair(Life().parent1->age, Life().parent2->age), std::pair(40, 38));
     EXPECT_THAT(Diary(), HasSubstr("close to my step-mother"));
     EXPECT_THAT(Diary(), Not(HasSubstr("biological")));
+}
+
+TEST_F(Generations, AnHeirInTheWorstOfHealthWakesUpAlive) {
+    const auto child = AddChild("Yaw", 50);
+    child->stats[Stat::health] = 0;
+    ASSERT_TRUE(controller.NewGameAsChild(*child, 10));
+    StatChange::ChangeStat(Stat::health, 0);
+    EXPECT_FALSE(Life().isDead);
 }
 
 TEST_F(Generations, MoneyPassesByClosenessAndDebtsWhole) {

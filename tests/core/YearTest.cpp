@@ -156,6 +156,15 @@ TEST_F(Year, OnlyAWeightFarFromNormalCostsHealth) {
     }
 }
 
+TEST_F(Year, ABabyThatGrowsAsItShouldIsNotUnderweight) {
+    for (int age = 1; age <= 3; age++) {
+        SetAge(age);
+        BodyDataUtils::SetWeightToAgeExpectedWeight(Life().GetBodyData(), age - 1);
+        events.CheckWeight();
+    }
+    EXPECT_THAT(Diary(), testing::Not(HasSubstr("underweight")));
+}
+
 TEST_F(Year, OldAgeWearsOnThePlayerAndOnParents) {
     Life().age = 80;
     Life().parent1->age = 75;

@@ -70,6 +70,9 @@ void ChangeStats(const EventAction& choice, bool mayInjure, EventResultModal& ou
         if (stat == Stat::health && mayInjure && !RollInjury(choice)) continue;
         const int before = Life().stats.at(stat);
         StatChange::ChangeStat(stat, choice.*change);
+        // An injury has told of its loss already.
+        if (stat == Stat::health && mayInjure && choice.injuryChance > 0)
+            StatChange::instance->changeHistory.erase(stat);
         const ui::Slider::Ends ends = {double(StatChange::InRange(stat, INT_MIN)),
                                        double(StatChange::InRange(stat, INT_MAX))};
         outcome.AddMeter(ToTitleCase(NameOf(stat)), icon, before, Life().stats.at(stat), ends);

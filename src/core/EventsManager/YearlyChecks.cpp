@@ -68,6 +68,8 @@ void EventsManager::CheckHappiness() {
 void EventsManager::CheckWeight() {
     GameData& life = Life();
     const BodyData& body = life.GetBodyData();
+    // This year's growth is still to come, and a baby's is most of its weight.
+    if (BodyDataUtils::IsWeightHealthy(body, body.weight, life.age - 1)) return;
     const int damage = BodyDataUtils::CalcWeightHealthDamage(body, body.weight, life.age);
     if (damage == 0) return;
     const double excess = body.weight - BodyDataUtils::CalcWeightForAge(body, life.age);

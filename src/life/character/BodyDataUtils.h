@@ -45,6 +45,7 @@ double CalcHeightGain(const BodyData& bodyData, int age);
 double CalcWeightForAge(const BodyData& bodyData, int age, double baseVal = DEFAULT_BASE_WEIGHT);
 double CalcAnnualWeightGain(const BodyData& bodyData, int age, double weightBaseVal);
 void SetWeightToAgeExpectedWeight(BodyData& bodyData, int age);
+bool IsWeightHealthy(const BodyData& bodyData, double weight, int age);
 // What a weight far from the expected one does to health: 0 or less.
 int CalcWeightHealthDamage(const BodyData& bodyData, double weight, int age);
 

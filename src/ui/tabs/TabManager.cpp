@@ -60,7 +60,8 @@ void TabManager::ResetAllTabs() {
 
 void TabManager::ShowAlertBadge(PanelType panelType) {
     const bool isCompany = panelType == PanelType::CAREER && HasLife() && Life().currentTier2 == Tier2Type::CEO;
-    if (Tab* tab = FindTab(panelType))
+    // The tab that is open needs no pointing to.
+    if (Tab* tab = FindTab(panelType); tab && (tab->data.keepsBadge || !IsOpen(panelType)))
         tab->sideTab->notifBadge.ShowBadge(isCompany ? NotifBadgeType::CEO : NotifBadgeType::DEFAULT);
 }
 

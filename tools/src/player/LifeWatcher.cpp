@@ -1,6 +1,8 @@
 #include "player/LifeWatcher.h"
 
 #include "core/GameData.h"
+#include "core/PlayerStatsManager.h"
+#include "core/PlayerStatsPanel.h"
 #include "core/StatChange.h"
 #include "life/assets/ResidenceData.h"
 #include "life/people/Child.h"
@@ -116,6 +118,7 @@ void LifeWatcher::OnRest() {
     if (!HasLife() || Life().id != lifeId) return;
     NoteEvent();
     NoteComingsAndGoings();
+    if (!player.HasDialog()) CheckStrip();
     const auto* dialog = dynamic_cast<BaseModal*>(&player.Front());
     lastDialog = dialog ? dialog->descText.Get() : "";
 }
@@ -261,6 +264,16 @@ void LifeWatcher::CheckNumbers() {
             Expect(isFailing || value == StatChange::InRange(stat, value), "has a stat out of range", name);
         }
     }
+}
+
+void LifeWatcher::CheckStrip() {
+    const PlayerStatsPanelMin& strip = PlayerStatsManager::instance->playerStatsPanel->panelMin;
+    PlayerStatsPanelMin fresh;
+    fresh.UpdateObj(Life());
+    Expect(strip.healthSlider.Get() == fresh.healthSlider.Get() &&
+               strip.happinessSlider.Get() == fresh.happinessSlider.Get() &&
+               strip.moneyText.Get() == fresh.moneyText.Get(),
+           "the home screen shows old stats");
 }
 
 void LifeWatcher::Expect(bool holds, std::string_view fault, std::string_view who) {

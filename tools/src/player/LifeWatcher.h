@@ -51,6 +51,7 @@ private:
     void CheckPeople();
     void CheckHousehold();
     void CheckNumbers();
+    void CheckStrip();
     void Expect(bool holds, std::string_view fault, std::string_view who = {});
 
     Player& player;

@@ -54,10 +54,13 @@ double CalcAnnualWeightGain(const BodyData& bodyData, int age, double weightBase
 
 void SetWeightToAgeExpectedWeight(BodyData& bodyData, int age) { bodyData.SetWeight(CalcWeightForAge(bodyData, age)); }
 
-int CalcWeightHealthDamage(const BodyData& bodyData, double weight, int age) {
+bool IsWeightHealthy(const BodyData& bodyData, double weight, int age) {
     const double expected = CalcWeightForAge(bodyData, age);
-    const double deviationPct = std::abs(expected - weight) / expected * 100;
-    return deviationPct > MAX_WEIGHT_DEVIATION_PCT ? -ZtUtils::RandomRangeInclusive(WRONG_WEIGHT_DMG_RANGE) : 0;
+    return std::abs(expected - weight) / expected * 100 <= MAX_WEIGHT_DEVIATION_PCT;
+}
+
+int CalcWeightHealthDamage(const BodyData& bodyData, double weight, int age) {
+    return IsWeightHealthy(bodyData, weight, age) ? 0 : -ZtUtils::RandomRangeInclusive(WRONG_WEIGHT_DMG_RANGE);
 }
 
 }  // namespace BodyDataUtils

@@ -173,12 +173,12 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
     if (child.isDead || child.movedOut) return;
     const Diet& diet = child.GetDiet();
     const EducationPlan& plan = child.GetEduPlan();
-    const bool isAtSchool = child.age >= EduUtils::ageElementary;
+    const bool isAtSchool = child.age >= EduUtils::ageElementary, hasGraduated = child.age >= EduUtils::ageUni;
 
     const std::string school = ReplaceAll(ToLower(plan.name), "school", "");
-    EventsManager::AddEvent(fmt::format("{} has been fed with a relatively <b>{}</b> diet{}.", child.GetFirstName(true),
-                                        ToLower(diet.name),
-                                        isAtSchool ? " and continues to attend <b>" + school + " school</b>" : ""));
+    EventsManager::AddEvent(
+        fmt::format("{} has been fed with a relatively <b>{}</b> diet{}.", child.GetFirstName(true), ToLower(diet.name),
+                    isAtSchool && !hasGraduated ? " and continues to attend <b>" + school + " school</b>" : ""));
     if (child.GetStat(Stat::health) >= HEALTHY) child.ChangeCloseness(HEALTHY_CLOSENESS);
 
     const auto about = [](int change) { return ToInt(RandomPercentSymmetrical(change, UPBRINGING_SPREAD_PCT)); };

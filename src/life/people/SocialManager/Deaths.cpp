@@ -59,7 +59,7 @@ void SocialManager::RollPartnerDeath() {
 void SocialManager::PartnerDeath() {
     if (!Life().HasPartner()) return;
     Partner& partner = *Life().partner;
-    const std::string who = partner.GetRelationToPlayer() + ", " + partner.GetFirstName(true);
+    const std::string who = partner.GetRelationToPlayer() + ", " + partner.GetFirstName(true) + ",";
     const std::string news = fmt::format("passed away at age <b>{}</b> {}.", partner.age, Die(partner));
     Condole(who + " has " + news);
     ChangeHappiness(DEEP_GRIEF);
@@ -97,7 +97,7 @@ void SocialManager::RollPetDeath(Pet& pet) {
 void SocialManager::PetDeath(Pet& pet) {
     pet.isDead = true;
     pet.avatarPath = "dead";
-    const std::string who = ToLower(pet.type) + ", " + Bold(pet.name);
+    const std::string who = ToLower(pet.type) + ", " + Bold(pet.name) + ",";
     const std::string news = fmt::format("<b>passed away</b> at age {} {}.", pet.age, OF_OLD_AGE);
     Modals().CreateGenericConfirmModal("RIP", "Your " + who + " has " + news, "dead");
     ChangeHappiness(DEEP_GRIEF);

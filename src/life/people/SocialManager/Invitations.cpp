@@ -84,7 +84,7 @@ void SocialManager::CheckIfInvitedToGraduation(const PersonPtr& entity) {
 void SocialManager::InviteToFuneral(const PersonPtr& entity) {
     Modals().CreateBasicModal(
         "Rest in Peace",
-        fmt::format("Your {}, {} has passed away at age <b>{}</b>\n\nWill you go to their funeral?",
+        fmt::format("Your {}, {}, has passed away at age <b>{}</b>.\n\nWill you go to their funeral?",
                     entity->GetRelationToPlayer(), entity->GetFirstName(true), entity->age),
         "dead", Answers(entity, NpcLifeEventType::FUNERAL, RandomRange(FUNERAL_DONATION_MIN, FUNERAL_DONATION_MAX)));
 }

@@ -54,10 +54,16 @@ void SocialManager::SpawnSibling(std::shared_ptr<Sibling> existingSiblingData, i
     if (life.residenceData && life.residenceData->residenceType == ResidenceType::PARENTS)
         life.residenceData->AddToHousehold(Relationship::SIBLING, *sibling);
 
+    // An heir may have one parent only.
+    const auto parents = SocialUtils::GetAliveParents();
+    const bool isAlone = parents.size() == 1;
+    const std::string deed = fmt::format("{} {}", isAlone ? parents[0]->GetRelationToPlayer() + " has" : "parents have",
+                                         !isBiological ? "adopted"
+                                         : isAlone     ? "had"
+                                                       : "given birth to");
     const auto news = [&](const char* whose, const std::string& name) {
-        return fmt::format("{0} parents have {1} a baby <b>{2}</b>. {0} {3}'s name is {4}", whose,
-                           isBiological ? "given birth to" : "adopted", SocialUtils::BoyOrGirl(sibling->GetGender()),
-                           sibling->GetBrotherOrSister(), name);
+        return fmt::format("{0} {1} a baby <b>{2}</b>. {0} {3}'s name is {4}.", whose, deed,
+                           SocialUtils::BoyOrGirl(sibling->GetGender()), sibling->GetBrotherOrSister(), name);
     };
     ShowWithFace(*sibling, "Family", news("Your", sibling->GetFirstName(true)), {{"Great"}});
     EventsManager::AddEvent(news("My", Italicize(sibling->GetFirstName(true))));
