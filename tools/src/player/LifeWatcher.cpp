@@ -34,7 +34,7 @@ constexpr Reason COMINGS[] = {
     {"enjoyable chat", "a chat"},     {"confessed my love", "a confession"},
     {"in a relationship", "a match"}, {"started dating", "a match, after another"},
     {"name the baby", "birth"},       {"adopted", "adoption"},
-    {"given birth", "birth"},
+    {"s name is", "birth"},
 };
 constexpr Reason GOINGS[] = {
     {"cut ties", "ties cut"},      {"confessed my love", "became love"}, {"divorced", "divorce"},
