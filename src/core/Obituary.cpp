@@ -68,7 +68,7 @@ Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
 
     // With assets: the total net worth in place of the cash.
     std::string& text = obituary.text;
-    text = fmt::format("{}{}\n\n{}{}", Header(life), text, NET_WORTH, MoneyDisplayFormat(life.money));
+    text = fmt::format("{}{}\n\n{}{}", Header(life), text, NET_WORTH, MoneyBalanceFormat(life.money));
     if (!life.leaderObitString.empty()) text += "\n\n" + life.leaderObitString;
     text += EventUtils::GetPrintableObitString(life.obitDataList);
     // With sports: the summary of the career.

@@ -17,23 +17,13 @@
 
 #include <fmt/format.h>
 
-namespace {
-
-// To have money is no change for the better, so only a debt keeps its colour.
-std::string Balance(double money, bool shorten = false) {
-    const std::string sum = shorten ? ZtUtils::MoneyDisplayFormatShortened(money) : ZtUtils::MoneyDisplayFormat(money);
-    return money < 0 ? sum : ui::PlainText(sum);
-}
-
-}  // namespace
-
 void PlayerStatsPanelMin::UpdateObj(GameData& life) {
     playerAvatarObj.UpdateObj(*life.avatarData);
     playerAvatarObj.UpdateInjuredState(!life.isDead && life.GetBodyData().HasInjury());
     nameText = life.GetFullName();
     jobText = life.GetJobTitle();
     // The name needs room too, and the card has the whole sum.
-    moneyText = Balance(life.money, std::abs(life.money) >= 10 * ZtUtils::MILLION);
+    moneyText = ZtUtils::MoneyBalanceFormat(life.money, std::abs(life.money) >= 10 * ZtUtils::MILLION);
     countryText = life.displayCountry;
     flagImage = ZtUtils::GetCountryFlagIconName(life.displayCountry);
     healthSlider = life.stats[Stat::health];
@@ -53,7 +43,7 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     playerAvatarObjMax.UpdateObj(*life.avatarData);
     titleText = life.GetFullName();
     jobTextMax = life.GetJobTitle();
-    moneyTextMax = Balance(life.money);
+    moneyTextMax = ZtUtils::MoneyBalanceFormat(life.money);
     countryTextMax = life.displayCountry;
     flagImageMax = ZtUtils::GetCountryFlagIconName(life.displayCountry);
     injuredText.SetActive(life.GetBodyData().HasInjury());

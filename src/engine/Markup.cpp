@@ -37,7 +37,7 @@ std::string Opening(const Tag& tag) {
     if (tag.name != "size") return tag.name == "nobr" ? "" : "<" + tag.name + ">";
     int size = 1;  // The looks have seven sizes, which end here; 36 changes nothing.
     for (const int end : {27, 32, 39, 48, 63, 79}) size += std::atoi(tag.value.c_str()) > end;
-    return "<font size=" + std::to_string(size) + ">";
+    return "<font size='" + std::to_string(size) + "'>";  // Qt skips a value without quotes.
 }
 
 std::string Closing(const Tag& tag) {

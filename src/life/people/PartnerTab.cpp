@@ -22,8 +22,8 @@ void PartnerPanel::UpdateObj(Partner& partner) {
     partnerJobText = partner.job ? partner.job->title : "Unemployed";
     partnerEduText = partner.GetDescDetails2();
     partnerTagGroup.SetTags(partner.GetStatusTags());
-    partnerSalary = partner.job && partner.job->company ? ZtUtils::MoneyDisplayNoSign(partner.job->salary) : "None";
-    partnerNetWorth = ZtUtils::MoneyDisplayFormat(partner.netWorth);
+    partnerSalary = partner.job && partner.job->company ? ZtUtils::MoneyBalanceFormat(partner.job->salary) : "None";
+    partnerNetWorth = ZtUtils::MoneyBalanceFormat(partner.netWorth);
     partnerHeartMeter = partner.satisfaction;
     UpdatePartnerStatSliders(partner);
 }

@@ -70,7 +70,7 @@ QtObject {
     readonly property int quick: moves ? 150 : 0
     readonly property int calm: moves ? 220 : 0
     readonly property int slow: moves ? 600 : 0      // only for what is watched, and holds nothing up
-    readonly property int glance: 2500               // how long a change stays in sight
+    readonly property int glance: 2000               // how long a change stays in sight
     readonly property int doubleTap: 350
 
     // The accent of the area that an item stands in: the nearest one set around it.
@@ -93,10 +93,10 @@ QtObject {
     // Sets the labels in a text ("Happiness: +4") apart from each other, and keeps each in one piece.
     // They are smaller than the words around them, unless those are small already.
     function withFigures(text, isSmall) {
-        const label = /<font size=2><i>([^<]*:)<\/i><\/font><font size=2> <\/font>((?:<font size=2>(?:<font [^>]*>[^<]*<\/font>|<b>[^<]*<\/b>|[^<]*)<\/font>)+) ?/g
+        const label = /<font size='2'><i>([^<]*:)<\/i><\/font><font size='2'> <\/font>((?:<font size='2'>(?:<font [^>]*>[^<]*<\/font>|<b>[^<]*<\/b>|[^<]*)<\/font>)+) ?/g
         const set = text.replace(label, (all, name, change) =>
-            `<font size=2 color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change}</b>&nbsp;&nbsp;&nbsp; `)
-        return isSmall ? set.replace(/ size=2/g, " size=3") : set
+            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change}</b>&nbsp;&nbsp;&nbsp; `)
+        return isSmall ? set.replace(/ size='2'/g, " size='3'") : set
     }
 
     // A little of a colour on a surface.

@@ -115,6 +115,11 @@ std::string MoneyDisplayNoSign(double amount, std::string_view endString) {
     return StringConditionColor(MoneyFormat(amount).append(endString), amount >= 0);
 }
 
+std::string MoneyBalanceFormat(double amount, bool shorten) {
+    if (amount < 0) return shorten ? MoneyDisplayFormatShortened(amount) : MoneyDisplayFormat(amount);
+    return shorten ? "$" + NumbersWithCommasShortened(amount) : MoneyFormat(amount);
+}
+
 std::string MoneyRed(double amount) { return StringRed(MoneyFormat(amount), true); }
 
 std::string MoneyDisplayFormatBrackets(double amount, bool showPos) {

@@ -36,6 +36,8 @@ std::string MoneyDisplayFormat(double amount, bool showPos = false, std::string_
 // "-$1.5k" in colour.
 std::string MoneyDisplayFormatShortened(double amount, bool showPos = false, std::string_view endString = {});
 std::string MoneyDisplayNoSign(double amount, std::string_view endString = {});
+// What somebody has or earns. That is no change for the better, so only a debt has a colour.
+std::string MoneyBalanceFormat(double amount, bool shorten = false);
 std::string MoneyRed(double amount);
 // "(-$1,500)", without colour.
 std::string MoneyDisplayFormatBrackets(double amount, bool showPos = false);

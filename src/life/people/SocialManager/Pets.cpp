@@ -104,6 +104,7 @@ void SocialManager::AdoptPet() {
     if (!OldEnoughForPet()) return;
     Modals().CreateNewListModal({.titleText = SHELTER,
                                  .emptyText = "No Pets Available",
+                                 .extraInfoText = "The animal shelter. Everybody here is waiting for a home.",
                                  .dataList = ListOf<AdoptPetListObj>(GeneratePetAdoptionList()),
                                  .OnBaseListDataSelected = OnPick<Pet>(Adopt),
                                  .bkgColor = PALETTE.social});
