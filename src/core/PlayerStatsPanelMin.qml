@@ -5,6 +5,8 @@ import Game
 
 Press {
     id: me
+    readonly property bool narrow: width < 420
+
     field: v.minPanelBtn
     round: card.radius
     implicitHeight: card.implicitHeight
@@ -15,9 +17,9 @@ Press {
         color: me.pressed ? Theme.raised : Theme.wall
 
         RowLayout {
-            spacing: Theme.edge
+            spacing: me.narrow ? Theme.corner : Theme.edge
 
-            Avatar { of: v.playerAvatarObj; size: 84 }
+            Avatar { of: v.playerAvatarObj; size: me.narrow ? 72 : 84 }
             ColumnLayout {
                 spacing: Theme.tight
 
@@ -27,7 +29,7 @@ Press {
                         field: v.nameText
                         wrapMode: Text.NoWrap; elide: Text.ElideRight; textFormat: Text.PlainText; text: v.nameText.plain
                         fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.body
-                        Layout.preferredWidth: 100
+                        Layout.preferredWidth: 100; verticalAlignment: Text.AlignVCenter
                     }
                     Value { field: v.moneyText }
                 }
@@ -44,9 +46,9 @@ Press {
                 RowLayout {
                     spacing: Theme.corner
                     Layout.topMargin: Theme.tight
-                    WatchedStat { field: v.healthSlider; icon: "heart-pulse"; label: "Health"; owner: v.nameText.value }
-                    WatchedStat { field: v.happinessSlider; icon: "emoticon-happy"; label: "Happiness"; owner: v.nameText.value }
-                    WatchedStat { field: v.appearanceSlider; icon: "face"; label: "Appearance"; owner: v.nameText.value }
+                    WatchedStat { field: v.healthSlider; icon: "heart-pulse"; label: "Health"; owner: v.nameText.value; cramped: me.narrow }
+                    WatchedStat { field: v.happinessSlider; icon: "emoticon-happy"; label: "Happiness"; owner: v.nameText.value; cramped: me.narrow }
+                    WatchedStat { field: v.appearanceSlider; icon: "face"; label: "Appearance"; owner: v.nameText.value; cramped: me.narrow }
                 }
             }
         }

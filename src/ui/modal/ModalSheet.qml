@@ -9,7 +9,7 @@ Sheet {
 
     accent: v.bkg.color || Theme.lamp
     picture: v.icon.active ? v.icon.value : ""
-    alive: picture !== "🪦"               // who dies leaves a candle
+    alive: !picture.endsWith("/dead.svg")  // who dies leaves a candle
     closeBtn: v.closeBtn
 
     Title {

@@ -56,6 +56,9 @@ Rectangle {
                     width: parent.width; horizontalAlignment: Text.AlignHCenter
                     text: me.doorNote; visible: text; color: parent.ink
                     font { pixelSize: Theme.caption; weight: Font.Bold }
+                    // A year that passes shows here, whichever area is open.
+                    onTextChanged: turn.restart()
+                    NumberAnimation on scale { id: turn; running: false; from: 1.5; to: 1; duration: Theme.calm; easing.type: Easing.OutCubic }
                 }
             }
             Rectangle { x: -4; y: parent.height - 6; width: parent.width + 8; height: 6; radius: 2; color: door.enabled ? Theme.sill : Theme.line }
