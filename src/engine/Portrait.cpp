@@ -49,9 +49,12 @@ QImage PortraitProvider::requestImage(const QString& id, QSize* size, const QSiz
     const int pixels = asked > 0 ? std::min(asked, LARGEST_SIZE) : USUAL_SIZE;
     if (size) *size = {pixels, pixels};
 
-    const std::lock_guard lock(mutex);
+    std::unique_lock lock(mutex);
     if (const QImage* known = painted.object({id, pixels})) return *known;
+    // The main thread must not wait for a face that the loading thread paints.
+    lock.unlock();
     const QImage image = Paint(PortraitAt(id), pixels);
+    lock.lock();
     painted.insert({id, pixels}, new QImage(image), image.sizeInBytes());
     return image;
 }

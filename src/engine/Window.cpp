@@ -27,7 +27,7 @@ namespace {
 
 constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 560);
 constexpr double LONGEST_FRAME = 0.25;
-constexpr std::chrono::milliseconds LONGEST_WAIT_FOR_PICTURE(300);
+constexpr std::chrono::milliseconds LONGEST_WAIT_FOR_PICTURE(300), LONGEST_WAIT_FOR_FACES(3000);
 Style currentStyle;
 std::atomic<bool> isAskedToEnd = false;
 
@@ -94,6 +94,20 @@ void SendTouch(QWindow& window, QEventPoint::State state, Window::Point point) {
     HandleEvents();
 }
 
+bool IsLoading(QQuickItem* item) {
+    constexpr int LOADING = 2;  // Image.Loading
+    return item->inherits("QQuickImage") && item->property("status") == LOADING;
+}
+
+// Qt's own timer would draw once more what Window::Draw is about to, and the more often the slower a frame is.
+struct Canvas : QQuickWindow {
+    bool event(QEvent* event) override {
+        return (isAboutToDraw && event->type() == QEvent::UpdateRequest) || QQuickWindow::event(event);
+    }
+
+    bool isAboutToDraw = false;
+};
+
 }  // namespace
 
 const Style& CurrentStyle() { return currentStyle; }
@@ -108,7 +122,7 @@ struct Window::Inside {
 
     std::shared_ptr<ui::Screen> screen;
     Looks looks;
-    QQuickWindow window;
+    Canvas window;
     std::unique_ptr<QQmlContext> context;
     std::unique_ptr<QQuickItem> root;
 };
@@ -178,7 +192,9 @@ void Window::Resize(int width, int height) {
 }
 
 void Window::Draw() {
+    inside->window.isAboutToDraw = true;
     HandleEvents();
+    inside->window.isAboutToDraw = false;
     inside->window.grabWindow();
 }
 
@@ -190,6 +206,11 @@ void Window::Animate(double seconds) {
 }
 
 void Window::SavePicture(const std::filesystem::path& file) {
+    // The faces of a list are painted on another thread.
+    inside->window.grabWindow();
+    for (const QDeadlineTimer patience(LONGEST_WAIT_FOR_FACES);
+         !patience.hasExpired() && FindItem(inside->window.contentItem(), IsLoading);)
+        Animate(0.005);
     if (!inside->window.grabWindow().save(file.c_str())) throw std::runtime_error("Can't write " + file.string());
 }
 

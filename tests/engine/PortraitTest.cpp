@@ -11,8 +11,8 @@ namespace {
 
 struct Portraits : EngineTest {
     // The pixels of a window that shows the portrait.
-    std::string Pixels(const Portrait& portrait) {
-        window.ShowLook(fmt::format(R"(Item {{ Picture {{ name: "{}"; size: 48 }} }})", PictureOf(portrait)));
+    std::string Pixels(const Portrait& portrait, const std::string& more = "later: false") {
+        window.ShowLook(fmt::format(R"(Item {{ Picture {{ name: "{}"; size: 48; {} }} }})", PictureOf(portrait), more));
         const engine::Path file = engine::PrivateFolder() / "portrait.ppm";
         window.SavePicture(file);
         return *engine::ReadFile(file);
@@ -49,6 +49,12 @@ TEST_F(Portraits, EveryColourReachesThePicture) {
     std::set seen = {Pixels(bearded)};
     for (const auto color : {&Portrait::skin, &Portrait::hairColor, &Portrait::outfitColor, &Portrait::facialHairColor})
         EXPECT_TRUE(seen.insert(Pixels(With(color, "#3050c0", bearded))).second);
+}
+
+TEST_F(Portraits, OneThatIsPaintedLaterIsThereInAPicture) {
+    const Portrait person = With(&Portrait::hairColor, "#123456");
+    const std::string later = Pixels(person, "later: true");
+    EXPECT_TRUE(later == Pixels(person));
 }
 
 TEST_F(Portraits, OnlyGrownUpsGetWrinklesWithWhiteHair) {

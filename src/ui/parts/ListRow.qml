@@ -35,7 +35,7 @@ Press {
     RowLayout {
         anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
         spacing: Theme.corner
-        LitWindow { visible: me.person; picture: me.person; alive: me.alive; size: 48 }
+        LitWindow { visible: me.person; picture: me.person; alive: me.alive; size: 48; inList: true }
         IconTile { visible: me.picture; picture: me.picture; accent: me.enabled ? me.accent : Theme.soft; color: me.raised || me.picked ? Theme.wall : Theme.raised }
         ColumnLayout {
             id: words

@@ -10,6 +10,7 @@ Item {
     property bool alive: true
     property bool lit: alive
     property bool glow: false            // for the one window that a screen is about
+    property bool inList: false          // it must not hold up the scrolling
     property real size: 72               // its width; a window is a little taller
     readonly property real sill: Math.max(4, Math.round(size / 72) * 4)
     readonly property real bar: Math.max(2, Math.round(size / 60))
@@ -25,14 +26,17 @@ Item {
         sourceSize: Qt.size(512, 512)
         NumberAnimation on opacity { from: 0; to: 1; duration: Theme.calm }
     }
-    Light { anchors.fill: parent; lit: me.lit; radius: Math.min(24, me.size / 7) }
+    // Lit in a list, all windows share one picture: four shapes a row slow down a device that draws without a GPU.
+    Image { id: pane; anchors.fill: parent; visible: me.inList && me.lit; source: visible ? "art/pane.svg" : ""; sourceSize: Qt.size(width, height) }
+    Light { anchors.fill: parent; visible: !pane.visible; lit: me.lit; radius: Math.min(24, me.size / 7) }
     Picture { name: me.behind; size: me.size * 0.6; opacity: 0.24; x: parent.width - width - me.size * 0.05; y: me.size * 0.22 }
-    Rectangle { x: (parent.width - width) / 2; width: me.bar; height: parent.height; color: Theme.onLight; opacity: 0.16 }
-    Rectangle { y: Math.round(parent.height * 0.34); width: parent.width; height: me.bar; color: Theme.onLight; opacity: 0.16 }
+    Rectangle { visible: !pane.visible; x: (parent.width - width) / 2; width: me.bar; height: parent.height; color: Theme.onLight; opacity: 0.16 }
+    Rectangle { visible: !pane.visible; y: Math.round(parent.height * 0.34); width: parent.width; height: me.bar; color: Theme.onLight; opacity: 0.16 }
     Picture {
         name: me.alive ? me.picture : "🕯️"
         // A portrait has clear margins: it fills the window, and its shoulders end behind the sill.
         size: isPortrait ? Math.round(me.size * 0.58) * 2 : me.size * 0.78
+        later: me.inList && isPortrait
         color: me.lit ? Theme.onLight : Theme.soft
         edgeOn: me.lit ? "light" : "dark"
         opacity: me.lit || !me.alive ? 1 : 0.5

@@ -8,6 +8,7 @@ Item {
     property PictureField field: null
     property string name: field ? field.value : ""
     property real size: 24
+    property bool later: false           // is painted on another thread, and appears a frame or two later
     property color color: field && field.color || Theme.soft
     property string edgeOn: ""           // "light" or "dark": an emoji gets the edge that it needs on such a ground
     readonly property string icon: Icons.of(checked(name))
@@ -45,5 +46,6 @@ Item {
         // What is painted has the very pixels that the screen has.
         sourceSize: me.isEdged ? Qt.size(width, width) : me.isPortrait ? Qt.size(me.size, me.size) : Qt.size(me.size * 2, me.size * 2)
         fillMode: Image.PreserveAspectFit
+        asynchronous: me.later
     }
 }

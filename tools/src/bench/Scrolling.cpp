@@ -1,5 +1,7 @@
 // One frame of 10,000 rows in a quick scroll, drawn without a graphics card. A list of the game may cost 1.3 times the
-// same list in QML alone.
+// same list in QML alone. A list of faces should cost little more than the same list without them.
+#include "life/character/AvatarUtils.h"
+#include "life/people/Friend.h"
 #include "player/Player.h"
 #include "ui/lists/DynamicLoadingListComponent.h"
 #include "ui/lists/GeneralRows.h"
@@ -84,5 +86,32 @@ BENCHMARK_CAPTURE(ScrollRows, presents, FillWithPresents, PRESENT_IN_QML)
     ->Unit(benchmark::kMillisecond)
     ->UseManualTime()
     ->Iterations(TURNS);
+
+// Nobody's face has been painted before.
+void ScrollFaces(benchmark::State& state) {
+    constexpr int PEOPLE = 100;
+    Player player(1);
+    player.Restart();
+    player.NewLife();
+    engine::Window& window = player.Window();
+    const auto scroll = [&](const std::vector<std::string>& faces) {
+        window.ShowLook(fmt::format(R"(Rows {{ id: rows; model: ["{}"]; delegate: ListRow {{
+            width: rows.width; person: modelData; label: "Friend " + index; caption: `Met ${{index}} years ago` }} }})",
+                                    fmt::join(faces, R"(", ")")));
+        return SecondsAFrame(window);
+    };
+    double withFaces = 0, withTexts = 0;
+    for (auto _ : state) {
+        std::vector<std::string> faces(PEOPLE);
+        withTexts += scroll(faces);
+        for (std::string& face : faces)
+            face = AvatarUtils::PictureOf(*Friend::Create(Gender::any, 6, 65, 0)->avatarData);
+        const double seconds = scroll(faces);
+        withFaces += seconds;
+        state.SetIterationTime(seconds);
+    }
+    state.counters["timesTexts"] = withFaces / withTexts;
+}
+BENCHMARK(ScrollFaces)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(TURNS);
 
 }  // namespace
