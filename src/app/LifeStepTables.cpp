@@ -40,6 +40,7 @@ LifeSteps MakeLifeSteps() {
         [] { TabManager::instance->ResetAllTabs(); }, [] { TabManager::instance->CloseAllPanels(); },
         // With shop: the items' flags.
         [] { EventsManager::instance->ResetForLife(); }, [] { AudioManager::instance->SelectBGM(); },
+        [] { SocialManager::instance->ResetForLife(); },
         // With special careers: their tab and its screen.
         [] { TabManager::instance->ToggleJailState(Life().isJailed); },
         [] { HomeScreenManager::instance->UpdateTopDisplay(); }, [] { SkillsManager::instance->Reset(); },

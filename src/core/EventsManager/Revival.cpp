@@ -4,6 +4,7 @@
 #include "core/PlayerStatsManager.h"
 #include "core/SecureGameData.h"
 #include "core/StatChange.h"
+#include "life/people/SocialManager.h"
 #include "ui/AudioManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
@@ -45,6 +46,7 @@ void EventsManager::HandleAnotherYear() {
     for (const Stat stat : {Stat::health, Stat::happiness})
         if (life.stats.at(stat) < WEAK_BELOW) StatChange::ChangeStat(stat, STRENGTH_REGAINED);
     life.isDead = false;
+    SocialManager::instance->KeepCoupleOfAnAge();
     AddEvent("For some miraculous reason I regained consciousness and continued to live my life...");
     StatChange::PrintStatChanges();
 

@@ -50,6 +50,9 @@ public:
     // PartnerYear
 
     void PartnerAdvance();
+    // A death on the player's birthday ends that year for everybody else. Where that leaves a young couple a year
+    // apart, the partner has their birthday now.
+    void KeepCoupleOfAnAge();
     void PartnerEndOfYear();
     static std::string SatisfactionChangeString(int change);
 
@@ -246,7 +249,7 @@ public:
     bool disableRelationshipDeaths = false;
     bool parentsInstaDie = false, partnerInstaDie = false, childInstaDie = false, petInstaDie = false;
     bool alwaysBaby = false, alwaysSex = false, alwaysMatch = false, alwaysSibling = false;
-    bool skipNPCSpendTime = false, confessAlwaysSucceeds = false;
+    bool skipSocialEnergyChecks = false, skipNPCSpendTime = false, confessAlwaysSucceeds = false;
     bool alwaysEncounterFriend = false, alwaysFriend = false, alwaysEncounterLove = false;
 
 private:

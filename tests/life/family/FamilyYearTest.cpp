@@ -223,6 +223,21 @@ TEST_F(FamilyYear, APartnerWhoEarnsDoubleDisapprovesAloudOnlyOnce) {
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval")));
 }
 
+TEST_F(FamilyYear, APlayerWithoutAJobIsLookedDownOnOrLeanedOn) {
+    SetAge(30);
+    const auto partner = Lover(24);
+    social.SetPartner(partner);
+    Life().money = partner->netWorth = 1;
+    partner->job = std::make_shared<Job>(Job{.salary = 100, .company = std::make_shared<Company>()});
+    social.PartnerEndOfYear();
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval")));
+
+    partner->job = nullptr;
+    for (int year = 0; year < 2; year++) social.PartnerEndOfYear();
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Dependence")));
+    EXPECT_THAT(Life().money, testing::AllOf(testing::Ge(1 - 15'000), testing::Le(1 - 10'000)));
+}
+
 TEST_F(FamilyYear, APartnerWithoutJobOrSchoolRecordHasTheirYear) {
     SetAge(30);
     social.SetPartner(Lover(30));

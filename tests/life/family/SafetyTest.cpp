@@ -1,4 +1,5 @@
 // Every way to romance, sex or a birth, tried with every pair of ages.
+#include "core/GameController.h"
 #include "life/family/FamilyTest.h"
 #include "life/people/FindLoveScript.h"
 #include "ui/modal/BasicModal.h"
@@ -120,6 +121,52 @@ TEST_F(LoveSafety, AYoungCoupleComesOfAgeTogether) {
         player.Age();
         EXPECT_EQ(Life().partner->age, Life().age);
     }
+}
+
+TEST_F(LoveSafety, AYoungCoupleStaysOfAnAgeWhenOneDiesOnTheirBirthdayAndComesBack) {
+    EventsManager& events = *EventsManager::instance;
+    social.disableRelationshipDeaths = true;
+    for (const auto& [age, partnersAgeThen] : {std::pair{14, 15}, {17, 18}, {30, 30}}) {
+        SetAge(age);
+        Life().anotherYearsLeft = 0;
+        social.SetPartner(Lover(age));
+        events.instaDieOnAge = true;
+        player.Age();
+        ASSERT_TRUE(Life().isDead);
+        ModalManager::instance->DropAllModals();
+        events.HandleAnotherYear();
+        EXPECT_EQ(Life().partner->age, partnersAgeThen);
+    }
+}
+
+TEST_F(LoveSafety, AYoungCoupleMakesUpForAYearThatBrokeOff) {
+    social.disableRelationshipDeaths = true;
+    SetAge(15);
+    social.SetPartner(Lover(15));
+    Life().age += 2;
+    social.Advance();
+    EXPECT_EQ(Life().partner->age, 17);
+}
+
+TEST_F(LoveSafety, AnHeirWhoIsAChildAgainHasNoPartOfTheOldLifesLove) {
+    SetAge(60);
+    social.SetPartner(Lover(58));
+    AddFriend(60, 100), AddChild(35, "Older");
+    const auto heir = AddChild(30);
+    heir->country = "Ghana";
+    social.GenerateDate();
+    social.displayedChild = 1;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*heir, 15));
+    GameController::instance->ResetGameUIState();
+
+    const GameData& life = Life();
+    EXPECT_FALSE(life.partner || social.GeneratedDate);
+    EXPECT_EQ(social.displayedChild, 0);
+    EXPECT_TRUE(life.friends.empty() && life.children.empty());
+    Life().age = 20;
+    for (const SocialManager::PersonPtr& relative :
+         std::vector<SocialManager::PersonPtr>{life.parent1, life.parent2, life.siblings.at(0)})
+        EXPECT_FALSE(SocialUtils::MayDate(*relative) || SocialUtils::MayHaveSex(*relative));
 }
 
 }  // namespace

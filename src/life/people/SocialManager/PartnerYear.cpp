@@ -63,8 +63,17 @@ void SocialManager::PartnerAdvance() {
     if (!Life().HasPartner()) return;
     Life().yearsWithPartner++;
     Life().partner->OnAdvance();
+    KeepCoupleOfAnAge();
     StudyAndWork(*Life().partner);
     PartnerEndOfYear();
+}
+
+void SocialManager::KeepCoupleOfAnAge() {
+    GameData& life = Life();
+    while (life.HasPartner() && life.partner->age < life.age && !SocialUtils::MayDate(*life.partner)) {
+        life.yearsWithPartner++;
+        life.partner->OnAdvance();
+    }
 }
 
 void SocialManager::PartnerEndOfYear() {
@@ -78,9 +87,6 @@ void SocialManager::PartnerEndOfYear() {
         partner.ChangeCloseness(DISTANT_SATISFACTION);
         return;
     }
-
-    // With jobs: remove this, so that a player who could work and doesn't is judged and leaned on as well.
-    if (!life.currJob) return;
 
     if (partner.age >= DEPENDENCE_AGE && !IsEmployed(partner) && life.money > 0) LiveOffThePlayer(partner);
     if (!LooksDownOnThePlayer(partner)) {
