@@ -22,6 +22,7 @@ public:
     void Advance() override;
 
     const std::shared_ptr<PlayerStatsPanel> playerStatsPanel;
+    bool ignoreBodyDmg = false;  // For trying things out.
 
 private:
     std::vector<double> shownNumbers;

@@ -123,7 +123,8 @@ int IncreaseSocialEnergyMax(int min, int max);
 int CalcSocialEventEnergyCost(int costPerPerson, int peopleCount, int maxSocialEnergyUsage);
 std::string GetSocialEnergyChangeString(int amountUsed);
 std::string GetSocialEnergyMaxChangeString(int amount);
-// With assets: the energy that a trip with a vehicle uses and gives.
+// A trip with guests. Returns what the maximum really gained.
+int HandleUseVehicleSocialEnergy(int energyUsed);
 
 // Closeness
 void HandleClosenessDecay(Person& person);

@@ -92,6 +92,15 @@ TEST_F(SocialRules, AnActionCostsEnergyAndRaisesItsMaximum) {
     EXPECT_THAT(ui::PlainText(result.socialEnergyMaxGainString), StartsWith("Max Social Energy: +2"));
 }
 
+TEST_F(SocialRules, ATripGivesBackAFifthOfItsEnergyUpToALimit) {
+    for (const auto& [used, maximum, gain] : {std::tuple{12, 50, 2}, {25, 50, 5}, {150, 150, 20}, {25, 198, 2}}) {
+        Life().currSocialEnergy = Life().socialEnergyMax = maximum;
+        EXPECT_EQ(HandleUseVehicleSocialEnergy(used), gain) << used;
+        EXPECT_EQ(Life().currSocialEnergy, maximum - used);
+        EXPECT_EQ(Life().socialEnergyMax, maximum + gain);
+    }
+}
+
 TEST_F(SocialRules, TooLittleEnergyIsRefusedAndExplained) {
     Life().currSocialEnergy = 10;
     EXPECT_TRUE(CheckSocialEnergy(10));

@@ -2,6 +2,7 @@
 #include "core/EventUtils.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
+#include "core/PlayerStatsManager.h"
 #include "core/StatChange.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/people/Person.h"
@@ -71,6 +72,7 @@ BodyPartData& GetEntityPartData(BodyPartType type, Person* person) {
 double GetEntityHeight(Person* person) { return GetEntityBodyData(person).GetHeight(); }
 
 BodyPartHealthChangeResult BodyPartHealthChange(BodyPartData& partData, int change, bool shouldHandleInjuries) {
+    if (change < 0 && PlayerStatsManager::instance->ignoreBodyDmg) change = 0;
     const int before = partData.health;
     partData.ChangeHealth(change);
     if (shouldHandleInjuries && change < 0) HandleInjuriesAndShowModal({&partData}, nullptr, true);

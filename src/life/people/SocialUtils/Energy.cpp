@@ -1,10 +1,17 @@
 // Social energy: what being with people costs, and how it makes room for more.
 #include "core/GameData.h"
-#include "life/people/SocialUtils.h"
+#include "life/people/SocialManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;
+
+namespace {
+
+constexpr double TRIP_GAIN_PER_ENERGY = 0.2;
+constexpr int VEHICLE_USE_SOCIAL_ENERGY_GAIN_MAX = 20;
+
+}  // namespace
 
 SocialEnergyActionResult::SocialEnergyActionResult(int energyUsed, int maxGain)
     : socialEnergyUsedString(SocialUtils::GetSocialEnergyChangeString(energyUsed)),
@@ -19,7 +26,7 @@ void InitSocialEnergy(GameData& gameData) {
 
 bool CheckSocialEnergy(int socialEnergyRequired, bool showNoEnergyModal) {
     const int energy = Life().currSocialEnergy;
-    if (energy >= socialEnergyRequired) return true;
+    if (energy >= socialEnergyRequired || SocialManager::instance->skipSocialEnergyChecks) return true;
     if (showNoEnergyModal) {
         const std::string text = fmt::format(
             "You do not have enough <b>Social Energy</b> to do this...\n{}\n{}\n\n"
@@ -45,6 +52,12 @@ void UseSocialEnergy(int amount) {
 int IncreaseSocialEnergyMax(int min, int max) {
     return ChangeIntRespectMinMax(Life().socialEnergyMax, RandomRangeInclusive(min, max), SOCIAL_ENERGY_MIN,
                                   SOCIAL_ENERGY_MAX);
+}
+
+int HandleUseVehicleSocialEnergy(int energyUsed) {
+    UseSocialEnergy(energyUsed);
+    const int gain = std::clamp(RoundToInt(energyUsed * TRIP_GAIN_PER_ENERGY), 0, VEHICLE_USE_SOCIAL_ENERGY_GAIN_MAX);
+    return IncreaseSocialEnergyMax(gain, gain);
 }
 
 int CalcSocialEventEnergyCost(int costPerPerson, int peopleCount, int maxSocialEnergyUsage) {
