@@ -23,12 +23,6 @@ constexpr int QUIET_AGES[] = {16, 18};
 constexpr int SERVER_EVENT_CHANCE = 30;
 constexpr double MONEY_SPREAD = 0.2;
 
-std::shared_ptr<Child> DrawChildUnderAge() {
-    auto children = SocialUtils::GetAliveFromNPCList(Life().children);
-    std::erase_if(children, [](const auto& child) { return child->age >= GameData::ADULT_AGE; });
-    return GetRandomFromList(children);
-}
-
 }  // namespace
 
 void EventsManager::GetGeneralEvent() {
@@ -54,7 +48,7 @@ std::vector<int> EventsManager::PickEventTypes() {
     types.push_back(EventType::GENERAL);
     // With jobs: JOB for somebody who has one and is neither a CEO nor a criminal. Many of its choices risk the job.
     if (life.HasPartner() && !PlayerStatusUtils::IsHomeless()) types.push_back(EventType::PARTNER);
-    currChild = DrawChildUnderAge();
+    currChild = SocialManager::GetYoungChild();
     if (currChild) types.push_back(currChild->age < FIRST_SCHOOL_AGE ? EventType::YOUNG_CHILD : EventType::OLDER_CHILD);
     return types;
 }

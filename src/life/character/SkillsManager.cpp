@@ -24,15 +24,14 @@ constexpr char TRAIT_POINT_ICON[] = "talent_star";
 }  // namespace
 
 void SkillsManager::Reset() {
-    // With sports: the list of sports.
     if (!std::exchange(hasCheckedBonusPoints, true)) TraitUtils::CheckAndGiveBonusTraits(Life().SafeGetOtherSkills());
-    HandleTraitAlertBadge();
+    // With sports: the list of sports, and the badge.
 }
 
 void SkillsManager::Advance() {
     if (Life().age != TraitUtils::MIN_AGE_TRAITS) return;
     EventsManager::AddEvent(ZtUtils::StringGreen("<b>Traits and Skills</b> are now available!"));
-    HandleTraitAlertBadge();
+    // With sports: the badge.
 }
 
 void SkillsManager::UpdateTab() {
@@ -40,14 +39,8 @@ void SkillsManager::UpdateTab() {
         TabManager::instance->GetPanel<GenericTabPanel>(PanelType::SKILLS)->UpdateTab();
 }
 
-void SkillsManager::HandleTraitAlertBadge() {
-    const bool canOpenTab = Life().age >= TraitUtils::MIN_AGE_TRAITS && !Life().isDead;
-    if (canOpenTab && TraitUtils::HasAvailableTraitAllocations())
-        TabManager::instance->ShowAlertBadge(PanelType::SKILLS);
-    else TabManager::instance->HideAlertBadge(PanelType::SKILLS);
-}
-
 void SkillsManager::ResetAllTraits() {
+    if (!TraitUtils::HasSpentTraitPoints()) return;
     const int freeResets = TraitUtils::MAX_FREE_RESETS - Life().SafeGetOtherSkills().numTraitResets;
     if (freeResets <= 0) {
         LifePointsUtils::BuyInstantConsumable(LPItemType::RESET_TRAITS, [this] { GiveBackAllPoints(); });

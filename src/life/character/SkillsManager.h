@@ -1,4 +1,4 @@
-// Looks after the Skills tab: when it opens, its badge for points that wait, and taking back points that were spent.
+// Looks after the Skills tab: when it opens, and taking back points that were spent.
 #pragma once
 #include "util/BnSingletonManager.h"
 
@@ -8,7 +8,7 @@ public:
     void Reset();
     void Advance() override;
     void UpdateTab() override;
-    static void HandleTraitAlertBadge();
+    // With sports: HandleTraitAlertBadge, which marks the tab from age 4 while HasAvailableTraitAllocations.
 
     // Asks first. The first few of a life are free, and the others cost life points.
     void ResetAllTraits();

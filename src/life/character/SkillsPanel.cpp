@@ -16,5 +16,7 @@ SkillsPanel::SkillsPanel() {
 void SkillsPanel::UpdateTraitsTab() {
     heightWeightCard.UpdateCard(Life().GetBodyData(), Life().age);
     traitsListAdapter.UpdateObj(Life().GetTraits(), true);
-    SkillsManager::HandleTraitAlertBadge();
+    // A reset is limited and then sold, so it is offered only where it gives something back.
+    resetTraitsBtn.SetActive(TraitUtils::HasSpentTraitPoints());
+    // With sports: the badge.
 }

@@ -6,6 +6,7 @@
 #include "life/people/Child.h"
 #include "life/people/Partner.h"
 #include "life/people/SocialManager.h"
+#include "save/SaveDataManager.h"
 #include "staticdata/EduLevel.h"
 #include "util/ZtUtils.h"
 
@@ -39,6 +40,7 @@ ChildPanel::ChildPanel() {
         child->dietChoice = dietDropdown.Get();
         child->diet = SocialUtils::dietList.at(child->dietChoice);
         ShowUpbringing();
+        SaveDataManager::instance->Save();
     };
     eduDropdown.Offer(OptionsOf(SocialUtils::eduPlanList));
     eduDropdown.onEnter = [this] {
@@ -46,6 +48,7 @@ ChildPanel::ChildPanel() {
         child->eduChoice = eduDropdown.Get();
         child->eduPlan = SocialUtils::eduPlanList.at(child->eduChoice);
         ShowUpbringing();
+        SaveDataManager::instance->Save();
     };
 }
 

@@ -162,6 +162,11 @@ public:
 
     // Null without children.
     ChildPtr GetDisplayedChild();
+    // The living ones, in their order. A young one is under 18.
+    static std::vector<ChildPtr> GetAliveChildren();
+    static bool HasYoungChild();
+    // Drawn from among them. Null without one.
+    static ChildPtr GetYoungChild();
     void RenameChild(const ChildPtr& child);
     // Without a child, it is the displayed one.
     void Disown(ChildPtr child, bool showModal = true);

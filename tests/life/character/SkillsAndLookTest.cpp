@@ -38,24 +38,33 @@ TEST_F(Skills, OpenInTheFourthYearAndSaySoOnce) {
     const std::string news = "Traits and Skills are now available!";
     player.Age(3);
     EXPECT_THAT(Diary(), Not(HasSubstr(news)));
-    EXPECT_FALSE(HasBadge());
     player.Age(2);
     ASSERT_THAT(Diary(), HasSubstr(news));
     EXPECT_EQ(Diary().find(news), Diary().rfind(news));
-    EXPECT_TRUE(HasBadge());
 }
 
-TEST_F(Skills, RowsAndBadgeFollowThePoints) {
+TEST_F(Skills, PointsThatCannotBeSpentNeitherNagNorSellAReset) {
+    player.Age(5);
+    ASSERT_TRUE(TraitUtils::HasAvailableTraitAllocations());
+    TraitUtils::GainTraitExp(Trait::STRENGTH, TraitUtils::GetTraitExpLevelReq(10), false);
+    EXPECT_FALSE(HasBadge());
+    player.Press("Skills");
+    EXPECT_FALSE(player.Look("resetTraitsBtn"));
+    SkillsManager::instance->ResetAllTraits();
+    EXPECT_FALSE(player.HasDialog());
+}
+
+TEST_F(Skills, RowsFollowThePoints) {
     SetAge(10);
     Train(TraitUtils::MAX_TRAIT_LEVEL, 0);
     player.Press("Skills");
     auto& row = TabManager::instance->GetPanel<SkillsPanel>(PanelType::SKILLS)->traitsListAdapter.At<TraitListObj>(1);
     EXPECT_EQ(row.traitLabelText.Get() + row.levelText.Get() + row.expText.Get(), "StrengthLvl 50Max");
-    EXPECT_FALSE(HasBadge());
+    EXPECT_FALSE(TraitUtils::HasAvailableTraitAllocations());
 
     Train(1, 0);
     TraitUtils::GainTraitExp(Trait::STRENGTH, TraitUtils::GetTraitExpLevelReq(1));
-    EXPECT_TRUE(HasBadge());
+    EXPECT_TRUE(TraitUtils::HasAvailableTraitAllocations());
     DialogTexts();
     EXPECT_EQ(row.pointsTag.tagText.Get(), "1");
 }
@@ -65,6 +74,7 @@ TEST_F(Skills, TwoResetsAreFreeAndTheThirdIsBought) {
     player.Press("Skills");
     const auto reset = [&](const std::string& expected, const char* answer) {
         Train(12, 0).SetSportSkillLevel(SportSkillType::JUDO, 9);
+        SkillsManager::instance->UpdateTab();
         player.Press("resetTraitsBtn");
         EXPECT_THAT(player.Reads(), HasSubstr(expected));
         player.Press(answer);

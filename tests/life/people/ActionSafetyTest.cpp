@@ -1,7 +1,9 @@
 // No action leads to romance, sex or a club where the ages forbid it. The rules are spelled out again here on purpose.
+#include "core/SecureGameData.h"
 #include "life/people/ActionsFixture.h"
 #include "life/people/ChildTab.h"
 #include "life/people/SocialEventModal.h"
+#include "meta/LPItemType.h"
 #include "staticdata/DatabaseHelper.h"
 
 namespace {
@@ -75,6 +77,41 @@ TEST_F(ActionSafety, AStaleButtonStartsNoPregnancy) {
         AcceptAll();
         EXPECT_THAT(Life().children, testing::IsEmpty());
     });
+}
+
+TEST_F(ActionSafety, TheSoulEditorOpensNothingThatAgeOrKinshipForbids) {
+    Account().ownedItems[LPItemType::SOUL_EDITOR] = true;
+    Social().alwaysBaby = Social().confessAlwaysSucceeds = true;
+    const struct {
+        int playerAge;
+        std::shared_ptr<Person> person;
+        std::vector<std::string> opened;
+    } cases[] = {{18, AddFriend(17), {}},         {17, AddFriend(18), {}},  {13, AddFriend(13), {}},
+                 {50, AddChild(25), {}},          {30, Life().parent1, {}}, {16, ForcePartner(16), {"Date"}},
+                 {18, AddFriend(18), {"Confess"}}};
+    for (const auto& [playerAge, person, opened] : cases) {
+        SCOPED_TRACE(person->GetRelationToPlayer() + ", " + person->ToString());
+        Life().age = playerAge;
+        const int age = person->age;
+        for (const char* gender : {"Female", "Male"}) {
+            Social().ShowPersonDetails(person);
+            player.Press("editPersonBtn");
+            player.Choose("genderChoice", gender);
+            player.Choose("closenessSlider.slider", "100");
+            player.Press("saveBtn");
+            player.Press("Save");
+            ASSERT_EQ(std::pair(person->GetCloseness(), person->age), std::pair(100, age));
+
+            std::vector<std::string> onSheet;
+            for (const char* label : {"Confess", "Date", "Make Love", "Propose", "Wedding"})
+                if (player.Look(label)) onSheet.push_back(label);
+            EXPECT_EQ(onSheet, opened);
+        }
+    }
+    Life().age = 16;
+    Social().Sex();
+    AcceptAll();
+    EXPECT_EQ(Life().children.size(), 1);
 }
 
 TEST_F(ActionSafety, NobodyUnder18IsTakenToAClub) {

@@ -28,6 +28,19 @@ TEST_F(Children, UpbringingIsChosenForTheChildThatIsShown) {
     panel.eduDropdown.Enter(0);
     EXPECT_EQ(pupil->cost, 13000);
     EXPECT_EQ(little->GetEduPlan().name, "Public");
+
+    player.Restart();
+    EXPECT_EQ(Life().children.at(1)->GetEduPlan().name, "Private");
+}
+
+TEST_F(Children, AYoungChildIsAliveAndUnder18) {
+    AddChild(18);
+    AddChild(3)->isDead = true;
+    EXPECT_FALSE(SocialManager::HasYoungChild());
+    EXPECT_EQ(SocialManager::GetYoungChild(), nullptr);
+    const auto young = AddChild(17);
+    EXPECT_TRUE(SocialManager::HasYoungChild());
+    EXPECT_EQ(SocialManager::GetYoungChild(), young);
 }
 
 TEST_F(Children, DisowningRemovesThatChildAndTheTabStaysWithAnother) {

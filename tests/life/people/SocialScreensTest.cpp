@@ -216,6 +216,10 @@ TEST_F(SocialScreens, EditorRewritesAPersonButNotTheirAge) {
     player.Press("editPersonBtn");
     player.Press("saveBtn");
     EXPECT_THAT(player.Reads(), Not(HasSubstr("Sandbox Mode")));
+
+    player.Restart();
+    EXPECT_TRUE(Life().usedNpcSandbox);
+    EXPECT_EQ(std::pair(Life().partner->satisfaction, Life().partner->IsMale()), std::pair(88, false));
 }
 
 TEST_F(SocialScreens, EditorChangesThePlayersLookForFreeAndLeavesHealthAlone) {

@@ -1,7 +1,6 @@
 // The player's gains in experience, with the levels and points that they bring.
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
-#include "life/character/SkillsManager.h"
 #include "life/character/TraitUtils.h"
 #include "ui/Theme.h"
 #include "ui/modal/ListModalData.h"
@@ -25,7 +24,7 @@ Rise AddExperience(Trait trait, double gain) {
     const Rise rise = {oldLevel, TraitUtils::GetTraitLevel(Life().GetTraits()[trait] += gain)};
     if (rise.Levels() > 0) {
         points += rise.Levels() + rise.BonusPoints();
-        SkillsManager::HandleTraitAlertBadge();
+        // With sports: the badge of the Skills tab.
         // With achievements: "trait levels", the number of traits above level 10.
     }
     return rise;

@@ -1,4 +1,4 @@
-// The trait points that the player hasn't spent.
+// The player's trait points. Each one that is spent is a level of a sport skill.
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/TraitUtils.h"
@@ -20,6 +20,8 @@ bool TraitUtils::HasAvailableTraitAllocations() {
         return skills.GetAvailablePointsForTrait(trait) > 0;
     });
 }
+
+bool TraitUtils::HasSpentTraitPoints() { return Sum(Life().SafeGetOtherSkills().GetSportSkillsMap()) > 0; }
 
 void TraitUtils::CheckAndGiveBonusTraits(PlayerOtherSkills& skills) {
     const int total = Sum(skills.GetAvailablePointsMap()) + Sum(skills.GetSportSkillsMap());

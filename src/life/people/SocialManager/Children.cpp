@@ -30,6 +30,8 @@ Farewell FarewellTo(const Child& child) {
             fmt::format("{} has been {}ed. Do you think that was the right decision?", name, verb)};
 }
 
+bool IsYoung(const SocialManager::ChildPtr& child) { return child->age < GameData::ADULT_AGE; }
+
 }  // namespace
 
 SocialManager::ChildPtr SocialManager::GetDisplayedChild() {
@@ -37,6 +39,18 @@ SocialManager::ChildPtr SocialManager::GetDisplayedChild() {
     if (children.empty()) return nullptr;
     displayedChild = std::clamp(displayedChild, 0, int(children.size()) - 1);
     return children[displayedChild];
+}
+
+std::vector<SocialManager::ChildPtr> SocialManager::GetAliveChildren() {
+    return SocialUtils::GetAliveFromNPCList(Life().children);
+}
+
+bool SocialManager::HasYoungChild() { return std::ranges::any_of(GetAliveChildren(), IsYoung); }
+
+SocialManager::ChildPtr SocialManager::GetYoungChild() {
+    std::vector<ChildPtr> children = GetAliveChildren();
+    std::erase_if(children, std::not_fn(IsYoung));
+    return GetRandomFromList(children);
 }
 
 void SocialManager::RenameChild(const ChildPtr& child) {

@@ -153,7 +153,7 @@ void ShareTheYear(const std::shared_ptr<Child>& child) {
 }  // namespace
 
 void SocialManager::ChildrenAdvance() {
-    for (const auto& child : SocialUtils::GetAliveFromNPCList(Life().children))
+    for (const auto& child : GetAliveChildren())
         Guarded([&] {
             if (childInstaDie) PersonDeath(child);
             else RollPersonDeath(child);

@@ -68,13 +68,14 @@ void SocialManager::HandlePersonArgue(const PersonPtr& person) {
 }
 
 void SocialManager::HandlePersonAssault(const PersonPtr& person) {
-    const auto surprise = [name = person->GetFirstName(true)](const char* who, const std::string& deed) {
-        return fmt::format("While spending time together, {} surprised {} and {}", who, name, deed);
+    // The phrases for a blow are in the past tense, so its story is too.
+    const auto surprise = [name = person->GetFirstName(true)](const char* opening, const std::string& deed) {
+        return fmt::format("While spending time together, {} {} and {}", opening, name, deed);
     };
     if (Life().age < MIN_AGE_TO_HURT) {
-        Modals().CreateGenericRedModal("No Effect",
-                                       surprise("you", "attempted to fight " + person->HimOrHer() +
-                                                           ", but you are too young to do any effective damage..."));
+        Modals().CreateGenericRedModal(
+            "No Effect", surprise("you surprise", "attempt to fight " + person->HimOrHer() +
+                                                      ", but you are too young to do any effective damage..."));
         return;
     }
 
@@ -87,9 +88,9 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
                     BodyDataUtils::GetBodyHealthChangeString(part, -damage),
                     StatChangeFormat("Closeness", NumberChangeDisplayFormat(loss, true)), energy.Lines());
 
-    Modals().CreateGenericRedModal("Assault", surprise("you", deed), "fight", [=, this] {
+    Modals().CreateGenericRedModal("Assault", surprise("you surprised", deed), "fight", [=, this] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
-        Conclude(surprise("I", deed));
+        Conclude(surprise("I surprised", deed));
         person->ChangeCloseness(loss);
         person->timesAssaulted++;
         // With jail: the arrest, with NPC_ASSAULT_JAIL_RATE * (timesAssaulted + 1) chances. It hides the sheet.
