@@ -7,6 +7,13 @@
 #include "life/people/SocialPanel.h"
 #include "ui/Palette.h"
 
+// Filled before it is shown, or the rows that were made ahead for it would go unused.
+static std::shared_ptr<ui::Screen> MakeSocialPanel() {
+    auto panel = std::make_shared<SocialPanel>();
+    panel->UpdateTab();
+    return panel;
+}
+
 // An icon is a name in ui/parts/icons.js. TabData, in ui/tabs/TabManager.h, has all that a row can say.
 std::vector<TabData> MakeTabTable() {
     return {
@@ -14,7 +21,7 @@ std::vector<TabData> MakeTabTable() {
          .label = "Social",
          .icon = "account-multiple",
          .accent = PALETTE.social,
-         .panel = [] { return std::make_shared<SocialPanel>(); },
+         .panel = MakeSocialPanel,
          .updateTab = [] { SocialManager::instance->UpdateTab(); }},
         // With school: EDUCATION, which opens on its first sub-tab.
         // With jobs: CAREER, from 16, and open in jail.

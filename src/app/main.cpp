@@ -2,6 +2,7 @@
 //   --home DIR        keeps saves and preferences there
 //   --first-picture   ends once the first screen is drawn, to check or time the start
 #include "app/Game.h"
+#include "app/LooksAhead.h"
 #include "engine/Files.h"
 #include "engine/Loop.h"
 #include "online/Services.h"
@@ -24,6 +25,7 @@ int main(int argc, char** argv) try {
     Game game(Chance::FreshSeed());
     game.Start();
     window.Show(game.Screen());
+    MakeLooksAhead(window);
     endsAtFirstPicture ? window.Draw() : window.Run();
     window.Show(nullptr);
     return endsAtFirstPicture && !Errors::TakeReported().empty();

@@ -169,6 +169,8 @@ void Window::Show(std::shared_ptr<ui::Screen> screen) {
     static_cast<ScreenItem&>(*inside->root).SetRow(QVariant::fromValue(RowHandle(inside->screen)));
 }
 
+void Window::MakeAhead(ui::Screen& screen) { ScreenItem::MakeAhead(screen, inside->window.size()); }
+
 void Window::Run() {
     using Clock = std::chrono::steady_clock;
     ListenForTheEnd();

@@ -24,6 +24,8 @@ public:
     ~Window();
 
     void Show(std::shared_ptr<ui::Screen> screen);
+    // Makes a look now, out of sight, and keeps it for the first screen of that name that is shown.
+    void MakeAhead(ui::Screen& screen);
     // Runs the game's frames in real time, until the window is closed or the system asks the program to end.
     void Run();
 

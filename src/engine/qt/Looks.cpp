@@ -80,6 +80,7 @@ Looks::Looks() {
 }
 
 Looks::~Looks() {
+    spares.reset();
     qDeleteAll(components);
     current = nullptr;
 }

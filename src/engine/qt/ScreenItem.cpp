@@ -11,6 +11,16 @@ struct ScreenItem::Drawing : QObject {
     using QObject::QObject;
     ~Drawing() override { delete item; }
 
+    bool CanBeginAgain() const { return item && item->metaObject()->indexOfMethod("beginAgain()") >= 0; }
+    bool IsWorthKeeping() const {
+        return CanBeginAgain() && spares && !spares->findChild<QObject*>(objectName(), Qt::FindDirectChildrenOnly);
+    }
+    void LeaveScreen() {
+        screen->Follow(nullptr);
+        if (item) item->setParentItem(&wings);
+    }
+
+    QPointer<QObject> spares = &Looks::Spares();
     ScreenField* screen = nullptr;
     QQuickItem* item = nullptr;
     QQuickItem wings;  // Where the look waits while it isn't shown.
@@ -26,8 +36,14 @@ static QSizeF SizeOfLook(const QQuickItem& place) {
 }
 
 ScreenItem::~ScreenItem() {
-    shown = nullptr;
+    if (Drawing* drawing = std::exchange(shown, nullptr); drawing && drawing->IsWorthKeeping()) Spare(*drawing);
     for (QObject* child : QObjectList(children())) delete dynamic_cast<Drawing*>(child);
+}
+
+void ScreenItem::MakeAhead(ui::Screen& screen, QSizeF size) {
+    ScreenItem place;
+    place.setSize(size);
+    if (Drawing* drawing = place.TakeSpareOrMake(screen); drawing->item) place.Spare(*drawing);
 }
 
 void ScreenItem::SetField(ScreenField* newField) {
@@ -70,7 +86,7 @@ void ScreenItem::Update() {
         shown = known->second;
         shown->screen->Follow(screen);
     } else if (screen) {
-        shown = Make(*screen);
+        shown = TakeSpareOrMake(*screen);
         if (reuses) made[typeid(*screen)] = shown;
     }
     if (Item()) {
@@ -86,13 +102,38 @@ void ScreenItem::Update() {
 void ScreenItem::PutAway() {
     Drawing* drawing = std::exchange(shown, nullptr);
     if (!drawing) return;
-    drawing->screen->Follow(nullptr);
-    if (drawing->item) drawing->item->setParentItem(&drawing->wings);
+    if (!reuses && drawing->IsWorthKeeping()) return Spare(*drawing);
+    drawing->LeaveScreen();
     if (!reuses) drawing->deleteLater();
+}
+
+void ScreenItem::Spare(Drawing& drawing) {
+    drawing.screen->disconnect(this);
+    drawing.item->disconnect(this);
+    drawing.LeaveScreen();
+    drawing.setParent(drawing.spares);
+}
+
+ScreenItem::Drawing* ScreenItem::TakeSpareOrMake(ui::Screen& screen) {
+    auto* drawing =
+        static_cast<Drawing*>(Looks::Spares().findChild<QObject*>(screen.Name(), Qt::FindDirectChildrenOnly));
+    if (drawing) {
+        drawing->setParent(this);
+        drawing->screen->Follow(&screen);
+        if (drawing->CanBeginAgain()) QMetaObject::invokeMethod(drawing->item, "beginAgain");
+    } else {
+        drawing = Make(screen);
+    }
+    if (!drawing->item) return drawing;
+    connect(drawing->screen, &AnyField::stateChanged, this, &ScreenItem::activeChanged);
+    connect(drawing->item, &QQuickItem::implicitWidthChanged, this, &ScreenItem::TakeImplicitSize);
+    connect(drawing->item, &QQuickItem::implicitHeightChanged, this, &ScreenItem::TakeImplicitSize);
+    return drawing;
 }
 
 ScreenItem::Drawing* ScreenItem::Make(ui::Screen& screen) {
     auto* drawing = new Drawing(this);
+    drawing->setObjectName(screen.Name());
     auto* context = new QQmlContext(Looks::Engine().rootContext(), drawing);
     drawing->screen = static_cast<ScreenField*>(AnyField::For(screen, drawing));
     context->setContextProperty("v", QVariant::fromValue(drawing->screen->Fields()));
@@ -107,9 +148,6 @@ ScreenItem::Drawing* ScreenItem::Make(ui::Screen& screen) {
     drawing->item->setParentItem(this);
     drawing->item->setWidth(SizeOfLook(*this).width());
     component.completeCreate();
-    connect(drawing->screen, &AnyField::stateChanged, this, &ScreenItem::activeChanged);
-    connect(drawing->item, &QQuickItem::implicitWidthChanged, this, &ScreenItem::TakeImplicitSize);
-    connect(drawing->item, &QQuickItem::implicitHeightChanged, this, &ScreenItem::TakeImplicitSize);
     return drawing;
 }
 

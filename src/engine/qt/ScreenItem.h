@@ -1,5 +1,6 @@
 // The place where a screen is drawn with its look: the window, a part of another screen, a row, a dialog.
 // The look finds the screen's fields as `v`, gets the size of this item, and gives it its implicit size.
+// A look with a function `beginAgain()` outlasts its place, and serves the next screen of its name wherever that is.
 #pragma once
 #include "engine/qt/FieldObjects.h"
 
@@ -23,6 +24,8 @@ class ScreenItem : public QQuickItem {
 public:
     ~ScreenItem() override;
     void SetRow(const QVariant& handle);
+    // Makes the look of that screen now, for the first place that will show one of its name.
+    static void MakeAhead(ui::Screen& screen, QSizeF size);
 
 signals:
     void fieldChanged();
@@ -44,6 +47,8 @@ private:
     bool IsActive() const;
     void Update();
     void PutAway();
+    void Spare(Drawing& drawing);
+    Drawing* TakeSpareOrMake(ui::Screen& screen);
     Drawing* Make(ui::Screen& screen);
     void TakeImplicitSize();
 

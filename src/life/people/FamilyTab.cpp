@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr size_t SIBLINGS_ON_PAGE = 3;
-
 // The living first, the newest of them on top.
 ListItems SiblingRows() {
     std::vector<std::shared_ptr<Person>> siblings;

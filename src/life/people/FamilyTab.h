@@ -4,6 +4,8 @@
 #include "ui/lists/GenericListAdapter.h"
 
 struct FamilyTab : ui::Screen {
+    static constexpr size_t SIBLINGS_ON_PAGE = 3;
+
     FamilyTab();
 
     ui::Text generationCountText;

@@ -7,6 +7,14 @@ Sheet {
     id: me
     readonly property var face: v.avatarObj.fields
 
+    // It is opened often and is dear to make, so one look serves everybody.
+    function beginAgain() {
+        stats.active = stats.wanted
+        traits.active = traits.wanted
+        summary.item.contentY = 0
+        enterAgain()
+    }
+
     accent: v.bkg.color || Theme.social
     picture: face.portrait.value; pictureSize: 132
     alive: !face.isDead.value
@@ -36,7 +44,7 @@ Sheet {
         implicitHeight: Math.min(Math.max(summary.implicitHeight, 300), me.roomForBody - head.implicitHeight - Theme.gap)
         Layout.fillWidth: true
         Look { id: summary; field: v.summaryTab; anchors.fill: parent }
-        LateLook { field: v.statsTab }
-        LateLook { field: v.traitsTab }
+        LateLook { id: stats; field: v.statsTab }
+        LateLook { id: traits; field: v.traitsTab }
     }
 }

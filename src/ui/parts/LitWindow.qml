@@ -22,7 +22,7 @@ Item {
         anchors.centerIn: parent
         width: me.size * 3.2; height: width
         visible: me.glow && me.lit
-        source: visible ? "art/light.svg" : ""
+        source: me.glow && me.lit ? "art/light.svg" : ""
         sourceSize: Qt.size(512, 512)
         NumberAnimation on opacity { from: 0; to: 1; duration: Theme.calm }
     }

@@ -12,10 +12,15 @@ Item {
     property color color: field && field.color || Theme.soft
     property string edgeOn: ""           // "light" or "dark": an emoji gets the edge that it needs on such a ground
     readonly property string icon: Icons.of(checked(name))
-    readonly property bool isFile: name.indexOf(".") > 0 || name.startsWith("image:") || name.startsWith("data:")
+    readonly property bool isFile: isAddress(name)
     readonly property bool isPortrait: name.startsWith("image://portrait/")
     readonly property bool isBroken: image.status === Image.Error    // Qt reports it, and a neutral one stands in
-    readonly property bool isEdged: edgeOn !== "" && name !== "" && !isFile && !icon
+    readonly property bool isEdged: needsEdge(name)
+
+    // Whatever paints asks these itself. When the name changes, the properties above lag behind for a moment, and an
+    // icon's name or a portrait's address would first be painted as an emoji.
+    function isAddress(name) { return name.indexOf(".") > 0 || name.startsWith("image:") || name.startsWith("data:") }
+    function needsEdge(name) { return edgeOn !== "" && name !== "" && !isAddress(name) && !Icons.of(name) }
 
     // Only a ui::Picture looks keys up. One that is written into a look would be drawn as its letters.
     function checked(name) {
@@ -31,7 +36,7 @@ Item {
     Text {
         anchors.centerIn: parent
         visible: text !== ""
-        text: me.isBroken ? "🖼️" : me.isFile || me.isEdged ? "" : me.icon || me.name
+        text: me.isBroken ? "🖼️" : me.isAddress(me.name) || me.needsEdge(me.name) ? "" : Icons.of(me.name) || me.name
         color: me.color
         font { family: me.icon ? Theme.iconFont : Theme.emojiFont; pixelSize: me.icon ? me.size : me.size * 0.96 }
         Accessible.ignored: true
@@ -42,7 +47,7 @@ Item {
         width: me.isEdged ? Math.round(me.size * 1.5) : me.width
         height: me.isEdged ? width : me.height
         visible: me.isFile || me.isEdged
-        source: me.isEdged ? `image://emoji/${me.edgeOn}/${Theme.emojiFont}/${encodeURIComponent(me.name)}` : me.isFile ? me.name : ""
+        source: me.needsEdge(me.name) ? `image://emoji/${me.edgeOn}/${Theme.emojiFont}/${encodeURIComponent(me.name)}` : me.isAddress(me.name) ? me.name : ""
         // What is painted has the very pixels that the screen has.
         sourceSize: me.isEdged ? Qt.size(width, width) : me.isPortrait ? Qt.size(me.size, me.size) : Qt.size(me.size * 2, me.size * 2)
         fillMode: Image.PreserveAspectFit

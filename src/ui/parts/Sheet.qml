@@ -43,6 +43,12 @@ FocusScope {
     }
     function offersChoice() { return pressesIn(answers).length > 1 }
     function scrollTo(y) { view.contentY = Math.max(0, Math.min(y, view.contentHeight - view.height)) }
+    // For a look that is kept from one dialog to the next.
+    function enterAgain() {
+        view.focus = true                // takes the keyboard from the button that had it
+        scrollTo(0)
+        rise.restart()
+    }
 
     Keys.onUpPressed: scrollTo(view.contentY - Theme.touch)
     Keys.onDownPressed: scrollTo(view.contentY + Theme.touch)
@@ -59,9 +65,10 @@ FocusScope {
     Rectangle { anchors.fill: parent; color: Theme.ground }
     Image {
         anchors { horizontalCenter: wall.horizontalCenter; bottom: wall.top; bottomMargin: -Theme.cornerSheet }
-        visible: me.picture || !me.tall
+        readonly property bool wanted: me.picture || !me.tall     // also under another dialog: it is dear to paint
+        visible: wanted
         width: me.width; height: width * 220 / 560
-        source: visible ? "art/street.svg" : ""
+        source: wanted ? "art/street.svg" : ""
         sourceSize: Qt.size(1120, 440)
     }
     MouseArea { anchors.fill: parent }
@@ -86,7 +93,7 @@ FocusScope {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -Theme.cornerSheet }
         radius: Theme.cornerSheet
         color: Theme.wall
-        NumberAnimation on anchors.bottomMargin { from: -Theme.cornerSheet - 40; to: -Theme.cornerSheet; duration: Theme.calm; easing.type: Easing.OutCubic }
+        NumberAnimation on anchors.bottomMargin { id: rise; from: -Theme.cornerSheet - 40; to: -Theme.cornerSheet; duration: Theme.calm; easing.type: Easing.OutCubic }
 
         // The light catches the edge.
         Rectangle {

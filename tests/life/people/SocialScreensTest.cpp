@@ -1,4 +1,5 @@
 // The Social tab, a person's sheet and the person editor, used as a player would.
+#include "app/LooksAhead.h"
 #include "core/SecureGameData.h"
 #include "life/LifeFixture.h"
 #include "life/people/EditPersonModal.h"
@@ -140,6 +141,33 @@ TEST_F(SocialScreens, RefreshKeepsThePageAndTheScrollPosition) {
     player.Press("closeBtn");
     EXPECT_EQ(rows.At<PersonListObj>(30).heartMeter.Get(), 99);
     EXPECT_EQ(place().y, before);
+}
+
+TEST_F(SocialScreens, LooksThatAreMadeAheadAndKeptServeEachPersonAfresh) {
+    engine::Window& window = player.Window();
+    window.Resize(360, 560);
+    MakeLooksAhead(window);
+    engine::Settle();
+    const auto sister = Life().siblings.emplace_back(Sibling::Create(Gender::female, 20, true));
+    FamilyTab& family = Open(SocialPanel::FAMILY).familyTab;
+    EXPECT_TRUE(window.PlaceOf(family.firstSiblings.At<PersonListObj>(0).selectBtn));
+
+    const auto firstTileOf = [&](const std::shared_ptr<Person>& person) {
+        SocialManager::instance->ShowPersonDetails(person);
+        window.Animate(0.3);
+        return window.PlaceOf(Sheet()->summaryTab.actionButtons.actionButtons.At<SocialActionButton>(0).button).value();
+    };
+    const double unscrolled = firstTileOf(sister).y;
+    window.SetProperty("summary", "contentY", 40);
+    player.Choose("tabButtons", "Stats");
+    player.Press("closeBtn");
+    window.Draw();
+    EXPECT_EQ(firstTileOf(sister).y, unscrolled);
+
+    Life().parent1->isDead = true;
+    window.Resize(450, 900);
+    window.Click(firstTileOf(Life().parent1));
+    EXPECT_THAT(player.Reads(), HasSubstr("the grave of " + Life().parent1->GetFirstName()));
 }
 
 TEST_F(SocialScreens, OpenTabFollowsTheYearAndWhatDialogsDid) {

@@ -1,4 +1,5 @@
 // The Social tab and a person's sheet must each be drawn within 30 ms of the tap, in a life with 60 people.
+#include "app/LooksAhead.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "engine/Loop.h"
@@ -19,6 +20,8 @@ constexpr int AGE = 30, SIBLINGS = 10, FRIENDS = 48;
 
 engine::Window& LiveAmongMany(Player& player) {
     player.Restart();
+    MakeLooksAhead(player.Window());
+    engine::Settle();
     GameController::instance->NewGame();
     HomeScreenManager::instance->Open();
     player.AnswerAll();

@@ -1,0 +1,45 @@
+#include "app/LooksAhead.h"
+
+#include "engine/Loop.h"
+#include "engine/Window.h"
+#include "life/people/PersonDetailsModal.h"
+#include "life/people/SocialPanel.h"
+#include "ui/widgets/DisplayText.h"
+
+namespace {
+
+// Between two of them, and before the first, so that the title is never held up for long.
+constexpr double PAUSE_SECONDS = 0.3;
+
+// Blank rows will do: their looks serve the real ones.
+template <class Row> void AddBlanks(ui::List& list, int count) {
+    for (int i = 0; i < count; i++) list.Add(std::make_shared<Row>());
+}
+
+std::shared_ptr<ui::Screen> BlankSocialPanel() {
+    auto panel = std::make_shared<SocialPanel>();
+    AddBlanks<PersonListObj>(panel->familyTab.firstSiblings, FamilyTab::SIBLINGS_ON_PAGE);
+    return panel;
+}
+
+std::shared_ptr<ui::Screen> BlankPersonSheet() {
+    constexpr int USUAL_TAGS = 1, USUAL_FACTS = 3, USUAL_ACTIONS = 5;
+    auto sheet = std::make_shared<PersonDetailsModal>();
+    sheet->tagGroup.SetTags(std::vector<TagData>(USUAL_TAGS));
+    AddBlanks<DisplayText>(sheet->summaryTab.infoTextList, USUAL_FACTS);
+    AddBlanks<SocialActionButton>(sheet->summaryTab.actionButtons.actionButtons, USUAL_ACTIONS);
+    sheet->statsTab.SetActive(false);
+    sheet->traitsTab.SetActive(false);
+    return sheet;
+}
+
+constexpr std::array BLANK_SCREENS = {BlankSocialPanel, BlankPersonSheet};
+
+}  // namespace
+
+Task<> MakeLooksAhead(engine::Window& window) {
+    for (const auto makeBlank : BLANK_SCREENS) {
+        co_await engine::Seconds(PAUSE_SECONDS);
+        window.MakeAhead(*makeBlank());
+    }
+}
