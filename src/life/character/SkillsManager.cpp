@@ -40,7 +40,6 @@ void SkillsManager::UpdateTab() {
 }
 
 void SkillsManager::ResetAllTraits() {
-    if (!TraitUtils::HasSpentTraitPoints()) return;
     const int freeResets = TraitUtils::MAX_FREE_RESETS - Life().SafeGetOtherSkills().numTraitResets;
     if (freeResets <= 0) {
         LifePointsUtils::BuyInstantConsumable(LPItemType::RESET_TRAITS, [this] { GiveBackAllPoints(); });

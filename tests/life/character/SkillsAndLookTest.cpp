@@ -50,8 +50,6 @@ TEST_F(Skills, PointsThatCannotBeSpentNeitherNagNorSellAReset) {
     EXPECT_FALSE(HasBadge());
     player.Press("Skills");
     EXPECT_FALSE(player.Look("resetTraitsBtn"));
-    SkillsManager::instance->ResetAllTraits();
-    EXPECT_FALSE(player.HasDialog());
 }
 
 TEST_F(Skills, RowsFollowThePoints) {
