@@ -23,7 +23,7 @@ std::shared_ptr<ui::Screen> BlankSocialPanel() {
 }
 
 std::shared_ptr<ui::Screen> BlankPersonSheet() {
-    constexpr int USUAL_TAGS = 1, USUAL_FACTS = 3, USUAL_ACTIONS = 5;
+    constexpr int USUAL_TAGS = 1, USUAL_FACTS = 4, USUAL_ACTIONS = 5;
     auto sheet = std::make_shared<PersonDetailsModal>();
     sheet->tagGroup.SetTags(std::vector<TagData>(USUAL_TAGS));
     AddBlanks<DisplayText>(sheet->summaryTab.infoTextList, USUAL_FACTS);

@@ -36,7 +36,10 @@ static QSizeF SizeOfLook(const QQuickItem& place) {
 }
 
 ScreenItem::~ScreenItem() {
-    if (Drawing* drawing = std::exchange(shown, nullptr); drawing && drawing->IsWorthKeeping()) Spare(*drawing);
+    if (Drawing* drawing = std::exchange(shown, nullptr); drawing && !reuses) {
+        if (drawing->IsWorthKeeping()) Spare(*drawing);
+        else delete drawing;
+    }
     for (QObject* child : QObjectList(children())) delete dynamic_cast<Drawing*>(child);
 }
 
@@ -125,6 +128,8 @@ ScreenItem::Drawing* ScreenItem::TakeSpareOrMake(ui::Screen& screen) {
         drawing = Make(screen);
     }
     if (!drawing->item) return drawing;
+    // QML takes all children of a place that it deletes for dead, so one that may outlast it is no child of it.
+    if (!reuses && drawing->CanBeginAgain()) drawing->setParent(nullptr);
     connect(drawing->screen, &AnyField::stateChanged, this, &ScreenItem::activeChanged);
     connect(drawing->item, &QQuickItem::implicitWidthChanged, this, &ScreenItem::TakeImplicitSize);
     connect(drawing->item, &QQuickItem::implicitHeightChanged, this, &ScreenItem::TakeImplicitSize);

@@ -1,6 +1,6 @@
 // The place where a screen is drawn with its look: the window, a part of another screen, a row, a dialog.
 // The look finds the screen's fields as `v`, gets the size of this item, and gives it its implicit size.
-// A look with a function `beginAgain()` outlasts its place, and serves the next screen of its name wherever that is.
+// Where looks aren't reused, one with a function `beginAgain()` outlasts its place, for the next screen of its name.
 #pragma once
 #include "engine/qt/FieldObjects.h"
 

@@ -17,6 +17,7 @@ ColumnLayout {
                 Hearts { field: v.childHeartMeter }
             }
         }
+        PrimaryButton { field: v.actionBtn; implicitHeight: 52 }
         Fact { visible: v.childJobText.active; icon: "briefcase"; text: v.childJobText.value }
         Fact { icon: "school"; text: v.childEduText.value }
         RowLayout {
@@ -25,7 +26,6 @@ ColumnLayout {
             StatMeter { field: v.childIntelligenceStatItem; icon: "lightbulb"; label: "Intelligence"; compact: true }
             StatMeter { field: v.childAppearanceStatItem; icon: "face"; label: "Appearance"; compact: true }
         }
-        PrimaryButton { field: v.actionBtn; Layout.topMargin: Theme.tight }
     }
     Card {
         visible: v.childCostText.active
