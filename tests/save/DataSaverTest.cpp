@@ -12,6 +12,10 @@ using DataSaver::Place;
 using DataSaver::Source;
 using testing::ElementsAre;
 
+// A thread of an earlier test may hold a lock of the sanitizer's allocator at the moment of a fork. The child then
+// waits for ever, and is killed where it stands.
+constexpr int SECONDS_UNTIL_STUCK = 10, MOST_STUCK_CHILDREN = 3;
+
 struct SaveFile : EngineTest {
     static DataSaver::Snapshot Points(int lifePoints) {
         SecureGameData account;
@@ -26,24 +30,28 @@ struct SaveFile : EngineTest {
 
     // Runs `work` in a process of its own, and kills that when it enters or leaves a system call for the n-th time.
     // False when it came to its end before.
-    static bool KillAtStep(int step, const std::function<void()>& work) {
+    bool KillAtStep(int step, const std::function<void()>& work) {
         const pid_t child = fork();
         if (child == 0) {
             if (ptrace(PTRACE_TRACEME, 0, nullptr, nullptr) != 0) _exit(1);
             raise(SIGSTOP);
+            alarm(SECONDS_UNTIL_STUCK);
             work();
             _exit(0);
         }
         int status = 0;
-        while (waitpid(child, &status, 0) == child && WIFSTOPPED(status))
-            step-- > 0 ? ptrace(PTRACE_SYSCALL, child, nullptr, nullptr) : kill(child, SIGKILL);
+        while (waitpid(child, &status, 0) == child && WIFSTOPPED(status)) {
+            const bool isStuck = WSTOPSIG(status) == SIGALRM;
+            stuckChildren += isStuck;
+            step-- > 0 && !isStuck ? ptrace(PTRACE_SYSCALL, child, nullptr, nullptr) : kill(child, SIGKILL);
+        }
+        if (stuckChildren > MOST_STUCK_CHILDREN) throw std::runtime_error("The work never ends");
         EXPECT_TRUE(WIFSIGNALED(status) ? WTERMSIG(status) == SIGKILL : WEXITSTATUS(status) == 0) << status;
         return WIFSIGNALED(status);
     }
 
     // All that `look` finds after a kill at each step of `work`.
-    template <class Look>
-    static auto AfterEveryKill(std::function<void()> prepare, std::function<void()> work, Look look) {
+    template <class Look> auto AfterEveryKill(std::function<void()> prepare, std::function<void()> work, Look look) {
         std::set<decltype(look())> found;
         for (int step = 0, wasKilled = true; wasKilled; step++) {
             for (const auto& name : SaveFileNames()) std::filesystem::remove(engine::PrivateFolder() / name);
@@ -55,6 +63,7 @@ struct SaveFile : EngineTest {
     }
 
     const Place place = SaveFiles::OfAccount();
+    int stuckChildren = 0;
 };
 
 TEST_F(SaveFile, IsGzipInsideAesWithAFreshVector) {
