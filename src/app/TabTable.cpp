@@ -1,5 +1,6 @@
 #include "app/TabTable.h"
 
+#include "app/Made.h"
 #include "life/character/SkillsManager.h"
 #include "life/character/SkillsPanel.h"
 #include "life/character/TraitUtils.h"
@@ -7,12 +8,19 @@
 #include "life/people/SocialPanel.h"
 #include "ui/Palette.h"
 
+namespace {
+
+template <class Panel> std::shared_ptr<ui::Screen> New() { return std::make_shared<Panel>(); }
+template <class Manager> void UpdateTab() { Made<Manager>().UpdateTab(); }
+
 // Filled before it is shown, or the rows that were made ahead for it would go unused.
-static std::shared_ptr<ui::Screen> MakeSocialPanel() {
+std::shared_ptr<ui::Screen> MakeSocialPanel() {
     auto panel = std::make_shared<SocialPanel>();
     panel->UpdateTab();
     return panel;
 }
+
+}  // namespace
 
 // An icon is a name in ui/parts/icons.js. TabData, in ui/tabs/TabManager.h, has all that a row can say.
 std::vector<TabData> MakeTabTable() {
@@ -22,7 +30,7 @@ std::vector<TabData> MakeTabTable() {
          .icon = "account-multiple",
          .accent = PALETTE.social,
          .panel = MakeSocialPanel,
-         .updateTab = [] { SocialManager::instance->UpdateTab(); }},
+         .updateTab = UpdateTab<SocialManager>},
         // With school: EDUCATION, which opens on its first sub-tab.
         // With jobs: CAREER, from 16, and open in jail.
         // With assets: ASSETS, which opens on its first sub-tab.
@@ -31,8 +39,8 @@ std::vector<TabData> MakeTabTable() {
          .label = "Skills",
          .icon = "puzzle",
          .accent = PALETTE.skills,
-         .panel = [] { return std::make_shared<SkillsPanel>(); },
-         .updateTab = [] { SkillsManager::instance->UpdateTab(); },
+         .panel = New<SkillsPanel>,
+         .updateTab = UpdateTab<SkillsManager>,
          .minAge = TraitUtils::MIN_AGE_TRAITS,
          .keepsBadge = true},
         // With hobbies: HOBBY, from 6.

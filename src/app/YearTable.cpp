@@ -1,5 +1,6 @@
 #include "app/YearTable.h"
 
+#include "app/Made.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/PlayerStatsManager.h"
@@ -33,10 +34,7 @@ constexpr char YEAR_ENDS[] = "ERROR ON YEAR ENDS";
 
 // Steps
 const YearStep::Work END_OF_YEAR;
-template <class Manager> void Advance() {
-    if (!Manager::instance) throw std::logic_error("This step's manager was never made: add it to app/Game.cpp");
-    Manager::instance->Advance();
-}
+template <class Manager> void Advance() { Made<Manager>().Advance(); }
 template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instance->*STEP)(); }
 
 void TurnFourteen() {

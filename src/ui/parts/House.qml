@@ -25,7 +25,7 @@ Rectangle {
 
         Grid {
             id: grid
-            anchors { left: parent.left; right: door.left; rightMargin: me.perFloor > 3 ? Theme.tight : Theme.gap }
+            anchors { left: parent.left; right: door.left; rightMargin: Theme.gap }
             columns: me.perFloor
             rowSpacing: Theme.tight
             Repeater {

@@ -30,9 +30,9 @@ Press {
             Look { field: v.notifBadge; x: 18; y: -6 }
         }
         Words {
-            width: parent.width
+            x: 2; width: parent.width - 4
             horizontalAlignment: Text.AlignHCenter
-            wrapMode: Text.NoWrap
+            wrapMode: Text.NoWrap; elide: me.need ? Text.ElideNone : Text.ElideRight
             text: me.need ? me.label + "<br>" + me.need : me.label
             color: me.open ? Theme.onLight : me.enabled ? Theme.text : Theme.soft
             font { pixelSize: Theme.small; weight: me.open ? Font.Bold : Font.Medium }

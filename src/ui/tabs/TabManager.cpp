@@ -18,7 +18,8 @@ std::shared_ptr<SideTab> MakeSideTab(std::string label, std::string icon, Color 
     auto sideTab = std::make_shared<SideTab>();
     sideTab->tabBtn = std::move(label);
     sideTab->tabBtn.onClick = std::move(onClick);
-    sideTab->icon = std::move(icon);
+    // Always the line icon, though "star" and "school" name emoji too.
+    sideTab->icon = icon.empty() || icon.find(':') != icon.npos ? icon : "icon:" + icon;
     sideTab->icon.SetColor(accent);
     return sideTab;
 }

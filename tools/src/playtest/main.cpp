@@ -1,5 +1,6 @@
 // Drives the real game by commands on standard input.
 #include "core/GameData.h"
+#include "core/MoneyChange.h"
 #include "engine/Loop.h"
 #include "player/Lives.h"
 #include "player/PlayStyle.h"
@@ -96,6 +97,8 @@ constexpr Command COMMANDS[] = {
          player.Age(years.empty() ? 1 : AsNumber(years));
      }},
     {"life", "prints the current life in a line of JSON", PrintLife},
+    {"money AMOUNT", "gives the player that much, or takes it, to try what has a price",
+     [](Player&, Words& words) { MoneyChange::ChangeMoney(std::stod(words.Next())); }},
     {"answers random|first|ask", "how the dialogs of new and age are answered; ask leaves them open", SetAnswers},
     {"answer", "answers the open dialogs in that way", [](Player& player, Words&) { player.AnswerAll(); }},
     {"press FIELD", "presses a button or a switch", [](Player& player, Words& words) { player.Press(words.Rest()); }},
