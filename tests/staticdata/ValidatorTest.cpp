@@ -2,6 +2,7 @@
 
 #include "gamedata/StoryIndex.h"
 #include "staticdata/SmallData.h"
+#include "util/ZtUtils/Strings.h"
 
 using namespace gamedata;
 using namespace testing;
@@ -67,6 +68,8 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
         {"events/car.yaml", Car("It is yours."), 2, "without \"yours\""},
         {"events/car.yaml", Car("^partnerName^ honks."), 2, "^partnerName^ has no value"},
         {"events/car.yaml", Car("A.", "{text: Thank you.}"), 2, "first person"},
+        {"events/car.yaml", ZtUtils::ReplaceAll(Car("A.", "{text: B., money: -5}"), "help out", "pay your way"), 2,
+         "I wanted to pay your way"},
         {"events/car.yaml", Car("A.", "{text: B., hapiness: 2}"), 2, "\"hapiness\" means nothing"},
         {"events/car.yaml", Car("A.", "{text: B., closeness: 2}"), 2, "\"closeness\" means nothing"},
         {"events/car.yaml", Car("A.", "{text: B., karma: lots}"), 2, "must be a number"},

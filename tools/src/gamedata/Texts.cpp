@@ -144,6 +144,8 @@ public:
             if (!TokensOf(button).empty() || std::count(button.begin(), button.end(), ' ') >= MOST_BUTTON_WORDS)
                 Complain(*outcome, fmt::format("\"{}\" is no button. Use {} words at most, and no token.", button,
                                                MOST_BUTTON_WORDS));
+            // The diary quotes the button of what the player couldn't pay for.
+            if (isRetold && (*outcome)["money"].starts_with('-')) CheckDiary(*outcome, "I wanted to " + button, false);
         }
     }
 
