@@ -1,6 +1,7 @@
 #include "core/GameData.h"
 
 #include "core/GameController.h"
+#include "core/WorldData.h"
 #include "life/activities/Job.h"
 #include "life/assets/ResidenceData.h"
 #include "life/character/OtherSkills.h"
@@ -112,6 +113,11 @@ PlayerOtherSkills& GameData::SafeGetOtherSkills() {
 }
 
 OrderedMap<Trait, double>& GameData::GetTraits() { return SafeGetOtherSkills().GetTraits(); }
+
+WorldData& GameData::GetWorldData() {
+    if (!worldData) worldData = std::make_shared<WorldData>();
+    return *worldData;
+}
 
 GameData& Life() {
     if (!HasLife()) throw std::logic_error("The life was asked for before one was made or loaded.");

@@ -30,6 +30,7 @@ struct PlayerOtherSkills;
 struct ResidenceData;
 struct Sibling;
 struct TagData;
+struct WorldData;
 enum class Trait;
 
 struct GameData {
@@ -66,6 +67,7 @@ struct GameData {
     BodyData& GetBodyData();
     PlayerOtherSkills& SafeGetOtherSkills();
     OrderedMap<Trait, double>& GetTraits();
+    WorldData& GetWorldData();
     List<PersonStatus>& GetPlayerStatuses() { return playerStatuses; }
     std::vector<Tier2Type>& GetEnteredT2List() { return enteredT2List; }
 
@@ -164,10 +166,11 @@ struct GameData {
     std::vector<std::string> previousCountryNames;
     int awardsCeremonyYear = 0;
     bool prodigyBoostUsed = false;
+    std::shared_ptr<WorldData> worldData;
     // With special careers: ceoData, the inherited companies, heroData, criminalData and tuberData.
     // With leader: leaderData and monarchyData.
     // With music: musicianData and the famous groups.
-    // With sports: sportsData, bigMatchAwards, and worldData with its leagues, big matches and sponsors.
+    // With sports: sportsData and bigMatchAwards.
     // With fame: socialMediaData, sponsoredSlots and the famous people.
 
     // Jail
@@ -190,8 +193,8 @@ struct GameData {
            money, netWorth, gymExpenses, childExpenses, carExpenses, houseExpenses, joinedGym, givingCharity,
            charityAmount, totalGivenCharity, passedDriving, travelled, canTravel, ownedHeirlooms, residenceData,
            ignoreHomelessThisLife, homelessDuration, hauntedDuration, currentTier2, enteredT2List, totalCompanies,
-           refreshCount, previousCountryNames, awardsCeremonyYear, prodigyBoostUsed, isJailed, yearsSentenced,
-           yearsRemaining, jailCrime, jailNotoriety, crimeHistory, riotCount, hangoutCount, escapeCount)
+           refreshCount, previousCountryNames, awardsCeremonyYear, prodigyBoostUsed, worldData, isJailed,
+           yearsSentenced, yearsRemaining, jailCrime, jailNotoriety, crimeHistory, riotCount, hangoutCount, escapeCount)
 };
 
 // The life that is being lived: GameController's gameData. Throws when there is none.

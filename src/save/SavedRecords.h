@@ -5,6 +5,7 @@
 #pragma once
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "core/WorldData.h"
 #include "life/activities/Job.h"
 #include "life/assets/ResidenceData.h"
 #include "life/character/AvatarData.h"

@@ -1,6 +1,7 @@
 // A member that FIELDS doesn't name compiles and works, and is gone after a restart. So this reads the headers.
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "core/WorldData.h"
 #include "engine/Files.h"
 
 #include <gtest/gtest.h>
@@ -35,6 +36,7 @@ template <class T> void ExpectAllNamed(const std::string& header) {
 
 TEST(ForgottenFields, TheLifeAndTheAccountHaveNone) {
     ExpectAllNamed<GameData>("core/GameData.h");
+    ExpectAllNamed<WorldData>("core/WorldData.h");
     ExpectAllNamed<SecureGameData>("core/SecureGameData.h");
 }
 
