@@ -204,6 +204,8 @@ public:
     // The name of its look.
     virtual const char* Name() const = 0;
     const std::vector<Field*>& Fields() const { return fields; }
+    // Its look is missing or broken, which has been reported. This is told while drawing: change no screen in it.
+    virtual void OnLookFailed() {}
 
     // The first field of that name, hidden or not: depth first, the screen itself first, through slots and rows.
     Field* Find(std::string_view name);

@@ -127,7 +127,10 @@ ScreenItem::Drawing* ScreenItem::TakeSpareOrMake(ui::Screen& screen) {
     } else {
         drawing = Make(screen);
     }
-    if (!drawing->item) return drawing;
+    if (!drawing->item) {
+        screen.OnLookFailed();
+        return drawing;
+    }
     // QML takes all children of a place that it deletes for dead, so one that may outlast it is no child of it.
     if (!reuses && drawing->CanBeginAgain()) drawing->setParent(nullptr);
     connect(drawing->screen, &AnyField::stateChanged, this, &ScreenItem::activeChanged);

@@ -50,6 +50,17 @@ void EventWithPreviews() {
                       true);
 }
 
+void TeamEventWithPreviews() {
+    const SportEventAction cover{.calculated = {.teammateClosenessChange = 12, .teamSynergyChange = 3}};
+    const SportEventAction tell{.promoteChance = 15,
+                                .calculated = {.teammateClosenessChange = -20, .coachClosenessChange = 8}};
+    const SportEventAction join{.kickChance = 5, .demoteChance = 30, .calculated = {.happinessChange = 6}};
+    auto modal = Modals().Open<EventModal>(Turn::EVENT);
+    modal->SetStory("One short", "The coach counts heads. Theo is asleep in the equipment room.", "zzz");
+    modal->SetChoices({{"Get counted twice", {}, &cover}, {"Point at the door", {}, &tell}, {"Join him", {}, &join}},
+                      true);
+}
+
 void LongStory() {
     std::string story;
     for (const char* relative : {"aunt", "uncle", "cousin", "other cousin", "grandfather", "godmother", "neighbour"})
@@ -133,6 +144,7 @@ const Exhibit EXHIBITS[] = {
                                    "office_building");
      }},
     {"Event with previews", EventWithPreviews},
+    {"Team event", TeamEventWithPreviews},
     {"Yes or no",
      [] {
          Modals().CreateGenericYesNoModal({"A stray", "She has followed you home. Will you keep her?", "cat"});
@@ -181,6 +193,11 @@ const Exhibit EXHIBITS[] = {
      [] {
          Modals().CreateLPBuyModal("Purchase", "Do you want to buy <b>Another 5 Years</b>?", "124", "74",
                                    "hourglass_done", {{"Buy"}, {"Cancel"}});
+     }},
+    {"Gift code",
+     [] {
+         Modals().CreateCouponResponseModal("Gift Code", "That code was worth <b>25 Life Points</b>.", "wrapped_gift",
+                                            {{OKAY}}, false);
      }},
     {"Allocation", Allocation},
 

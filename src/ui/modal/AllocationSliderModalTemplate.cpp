@@ -11,6 +11,11 @@ AllocationSliderModalTemplate::AllocationSliderModalTemplate() {
     AnswerWith(confirmBtn, 0);
 }
 
+void AllocationSliderModalTemplate::UpdateSliders() {
+    if (sliderE.Get() > 0) return;
+    for (ui::Slider* slider : {&sliderA, &sliderB, &sliderC}) slider->Offer({0, slider->Get()});
+}
+
 void AllocationSliderModalTemplate::HandleSliderUpdate(ui::Slider& moved) {
     const double left = TOTAL - sliderA.Get() - sliderB.Get() - sliderC.Get();
     if (left < 0) moved = moved.Get() + left;

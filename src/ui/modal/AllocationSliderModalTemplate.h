@@ -12,6 +12,8 @@ struct AllocationSliderModalTemplate : BaseModal {
     SCREEN(AllocationSliderModalTemplate, aLabel, bLabel, cLabel, sliderA, sliderB, sliderC, sliderE, confirmBtn)
 
     AllocationSliderModalTemplate();
+    // If all is given out, no share can from now on grow beyond what it has.
+    void UpdateSliders();
 
 private:
     void HandleSliderUpdate(ui::Slider& moved);

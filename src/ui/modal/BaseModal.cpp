@@ -1,5 +1,6 @@
 #include "ui/modal/BaseModal.h"
 
+#include "engine/Loop.h"
 #include "ui/modal/GuardStep.h"
 #include "ui/modal/ModalManager.h"
 
@@ -40,6 +41,25 @@ void BaseModal::Answer(int index, ui::Action action) {
     awaited.Finish({.button = index});
     // What the answer set off may have opened this very dialog again.
     if (!isOpen) ModalManager::instance->Remove(*this);
+}
+
+void BaseModal::OnLookFailed() {
+    if (isOpen) GiveUp(shared_from_this());
+}
+
+Task<> BaseModal::GiveUp(ModalPtr modal) {
+    co_await engine::NextFrame();
+    if (!modal->isOpen) co_return;
+    const std::runtime_error error(std::string(modal->Name()) + " can't be drawn");
+    // The message is a BasicModal itself, and would fail in its turn, without end.
+    const bool canTell = std::string_view(modal->Name()) != "BasicModal";
+    ModalManager::instance->HandleError(std::make_exception_ptr(error), "Error while showing a dialog", "", canTell);
+
+    if (modal->closeBtn.IsActive()) Errors::Guard(modal->closeBtn.onClick);
+    if (!modal->isOpen) co_return;
+    const Task<ModalAnswer> awaited = modal->End();
+    ModalManager::instance->Remove(*modal);
+    awaited.Finish({.wasDropped = true});
 }
 
 Task<ModalAnswer> BaseModal::End() {

@@ -28,7 +28,7 @@ struct ModalAnswer {
     bool IsClosed() const { return button == CLOSED; }
 
     int button = CLOSED;
-    // The player never answered: the life ended, or another one was loaded. None of the dialog's actions has run.
+    // The player never answered: the life ended or was left, or it couldn't be drawn. None of its actions has run.
     bool wasDropped = false;
 };
 
@@ -66,6 +66,9 @@ protected:
     virtual void OnHide() {}
 
 private:
+    // Nobody could answer it, so it ends as if by its cross. One without a cross is dropped.
+    void OnLookFailed() override;
+    static Task<> GiveUp(std::shared_ptr<BaseModal> modal);
     // Gives the answer that is still to be finished.
     Task<ModalAnswer> End();
 

@@ -1,7 +1,12 @@
 #include "ui/modal/EventModal.h"
 
 #include "staticdata/ZtEvent.h"
+#include "ui/images/FameImgHelper.h"
+#include "ui/images/SportImgHelper.h"
 #include "util/ZtUtils/Formats.h"
+#include "util/ZtUtils/RichText.h"
+
+using namespace ZtUtils;
 
 namespace {
 
@@ -15,15 +20,31 @@ constexpr std::pair<const char*, int EventAction::*> PREVIEWED_STATS[] = {
 }  // namespace
 
 void EventModalButton::UpdateAllSeeing(const EventAction& action) {
-    using ZtUtils::NumberChangeDisplayFormatOnDark;
     allSeeingEyeContainer.Clear();
-    for (const auto& [key, stat] : PREVIEWED_STATS)
-        if (action.*stat) AddPreview(key, NumberChangeDisplayFormatOnDark(action.*stat, true));
-    if (const int closeness = action.relationship.value_or(0))
-        AddPreview("icon:heart", NumberChangeDisplayFormatOnDark(closeness, true));
+    for (const auto& [key, stat] : PREVIEWED_STATS) AddChange(key, action.*stat);
+    AddChange("icon:heart", action.relationship.value_or(0));
     if (action.money != 0) AddPreview("icon:cash", NumberChangeDisplayFormatOnDark(action.money, true, "", "$"));
     // That the story goes on is only told beside something else.
     if (action.chainedEventId && allSeeingEyeContainer.Count()) AddPreview("directions-fork", "More follows");
+}
+
+void EventModalButton::UpdateAllSeeing(const SportEventAction& action) {
+    const auto addChance = [this](std::string iconKey, int chance, bool isGood) {
+        if (chance) AddPreview(std::move(iconKey), StringConditionColor(AddPct(std::to_string(chance)), isGood, false));
+    };
+    allSeeingEyeContainer.Clear();
+    AddChange("become_friends", action.calculated.teammateClosenessChange);
+    AddChange(SportImgHelper::GetPath(SportIcon::TEAM_SYNERGY), action.calculated.teamSynergyChange);
+    AddChange(SportImgHelper::GetPath(SportIcon::SPORT_WHISTLE), action.calculated.coachClosenessChange);
+    AddChange("emoticon-happy", action.calculated.happinessChange);
+    AddChange("comment-text", action.calculated.charismaChange);
+    addChance("kick_v2", action.kickChance, false);
+    addChance(FameImgHelper::GetPath(FameIcon::GREEN_ARROW_OUTLINED), action.promoteChance, true);
+    addChance(FameImgHelper::GetPath(FameIcon::RED_ARROW_OUTLINED), action.demoteChance, false);
+}
+
+void EventModalButton::AddChange(std::string iconKey, int change) {
+    if (change) AddPreview(std::move(iconKey), NumberChangeDisplayFormatOnDark(change, true));
 }
 
 void EventModalButton::AddPreview(std::string iconKey, std::string text) {
@@ -41,7 +62,10 @@ void EventModal::SetChoices(const std::vector<EventChoice>& choices, bool showsP
         auto row = std::make_shared<EventModalButton>();
         row->button = choices[i].text;
         AnswerWith(row->button, i, choices[i].action);
-        if (showsPreviews && choices[i].eventAction) row->UpdateAllSeeing(*choices[i].eventAction);
+        const auto preview = [&](const auto* action) {
+            if (action) row->UpdateAllSeeing(*action);
+        };
+        if (showsPreviews) std::visit(preview, choices[i].eventAction);
         modalBtns.Add(row);
     }
     // An event that came without any choice must not hold the year up.

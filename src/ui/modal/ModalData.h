@@ -3,7 +3,10 @@
 #include "ui/ButtonThemeType.h"
 #include "ui/modal/BaseModal.h"
 
+#include <variant>
+
 struct EventAction;
+struct SportEventAction;
 
 // The one answer to news.
 inline constexpr char OKAY[] = "Okay";
@@ -50,7 +53,8 @@ struct ModalButtonData {
 struct EventChoice {
     std::string text;
     ui::Action action;
-    const EventAction* eventAction = nullptr;  // For the preview. It is read at once and not kept.
+    // For the preview. It is read at once and not kept.
+    std::variant<const EventAction*, const SportEventAction*> eventAction;
 };
 
 struct SingleInputModalData {

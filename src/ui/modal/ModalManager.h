@@ -108,12 +108,14 @@ public:
     // Asks before life points are spent, as the current dialog. Without both balances there is no cost line.
     ModalPtr CreateLPBuyModal(std::string title, std::string description, std::string currentLP, std::string newLP,
                               std::string imagePath, ModalButtonList buttons, bool showClose = true);
-    // With the shop: CreateCouponResponseModal.
+    // What came of entering a gift code.
+    ModalPtr CreateCouponResponseModal(std::string title, std::string description, std::string imagePath,
+                                       ModalButtonList buttons, bool showClose);
     // With assets: the details of a house or a vehicle, its use, and the choice of a gift.
     // With activities: travel and charity.
     // With fame: its level-up.
     // With social media: a post, and the profile.
-    // With settings: the options and the cheats.
+    // With settings: the options, and the cheats with their PrintModalQueue.
 
     // Lists. Their records are in ListModalData.h.
 

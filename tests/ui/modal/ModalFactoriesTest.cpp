@@ -107,6 +107,17 @@ TEST_F(ModalFactories, OnlyTheAllSeeingEyeShowsWhatAChoiceWouldDo) {
     EXPECT_EQ(read(), "T\nD\nAll-Seeing Eye\nPay\n+5 \n-$1k \nWait\n");
 }
 
+TEST_F(ModalFactories, ATeamsChoiceShowsWhatWasRolledAndThenItsChances) {
+    const SportEventAction risky{.happinessMax = 9,
+                                 .kickChance = 5,
+                                 .promoteChance = 20,
+                                 .calculated = {.teammateClosenessChange = -3, .charismaChange = 2}};
+    Account().ownedItems[LPItemType::ALL_SEEING_EYE] = true;
+    modals.CreateEventModal("T", "D", "", {{"Argue", {}, &risky}, {"Nod"}});
+    engine::Settle();
+    EXPECT_EQ(player.Reads(), "T\nD\nAll-Seeing Eye\nArgue\n-3 \n+2 \n5%\n20%\nNod\n");
+}
+
 TEST_F(ModalFactories, AnOutcomeIsLockedForItsFirstSecondInSight) {
     const auto before = modals.CreateEventResultModal("First");
     const auto outcome = modals.CreateEventResultModal("Second", "cat", Note("closed"));
@@ -235,6 +246,14 @@ TEST_F(ModalFactories, SharesNeverExceedTheTotal) {
     EXPECT_EQ(modal.sliderB.Get(), 30);
     modal.sliderA.Enter(50);
     EXPECT_EQ(modal.sliderE.Get(), 20);
+
+    modal.UpdateSliders();
+    modal.sliderC.Enter(20);
+    EXPECT_EQ(modal.sliderE.Get(), 0) << "Frozen while something was left";
+    modal.UpdateSliders();
+    modal.sliderA.Enter(10);
+    modal.sliderB.Enter(60);
+    EXPECT_EQ(modal.sliderB.Get(), 30);
 }
 
 TEST_F(ModalFactories, ATappedBannerDoesNotCutTheNextOneShort) {

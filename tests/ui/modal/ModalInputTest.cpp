@@ -1,6 +1,6 @@
 // Dialogs as the player meets them: in the window, by mouse, touch and keyboard.
 #include "support/GameTest.h"
-#include "ui/gallery/ModalExhibits.h"
+#include "ui/gallery/Exhibits.h"
 #include "ui/modal/BasicModal.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/modal/SingleInputModal.h"
@@ -91,16 +91,41 @@ TEST_F(ModalInput, ADoubleTapOrADrumRollAnswersOnlyOneDialog) {
     }
 }
 
+struct ModalWithoutLook : BaseModal {
+    SCREEN(ModalWithoutLook)
+};
+
+TEST_F(ModalInput, ADialogThatCannotBeDrawnEndsInAMessageAndTheNextOneComes) {
+    for (const bool hasCross : {true, false}) {
+        bool wasCancelled = false;
+        const auto unseen = modals.Open<ModalWithoutLook>();
+        unseen->AnswerWith(unseen->closeBtn, ModalAnswer::CLOSED, [&] { wasCancelled = true; });
+        unseen->closeBtn.SetActive(hasCross);
+        const auto next = Question();
+        engine::Settle();
+        window.Draw();
+        engine::Settle();
+
+        ASSERT_FALSE(unseen->IsOpen());
+        EXPECT_EQ(wasCancelled, hasCross);
+        EXPECT_EQ(unseen->Answered().Result().wasDropped, !hasCross);
+        EXPECT_THAT(player.Reads(), testing::HasSubstr("An error has occurred!"));
+        EXPECT_THAT(Errors::TakeReported(), testing::Contains(testing::HasSubstr("ModalWithoutLook.qml")));
+        Keys({"Return", "Return"});
+        EXPECT_FALSE(next->IsOpen());
+    }
+}
+
 enum class By { MOUSE, TOUCH, KEYBOARD };
 
 struct EveryModal : ModalInput, testing::WithParamInterface<By> {
     void Leave(BaseModal& modal) {
         if (GetParam() == By::KEYBOARD) {
-            for (const char* key : {"Escape", "Return", "1"})
+            for (const char* key : {"Escape", "Return", "1", "Tab", "Space"})
                 if (modal.IsOpen()) Keys({key});
             return;
         }
-        for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button"})
+        for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button", "newLifeBtn", "cloudDataBtn"})
             if (const ui::Field* way = player.Look(name)) {
                 const auto place = window.PlaceOf(*way);
                 ASSERT_TRUE(place);
@@ -110,12 +135,17 @@ struct EveryModal : ModalInput, testing::WithParamInterface<By> {
 };
 
 TEST_P(EveryModal, CanBeLeft) {
+    player.NewLife();
     window.SetProperty("echoes", "within", 0);
-    for (const Exhibit& exhibit : ModalExhibits()) {
+    for (const Exhibit& exhibit : AllExhibits()) {
+        modals.DropAllModals();
         exhibit.open();
         engine::Settle();
-        if (const ModalPtr modal = modals.Front()) Leave(*modal);
-        ASSERT_FALSE(player.HasDialog()) << exhibit.name;
+        if (LoadingSpinner::IsShowing()) engine::RunFor(10);
+        const ModalPtr modal = modals.Front();
+        if (!modal) continue;
+        Leave(*modal);
+        EXPECT_FALSE(modal->IsOpen()) << exhibit.name;
     }
 }
 

@@ -145,3 +145,8 @@ ModalPtr ModalManager::CreateLPBuyModal(std::string title, std::string descripti
     modal->newLP = newLP;
     return modal;
 }
+
+ModalPtr ModalManager::CreateCouponResponseModal(std::string title, std::string description, std::string imagePath,
+                                                 ModalButtonList buttons, bool showClose) {
+    return CreateBasicModal(title, description, imagePath, buttons, {.showClose = showClose});
+}
