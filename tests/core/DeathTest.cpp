@@ -117,6 +117,12 @@ TEST_F(Death, IsNeverByAMinorsOwnHand) {
     EXPECT_THAT(Life().deathMsg, HasSubstr("poor health"));
 }
 
+TEST_F(Death, OfAYoungHeroIsNotFromOldAge) {
+    Life().currentTier2 = Tier2Type::HERO;
+    LoseAllHealth();
+    EXPECT_THAT(Life().deathMsg, HasSubstr("poor health"));
+}
+
 TEST_F(Death, PassesOverTheProtectedAndLeavesTheirDialogs) {
     Life().anotherYearsLeft = 1;
     ModalManager::instance->CreateBasicModal("A letter", "", "", {{"Okay"}});

@@ -77,6 +77,18 @@ TEST_F(SaveSlots, TwoLivesOfOneNameAreNeverMixedUp) {
     EXPECT_EQ(Account().currentSaveSlot, 0);
 }
 
+TEST_F(SaveSlots, PointsToComeAndRevivalsStayWithTheirLife) {
+    const auto gathered = [] {
+        return std::tuple(Life().currLPGain, Life().anotherYearsLeft, Life().anotherYearsInitCount);
+    };
+    Life().currLPGain = 3, Life().anotherYearsLeft = 4, Life().anotherYearsInitCount = 1;
+    Press("slots.1.selectBtn");
+    CreateCharacter("Bo");
+    EXPECT_EQ(gathered(), std::tuple(0, 0, 0));
+    Press("slots.0.selectBtn");
+    EXPECT_EQ(gathered(), std::tuple(3, 4, 1));
+}
+
 TEST_F(SaveSlots, ALifeThatCouldNotBeWrittenIsStillThereAfterSwitchingBack) {
     BeginLife("Bo", 1);
     Life().money = 7;

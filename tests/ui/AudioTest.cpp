@@ -55,6 +55,11 @@ TEST_F(Audio, APieceStartsAnewOnlyAfterAChangeOrAStop) {
 }
 
 TEST_F(Audio, DeathIsSilentUntilTheNextLife) {
+    Life().anotherYearsLeft = 1;
+    EventsManager::instance->PlayerDeath();
+    EXPECT_EQ(sound->music, "music/main_bgm.ogg") << "Nobody has died";
+
+    Life().anotherYearsLeft = 0;
     EventsManager::instance->PlayerDeath(false, "old age");
     player.AnswerAll();
     EXPECT_EQ(sound->music, "");

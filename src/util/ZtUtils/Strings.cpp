@@ -88,6 +88,12 @@ std::string ShortenPathName(std::string_view iconPath) { return Split(iconPath, 
 
 std::string AppendNewLineIfNotEmpty(std::string_view s) { return s.empty() ? "" : std::string(s) + "\n"; }
 
+std::string RemoveLastCharFromString(std::string_view s) {
+    std::u32string letters = Utf8::Decode(s);
+    if (!letters.empty()) letters.pop_back();
+    return Utf8::Encode(letters);
+}
+
 std::string ToLower(std::string_view text) { return WithEachLetter(text, Utf8::Lower); }
 
 std::string ToUpper(std::string_view text) { return WithEachLetter(text, Utf8::Upper); }
@@ -127,6 +133,8 @@ std::string AppendPossessiveForName(std::string_view name) {
     if (name.empty()) return {};
     return std::string(name) + (name.ends_with('s') ? "'" : "'s");
 }
+
+std::string ChooseIsOrAre(std::string_view prevWord) { return prevWord.ends_with('s') ? "are" : "is"; }
 
 std::string AddSIfPluralOrNone(double count) { return count == 1 ? "" : "s"; }
 

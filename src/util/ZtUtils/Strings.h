@@ -19,6 +19,7 @@ std::string RemoveSpecialCharacters(std::string_view str);
 // What follows the last "/".
 std::string ShortenPathName(std::string_view iconPath);
 std::string AppendNewLineIfNotEmpty(std::string_view s);
+std::string RemoveLastCharFromString(std::string_view s);
 
 // Capitals.
 
@@ -38,6 +39,8 @@ std::string GetAOrAn(std::string_view value);
 std::string PrependAOrAn(std::string_view value, bool bold = false);
 // "Ann's", "James'"
 std::string AppendPossessiveForName(std::string_view name);
+// A word that ends in "s" is taken for a plural.
+std::string ChooseIsOrAre(std::string_view prevWord);
 std::string AddSIfPluralOrNone(double count);
 template <class T> std::string AddSIfPluralOrNone(const std::vector<T>& list) {
     return AddSIfPluralOrNone(double(list.size()));
