@@ -26,6 +26,8 @@ std::shared_ptr<Partner> Partner::Create(Gender gender, const std::string& count
 std::shared_ptr<Partner> Partner::From(const Person& person) {
     auto partner = std::make_shared<Partner>();
     partner->TakeOver(person);
+    // A student has no job, and so was just given a partner's schooling and work in place of their studies.
+    partner->isStudyingHigherEdu = false;
     return partner;
 }
 

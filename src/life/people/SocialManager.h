@@ -250,7 +250,7 @@ public:
     // The partner says so in a dialog only in the first of the years in a row.
     bool hasShownNotSatisfied = false;
 
-    // For trying things out.
+    // For trying things out: `switch` in tools/playtest.
     bool disableRelationshipDeaths = false;
     bool parentsInstaDie = false, partnerInstaDie = false, childInstaDie = false, petInstaDie = false;
     bool alwaysBaby = false, alwaysSex = false, alwaysMatch = false, alwaysSibling = false;

@@ -119,6 +119,23 @@ TEST_F(FamilyYear, WhoThePlayerWasDiesAtTheirOldAgeAndNotByChance) {
     EXPECT_EQ(former.age, 119);
 }
 
+TEST_F(FamilyYear, APartnerIsMournedOnceAndStaysThePartner) {
+    SetAge(70);
+    social.partnerInstaDie = true;
+    for (const auto& [age, isOfOldAge] : {std::pair{64, false}, {65, true}}) {
+        const auto partner = Lover(age);
+        social.SetPartner(partner);
+        Life().stats[Stat::happiness] = 50;
+        for (int year = 0; year < 2; year++) social.PartnerAdvance();
+        EXPECT_TRUE(partner->isDead && Life().partner == partner);
+        EXPECT_EQ(std::pair(partner->age, Life().yearsWithPartner), std::pair(age, 0));
+        EXPECT_EQ(Life().stats[Stat::happiness], 30);
+        const auto texts = AcceptAll();
+        ASSERT_THAT(texts, ElementsAre(StartsWith("Rest in Peace")));
+        EXPECT_EQ(texts[0].ends_with("stemming from old age."), isOfOldAge);
+    }
+}
+
 TEST_F(FamilyYear, AFuneralIsForTheCloseAndIsNeverPaidOnCredit) {
     SetAge(40);
     social.PersonDeath(AddFriend(40, 79));
@@ -128,6 +145,7 @@ TEST_F(FamilyYear, AFuneralIsForTheCloseAndIsNeverPaidOnCredit) {
     social.PersonDeath(AddFriend(40, 80));
     EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("funeral?"), HasSubstr("did not have enough money")));
     EXPECT_EQ(Life().money, 99);
+    EXPECT_THAT(Diary(), HasSubstr("as I attempt to find comfort alone."));
 
     Life().money = 199;
     social.PersonDeath(AddFriend(40, 80));
@@ -147,6 +165,7 @@ TEST_F(FamilyYear, ACloseFriendMarriesOnceAndTheAnswerCounts) {
 
     const auto groom = AddFriend(26, 61);
     social.NPCWedding(groom);
+    EXPECT_EQ(LastInDiary(), "My close friend Sam is getting married and has invited me to their wedding.");
     Answer("Don't Go");
     EXPECT_LE(groom->closeness, 41);
 }
@@ -186,6 +205,26 @@ TEST_F(FamilyYear, AChildCostsEveryYearUntilItLeavesOrDies) {
     EXPECT_EQ(pupil->age, 6);
 }
 
+TEST_F(FamilyYear, OnlyACloseChildInvitesToItsGraduationAndMindsTheAnswer) {
+    SetAge(45);
+    const struct {
+        int closeness;
+        const char* answer;
+        int least, most;
+    } cases[] = {{50, "Attend", 65, 74}, {50, "Don't Attend", 26, 35}, {49, nullptr, 49, 49}};
+    for (const auto& [closeness, answer, least, most] : cases) {
+        Life().children.clear();
+        const auto child = AddChild(17);
+        child->stats[Stat::health] = 100;
+        child->movedOut = true;  // So that no diet adds to the closeness.
+        child->closeness = closeness;
+        social.ChildrenAdvance();
+        if (answer) Answer(answer);
+        EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr(answer ? "Kim's Closeness" : "you were not invited")));
+        EXPECT_THAT(child->closeness, testing::AllOf(testing::Ge(least), testing::Le(most)));
+    }
+}
+
 TEST_F(FamilyYear, AChildStudiesWorksAndSendsMoneyHome) {
     const auto child = AddChild(30);
     child->movedOut = child->studyingHigherEdu = true;
@@ -220,7 +259,8 @@ TEST_F(FamilyYear, APartnerWhoEarnsDoubleDisapprovesAloudOnlyOnce) {
     Life().currJob = jobAt(30'000);
     for (int year = 0; year < 2; year++) social.PartnerEndOfYear();
     EXPECT_LE(partner->satisfaction, 40);
-    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval: Your partner Ben is unhappy with your")));
+    EXPECT_THAT(LastInDiary(), StartsWith("My partner Ben was unhappy with my"));
 }
 
 TEST_F(FamilyYear, APlayerWithoutAJobIsLookedDownOnOrLeanedOn) {
@@ -246,6 +286,28 @@ TEST_F(FamilyYear, APartnerWithoutJobOrSchoolRecordHasTheirYear) {
     Life().partner->edu = nullptr;
     social.PartnerAdvance();
     EXPECT_EQ(Life().partner->age, 31);
+}
+
+TEST_F(FamilyYear, AStudentWhoBecomesThePartnerKeepsTheJobThatTheyAreShownWith) {
+    SetAge(20);
+    social.disableRelationshipDeaths = true;
+    const auto student = AddFriend(20, 100);
+    ASSERT_TRUE(student->isStudyingHigherEdu);
+    social.SetPartner(Partner::FromFriend(*student));
+    const auto job = Life().partner->job = std::make_shared<Job>(Job{.company = std::make_shared<Company>()});
+    for (int year = 0; year < 5; year++) social.PartnerAdvance();
+    EXPECT_EQ(Life().partner->job, job);
+    EXPECT_EQ(job->yearsInPosition, 5);
+}
+
+TEST_F(FamilyYear, YoungParentsHaveThreeMoreChildrenAtMost) {
+    const auto siblingsInTheEnd = [&](int parentsAge) {
+        Life().parent2->age = parentsAge;
+        for (int year = 0; year < 3000; year++) social.RollForSibling();
+        return Life().siblings.size();
+    };
+    EXPECT_EQ(siblingsInTheEnd(65), 0);
+    EXPECT_EQ(siblingsInTheEnd(64), 3);
 }
 
 TEST_F(FamilyYear, AnHeirsSiblingsAreThereOrComeInTheirYear) {
@@ -299,16 +361,31 @@ TEST_F(FamilyYear, AChatMakesAFriendOfOnesOwnAgeAtSchool) {
     EXPECT_NEAR(Life().friends[0]->age, 10, 1);
 }
 
+TEST_F(FamilyYear, AChildhoodFriendIsStillOneAfterARestart) {
+    SetAge(10);
+    AddFriend(10, 50)->yearsOfFriendship = 11;
+    social.ShowAndSave();
+    player.Restart();
+    EXPECT_EQ(Life().friends.at(0)->GetRelationToPlayer(), "childhood friend");
+}
+
 TEST_F(FamilyYear, WhoIsPushedBackLosesTheHealthThatIsShown) {
     SetAge(30);
     social.alwaysEncounterFriend = true;
-    Life().stats[Stat::health] = 80;
-    for (int tries = 0; tries < 200 && Diary().find("pushed") == std::string::npos; tries++) {
+    int pushes = 0;
+    for (int tries = 0; tries < 100; tries++) {
+        Life().stats[Stat::health] = 80;
+        Life().GetBodyData().InitBodyPartMap();
         social.RollFriendEncounter(SocialUtils::FriendEncounterType::RUN);
         Answer("Assault");
-        AcceptAll();
+        const bool isPushed = AcceptAll().back().find("pushed you to the ground") != std::string::npos;
+        pushes += isPushed;
+        int bruises = 0;
+        for (const auto& [type, part] : Life().GetBodyData().GetBodyPartMap()) bruises += 100 - part.health;
+        ASSERT_EQ(Life().stats[Stat::health], isPushed ? 75 : 80);
+        ASSERT_TRUE(isPushed ? bruises >= 3 && bruises <= 8 : bruises == 0) << bruises;
     }
-    EXPECT_EQ(Life().stats[Stat::health], 75);
+    EXPECT_GT(pushes, 0);
 }
 
 }  // namespace

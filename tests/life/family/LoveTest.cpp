@@ -1,7 +1,9 @@
 // From the first card to the wedding, the children and the parting.
+#include "engine/Preferences.h"
 #include "life/family/FamilyTest.h"
 #include "life/people/FindLoveScript.h"
 #include "ui/modal/SingleInputModal.h"
+#include "util/ZtUtils/Constants.h"
 
 namespace {
 
@@ -90,6 +92,25 @@ TEST_F(Love, LooksDecideAMatch) {
     }
 }
 
+TEST_F(Love, AYearBringsAStrangerOnlyToTheSingleAndFreeWhoWantOne) {
+    EventsManager::instance->disableGeneralEvents = false;
+    social.alwaysEncounterLove = social.disableRelationshipDeaths = true;
+    const struct {
+        int age;
+        bool hasPartner, isJailed, isWanted, meets;
+    } cases[] = {{14, false, false, true, false}, {15, false, false, true, true}, {49, false, false, true, true},
+                 {50, false, false, true, false}, {30, true, false, true, false}, {30, false, true, true, false},
+                 {30, false, false, false, false}};
+    for (const auto& [age, hasPartner, isJailed, isWanted, meets] : cases) {
+        SetAge(age);
+        social.SetPartner(hasPartner ? Lover(age) : nullptr);
+        Life().isJailed = isJailed;
+        engine::Preferences::SetInt(ZtUtils::PREF_LOVE_ENCOUNTER, isWanted);
+        social.Advance();
+        EXPECT_EQ(testing::Value(AcceptAll(), Contains(StartsWith("Passion"))), meets) << age;
+    }
+}
+
 TEST_F(Love, AReplacedPartnerMovesOut) {
     const auto first = Lover(28, "Ben"), second = Lover(28, "Carl");
     social.SetPartner(first);
@@ -103,6 +124,7 @@ TEST_F(Love, AReplacedPartnerMovesOut) {
     EXPECT_EQ(Life().partner, second);
     EXPECT_FALSE(LivesAtHome(*first));
     EXPECT_LT(Life().stats[Stat::karma], karma);
+    EXPECT_THAT(Diary(), HasSubstr("Ben found out about my relationship and broke up with me"));
 }
 
 TEST_F(Love, AProposalNeedsEightySatisfaction) {
@@ -118,7 +140,8 @@ TEST_F(Love, AProposalNeedsEightySatisfaction) {
     partner.satisfaction = 100;
     social.Propose();
     EXPECT_TRUE(partner.isEngaged);
-    EXPECT_EQ(partner.GetRelationToPlayer(), "fiancé");
+    player.Restart();
+    EXPECT_EQ(Life().partner->GetRelationToPlayer(), "fiancé");
 }
 
 TEST_F(Love, AWeddingIsPaidOnceAndBringsItsGuestsCloser) {

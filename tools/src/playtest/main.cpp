@@ -1,7 +1,10 @@
 // Drives the real game by commands on standard input.
+#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/MoneyChange.h"
+#include "core/PlayerStatsManager.h"
 #include "engine/Loop.h"
+#include "life/people/SocialManager.h"
 #include "player/Lives.h"
 #include "player/PlayStyle.h"
 #include "player/Player.h"
@@ -17,6 +20,7 @@
 #include <charconv>
 #include <iomanip>
 #include <iostream>
+#include <map>
 #include <sstream>
 
 namespace {
@@ -89,6 +93,41 @@ void PrintLife(Player&, Words&) {
                stats);
 }
 
+void SetSwitch(Player&, Words& words) {
+#define SWITCH(Manager, name) \
+    { #name, &Manager::instance->name }
+    const std::map<std::string, bool*> switches = {
+        SWITCH(EventsManager, disableRandomDeath),
+        SWITCH(EventsManager, instaDieOnAge),
+        SWITCH(EventsManager, disableAutoSave),
+        SWITCH(EventsManager, disableGeneralEvents),
+        SWITCH(EventsManager, disableInjuries),
+        SWITCH(EventsManager, ignoreSeenEvent),
+        SWITCH(PlayerStatsManager, ignoreBodyDmg),
+        SWITCH(SocialManager, disableRelationshipDeaths),
+        SWITCH(SocialManager, parentsInstaDie),
+        SWITCH(SocialManager, partnerInstaDie),
+        SWITCH(SocialManager, childInstaDie),
+        SWITCH(SocialManager, petInstaDie),
+        SWITCH(SocialManager, alwaysBaby),
+        SWITCH(SocialManager, alwaysSex),
+        SWITCH(SocialManager, alwaysMatch),
+        SWITCH(SocialManager, alwaysSibling),
+        SWITCH(SocialManager, skipSocialEnergyChecks),
+        SWITCH(SocialManager, skipNPCSpendTime),
+        SWITCH(SocialManager, confessAlwaysSucceeds),
+        SWITCH(SocialManager, alwaysEncounterFriend),
+        SWITCH(SocialManager, alwaysFriend),
+        SWITCH(SocialManager, alwaysEncounterLove),
+    };
+#undef SWITCH
+    const std::string name = words.Next(), state = words.Next();
+    if (name.empty())
+        for (const auto& [known, isOn] : switches) fmt::print("{} {}\n", known, *isOn ? "on" : "off");
+    else if (switches.contains(name) && (state == "on" || state == "off")) *switches.at(name) = state == "on";
+    else throw std::runtime_error("A switch is turned on or off, and `switch` alone lists them");
+}
+
 constexpr Command COMMANDS[] = {
     {"new FIRST LAST COUNTRY male|female", "begins a life in the character creator", NewLife},
     {"age [N]", "presses Age, N times or until death",
@@ -99,6 +138,7 @@ constexpr Command COMMANDS[] = {
     {"life", "prints the current life in a line of JSON", PrintLife},
     {"money AMOUNT", "gives the player that much, or takes it, to try what has a price",
      [](Player&, Words& words) { MoneyChange::ChangeMoney(std::stod(words.Next())); }},
+    {"switch [NAME on|off]", "forces or forbids what is left to chance, until a restart; alone, lists them", SetSwitch},
     {"answers random|first|ask", "how the dialogs of new and age are answered; ask leaves them open", SetAnswers},
     {"answer", "answers the open dialogs in that way", [](Player& player, Words&) { player.AnswerAll(); }},
     {"press FIELD", "presses a button or a switch", [](Player& player, Words& words) { player.Press(words.Rest()); }},

@@ -72,7 +72,7 @@ double Person::CalculateJobChance() const {
 std::string Person::GetDescDetails1() const {
     if (!t2JobTitle.empty()) return t2JobTitle;
     if (job) return job->title;
-    return age < EduUtils::ageElementary ? "Youth" : IsMinor() ? "Student" : "Unemployed";
+    return age < EduUtils::ageElementary ? "Youth" : "Unemployed";
 }
 
 std::string Person::GetDescDetails2() const {

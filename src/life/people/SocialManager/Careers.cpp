@@ -32,7 +32,7 @@ void WorkOneYear(Person& person, const std::string& who) {
     const Job& job = *person.job;
     if (!wasEmployed)
         EventsManager::AddEvent(
-            fmt::format("{} started working as {} at {}!", who, ZtUtils::PrependAOrAn(job.title), job.company->name));
+            fmt::format("{} started working as {} at {}", who, ZtUtils::PrependAOrAn(job.title), job.company->name));
     else if (job.jobLevel > level) EventsManager::AddEvent(fmt::format("{} has been promoted to {}!", who, job.title));
 }
 

@@ -18,7 +18,7 @@ constexpr IntRange AT_SCHOOL = {-1, 1}, IN_THE_WORLD = {-2, 15};
 constexpr int MIN_AGE_WITHOUT_SCHOOL_OR_JOB = 20;
 constexpr int CHAT_CHANCE_AT_FULL_CHARISMA = 30;  // On top of FRIEND_ACCEPT_RATE.
 constexpr int NEW_FRIEND_HAPPINESS = 15, AWKWARD_HAPPINESS = -10;
-constexpr int ASSAULT_KARMA = -5, BEATEN_HAPPINESS = -15, BEATEN_HEALTH = -5;
+constexpr int ASSAULT_KARMA = -5, BEATEN_HAPPINESS = -15, BEATEN_DAMAGE = 5;
 
 struct Encounter {
     std::string description;
@@ -89,8 +89,8 @@ void Assault(const Friend& stranger) {
         if (!HandleRoll(FRIEND_ENCOUNTER_RETALIATE_RATE)) return;
         ChangeHappiness(BEATEN_HAPPINESS);
         BodyDataUtils::HandleRandomPlayerBodyDamage(
-            BEATEN_HEALTH, name + " recovered and in a confused rage, pushed you to the ground!", true, true);
-        StatChange::ChangeStat(Stat::health, BEATEN_HEALTH);
+            BEATEN_DAMAGE, name + " recovered and in a confused rage, pushed you to the ground!", true, true);
+        StatChange::ChangeStat(Stat::health, -BEATEN_DAMAGE);
         // The injury has told of its loss already.
         StatChange::instance->changeHistory.erase(Stat::health);
         StatChange::PrintStatChanges();

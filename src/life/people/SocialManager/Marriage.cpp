@@ -1,12 +1,10 @@
 // The course of a relationship: engaged, married, and parted.
 #include "core/MoneyChange.h"
-#include "core/PlayerStatsManager.h"
 #include "core/PlayerStatusUtils.h"
 #include "life/assets/ResidenceData.h"
 #include "life/people/Partner.h"
 #include "life/people/SocialEventModal.h"
 #include "life/people/SocialManager/Telling.h"
-#include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 
 using namespace SocialUtils;
@@ -100,7 +98,7 @@ void SocialManager::Propose() {
     }
     if (partner->relationshipStatus == ENGAGED) Wedding();
     else PopTheQuestion(*partner);
-    UpdateTab();
+    ShowAndSave();
 }
 
 void SocialManager::Wedding() {
@@ -171,10 +169,8 @@ void SocialManager::HoldWedding(const std::vector<PersonPtr>& guests, int choice
         "wedding");
     Conclude(fmt::format("After the {}, I am now officially <b>married</b> to {}!\n{}{}", title, name,
                          MoneyChangeFormat(-cost), guestLine));
-    UpdateTab();
-    PlayerStatsManager::instance->UpdatePlayerStats();
     // With achievements: "WEDDING".
-    SaveDataManager::instance->Save();
+    ShowAndSave();
 }
 
 void SocialManager::LeavePartner() {
@@ -191,6 +187,7 @@ void SocialManager::LeavePartner() {
         // With music: the partner leaves the player's group.
         HidePersonDetails();
         SetPartner(nullptr);
+        ShowAndSave();
     };
     const auto confirm = [=] {
         EventsManager::AddEvent(fmt::format("I {} {} after {} of being together.", parting.pastVerb, name, years));

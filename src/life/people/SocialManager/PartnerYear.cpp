@@ -22,12 +22,6 @@ std::string MyPartner(const Partner& partner) { return "My partner " + partner.G
 
 void StudyAndWork(Partner& partner) {
     if (!partner.edu) partner.edu = std::make_shared<EduLevel>();
-    // A friend who has become the partner goes on with their degree.
-    if (std::exchange(partner.isStudyingHigherEdu, false)) {
-        partner.studyingHigherEdu = true;
-        partner.studySpec = partner.higherEduStudySpec;
-        partner.yearsStudied = partner.higherEduYearsStudied;
-    }
     if (!partner.studyingHigherEdu && !IsEmployed(partner) && partner.edu->level == EduUtils::HIGH_SCHOOL_LEVEL) {
         BeginStudies(partner);
         EventsManager::AddEvent(fmt::format("{} has started studying for their {} degree.", MyPartner(partner),

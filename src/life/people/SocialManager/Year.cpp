@@ -24,7 +24,7 @@ constexpr IntRange BASE_ALLOWANCE = {5, 9};
 // The exponent grows by this much a year, from the third allowance on.
 constexpr double ALLOWANCE_GROWTH = 0.5;
 constexpr IntRange YEARLY_HUNGER = {1, 59};
-constexpr int ADOPTION_AGE = 21, PARTNER_INFERTILE_NOTICE_AGE = 60;
+constexpr int PARTNER_INFERTILE_NOTICE_AGE = 60;
 
 bool HasSomebodyClose() {
     const auto anyClose = [](const auto& people) {
@@ -73,7 +73,8 @@ void PayAllowance() {
 
 void TellComingOfAge() {
     const GameData& life = Life();
-    if (life.age == ADOPTION_AGE) EventsManager::AddEvent(StringGreen("<b>Child Adoptions Unlocked</b>"));
+    if (life.age == SocialManager::MIN_AGE_TO_ADOPT)
+        EventsManager::AddEvent(StringGreen("<b>Child Adoptions Unlocked</b>"));
 
     const bool isPlayersTurn = life.age == SocialManager::infirtileAge;
     const bool isPartnersTurn = life.HasPartner() && life.partner->age == PARTNER_INFERTILE_NOTICE_AGE;
@@ -115,8 +116,7 @@ void SocialManager::Advance() {
         run({&S::RollForSibling, &S::CheckForSiblingsToSpawn});
         Guarded([this] { RollFriendEncounter(FriendEncounterType::RANDOM); });
         if (!Life().isJailed) {
-            run({&S::RollForNpcWedding});
-            run({&S::RollNPCSpendTime});
+            run({&S::RollForNpcWedding, &S::RollNPCSpendTime});
             if (IsOpenToLove()) run({&S::GenerateLoveEncounter});
         }
     }
