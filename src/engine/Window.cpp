@@ -96,7 +96,7 @@ void SendTouch(QWindow& window, QEventPoint::State state, Window::Point point) {
 
 bool IsLoading(QQuickItem* item) {
     constexpr int LOADING = 2;  // Image.Loading
-    return item->inherits("QQuickImage") && item->property("status") == LOADING;
+    return item->inherits("QQuickImage") && item->property("status").toInt() == LOADING;
 }
 
 // Qt's own timer would draw once more what Window::Draw is about to, and the more often the slower a frame is.
