@@ -10,6 +10,7 @@ ColumnLayout {
     property alias tail: row.tail
     property alias label: row.label
     property alias caption: row.caption
+    property alias mostLines: row.mostLines
     property alias end: row.end
     property alias person: row.person
     property alias picture: row.picture

@@ -175,6 +175,16 @@ TEST_F(Pets, TwoGamesAYear) {
     EXPECT_THAT(pet->affection, Within(20, 38));
 }
 
+TEST_F(Pets, ATypedNameIsNeitherMarkupNorAToken) {
+    AddPet();
+    Row().renameBtn.Click();
+    engine::Settle();
+    player.Type("inputField", "<b>%drug%^petName^");
+    player.Press("Rename");
+    player.Restart();
+    EXPECT_THAT(Life().pets.at(0)->name, AllOf(HasSubstr("drug"), Not(ContainsRegex("[<>%^]"))));
+}
+
 TEST_F(Pets, OneThatDiedCanOnlyBeBuried) {
     const auto living = AddPet(), dead = AddPet();
     dead->name = living->name;

@@ -93,6 +93,15 @@ TEST_F(PersonActions, WithoutMoneyOnlyAChildGetsItsOuting) {
     }
 }
 
+TEST_F(PersonActions, ARequestIsTurnedDownInWholeSentences) {
+    Life().parent1->SetGender(Gender::female);
+    Life().parent1->SetFirstName("Ama");
+    Social().HandleSocialSpendTimeDeclined(BOWLING, *Life().parent1, true);
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("No Time: Your mother was disappointed that you didn't want to go "
+                                                    "bowling with them. You did not have enough money to go bowling")));
+    EXPECT_THAT(LastInDiary(), StartsWith("I turned down my Mother Ama's request to go bowling. I did not have"));
+}
+
 TEST_F(PersonActions, RequestsComeFromTheLivingWhoAreOldEnoughAndCostNoEnergy) {
     Life().parent1->isDead = Life().parent2->isDead = true;
     Life().siblings.clear();
@@ -184,7 +193,11 @@ TEST_F(PersonActions, CuttingTiesRemovesThatPersonAndNoNamesake) {
     const auto kept = Life().parent1, cut = Life().parent2;
     cut->SetFirstName(kept->GetFirstName());
     const auto keptFriend = AddFriend();
-    for (const std::shared_ptr<Person>& person : {std::shared_ptr<Person>(cut), {AddFriend()}}) {
+    // The page lists siblings in another order than the life keeps them.
+    auto& siblings = Life().siblings;
+    siblings.clear();
+    for (const int age : {25, 20}) siblings.emplace_back(Sibling::Create(Gender::male, age, true))->SetFirstName("Yaw");
+    for (const auto& person : std::vector<std::shared_ptr<Person>>{cut, AddFriend(), siblings[1]}) {
         PressFor(person, "Cut Ties");
         AcceptAll();
     }
@@ -195,6 +208,7 @@ TEST_F(PersonActions, CuttingTiesRemovesThatPersonAndNoNamesake) {
     EXPECT_EQ(Life().parent2, nullptr);
     ASSERT_EQ(Life().friends.size(), 1);
     EXPECT_EQ(Life().friends[0]->id, keptFriend->id);
+    EXPECT_THAT(Life().siblings, ElementsAre(Pointee(Field(&Person::age, 25))));
     player.Age(3);
 }
 

@@ -180,7 +180,7 @@ void SocialManager::HandleSocialSpendTimeDeclined(const QualityTime& qualityTime
                                    isParent ? "Your " + entity.GetRelationToPlayer() : entity.GetFirstName(true),
                                    qualityTime.description);
     std::string diaryLine = fmt::format("I turned down {}<b>{}</b> request to {}.",
-                                        isParent ? "my " + entity.GetRelationToPlayer() + " " : "",
+                                        isParent ? "my " + entity.GetRelationToPlayer(true) + " " : "",
                                         AppendPossessiveForName(entity.GetFirstName()), qualityTime.description);
     if (forcedBrokeDecline) {
         const std::string excuse =

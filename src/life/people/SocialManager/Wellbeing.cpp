@@ -28,7 +28,7 @@ void SocialManager::BuySocialEnergyRefill() {
 void SocialManager::ShowCurrentPlayerStatusModal() {
     std::vector<GenericIconListData> rows;
     for (const auto& status : PlayerStatusUtils::GetStatusDisplayDataList(PlayerStatusUtils::GetPlayerStatuses()))
-        rows.push_back({status.icon, status.title, CombineStringListToString(status.desc, ", ")});
+        rows.push_back({status.icon, status.title, CombineStringListToString(status.desc, "\n")});
     Modals().CreateNewListModal({.selectionMode = SelectionMode::DISABLED,
                                  .titleText = "Current Statuses",
                                  .emptyText = "No Statuses",
