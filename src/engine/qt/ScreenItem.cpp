@@ -107,7 +107,9 @@ void ScreenItem::PutAway() {
     if (!drawing) return;
     if (!reuses && drawing->IsWorthKeeping()) return Spare(*drawing);
     drawing->LeaveScreen();
-    if (!reuses) drawing->deleteLater();
+    if (reuses) return;
+    drawing->setParent(this);  // So that it goes with its place at the latest.
+    drawing->deleteLater();
 }
 
 void ScreenItem::Spare(Drawing& drawing) {

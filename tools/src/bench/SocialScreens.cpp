@@ -3,7 +3,9 @@
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "engine/Loop.h"
+#include "life/people/Child.h"
 #include "life/people/Friend.h"
+#include "life/people/Partner.h"
 #include "life/people/PersonDetailsModal.h"
 #include "life/people/Sibling.h"
 #include "life/people/SocialManager.h"
@@ -16,7 +18,7 @@
 
 namespace {
 
-constexpr int AGE = 30, SIBLINGS = 10, FRIENDS = 48;
+constexpr int AGE = 30, SIBLINGS = 10, CHILDREN = 3, FRIENDS = 44, PETS = 3;
 
 engine::Window& LiveAmongMany(Player& player) {
     player.Restart();
@@ -28,6 +30,10 @@ engine::Window& LiveAmongMany(Player& player) {
     Life().age = AGE;
     for (int i = 0; i < SIBLINGS; i++) Life().siblings.push_back(Sibling::Create(Gender::any, AGE - i, true));
     for (int i = 0; i < FRIENDS; i++) Life().friends.push_back(Friend::Create(Gender::any, 20, 60, AGE));
+    for (int i = 0; i < CHILDREN; i++) Life().children.push_back(Child::Create(Gender::any, nullptr, false, i));
+    Life().partner = SocialManager::GeneratePartner(AGE, AGE);
+    Life().pets = SocialManager::GeneratePetAdoptionList();
+    Life().pets.resize(PETS);
     player.Window().Draw();
     return player.Window();
 }
@@ -53,8 +59,7 @@ void OpenSocialTab(benchmark::State& state) {
         [] { TabManager::instance->CloseAllPanels(); });
 }
 BENCHMARK(OpenSocialTab)
-    ->Arg(SocialPanel::FAMILY)
-    ->Arg(SocialPanel::FRIENDS)
+    ->DenseRange(SocialPanel::FAMILY, SocialPanel::PETS)
     ->Unit(benchmark::kMillisecond)
     ->UseRealTime();
 BENCHMARK(OpenSocialTab)
