@@ -1,6 +1,7 @@
 #include "engine/Window.h"
 
 #include "engine/Device.h"
+#include "engine/Files.h"
 #include "engine/Loop.h"
 #include "engine/Sound.h"
 #include "engine/qt/Application.h"
@@ -9,6 +10,7 @@
 
 #include <unistd.h>
 
+#include <QIcon>
 #include <QNetworkInformation>
 #include <QQmlContext>
 #include <QQuickWindow>
@@ -135,6 +137,8 @@ Window::Window(Where where, Style style) {
     }
     // Every tap is one of its own. Qt would take a quick second one for a double click, and no button would get it.
     QGuiApplication::styleHints()->setMouseDoubleClickInterval(0);
+    // Qt's own way of drawing letters on a GPU makes light ones on a dark ground thin and pale.
+    QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
     currentStyle = std::move(style);
     inside = std::make_unique<Inside>();
 
@@ -142,6 +146,7 @@ Window::Window(Where where, Style style) {
     const Color ground = currentStyle.color("ground");
     window.setColor(QColor::fromRgbF(ground.r, ground.g, ground.b));
     window.setMinimumSize(LEAST_SIZE);
+    if (where == Where::ON_DISPLAY) window.setIcon(QPixmap(AssetPath("icons/app.svg").c_str()));
     const bool mustFit = where == Where::ON_DISPLAY && QGuiApplication::platformName() != "offscreen";
     window.resize(mustFit ? FIRST_SIZE.boundedTo(window.screen()->availableSize() * 0.92) : FIRST_SIZE);
     for (auto resized : {&QWindow::widthChanged, &QWindow::heightChanged})

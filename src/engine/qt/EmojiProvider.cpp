@@ -1,6 +1,7 @@
 #include "engine/qt/EmojiProvider.h"
 
 #include <QPainter>
+#include <algorithm>
 #include <cmath>
 #include <numbers>
 #include <span>
@@ -10,6 +11,9 @@ namespace {
 
 constexpr int MOST_BYTES_KEPT = 8 << 20, LEAST_SIDE = 8;
 constexpr double FONT_SIZE_PER_SIDE = 0.64;
+// The font holds its pictures at this size. Larger ones are stretched, and have to be sharpened again.
+constexpr int FONT_OWN_SIZE = 109;
+constexpr double SHARPNESS = 0.8;
 // The edge grows more slowly than the picture, or a large one would look like a sticker.
 constexpr double EDGE_PER_ROOT_OF_SIDE = 0.15;
 constexpr int STAMPS = 12;
@@ -22,6 +26,26 @@ QImage Blank(QSize size) {
     return image;
 }
 
+// Pushes every pixel away from what a copy with fewer pixels has in its place.
+void Sharpen(QImage& image, double stretch) {
+    const auto scaled = [](const QImage& from, QSize to) {
+        return from.scaled(to, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+    };
+    const QImage blurred = scaled(scaled(image, image.size() / (1.25 * stretch)), image.size());
+    for (int y = 0; y < image.height(); y++) {
+        const auto* soft = reinterpret_cast<const QRgb*>(blurred.constScanLine(y));
+        for (QRgb& pixel : std::span(reinterpret_cast<QRgb*>(image.scanLine(y)), image.width())) {
+            const QRgb other = *soft++;
+            if (pixel == other) continue;
+            const auto push = [&](int (*channel)(QRgb), int most) {
+                return std::clamp(channel(pixel) + int(SHARPNESS * (channel(pixel) - channel(other))), 0, most);
+            };
+            const int alpha = push(qAlpha, 255);
+            pixel = qRgba(push(qRed, alpha), push(qGreen, alpha), push(qBlue, alpha), alpha);
+        }
+    }
+}
+
 QImage PaintEmoji(const QString& family, const QString& emoji, int side) {
     QImage image = Blank({side, side});
     QFont font(family);
@@ -29,6 +53,8 @@ QImage PaintEmoji(const QString& family, const QString& emoji, int side) {
     QPainter painter(&image);
     painter.setFont(font);
     painter.drawText(image.rect(), Qt::AlignCenter, emoji);
+    painter.end();
+    if (font.pixelSize() > FONT_OWN_SIZE) Sharpen(image, double(font.pixelSize()) / FONT_OWN_SIZE);
     return image;
 }
 
