@@ -19,7 +19,7 @@ Page {
     }
     GalleryGroup {
         text: "ChoiceButton: ready, pressed, with its effects, locked"
-        ChoiceButton { label: "apologise to your mother" }
+        ChoiceButton { label: "apologize to your mother" }
         ChoiceButton { label: "teach it kinder words"; pressed: true }
         ChoiceButton { label: "change the ringtone"; effects: [{ icon: "emoticon-happy", change: 4 }, { icon: "heart", change: -6 }, { icon: "cash", change: -12, unit: "$" }] }
         ChoiceButton { label: "buy the parrot"; enabled: false; need: "You are $200 short" }

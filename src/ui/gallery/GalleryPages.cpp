@@ -14,7 +14,7 @@ namespace {
 constexpr int GUEST_COUNT = 1000, SEATS = 3;
 
 const GalleryGuest GUESTS[] = {
-    {"👵🏾", "Mum", "Will bring food to a dinner", 92},
+    {"👵🏾", "Mom", "Will bring food to a dinner", 92},
     {"🧔🏼", "Theo Lindqvist", "Partner, 36. Cooks one dish, well", 81},
     {"👴🏿", "Uncle Bram", "Will bring the accordion", 64},
     {"👩🏻‍🦰", "Siobhán Wilhelmina Achterberg-Quartey of the Lower Marshes",
@@ -67,7 +67,7 @@ GalleryWidgets::GalleryWidgets() {
                                                            {"Cut ties", "content-cut", {}, "Age 23", false}});
     described.Show<ActionButtonWithDesc>(std::vector<ActionButtonWithDescData>{
         {"Go to the library", "Quiet, warm, and somebody has underlined the endings", "📚"},
-        {"Learn to fly", "Mostly paperwork", "icon:briefcase", {}, "Needs a driving licence, at least", false}});
+        {"Learn to fly", "Mostly paperwork", "icon:briefcase", {}, "Needs a driver's license, at least", false}});
     facts.Show<DisplayText>(
         std::vector<DisplayTextData>{{"icon:briefcase", "Job", "Tram driver"}, {"icon:cash", "Savings", "$8,240"}});
 

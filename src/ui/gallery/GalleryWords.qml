@@ -9,7 +9,7 @@ Page {
     GalleryGroup {
         text: "Value, Title, Body, Caption, Change"
         RowLayout { spacing: Theme.gap; Value { text: "34"; big: true } Value { text: "$8,240" } Change { value: 1200; unit: "$" } Change { value: -4 } }
-        Title { text: "The neighbour's parrot" }
+        Title { text: "The neighbor's parrot" }
         Body { text: "It has also learned what you say."; story: true }
         Body { text: "Dad sold his tram and cried about the bell." }
         Caption { text: "Retired tram driver, 61" }

@@ -19,7 +19,7 @@ namespace {
 
 ModalManager& Modals() { return *ModalManager::instance; }
 
-constexpr char PARROT_TITLE[] = "The neighbour's parrot";
+constexpr char PARROT_TITLE[] = "The neighbor's parrot";
 constexpr char PARROT_STORY[] =
     "The parrot next door has learned your ringtone. It has also learned what you say after you hang up on your "
     "mother.";
@@ -44,7 +44,7 @@ void EventWithPreviews() {
     const EventAction nothing;
     auto modal = Modals().Open<EventModal>(Turn::EVENT);
     modal->SetStory(PARROT_TITLE, PARROT_STORY, "parrot");
-    modal->SetChoices({{"Apologise to your mother", {}, &apology},
+    modal->SetChoices({{"Apologize to your mother", {}, &apology},
                        {"Buy a bag of premium sunflower seeds and teach it kinder words", {}, &lessons},
                        {"Change the ringtone", {}, &nothing}},
                       true);
@@ -63,7 +63,7 @@ void TeamEventWithPreviews() {
 
 void LongStory() {
     std::string story;
-    for (const char* relative : {"aunt", "uncle", "cousin", "other cousin", "grandfather", "godmother", "neighbour"})
+    for (const char* relative : {"aunt", "uncle", "cousin", "other cousin", "grandfather", "godmother", "neighbor"})
         story += std::string("Your <b>") + relative +
                  "</b> stands up, taps a glass and promises to be brief. The soup goes cold, and then the fish.\n\n";
     Modals().CreateBasicModal("The wedding speeches that would not come to an end", story + "It is your turn.",
@@ -140,7 +140,7 @@ const Exhibit EXHIBITS[] = {
     {"Event",
      [] {
          Modals().CreateEventModal(PARROT_TITLE, PARROT_STORY, "parrot",
-                                   {{"Apologise to your mother"}, {"Teach it kinder words"}, {"Change the ringtone"}},
+                                   {{"Apologize to your mother"}, {"Teach it kinder words"}, {"Change the ringtone"}},
                                    "office_building");
      }},
     {"Event with previews", EventWithPreviews},

@@ -11,17 +11,11 @@ using enum HelpModalType;
 
 // clang-format off
 const std::map<HelpModalType, HelpPage> PAGES = {
-{ONBOARDING, {"house_with_garden", "Welcome to Brindle Life", "One life, a year at a time. What becomes of it is up to you.", {
-    {"birthday_cake", "Grow older",
-     "Press <b>Age</b> to live a year. Your diary keeps all that happens. There is no clock: the next year waits for you."},
-    {"thinking_face", "Make choices",
-     "Life asks questions, and each has three answers. They change your stats, your money and what people think of you."},
-    {"red_heart", "Look after yourself",
-     "Happiness, health, appearance, intelligence and charisma rise and fall. When health runs out, the life ends."},
-    {"people_hugging", "Keep people close",
-     "Spend time with family, friends and pets. The closer you are, the more you can do together."},
-    {"candle", "Leave the light on",
-     "Every life ends. Then begin a new one, or go on as one of your children."}}}},
+{ONBOARDING, {"house_with_garden", "Welcome to Brindle Life", "One life, a year at a time.", {
+    {"birthday_cake", "Grow older", "Press <b>Age</b> to live a year. Your diary keeps all that happens."},
+    {"thinking_face", "Make choices", "They change your health, your happiness and your money."},
+    {"people_hugging", "Keep people close", "Family, friends and pets are under <b>Social</b>. Time with them does you good."},
+    {"candle", "Leave the light on", "When a life ends, begin a new one, or go on as your child."}}}},
 
 {HELP_LIST, {"open_book", "Help", "What would you like to know more about?", {}}},
 
@@ -69,7 +63,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
     {"globe_showing_americas", "The world",
      "The higher the threat level, the stronger the villains, and the more often they find you."}}}},
 
-{CRIMINAL, {"detective", "Criminal", "Run an organisation, and stay out of sight.", {
+{CRIMINAL, {"detective", "Criminal", "Run an organization, and stay out of sight.", {
     {"busts_in_silhouette", "Strength",
      "Recruit goons and raise your proficiency in three lines of income. The better they run, the larger your yearly cut."},
     {"world_map", "Missions",

@@ -9,6 +9,17 @@ RowLayout {
     ColumnLayout {
         spacing: 2
         Words { field: v.titleText; font.weight: Font.DemiBold }
-        Words { field: v.descText; color: Theme.soft }
+        Repeater {
+            model: v.descText.value.split(/(?:<br\/?>|\n)+/)
+            RowLayout {
+                id: line
+                required property string modelData
+                readonly property bool isPoint: modelData.startsWith("• ")
+                spacing: Theme.near
+                Layout.topMargin: isPoint ? Theme.near : 0
+                Words { visible: line.isPoint; text: "•"; color: Theme.lamp; Layout.fillWidth: false; Layout.alignment: Qt.AlignTop }
+                Words { text: line.modelData.slice(line.isPoint ? 2 : 0); color: Theme.soft }
+            }
+        }
     }
 }
