@@ -3,8 +3,6 @@ import QtQuick.Layouts
 import Game
 
 ModalSheet {
-    id: me
-
     component NameInput: Input {
         property TextField missing
         property TextField dice
@@ -16,7 +14,7 @@ ModalSheet {
     }
 
     GridLayout {
-        columns: me.width < 400 ? 1 : 2  // Side by side on a narrow phone, each would show eight letters.
+        columns: Theme.narrow ? 1 : 2  // Side by side on a narrow phone, each would show eight letters.
         columnSpacing: Theme.gap; rowSpacing: Theme.gap
         NameInput { label: "First name"; field: v.firstNameInput; missing: v.firstNameError; dice: v.randomizeFirstBtn }
         NameInput { label: "Last name"; field: v.lastNameInput; missing: v.lastNameError; dice: v.randomizeLastBtn }

@@ -16,7 +16,7 @@ Item {
         anchors.bottom: parent.bottom
     }
     Caption {
-        text: words.slice(1).join(" ")
+        text: words.slice(1).join(" ").replace("Years", words[0] === "1" ? "Year" : "Years")
         anchors { left: number.right; leftMargin: Theme.near; baseline: number.baseline }
     }
 }

@@ -5,6 +5,7 @@ import Game
 Press {
     id: me
     readonly property bool picked: v.isSelected.value
+    readonly property color surface: Theme.raised
 
     field: v.selectBtn
     implicitHeight: row.implicitHeight + 2 * Theme.corner
@@ -14,7 +15,7 @@ Press {
     Rectangle {
         anchors.fill: parent
         radius: me.round
-        color: me.pressed ? Theme.line : me.picked ? Theme.raised : "transparent"
+        color: me.pressed ? Theme.line : me.surface
         border { width: me.picked ? 2 : 0; color: me.accent }
     }
     RowLayout {
@@ -23,7 +24,7 @@ Press {
         width: parent.width - 2 * x
         spacing: Theme.corner
 
-        Avatar { of: v.avatarObj; size: 72 }
+        Avatar { of: v.avatarObj; size: Theme.narrow ? 56 : 72 }
         ColumnLayout {
             spacing: Theme.tight
 

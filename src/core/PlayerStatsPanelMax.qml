@@ -38,7 +38,7 @@ ModalSheet {
     footer: RowLayout {
         spacing: Theme.near
         QuietButton { field: v.viewTraitsBtn; icon: "flash"; Layout.minimumWidth: implicitWidth - 2 * Theme.near }
-        QuietButton { field: v.changeLookBtn; icon: width > 160 ? "face" : ""; Layout.preferredWidth: 220 }
+        QuietButton { field: v.changeLookBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "face"; Layout.preferredWidth: 220 }
         IconButton { field: v.editPersonBtn; icon: "pencil"; filled: true }
     }
 }

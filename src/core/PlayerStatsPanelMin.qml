@@ -5,7 +5,6 @@ import Game
 
 Press {
     id: me
-    readonly property bool narrow: width < 420
 
     field: v.minPanelBtn
     round: card.radius
@@ -17,38 +16,43 @@ Press {
         color: me.pressed ? Theme.raised : Theme.wall
 
         RowLayout {
-            spacing: me.narrow ? Theme.corner : Theme.edge
+            spacing: Theme.narrow ? Theme.corner : Theme.edge
 
-            Avatar { of: v.playerAvatarObj; size: me.narrow ? 72 : 84 }
+            Avatar { of: v.playerAvatarObj; size: Theme.narrow ? 72 : 84 }
             ColumnLayout {
                 spacing: Theme.tight
 
-                RowLayout {
-                    spacing: Theme.near
+                // Words that shrink to fit are anchored: in a layout, they would upset it while it hands out widths.
+                Item {
+                    implicitHeight: Theme.room
+                    Layout.fillWidth: true
                     Title {
-                        field: v.nameText
-                        wrapMode: Text.NoWrap; elide: Text.ElideRight; textFormat: Text.PlainText; text: v.nameText.plain
-                        fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.body
-                        Layout.preferredWidth: 100; verticalAlignment: Text.AlignVCenter
-                    }
-                    Value { field: v.moneyText }
-                }
-                RowLayout {
-                    spacing: Theme.near
-                    Caption {
-                        text: v.jobText.plain + " in " + v.countryText.plain
+                        // A first name is friendlier than a surname cut in half.
+                        text: smallest.width > width ? v.nameText.plain.split(" ")[0] : v.nameText.plain
                         wrapMode: Text.NoWrap; elide: Text.ElideRight; textFormat: Text.PlainText
-                        Layout.maximumWidth: implicitWidth + 1
+                        fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.body
+                        anchors { left: parent.left; right: money.left; rightMargin: Theme.gap; baseline: money.baseline }
+                        TextMetrics { id: smallest; text: v.nameText.plain; font { family: Theme.titleFont; pixelSize: Theme.body; weight: Font.Bold } }
                     }
-                    Picture { field: v.flagImage; size: 16 }
-                    Item { Layout.fillWidth: true }
+                    Value { id: money; field: v.moneyText; anchors { right: parent.right; bottom: parent.bottom } }
+                }
+                Item {
+                    implicitHeight: job.implicitHeight
+                    Layout.fillWidth: true
+                    Caption {
+                        id: job
+                        text: v.jobText.plain + " in " + v.countryText.plain
+                        width: parent.width - flag.width - Theme.near
+                        wrapMode: Text.NoWrap; elide: Text.ElideRight; textFormat: Text.PlainText
+                    }
+                    Picture { id: flag; field: v.flagImage; size: 16; x: job.contentWidth + Theme.near; anchors.verticalCenter: parent.verticalCenter }
                 }
                 RowLayout {
                     spacing: Theme.corner
                     Layout.topMargin: Theme.tight
-                    WatchedStat { field: v.healthSlider; icon: "heart-pulse"; label: "Health"; owner: v.nameText.value; cramped: me.narrow }
-                    WatchedStat { field: v.happinessSlider; icon: "emoticon-happy"; label: "Happiness"; owner: v.nameText.value; cramped: me.narrow }
-                    WatchedStat { field: v.appearanceSlider; icon: "face"; label: "Appearance"; owner: v.nameText.value; cramped: me.narrow }
+                    WatchedStat { field: v.healthSlider; icon: "heart-pulse"; label: "Health"; owner: v.nameText.value }
+                    WatchedStat { field: v.happinessSlider; icon: "emoticon-happy"; label: "Happiness"; owner: v.nameText.value }
+                    WatchedStat { field: v.appearanceSlider; icon: "face"; label: "Appearance"; owner: v.nameText.value }
                 }
             }
         }

@@ -6,11 +6,15 @@ ModalSheet {
     accent: Theme.social
     picture: "🌳"
 
-    Each { field: v.childObjectList }
+    ColumnLayout {
+        spacing: Theme.near
+        Caption { text: "Choose whose life goes on."; Layout.topMargin: -Theme.near; Layout.bottomMargin: Theme.tight }
+        Each { field: v.childObjectList }
+    }
 
     footer: RowLayout {
         spacing: Theme.near
         QuietButton { field: v.cancelBtn }
-        PrimaryButton { field: v.playAsBtn }
+        PrimaryButton { field: v.playAsBtn; showsLock: false }
     }
 }

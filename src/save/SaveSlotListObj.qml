@@ -4,6 +4,7 @@ import Game
 
 Item {
     readonly property bool filled: v.avatarObject.active
+    readonly property var surface: v.currentBanner.active ? Theme.raised : undefined
 
     implicitHeight: Math.max(76, words.implicitHeight + 2 * Theme.gap)
 
@@ -31,12 +32,14 @@ Item {
         ColumnLayout {
             id: words
             spacing: 2
-            Words { field: v.nameText; font.weight: Font.DemiBold; maximumLineCount: 2; elide: Text.ElideRight }
+            RowLayout {
+                Words { field: v.nameText; font.weight: Font.DemiBold; maximumLineCount: 2; elide: Text.ElideRight }
+                Chip { field: v.currentBanner; accent: Theme.lamp; Layout.alignment: Qt.AlignTop }
+            }
             Caption { field: v.jobText; maximumLineCount: 1; elide: Text.ElideRight }
             Caption { field: v.generationText }
             Caption { field: v.playtimeText }
         }
-        Chip { field: v.currentBanner; accent: Theme.lamp }
         IconButton { field: v.deleteBtn; icon: "delete" }
     }
 }

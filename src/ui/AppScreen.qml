@@ -6,16 +6,24 @@ Rectangle {
     id: me
     readonly property bool isKeyboardLost: Window.activeFocusItem === Window.contentItem
 
-    // After a drop-down or a spinner has gone with the keyboard.
     function focusFront() {
         const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene
-        if (isKeyboardLost && front && front.item) front.item.forceActiveFocus()
+        if (front && front.item) front.item.forceActiveFocus()
+    }
+    // After a drop-down or a spinner has gone with the keyboard.
+    function regainKeyboard() { if (isKeyboardLost) focusFront() }
+    // Who goes on with the mouse has forgotten the button that Tab had reached, and means the lit one by Return.
+    function dropFocusRing() {
+        if (!(Window.activeFocusItem instanceof Press)) return
+        Window.activeFocusItem.focus = false
+        focusFront()
     }
 
     color: Theme.ground
 
     Binding { target: Theme; property: "moves"; value: v.animates.value }
-    onIsKeyboardLostChanged: Qt.callLater(focusFront)
+    Binding { target: Theme; property: "narrow"; value: me.Window.width < 420 }
+    onIsKeyboardLostChanged: Qt.callLater(regainKeyboard)
 
     Look {
         id: scene
@@ -67,6 +75,7 @@ Rectangle {
         anchors.fill: parent
         z: 2
         onPressed: mouse => {
+            me.dropFocusRing()
             const isNear = Math.hypot(mouse.x - lastPlace.x, mouse.y - lastPlace.y) < Theme.touch
             mouse.accepted = hasFrontChanged && isNear && Date.now() - lastTime < within
             const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1).item : null

@@ -36,6 +36,17 @@ TEST_F(HomeScreen, TheStripFollowsStatsAndMoneyWithoutBeingTold) {
     EXPECT_EQ(strip.moneyText.Get(), "$1,200");
 }
 
+TEST_F(HomeScreen, TheStripFitsASmallPhoneFromItsFirstPicture) {
+    constexpr int WIDTH = 360, HALF_A_SUM = 40;
+    player.Window().Resize(WIDTH, 640);
+    Life().firstName = "Maximiliana-Wilhelmina";
+    Life().money = 53926;
+    SaveDataManager::instance->Save(true);
+    player.Restart();
+    const ui::Text& money = PlayerStatsManager::instance->playerStatsPanel->panelMin.moneyText;
+    EXPECT_LT(player.Window().PlaceOf(money).value().x + HALF_A_SUM, WIDTH);
+}
+
 TEST_F(HomeScreen, SoundStaysOffAfterARestartAndComesBackAsLoudAsItWas) {
     AudioManager::instance->ChangeBgmVolume(30);
     const double chosen = engine::sound->musicVolume;

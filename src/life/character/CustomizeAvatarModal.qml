@@ -16,6 +16,11 @@ Sheet {
             Title { field: v.titleText }
             Chip { visible: v.lpDispText.active; icon: "timer-sand"; text: v.lpDispText.value + " LP"; accent: Theme.lamp }
         }
+        Caption {
+            visible: v.lpDispText.active
+            text: "Changes cost life points (LP). A long life leaves you some."
+            Layout.topMargin: -Theme.near
+        }
         Tabs { field: v.categoryButtons; onCurrentChanged: page.contentY = 0 }
     }
     Page {
@@ -29,7 +34,7 @@ Sheet {
             id: parts
             readonly property int count: v.categoryOptionsListAdapter.value
             // A few that have no colours beneath them take the room, in two rows.
-            columns: !v.colorLabel.active ? Math.ceil(count / 2) : page.width < 380 || count < 6 ? 5 : 6
+            columns: !v.colorLabel.active ? Math.ceil(count / 2) : Theme.narrow || count < 6 ? 5 : 6
             spacing: Theme.near
             Layout.fillWidth: true
             Repeater {
@@ -58,7 +63,7 @@ Sheet {
         spacing: Theme.near
         IconButton { field: v.randomizeBtn; icon: "dice-5"; filled: true }
         IconButton { field: v.resetBtn; icon: "undo"; filled: true }
-        QuietButton { field: v.cancelBtn; visible: me.width >= 420; Layout.fillWidth: false }
+        QuietButton { field: v.cancelBtn; visible: !Theme.narrow; Layout.fillWidth: false }
         PrimaryButton { field: v.saveBtn; note: v.totalCostText.active ? v.totalCostText.value + " LP" : ""; showsLock: false }
     }
 }

@@ -4,13 +4,12 @@ import QtQuick.Layouts
 import Game
 
 ModalSheet {
-    id: me
     closable: false
     pictureSize: 240
 
     GridLayout {
         visible: v.meters.value > 0
-        columns: me.width < 400 ? 1 : 2  // A name, a change and a value need the room.
+        columns: Theme.narrow ? 1 : 2  // A name, a change and a value need the room.
         columnSpacing: Theme.room; rowSpacing: Theme.edge
         Layout.topMargin: Theme.near
         Each { field: v.meters }

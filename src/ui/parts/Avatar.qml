@@ -30,7 +30,7 @@ LitWindow {
         visible: me.face !== null && me.face.ageText.active
         width: tag.width + Theme.gap; height: 18
         radius: height / 2
-        color: Theme.raised
+        color: Theme.ground
 
         Row {
             id: tag

@@ -68,7 +68,12 @@ ColumnLayout {
                 Accessible.name: me.label || me.hint
                 Words { text: input.text ? "" : me.hint; color: Theme.soft; font.pixelSize: Theme.lead; anchors.verticalCenter: parent.verticalCenter }
             }
-            IconButton { visible: icon; icon: me.picks ? "chevron-down" : me.endIcon; label: me.endLabel; onClicked: me.picks ? me.picking() : me.ended() }
+            IconButton {
+                visible: icon
+                icon: me.picks ? "chevron-down" : me.endIcon; label: me.endLabel
+                activeFocusOnTab: !me.suggests   // Who has typed a name wants the next line, not another offer.
+                onClicked: me.picks ? me.picking() : me.ended()
+            }
         }
         MouseArea { anchors.fill: parent; enabled: me.picks; onClicked: me.picking() }
     }

@@ -63,13 +63,23 @@ FocusScope {
     Accessible.role: Accessible.Dialog
 
     Rectangle { anchors.fill: parent; color: Theme.ground }
-    Image {
+    // A wide window gets more houses, not larger ones.
+    Row {
+        id: street
         anchors { horizontalCenter: wall.horizontalCenter; bottom: wall.top; bottomMargin: -Theme.cornerSheet }
-        readonly property bool wanted: me.picture || !me.tall     // also under another dialog: it is dear to paint
-        visible: wanted
-        width: me.width; height: width * 220 / 560
-        source: wanted ? "art/street.svg" : ""
-        sourceSize: Qt.size(1120, 440)
+        Repeater {
+            model: me.picture || !me.tall ? 1 + 2 * Math.max(0, Math.ceil((me.width / Theme.widest - 1) / 2)) : 0
+            Image { width: wall.width; height: width * 220 / 560; source: "art/street.svg"; sourceSize: Qt.size(1120, 440) }
+        }
+    }
+    // They sink into the dark, or the wall's corners would be lost against them.
+    Rectangle {
+        anchors { left: parent.left; right: parent.right; bottom: street.bottom }
+        height: 2 * Theme.cornerSheet
+        gradient: Gradient {
+            GradientStop { position: 0; color: Theme.tint(Theme.ground, 0) }
+            GradientStop { position: 0.7; color: Theme.ground }
+        }
     }
     MouseArea { anchors.fill: parent }
 
@@ -143,7 +153,7 @@ FocusScope {
             visible: me.hasCross
             filled: !view.atYBeginning
             icon: "close"; label: "Close"
-            anchors { right: parent.right; top: parent.top; margins: Theme.gap }
+            anchors { right: parent.right; top: parent.top; margins: Theme.gap; topMargin: wall.above - 10 }     // level with the title
             onClicked: me.closed()
         }
     }

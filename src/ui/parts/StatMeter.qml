@@ -9,7 +9,6 @@ ColumnLayout {
     property string label: ""
     property string icon: ""
     property bool compact: false         // the icon stands for the name
-    property bool cramped: false         // a change stands in place of the value
     property alias value: meter.value
     property alias from: meter.from
     property alias gain: meter.gain
@@ -26,11 +25,11 @@ ColumnLayout {
     Layout.preferredWidth: 100           // side by side, all are equally wide
 
     RowLayout {
-        spacing: me.width < 160 ? Theme.tight : Theme.near       // two of them on a small phone
+        spacing: Theme.narrow || me.compact ? Theme.tight : Theme.near
         Picture { name: me.icon; size: 18 }
         Caption { text: me.compact ? "" : me.label; maximumLineCount: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap }
         Change { visible: me.gain; value: me.gain; font.pixelSize: Theme.caption }
-        Words { visible: !(me.cramped && me.gain); text: !me.known ? "?" : me.value < 0 ? "−" + Math.round(-me.value) : Math.round(me.value); color: me.gain ? Theme.soft : Theme.text; font { pixelSize: Theme.caption; weight: me.gain ? Font.Medium : Font.Bold } Layout.fillWidth: false }
+        Words { visible: !(me.gain && me.compact && Theme.narrow); text: !me.known ? "?" : me.value < 0 ? "−" + Math.round(-me.value) : Math.round(me.value); color: me.gain ? Theme.soft : Theme.text; font { pixelSize: Theme.caption; weight: me.gain ? Font.Medium : Font.Bold } Layout.fillWidth: false }
     }
     Meter { id: meter; field: me.field }
     NumberAnimation { id: arrival; target: meter; property: "arrived"; from: 0; to: 1; duration: Theme.slow; easing.type: Easing.InOutQuad }

@@ -61,6 +61,9 @@ QtObject {
     property int head: 0                 // what the phone itself keeps at the top and at the bottom; the app sets both
     property int foot: 0
 
+    // A small phone. Ask this, never an item's own width: a layout misses what changes while it is handing out widths.
+    property bool narrow: false          // the app sets it
+
     // Corners: the larger, the rounder.
     readonly property int corner: 16
     readonly property int cornerSheet: 28
@@ -95,7 +98,7 @@ QtObject {
     function withFigures(text, isSmall) {
         const label = /<font size='2'><i>([^<]*:)<\/i><\/font><font size='2'> <\/font>((?:<font size='2'>(?:<font [^>]*>[^<]*<\/font>|<b>[^<]*<\/b>|[^<]*)<\/font>)+) ?/g
         const set = text.replace(label, (all, name, change) =>
-            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change}</b>&nbsp;&nbsp;&nbsp; `)
+            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change.replace(/>-/, ">−")}</b>&nbsp;&nbsp;&nbsp; `)
         return isSmall ? set.replace(/ size='2'/g, " size='3'") : set
     }
 

@@ -8,7 +8,7 @@ ColumnLayout {
     Layout.preferredWidth: 100
 
     RowLayout {
-        spacing: parent.width < 160 ? Theme.tight : Theme.near
+        spacing: Theme.narrow ? Theme.tight : Theme.near
         Picture { field: v.sliderIcon; size: 18 }
         Caption { field: v.sliderLabel; wrapMode: Text.NoWrap; elide: Text.ElideRight }
         Row {

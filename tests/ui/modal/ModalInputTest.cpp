@@ -1,4 +1,5 @@
 // Dialogs as the player meets them: in the window, by mouse, touch and keyboard.
+#include "core/CharacterCreatorModal.h"
 #include "support/GameTest.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/modal/BasicModal.h"
@@ -53,6 +54,23 @@ TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
         Keys({"Escape"});
         EXPECT_FALSE(behind->IsOpen()) << "The keyboard didn't come back";
     }
+}
+
+TEST_F(ModalInput, AfterAClickReturnMeansTheLitButtonAgain) {
+    const auto modal = Question();
+    Keys({"Tab"});
+    window.Click({1, 1});
+    Keys({"Return"});
+    ASSERT_FALSE(modal->IsOpen());
+    EXPECT_EQ(modal->Answered().Result().button, 0);
+}
+
+TEST_F(ModalInput, TabLeadsFromTheFirstNameToTheLast) {
+    const auto creator = modals.Open<CharacterCreatorModal>();
+    window.Click(PlaceOf("firstNameInput"));
+    Keys({"A", "Tab", "B"});
+    EXPECT_EQ(creator->firstNameInput.Get(), "A");
+    EXPECT_EQ(creator->lastNameInput.Get(), "B");
 }
 
 TEST_F(ModalInput, ANameIsTypedAtOnce) {
