@@ -263,12 +263,16 @@ TEST_F(FamilyYear, APartnerWhoEarnsDoubleDisapprovesAloudOnlyOnce) {
     EXPECT_THAT(LastInDiary(), StartsWith("My partner Ben was unhappy with my"));
 }
 
-TEST_F(FamilyYear, APlayerWithoutAJobIsLookedDownOnOrLeanedOn) {
+TEST_F(FamilyYear, APartnerLooksDownOnHalfTheirPayOrLeansOnThePlayer) {
     SetAge(30);
     const auto partner = Lover(24);
     social.SetPartner(partner);
     Life().money = partner->netWorth = 1;
     partner->job = std::make_shared<Job>(Job{.salary = 100, .company = std::make_shared<Company>()});
+    social.PartnerEndOfYear();
+    EXPECT_THAT(AcceptAll(), testing::IsEmpty());
+
+    Life().currJob = std::make_shared<Job>(Job{.salary = 50, .company = std::make_shared<Company>()});
     social.PartnerEndOfYear();
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval")));
 

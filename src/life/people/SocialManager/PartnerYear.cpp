@@ -44,7 +44,9 @@ void LiveOffThePlayer(const Partner& partner) {
 
 bool LooksDownOnThePlayer(const Partner& partner) {
     const GameData& life = Life();
-    const double salary = life.currJob && life.currJob->company ? life.currJob->salary : 0;
+    // With jobs: whoever has none earns 0, and is judged too. Nobody is blamed for a job that they can't get.
+    if (!life.currJob) return false;
+    const double salary = life.currJob->company ? life.currJob->salary : 0;
     // With assets: the player's net worth, in place of their money.
     return IsEmployed(partner) && partner.job->salary >= SALARY_TO_LOOK_DOWN_FROM * salary &&
            partner.netWorth >= life.money && !life.InT2Career();
