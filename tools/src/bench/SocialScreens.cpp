@@ -64,9 +64,21 @@ BENCHMARK(OpenSocialTab)
     ->UseRealTime();
 BENCHMARK(OpenSocialTab)
     ->Name("OpenSocialTabFirstTime")
-    ->Arg(SocialPanel::FAMILY)
+    ->DenseRange(SocialPanel::FAMILY, SocialPanel::PETS)
     ->Iterations(1)
     ->Unit(benchmark::kMillisecond);
+
+void OpenSocialTabAfterSkills(benchmark::State& state) {
+    Player player(1);
+    TimeOpening(
+        state, LiveAmongMany(player), [&] { TabManager::instance->ToggleTab(PanelType::SOCIAL, int(state.range())); },
+        [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
+}
+BENCHMARK(OpenSocialTabAfterSkills)
+    ->Arg(SocialPanel::FAMILY)
+    ->Arg(SocialPanel::FRIENDS)
+    ->Unit(benchmark::kMillisecond)
+    ->UseRealTime();
 
 void OpenPerson(benchmark::State& state) {
     Player player(1);
