@@ -84,6 +84,18 @@ TEST_F(FamilyYear, LonelinessGrowsWithAgeUntilSomebodyIsClose) {
     EXPECT_EQ(loss(40), 2);
 }
 
+TEST_F(FamilyYear, HasNoLonelinessAllowanceOrNewsForTheDead) {
+    social.disableRelationshipDeaths = true;
+    Life().parent1->closeness = Life().parent2->closeness = 0;
+    Life().isDead = true;
+    for (const int age : {17, 21, SocialManager::infirtileAge}) {
+        Life().age = age;
+        social.Advance();
+    }
+    for (const char* words : {"allowance", "anybody", "Adoptions", "more children"})
+        EXPECT_THAT(Diary(), Not(HasSubstr(words)));
+}
+
 TEST_F(FamilyYear, AllowanceIsPaidFromFiveToSeventeenByLivingParents) {
     social.disableRelationshipDeaths = true;
     const auto paid = [&](int age) {

@@ -40,7 +40,7 @@ bool HasSomebodyClose() {
 void PayAllowance() {
     GameData& life = Life();
     if (life.age < FIRST_ALLOWANCE_AGE || life.age > LAST_ALLOWANCE_AGE) return;
-    if (life.InT2Career() || !HasAliveParent()) return;
+    if (life.isDead || life.InT2Career() || !HasAliveParent()) return;
 
     const int yearsOfGrowth = std::max(0, life.age - FIRST_ALLOWANCE_AGE - 1);
     life.allowance = Round(RandomRangeInclusive(BASE_ALLOWANCE) * std::exp(yearsOfGrowth * ALLOWANCE_GROWTH), 2);
@@ -73,6 +73,7 @@ void PayAllowance() {
 
 void TellComingOfAge() {
     const GameData& life = Life();
+    if (life.isDead) return;
     if (life.age == SocialManager::MIN_AGE_TO_ADOPT)
         EventsManager::AddEvent(StringGreen("<b>Child Adoptions Unlocked</b>"));
 
@@ -130,7 +131,7 @@ void SocialManager::ResetSocialEnergy(const std::function<void()>& runAfter) {
 }
 
 void SocialManager::HandleNoClosePersonDebuff() {
-    if (Life().age < NO_CLOSE_PERSON_DEBUFF_START_AGE || HasSomebodyClose()) return;
+    if (Life().isDead || Life().age < NO_CLOSE_PERSON_DEBUFF_START_AGE || HasSomebodyClose()) return;
     ChangeHappiness(CalcNoClosePersonDebuff());
     Conclude(StringRed(ReplaceStrings("I am %sad% that I don't have anybody <b>close</b> to me...")));
 }
