@@ -3,6 +3,7 @@
 #include "engine/Loop.h"
 #include "ui/modal/GuardStep.h"
 #include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <algorithm>
 
@@ -19,7 +20,7 @@ BaseModal::~BaseModal() = default;
 
 void BaseModal::SetStory(std::string title, std::string description, std::string imagePath) {
     titleText = std::move(title);
-    descText = std::move(description);
+    descText = ZtUtils::Trim(description);  // The figures at its end may be none.
     icon = std::move(imagePath);
 }
 

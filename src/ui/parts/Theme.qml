@@ -96,9 +96,10 @@ QtObject {
     // Sets the labels in a text ("Happiness: +4") apart from each other, and keeps each in one piece.
     // They are smaller than the words around them, unless those are small already.
     function withFigures(text, isSmall) {
-        const label = /<font size='2'><i>([^<]*:)<\/i><\/font><font size='2'> <\/font>((?:<font size='2'>(?:<font [^>]*>[^<]*<\/font>|<b>[^<]*<\/b>|[^<]*)<\/font>)+) ?/g
+        const label = /<font size='2'><i>([^<]*:)<\/i><\/font><font size='2'> <\/font>((?:<font size='2'>(?:<font [^>]*>)?(?:<b>[^<]*<\/b>|[^<]*)(?:<\/font>){1,2})+) ?/g
+        const lastBlank = / (?=(?:<[^>]*>)*$)/  // A line could break there, and the next begin with the gap.
         const set = text.replace(label, (all, name, change) =>
-            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change.replace(/>-/, ">−")}</b>&nbsp;&nbsp;&nbsp; `)
+            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change.replace(lastBlank, "").replace(/>-/, ">−")}</b>&nbsp;&nbsp;&nbsp; `)
         return isSmall ? set.replace(/ size='2'/g, " size='3'") : set
     }
 

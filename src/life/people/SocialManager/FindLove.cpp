@@ -29,7 +29,7 @@ IntRange DrawCandidateAges(int age) {
 void BeginRelationship(const std::shared_ptr<Partner>& partner, const std::string& toPlayer,
                        const std::string& inDiary) {
     SocialManager::instance->SetPartner(partner);
-    ShowWithFace(*partner, "Relationship", Trim(toPlayer + "\n" + StatLine()), {{"Ok"}});
+    ShowWithFace(*partner, "Relationship", toPlayer + "\n" + StatLine(), {{"Ok"}});
     Conclude(inDiary);
     if (const auto cards = Modals().Find<FindLoveScript>()) cards->Close();
     SaveDataManager::instance->Save();

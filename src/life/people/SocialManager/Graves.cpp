@@ -52,7 +52,7 @@ void SocialManager::HandleGraveAction(const Person& entity, GraveAction action) 
     const Visit visit = VisitOf(entity, action);
     ChangeHappiness(visit.happiness);
     StatChange::ChangeStat(Stat::karma, visit.karma);
-    Modals().CreateBasicModal(visit.title, Trim(visit.text + "\n\n" + StatLine()), visit.icon, {{OKAY}});
+    Modals().CreateBasicModal(visit.title, visit.text + "\n\n" + StatLine(), visit.icon, {{OKAY}});
     Conclude(visit.diaryLine);
     ShowAndSave();
 }

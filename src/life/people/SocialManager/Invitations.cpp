@@ -105,8 +105,8 @@ void SocialManager::HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType np
                               (cost != 0 ? MoneyChangeFormat(-cost) : "");
 
     // With fame: a second dialog offers to post it, as CELEBRATION or SAD.
-    Modals().CreateGenericConfirmModal(
-        ceremony.title, Trim(story + "\n\n" + AppendNewLineIfNotEmpty(StatLine()) + lines), ceremony.icon);
+    Modals().CreateGenericConfirmModal(ceremony.title, story + "\n\n" + AppendNewLineIfNotEmpty(StatLine()) + lines,
+                                       ceremony.icon);
     Conclude(Trim(story + "\n" + lines));
     UpdateTab();
 }
@@ -134,7 +134,7 @@ void SocialManager::HandleDeclineNPCLifeEvent(Person& entity, NpcLifeEventType n
         inDialog = story + "\n" + StatLine() + closenessLine;
         inDiary = story + closenessLine;
     }
-    Modals().CreateBasicModal("Declined", Trim(inDialog), "sad", {{OKAY}});
+    Modals().CreateBasicModal("Declined", inDialog, "sad", {{OKAY}});
     Conclude(Trim(inDiary));
     UpdateTab();
 }

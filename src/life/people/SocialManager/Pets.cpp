@@ -179,7 +179,7 @@ void SocialManager::PlayPet(Guid petId) {
     const PetPlay play = DatabaseHelper::instance->GetPetPlay();
     const auto named = [&](const std::string& text) { return ReplaceAll(text, "^petName^", Bold(pet->name)); };
     const std::string affection = GainLine("Affection", gain);
-    Modals().CreateBasicModal("Pet Playtime", Trim(named(play.present) + "\n\n" + affection + "\n" + StatLine()),
+    Modals().CreateBasicModal("Pet Playtime", named(play.present) + "\n\n" + affection + "\n" + StatLine(),
                               pet->avatarPath, {{OKAY}});
     Conclude(named(play.past) + "\n" + affection);
     ShowAndSave();
