@@ -35,7 +35,7 @@ Sheet {
             visible: v.playAsChildBtn.active || v.anotherYearBtn.active
             spacing: Theme.near
             QuietButton { field: v.newLifeBtn; visible: v.playAsChildBtn.active }
-            QuietButton { field: v.anotherYearBtn; note: v.anotherYearCostText.value }
+            QuietButton { field: v.anotherYearBtn; note: v.anotherYearCostText.value; Layout.minimumWidth: implicitWidth - Theme.gap }
         }
     ]
 }

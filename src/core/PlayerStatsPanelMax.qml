@@ -36,6 +36,7 @@ ModalSheet {
     Look { field: v.bodyConditionContainer }
 
     footer: RowLayout {
+        visible: v.viewTraitsBtn.active || v.changeLookBtn.active || v.editPersonBtn.active
         spacing: Theme.near
         QuietButton { field: v.viewTraitsBtn; icon: "flash"; Layout.minimumWidth: implicitWidth - 2 * Theme.near }
         QuietButton { field: v.changeLookBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "face"; Layout.preferredWidth: 220 }

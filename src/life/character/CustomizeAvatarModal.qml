@@ -18,7 +18,7 @@ Sheet {
         }
         Caption {
             visible: v.lpDispText.active
-            text: "Changes cost life points (LP). A long life leaves you some."
+            text: "Costs life points (LP), earned by living long."
             Layout.topMargin: -Theme.near
         }
         Tabs { field: v.categoryButtons; onCurrentChanged: page.contentY = 0 }

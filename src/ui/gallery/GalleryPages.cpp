@@ -121,7 +121,7 @@ GalleryAmounts::GalleryAmounts() {
     country.SetDropdownOptions(Countries());
     pet.Configure("Pet");
     pet.SetDropdownOptions({ui::Option{"A very long dachshund indeed", "🐕"}, {"Cat", "🐈"}, {"Parrot", "🦜"}});
-    plane.Configure("Aeroplane");
+    plane.Configure("Airplane");
     plane.dropdown.SetInteractable(false, "Age 18");
 
     offer.Configure("Your offer", 100, 1'000'000, true, {}, true);
@@ -149,7 +149,7 @@ GalleryAmounts::GalleryAmounts() {
         {"Juggling", "🤹", 4, 350, 1200},
         {"Remembering where the car is parked", "🚗", 100, 0, 0, PALETTE.lamp, "🏆"}});
     ranking.Show<RankListObj>(
-        std::vector<RankListData>{{1, 31, "Harbour Herons"}, {128, 0, "The Reformed Society of Unhurried Gentlefolk"}});
+        std::vector<RankListData>{{1, 31, "Harbor Herons"}, {128, 0, "The Reformed Society of Unhurried Gentlefolk"}});
 }
 
 void GalleryGuestRow::UpdateObj(const GalleryGuest& guest) {

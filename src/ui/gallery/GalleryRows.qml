@@ -14,7 +14,7 @@ Page {
             ListRow { person: "👩🏻‍🦰"; label: "Siobhán Achterberg"; caption: "Friend since the lost shoe"; Hearts { value: 58; size: 12; Layout.topMargin: 4 } }
             ListRow { person: "👨🏽‍🦲"; label: "Your landlord"; caption: "Friend, technically"; picking: true; picked: true }
             ListRow { person: "👵🏿"; alive: false; label: "Grandma Efua"; caption: "Died at 91" }
-            ListRow { picture: "🏚️"; label: "Flat above a piano shop"; caption: "Quiet on Sundays"; end: "$310" }
+            ListRow { picture: "🏚️"; label: "Apartment above a piano shop"; caption: "Quiet on Sundays"; end: "$310" }
             ListRow { picture: "briefcase"; label: "Airline pilot"; need: "Needs a driver's license, at least"; enabled: false }
         }
     }

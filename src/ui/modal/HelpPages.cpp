@@ -12,9 +12,9 @@ using enum HelpModalType;
 // clang-format off
 const std::map<HelpModalType, HelpPage> PAGES = {
 {ONBOARDING, {"house_with_garden", "Welcome to Brindle Life", "One life, a year at a time.", {
-    {"birthday_cake", "Grow older", "Press <b>Age</b> to live a year. Your diary keeps all that happens."},
+    {"birthday_cake", "Grow older", "Press <b>Age</b> to live a year."},
     {"thinking_face", "Make choices", "They change your health, your happiness and your money."},
-    {"people_hugging", "Keep people close", "Family, friends and pets are under <b>Social</b>. Time with them does you good."},
+    {"people_hugging", "Keep people close", "Spend time with family and friends under <b>Social</b>."},
     {"candle", "Leave the light on", "When a life ends, begin a new one, or go on as your child."}}}},
 
 {HELP_LIST, {"open_book", "Help", "What would you like to know more about?", {}}},
