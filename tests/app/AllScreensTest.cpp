@@ -14,6 +14,13 @@ template <class S> std::shared_ptr<ui::Screen> Make() {
     return std::make_shared<S>();
 }
 
+std::map<std::string, engine::Path> LookFiles() {
+    std::map<std::string, engine::Path> looks;
+    for (const auto& file : std::filesystem::recursive_directory_iterator(engine::PackagedPath("looks")))
+        if (file.path().extension() == ".qml") looks[file.path().stem()] = file.path();
+    return looks;
+}
+
 using AllScreens = GameTest;
 
 TEST_F(AllScreens, OpenWithTheirLooks) {
@@ -29,10 +36,7 @@ TEST_F(AllScreens, OpenWithTheirLooks) {
 
 // Opening a screen doesn't reach what its look asks only in some state, or at a press.
 TEST_F(AllScreens, HaveEveryFieldThatTheirLooksName) {
-    std::map<std::string, engine::Path> looks;
-    for (const auto& file : std::filesystem::recursive_directory_iterator(engine::PackagedPath("looks")))
-        if (file.path().extension() == ".qml") looks[file.path().stem()] = file.path();
-
+    auto looks = LookFiles();
     const std::regex mention(R"(\bv\.(\w+))");
     const auto compare = [&](std::shared_ptr<ui::Screen> screen) {
         const std::string look = engine::ReadFile(looks[screen->Name()]).value_or("");
@@ -42,6 +46,18 @@ TEST_F(AllScreens, HaveEveryFieldThatTheirLooksName) {
     };
 #define COMPARE(Type) compare(Make<Type>());
     ALL_SCREENS(COMPARE)
+}
+
+// QML takes `v.friends.count` for undefined, and says nothing.
+TEST(AllLooks, AskAFieldOnlyForWhatFieldsHave) {
+    const std::regex mention(R"(\bv\.\w+\.(\w+))");
+    for (const auto& [name, file] : LookFiles()) {
+        const std::string look = engine::ReadFile(file).value_or("");
+        for (std::sregex_iterator found(look.begin(), look.end(), mention), end; found != end; ++found)
+            EXPECT_THAT(found->str(1), testing::AnyOf("value", "active", "enabled", "need", "color", "offers", "plain",
+                                                      "fields", "rows", "click"))
+                << found->str() << " in " << name;
+    }
 }
 
 }  // namespace

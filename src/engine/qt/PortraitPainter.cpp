@@ -6,6 +6,7 @@
 #include <QMap>
 #include <QPainter>
 #include <QSvgRenderer>
+#include <QXmlStreamReader>
 #include <QtMath>
 #include <map>
 #include <mutex>
@@ -124,12 +125,19 @@ Part ReadPart(QByteArray svg) {
     return part;
 }
 
+bool IsWhole(const QByteArray& svg) {
+    QXmlStreamReader xml(svg);
+    while (!xml.atEnd()) xml.readNext();
+    return !xml.hasError();
+}
+
+// A damaged file is left out, and is reported like a missing one when somebody wears it.
 const std::map<QString, Part>& AllParts() {
     static const auto parts = [] {
         std::map<QString, Part> read;
         for (const QFileInfo& file : QDir(AssetPath("faces/parts").c_str()).entryInfoList({"*.svg"})) {
-            const std::string svg = ReadAsset("faces/parts/" + file.fileName().toStdString());
-            read[file.baseName()] = ReadPart(QByteArray::fromStdString(svg));
+            const auto svg = QByteArray::fromStdString(ReadAsset("faces/parts/" + file.fileName().toStdString()));
+            if (IsWhole(svg)) read[file.baseName()] = ReadPart(svg);
         }
         read["none"] = {};
         return read;
@@ -151,12 +159,13 @@ const Part& FindPart(const std::string& wanted, const std::string& usual) {
     if (const auto found = AllParts().find(name); found != AllParts().end()) return found->second;
 
     const QString neighbour = NeighbourOf(name, usual.c_str());
+    const auto found = AllParts().find(neighbour);
     static std::mutex mutex;
     static std::set<QString> reported;
     const std::lock_guard lock(mutex);
     if (reported.insert(name).second)
-        Errors::Report(fmt::format("The faces have no part {}, so {} stands in.", wanted, neighbour.toStdString()));
-    const auto found = AllParts().find(neighbour);
+        Errors::Report(fmt::format("The part {} of the faces is missing or damaged, so {} stands in.", wanted,
+                                   found != AllParts().end() ? neighbour.toStdString() : "nothing"));
     return found != AllParts().end() ? found->second : AllParts().at("none");
 }
 

@@ -7,13 +7,10 @@ ColumnLayout {
     property color accent: Theme.social
     spacing: 0
 
-    Item {
-        implicitHeight: 320
-        Layout.fillWidth: true
-        Layout.fillHeight: true
-        Layout.margins: Theme.gap
-        Rows { field: v.ownedPetsAdapter; spacing: Theme.gap; anchors.fill: parent }
-        Note { visible: v.noPetsPanel.active; picture: "🐾"; text: v.noPetsPanel.value; anchors.centerIn: parent; width: parent.width }
+    RowsOrNote {
+        field: v.ownedPetsAdapter; spacing: Theme.gap
+        picture: "🐾"; note: v.noPetsPanel.value
+        Layout.topMargin: Theme.gap; Layout.bottomMargin: Theme.gap
     }
     QuietButton { field: v.adoptPetBtn; icon: "plus"; Layout.margins: Theme.gap; Layout.topMargin: 0 }
 }

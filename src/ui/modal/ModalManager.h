@@ -143,7 +143,7 @@ public:
     // Press to continue, though not in its first second.
     ModalPtr CreateEventResultModal(std::string description, std::string imagePath, ui::Action onCloseCallback = {},
                                     const std::string& serverURL = {});
-    // `brokeReason` completes "You do not have enough money to ...".
+    // `brokeAmount` is the whole price, and `brokeReason` completes "You do not have enough money to ...".
     ModalPtr ShowBrokeModal(double brokeAmount, const std::string& brokeReason, bool printToEventLog = true,
                             bool changeHappiness = true);
 

@@ -27,8 +27,8 @@ void Walk(ui::Field& field, const std::function<bool(ui::Field&)>& visit) {
         if (visit(*child)) Walk(*child, visit);
 }
 
-std::optional<int> AsNumber(std::string_view text) {
-    int number = 0;
+template <class Number = int> std::optional<Number> AsNumber(std::string_view text) {
+    Number number = 0;
     const auto read = std::from_chars(text.data(), text.data() + text.size(), number);
     return read.ec == std::errc() && read.ptr == text.data() + text.size() ? std::optional(number) : std::nullopt;
 }
@@ -36,6 +36,7 @@ std::optional<int> AsNumber(std::string_view text) {
 std::string TextOf(ui::Field& field) { return ui::PlainText(static_cast<ui::Text&>(field).Get()); }
 
 ui::Field* Step(ui::Field& from, const std::string& name) {
+    if (name.empty()) return nullptr;  // Rows, and buttons without a label, would answer to it.
     if (const auto index = AsNumber(name); index && from.GetKind() == Kind::LIST) {
         auto& list = static_cast<ui::List&>(from);
         return *index >= 0 && *index < list.Count() ? list.GetRow(*index).get() : nullptr;
@@ -87,6 +88,7 @@ std::string Outline(ui::Field& field, const std::string& indent) {
         const std::string name =
             field.GetKind() == Kind::LIST ? std::to_string(index++) : std::string(child->GetName());
         if (!child->IsActive()) continue;
+        if (child->GetKind() == Kind::SLOT && !Seen(*child).empty()) child = Seen(*child).front();
         std::string value = ValueOf(*child);
         const std::string inside = Outline(*child, indent + "  ");
         if (inside.empty() && (value.empty() || child->GetKind() == Kind::SCREEN)) continue;
@@ -161,6 +163,7 @@ ui::Field* Player::Look(const std::string& path) const {
 
 // A path to a screen stands for the first control of that kind in it.
 template <class F> F& Player::Need(const std::string& path) const {
+    if (path.empty()) throw std::runtime_error("Name a field, or a button's label");
     ui::Field* field = Look(path);
     if (!field) throw std::runtime_error(fmt::format("There is no {} on this screen:\n{}", path, Describe()));
     F* control = dynamic_cast<F*>(field);
@@ -190,7 +193,10 @@ void Player::Choose(const std::string& path, const std::string& option) {
         if (index < 0 || index >= std::ssize(offers)) throw std::runtime_error(path + " doesn't offer " + option);
         choice->Enter(index);
     } else {
-        Need<ui::Slider>(path).Enter(std::stod(option));
+        auto& slider = Need<ui::Slider>(path);
+        const auto value = AsNumber<double>(option);
+        if (!value) throw std::runtime_error(path + " is a slider, and takes a number");
+        slider.Enter(*value);
     }
     LetRun();
 }

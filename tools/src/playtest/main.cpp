@@ -9,6 +9,7 @@
 #include "player/PlayStyle.h"
 #include "player/Player.h"
 #include "player/TemporaryHome.h"
+#include "save/SaveDataManager.h"
 #include "ui/gallery/Gallery.h"
 #include "util/Chance.h"
 #include "util/Errors.h"
@@ -93,6 +94,14 @@ void PrintLife(Player&, Words&) {
                stats);
 }
 
+void GiveMoney(Player&, Words& words) {
+    double amount = 0;
+    if (!(words >> amount) || !words.Rest().empty()) throw std::runtime_error("An amount is a number, such as -12.50");
+    MoneyChange::ChangeMoney(amount);
+    PlayerStatsManager::instance->UpdatePlayerStats();
+    SaveDataManager::instance->Save();
+}
+
 void SetSwitch(Player&, Words& words) {
 #define SWITCH(Manager, name) \
     { #name, &Manager::instance->name }
@@ -136,8 +145,7 @@ constexpr Command COMMANDS[] = {
          player.Age(years.empty() ? 1 : AsNumber(years));
      }},
     {"life", "prints the current life in a line of JSON", PrintLife},
-    {"money AMOUNT", "gives the player that much, or takes it, to try what has a price",
-     [](Player&, Words& words) { MoneyChange::ChangeMoney(std::stod(words.Next())); }},
+    {"money AMOUNT", "gives the player that much, or takes it, to try what has a price", GiveMoney},
     {"switch [NAME on|off]", "forces or forbids what is left to chance, until a restart; alone, lists them", SetSwitch},
     {"answers random|first|ask", "how the dialogs of new and age are answered; ask leaves them open", SetAnswers},
     {"answer", "answers the open dialogs in that way", [](Player& player, Words&) { player.AnswerAll(); }},
