@@ -9,10 +9,10 @@ Item {
         id: pages
         property bool follows: true
 
-        // A short way is glided, so that the eye sees what is new.
+        // A short way is glided, so that the eye sees what is new. Looking for the end changes the list's guess at
+        // its own height, which calls this again: so a glide runs out first, or it would begin anew for ever.
         function keepAtEnd() {
-            if (!follows) return
-            glide.stop()
+            if (!follows || glide.running) return
             const from = contentY
             positionViewAtEnd()
             if (!Theme.moves || !visible || contentY - from < 1 || contentY - from > height) return
@@ -22,6 +22,7 @@ Item {
         }
         function scrollAsAsked() {
             cancelFlick()
+            glide.stop()
             follows = true
             keepAtEnd()
         }
@@ -35,7 +36,11 @@ Item {
         onHeightChanged: Qt.callLater(keepAtEnd)
         onMovementStarted: { glide.stop(); follows = false }
         onMovementEnded: follows = atYEnd
-        NumberAnimation { id: glide; target: pages; property: "contentY"; duration: Theme.calm; easing.type: Easing.OutCubic }
+        NumberAnimation {
+            id: glide
+            target: pages; property: "contentY"; duration: Theme.calm; easing.type: Easing.OutCubic
+            onFinished: Qt.callLater(pages.keepAtEnd)
+        }
     }
     IconButton {
         visible: !pages.follows && !pages.atYEnd

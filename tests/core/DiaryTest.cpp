@@ -4,6 +4,7 @@
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/StatChange.h"
+#include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 
 namespace {
@@ -91,6 +92,27 @@ TEST(LifeLogText, BecomesEntriesAndNothingOfItIsLost) {
         EventLogText::MigrateToNewEventLog(life);
         EventLogText::MigrateToNewEventLog(life);
         EXPECT_EQ(Outline(life), entries);
+    }
+}
+
+using DiaryOnScreen = LifeTest;
+
+// Its height is only a guess while the rows in sight are short ones, and changes as it glides to the long ones.
+TEST_F(DiaryOnScreen, ComesToRestAtItsEndAfterARestart) {
+    constexpr double TOP_OF_TABS = 810;
+    engine::Window& window = player.Window();
+    for (int age = 1; age <= 4; age++) {
+        player.Age();
+        EventsManager::AddEvent("That was all.");
+        SaveDataManager::instance->Save();
+        player.Restart();
+        ui::List& rows = EventsManager::instance->eventLogPanel->eventDataList;
+        const auto isEndInSight = [&] {
+            const auto place = window.PlaceOf(rows.At<EventLogTextObj>(rows.Count() - 1).descText);
+            return place && place->y < TOP_OF_TABS;
+        };
+        for (int tries = 0; tries < 100 && !isEndInSight(); tries++) window.Animate(0.05);
+        EXPECT_TRUE(isEndInSight()) << "at " << age;
     }
 }
 
