@@ -15,5 +15,5 @@ Item {
     Layout.fillHeight: true
 
     Rows { id: rows; anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap } }
-    Note { id: note; visible: rows.visible && !rows.count; anchors.centerIn: parent; width: me.width - 2 * Theme.edge }
+    Note { id: note; visible: !rows.count; anchors.centerIn: parent; width: me.width - 2 * Theme.edge }
 }
