@@ -7,6 +7,7 @@ namespace MoneyChange {
 // Rounds to cents. It may lead into debt: ask HasEnoughMoney before spending.
 void ChangeMoney(double change);
 bool HasEnoughMoney(double value);
+// Only says so. ModalManager::ShowBrokeModal also tells the diary, and costs happiness.
 void DisplayNoMoneyModal(const std::string& text, const std::string& iconPath);
 
 }  // namespace MoneyChange
