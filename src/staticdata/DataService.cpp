@@ -6,6 +6,9 @@
 
 #include <fmt/format.h>
 
+#include <array>
+#include <fstream>
+
 #define SQLITE_HAS_CODEC
 #include <sqlite3.h>
 
@@ -15,13 +18,26 @@ std::runtime_error Unusable(std::string_view problem) {
     return std::runtime_error(fmt::format("The game's data {}. Please update the game, or install it again.", problem));
 }
 
+// Block by block, since holding both files whole slows every start.
+bool AreAlike(const engine::Path& one, const engine::Path& other) {
+    std::ifstream first(one, std::ios::binary), second(other, std::ios::binary);
+    std::array<char, 1 << 15> firstBlock, secondBlock;
+    while (first && second) {
+        const std::string_view expected(firstBlock.data(), first.read(firstBlock.data(), firstBlock.size()).gcount());
+        const std::string_view found(secondBlock.data(), second.read(secondBlock.data(), secondBlock.size()).gcount());
+        if (found != expected) return false;
+    }
+    return first.eof() && second.eof();
+}
+
 // Writes only when the copy is missing, damaged or left from another version.
 engine::Path RefreshWorkingCopy(const engine::Path& packagedFile) {
+    const engine::Path copy = engine::PrivateFolder() / packagedFile.filename();
+    if (AreAlike(packagedFile, copy)) return copy;
     const auto packaged = engine::ReadFile(packagedFile);
     if (!packaged) throw Unusable("is missing");
-    const engine::Path copy = engine::PrivateFolder() / packagedFile.filename();
     try {
-        if (engine::ReadFile(copy) != packaged) engine::ReplaceFile(copy, *packaged);
+        engine::ReplaceFile(copy, *packaged);
     } catch (const std::exception& error) {
         throw std::runtime_error(fmt::format(
             "The game's data could not be unpacked. Please free some storage and start the game again. ({})",

@@ -50,6 +50,15 @@ TEST_F(DatabaseFile, ADamagedCopyIsRestoredAndASoundOneLeftAlone) {
     DataService second(package, PASSPHRASE);
     EXPECT_EQ(CountVenues(second), 2u);
     EXPECT_EQ(std::filesystem::last_write_time(workingCopy), longAgo);
+
+    const std::string sound = *engine::ReadFile(package);
+    std::string flipped = sound;
+    flipped.back() ^= 1;
+    for (const std::string& damaged : {flipped, sound.substr(0, sound.size() - 1), sound + "x"}) {
+        engine::WriteFile(workingCopy, damaged);
+        DataService(package, PASSPHRASE).Open();
+        EXPECT_TRUE(engine::ReadFile(workingCopy) == sound) << damaged.size();
+    }
 }
 
 TEST_F(DatabaseFile, AnOpenOneOutlivesItsFolder) {

@@ -14,6 +14,13 @@ namespace {
 
 engine::Path Package() { return engine::PackagedPath(DatabaseFormat::FILE_NAME); }
 
+sqlite3* OpenBare() {
+    sqlite3* connection = nullptr;
+    sqlite3_open_v2(Package().c_str(), &connection, SQLITE_OPEN_READONLY, nullptr);
+    sqlite3_key(connection, BuildSettings::DATABASE_PASSPHRASE, sizeof BuildSettings::DATABASE_PASSPHRASE - 1);
+    return connection;
+}
+
 void DatabaseOpeningAndFirstUse(benchmark::State& state) {
     for (auto _ : state) {
         DataService service(Package(), BuildSettings::DATABASE_PASSPHRASE);
@@ -21,6 +28,17 @@ void DatabaseOpeningAndFirstUse(benchmark::State& state) {
     }
 }
 BENCHMARK(DatabaseOpeningAndFirstUse)->Unit(benchmark::kMillisecond);
+
+// What the cipher takes to derive its key, which differs much between machines.
+void DatabaseOpeningBare(benchmark::State& state) {
+    for (auto _ : state) {
+        sqlite3* connection = OpenBare();
+        if (sqlite3_exec(connection, "PRAGMA user_version", nullptr, nullptr, nullptr))
+            state.SkipWithError(sqlite3_errmsg(connection));
+        sqlite3_close(connection);
+    }
+}
+BENCHMARK(DatabaseOpeningBare)->Unit(benchmark::kMillisecond);
 
 template <class Question> void Database(benchmark::State& state, Question ask) {
     DataService::Shared().Open();
@@ -33,10 +51,8 @@ BENCHMARK_CAPTURE(Database, Job, [](DatabaseHelper& db) { return db.GetJobByEdu(
 
 // Prepared once, and no record made of its row.
 void DatabaseBare(benchmark::State& state, const char* sql) {
-    sqlite3* connection = nullptr;
+    sqlite3* connection = OpenBare();
     sqlite3_stmt* statement = nullptr;
-    sqlite3_open_v2(Package().c_str(), &connection, SQLITE_OPEN_READONLY, nullptr);
-    sqlite3_key(connection, BuildSettings::DATABASE_PASSPHRASE, sizeof BuildSettings::DATABASE_PASSPHRASE - 1);
     if (sqlite3_prepare_v2(connection, sql, -1, &statement, nullptr)) state.SkipWithError(sqlite3_errmsg(connection));
     for (auto _ : state) {
         sqlite3_step(statement);

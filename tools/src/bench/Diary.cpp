@@ -1,18 +1,15 @@
 // One frame of leafing through the diary of a hundred years. 60 frames a second leave 16 ms for it.
+#include "FreshPlayer.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
-#include "player/Player.h"
-#include "player/TemporaryHome.h"
 #include "ui/home/HomeScreenManager.h"
 
 #include <benchmark/benchmark.h>
 
 static void DiaryScrollFrame(benchmark::State& state) {
     constexpr int YEARS = 100, PARAGRAPHS_A_YEAR = 4, UNITS_A_FRAME = 40, FRAMES_TO_THE_TOP = 600;
-    const TemporaryHome home;
-    Player player(1);
-    player.Restart();
+    FreshPlayer player;
     GameController::instance->NewGame();
     while (Life().age++ < YEARS) {
         EventsManager::instance->AddNewEventLogEntry();

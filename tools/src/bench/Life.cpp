@@ -1,8 +1,7 @@
 // A year and a whole life, through the real buttons and without a window.
+#include "FreshPlayer.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "player/Player.h"
-#include "player/TemporaryHome.h"
 
 #include <benchmark/benchmark.h>
 
@@ -13,12 +12,10 @@ constexpr int LONG_LIFE = 80;
 // Somebody newly born, who will not die.
 struct Newborn {
     Newborn() {
-        player.Restart();
         player.NewLife();
         EventsManager::instance->disableRandomDeath = true;
     }
-    TemporaryHome home;
-    Player player{1};
+    FreshPlayer player;
 };
 
 }  // namespace

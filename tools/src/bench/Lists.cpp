@@ -1,8 +1,8 @@
 // Long lists: filling one with 1,000 people must take under 5 ms, and a tap must answer within its frame.
+#include "FreshPlayer.h"
 #include "engine/Loop.h"
 #include "life/character/AvatarObject.h"
 #include "life/people/Friend.h"
-#include "player/Player.h"
 #include "ui/gallery/Gallery.h"
 #include "ui/gallery/GalleryPages.h"
 
@@ -21,7 +21,6 @@ struct FriendRow : SelectableListObj {
 
 // The gallery's list of a thousand guests, drawn in a window.
 GenericListAdapter& OpenGuests(Player& player) {
-    player.Restart();
     Gallery::Open("Lists");
     auto& lists = *player.Front().Find<TabbedListView>("lists");
     lists.GoToTab(1);
@@ -30,8 +29,7 @@ GenericListAdapter& OpenGuests(Player& player) {
 }
 
 void FillListWithPeople(benchmark::State& state) {
-    Player player(1);
-    player.Restart();
+    FreshPlayer player;
     player.NewLife();
     std::vector<std::shared_ptr<Friend>> friends;
     for (int i = 0; i < PEOPLE; i++) friends.push_back(Friend::Create(Gender::female, 20, 60, 30));
@@ -45,7 +43,7 @@ BENCHMARK(FillListWithPeople)->Unit(benchmark::kMillisecond);
 
 // Every row in sight gets another record.
 void RefillListInWindow(benchmark::State& state) {
-    Player player(1);
+    FreshPlayer player;
     GenericListAdapter& list = OpenGuests(player);
     auto guests = RecordsOf<GalleryGuest>(list.Data());
     list.UpdateSelectedItems({});
@@ -61,7 +59,7 @@ BENCHMARK(RefillListInWindow)->Unit(benchmark::kMillisecond);
 
 // Each tap fills the selection or frees it, and so changes every row.
 void TapRowInWindow(benchmark::State& state) {
-    Player player(1);
+    FreshPlayer player;
     GenericListAdapter& list = OpenGuests(player);
     for (auto _ : state) list.At<GalleryGuestRow>(2).selectBtn.Click();
 }

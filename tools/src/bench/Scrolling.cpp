@@ -1,8 +1,8 @@
 // One frame of 10,000 rows in a quick scroll, drawn without a graphics card. A list of the game may cost 1.3 times the
 // same list in QML alone. A list of faces should cost little more than the same list without them.
+#include "FreshPlayer.h"
 #include "life/character/AvatarUtils.h"
 #include "life/people/Friend.h"
-#include "player/Player.h"
 #include "ui/lists/DynamicLoadingListComponent.h"
 #include "ui/lists/GeneralRows.h"
 
@@ -43,35 +43,38 @@ void FillWithPresents(GenericListAdapter& list) {
     list.SetItems<GenericIconListObj>(presents);
 }
 
-double SecondsAFrame(engine::Window& window) {
-    double place = 0;
-    const auto scroll = [&](int frames) {
-        for (int i = 0; i < frames; i++) {
-            window.SetProperty("rows", "contentY", place += PIXELS_A_FRAME);
-            window.Draw();
-        }
-    };
-    scroll(FRAMES_TO_WARM_UP);
-    const auto start = std::chrono::steady_clock::now();
-    scroll(FRAMES_A_TURN);
-    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count() / FRAMES_A_TURN;
+struct FrameSeconds {
+    double mean = 0, slowest = 0;
+};
+
+FrameSeconds Scroll(engine::Window& window) {
+    FrameSeconds frames;
+    for (int frame = 1; frame <= FRAMES_TO_WARM_UP + FRAMES_A_TURN; frame++) {
+        const auto start = std::chrono::steady_clock::now();
+        window.SetProperty("rows", "contentY", frame * PIXELS_A_FRAME);
+        window.Draw();
+        if (frame <= FRAMES_TO_WARM_UP) continue;
+        const double seconds = std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+        frames.mean += seconds / FRAMES_A_TURN;
+        frames.slowest = std::max(frames.slowest, seconds);
+    }
+    return frames;
 }
 
 // The two take turns, so that a busy machine slows both alike.
 void ScrollRows(benchmark::State& state, void (*fill)(GenericListAdapter&), const char* rowInQml) {
-    Player player(1);
-    player.Restart();
+    FreshPlayer player;
     engine::Window& window = player.Window();
     const auto list = std::make_shared<DynamicLoadingListComponent>();
     double game = 0, alone = 0;
     for (auto _ : state) {
         window.ShowLook(
             fmt::format("import QtQuick.Layouts\nRows {{ id: rows; model: {}; delegate: {} }}", ROWS, rowInQml));
-        alone += SecondsAFrame(window);
+        alone += Scroll(window).mean;
 
         fill(list->listAdapter);  // Anew, since a row is made only once.
         window.Show(list);
-        const double seconds = SecondsAFrame(window);
+        const double seconds = Scroll(window).mean;
         game += seconds;
         state.SetIterationTime(seconds);
         window.Show(nullptr);
@@ -90,26 +93,27 @@ BENCHMARK_CAPTURE(ScrollRows, presents, FillWithPresents, PRESENT_IN_QML)
 // Nobody's face has been painted before.
 void ScrollFaces(benchmark::State& state) {
     constexpr int PEOPLE = 100;
-    Player player(1);
-    player.Restart();
+    FreshPlayer player;
     player.NewLife();
     engine::Window& window = player.Window();
     const auto scroll = [&](const std::vector<std::string>& faces) {
         window.ShowLook(fmt::format(R"(Rows {{ id: rows; model: ["{}"]; delegate: ListRow {{
             width: rows.width; person: modelData; label: "Friend " + index; caption: `Met ${{index}} years ago` }} }})",
                                     fmt::join(faces, R"(", ")")));
-        return SecondsAFrame(window);
+        return Scroll(window);
     };
-    double withFaces = 0, withTexts = 0;
+    double withFaces = 0, withTexts = 0, slowest = 0;
     for (auto _ : state) {
         std::vector<std::string> faces(PEOPLE);
-        withTexts += scroll(faces);
+        withTexts += scroll(faces).mean;
         for (std::string& face : faces)
             face = AvatarUtils::PictureOf(*Friend::Create(Gender::any, 6, 65, 0)->avatarData);
-        const double seconds = scroll(faces);
-        withFaces += seconds;
-        state.SetIterationTime(seconds);
+        const FrameSeconds frames = scroll(faces);
+        withFaces += frames.mean;
+        slowest = std::max(slowest, frames.slowest);
+        state.SetIterationTime(frames.mean);
     }
+    state.counters["slowestFrameMs"] = 1000 * slowest;
     state.counters["timesTexts"] = withFaces / withTexts;
 }
 BENCHMARK(ScrollFaces)->Unit(benchmark::kMillisecond)->UseManualTime()->Iterations(TURNS);

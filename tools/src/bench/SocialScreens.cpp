@@ -1,4 +1,5 @@
 // The Social tab and a person's sheet must each be drawn within 30 ms of the tap, in a life with 60 people.
+#include "FreshPlayer.h"
 #include "app/LooksAhead.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
@@ -10,7 +11,6 @@
 #include "life/people/Sibling.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
-#include "player/Player.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/TabManager.h"
 
@@ -21,7 +21,6 @@ namespace {
 constexpr int AGE = 30, SIBLINGS = 10, CHILDREN = 3, FRIENDS = 44, PETS = 3;
 
 engine::Window& LiveAmongMany(Player& player) {
-    player.Restart();
     MakeLooksAhead(player.Window());
     engine::Settle();
     GameController::instance->NewGame();
@@ -53,7 +52,7 @@ void TimeOpening(benchmark::State& state, engine::Window& window, const ui::Acti
 
 // Its argument is the page.
 void OpenSocialTab(benchmark::State& state) {
-    Player player(1);
+    FreshPlayer player;
     TimeOpening(
         state, LiveAmongMany(player), [&] { TabManager::instance->ToggleTab(PanelType::SOCIAL, int(state.range())); },
         [] { TabManager::instance->CloseAllPanels(); });
@@ -69,7 +68,7 @@ BENCHMARK(OpenSocialTab)
     ->Unit(benchmark::kMillisecond);
 
 void OpenSocialTabAfterSkills(benchmark::State& state) {
-    Player player(1);
+    FreshPlayer player;
     TimeOpening(
         state, LiveAmongMany(player), [&] { TabManager::instance->ToggleTab(PanelType::SOCIAL, int(state.range())); },
         [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
@@ -81,7 +80,7 @@ BENCHMARK(OpenSocialTabAfterSkills)
     ->UseRealTime();
 
 void OpenPerson(benchmark::State& state) {
-    Player player(1);
+    FreshPlayer player;
     size_t next = 0;
     TimeOpening(
         state, LiveAmongMany(player),
