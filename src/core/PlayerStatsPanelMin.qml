@@ -13,18 +13,19 @@ Press {
     Card {
         id: card
         width: parent.width
+        padding: Theme.low ? Theme.gap : Theme.corner
         color: me.pressed ? Theme.raised : Theme.wall
 
         RowLayout {
             spacing: Theme.narrow ? Theme.corner : Theme.edge
 
-            Avatar { of: v.playerAvatarObj; size: Theme.narrow ? 72 : 84 }
+            Avatar { of: v.playerAvatarObj; size: Theme.low ? 48 : Theme.narrow ? 72 : 84 }
             ColumnLayout {
-                spacing: Theme.tight
+                spacing: Theme.low ? 0 : Theme.tight
 
                 // Words that shrink to fit are anchored: in a layout, they would upset it while it hands out widths.
                 Item {
-                    implicitHeight: Theme.room
+                    implicitHeight: Theme.low ? Theme.title : Theme.room
                     Layout.fillWidth: true
                     Title {
                         // A first name is friendlier than a surname cut in half.
@@ -37,6 +38,7 @@ Press {
                     Value { id: money; field: v.moneyText; anchors { right: parent.right; bottom: parent.bottom } }
                 }
                 Item {
+                    visible: !Theme.low
                     implicitHeight: job.implicitHeight
                     Layout.fillWidth: true
                     Caption {
@@ -49,7 +51,7 @@ Press {
                 }
                 RowLayout {
                     spacing: Theme.corner
-                    Layout.topMargin: Theme.tight
+                    Layout.topMargin: Theme.low ? 2 : Theme.tight
                     WatchedStat { field: v.healthSlider; icon: "heart-pulse"; label: "Health"; owner: v.nameText.value }
                     WatchedStat { field: v.happinessSlider; icon: "emoticon-happy"; label: "Happiness"; owner: v.nameText.value }
                     WatchedStat { field: v.appearanceSlider; icon: "face"; label: "Appearance"; owner: v.nameText.value }

@@ -29,7 +29,7 @@ Item {
         RowLayout {
             spacing: 0
             Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.near
-            Layout.topMargin: Theme.tight; Layout.bottomMargin: Theme.tight
+            Layout.topMargin: Theme.low ? 0 : Theme.tight; Layout.bottomMargin: Layout.topMargin
             Press {
                 field: v.topTitleBtn
                 Layout.fillWidth: true

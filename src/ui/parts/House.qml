@@ -12,15 +12,17 @@ Rectangle {
     readonly property int count: windows ? windows.value : 0
     readonly property int floors: count > 5 ? 2 : 1
     readonly property int perFloor: Math.max(1, Math.ceil(count / floors))
+    readonly property int floorHeight: floors === 1 ? 68 : Theme.low ? Theme.touch : 60
+    readonly property int padding: floors > 1 && Theme.low ? 6 : Theme.gap
 
-    implicitHeight: (floors > 1 ? 124 : 68) + 2 * Theme.gap + Theme.foot
+    implicitHeight: floors * (floorHeight + Theme.tight) - Theme.tight + 2 * padding + Theme.foot
     implicitWidth: 450
     color: Theme.wall
 
     Rectangle { width: parent.width; height: 4; color: Theme.raised }
     Item {
         anchors { top: parent.top; bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
-        anchors { topMargin: Theme.gap + 2; bottomMargin: Theme.gap - 2 + Theme.foot }
+        anchors { topMargin: me.padding + 2; bottomMargin: me.padding - 2 + Theme.foot }
         width: Math.min(me.width, Theme.widest) - 2 * (me.perFloor > 3 ? Theme.near : Theme.gap)
 
         Grid {
@@ -30,7 +32,7 @@ Rectangle {
             rowSpacing: Theme.tight
             Repeater {
                 model: me.windows ? me.windows.rows : null
-                ScreenItem { required screen; width: grid.width / me.perFloor; height: me.floors > 1 ? 60 : 68 }
+                ScreenItem { required screen; width: grid.width / me.perFloor; height: me.floorHeight }
             }
         }
         Press {

@@ -12,7 +12,7 @@ Rectangle {
 
     visible: !field || field.active
     enabled: !field || field.enabled
-    implicitHeight: 56
+    implicitHeight: Theme.low ? Theme.touch : 56
     implicitWidth: 320
     radius: Theme.corner + 4
     color: Qt.colorEqual(Theme.surfaceOf(me), Theme.ground) ? Theme.wall : Theme.ground

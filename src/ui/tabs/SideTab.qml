@@ -5,6 +5,7 @@ import Game
 Press {
     id: me
     readonly property bool open: v.toggledOverlay.active
+    readonly property bool isLow: height <= Theme.touch      // no room for a lock above two lines
 
     field: v.tabBtn
     accent: v.icon.color || Theme.diary
@@ -21,10 +22,10 @@ Press {
     Column {
         anchors.centerIn: parent
         width: parent.width
-        spacing: me.need ? 0 : Theme.tight
+        spacing: me.need || me.isLow ? 0 : Theme.tight
         Picture {
             anchors.horizontalCenter: parent.horizontalCenter
-            name: me.need ? "lock" : v.icon.value
+            name: !me.need ? v.icon.value : me.isLow ? "" : "lock"
             size: me.need ? 20 : 24
             color: me.open ? Theme.onLight : me.enabled ? me.accent : Theme.soft
             Look { field: v.notifBadge; x: 18; y: -6 }

@@ -13,7 +13,7 @@ ColumnLayout {
         id: header
         spacing: Theme.near
         Layout.margins: Theme.gap
-        Layout.topMargin: v.tabButtons.active ? Theme.gap : 0
+        Layout.topMargin: !v.tabButtons.active ? 0 : Theme.low ? Theme.near : Theme.gap
         Layout.bottomMargin: 0
         Tabs { field: v.tabButtons }
     }
