@@ -5,9 +5,9 @@
 #include "app/YearTable.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
-#include "core/GenerationsManager.h"
-#include "core/PlayerStatsManager.h"
-#include "core/StatChange.h"
+#include "core/generations/GenerationsManager.h"
+#include "core/stats/PlayerStatsManager.h"
+#include "core/stats/StatChange.h"
 #include "engine/Device.h"
 #include "engine/Http.h"
 #include "engine/Loop.h"
@@ -69,10 +69,34 @@ Game::Game(uint64_t seed) {
     SetUpYear(*EventsManager::instance);
     Make<GenerationsManager>();
 
-    // The areas.
+    // Body and people.
     Make<AvatarManager>();
     Make<SkillsManager>();
     Make<SocialManager>();
+
+    // Achievements and the doors to the careers.
+
+    // Life points and ads.
+
+    // School, work and jail.
+
+    // Free time.
+
+    // Homes, vehicles and money.
+
+    // Fame.
+
+    // Video creator and chief executive.
+
+    // Crime boss and super hero.
+
+    // Leader.
+
+    // Music.
+
+    // Sports.
+
+    // Tutorial and settings.
 
     for (const auto& awaken : std::exchange(awakenings, {})) awaken();
 }

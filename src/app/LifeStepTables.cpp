@@ -2,8 +2,8 @@
 
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "core/GenerationsHelper.h"
-#include "life/assets/ResidenceData.h"
+#include "core/generations/GenerationsHelper.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/character/SkillsManager.h"
 #include "life/people/SocialManager.h"
 #include "ui/AudioManager.h"
@@ -25,13 +25,17 @@ LifeSteps MakeLifeSteps() {
         // With assets: vehicles and houses, and the home that the family had then.
         [](const Succession& s) { MoveInWithParents(s.newLife); },
         // With special careers: the companies.
+
         // With leader: the nation.
+
         // With fame: the famous of the last generation, and a share of the followers.
+
         // With music: the two best skills.
         GenerationsHelper::InheritTraits,
     };
     steps.world = {
         // With music: the famous musicians and groups.
+
         // With sports: older saves' teams move into the amateur leagues; with forceGen, new leagues and no sponsor
         // offers.
     };
@@ -45,6 +49,7 @@ LifeSteps MakeLifeSteps() {
         [] { TabManager::instance->ToggleJailState(Life().isJailed); },
         [] { HomeScreenManager::instance->UpdateTopDisplay(); }, [] { SkillsManager::instance->Reset(); },
         // With assets: the lists on offer, the residence and the badge.
+
         // With school: its panel.
     };
     return steps;

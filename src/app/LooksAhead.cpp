@@ -2,8 +2,8 @@
 
 #include "engine/Loop.h"
 #include "engine/Window.h"
-#include "life/people/PersonDetailsModal.h"
 #include "life/people/SocialPanel.h"
+#include "life/people/profile/PersonDetailsModal.h"
 #include "ui/widgets/DisplayText.h"
 
 namespace {

@@ -32,8 +32,11 @@ std::vector<TabData> MakeTabTable() {
          .panel = MakeSocialPanel,
          .updateTab = UpdateTab<SocialManager>},
         // With school: EDUCATION, which opens on its first sub-tab.
+
         // With jobs: CAREER, from 16, and open in jail.
+
         // With assets: ASSETS, which opens on its first sub-tab.
+
         // With activities: MISC, which opens on its first sub-tab.
         {.type = PanelType::SKILLS,
          .label = "Skills",
@@ -44,7 +47,9 @@ std::vector<TabData> MakeTabTable() {
          .minAge = TraitUtils::MIN_AGE_TRAITS,
          .keepsBadge = true},
         // With hobbies: HOBBY, from 6.
+
         // With fame: FAME.
+
         // With achievements: ACHIEVEMENT, open in jail.
     };
 }

@@ -3,11 +3,11 @@
 #include "app/Made.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "core/PlayerStatsManager.h"
+#include "core/stats/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/SkillsManager.h"
 #include "life/people/SocialManager.h"
-#include "meta/LifePointsUtils.h"
+#include "meta/lifepoints/LifePointsUtils.h"
 #include "online/NetworkManager.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
@@ -69,23 +69,32 @@ std::vector<YearStep> Steps() {
         // With fame: social media, which the year doesn't wait for.
         {"Fourteen",       TurnFourteen,                         Turns<14>,      UNGUARDED},
         // With jobs: at 16, ComeOfAge("find a job", "career_icon") and a badge on their tab.
+
         // With activities: at 16, the driver's test is offered.
+
         // With special careers: in place of both, a born CEO or hero begins, or inherited companies are offered.
+
         // With assets: at 17, ComeOfAge("buy assets and manage my own finances", "asset_icon") and a badge.
+
         // With leader: from 18 on, an inherited nation is offered.
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
         {"Body",           Advance<PlayerStatsManager>,          Alive,          "ERROR ON PLAYERSTATS ADVANCE"},
         {"Skills",         Advance<SkillsManager>,               ALWAYS,         "ERROR ON SkillsManager ADVANCE"},
         // With sports: the season.
+
         // With hero: no life event in a year with a villain.
         {"Life event",     Events<&E::GetGeneralEvent>,          Alive,          "ERROR ON get general event"},
         {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},
         // With assets: their year.
+
         // With school: its year.
+
         // With jobs: their year.
         {"People",         Advance<SocialManager>,               ALWAYS,         "ERROR ON SOCIAL ADV"},
         // With activities: hobbies, and then the rest.
+
         // With fame: its year.
+
         // With special careers: the year of the current one. The musician's is waited for.
 
         {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
@@ -93,7 +102,9 @@ std::vector<YearStep> Steps() {
         {"Open tab",       [] { TabManager::instance->UpdateOpenTab(); }, ALWAYS, UNGUARDED},
         {"Life point",     [] { Life().currLPGain++; },          QuarterCentury, UNGUARDED},
         // With special careers: a life point for every tenth year in the role.
+
         // With jail: the year of somebody in it.
+
         // With tutorial: its next step, which the year doesn't wait for.
     };
     // clang-format on

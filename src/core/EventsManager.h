@@ -1,9 +1,9 @@
 // What happens in a life: its years, their events, its death, and the diary that tells them all.
 // Each topic has a source file in EventsManager/.
 #pragma once
-#include "core/AdvanceBlocker.h"
-#include "core/Stat.h"
-#include "core/YearStep.h"
+#include "core/stats/Stat.h"
+#include "core/year/AdvanceBlocker.h"
+#include "core/year/YearStep.h"
 #include "progression/Tier2Type.h"
 #include "util/BnSingletonManager.h"
 #include "util/OrderedMap.h"

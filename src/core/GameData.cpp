@@ -1,12 +1,14 @@
 #include "core/GameData.h"
 
+#include "careers/sports/PlayerSportsData.h"
 #include "core/GameController.h"
 #include "core/WorldData.h"
-#include "life/activities/Job.h"
-#include "life/assets/ResidenceData.h"
+#include "life/activities/hobbies/PlayerGymData.h"
+#include "life/activities/work/Job.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/character/OtherSkills.h"
-#include "life/people/Child.h"
-#include "life/people/Partner.h"
+#include "life/people/children/Child.h"
+#include "life/people/love/Partner.h"
 #include "ui/Theme.h"
 #include "ui/widgets/TagData.h"
 #include "util/DebugUtils.h"
@@ -113,6 +115,16 @@ PlayerOtherSkills& GameData::SafeGetOtherSkills() {
 }
 
 OrderedMap<Trait, double>& GameData::GetTraits() { return SafeGetOtherSkills().GetTraits(); }
+
+PlayerGymData& GameData::GetGymData() {
+    if (!gymData) gymData = std::make_shared<PlayerGymData>();
+    return *gymData;
+}
+
+PlayerSportsData& GameData::GetSportData() {
+    if (!sportsData) sportsData = std::make_shared<PlayerSportsData>();
+    return *sportsData;
+}
 
 WorldData& GameData::GetWorldData() {
     if (!worldData) worldData = std::make_shared<WorldData>();

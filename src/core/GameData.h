@@ -1,10 +1,10 @@
 // One life, and everything of it that is saved. The rules that change it stand in the managers of the areas.
 // An area's own records are only named here, so that changing one of them doesn't rebuild the game.
 #pragma once
-#include "core/EventLogEntry.h"
-#include "core/Heirloom.h"
-#include "core/ObitData.h"
-#include "core/Stat.h"
+#include "core/death/ObitData.h"
+#include "core/diary/EventLogEntry.h"
+#include "core/generations/Heirloom.h"
+#include "core/stats/Stat.h"
 #include "progression/Tier2Type.h"
 #include "util/Fields.h"
 #include "util/Gender.h"
@@ -17,25 +17,45 @@
 #include <string>
 #include <vector>
 
+struct Aircraft;
 struct AvatarData;
+struct BigMatchAward;
+struct Boat;
 struct BodyData;
+struct Car;
+struct CEO;
 struct Child;
+struct Company;
+struct CriminalData;
+struct FamousPerson;
 struct Friend;
+struct HeroData;
+struct House;
 struct Job;
+struct LeaderData;
+struct MusicGroup;
+struct MusicianData;
 struct Parent;
 struct Partner;
 struct PersonStatus;
 struct Pet;
+struct PlayerGymData;
 struct PlayerOtherSkills;
+struct PlayerSportsData;
 struct ResidenceData;
+struct ResidenceHistoryData;
 struct Sibling;
+struct SocialMediaData;
 struct TagData;
+struct TuberData;
 struct WorldData;
+enum class SponsoredSlotType;
 enum class Trait;
 
 struct GameData {
     static constexpr int ADULT_AGE = 18;
     template <class T> using List = std::vector<std::shared_ptr<T>>;
+    template <class T> using ById = OrderedMap<Guid, std::shared_ptr<T>>;
 
     // Has an identity and knows the version that made it. GameController::NewGame makes a life of it.
     GameData();
@@ -68,6 +88,8 @@ struct GameData {
     PlayerOtherSkills& SafeGetOtherSkills();
     OrderedMap<Trait, double>& GetTraits();
     WorldData& GetWorldData();
+    PlayerGymData& GetGymData();
+    PlayerSportsData& GetSportData();
     List<PersonStatus>& GetPlayerStatuses() { return playerStatuses; }
     std::vector<Tier2Type>& GetEnteredT2List() { return enteredT2List; }
 
@@ -144,34 +166,68 @@ struct GameData {
     int socialEnergyMax = 0, currSocialEnergy = 0;
     int clubbingCount = 0;
 
-    // Money and possessions. Money changes through MoneyChange.
-    double money = 0, netWorth = 0;
-    double gymExpenses = 0, childExpenses = 0, carExpenses = 0, houseExpenses = 0;
+    // Free time
     bool joinedGym = false, givingCharity = false;
+    std::shared_ptr<PlayerGymData> gymData;
     double charityAmount = 0, totalGivenCharity = 0;
     bool passedDriving = false;
     std::set<std::string> travelled;
     bool canTravel = false;
     std::vector<Heirloom> ownedHeirlooms;
+
+    // Money and vehicles. Money changes through MoneyChange.
+    double money = 0, netWorth = 0;
+    double gymExpenses = 0, childExpenses = 0, carExpenses = 0, houseExpenses = 0;
+    List<Car> ownedCars;
+    List<Boat> ownedBoats;
+    List<Aircraft> ownedAircraft;
+
+    // Homes
     std::shared_ptr<ResidenceData> residenceData;
+    List<ResidenceHistoryData> residenceHistory;
+    List<House> ownedHouses, housesToInherit;
     bool ignoreHomelessThisLife = false;
     int homelessDuration = 0, hauntedDuration = 0;
-    // With assets: ownedHouses, ownedCars, ownedBoats, ownedAircraft, housesToInherit and residenceHistory.
-    // With activities: gymData.
+
+    // Fame
+    std::shared_ptr<SocialMediaData> socialMediaData;
+    OrderedMap<SponsoredSlotType, Guid> sponsoredSlots;  // The sponsor of each.
+    OrderedMap<Tier2Type, ById<FamousPerson>> famousPeople, previousFamousPeople;
 
     // Special careers
     std::optional<Tier2Type> currentTier2;
     std::vector<Tier2Type> enteredT2List;
-    int totalCompanies = 0, refreshCount = 0;
+
+    // Chief executive
+    std::shared_ptr<CEO> ceoData;
+    std::shared_ptr<Company> inheritedCompany;
+    List<Company> inheritedCompanies;
+    int totalCompanies = 0;
+
+    // Video creator
+    std::shared_ptr<TuberData> tuberData;
+
+    // Crime boss
+    std::shared_ptr<CriminalData> criminalData;
+    int refreshCount = 0;
+
+    // Super hero
+    std::shared_ptr<HeroData> heroData;
+
+    // Leader
+    std::shared_ptr<LeaderData> leaderData, monarchyData;  // The second is the throne that an heir may take.
     std::vector<std::string> previousCountryNames;
+
+    // Music
+    std::shared_ptr<MusicianData> musicianData;
+    ById<MusicGroup> famousMusicGroups, previousFamousMusicGroups;
     int awardsCeremonyYear = 0;
     bool prodigyBoostUsed = false;
+
+    // Sports
+    std::shared_ptr<PlayerSportsData> sportsData;
+    List<BigMatchAward> bigMatchAwards;
     std::shared_ptr<WorldData> worldData;
-    // With special careers: ceoData, the inherited companies, heroData, criminalData and tuberData.
-    // With leader: leaderData and monarchyData.
-    // With music: musicianData and the famous groups.
-    // With sports: sportsData and bigMatchAwards.
-    // With fame: socialMediaData, sponsoredSlots and the famous people.
 
     // Jail
     bool isJailed = false;
@@ -181,20 +237,56 @@ struct GameData {
     OrderedMap<int, int> crimeHistory;  // Convictions, by crime.
     int riotCount = 0, hangoutCount = 0, escapeCount = 0;
 
-    FIELDS(id, version, createdVersion, lastModified, playTimeSeconds, isBeta, firstName, surrName, gender, country,
-           displayCountry, background, avatar, avatarData, age, isDead, generationNum, isGenerations, genderPref,
-           usedNpcSandbox, stats, bodyData, playerOtherSkills, isDepressed, yearsDepressed, luck, diseases,
-           playerStatuses, deathMsg, fpDeathMsg, deathLPGain, deathWasSuicide, obitDataList, leaderObitString,
-           currLPGain, anotherYearsLeft, anotherYearsInitCount, seenEventId, seenEventsType, yearsNoEvent,
-           seenEventThisYear, eventsTriggered, eventLog, newEventLog, enrolledEduID, eduHistory, extraClasses,
-           studyingHarder, tuition, classExpenses, currJob, timeInRole, workSpecHistory, maxJobLevel, yearPromoCount,
-           jobExp, parent1, parent2, allowance, siblings, siblingsToSpawn, partner, yearsWithPartner, children, pets,
-           friends, yearsWithoutNpcSpendTimeRequest, babyBornThisYear, socialEnergyMax, currSocialEnergy, clubbingCount,
-           money, netWorth, gymExpenses, childExpenses, carExpenses, houseExpenses, joinedGym, givingCharity,
-           charityAmount, totalGivenCharity, passedDriving, travelled, canTravel, ownedHeirlooms, residenceData,
-           ignoreHomelessThisLife, homelessDuration, hauntedDuration, currentTier2, enteredT2List, totalCompanies,
-           refreshCount, previousCountryNames, awardsCeremonyYear, prodigyBoostUsed, worldData, isJailed,
-           yearsSentenced, yearsRemaining, jailCrime, jailNotoriety, crimeHistory, riotCount, hangoutCount, escapeCount)
+    // clang-format off
+    FIELDS(id, version, createdVersion, lastModified, playTimeSeconds, isBeta,
+           // The character
+           firstName, surrName, gender, country, displayCountry, background, avatar, avatarData, age, isDead,
+           generationNum, isGenerations, genderPref, usedNpcSandbox,
+           // Stats, body and health
+           stats, bodyData, playerOtherSkills, isDepressed, yearsDepressed, luck, diseases, playerStatuses,
+           // Death
+           deathMsg, fpDeathMsg, deathLPGain, deathWasSuicide, obitDataList, leaderObitString, currLPGain,
+           anotherYearsLeft, anotherYearsInitCount,
+           // Life events and the diary
+           seenEventId, seenEventsType, yearsNoEvent, seenEventThisYear, eventsTriggered, eventLog, newEventLog,
+           // Education
+           enrolledEduID, eduHistory, extraClasses, studyingHarder, tuition, classExpenses,
+           // Work
+           currJob, timeInRole, workSpecHistory, maxJobLevel, yearPromoCount, jobExp,
+           // People
+           parent1, parent2, allowance, siblings, siblingsToSpawn, partner, yearsWithPartner, children, pets, friends,
+           yearsWithoutNpcSpendTimeRequest, babyBornThisYear, socialEnergyMax, currSocialEnergy, clubbingCount,
+           // Free time
+           joinedGym, givingCharity, gymData, charityAmount, totalGivenCharity, passedDriving, travelled, canTravel,
+           ownedHeirlooms,
+           // Money and vehicles
+           money, netWorth, gymExpenses, childExpenses, carExpenses, houseExpenses, ownedCars, ownedBoats,
+           ownedAircraft,
+           // Homes
+           residenceData, residenceHistory, ownedHouses, housesToInherit, ignoreHomelessThisLife, homelessDuration,
+           hauntedDuration,
+           // Fame
+           socialMediaData, sponsoredSlots, famousPeople, previousFamousPeople,
+           // Special careers
+           currentTier2, enteredT2List,
+           // Chief executive
+           ceoData, inheritedCompany, inheritedCompanies, totalCompanies,
+           // Video creator
+           tuberData,
+           // Crime boss
+           criminalData, refreshCount,
+           // Super hero
+           heroData,
+           // Leader
+           leaderData, monarchyData, previousCountryNames,
+           // Music
+           musicianData, famousMusicGroups, previousFamousMusicGroups, awardsCeremonyYear, prodigyBoostUsed,
+           // Sports
+           sportsData, bigMatchAwards, worldData,
+           // Jail
+           isJailed, yearsSentenced, yearsRemaining, jailCrime, jailNotoriety, crimeHistory, riotCount, hangoutCount,
+           escapeCount)
+    // clang-format on
 };
 
 // The life that is being lived: GameController's gameData. Throws when there is none.

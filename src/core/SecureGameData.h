@@ -6,9 +6,12 @@
 #include "util/Guid.h"
 #include "util/OrderedMap.h"
 
+#include <memory>
 #include <string>
 #include <vector>
 
+struct Achievement;
+enum class FTUEScreenType;
 enum class LPItemType;
 
 struct SecureGameData {
@@ -22,7 +25,7 @@ struct SecureGameData {
     std::string version, createdVersion;
     std::string lastModified;  // Whole seconds since 1970.
     bool isBeta = false;
-    // With achievements: their progress.
+    OrderedMap<std::string, std::shared_ptr<Achievement>> achievements;
     std::vector<Tier2Type> unlockedTiers = {Tier2Type::NONE, Tier2Type::MUSICIAN};
     int lifePoints = 0;
     OrderedMap<LPItemType, bool> ownedItems;  // Each switched on or off.
@@ -31,12 +34,12 @@ struct SecureGameData {
     int livesSinceSnek = 0;  // Lives begun since the last advertisement between two.
     std::vector<SaveSlotData> saveSlotsList;
     int currentSaveSlot = 0;
-    // With tutorial: currFTUECompletion.
+    OrderedMap<FTUEScreenType, int> currFTUECompletion;  // The steps of the tutorial that were seen.
     bool hasRated = false;
     Guid uploadId;  // In the cloud's copy: the mark of the upload that brought it.
-    FIELDS(id, version, createdVersion, lastModified, isBeta, unlockedTiers, lifePoints, ownedItems,
+    FIELDS(id, version, createdVersion, lastModified, isBeta, achievements, unlockedTiers, lifePoints, ownedItems,
            claimedAchievementLP, yearlyFocusRefills, yearlySocialEnergyRefills, houseRerollCount, livesSinceSnek,
-           saveSlotsList, currentSaveSlot, hasRated, uploadId)
+           saveSlotsList, currentSaveSlot, currFTUECompletion, hasRated, uploadId)
 };
 
 // GameController's secureGameData. There always is one: a new account until a saved one is loaded.

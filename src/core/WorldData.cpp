@@ -1,6 +1,6 @@
 #include "core/WorldData.h"
 
-#include "careers/sports/BigMatches.h"
+#include "careers/sports/tournaments/BigMatches.h"
 #include "util/ZtUtils/Collections.h"
 
 void WorldData::ResetBigMatchTrackers() {

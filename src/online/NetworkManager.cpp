@@ -1,6 +1,6 @@
 #include "online/NetworkManager.h"
 
-#include "core/ServerEvents.h"
+#include "core/year/ServerEvents.h"
 #include "engine/Http.h"
 #include "engine/Loop.h"
 #include "online/FirebaseHelper.h"

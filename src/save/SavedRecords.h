@@ -6,24 +6,92 @@
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
 #include "core/WorldData.h"
-#include "life/activities/Job.h"
-#include "life/assets/ResidenceData.h"
 #include "life/character/AvatarData.h"
 #include "life/character/BodyData.h"
 #include "life/character/OtherSkills.h"
-#include "life/people/Child.h"
-#include "life/people/Friend.h"
-#include "life/people/Parent.h"
-#include "life/people/Partner.h"
 #include "life/people/PersonStatus.h"
-#include "life/people/Pet.h"
-#include "life/people/Sibling.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/love/Partner.h"
+#include "life/people/pets/Pet.h"
 #include "save/json/Shapes.h"
 #include "staticdata/EduLevel.h"
 #include "staticdata/EverydayRows.h"
 #include "staticdata/NameRows.h"
 
+// School and work
+#include "life/activities/work/Job.h"
+
+// Free time
+#include "life/activities/hobbies/PlayerGymData.h"
+
+// Contracts
+
+// Homes
+#include "life/assets/houses/House.h"
+#include "life/assets/residence/ResidenceData.h"
+#include "life/assets/residence/ResidenceHistoryData.h"
+
+// Vehicles
+#include "life/assets/vehicles/Vehicle.h"
+
+// Fame
+#include "life/fame/FamousPerson.h"
+#include "life/fame/socialmedia/SocialMediaData.h"
+
+// Achievements, life points and the tutorial
+#include "meta/lifepoints/LPItemType.h"
+#include "progression/achievements/Achievement.h"
+
+// Chief executive
+#include "careers/other/ceo/CEO.h"
+#include "careers/other/ceo/Company.h"
+
+// Video creator
+#include "careers/other/creator/TuberData.h"
+
+// Crime boss
+#include "careers/other/criminal/CriminalData.h"
+
+// Super hero
+#include "careers/other/hero/HeroData.h"
+
+// Leader
+#include "careers/leader/LeaderData.h"
+
+// Music
+#include "careers/music/MusicianData.h"
+#include "careers/music/groups/MusicGroup.h"
+
+// Sports
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/tournaments/BigMatchAward.h"
+
 // Files name them as they are named here, so renaming one makes old saves unreadable.
-using SavedKinds = json::Kinds<Person, Parent, Sibling, Friend, Partner, Child,  //
-                               OtherSkills, PlayerOtherSkills,                   //
-                               HeaderEventLogData, TextEventLogData, FooterEventLogData>;
+// clang-format off
+using SavedKinds = json::Kinds<
+    // People
+    Person, Parent, Sibling, Friend, Partner, Child, OtherSkills, PlayerOtherSkills,
+    // Contracts
+    // Homes
+    // Vehicles
+    // Fame
+    FamousPerson,
+    // Chief executive
+    CEO,
+    // Video creator
+    TuberData,
+    // Crime boss
+    CriminalData,
+    // Super hero
+    HeroData,
+    // Leader
+    LeaderData,
+    // Music
+    MusicianData,
+    // Sports
+    // The diary
+    HeaderEventLogData, TextEventLogData, FooterEventLogData>;
+// clang-format on

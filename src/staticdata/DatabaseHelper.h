@@ -3,8 +3,8 @@
 //
 // A question for one row throws std::out_of_range when there is none, unless its result is optional.
 #pragma once
-#include "careers/other/PowerType.h"
-#include "life/activities/Job.h"
+#include "careers/other/hero/PowerType.h"
+#include "life/activities/work/Job.h"
 #include "staticdata/EduLevel.h"
 #include "staticdata/EverydayRows.h"
 #include "staticdata/NameRows.h"

@@ -1,6 +1,6 @@
 #include "staticdata/ZtEvent.h"
 
-#include "core/Stat.h"
+#include "core/stats/Stat.h"
 #include "util/ZtUtils/Rolls.h"
 
 int EventAction::GetStatChangeAmount(Stat stat) const {

@@ -1,6 +1,6 @@
 // A life event: a short story with three choices. It is made anew for each draw and never saved.
 #pragma once
-#include "life/fame/SocialMediaTopic.h"
+#include "life/fame/socialmedia/SocialMediaTopic.h"
 #include "staticdata/EventType.h"
 #include "util/Fields.h"
 

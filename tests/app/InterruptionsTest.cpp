@@ -1,6 +1,6 @@
 // A year or a death that is cut short: by another life, or by the end of the game.
 #include "core/EventsManager.h"
-#include "life/people/Child.h"
+#include "life/people/children/Child.h"
 #include "save/CloudTest.h"
 #include "ui/modal/EventModal.h"
 #include "ui/modal/ModalManager.h"

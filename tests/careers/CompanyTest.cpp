@@ -1,4 +1,4 @@
-#include "careers/other/CEO.h"
+#include "careers/other/ceo/CEO.h"
 #include "save/Json.h"
 #include "support/GameTest.h"
 

@@ -1,10 +1,10 @@
 // Death: its odds, its words, its life points, and the ways on.
-#include "core/DeathModal.h"
-#include "core/EventUtils.h"
 #include "core/EventsManager.h"
 #include "core/SecureGameData.h"
-#include "core/StatChange.h"
-#include "life/people/Child.h"
+#include "core/actions/EventUtils.h"
+#include "core/death/DeathModal.h"
+#include "core/stats/StatChange.h"
+#include "life/people/children/Child.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 

@@ -1,9 +1,9 @@
-#include "core/EventLogPanel.h"
-#include "core/EventLogText.h"
-#include "core/EventUtils.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
-#include "core/StatChange.h"
+#include "core/actions/EventUtils.h"
+#include "core/diary/EventLogPanel.h"
+#include "core/diary/EventLogText.h"
+#include "core/stats/StatChange.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 

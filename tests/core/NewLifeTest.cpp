@@ -1,6 +1,6 @@
-#include "core/CharacterCreatorModal.h"
 #include "core/GameController.h"
-#include "life/people/Parent.h"
+#include "core/creator/CharacterCreatorModal.h"
+#include "life/people/family/Parent.h"
 #include "staticdata/NameRows.h"
 #include "support/LifeTest.h"
 #include "ui/AppScreen.h"

@@ -1,5 +1,5 @@
 // The world of sport that a life carries.
-#include "careers/sports/BigMatches.h"
+#include "careers/sports/tournaments/BigMatches.h"
 #include "core/WorldData.h"
 #include "save/SaveTest.h"
 

@@ -4,7 +4,7 @@
 #include "engine/Device.h"
 #include "engine/Preferences.h"
 #include "life/character/BodyDataUtils.h"
-#include "life/people/Parent.h"
+#include "life/people/family/Parent.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/Constants.h"

@@ -1,5 +1,5 @@
 // The rules of the questions, on data small enough to know every answer.
-#include "core/Stat.h"
+#include "core/stats/Stat.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/SmallData.h"
 

@@ -2,8 +2,8 @@
 
 #include "core/EventsManager.h"
 #include "core/GameController.h"
-#include "core/PlayerStatsManager.h"
-#include "life/people/Parent.h"
+#include "core/stats/PlayerStatsManager.h"
+#include "life/people/family/Parent.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"

@@ -1,8 +1,8 @@
 // The frame of a life: its keys, its buttons, and that they can be reached in every window.
 #include "core/EventsManager.h"
 #include "core/GameController.h"
-#include "core/PlayerStatsManager.h"
-#include "core/PlayerStatsPanel.h"
+#include "core/stats/PlayerStatsManager.h"
+#include "core/stats/PlayerStatsPanel.h"
 #include "engine/Sound.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"

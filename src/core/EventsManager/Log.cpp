@@ -1,9 +1,9 @@
 // Writing the diary. Each operation changes the life's record, and then only the rows that show the change.
-#include "core/DiaryStory.h"
-#include "core/EventLogPanel.h"
-#include "core/EventLogText.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
+#include "core/diary/DiaryStory.h"
+#include "core/diary/EventLogPanel.h"
+#include "core/diary/EventLogText.h"
 #include "util/Errors.h"
 
 #include <algorithm>

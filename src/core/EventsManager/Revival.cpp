@@ -1,9 +1,9 @@
 // Five more years for somebody who has died, bought with life points.
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "core/PlayerStatsManager.h"
 #include "core/SecureGameData.h"
-#include "core/StatChange.h"
+#include "core/stats/PlayerStatsManager.h"
+#include "core/stats/StatChange.h"
 #include "life/people/SocialManager.h"
 #include "ui/AudioManager.h"
 #include "ui/modal/ModalManager.h"

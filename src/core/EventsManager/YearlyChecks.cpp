@@ -1,10 +1,10 @@
 // The small steps of a year that belong to no area: mood, weight, old age, growing up and the news.
-#include "core/EventUtils.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "core/StatChange.h"
+#include "core/actions/EventUtils.h"
+#include "core/stats/StatChange.h"
 #include "life/character/BodyDataUtils.h"
-#include "life/people/Parent.h"
+#include "life/people/family/Parent.h"
 #include "online/FirebaseHelper.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Theme.h"

@@ -1,6 +1,6 @@
 // From the character creator to a new life.
-#include "core/CharacterCreatorModal.h"
 #include "core/GameController.h"
+#include "core/creator/CharacterCreatorModal.h"
 #include "ui/modal/ModalManager.h"
 
 namespace {

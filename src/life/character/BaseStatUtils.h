@@ -1,6 +1,6 @@
 // The six stats that the player sees: their names and their icons.
 #pragma once
-#include "core/Stat.h"
+#include "core/stats/Stat.h"
 #include "util/OrderedMap.h"
 
 #include <string>

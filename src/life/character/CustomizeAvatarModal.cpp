@@ -1,10 +1,10 @@
 #include "life/character/CustomizeAvatarModal.h"
 
 #include "core/GameData.h"
-#include "core/PlayerStatsManager.h"
 #include "core/SecureGameData.h"
+#include "core/stats/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
-#include "meta/LpUtils.h"
+#include "meta/lifepoints/LpUtils.h"
 #include "save/SaveDataManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"

@@ -1,8 +1,8 @@
 // What somebody has trained: traits, sport skills and music skills.
 // The default constructors draw nothing and are for loading. A map that is empty is filled when it is first asked for.
 #pragma once
-#include "careers/music/MusicSkills.h"
-#include "careers/sports/SportSkills.h"
+#include "careers/music/skills/MusicSkills.h"
+#include "careers/sports/skills/SportSkills.h"
 #include "life/character/Trait.h"
 #include "util/Fields.h"
 

@@ -3,7 +3,7 @@
 // Persons are held by shared_ptr and made by the Create or From of their kind. The default constructor draws nothing,
 // and is for loading. Making a person reads the life, so it belongs to the main thread.
 #pragma once
-#include "core/Stat.h"
+#include "core/stats/Stat.h"
 #include "util/Fields.h"
 #include "util/Gender.h"
 #include "util/Guid.h"

@@ -1,10 +1,10 @@
 // The Social tab: five pages of people and pets, under the energy that the player has left for them.
 #pragma once
-#include "life/people/ChildTab.h"
-#include "life/people/FamilyTab.h"
-#include "life/people/FriendsTab.h"
-#include "life/people/PartnerTab.h"
-#include "life/people/PetsTab.h"
+#include "life/people/children/ChildTab.h"
+#include "life/people/family/FamilyTab.h"
+#include "life/people/friends/FriendsTab.h"
+#include "life/people/love/PartnerTab.h"
+#include "life/people/pets/PetsTab.h"
 #include "ui/tabs/GenericTabPanel.h"
 
 struct SocialPanel : GenericTabPanel {

@@ -1,9 +1,9 @@
 // The rules that the player's whole social life shares: who may do what with whom, social energy, closeness, and
 // finding the people of this life.
 #pragma once
-#include "life/people/Ghost.h"
 #include "life/people/Person.h"
-#include "life/people/Upbringing.h"
+#include "life/people/children/Upbringing.h"
+#include "life/people/family/Ghost.h"
 #include "util/Ranges.h"
 
 struct Child;

@@ -1,11 +1,11 @@
 #include "ui/gallery/FamilyExhibits.h"
 
-#include "core/HeirModals.h"
-#include "life/people/Child.h"
-#include "life/people/FindLoveScript.h"
-#include "life/people/Friend.h"
-#include "life/people/PersonEncounterModal.h"
+#include "core/generations/HeirModals.h"
 #include "life/people/SocialManager.h"
+#include "life/people/children/Child.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/friends/PersonEncounterModal.h"
+#include "life/people/love/FindLoveScript.h"
 #include "ui/modal/ModalManager.h"
 
 namespace {

@@ -3,10 +3,10 @@
 #include "core/GameData.h"
 #include "life/character/CustomizeAvatarModal.h"
 #include "life/character/SkillsManager.h"
-#include "life/people/EditPersonModal.h"
-#include "life/people/FamilyTab.h"
-#include "life/people/Friend.h"
-#include "life/people/PersonDetailsModal.h"
+#include "life/people/family/FamilyTab.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/profile/EditPersonModal.h"
+#include "life/people/profile/PersonDetailsModal.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include "life/character/AvatarManager.h"
 #include "life/character/AvatarObject.h"
 #include "life/character/AvatarUtils.h"
-#include "life/people/Sibling.h"
+#include "life/people/family/Sibling.h"
 #include "support/TextCases.h"
 
 using namespace testing;

@@ -3,7 +3,7 @@
 #include "life/character/BodyConditionContainer.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/character/HeightWeightCard.h"
-#include "life/people/Parent.h"
+#include "life/people/family/Parent.h"
 #include "util/ZtUtils.h"
 
 using namespace testing;

@@ -6,7 +6,7 @@
 #include "life/character/SkillsManager.h"
 #include "life/character/SkillsPanel.h"
 #include "life/character/TraitUtils.h"
-#include "meta/LPItemType.h"
+#include "meta/lifepoints/LPItemType.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/SideTab.h"
 #include "ui/tabs/TabManager.h"

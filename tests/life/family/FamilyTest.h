@@ -2,13 +2,13 @@
 #pragma once
 #include "core/EventsManager.h"
 #include "life/LifeFixture.h"
-#include "life/assets/ResidenceData.h"
-#include "life/people/Child.h"
-#include "life/people/Friend.h"
-#include "life/people/Parent.h"
-#include "life/people/Partner.h"
-#include "life/people/Sibling.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/people/SocialManager.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/love/Partner.h"
 
 using testing::Contains;
 using testing::ElementsAre;

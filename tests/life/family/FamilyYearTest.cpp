@@ -1,9 +1,9 @@
 // What the years do to the people around the player.
 #include "core/GameController.h"
-#include "life/activities/Job.h"
+#include "life/activities/work/Job.h"
 #include "life/character/BodyData.h"
 #include "life/family/FamilyTest.h"
-#include "life/people/Pet.h"
+#include "life/people/pets/Pet.h"
 #include "staticdata/EduLevel.h"
 
 namespace {

@@ -1,7 +1,7 @@
 // From the first card to the wedding, the children and the parting.
 #include "engine/Preferences.h"
 #include "life/family/FamilyTest.h"
-#include "life/people/FindLoveScript.h"
+#include "life/people/love/FindLoveScript.h"
 #include "ui/modal/SingleInputModal.h"
 #include "util/ZtUtils/Constants.h"
 

@@ -1,7 +1,7 @@
 // Every way to romance, sex or a birth, tried with every pair of ages.
 #include "core/GameController.h"
 #include "life/family/FamilyTest.h"
-#include "life/people/FindLoveScript.h"
+#include "life/people/love/FindLoveScript.h"
 #include "ui/modal/BasicModal.h"
 
 namespace {

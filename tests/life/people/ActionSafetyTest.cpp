@@ -1,9 +1,9 @@
 // No action leads to romance, sex or a club where the ages forbid it. The rules are spelled out again here on purpose.
 #include "core/SecureGameData.h"
 #include "life/people/ActionsFixture.h"
-#include "life/people/ChildTab.h"
-#include "life/people/SocialEventModal.h"
-#include "meta/LPItemType.h"
+#include "life/people/children/ChildTab.h"
+#include "life/people/together/SocialEventModal.h"
+#include "meta/lifepoints/LPItemType.h"
 #include "staticdata/DatabaseHelper.h"
 
 namespace {

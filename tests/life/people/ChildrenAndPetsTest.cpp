@@ -1,11 +1,11 @@
 // Bringing up children, adopting, and keeping pets.
-#include "life/assets/ResidenceData.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/people/ActionsFixture.h"
-#include "life/people/ChildTab.h"
-#include "life/people/Parent.h"
-#include "life/people/Pet.h"
-#include "life/people/PetRows.h"
-#include "life/people/PetsTab.h"
+#include "life/people/children/ChildTab.h"
+#include "life/people/family/Parent.h"
+#include "life/people/pets/Pet.h"
+#include "life/people/pets/PetRows.h"
+#include "life/people/pets/PetsTab.h"
 
 namespace {
 

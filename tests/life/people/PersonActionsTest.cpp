@@ -1,9 +1,9 @@
 // What the player can do with a person, and what comes of it.
 #include "core/SecureGameData.h"
-#include "life/assets/ResidenceData.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/people/ActionsFixture.h"
-#include "life/people/Parent.h"
-#include "life/people/SocialEventModal.h"
+#include "life/people/family/Parent.h"
+#include "life/people/together/SocialEventModal.h"
 
 namespace {
 

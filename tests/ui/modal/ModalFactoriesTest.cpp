@@ -1,6 +1,6 @@
 // What the shared dialogs do with their answers.
 #include "core/SecureGameData.h"
-#include "meta/LPItemType.h"
+#include "meta/lifepoints/LPItemType.h"
 #include "online/Services.h"
 #include "staticdata/ZtEvent.h"
 #include "support/LifeTest.h"

@@ -1,5 +1,5 @@
 // Dialogs as the player meets them: in the window, by mouse, touch and keyboard.
-#include "core/CharacterCreatorModal.h"
+#include "core/creator/CharacterCreatorModal.h"
 #include "support/GameTest.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/modal/BasicModal.h"

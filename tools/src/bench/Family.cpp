@@ -3,11 +3,11 @@
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
-#include "life/people/Child.h"
-#include "life/people/Friend.h"
-#include "life/people/Parent.h"
-#include "life/people/Sibling.h"
 #include "life/people/SocialManager.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
+#include "life/people/friends/Friend.h"
 #include "ui/modal/ModalManager.h"
 
 #include <benchmark/benchmark.h>

@@ -2,7 +2,7 @@
 #include "FreshPlayer.h"
 #include "engine/Loop.h"
 #include "life/character/AvatarObject.h"
-#include "life/people/Friend.h"
+#include "life/people/friends/Friend.h"
 #include "ui/gallery/Gallery.h"
 #include "ui/gallery/GalleryPages.h"
 

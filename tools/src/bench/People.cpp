@@ -2,8 +2,8 @@
 #include "app/Game.h"
 #include "core/GameController.h"
 #include "life/character/AvatarObject.h"
-#include "life/people/Friend.h"
-#include "life/people/Partner.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/love/Partner.h"
 
 #include <benchmark/benchmark.h>
 

@@ -2,7 +2,7 @@
 // same list in QML alone. A list of faces should cost little more than the same list without them.
 #include "FreshPlayer.h"
 #include "life/character/AvatarUtils.h"
-#include "life/people/Friend.h"
+#include "life/people/friends/Friend.h"
 #include "ui/lists/DynamicLoadingListComponent.h"
 #include "ui/lists/GeneralRows.h"
 

@@ -1,7 +1,7 @@
 // Life events as data/WRITING.md shows them: a story becomes a row of `events`, each outcome a row of its choices.
 #include "gamedata/EventKinds.h"
 #include "gamedata/Readers.h"
-#include "life/fame/SocialMediaTopic.h"
+#include "life/fame/socialmedia/SocialMediaTopic.h"
 #include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>

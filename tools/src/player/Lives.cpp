@@ -3,7 +3,7 @@
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
 #include "life/character/AvatarManager.h"
-#include "life/people/Partner.h"
+#include "life/people/love/Partner.h"
 #include "player/LifeWatcher.h"
 #include "player/PlayStyle.h"
 #include "player/Player.h"

@@ -1,6 +1,6 @@
 // The player's two big moves: beginning a life, and growing older.
-#include "core/DeathModal.h"
 #include "core/GameData.h"
+#include "core/death/DeathModal.h"
 #include "player/Player.h"
 #include "save/SaveSlotUtils.h"
 #include "util/ZtUtils/Platform.h"

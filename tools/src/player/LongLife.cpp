@@ -1,11 +1,11 @@
 #include "player/LongLife.h"
 
 #include "core/GameData.h"
-#include "life/people/Child.h"
-#include "life/people/Friend.h"
-#include "life/people/Parent.h"
-#include "life/people/Partner.h"
-#include "life/people/Pet.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/love/Partner.h"
+#include "life/people/pets/Pet.h"
 
 #include <fmt/format.h>
 

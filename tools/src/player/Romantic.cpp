@@ -1,7 +1,7 @@
 #include "player/Romantic.h"
 
 #include "core/GameData.h"
-#include "life/people/SocialActionButton.h"
+#include "life/people/together/SocialActionButton.h"
 #include "player/Player.h"
 
 #include <fmt/format.h>

@@ -1,8 +1,8 @@
 // Drives the real game by commands on standard input.
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "core/MoneyChange.h"
-#include "core/PlayerStatsManager.h"
+#include "core/actions/MoneyChange.h"
+#include "core/stats/PlayerStatsManager.h"
 #include "engine/Loop.h"
 #include "life/people/SocialManager.h"
 #include "player/Lives.h"

@@ -1,9 +1,9 @@
 // How the parts of a body are worn, injured, strengthened and healed.
-#include "core/EventUtils.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "core/PlayerStatsManager.h"
-#include "core/StatChange.h"
+#include "core/actions/EventUtils.h"
+#include "core/stats/PlayerStatsManager.h"
+#include "core/stats/StatChange.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/people/Person.h"
 #include "ui/Theme.h"

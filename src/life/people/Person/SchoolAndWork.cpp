@@ -1,5 +1,5 @@
 // The schooling and the career that people go through by themselves.
-#include "life/activities/EduUtils.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/people/Person.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils/Rolls.h"

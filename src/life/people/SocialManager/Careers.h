@@ -1,7 +1,7 @@
 // University and work of those whose progress the diary follows: the partner and the children.
 // `who` begins each line about them: "My partner <b>Ann</b>".
 #pragma once
-#include "life/activities/EduUtils.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/people/Person.h"
 
 namespace Careers {

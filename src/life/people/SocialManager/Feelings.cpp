@@ -1,6 +1,6 @@
 // Whom the player has feelings for, and the stranger who comes along without an app.
-#include "life/people/Partner.h"
 #include "life/people/SocialManager/Telling.h"
+#include "life/people/love/Partner.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/modal/DropdownModal.h"
 

@@ -1,9 +1,9 @@
 // Where the manager meets the screens that show its people.
 #include "core/GameData.h"
-#include "life/people/Child.h"
-#include "life/people/PersonDetailsModal.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
+#include "life/people/children/Child.h"
+#include "life/people/profile/PersonDetailsModal.h"
 #include "ui/tabs/TabManager.h"
 
 void SocialManager::UpdateTab() {

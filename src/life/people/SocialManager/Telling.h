@@ -2,7 +2,7 @@
 #pragma once
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "core/StatChange.h"
+#include "core/stats/StatChange.h"
 #include "life/people/SocialManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"

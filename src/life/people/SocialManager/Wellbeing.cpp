@@ -1,7 +1,7 @@
 // The player's own state: refilling social energy, and the list of lasting troubles.
-#include "core/PlayerStatusUtils.h"
+#include "core/stats/PlayerStatusUtils.h"
 #include "life/people/SocialManager/Telling.h"
-#include "meta/LifePointsUtils.h"
+#include "meta/lifepoints/LifePointsUtils.h"
 #include "online/FirebaseHelper.h"
 #include "ui/Theme.h"
 #include "ui/lists/GeneralRows.h"

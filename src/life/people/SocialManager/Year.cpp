@@ -1,13 +1,13 @@
 // The order of the social year, and the year of parents, siblings, pets and friends.
-#include "core/MoneyChange.h"
-#include "life/activities/EduUtils.h"
-#include "life/people/Child.h"
-#include "life/people/Friend.h"
-#include "life/people/Parent.h"
-#include "life/people/Partner.h"
-#include "life/people/Pet.h"
-#include "life/people/Sibling.h"
+#include "core/actions/MoneyChange.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/people/SocialManager/Telling.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/love/Partner.h"
+#include "life/people/pets/Pet.h"
 
 #include <cmath>
 

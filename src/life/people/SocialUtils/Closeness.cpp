@@ -1,9 +1,9 @@
 // How closeness grows with time spent together, and fades without it.
-#include "life/people/Child.h"
-#include "life/people/Friend.h"
-#include "life/people/Parent.h"
-#include "life/people/Sibling.h"
 #include "life/people/SocialUtils.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
+#include "life/people/friends/Friend.h"
 #include "util/ZtUtils.h"
 
 namespace {

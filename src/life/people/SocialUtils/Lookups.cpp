@@ -1,11 +1,11 @@
 // Finds the people of this life.
 #include "core/GameData.h"
-#include "life/people/Child.h"
-#include "life/people/Friend.h"
-#include "life/people/Parent.h"
-#include "life/people/Partner.h"
-#include "life/people/Sibling.h"
 #include "life/people/SocialUtils.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/love/Partner.h"
 #include "util/ZtUtils/Picks.h"
 
 namespace {

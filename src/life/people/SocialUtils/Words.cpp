@@ -1,7 +1,7 @@
 // Words and topics that the stories about people are put together with.
 #include "life/character/BodyDataUtils.h"
-#include "life/people/Parent.h"
 #include "life/people/SocialUtils.h"
+#include "life/people/family/Parent.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
 

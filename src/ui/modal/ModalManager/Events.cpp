@@ -1,9 +1,9 @@
 // Life events, and what came of them.
 #include "core/EventsManager.h"
-#include "core/PlayerStatsManager.h"
 #include "core/SecureGameData.h"
-#include "core/StatChange.h"
-#include "meta/LPItemType.h"
+#include "core/stats/PlayerStatsManager.h"
+#include "core/stats/StatChange.h"
+#include "meta/lifepoints/LPItemType.h"
 #include "online/NetworkManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/EventModal.h"

@@ -1,0 +1,22 @@
+#include "core/actions/MoneyChange.h"
+
+#include "core/GameData.h"
+#include "ui/modal/ModalManager.h"
+#include "util/Errors.h"
+#include "util/Rounding.h"
+
+#include <algorithm>
+
+void MoneyChange::ChangeMoney(double change) {
+    if (std::isnan(change)) return Errors::Report("Money was to change by something that is no number.");
+    constexpr double MOST = std::numeric_limits<double>::max();
+    double& money = Life().money;
+    money = std::clamp(Round(money + change, 2), -MOST, MOST);
+    // With achievements: "MONEY".
+}
+
+bool MoneyChange::HasEnoughMoney(double value) { return value <= 0 || value <= Life().money; }
+
+void MoneyChange::DisplayNoMoneyModal(const std::string& text, const std::string& iconPath) {
+    ModalManager::instance->CreateBasicModal("Not enough money!", text, iconPath, {{OKAY}}, {.showClose = true});
+}

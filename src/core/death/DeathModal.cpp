@@ -1,0 +1,81 @@
+#include "core/death/DeathModal.h"
+
+#include "core/EventsManager.h"
+#include "core/GameData.h"
+#include "core/SecureGameData.h"
+#include "core/death/Obituary.h"
+#include "core/generations/HeirWindowObj.h"
+#include "life/people/SocialUtils.h"
+#include "life/people/children/Child.h"
+#include "util/ZtUtils/Strings.h"
+
+#include <fmt/format.h>
+
+using namespace ZtUtils;
+
+namespace {
+
+constexpr double LOCKED_SECONDS = 1;
+constexpr size_t MOST_HEIRS_SHOWN = 3;
+constexpr std::string_view PARAGRAPH = "\n\n";
+
+// Takes the paragraph that begins there out of the text.
+std::string CutParagraph(std::string& text, size_t start) {
+    if (start == text.npos) return {};
+    const size_t length = std::min(text.find(PARAGRAPH, start), text.size()) - start;
+    std::string paragraph = text.substr(start, length);
+    text.erase(start, length + PARAGRAPH.size());
+    return paragraph;
+}
+
+}  // namespace
+
+DeathModal::DeathModal() {
+    icon = "dead";
+    closeBtn.SetActive(false);
+}
+
+void DeathModal::UpdateObj(const GameData& life) {
+    titleText = life.GetFullName();
+    ShowObituary(life.deathMsg);
+    lpText = "+" + StringWithCount(life.deathLPGain, "Life Point");
+    lpText.SetActive(!life.deathWasSuicide && life.deathLPGain != 0);
+    ShowHeirs(life);
+
+    const int cost = EventsManager::CalcAnotherYearCost();
+    anotherYearCostText = fmt::format("{} LP", cost);
+    canAffordRevival = Account().lifePoints >= cost;
+    anotherYearBtn.SetActive(life.anotherYearsInitCount < MOST_REVIVALS);
+    SetAnswerable(false);
+}
+
+void DeathModal::ShowObituary(const std::string& deathMsg) {
+    std::string text = deathMsg;
+    subtitleText = ReplaceAll(CutParagraph(text, 0), "\n", " ");
+    netWorthText = CutParagraph(text, text.find(Obituary::NET_WORTH));
+    descText = Trim(text);
+}
+
+void DeathModal::ShowHeirs(const GameData& life) {
+    auto children = SocialUtils::GetAliveFromNPCList(life.children);
+    const size_t count = children.size();
+    playAsChildBtn.SetActive(count > 0);
+    heirsText.SetActive(count > 0);
+
+    children.resize(std::min(count, MOST_HEIRS_SHOWN));
+    heirs.Show<HeirWindowObj>(children);
+    std::vector<std::string> names;
+    for (const auto& child : children) names.push_back(child->GetFirstName());
+    if (count > MOST_HEIRS_SHOWN) names.push_back(fmt::format("{} more", count - MOST_HEIRS_SHOWN));
+    heirsText = PrettyListString(names) + " left the light on";
+}
+
+void DeathModal::OnShow() {
+    pause = engine::After(LOCKED_SECONDS, [this] { SetAnswerable(true); });
+}
+
+void DeathModal::SetAnswerable(bool flag) {
+    newLifeBtn.SetInteractable(flag);
+    playAsChildBtn.SetInteractable(flag);
+    anotherYearBtn.SetInteractable(flag && canAffordRevival, anotherYearCostText.Get());
+}

@@ -1,0 +1,87 @@
+#include "core/death/Obituary.h"
+
+#include "core/GameData.h"
+#include "core/actions/EventUtils.h"
+#include "life/activities/work/Job.h"
+#include "life/people/children/Child.h"
+#include "life/people/love/Partner.h"
+#include "util/ZtUtils.h"
+
+#include <fmt/format.h>
+
+using namespace ZtUtils;
+
+namespace {
+
+constexpr size_t WELL_TRAVELLED_COUNTRIES = 3;
+
+constexpr char WHERE_TO_FIND_HELP[] =
+    "If you are thinking about suicide, or are worried about somebody who is, please talk to someone today: a person "
+    "you trust, a doctor or a helpline. <b>findahelpline.com</b> lists free ones in your country. If a life is in "
+    "danger, call your local emergency number.";
+
+std::string Header(const GameData& life) {
+    return fmt::format("Died at <b>{} old</b>.\n<b>Generation {}</b>\n\n", StringWithCount(life.age, "year"),
+                       life.generationNum);
+}
+
+std::string Work(const GameData& life) {
+    if (!life.currJob || !life.currJob->company) return {};
+    return fmt::format("\n\nYou worked at {} as {}.", life.currJob->company->name, PrependAOrAn(life.currJob->title));
+}
+
+std::string Travels(const GameData& life) {
+    if (life.travelled.empty()) return "\n\nYou did not travel and did not see much of the world...";
+    return fmt::format("\n\n{} You went to {}.",
+                       life.travelled.size() < WELL_TRAVELLED_COUNTRIES
+                           ? "You were a tourist who saw a bit of the world."
+                           : "You were well travelled and saw many parts of the world.",
+                       PrettyListString({life.travelled.begin(), life.travelled.end()}));
+}
+
+std::string Funeral(const GameData& life) {
+    const int guests = RandomRange(0, life.stats.at(Stat::charisma));
+    std::string text = fmt::format("\n\n{} {} attended your funeral", guests, guests == 1 ? "person" : "people");
+    if (life.HasPartner()) {
+        const std::string name = life.partner->GetFullName();
+        if (guests > 0) text += " along with your partner, " + name;
+        else text = fmt::format("\n\nYour partner, {}, attended your funeral", name);
+    }
+    text += ".";
+
+    const auto children =
+        std::ranges::count_if(life.children, [](const auto& child) { return !child->isDead && child->closeness > 0; });
+    if (children == 1) text += "\n\nYour child came to send you off.";
+    if (children > 1) text += fmt::format("\n\n{} of your children came to send you off.", children);
+    return text;
+}
+
+}  // namespace
+
+Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
+    // With hero: killed by the hands of the villain who won.
+    Obituary obituary{"You have died from old age.", "I have died from old age."};
+    if (life.age < EventUtils::oldAgeStartValue) {
+        const std::string cause = deathString.empty() ? ReplaceStrings("%death_reason%.") : deathString;
+        obituary = {"You were " + cause, "I was " + cause};
+    }
+
+    // With assets: the total net worth in place of the cash.
+    std::string& text = obituary.text;
+    text = fmt::format("{}{}\n\n{}{}", Header(life), text, NET_WORTH, MoneyBalanceFormat(life.money));
+    if (!life.leaderObitString.empty()) text += "\n\n" + life.leaderObitString;
+    text += EventUtils::GetPrintableObitString(life.obitDataList);
+    // With sports: the summary of the career.
+    // With special careers: that of the CEO, the hero or the creator. With music: the musician's.
+    // With leader: the leader's, and the nation joins previousCountryNames unless it is there.
+    text += Work(life);
+    text += Travels(life);
+    text += Funeral(life);
+    return obituary;
+}
+
+Obituary Obituary::OfSuicide(const GameData& life) {
+    const char* told =
+        life.isDepressed ? "Depression took a toll on your health, and you ended your life." : "You ended your life.";
+    return {fmt::format("{}{}\n\n{}", Header(life), told, WHERE_TO_FIND_HELP), "I ended my life."};
+}

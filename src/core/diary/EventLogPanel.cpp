@@ -1,0 +1,85 @@
+#include "core/diary/EventLogPanel.h"
+
+#include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Strings.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+bool TellsGrowth(std::string_view text) {
+    return text.starts_with("Weight changed by:") || text.starts_with("Height changed by:");
+}
+
+// Where the lines begin that end a paragraph with labels such as "Happiness: +4".
+size_t StartOfFigures(std::string_view text) {
+    static const std::string LABEL = fmt::format("<size={}><i>", ZtUtils::STAT_CHANGE_STRING_FONT_SIZE);
+    size_t start = text.size();
+    while (start > 0) {
+        const size_t lineBreak = text.rfind('\n', start - 1);
+        if (lineBreak == text.npos) return text.starts_with(LABEL) ? 0 : start;
+        if (lineBreak + 1 < start && !text.substr(lineBreak + 1).starts_with(LABEL)) break;
+        start = lineBreak;
+    }
+    return start;
+}
+
+}  // namespace
+
+void EventLogHeaderObj::UpdateObj(const HeaderEventLogData& header) { ageText = header.ageText; }
+
+void EventLogTextObj::UpdateObj(const TextEventLogData& paragraph) {
+    const std::string& text = paragraph.descText;
+    if (TellsGrowth(text)) {
+        descText = "";
+        figuresText = ui::PlainText(text);  // Growing is neither better nor worse.
+        return;
+    }
+    const size_t start = StartOfFigures(text);
+    descText = text.substr(0, start);
+    figuresText = ZtUtils::ReplaceAll(text.substr(start), "\n", " ");
+}
+
+void EventLogPanel::Show(std::vector<EventLogEntry>& years) {
+    std::vector<ui::List::Entry> rows;
+    for (EventLogEntry& year : years) {
+        firstRowOfThisYear = int(rows.size());
+        for (const auto& record : year.GetDataList())
+            if (auto row = RowOf(record, int(rows.size()))) rows.push_back(std::move(*row));
+    }
+    eventDataList = std::move(rows);
+    ScrollToBottom();
+}
+
+void EventLogPanel::AddItem(const std::shared_ptr<BaseEventLogData>& record) {
+    const int index = eventDataList.Count();
+    if (dynamic_cast<HeaderEventLogData*>(record.get()))
+        for (int row = std::exchange(firstRowOfThisYear, index); row < index; row++) eventDataList.Refresh(row);
+    if (auto row = RowOf(record, index)) eventDataList.Add(std::move(*row));
+    ScrollToBottom();
+}
+
+void EventLogPanel::RefreshItem(const TextEventLogData& paragraph) {
+    for (int row = firstRowOfThisYear; row < eventDataList.Count(); row++)
+        if (eventDataList.Get()[row].record.get() == &paragraph) eventDataList.Refresh(row);
+    ScrollToBottom();
+}
+
+void EventLogPanel::ScrollToBottom() { eventDataList.ScrollTo(eventDataList.Count() - 1); }
+
+bool EventLogPanel::EndsWith(EventLogEntry& year) const {
+    return firstRowOfThisYear < eventDataList.Count() &&
+           eventDataList.Get()[firstRowOfThisYear].record == year.GetDataList().front();
+}
+
+std::optional<ui::List::Entry> EventLogPanel::RowOf(const std::shared_ptr<BaseEventLogData>& record, int index) {
+    const auto light = [this, index](auto& row, const auto&) {
+        row.isThisYear = index >= firstRowOfThisYear;
+        row.isThisYear.SetActive(false);  // Only the look reads it.
+    };
+    if (auto header = std::dynamic_pointer_cast<HeaderEventLogData>(record))
+        return ui::List::Of<EventLogHeaderObj>(header, light);
+    if (auto paragraph = std::dynamic_pointer_cast<TextEventLogData>(record))
+        return ui::List::Of<EventLogTextObj>(paragraph, light);
+    return std::nullopt;
+}

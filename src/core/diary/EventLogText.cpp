@@ -1,0 +1,51 @@
+#include "core/diary/EventLogText.h"
+
+#include "core/GameData.h"
+
+#include <fmt/format.h>
+
+#include <charconv>
+
+namespace {
+
+// Saves hold it, so it doesn't follow the theme.
+constexpr std::string_view YEAR_START = "<b><color=#85BB46FF><size=40>";
+constexpr std::string_view PARAGRAPH_START = "\n\n";
+
+// What follows each mark, up to the next.
+std::vector<std::string_view> PiecesAfter(std::string_view mark, std::string_view text) {
+    std::vector<std::string_view> pieces;
+    for (size_t at = text.find(mark); at != text.npos;) {
+        const size_t from = at + mark.size();
+        at = text.find(mark, from);
+        pieces.push_back(text.substr(from, at - from));
+    }
+    return pieces;
+}
+
+EventLogEntry ReadYear(std::string_view text, bool isOver) {
+    int age = 0;
+    std::from_chars(text.data(), text.data() + text.size(), age);
+    EventLogEntry entry(age, isOver);
+    for (const std::string_view paragraph : PiecesAfter(PARAGRAPH_START, text))
+        entry.InsertData(std::make_shared<TextEventLogData>(paragraph), false);
+    return entry;
+}
+
+}  // namespace
+
+std::string EventLogText::YearHeader(int age) {
+    return fmt::format("{}{} Years Old</size></color></b>", YEAR_START, age);
+}
+
+void EventLogText::MigrateToNewEventLog(GameData& life) {
+    const std::vector<std::string_view> years = PiecesAfter(YEAR_START, life.eventLog);
+    if (!years.empty()) life.newEventLog.clear();
+    for (size_t i = 0; i < years.size(); i++) life.newEventLog.push_back(ReadYear(years[i], i + 1 < years.size()));
+
+    if (life.newEventLog.empty()) life.newEventLog.emplace_back(life.age, false);
+    // A text without any header is still somebody's diary.
+    if (years.empty() && !life.eventLog.empty())
+        life.newEventLog.back().InsertData(std::make_shared<TextEventLogData>(life.eventLog), false);
+    life.eventLog.clear();
+}

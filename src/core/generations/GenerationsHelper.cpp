@@ -1,0 +1,86 @@
+#include "core/generations/GenerationsHelper.h"
+
+#include "core/GameData.h"
+#include "core/LifeSteps.h"
+#include "life/character/AvatarUtils.h"
+#include "life/character/OtherSkills.h"
+#include "life/character/TraitUtils.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "util/ZtUtils.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+constexpr int CLOSE_TO_PARENT = 50;
+constexpr int MIN_TRAITS_INHERITED = 3;
+constexpr IntRange TRAIT_LEVELS_INHERITED_PCT = {5, 20};
+constexpr int MAX_TRAIT_LEVELS_INHERITED = 15;
+
+// "mother", "step-father"
+std::string RelationWord(const Succession& succession) {
+    return ZtUtils::ToLower(succession.newLife.parent1->GetMotherOrFather());
+}
+
+}  // namespace
+
+bool GenerationsHelper::CheckInheritanceCloseness(const Child& child) { return child.closeness > CLOSE_TO_PARENT; }
+
+int GenerationsHelper::GetInheritancePct(const Child& child, double oldMoney) {
+    return oldMoney < 0 ? 100 : RoundToInt(child.GetMaxInheritancePct());
+}
+
+std::string GenerationsHelper::GetMaxInheritanceDispString(const Child& child) {
+    return "Wealth Inheritance: " +
+           ZtUtils::BoldText(ZtUtils::NumbersWithCommasColored(Round(child.GetMaxInheritancePct(), 2), false, "%"));
+}
+
+void GenerationsHelper::InheritFortune(const Succession& succession) {
+    const auto& [oldLife, child, life] = succession;
+    const int pct = GetInheritancePct(child, oldLife.money);
+    life.money = Round(oldLife.money * (pct / 100.0), 2);
+
+    life.eventLog +=
+        child.closeness >= CLOSE_TO_PARENT
+            ? fmt::format("\n\nI'm <b>close</b> to my {}.", RelationWord(succession))
+            : fmt::format("\n\nI'm <b>not close</b> to my {}, so I didn't inherit any vehicles or properties...",
+                          RelationWord(succession));
+    if (pct > 0)
+        life.eventLog +=
+            fmt::format("\n\nI inherited {} of the family fortune{}\n{}", ZtUtils::StringGreen(fmt::format("{}%", pct)),
+                        life.money < 0 ? ZtUtils::StringRed(" including their debts...") : "!",
+                        ZtUtils::MoneyChangeFormat(life.money));
+}
+
+void GenerationsHelper::InheritTraits(const Succession& succession) {
+    const auto& [oldLife, child, life] = succession;
+    if (!child.isBiological) return;
+
+    const int count = ZtUtils::RandomRangeInclusive(MIN_TRAITS_INHERITED, int(ALL_TRAITS.size()));
+    std::vector<std::string> names;
+    for (const Trait trait : ZtUtils::GetRandomFromList(ALL_TRAITS, count)) {
+        const double experience =
+            oldLife.playerOtherSkills ? ZtUtils::GetValue(oldLife.playerOtherSkills->traitExpMap, trait) : 0;
+        const int levels =
+            TraitUtils::GetTraitLevel(experience) * ZtUtils::RandomRangeInclusive(TRAIT_LEVELS_INHERITED_PCT) / 100;
+        life.GetTraits()[trait] += TraitUtils::GetTraitExpLevelReq(std::min(levels, MAX_TRAIT_LEVELS_INHERITED));
+        names.push_back(TraitUtils::StaticData(trait).name);
+    }
+    life.eventLog += fmt::format("\n\nI {} some {} from my <b>biological {}</b>.", ZtUtils::StringGreen("inherited"),
+                                 fmt::join(names, ", "), RelationWord(succession));
+    life.SafeGetOtherSkills().InitTraitPointsMap();
+}
+
+AvatarData GenerationsHelper::AvatarAtAge(AvatarData avatar, int age) {
+    using namespace AvatarUtils;
+    if (age < AGE_WHITE_HAIR && avatar.hairColor == WHITE_HAIR)
+        avatar.hairColor = avatar.facialHairColor = basicHairColors[size_t(avatar.hairID) % basicHairColors.size()];
+    if (age < AGE_TEEN) {
+        avatar.facialHairID = NO_FACIAL_HAIR;
+        if (!ZtUtils::Contains(childOutfitIDs, avatar.outfitID))
+            avatar.outfitID = childOutfitIDs[size_t(avatar.outfitID) % childOutfitIDs.size()];
+    }
+    FitToAge(avatar, age, false);
+    return avatar;
+}

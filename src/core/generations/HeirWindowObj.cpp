@@ -1,0 +1,10 @@
+#include "core/generations/HeirWindowObj.h"
+
+#include "life/character/AvatarManager.h"
+#include "life/character/AvatarUtils.h"
+#include "life/people/children/Child.h"
+
+void HeirWindowObj::UpdateObj(Child& child) {
+    AvatarManager::UpdatePersonAvatar(child);
+    face = AvatarUtils::PictureOf(*child.avatarData);
+}

@@ -1,0 +1,89 @@
+#include "core/stats/PlayerStatsPanel.h"
+
+#include "core/GameData.h"
+#include "core/stats/PlayerStatusUtils.h"
+#include "life/character/AvatarManager.h"
+#include "life/character/CustomizeAvatarModal.h"
+#include "life/character/TraitUtils.h"
+#include "life/people/SocialManager.h"
+#include "life/people/profile/EditPersonModal.h"
+#include "meta/lifepoints/LpUtils.h"
+#include "online/FirebaseHelper.h"
+#include "ui/modal/ModalManager.h"
+#include "ui/tabs/TabManager.h"
+#include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Countries.h"
+#include "util/ZtUtils/Formats.h"
+
+#include <fmt/format.h>
+
+void PlayerStatsPanelMin::UpdateObj(GameData& life) {
+    playerAvatarObj.UpdateObj(*life.avatarData);
+    playerAvatarObj.UpdateInjuredState(!life.isDead && life.GetBodyData().HasInjury());
+    nameText = life.GetFullName();
+    jobText = life.GetJobTitle();
+    // The name needs room too, and the card has the whole sum.
+    moneyText = ZtUtils::MoneyBalanceFormat(life.money, std::abs(life.money) >= 10 * ZtUtils::MILLION);
+    countryText = life.displayCountry;
+    flagImage = ZtUtils::GetCountryFlagIconName(life.displayCountry);
+    healthSlider = life.stats[Stat::health];
+    happinessSlider = life.stats[Stat::happiness];
+    appearanceSlider = life.stats[Stat::appearance];
+}
+
+PlayerStatsPanelMax::PlayerStatsPanelMax() {
+    karmaSliderMax.Offer({.from = -50, .to = 50});
+    viewStatusesBtn.onClick = SocialManager::ShowCurrentPlayerStatusModal;
+    AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
+    changeLookBtn.onClick = [] { CustomizeAvatarModal::ShowModal(); };
+    editPersonBtn.onClick = [] { EditPersonModal::Show(nullptr); };
+}
+
+void PlayerStatsPanelMax::UpdateObj(GameData& life) {
+    playerAvatarObjMax.UpdateObj(*life.avatarData);
+    titleText = life.GetFullName();
+    jobTextMax = life.GetJobTitle();
+    moneyTextMax = ZtUtils::MoneyBalanceFormat(life.money);
+    countryTextMax = life.displayCountry;
+    flagImageMax = ZtUtils::GetCountryFlagIconName(life.displayCountry);
+    injuredText.SetActive(life.GetBodyData().HasInjury());
+    tagGroup.SetTags(life.GetPlayerTags());
+    viewStatusesBtn.SetActive(!PlayerStatusUtils::GetPlayerStatuses().empty());
+    healthSliderMax = life.stats[Stat::health];
+    happinessSliderMax = life.stats[Stat::happiness];
+    appearanceSliderMax = life.stats[Stat::appearance];
+    intelligenceSliderMax = life.stats[Stat::intelligence];
+    charismaSliderMax = life.stats[Stat::charisma];
+    karmaSliderMax = life.stats[Stat::karma];
+    bodyConditionContainer.UpdateObj(life.GetBodyData());
+    viewTraitsBtn.SetActive(!life.isDead);  // The tabs are closed to the dead.
+    viewTraitsBtn.SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
+                                  fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
+    changeLookBtn.SetActive(!life.isDead);
+    CustomizeAvatarModal::Offer(changeLookBtn, life.age, life.isDead);
+    editPersonBtn.SetActive(!life.isDead && LpUtils::HasItem(LPItemType::SOUL_EDITOR));
+}
+
+PlayerStatsPanel::PlayerStatsPanel() : panelMax(std::make_shared<PlayerStatsPanelMax>()) {
+    panelMin.minPanelBtn.onClick = [this] { MaximizePanel(); };
+}
+
+void PlayerStatsPanel::UpdatePanel() {
+    GameData& life = Life();
+    // With leader: the country shown is the nation that the player leads.
+    if (life.displayCountry.empty()) life.displayCountry = life.country;
+    AvatarManager::UpdatePlayerAvatar();
+    panelMin.UpdateObj(life);
+    if (panelMax->IsOpen()) panelMax->UpdateObj(life);
+    // With achievements: those for money and stats.
+}
+
+void PlayerStatsPanel::MaximizePanel() {
+    FirebaseHelper::LogEvent("ui_player_stats_expand");
+    ModalManager::instance->Show(panelMax, Turn::AS_CURRENT);
+    UpdatePanel();
+}
+
+void PlayerStatsPanel::MinimizePanel() {
+    if (panelMax->IsOpen()) panelMax->Close();
+}

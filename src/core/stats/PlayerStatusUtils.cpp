@@ -1,0 +1,34 @@
+#include "core/stats/PlayerStatusUtils.h"
+
+#include "core/GameData.h"
+#include "life/assets/residence/ResidenceData.h"
+#include "ui/images/AssetsImgHelper.h"
+
+namespace {
+
+const OrderedMap<PersonStatusType, PersonStatusDisplayData> statusDisplayDataDict = {
+    {PersonStatusType::HOMELESS,
+     {"Homeless",
+      AssetsImgHelper::GetPath(AssetsIcon::HOMELESS),
+      {"Decreased Happiness", "Decreased Health", "No Dates", "Reduced Social Encounters"}}},
+    {PersonStatusType::HAUNTED,
+     {"Haunted", AssetsImgHelper::GetPath(AssetsIcon::SIMPLE_GHOST), {"Random SPOOKY effects"}}},
+};
+
+}  // namespace
+
+bool PlayerStatusUtils::IsHomeless() { return Life().residenceData && Life().residenceData->IsHomeless(); }
+
+std::vector<PersonStatusType> PlayerStatusUtils::GetPlayerStatuses() {
+    std::vector<PersonStatusType> statuses;
+    if (IsHomeless()) statuses.push_back(PersonStatusType::HOMELESS);
+    // With assets: IsHaunted, and HAUNTED in a haunted house.
+    return statuses;
+}
+
+std::vector<PersonStatusDisplayData> PlayerStatusUtils::GetStatusDisplayDataList(
+    const std::vector<PersonStatusType>& statuses) {
+    std::vector<PersonStatusDisplayData> list;
+    for (const PersonStatusType status : statuses) list.push_back(statusDisplayDataDict.at(status));
+    return list;
+}

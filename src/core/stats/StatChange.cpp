@@ -1,0 +1,77 @@
+#include "core/stats/StatChange.h"
+
+#include "core/EventsManager.h"
+#include "core/GameData.h"
+#include "ui/Theme.h"
+#include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Strings.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+namespace {
+
+constexpr int MAX_STAT = 100, MAX_KARMA = 50;
+constexpr int LOW_HEALTH = 15;
+
+void DieOfPoorHealth() {
+    // With hero: a hero falls in the battle with the villain, whatever the mood.
+    EventsManager::instance->PlayerDeath(Life().isDepressed, "unhealthy and died due to <b>poor health</b>.");
+}
+
+void WarnOfLowHealth() {
+    if (std::exchange(StatChange::instance->healthWarningShown, true)) return;
+    ModalManager::instance->CreateGenericRedModal("Health Issues!",
+                                                  "Your <b>health</b> has deteriorated to dangerously low "
+                                                  "levels!\n\n<i>Health of <b>0</b> will cause <b>death</b></i>",
+                                                  "health", {}, Turn::NORMAL);
+}
+
+}  // namespace
+
+void StatChange::ChangeStat(Stat stat, int change) {
+    GameData& life = Life();
+    const int before = life.stats.at(stat),
+              after = InRange(stat, GetStatChangedValue(-MAX_STAT, MAX_STAT, before, change));
+    life.stats[stat] = after;
+    if (after != before) instance->changeHistory[stat] = change;
+
+    if (stat != Stat::health || life.isDead) return;
+    if (after == 0) DieOfPoorHealth();
+    else if (after <= LOW_HEALTH) WarnOfLowHealth();
+}
+
+std::string StatChange::FormattedChangeString(Stat stat, int change) {
+    return FormattedChangeString(NameOf(stat), change);
+}
+
+std::string StatChange::FormattedChangeString(std::string_view statName, int change) {
+    const ThemeManager& theme = *ThemeManager::instance;
+    const std::string& color = change > 0   ? theme.posGreenColorHex
+                               : change < 0 ? theme.negRedColorHex
+                                            : theme.neutBlackColorHex;
+    return fmt::format("<size={}><i>{}:</i> <color={}>{:+}</color></size>", ZtUtils::STAT_CHANGE_STRING_FONT_SIZE,
+                       ZtUtils::ToTitleCase(statName), color, change);
+}
+
+std::string StatChange::GetStatChangeString(bool shouldClear) {
+    std::string labels;
+    for (const auto& [stat, change] : instance->changeHistory) labels += FormattedChangeString(stat, change) + " ";
+    // With achievements: clearing checks those for stats.
+    if (shouldClear) ClearChangeHistory();
+    return labels;
+}
+
+void StatChange::PrintStatChanges() {
+    if (HasStatChange()) EventsManager::AddEvent(GetStatChangeString(true), 1);
+}
+
+int StatChange::GetStatChangedValue(int min, int max, int currentValue, int change) {
+    return int(std::clamp<int64_t>(int64_t(currentValue) + change, min, max));
+}
+
+int StatChange::InRange(Stat stat, int value) {
+    return stat == Stat::karma ? std::clamp(value, -MAX_KARMA, MAX_KARMA) : std::clamp(value, 0, MAX_STAT);
+}

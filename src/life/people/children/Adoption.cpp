@@ -1,0 +1,90 @@
+// Taking in a child from the orphanage.
+#include "core/stats/PlayerStatusUtils.h"
+#include "life/assets/residence/ResidenceData.h"
+#include "life/character/AvatarManager.h"
+#include "life/people/DistinctDraws.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/love/Partner.h"
+#include "life/people/together/OfferRows.h"
+#include "staticdata/NameRows.h"
+#include "ui/Palette.h"
+#include "ui/modal/ListModalData.h"
+#include "util/GenderUtils.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr IntRange ORPHAN_AGE = {5, 14}, ADOPTION_JOY = {5, 9};
+
+void JoinFamily(const std::shared_ptr<Child>& child, const std::string& changes) {
+    GameData& life = Life();
+    EventsManager::AddEvent(
+        Trim(fmt::format("I adopted {} from the orphanage!\n{}", child->GetFirstName(true), changes)));
+    life.children.push_back(child);
+    // With achievements: "ADOPTION".
+    MoveIn(life, Relationship::CHILD, *child);
+    SocialManager::instance->displayedChild = int(life.children.size()) - 1;
+    SocialManager::instance->ShowAndSave();
+}
+
+void Adopt(const std::shared_ptr<Child>& child) {
+    if (Life().HasPartner()) {
+        child->realParent = Parent::From(*Life().partner);
+        child->realParent->isBiological = false;
+    }
+    child->closeness = 0;
+    child->country = Life().country;
+    child->SetLastName(Life().surrName);
+    child->SaveBodyDataToHistory();
+    child->UpdateCost();
+
+    ChangeHappiness(ADOPTION_JOY);
+    StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(ADOPTION_JOY));
+    const std::string changes = StatChange::GetStatChangeString(true);
+    ShowWithFace(*child, "Adopted",
+                 fmt::format("{} has been adopted from the orphanage!\n{}", child->GetFirstName(true), changes),
+                 {{OKAY, [=] { JoinFamily(child, changes); }}});
+}
+
+}  // namespace
+
+void SocialManager::AdoptChild() {
+    if (Life().age < MIN_AGE_TO_ADOPT) return;
+    if (PlayerStatusUtils::IsHomeless()) {
+        Modals().CreateGenericRedModal(
+            "Homeless", "Your adoption was denied due to the fact that you are <b>homeless</b>...", "homeless");
+    } else if (std::ssize(Life().children) >= maxChildren) {
+        Modals().CreateGenericRedModal("Too Many", "You cannot fit any more children in your house.");
+    } else {
+        Modals().CreateNewListModal({.titleText = "Brindle Orphanage",
+                                     .emptyText = "No Children Available",
+                                     .dataList = ListOf<AdoptChildListObj>(GenerateChildAdoptionList()),
+                                     .OnBaseListDataSelected = OnPick<Child>(Adopt),
+                                     .bkgColor = PALETTE.social});
+    }
+}
+
+std::vector<SocialManager::ChildPtr> SocialManager::GenerateChildAdoptionList() {
+    std::vector<ChildPtr> orphans;
+    DistinctDraws names, descriptions;
+    while (std::ssize(orphans) < SocialUtils::MAX_ADOPTION_CHILD_GEN) {
+        ChildPtr child;
+        names.Next([&] {
+            const int age = RandomRangeInclusive(ORPHAN_AGE);
+            child = Child::Create(GenderUtils::RandomGender(), nullptr, false, age);
+            return child->GetFirstName();
+        });
+        child->adoptionDesc = descriptions.Next([] { return ReplaceStrings("%adoption_desc%"); });
+        // It comes from where its name does, and looks it.
+        child->country = child->name->regionCountry.country;
+        child->avatarData = nullptr;
+        AvatarManager::UpdatePersonAvatar(*child);
+        child->UpdateEdu();
+        orphans.push_back(child);
+    }
+    return orphans;
+}

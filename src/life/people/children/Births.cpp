@@ -1,0 +1,175 @@
+// A night together, and the baby that may come of it. All of it is for two adults only.
+#include "life/assets/residence/ResidenceData.h"
+#include "life/character/AvatarUtils.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/love/Partner.h"
+#include "online/FirebaseHelper.h"
+#include "save/SaveDataManager.h"
+#include "staticdata/DatabaseHelper.h"
+#include "ui/modal/SingleInputModal.h"
+
+using namespace SocialUtils;
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int MOST_TIMES_A_YEAR = 3;
+constexpr double MOOD_PER_CHARISMA = 0.5, MOOD_PER_APPEARANCE = 0.5, MOOD_PER_SATISFACTION = 5;
+constexpr int REFUSED_HAPPINESS = -5, NIGHT_HAPPINESS = 5, BETRAYAL_KARMA = -5;
+constexpr int PROTECTED_BIRTH_CHANCE = 5, UNPROTECTED_BIRTH_CHANCE = 95;
+constexpr IntRange BABY_HAPPINESS = {10, 19};
+
+bool IsPlayerFemale() { return Life().GetGender() == Gender::female; }
+
+bool RollMood(const Partner& lover) {
+    const auto& stats = Life().stats;
+    const int prettierBy = stats.at(Stat::appearance) - lover.GetStat(Stat::appearance);
+    return HandleRoll(MOOD_PER_CHARISMA * stats.at(Stat::charisma) + MOOD_PER_APPEARANCE * prettierBy +
+                      MOOD_PER_SATISFACTION * lover.satisfaction);
+}
+
+void BeRefused(const Partner& lover) {
+    const std::string news = lover.GetFirstName(true) + " was not in the mood for sexual activities";
+    ChangeHappiness(REFUSED_HAPPINESS);
+    // With fame: it can be posted, as ROMANCE.
+    Modals().CreateEventResultModal(
+        news + "\n\n<i>A change in <b>appearance</b> may improve your physical attraction with your partner</i>\n" +
+            StatLine(),
+        "sad");
+    Conclude("I wanted to have sex but " + news + "...");
+}
+
+bool CanConceive(const Partner& lover) {
+    const GameData& life = Life();
+    return std::max(life.age, lover.age) < SocialManager::infirtileAge &&
+           life.children.size() < SocialManager::maxChildren;
+}
+
+void AskAboutProtection(const std::shared_ptr<Partner>& lover) {
+    const auto spendTheNight = [&](bool isProtected) {
+        return [lover, isProtected] {
+            SocialManager& social = *SocialManager::instance;
+            social.SexResult(*lover);
+            // With achievements: "PROTECTION", when it fails.
+            if (HandleRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE) && CanConceive(*lover))
+                social.GiveBirthChild(isProtected, lover);
+            social.UpdateTab();
+        };
+    };
+    const std::string asking = IsPlayerFemale() ? "ask your partner " + lover->GetFirstName(true) + " to " : "";
+    Modals().CreatePriorityBasicModal(
+        "PROTECC", "Looks like things are heating up! Would you like to " + asking + "use <b>PROTECC</b>?",
+        "protection", {{"Yes", spendTheNight(true)}, {"No", spendTheNight(false)}});
+}
+
+void Welcome(const std::shared_ptr<Child>& child, const Partner& otherParent) {
+    GameData& life = Life();
+    life.children.push_back(child);
+    life.babyBornThisYear = true;
+    child->UpdateCost();
+    if (life.partner && life.partner->id == otherParent.id) MoveIn(life, Relationship::PARTNER, otherParent);
+    MoveIn(life, Relationship::CHILD, *child);
+
+    const std::string other = otherParent.GetFirstName(), name = child->GetFirstName(true);
+    ChangeHappiness(BABY_HAPPINESS);
+    ShowWithFace(*child, child->GetFirstName(),
+                 fmt::format("You and {} decided to name the baby {}.\n{}", other, name, StatLine()),
+                 {{"Finish Naming"}});
+    Conclude(fmt::format("{} and I decided to name the baby {}!", other, name));
+    SocialManager::instance->ShowChild(*child);
+    SaveDataManager::instance->Save();
+    // With achievements: "CHILDREN" is the number of children.
+}
+
+}  // namespace
+
+void SocialManager::HandlePartnerSexButton() {
+    const PartnerPtr partner = Life().partner;
+    if (!partner || !MayHaveSex(*partner)) return;
+    if (partner->sexCount >= MOST_TIMES_A_YEAR) {
+        Modals().CreateGenericRedModal(
+            "Nope", partner->GetFirstName() + " says you've asked for sex <b>too many times</b> this year and refuses.",
+            "sad");
+        return;
+    }
+    partner->sexCount++;
+    HandleSocialEnergyForAction(SocialAction::SEX);
+    Sex(partner);
+}
+
+void SocialManager::Sex(PartnerPtr sexPartner) {
+    if (!sexPartner) sexPartner = Life().partner;
+    if (!sexPartner || !MayHaveSex(*sexPartner)) return;
+    if (alwaysBaby) return GiveBirthChild(false, sexPartner);
+
+    if (!alwaysSex && !RollMood(*sexPartner)) {
+        BeRefused(*sexPartner);
+    } else {
+        // With achievements: "HOOKUP" counts everybody but the partner.
+        if (sexPartner->GetGender() == Life().GetGender()) SexResult(*sexPartner);
+        else AskAboutProtection(sexPartner);
+    }
+    UpdateTab();
+}
+
+void SocialManager::SexResult(const Partner& sexPartner) {
+    if (!MayHaveSex(sexPartner)) return;
+    const GameData& life = Life();
+    const std::string name = sexPartner.GetFirstName(true);
+    std::string inDialog =
+        "You pushed " + name + " onto the bed. You turned off the lights and had a <i>sensual</i> evening.";
+    std::string inDiary = "I had a <i>sensual</i> evening with " + name + ".";
+
+    ChangeHappiness(NIGHT_HAPPINESS);
+    if (life.HasPartner() && life.partner->id != sexPartner.id) {
+        StatChange::ChangeStat(Stat::karma, BETRAYAL_KARMA);
+        static constexpr char GUILT[] = "The guilt of betraying {0} partner {1} lingers on {0} mind.";
+        inDialog += "\n\n" + fmt::format(GUILT, "your", life.partner->GetFirstName(true));
+        inDiary += " " + fmt::format(GUILT, "my", life.partner->GetFirstName(true));
+    }
+    // With fame: it can be posted, as ROMANCE.
+    Modals().CreateEventResultModal(inDialog + "\n" + StatLine(), "sex");
+    Conclude(inDiary);
+}
+
+void SocialManager::GiveBirthChild(bool usedProtec, const PartnerPtr& partner) {
+    if (!partner || !MayHaveSex(*partner)) return;
+    if (Life().children.empty()) FirebaseHelper::LogEvent("first_child");
+    const ChildPtr child = Child::Create(Gender::any, Parent::From(*partner), true, 0);
+    child->SetLastName(Life().surrName);
+    child->country = Life().country;
+
+    const auto news = [&](const char* thePlayerHas) {
+        return fmt::format(
+            "{}{} given birth to a <b>baby {}</b>!",
+            usedProtec ? "The protection used was purchased off a sketchy website and was not very effective... " : "",
+            IsPlayerFemale() ? thePlayerHas : partner->GetFirstName() + " has", BoyOrGirl(child->GetGender()));
+    };
+    EventsManager::AddEvent(news("I have"));
+    AskForBabysName(*child, news("You have"), [child, partner](const std::string& name) {
+        child->SetFirstName(name);
+        Welcome(child, *partner);
+    });
+}
+
+void SocialManager::AskForBabysName(const Child& baby, const std::string& news,
+                                    std::function<void(const std::string&)> onNamed) {
+    const auto proposeName = [gender = baby.gender] {
+        return DatabaseHelper::instance->GetName(gender, Life().country).given_name;
+    };
+    const auto naming = Modals().CreateSingleInputModal({
+        .title = "Baby",
+        .description = news + " Give " + baby.HimOrHer() + " a name.",
+        .fieldLabel = "First name",
+        .iconPath = AvatarUtils::PictureOf(*baby.avatarData),
+        .confirmBtnText = "Name the baby",
+        .onConfirm = std::move(onNamed),
+        .onRandomize = proposeName,
+        .options = {.showClose = false},
+    });
+    naming->inputField = proposeName();
+    naming->errorText = "Every baby needs a name.";
+}

@@ -1,0 +1,101 @@
+// What the player can do as a parent, apart from spending time.
+#include "life/assets/residence/ResidenceData.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/children/Child.h"
+#include "save/SaveDataManager.h"
+#include "staticdata/DatabaseHelper.h"
+#include "util/GenderUtils.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+// A younger child is abandoned.
+constexpr int MIN_AGE_TO_BE_DISOWNED = 14;
+
+struct Farewell {
+    std::string title, question, result;
+};
+
+Farewell FarewellTo(const Child& child) {
+    const std::string name = child.GetFirstName(true), relation = child.GetRelationToPlayer();
+    if (child.isDead)
+        return {"Move On", fmt::format("Do you want to move on and forget about your {}, {}?", relation, name),
+                fmt::format("You've moved on from the death of your {}, {}", relation, name)};
+    const std::string verb = child.age >= MIN_AGE_TO_BE_DISOWNED ? "disown" : "abandon";
+    return {ToTitleCase(verb),
+            fmt::format("Are you sure you want to <b>{}</b> your {} {}? All hope may not be lost for this child...",
+                        verb, relation, name),
+            fmt::format("{} has been {}ed. Do you think that was the right decision?", name, verb)};
+}
+
+bool IsYoung(const SocialManager::ChildPtr& child) { return child->age < GameData::ADULT_AGE; }
+
+}  // namespace
+
+SocialManager::ChildPtr SocialManager::GetDisplayedChild() {
+    const auto& children = Life().children;
+    if (children.empty()) return nullptr;
+    displayedChild = std::clamp(displayedChild, 0, int(children.size()) - 1);
+    return children[displayedChild];
+}
+
+std::vector<SocialManager::ChildPtr> SocialManager::GetAliveChildren() {
+    return SocialUtils::GetAliveFromNPCList(Life().children);
+}
+
+bool SocialManager::HasYoungChild() { return std::ranges::any_of(GetAliveChildren(), IsYoung); }
+
+SocialManager::ChildPtr SocialManager::GetYoungChild() {
+    std::vector<ChildPtr> children = GetAliveChildren();
+    std::erase_if(children, std::not_fn(IsYoung));
+    return GetRandomFromList(children);
+}
+
+void SocialManager::RenameChild(const ChildPtr& child) {
+    const auto rename = [this, child](const std::string& name) {
+        child->SetFirstName(name);
+        ShowAndSave();
+    };
+    const auto makeUpName = [child] {
+        return DatabaseHelper::instance->GetName(GenderUtils::GetDBGenderString(child->GetGender()), Life().country)
+            .given_name;
+    };
+    Modals().CreateSingleInputModal({.title = "Rename Child",
+                                     .fieldLabel = "Given Name",
+                                     .placeHolder = "Name",
+                                     .iconPath = "rename",
+                                     .confirmBtnText = "Rename",
+                                     .onConfirm = rename,
+                                     .onRandomize = makeUpName});
+}
+
+void SocialManager::Disown(ChildPtr child, bool showModal) {
+    if (!child) child = GetDisplayedChild();
+    if (!child) return;
+    if (!showModal) return ActuallyDisown(child);
+
+    const Farewell farewell = FarewellTo(*child);
+    const auto sayGoodbye = [=, this] {
+        ShowWithFace(*child, "Goodbye", farewell.result, {{OKAY, [=, this] { ActuallyDisown(child); }}});
+    };
+    Modals().CreatePriorityBasicModal(
+        farewell.title, farewell.question + "\n\n<i>This action will remove your child from your life forever</i>",
+        "no_love", {{"Do it", sayGoodbye, ButtonThemeType::RED_BUTTON}, {"Never mind"}}, {.showClose = true});
+}
+
+void SocialManager::ActuallyDisown(ChildPtr child, bool updateTab) {
+    auto& children = Life().children;
+    const auto place =
+        std::find_if(children.begin(), children.end(), [&](auto& each) { return each->id == child->id; });
+    if (place == children.end()) return;
+    // The tab stays with the child that it shows.
+    if (place - children.begin() < displayedChild) displayedChild--;
+    children.erase(place);
+    MoveOut(Life(), *child);
+    // With music: the child leaves the player's group.
+    HidePersonDetails();
+    if (updateTab) UpdateTab();
+    SaveDataManager::instance->Save(false);
+}

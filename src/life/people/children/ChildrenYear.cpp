@@ -1,0 +1,204 @@
+// A child's year: growing up, school and university, moving out, and the money that comes back.
+#include "core/actions/MoneyChange.h"
+#include "life/activities/work/Job.h"
+#include "life/assets/residence/ResidenceData.h"
+#include "life/people/SocialManager/Careers.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/children/Child.h"
+#include "online/FirebaseHelper.h"
+#include "staticdata/EduLevel.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+// From this closeness on, a child is glad of its parent.
+constexpr int GRATEFUL_CLOSENESS = 50;
+constexpr int HIGH_SCHOOL_AGE = 13;
+constexpr IntRange JOY = {1, 4}, WORRY = {-5, -2};
+constexpr int GRADUATION_HAPPINESS = 10, UNIVERSITY_HAPPINESS = 10;
+constexpr IntRange GRADUATION_CLOSENESS = {15, 24};
+// Of the salary, at full closeness.
+constexpr double SHARE_SENT_HOME = 0.5;
+constexpr int HEALTHY = 50, HEALTHY_CLOSENESS = 5;
+constexpr double UPBRINGING_SPREAD_PCT = 20;
+
+bool IsGrateful(const Child& child) { return child.closeness >= GRATEFUL_CLOSENESS; }
+
+void WatchGrowUp(const Child& child) {
+    if (child.age > EduUtils::ageUni) return;
+    const auto feel = [&](IntRange happiness, fmt::format_string<std::string> text) {
+        ChangeHappiness(happiness);
+        EventsManager::AddEvent(fmt::format(text, child.GetFirstName(true)), 1);
+        StatChange::PrintStatChanges();
+    };
+    if (child.age <= HIGH_SCHOOL_AGE) feel(JOY, "I am overjoyed to see {} grow up!");
+    else if (IsGrateful(child)) feel(JOY, "I am pleased as {} grows into a teen who appreciates my care.");
+    else feel(WORRY, "I watch forlornly as {} slowly enters a rebellious phase and stays out late with friends.");
+}
+
+void AttendGraduation(Child& child) {
+    const std::string name = child.GetFirstName(true);
+    const int closer = child.ChangeCloseness(RandomRangeInclusive(GRADUATION_CLOSENESS));
+    Modals().CreateBasicModal("Congrats",
+                              fmt::format("{} gave you a hug after the ceremony and happily joined {} friends.\n\n{}",
+                                          name, child.HisOrHer(), SocialManager::ClosenessChangeString(child, closer)),
+                              "happy", {{OKAY}});
+    ChangeHappiness(GRADUATION_HAPPINESS);
+    Conclude(fmt::format("I attended {}'s graduation ceremony and received a hug afterwards. What a great day!", name));
+}
+
+void MissGraduation(Child& child) {
+    const int closer = child.ChangeCloseness(-RandomRangeInclusive(GRADUATION_CLOSENESS));
+    ChangeHappiness(-GRADUATION_HAPPINESS);
+    Modals().CreateGenericConfirmModal(
+        "Disappoint",
+        fmt::format("{} came home after the ceremony and headed straight to {} room, ignoring you.\n\n{}",
+                    child.GetFirstName(true), child.HisOrHer(), SocialManager::ClosenessChangeString(child, closer)),
+        "sad");
+    StatChange::PrintStatChanges();
+}
+
+void FinishHighSchool(const std::shared_ptr<Child>& child) {
+    const std::string name = child->GetFirstName(true);
+    EventsManager::AddEvent(name + " graduated from high school!");
+    if (!CanBeInvited()) return;
+    if (IsGrateful(*child)) {
+        Modals().CreateBasicModal(
+            "Graduation", name + " graduated from high school. Would you like to attend the graduation?", "gradhat",
+            {{"Attend", [child] { AttendGraduation(*child); }}, {"Don't Attend", [child] { MissGraduation(*child); }}},
+            {.showClose = true});
+        return;
+    }
+    Modals().CreateGenericRedModal("Graduation",
+                                   name +
+                                       " has graduated from high school but since you two are <b>not that "
+                                       "close</b>, you were not invited to the ceremony.",
+                                   "sad");
+    EventsManager::AddEvent(name + " graduated from high school, but did not invite me to the ceremony...");
+}
+
+void PassSchoolMilestone(const std::shared_ptr<Child>& child) {
+    const std::string name = child->GetFirstName(true);
+    if (child->age == EduUtils::ageElementary) {
+        EventsManager::AddEvent(
+            fmt::format("{} started elementary school. I can now decide what <b>education plan</b> is best for {}.",
+                        name, child->HimOrHer()));
+        child->edu->achieved_spec = "Elementary School";
+    } else if (child->age == HIGH_SCHOOL_AGE) {
+        EventsManager::AddEvent(name + " graduated from elementary school!");
+        EventsManager::AddEvent(name + " started high school.");
+        child->edu->achieved_spec = "High School";
+    } else if (child->age == EduUtils::ageUni) {
+        FinishHighSchool(child);
+    }
+}
+
+void ApplyToUniversity(Child& child) {
+    const std::string name = child.GetFirstName(true);
+    if (HandleRoll(child.GetStat(Stat::intelligence))) {
+        Careers::BeginStudies(child);
+        const std::string major = Careers::MajorName(child.studySpec);
+        const std::string news = name + " was accepted into university and is specializing in " + Bold(major);
+        ChangeHappiness(UNIVERSITY_HAPPINESS);
+        Conclude(news + "! I am so proud.");
+        Modals().CreateBasicModal("Congrats", news, ToLower(major), {{OKAY}});
+        return;
+    }
+    static constexpr char NEWS[] =
+        "{} was not <b>intelligent</b> enough for university. {} could have provided a "
+        "<b>better</b> education option during childhood.";
+    ChangeHappiness(-UNIVERSITY_HAPPINESS);
+    Conclude(fmt::format(NEWS, name, "I felt like I") + " I provide comfort during these tough times.");
+    Modals().CreateBasicModal("Disappoint", fmt::format(NEWS, name, "You feel like you"), "sad", {{OKAY}});
+}
+
+void LeaveHome(Child& child) {
+    const std::string name = child.GetFirstName(true);
+    const char* farewell = IsGrateful(child)
+                               ? "assured you that they will show their gratitude <b>financially</b> and walked into "
+                                 "the sunset to start a life of their own."
+                               : "packed their belongings and left in the night without saying a word.";
+    Modals().CreateGenericConfirmModal("Moving out", fmt::format("{0} has moved out.\n\n{0} {1}", name, farewell),
+                                       "moved");
+    EventsManager::AddEvent(name + " has moved out.");
+    child.movedOut = true;
+    MoveOut(Life(), child);
+    child.UpdateCost();
+}
+
+void SendMoneyHome(Child& child) {
+    if (!child.job) return;
+    const double share = IsGrateful(child) ? SHARE_SENT_HOME * child.closeness / Person::MAX_CLOSENESS : 0;
+    child.remittance = Round(share * child.job->salary, 2);
+    if (child.remittance <= 0) return;
+    EventsManager::AddEvent(child.GetFirstName(true) + " has sent money back home!\n" +
+                            MoneyChangeFormat(child.remittance));
+    MoneyChange::ChangeMoney(child.remittance);
+}
+
+void ShareTheYear(const std::shared_ptr<Child>& child) {
+    WatchGrowUp(*child);
+    if (!child->edu) child->edu = std::make_shared<EduLevel>();
+    PassSchoolMilestone(child);
+    if (child->age >= SocialUtils::MOVE_OUT_AGE && !child->movedOut) {
+        ApplyToUniversity(*child);
+        LeaveHome(*child);
+    }
+    Careers::StudyOrWork(*child, child->GetFirstName(true));
+    SendMoneyHome(*child);
+}
+
+}  // namespace
+
+void SocialManager::ChildrenAdvance() {
+    for (const auto& child : GetAliveChildren())
+        Guarded([&] {
+            if (childInstaDie) PersonDeath(child);
+            else RollPersonDeath(child);
+            if (!child->isDead) child->OnAdvance();
+            child->UpdateCost();
+            if (child->isDead) return;
+
+            EventsManager::AddEvent(fmt::format("My {} {} is now <b>{}</b> year{} old.", child->GetRelationToPlayer(),
+                                                child->GetFirstName(true), child->age, AddSIfPluralOrNone(child->age)));
+            if (Life().isJailed) return;
+            ShareTheYear(child);
+            ChildSettingsAdvance(*child);
+        });
+}
+
+void SocialManager::ChildSettingsAdvance(Child& child) try {
+    if (child.isDead || child.movedOut) return;
+    const Diet& diet = child.GetDiet();
+    const EducationPlan& plan = child.GetEduPlan();
+    const bool isAtSchool = child.age >= EduUtils::ageElementary, hasGraduated = child.age >= EduUtils::ageUni;
+
+    const std::string school = ReplaceAll(ToLower(plan.name), "school", "");
+    EventsManager::AddEvent(
+        fmt::format("{} has been fed with a relatively <b>{}</b> diet{}.", child.GetFirstName(true), ToLower(diet.name),
+                    isAtSchool && !hasGraduated ? " and continues to attend <b>" + school + " school</b>" : ""));
+    if (child.GetStat(Stat::health) >= HEALTHY) child.ChangeCloseness(HEALTHY_CLOSENESS);
+
+    const auto about = [](int change) { return ToInt(RandomPercentSymmetrical(change, UPBRINGING_SPREAD_PCT)); };
+    ChangeChildStat(child, Stat::health, about(diet.health));
+    if (isAtSchool) ChangeChildStat(child, Stat::intelligence, about(plan.intelligence));
+    // The line is about this year's growth, and a grown child has none to tell.
+    if (child.age < SocialUtils::ADULT_AGE) EventsManager::AddEvent(child.onAdvanceWeightHeightChangeStr, 1);
+} catch (...) {
+    Modals().HandleError(std::current_exception(), "Error feeding child");
+    FirebaseHelper::LogEvent("error_child_setting_log");
+}
+
+std::string SocialManager::ChangeChildStat(Child& child, Stat stat, int change) {
+    const std::string line =
+        StatChange::FormattedChangeString(fmt::format("{}'s {}", child.GetFirstName(), NameOf(stat)), change);
+    EventsManager::AddEvent(line, 1);
+    child.stats[stat] = StatChange::InRange(stat, child.GetStat(stat) + change);
+    return line;
+}
+
+std::string SocialManager::ClosenessChangeString(const Child& child, int change) {
+    return StatChange::FormattedChangeString(child.GetFirstName() + "'s Closeness", change);
+}

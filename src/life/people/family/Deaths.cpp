@@ -1,0 +1,107 @@
+// The deaths of those around the player, and what a parent leaves behind. The dead stay in their lists.
+#include "core/actions/MoneyChange.h"
+#include "life/activities/work/Job.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/family/Parent.h"
+#include "life/people/love/Partner.h"
+#include "life/people/pets/Pet.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int OLD_AGE = 65;
+constexpr char OF_OLD_AGE[] = "due to health complications stemming from old age";
+constexpr int DEEP_GRIEF = -20, GRIEF = -5;
+constexpr IntRange INHERITED_TENTHS_OF_SALARY = {3, 7};
+// From half of its kind's years on.
+constexpr int STARVING_PET_DEATH_CHANCE = 40;
+constexpr double DEATH_CHANCE_SPARED_PER_FULLNESS = 0.2;
+
+// Returns what they died of.
+std::string Die(Person& person) {
+    person.isDead = true;
+    // With music: the player's group has lost a member.
+    return person.age < OLD_AGE ? SocialManager::GetYoungDeathReason() : OF_OLD_AGE;
+}
+
+void Condole(const std::string& news, Turn turn = Turn::PRIORITY) {
+    Modals().CreateGenericConfirmModal("Rest in Peace", "Sorry for your loss. Your " + news, "dead", {}, turn);
+}
+
+}  // namespace
+
+void SocialManager::RollParentDeath(Parent& parent) {
+    if (!parent.isDead && EventsManager::IsPersonDead(parent)) ParentDeath(parent);
+}
+
+void SocialManager::ParentDeath(Parent& parent) {
+    const std::string reason = Die(parent);
+    const double inheritance =
+        parent.job ? parent.job->salary * RandomRangeInclusive(INHERITED_TENTHS_OF_SALARY) / 10 : 0;
+    const auto inherited = [&](const char* opening) {
+        return inheritance > 0 ? opening + MoneyDisplayFormat(inheritance, true) : "";
+    };
+    const std::string news = fmt::format("{} {} has <b>passed away</b> at <b>age {}</b> {}.",
+                                         parent.GetMotherOrFather(), parent.GetFullName(true), parent.age, reason);
+    MoneyChange::ChangeMoney(inheritance);
+    ChangeHappiness(DEEP_GRIEF);
+    Conclude("My " + news + inherited("\nI have inherited: "));
+    Condole(news + inherited("\n\nYou have inherited: "), Turn::NORMAL);
+    // With assets: the family's property is inherited.
+}
+
+void SocialManager::RollPartnerDeath() {
+    if (Life().HasPartner() && (partnerInstaDie || EventsManager::IsPersonDead(*Life().partner))) PartnerDeath();
+}
+
+void SocialManager::PartnerDeath() {
+    if (!Life().HasPartner()) return;
+    Partner& partner = *Life().partner;
+    const std::string who = partner.GetRelationToPlayer() + ", " + partner.GetFirstName(true) + ",";
+    const std::string news = fmt::format("passed away at age <b>{}</b> {}.", partner.age, Die(partner));
+    Condole(who + " has " + news);
+    ChangeHappiness(DEEP_GRIEF);
+    Conclude("My " + who + " " + news);
+}
+
+void SocialManager::RollPersonDeath(const PersonPtr& entity) {
+    if (!SocialUtils::PersonNullOrDead(entity) && EventsManager::IsPersonDead(*entity)) PersonDeath(entity);
+}
+
+void SocialManager::PersonDeath(const PersonPtr& entity) {
+    const std::string reason = Die(*entity);
+    entity->deathAge = entity->age;
+    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && !Life().isJailed && CanBeInvited())
+        return InviteToFuneral(entity);
+
+    const std::string relation = entity->GetRelationToPlayer(), name = entity->GetFirstName(true);
+    Condole(fmt::format("{} {} has passed away at age <b>{}</b> {}.",
+                        entity->GetRelationship() == Relationship::CHILD ? "child" : relation, name, entity->age,
+                        reason));
+    ChangeHappiness(GRIEF);
+    Conclude(fmt::format("My {}, {}, passed away at age {} {}{}", relation, name, entity->age, reason,
+                         ReplaceStrings(". I am %death_reaction%...")));
+}
+
+void SocialManager::RollPetDeath(Pet& pet) {
+    if (pet.isDead) return;
+    const int chance = pet.age >= pet.maxAge ? 100
+                       : pet.age < pet.maxAge / 2
+                           ? 0
+                           : STARVING_PET_DEATH_CHANCE - ToInt(pet.fullness * DEATH_CHANCE_SPARED_PER_FULLNESS);
+    if (petInstaDie || HandleRoll(chance)) PetDeath(pet);
+}
+
+void SocialManager::PetDeath(Pet& pet) {
+    pet.isDead = true;
+    pet.avatarPath = "dead";
+    const std::string who = ToLower(pet.type) + ", " + Bold(pet.name) + ",";
+    const std::string news = fmt::format("<b>passed away</b> at age {} {}.", pet.age, OF_OLD_AGE);
+    Modals().CreateGenericConfirmModal("RIP", "Your " + who + " has " + news, "dead");
+    ChangeHappiness(DEEP_GRIEF);
+    Conclude("My " + who + " " + news);
+}
+
+std::string SocialManager::GetYoungDeathReason() { return ReplaceStrings("%relative_death%"); }

@@ -1,0 +1,36 @@
+#include "life/people/family/Sibling.h"
+
+#include "core/GameData.h"
+#include "util/ZtUtils/Rolls.h"
+
+namespace {
+
+constexpr IntRange FIRST_CLOSENESS = {10, 29};
+
+}  // namespace
+
+std::shared_ptr<Sibling> Sibling::Create(Gender gender, int age, bool isBiological) {
+    auto sibling = std::make_shared<Sibling>();
+    sibling->Generate(gender, {}, age, age);
+    sibling->isBiological = isBiological;
+    if (isBiological) sibling->SetLastName(Life().surrName);
+    sibling->closeness = ZtUtils::RandomRangeInclusive(FIRST_CLOSENESS);
+    return sibling;
+}
+
+std::shared_ptr<Sibling> Sibling::From(const Person& person) {
+    auto sibling = std::make_shared<Sibling>();
+    sibling->TakeOver(person);
+    return sibling;
+}
+
+void Sibling::OnAdvance() {
+    Person::OnAdvance();
+    GenerateJobAndEdu();
+}
+
+std::string Sibling::GetRelationToPlayer(bool capitalizeResult) const { return GetBrotherOrSister(capitalizeResult); }
+
+std::string Sibling::GetBrotherOrSister(bool capitalizeResult) const {
+    return FamilyWord("Brother", "Sister", capitalizeResult);
+}

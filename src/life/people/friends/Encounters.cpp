@@ -1,0 +1,129 @@
+// Meeting a stranger who may become a friend.
+#include "core/stats/PlayerStatusUtils.h"
+#include "life/activities/school/EduUtils.h"
+#include "life/character/BodyDataUtils.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/friends/PersonEncounterModal.h"
+#include "staticdata/DatabaseHelper.h"
+
+using namespace SocialUtils;
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+// Years that the stranger is older than the player.
+constexpr IntRange AT_SCHOOL = {-1, 1}, IN_THE_WORLD = {-2, 15};
+constexpr int MIN_AGE_WITHOUT_SCHOOL_OR_JOB = 20;
+constexpr int CHAT_CHANCE_AT_FULL_CHARISMA = 30;  // On top of FRIEND_ACCEPT_RATE.
+constexpr int NEW_FRIEND_HAPPINESS = 15, AWKWARD_HAPPINESS = -10;
+constexpr int ASSAULT_KARMA = -5, BEATEN_HAPPINESS = -15, BEATEN_DAMAGE = 5;
+
+struct Encounter {
+    std::string description;
+    IntRange ages;
+};
+
+std::optional<Encounter> DrawEverydayEncounter() {
+    const GameData& life = Life();
+    // With school: whether the player is enrolled, in place of their age.
+    const bool isSchool = life.age >= EduUtils::ageElementary && life.age < EduUtils::ageUni;
+    const bool isJob = !isSchool && life.currJob;
+    if (!isSchool && !isJob && life.age < MIN_AGE_WITHOUT_SCHOOL_OR_JOB) return {};
+
+    const auto row = DatabaseHelper::instance->GetFriendEncounter(life.age, isSchool, isJob);
+    if (!row) return {};
+    const IntRange older = isSchool ? AT_SCHOOL : IN_THE_WORLD;
+    return Encounter{row->description, {life.age + older.min, life.age + older.max}};
+}
+
+std::optional<Encounter> RollEncounter(FriendEncounterType type, bool isCertain) {
+    if (type == FriendEncounterType::RANDOM)
+        return isCertain || HandleRoll(FRIEND_ENCOUNTER_RATE_RANDOM) ? DrawEverydayEncounter() : std::nullopt;
+
+    const FriendEncounterData& kind = friendEncounterStaticDict.at(type);
+    if (type == FriendEncounterType::CLUB && !MayDrinkTogether(Life().age, kind.ageRange.min)) return {};
+    if (!isCertain && !HandleRoll(kind.friendEncounterRate)) return {};
+    return Encounter{kind.descString, kind.ageRange};
+}
+
+void Chat(const std::shared_ptr<Friend>& stranger) {
+    const std::string name = stranger->GetFirstName(true), topic = ReplaceStrings(GetEncounterChatFlavour(*stranger));
+    const int chance = FRIEND_ACCEPT_RATE + Life().stats.at(Stat::charisma) * CHAT_CHANCE_AT_FULL_CHARISMA / 100;
+    // With fame: with the perk FAME_FRIEND_ENCOUNTERS everybody is eager to become a friend.
+    if (!SocialManager::instance->alwaysFriend && !HandleRoll(chance)) {
+        ChangeHappiness(AWKWARD_HAPPINESS);
+        Modals().CreateGenericRedModal(
+            "No Vibes",
+            fmt::format("You and {} exchanged names and started to chat about {}, but {}.\n\nYou awkwardly went on "
+                        "with your day.\n{}\n\n<i>Having more <b>charisma</b> will help you keep conversations "
+                        "going</i>",
+                        name, topic, StringRed("the conversation faded quickly"), StatLine()),
+            "friend_ignore");
+        return Conclude("I tried to have a chat with " + name + " but it ended in awkward silence...");
+    }
+
+    const std::string outcome =
+        StringGreen("gained a new friend") + "!\n" + StatChangeFormat("Added to friend list", name);
+    Modals().CreateGenericGreenModal(
+        "Vibes",
+        fmt::format("You and {} exchanged names and started talking about {}.\n\nAfter an enjoyable chat and "
+                    "exchanging contact info, you feel like you {}",
+                    name, topic, outcome),
+        "become_friends", [=] {
+            ChangeHappiness(NEW_FRIEND_HAPPINESS);
+            Conclude(fmt::format("I had an enjoyable chat with {} about {}. I feel like I {}", name, topic, outcome));
+            SocialManager::instance->AddFriend(stranger);
+        });
+}
+
+void Assault(const Friend& stranger) {
+    const std::string name = stranger.GetFirstName(true);
+    const std::string story = ReplaceStrings(
+        fmt::format("You walked up to {} and {}!\n\n%assault_reaction%", name, GetAssaultFlavour(stranger.HisOrHer())));
+    Modals().CreateGenericConfirmModal("Assault!", story, "fight", [=] {
+        StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
+        Conclude(SecondToFirstPerson(story));
+        // With jail: NPC_ASSAULT_JAIL_RATE rolls for the arrest, which comes in place of the rest.
+        if (!HandleRoll(FRIEND_ENCOUNTER_RETALIATE_RATE)) return;
+        ChangeHappiness(BEATEN_HAPPINESS);
+        BodyDataUtils::HandleRandomPlayerBodyDamage(
+            BEATEN_DAMAGE, name + " recovered and in a confused rage, pushed you to the ground!", true, true);
+        StatChange::ChangeStat(Stat::health, -BEATEN_DAMAGE);
+        // The injury has told of its loss already.
+        StatChange::instance->changeHistory.erase(Stat::health);
+        StatChange::PrintStatChanges();
+    });
+}
+
+}  // namespace
+
+void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
+    if (Life().isDead || Life().isJailed || PlayerStatusUtils::IsHomeless()) return;
+    const std::optional<Encounter> encounter = RollEncounter(encounterType, alwaysEncounterFriend);
+    if (!encounter) return;
+
+    const auto stranger = GenerateFriend(encounter->ages.min, encounter->ages.max);
+    const std::string story = ReplaceStrings(encounter->description);
+    Modals().Open<PersonEncounterModal>()->UpdateModal(
+        "Encounter", story, *stranger,
+        {{"Chat", AfterTelling(story, [stranger] { Chat(stranger); })},
+         {"Assault", AfterTelling(story, [stranger] { Assault(*stranger); })},
+         {"Ignore",
+          AfterTelling(story, [] { EventsManager::AddEvent("I ignored the encounter and continued my day."); })}});
+}
+
+std::shared_ptr<Friend> SocialManager::GenerateFriend(int minAge, int maxAge) {
+    return Friend::Create(Gender::any, minAge, maxAge, Life().age);
+}
+
+void SocialManager::AddFriend(std::shared_ptr<Friend> newFriend) {
+    if (!GetPersonByRelationship(Relationship::FRIEND, newFriend->id)) Life().friends.push_back(std::move(newFriend));
+    UpdateTab();
+}
+
+void SocialManager::RemoveFriend(const Person& formerFriend) {
+    std::erase_if(Life().friends, [id = formerFriend.id](const auto& other) { return other->id == id; });
+    UpdateTab();
+}

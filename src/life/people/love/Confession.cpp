@@ -1,0 +1,85 @@
+// Telling a friend that it is more than friendship.
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/love/Partner.h"
+#include "ui/Theme.h"
+#include "ui/tabs/TabManager.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int SAME_GENDER_SUCCESS_RATE = 35;
+constexpr int HAPPINESS_AT_STAKE = 30;
+
+std::string Reply(const Person& person, bool isSameGender, bool isLoved) {
+    if (isLoved) return "also feels the same way about you!\n\nYou are now <b>dating</b>";
+    if (!isSameGender) return "%confess_reject% and just wanted to stay good friends.\n\nYou were <b>friend-zoned</b>";
+    return fmt::format(
+        "tells you that {} has no interest in {}s and just wanted to stay friends...\n\n"
+        "You were <b>friend-zoned</b>",
+        person.HeOrShe(), ToLower(person.gender));
+}
+
+std::string Story(const Person& person, bool isSameGender, bool isLoved) {
+    return ReplaceStrings(fmt::format("After hanging out at %datePlace% you {} and confessed to your {}, {}!\n\n{} {}",
+                                      isSameGender ? "came out" : "went to a quiet place",
+                                      person.GetRelationToPlayer(true), person.GetFirstName(true), person.HeOrShe(true),
+                                      Reply(person, isSameGender, isLoved)));
+}
+
+// What the partner so far makes of it, told to the player or by the player.
+std::string BreakupLine(const char* your, const char* you) {
+    if (!Life().HasPartner()) return {};
+    const Partner& partner = *Life().partner;
+    return "\n\n" + StringRed(fmt::format("{} {}, {} found out about the new relationship and broke up with {}", your,
+                                          partner.GetRelationToPlayer(), partner.GetFirstName(true), you));
+}
+
+void StartDating(const Person& person, const std::string& resultLines) {
+    SocialManager& social = *SocialManager::instance;
+    const std::string breakup = BreakupLine("My", "me");
+    // With music: the former partner leaves the group, and the new one is its partner.
+    if (!social.SetPartner(Partner::FromFriend(person))) return;
+    social.RemoveFriend(person);
+    EventsManager::AddEvent(fmt::format("I confessed my love to {} and started officially dating!{}{}",
+                                        person.GetFirstName(true), breakup, resultLines));
+    social.HidePersonDetails();
+    TabManager::instance->CloseAllPanels();
+    social.ShowAndSave();
+}
+
+void StayFriends(Person& person, const std::string& resultLines) {
+    person.isFriendzoned = true;
+    EventsManager::AddEvent(
+        fmt::format("I confessed my love to {} but ended up rejected and in the <b>friend zone</b>!{}",
+                    person.GetFirstName(true), resultLines));
+    SocialManager::instance->ShowAndSave();
+}
+
+}  // namespace
+
+void SocialManager::HandlePersonConfess(const PersonPtr& person) {
+    if (!SocialUtils::CanConfess(person.get()) || !SocialUtils::MayDate(*person) || person->isFriendzoned) return;
+
+    const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::CONFESS);
+    const bool isSameGender = ToLower(person->gender) == ToLower(Life().gender);
+    const bool isLoved = confessAlwaysSucceeds ||
+                         HandleRoll(isSameGender ? SAME_GENDER_SUCCESS_RATE : SocialUtils::FRIEND_CONFESS_SUCCESS_RATE);
+    const int happiness = !isLoved ? -HAPPINESS_AT_STAKE : isSameGender ? HAPPINESS_AT_STAKE : 2 * HAPPINESS_AT_STAKE;
+    ChangeHappiness(happiness);
+
+    const std::string story = Story(*person, isSameGender, isLoved);
+    const std::string resultLines =
+        "\n" + AppendNewLineIfNotEmpty(StatChange::GetStatChangeString(true)) + energy.Lines();
+    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    if (isLoved) {
+        ShowWithFace(*person, "Confession", story + BreakupLine("Your", "you") + resultLines,
+                     {{OKAY, [=] { StartDating(*person, resultLines); }}},
+                     {.bkgColor = theme.posGreenColor, .turn = Turn::AT_ONCE});
+    } else {
+        Modals().CreateGenericConfirmModal(
+            "Confession", story + resultLines, "no_love", [=] { StayFriends(*person, resultLines); }, Turn::AT_ONCE,
+            theme.negRedColor);
+    }
+}

@@ -1,0 +1,46 @@
+#include "life/people/love/FindLoveScript.h"
+
+#include "life/people/SocialManager.h"
+
+#include <fmt/format.h>
+
+FindLoveScript::FindLoveScript() {
+    titleText = "Zedevu";
+    likeButton.onClick = [this] { OnClickLike(); };
+    dislikeButton.onClick = [this] { NextPartner(); };
+    prefButton.onClick = [] { SocialManager::instance->ChangeGenderPref(false); };
+    ShowStack();
+}
+
+void FindLoveScript::GenerateCardData(std::vector<std::shared_ptr<Partner>> candidates) {
+    partnerList.assign(candidates.begin(), candidates.end());
+    ShowStack();
+}
+
+std::shared_ptr<Partner> FindLoveScript::GetPartner() const {
+    return partnerList.empty() ? nullptr : partnerList.front();
+}
+
+void FindLoveScript::OnClickLike() {
+    const auto liked = GetPartner();
+    NextPartner();
+    SocialManager::instance->LikeCandidate(liked);
+}
+
+void FindLoveScript::NextPartner() {
+    partnerList.pop_front();
+    ShowStack();
+}
+
+void FindLoveScript::ShowStack() {
+    size_t place = 0;
+    for (SocialCard* card : {&topCard, &nextCard}) {
+        card->SetActive(place < partnerList.size());
+        if (card->IsActive()) card->UpdateContent(*partnerList[place]);
+        place++;
+    }
+    const bool isEmpty = partnerList.empty();
+    countText = isEmpty ? "" : fmt::format("{} nearby", partnerList.size());
+    noMatchesText.SetActive(isEmpty);
+    for (ui::Button* button : {&likeButton, &dislikeButton, &prefButton}) button->SetInteractable(!isEmpty);
+}

@@ -1,0 +1,218 @@
+// The course of a relationship: engaged, married, and parted.
+#include "core/actions/MoneyChange.h"
+#include "core/stats/PlayerStatusUtils.h"
+#include "life/assets/residence/ResidenceData.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/love/Partner.h"
+#include "life/people/together/SocialEventModal.h"
+#include "staticdata/DatabaseHelper.h"
+
+using namespace SocialUtils;
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+// The values of Partner::relationshipStatus.
+enum Status { DATING, ENGAGED, MARRIED };
+
+constexpr int ENGAGED_HAPPINESS = 10, REJECTED_HAPPINESS = -5, REJECTED_SATISFACTION = -10;
+constexpr const char* WEDDING_SIZES[] = {"Cheap", "Standard", "Extravagant"};
+constexpr int WEDDING_HAPPINESS = 50;
+constexpr IntRange GUEST_CLOSENESS = {5, 9};
+constexpr int FORGETTING_HAPPINESS = -30, LEFT_HAPPINESS = -10;
+
+struct Parting {
+    const char *title, *verb, *pastVerb;
+};
+constexpr Parting FORGETTING = {"Forget", "move on from", "moved on from"},
+                  DIVORCE = {"Divorce", "divorce", "divorced"},
+                  BREAK_UP = {"Break up", "break up with", "broke up with"};
+
+// Null unless there is a partner whom the player could still marry.
+std::shared_ptr<Partner> Intended() {
+    const auto& partner = Life().partner;
+    return partner && SocialManager::MayMarry(*partner) && partner->relationshipStatus != MARRIED ? partner : nullptr;
+}
+
+// Returns the lines that tell of it, each after a line break.
+std::string SpendEnergy(SocialAction action) { return "\n" + HandleSocialEnergyForAction(action).Lines(); }
+
+void PopTheQuestion(Partner& partner) {
+    const int draw = RandomRange(0, 100);
+    const std::string name = partner.GetFirstName(), energyLines = SpendEnergy(SocialAction::PROPOSE);
+    const double chance = (partner.satisfaction + Life().stats.at(Stat::charisma)) / 2.0;
+
+    if (partner.satisfaction >= PARTNER_PROPOSAL_REQ && chance > draw) {
+        partner.isEngaged = true;
+        partner.relationshipStatus = ENGAGED;
+        ChangeHappiness(ENGAGED_HAPPINESS);
+        // With fame: it can be posted, as CELEBRATION.
+        Modals().CreateEventResultModal(
+            name + " has <b>accepted</b> your marriage proposal! You're now <b>engaged</b>!", "engagement_ring");
+        Conclude("My marriage proposal was <b>accepted</b>! I am now <b>engaged</b> to " + name + "." + energyLines);
+        return;
+    }
+    Modals().CreateGenericRedModal("Rejected!",
+                                   fmt::format("You were <b>rejected</b>.\n{} does not want to get married yet.\n{}",
+                                               name, SocialManager::SatisfactionChangeString(REJECTED_SATISFACTION)),
+                                   "sad");
+    partner.ChangeCloseness(REJECTED_SATISFACTION);
+    ChangeHappiness(REJECTED_HAPPINESS);
+    Conclude("My marriage proposal was <b>rejected</b>! " + name + " did not want to get married yet." + energyLines);
+}
+
+// Returns the line that tells of it.
+std::string BringCloser(const std::vector<std::shared_ptr<Person>>& guests) {
+    if (guests.empty()) return {};
+    const int closer = RandomRangeInclusive(GUEST_CLOSENESS);
+    for (const auto& guest : GetAliveFromNPCList(guests)) guest->ChangeCloseness(closer);
+    return "\n" + StatChangeFormat("Invited Guests' Closeness", NumbersWithCommasColored(closer, true));
+}
+
+}  // namespace
+
+bool SocialManager::SetPartner(PartnerPtr partner) {
+    if (partner && !MayDate(*partner)) return false;
+    GameData& life = Life();
+    if (life.partner) MoveOut(life, *life.partner);
+    life.partner = std::move(partner);
+    life.yearsWithPartner = 0;
+    hasShownNotSatisfied = false;
+    UpdateTab();
+    return true;
+}
+
+bool SocialManager::MayMarry(const Partner& partner) { return MayDate(partner) && !Life().IsMinor(); }
+
+void SocialManager::Propose() {
+    const PartnerPtr partner = Intended();
+    if (!partner) return;
+    if (PlayerStatusUtils::IsHomeless()) {
+        static constexpr char NEWS[] = "{} {} not want to get married to someone <b>homeless</b>";
+        const std::string name = partner->GetFirstName();
+        Modals().CreateGenericRedModal("Rejected!", "You were <b>rejected</b>.\n" + fmt::format(NEWS, name, "does"),
+                                       "sad");
+        EventsManager::AddEvent("My marriage proposal was <b>rejected</b>! " + fmt::format(NEWS, name, "did"));
+        return;
+    }
+    if (partner->relationshipStatus == ENGAGED) Wedding();
+    else PopTheQuestion(*partner);
+    ShowAndSave();
+}
+
+void SocialManager::Wedding() {
+    const PartnerPtr partner = Intended();
+    if (!partner) return;
+    if (PlayerStatusUtils::IsHomeless()) {
+        Modals().CreateGenericRedModal("Homeless",
+                                       "The wedding has been put on hold! " + partner->GetFirstName() +
+                                           " does not want to get married to someone <b>homeless</b>!",
+                                       "homeless");
+        return;
+    }
+
+    std::vector<int> prices;
+    std::vector<ui::Option> options;
+    for (const char* size : WEDDING_SIZES) {
+        const ::Wedding& row = DatabaseHelper::instance->GetWeddings().at(prices.size());
+        prices.push_back(RandomRange(row.min_cost, row.max_cost));
+        options.push_back({fmt::format("{} - {}", size, MoneyDisplayFormatWithCheck(Life().money, prices.back()))});
+    }
+    CreateSocialEventModal({
+        .title = "Wedding",
+        .description = "What type of wedding would you like to have and who would you like to invite?\n\n<i>Only close "
+                       "friends and family can be invited</i>",
+        .iconPath = "wedding",
+        .emptyText = "No Available Invites",
+        .inviteList = GetSocialEntitiesDataList(ADULT_AGE, true, true, true, false, true),
+        .onConfirm =
+            [this, partner, prices](const std::vector<PersonPtr>& guests, int choice) {
+                if (Life().partner == partner) HoldWedding(guests, choice, prices.at(choice));
+            },
+        .dropdownOptions = options,
+    });
+}
+
+void SocialManager::HoldWedding(const std::vector<PersonPtr>& guests, int choice, int cost) {
+    const PartnerPtr partner = Intended();
+    if (!partner) return;
+    const std::string name = partner->GetFirstName(true);
+    const std::string title =
+        Bold(ToTitleCase(DatabaseHelper::instance->GetWeddings().at(choice).description) + " wedding");
+    if (Life().money < cost) {
+        Modals().CreateGenericConfirmModal(
+            "Broke!",
+            fmt::format("You do not have the {} needed to organize the {} for you and {}.", MoneyFormat(cost), title,
+                        name),
+            "broke");
+        return;
+    }
+
+    const std::string guestLine = BringCloser(guests);
+    const std::string story =
+        guests.empty() ? fmt::format("You and {} decided not to invite anyone to the {}!\n\n", name, title) +
+                             ReplaceStrings("%wedding_result_no_invite%")
+                       : fmt::format("You and {} invited your closest friends and family to the {}!\n\n", name, title) +
+                             ReplaceStrings("%wedding_result_invited%");
+    const std::string energyLines = SpendEnergy(SocialAction::WEDDING);
+    partner->isMarried = partner->isBFF = true;
+    partner->relationshipStatus = MARRIED;
+    MoveIn(Life(), Relationship::PARTNER, *partner);
+    MoneyChange::ChangeMoney(-cost);
+    ChangeHappiness(WEDDING_HAPPINESS);
+
+    // With fame: it can be posted, as CELEBRATION.
+    Modals().CreateEventResultModal(
+        fmt::format("{}{}\n\nYou are now officially <b>married</b> to each other!\n\nThe wedding cost {}.\n{}{}", story,
+                    guestLine, MoneyDisplayNoSign(-cost), StatLine(), energyLines),
+        "wedding");
+    Conclude(fmt::format("After the {}, I am now officially <b>married</b> to {}!\n{}{}", title, name,
+                         MoneyChangeFormat(-cost), guestLine));
+    // With achievements: "WEDDING".
+    ShowAndSave();
+}
+
+void SocialManager::LeavePartner() {
+    const PartnerPtr partner = Life().partner;
+    if (!partner) return;
+    const Parting& parting = partner->isDead ? FORGETTING : partner->relationshipStatus == MARRIED ? DIVORCE : BREAK_UP;
+    const std::string name = partner->GetFirstName(true), years = StringWithCount(Life().yearsWithPartner, "year");
+
+    const auto leave = [this, partner] {
+        if (partner->isDead) {
+            ChangeHappiness(FORGETTING_HAPPINESS);
+            StatChange::PrintStatChanges();
+        }
+        // With music: the partner leaves the player's group.
+        HidePersonDetails();
+        SetPartner(nullptr);
+        ShowAndSave();
+    };
+    const auto confirm = [=] {
+        EventsManager::AddEvent(fmt::format("I {} {} after {} of being together.", parting.pastVerb, name, years));
+        Modals().CreatePriorityBasicModal(
+            "End of the Line",
+            fmt::format("With mixed emotions, you've decided to end things.\n\nYou {} {}.", parting.pastVerb, name),
+            "no_love", {{OKAY, leave}});
+    };
+    Modals().CreatePriorityBasicModal(
+        parting.title, fmt::format("Are you sure you want to {} {} after {}?", parting.verb, name, years), "no_love",
+        {{"Yes", confirm, ButtonThemeType::RED_BUTTON}, {"No"}});
+}
+
+void SocialManager::UnsatisfiedBreakup() {
+    if (!Life().partner) return;
+    const std::string name = Life().partner->GetFirstName(true);
+    const auto andChildren = [count = Life().children.size()](const char* whose) {
+        return count == 0 ? "" : fmt::format(" and {} {}", whose, count == 1 ? "child" : "children");
+    };
+    ChangeHappiness(LEFT_HAPPINESS);
+    Modals().CreateBasicModal("Left You",
+                              fmt::format("Your partner {} was <b>unsatisfied</b> and left you{}.\n{}", name,
+                                          andChildren("your"), StatLine()),
+                              "no_love", {{OKAY}});
+    Conclude(fmt::format("{} was <b>unsatisfied</b> with our relationship and left me{}.", name, andChildren("our")));
+    SetPartner(nullptr);
+    // With achievements: "BREAKUP".
+}

@@ -1,0 +1,94 @@
+#include "life/people/love/Partner.h"
+
+#include "life/activities/school/EduUtils.h"
+#include "staticdata/DatabaseHelper.h"
+#include "util/ZtUtils.h"
+
+namespace {
+
+constexpr int STRANGER_SATISFACTION = 5, FRIEND_SATISFACTION = 60;
+constexpr IntRange DRAWN_STAT = {1, 99};
+constexpr int UNEMPLOYED_CHANCE = 5;
+constexpr int PARTNER_UNLOCK_REQS[] = {-1, 5, 6, 7, 8};
+
+}  // namespace
+
+std::shared_ptr<Partner> Partner::Create(Gender gender, const std::string& country, int minAge, int maxAge) {
+    auto partner = std::make_shared<Partner>();
+    partner->Generate(gender, country, minAge, maxAge);
+    for (const Stat stat : {Stat::sanity, Stat::health})
+        partner->stats[stat] = ZtUtils::RandomRangeInclusive(DRAWN_STAT);
+    partner->satisfaction = STRANGER_SATISFACTION;
+    partner->netWorth = partner->job->salary;
+    return partner;
+}
+
+std::shared_ptr<Partner> Partner::From(const Person& person) {
+    auto partner = std::make_shared<Partner>();
+    partner->TakeOver(person);
+    // A student has no job, and so was just given a partner's schooling and work in place of their studies.
+    partner->isStudyingHigherEdu = false;
+    return partner;
+}
+
+std::shared_ptr<Partner> Partner::FromFriend(const Person& person) {
+    auto partner = From(person);
+    // A kind of person may go by another name than the one in its record.
+    partner->SetFirstName(person.GetFirstName());
+    partner->SetLastName(person.GetSurname());
+    partner->wasFriend = true;
+    partner->satisfaction = FRIEND_SATISFACTION;
+    return partner;
+}
+
+void Partner::OnAdvance() {
+    Person::OnAdvance();
+    sexCount = dateCount = 0;
+    if (age == EduUtils::ageUni && edu) {
+        edu->level = EduUtils::HIGH_SCHOOL_LEVEL;
+        edu->achieved_spec = DatabaseHelper::instance->GetEdu().at(edu->level).lvl_str;
+    }
+}
+
+void Partner::GenerateJobAndEdu() {
+    const bool isAtSchool = age < EduUtils::ageUni;
+    edu = std::make_shared<EduLevel>(isAtSchool ? EduLevel{.achieved_spec = "Studying High School"}
+                                                : EduUtils::GenerateRandEdu());
+    const bool isUnemployed = isAtSchool || ZtUtils::HandleRoll(UNEMPLOYED_CHANCE);
+    job =
+        std::make_shared<Job>(isUnemployed ? Job{.title = "Unemployed"} : DatabaseHelper::instance->GetJobByEdu(*edu));
+}
+
+int Partner::ChangeSatisfaction(int changeAmount) {
+    return ZtUtils::ChangeIntRespectMinMax(satisfaction, changeAmount, MIN_SATISFACTION, MAX_SATISFACTION);
+}
+
+std::string Partner::GetRelationToPlayer(bool capitalizeResult) const { return GetPartnerRelation(capitalizeResult); }
+
+std::string Partner::GetPartnerRelation(bool capitalizeResult) const {
+    constexpr const char* WORDS[][2] = {{"Girlfriend", "Boyfriend"}, {"Fiancée", "Fiancé"}, {"Wife", "Husband"}};
+    const std::string word = WORDS[isMarried ? 2 : isEngaged][IsMale()];
+    return capitalizeResult ? word : ZtUtils::ToLower(word);
+}
+
+void Partner::GenerateZedevuInfo() { zedevuDesc = DatabaseHelper::instance->GetZedevuDesc(); }
+
+void Partner::GenerateUnlockableStats() {
+    std::vector order = {Stat::sanity, Stat::health, Stat::intelligence, Stat::charisma};
+    ZtUtils::ShuffleList(order);
+    ZtUtils::AddToFront(order, Stat::appearance);
+    unlockableStats.clear();
+    for (size_t i = 0; i < order.size(); i++) unlockableStats[order[i]] = PARTNER_UNLOCK_REQS[i];
+}
+
+OrderedMap<Stat, int>& Partner::GetUnlockableStats() {
+    Person::GetUnlockableStats().erase(Stat::happiness);
+    return unlockableStats;
+}
+
+void Partner::RevealStats() {
+    auto& shown = GetUnlockableStats();
+    int place = 0;
+    for (auto stat = shown.begin(); stat != shown.end(); ++stat)
+        stat.value() = satisfaction >= SatisfactionToReveal(place++);
+}

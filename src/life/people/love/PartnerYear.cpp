@@ -1,0 +1,107 @@
+// The partner's year: their studies, their work, and what they make of the player's.
+#include "core/actions/MoneyChange.h"
+#include "life/activities/work/Job.h"
+#include "life/people/SocialManager/Careers.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/love/Partner.h"
+#include "staticdata/EduLevel.h"
+
+using namespace Careers;
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int DISTANT_CHANCE = 50, DISTANT_SATISFACTION = -10;
+constexpr int DEPENDENCE_AGE = 24;
+constexpr IntRange DEPENDENCE_IN_HUNDREDS = {100, 150}, DEPENDENCE_HAPPINESS = {-5, -1};
+constexpr IntRange DISAPPROVAL = {-9, -5};
+constexpr double SALARY_TO_LOOK_DOWN_FROM = 2;  // Times the player's.
+
+std::string MyPartner(const Partner& partner) { return "My partner " + partner.GetFirstName(true); }
+
+void StudyAndWork(Partner& partner) {
+    if (!partner.edu) partner.edu = std::make_shared<EduLevel>();
+    if (!partner.studyingHigherEdu && !IsEmployed(partner) && partner.edu->level == EduUtils::HIGH_SCHOOL_LEVEL) {
+        BeginStudies(partner);
+        EventsManager::AddEvent(fmt::format("{} has started studying for their {} degree.", MyPartner(partner),
+                                            MajorName(partner.studySpec)));
+    }
+    StudyOrWork(partner, MyPartner(partner));
+    if (partner.job) partner.netWorth += partner.job->salary;
+}
+
+void LiveOffThePlayer(const Partner& partner) {
+    const double amount = 100.0 * RandomRangeInclusive(DEPENDENCE_IN_HUNDREDS);
+    ChangeHappiness(DEPENDENCE_HAPPINESS);
+    static constexpr char NEWS[] = "{} partner {} is unemployed and is developing a financial dependence on {}!\n{}";
+    const std::string name = partner.GetFirstName(true), moneyLine = MoneyChangeFormat(-amount);
+    Modals().CreateGenericConfirmModal("Dependence", fmt::format(NEWS, "Your", name, "you", moneyLine) + StatLine(),
+                                       "briefcasesvg2");
+    MoneyChange::ChangeMoney(-amount);
+    Conclude(fmt::format(NEWS, "My", name, "me", moneyLine));
+}
+
+bool LooksDownOnThePlayer(const Partner& partner) {
+    const GameData& life = Life();
+    // With jobs: whoever has none earns 0, and is judged too. Nobody is blamed for a job that they can't get.
+    if (!life.currJob) return false;
+    const double salary = life.currJob->company ? life.currJob->salary : 0;
+    // With assets: the player's net worth, in place of their money.
+    return IsEmployed(partner) && partner.job->salary >= SALARY_TO_LOOK_DOWN_FROM * salary &&
+           partner.netWorth >= life.money && !life.InT2Career();
+}
+
+}  // namespace
+
+void SocialManager::PartnerAdvance() {
+    if (!disableRelationshipDeaths) RollPartnerDeath();
+    if (!Life().HasPartner()) return;
+    Life().yearsWithPartner++;
+    Life().partner->OnAdvance();
+    KeepCoupleOfAnAge();
+    StudyAndWork(*Life().partner);
+    PartnerEndOfYear();
+}
+
+void SocialManager::KeepCoupleOfAnAge() {
+    GameData& life = Life();
+    while (life.HasPartner() && life.partner->age < life.age && !SocialUtils::MayDate(*life.partner)) {
+        life.yearsWithPartner++;
+        life.partner->OnAdvance();
+    }
+}
+
+void SocialManager::PartnerEndOfYear() {
+    const GameData& life = Life();
+    if (!life.HasPartner()) return;
+    Partner& partner = *life.partner;
+
+    if (life.isJailed) {
+        if (!HandleRoll(DISTANT_CHANCE)) return;
+        EventsManager::AddEvent(MyPartner(partner) + " has become more distant during my sentence...");
+        partner.ChangeCloseness(DISTANT_SATISFACTION);
+        return;
+    }
+
+    if (partner.age >= DEPENDENCE_AGE && !IsEmployed(partner) && life.money > 0) LiveOffThePlayer(partner);
+    if (!LooksDownOnThePlayer(partner)) {
+        hasShownNotSatisfied = false;
+        return;
+    }
+    const int change = RandomRangeInclusive(DISAPPROVAL);
+    if (!std::exchange(hasShownNotSatisfied, true))
+        Modals().CreateGenericConfirmModal(
+            "Disapproval",
+            fmt::format("Your partner {} is unhappy with your relative lack of progress in your career.\n{}",
+                        partner.GetFirstName(true), SatisfactionChangeString(change)),
+            "briefcasesvg2");
+    EventsManager::AddEvent(fmt::format("{} was {} with my relative lack of progress in my career.\n{}",
+                                        MyPartner(partner), StringRed("unhappy"), SatisfactionChangeString(change)));
+    partner.ChangeCloseness(change);
+}
+
+std::string SocialManager::SatisfactionChangeString(int change) {
+    const auto& partner = Life().partner;
+    return partner ? StatChange::FormattedChangeString(partner->GetFirstName() + "'s Satisfaction", change) : "";
+}

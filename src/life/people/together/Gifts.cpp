@@ -1,0 +1,93 @@
+// Buying somebody a present, which they may or may not like.
+#include "core/actions/MoneyChange.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/together/OfferRows.h"
+#include "staticdata/DatabaseHelper.h"
+#include "ui/Palette.h"
+#include "ui/modal/ListModalData.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr IntRange LIKED_CLOSENESS = {10, 24}, DISLIKED_CLOSENESS = {-25, -11}, NEUTRAL_CLOSENESS = {5, 9};
+constexpr IntRange GIVING_HAPPINESS = {1, 4};
+// With fame: the perk FAME_EXCLUSIVE_GIFTS puts these into the shop.
+const std::vector FAME_EXCLUSIVE_GIFT_IDS = {50, 51, 52, 53};
+
+GiftType TypeOf(const Gift& gift) {
+    for (const GiftType type : GetEnumValues<GiftType>())
+        if (ToLower(NameOf(type)) == ToLower(gift.type)) return type;
+    return GiftType::Practical;
+}
+
+struct Reaction {
+    std::string phrase;
+    IntRange closeness;
+};
+
+Reaction ReactionTo(const Gift& gift, Person& person) {
+    if (person.LikesGift(TypeOf(gift))) return {StringGreen(ReplaceStrings("%gift_like%")), LIKED_CLOSENESS};
+    if (person.DislikesGift(TypeOf(gift))) return {StringRed(ReplaceStrings("%gift_dislike%")), DISLIKED_CLOSENESS};
+    return {ReplaceStrings("%gift_neutral%"), NEUTRAL_CLOSENESS};
+}
+
+}  // namespace
+
+void SocialManager::HandleGifting(const PersonPtr& person) {
+    if (!person->CanReceiveGift()) {
+        Modals().CreatePriorityBasicModal(
+            "Declined",
+            fmt::format("Your {}, {} feels bad about receiving too many gifts...\n\n<i>Try again next year</i>",
+                        person->GetRelationToPlayer(), person->GetFirstName(true)),
+            "sad", {{OKAY}});
+        return;
+    }
+    // With assets: PersonGiftModal first asks whether it is to be something from the shop, a car or a house.
+    Modals().CreateNewListModal(
+        {.titleText = "Gift Shop",
+         .emptyText = "No Gifts For Sale",
+         .dataList = ListOf<MiscGiftListObj>(GenMiscGiftDataList()),
+         .OnBaseListDataSelected = OnPick<Gift>([this, person](auto gift) { BuyGift(*gift, *person); }),
+         .bkgColor = PALETTE.social});
+}
+
+std::vector<Gift> SocialManager::GenMiscGiftDataList() {
+    std::vector<Gift> gifts = DatabaseHelper::instance->GetMiscGifts();
+    std::erase_if(gifts, [](const Gift& gift) { return Contains(FAME_EXCLUSIVE_GIFT_IDS, gift.id); });
+    gifts = GetElements(gifts, SocialUtils::MAX_GIFTS_TO_LOAD);
+    for (Gift& gift : gifts) gift.generatedCost = Round(RandomRange(gift.min_cost, gift.max_cost));
+    return gifts;
+}
+
+void SocialManager::BuyGift(const Gift& gift, Person& person) {
+    if (!MoneyChange::HasEnoughMoney(gift.generatedCost)) {
+        Modals().CreateEventResultModal("Broke :(",
+                                        fmt::format("You wanted to buy a {}, but you did not have {} to spend.",
+                                                    gift.name, MoneyDisplayNoSign(gift.generatedCost)),
+                                        "broke", {{OKAY}});
+        return;
+    }
+
+    const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::GIFT);
+    const Reaction reaction = ReactionTo(gift, person);
+    const int change = RandomRangeInclusive(reaction.closeness);
+    const auto story = [&](const char* who, const char* whose) {
+        return fmt::format("{} bought a {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!\n{}\n{}",
+                           who, MoneyDisplayNoSign(-gift.generatedCost), gift.name, whose, person.GetRelationToPlayer(),
+                           person.GetFirstName(true), person.HeOrShe(true), reaction.phrase,
+                           SocialUtils::GetClosenessChangeString(change, person), energy.Lines());
+    };
+    // With fame: the post "Present!".
+    Modals().CreateEventResultModal(story("You", "your"), gift.icon);
+    EventsManager::AddEvent(story("I", "my"));
+    ChangeHappiness(GIVING_HAPPINESS);
+    StatChange::PrintStatChanges();
+
+    person.ChangeCloseness(change);
+    person.yearlyGiftCount++;
+    MoneyChange::ChangeMoney(-gift.generatedCost);
+    // With achievements: "GIFT COUNT", and for a partner "PARTNER GIFT AMOUNT".
+    ShowAndSave();
+}

@@ -1,0 +1,116 @@
+// Falling out with somebody: words, blows, and the end of it.
+#include "life/assets/residence/ResidenceData.h"
+#include "life/character/BodyDataUtils.h"
+#include "life/people/SocialManager/Telling.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr IntRange ARGUMENT_CLOSENESS = {-15, -6};
+constexpr int MIN_AGE_TO_HURT = 6, ASSAULT_KARMA = -5;
+constexpr IntRange ASSAULT_CLOSENESS = {-40, -21}, ASSAULT_DAMAGE = {5, 29};
+constexpr int CUT_TIES_HAPPINESS = -30;
+
+struct Parting {
+    std::string title, question, diaryLine, result;
+};
+
+Parting PartingFrom(const Person& person) {
+    const std::string name = person.GetFirstName(true), who = person.GetRelationToPlayer() + ", " + name;
+    if (person.isDead)
+        return {"Move On", "Do you want to move on and forget about your " + who + "?",
+                "I've moved on from the death of my " + who, "You've moved on from the death of your " + who};
+    return {"Cut Ties", "Are you sure you want to cut ties with " + name + "?", "I cut ties with my " + who + ".",
+            "You've cut ties with your " + who + ". Will you regret it?"};
+}
+
+void Forget(const Person& person) {
+    SocialManager& social = *SocialManager::instance;
+    GameData& life = Life();
+    ChangeHappiness(CUT_TIES_HAPPINESS);
+    StatChange::PrintStatChanges();
+
+    for (auto* parent : {&life.parent1, &life.parent2})
+        if (*parent && (*parent)->id == person.id) parent->reset();
+    if (const auto* sibling = dynamic_cast<const Sibling*>(&person)) social.RemoveSibling(*sibling);
+    if (person.GetRelationship() == Relationship::FRIEND) social.RemoveFriend(person);
+    MoveOut(life, person);
+    // With music: they leave the player's group.
+    social.HidePersonDetails();
+    social.ShowAndSave();
+}
+
+}  // namespace
+
+void SocialManager::HandlePersonArgue(const PersonPtr& person) {
+    const int loss = RandomRangeInclusive(ARGUMENT_CLOSENESS);
+    const std::string quarrel =
+        ReplaceStrings(fmt::format("got into an argument with {} about {}. {} called ", person->GetFirstName(true),
+                                   SocialUtils::GetArgueFlavour(*person), person->HeOrShe(true)));
+    const std::string insult = PrependAOrAn(ReplaceStrings("%insult%"));
+    const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::ARGUE);
+    Modals().CreateGenericConfirmModal(
+        "Argument",
+        fmt::format("You {}you {}!\n{}\n{}", quarrel, insult, person->FormattedClosenessChangeString(loss),
+                    energy.Lines()),
+        "argue",
+        [=, this] {
+            EventsManager::AddEvent(fmt::format("I {}me {}!", quarrel, insult));
+            person->ChangeCloseness(loss);
+            ShowAndSave();
+        },
+        Turn::AT_ONCE);
+}
+
+void SocialManager::HandlePersonAssault(const PersonPtr& person) {
+    // The phrases for a blow are in the past tense, so its story is too.
+    const auto surprise = [name = person->GetFirstName(true)](const char* opening, const std::string& deed) {
+        return fmt::format("While spending time together, {} {} and {}", opening, name, deed);
+    };
+    if (Life().age < MIN_AGE_TO_HURT) {
+        Modals().CreateGenericRedModal(
+            "No Effect", surprise("you surprise", "attempt to fight " + person->HimOrHer() +
+                                                      ", but you are too young to do any effective damage..."));
+        return;
+    }
+
+    const int loss = RandomRangeInclusive(ASSAULT_CLOSENESS);
+    const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
+    const BodyPartType part = BodyData::GetRandomBodyPartType();
+    const int damage = RandomRangeInclusive(ASSAULT_DAMAGE);
+    const std::string deed =
+        fmt::format("{}!\n{}\n{}\n{}", SocialUtils::GetAssaultFlavour(person->HisOrHer(), part),
+                    BodyDataUtils::GetBodyHealthChangeString(part, -damage),
+                    StatChangeFormat("Closeness", NumberChangeDisplayFormat(loss, true)), energy.Lines());
+
+    Modals().CreateGenericRedModal("Assault", surprise("you surprised", deed), "fight", [=, this] {
+        StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
+        Conclude(surprise("I surprised", deed));
+        person->ChangeCloseness(loss);
+        person->timesAssaulted++;
+        // With jail: the arrest, with NPC_ASSAULT_JAIL_RATE * (timesAssaulted + 1) chances. It hides the sheet.
+        ShowAndSave();
+    });
+    // After the dialog, so that the news of an injury follows the blow.
+    BodyDataUtils::HandleEntityBodyChange(person.get(), {part}, -damage, true);
+}
+
+void SocialManager::HandleCutTies(const PersonPtr& person) {
+    if (!SocialUtils::CanCutTies(person.get())) return;
+    if (person->GetRelationship() == Relationship::PARTNER) return LeavePartner();
+    if (const auto child = std::dynamic_pointer_cast<Child>(person)) return Disown(child);
+
+    const Parting parting = PartingFrom(*person);
+    const auto cut = [=] {
+        EventsManager::AddEvent(parting.diaryLine);
+        Modals().CreateGenericConfirmModal(
+            "End of the Line", parting.result, "no_love", [person] { Forget(*person); }, Turn::AT_ONCE);
+    };
+    Modals().CreatePriorityBasicModal(parting.title, parting.question + "\n\n<i>There's no coming back from this</i>",
+                                      "no_love", {{"Cut", cut, ButtonThemeType::RED_BUTTON}, {"Nevermind"}});
+}

@@ -1,5 +1,0 @@
-#include "meta/LpUtils.h"
-
-#include "core/SecureGameData.h"
-
-bool LpUtils::HasItem(LPItemType item) { return Account().ownedItems.contains(item); }
