@@ -3,6 +3,7 @@
 #include "careers/sports/PlayerSportsData.h"
 #include "core/GameController.h"
 #include "core/WorldData.h"
+#include "engine/Loop.h"
 #include "life/activities/hobbies/PlayerGymData.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/residence/ResidenceData.h"
@@ -132,6 +133,7 @@ WorldData& GameData::GetWorldData() {
 }
 
 GameData& Life() {
+    if (!engine::IsMainThread()) throw std::logic_error("A worker asked for the life. Hand it values or a Clone.");
     if (!HasLife()) throw std::logic_error("The life was asked for before one was made or loaded.");
     return *GameController::instance->gameData;
 }

@@ -289,7 +289,7 @@ struct GameData {
     // clang-format on
 };
 
-// The life that is being lived: GameController's gameData. Throws when there is none.
+// The life that is being lived: GameController's gameData. Throws when there is none, and on a worker.
 GameData& Life();
 // False until the first life is made or loaded.
 bool HasLife();

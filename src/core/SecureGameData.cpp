@@ -1,6 +1,7 @@
 #include "core/SecureGameData.h"
 
 #include "core/GameController.h"
+#include "engine/Loop.h"
 
 #include <fmt/format.h>
 
@@ -16,4 +17,7 @@ std::string SecureGameData::GetDataSummary() const {
                        ownedItems.size(), saveSlotsList.size());
 }
 
-SecureGameData& Account() { return *GameController::instance->secureGameData; }
+SecureGameData& Account() {
+    if (!engine::IsMainThread()) throw std::logic_error("A worker asked for the account. Hand it values or a Clone.");
+    return *GameController::instance->secureGameData;
+}

@@ -43,4 +43,5 @@ struct SecureGameData {
 };
 
 // GameController's secureGameData. There always is one: a new account until a saved one is loaded.
+// Throws on a worker.
 SecureGameData& Account();

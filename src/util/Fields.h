@@ -44,4 +44,6 @@ concept Record = requires { T::FIELD_NAMES; };
         fields::Visit(visit, FIELD_NAMES __VA_OPT__(, ) __VA_ARGS__); \
     }
 #define FIELDS(...) EACH_FIELD(, __VA_ARGS__)
-#define DERIVED_FIELDS(Base, ...) EACH_FIELD(Base::EachField(visit), __VA_ARGS__)
+#define DERIVED_FIELDS(Base, ...) \
+    using BaseRecord = Base;      \
+    EACH_FIELD(Base::EachField(visit), __VA_ARGS__)

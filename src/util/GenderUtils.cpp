@@ -24,7 +24,7 @@ std::string ToString(Gender gender) {
 }
 
 std::string GetDBGenderString(Gender gender) {
-    if (gender == Gender::any) return ZtUtils::HandleRoll(50) ? DB_MALE_STRING : DB_FEMALE_STRING;
+    if (gender == Gender::any) return ZtUtils::HandleWholeRoll(50) ? DB_MALE_STRING : DB_FEMALE_STRING;
     return gender == Gender::female ? DB_FEMALE_STRING : DB_MALE_STRING;
 }
 

@@ -45,10 +45,10 @@ TEST_F(Rolls, RealNumbersFillTheirRange) {
 }
 
 TEST_F(Rolls, AWholeChanceOfAHundredCanFailAndARealOneCannot) {
-    EXPECT_NEAR(Shares([] { return HandleRoll(100); })[false], 1.0 / 101, 0.004);
+    EXPECT_NEAR(Shares([] { return HandleWholeRoll(100); })[false], 1.0 / 101, 0.004);
     EXPECT_NEAR(Shares([] { return HandleRoll(12.5); })[true], 0.125, 0.015);
-    EXPECT_THAT(Outcomes([] { return HandleRoll(101) && HandleRoll(100.0); }), ElementsAre(true));
-    EXPECT_THAT(Outcomes([] { return HandleRoll(0) || HandleRoll(0.0); }), ElementsAre(false));
+    EXPECT_THAT(Outcomes([] { return HandleWholeRoll(101) && HandleRoll(100.0); }), ElementsAre(true));
+    EXPECT_THAT(Outcomes([] { return HandleWholeRoll(0) || HandleRoll(0.0); }), ElementsAre(false));
 }
 
 TEST_F(Rolls, WeightsDecideAChoice) {

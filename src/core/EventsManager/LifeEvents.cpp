@@ -65,7 +65,7 @@ Task<> EventsManager::RequestEvent(int eventType) {
         std::optional<ZtEvent> event;
         bool isWanted = true;
         for (int attempt = 0; attempt < duplicateRetryCount && !event; attempt++) {
-            if (serverEvents && serverEvents->isOn() && IsNetworkAvailable() && HandleRoll(SERVER_EVENT_CHANCE)) {
+            if (serverEvents && serverEvents->isOn() && IsNetworkAvailable() && HandleWholeRoll(SERVER_EVENT_CHANCE)) {
                 const std::optional<ZtEvent> told = co_await serverEvents->fetch(eventType, age);
                 isWanted = life.IsCurrent() && !Life().isDead && Life().age == age;
                 if (!isWanted) break;

@@ -201,8 +201,6 @@ public:
     // What the player can do with that person right now. It is asked again after every action.
     std::vector<SocialActionButtonData> GetPersonActions(const PersonPtr& person,
                                                          const std::vector<SocialActionButtonData>& specialBtns);
-    // The end of an action: every screen shows what it changed, and the life is saved.
-    void ShowAndSave();
 
     // SpendTime
 

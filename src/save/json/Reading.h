@@ -22,12 +22,6 @@ template <class Table, class T> void ReadRecord(Reader& reader, T& record) {
     reader.ReadMembers(members);
 }
 
-// Calls `visit` with each kind that a pointer to T may lead to, until it says true.
-template <class Table, class T, class Visitor> bool AnyKindOf(Visitor visit) {
-    if constexpr (std::is_polymorphic_v<T>) return Table::template Any<T>(visit);
-    else return visit.template operator()<T>();
-}
-
 template <class Table, class T> void ReadShared(Reader& reader, std::shared_ptr<T>& pointer) {
     using Declared = std::remove_const_t<T>;
     CheckSharedRecord<Table, Declared>();

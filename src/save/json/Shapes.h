@@ -5,7 +5,10 @@
 #include <concepts>
 #include <memory>
 #include <optional>
+#include <stdexcept>
+#include <string>
 #include <string_view>
+#include <typeinfo>
 
 namespace json {
 
@@ -36,6 +39,16 @@ template <class T>
 concept Map = requires { typename T::mapped_type; };
 template <class T>
 concept Sequence = requires(T list) { list.begin(), list.size(); };
+
+// Calls `visit` with each kind that a pointer to T may lead to, until it says true.
+template <class Table, class T, class Visitor> bool AnyKindOf(Visitor visit) {
+    if constexpr (std::is_polymorphic_v<T>) return Table::template Any<T>(visit);
+    else return visit.template operator()<T>();
+}
+
+[[noreturn]] inline void ThrowUnknownKind(const std::type_info& kind) {
+    throw std::logic_error(std::string("Add this record to SavedKinds in save/SavedRecords.h: ") + kind.name());
+}
 
 // Says what to do about a record behind a shared_ptr that can't be saved yet.
 template <class Table, class T> constexpr void CheckSharedRecord() {

@@ -70,9 +70,7 @@ private:
             PutRecord(static_cast<const Kind&>(record));
             return true;
         });
-        if (!isKnown)
-            throw std::logic_error(std::string("Add this record to SavedKinds in save/SavedRecords.h: ") +
-                                   typeid(record).name());
+        if (!isKnown) ThrowUnknownKind(typeid(record));
     }
 
     // A record gets its number only when it is met again, so that a pointer held by some screen leaves no trace.

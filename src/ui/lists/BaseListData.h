@@ -23,23 +23,18 @@ public:
         using Plain = std::remove_const_t<T>;
         if (!shared) return;
         given = const_cast<Plain*>(shared.get());
-        givenType = &typeid(Plain);
         wholeType = &typeid(*static_cast<Plain*>(given));
-        throwGiven = [](void* pointer) { throw static_cast<Plain*>(pointer); };
+        castGiven = Cast<Plain>;
         if constexpr (std::is_polymorphic_v<Plain>) record = {shared, dynamic_cast<void*>(static_cast<Plain*>(given))};
         else record = {shared, given};
     }
 
-    // The record as its own class or as one of the bases of what it was listed as. Null for any other class.
+    // The record as its own class, as what it was listed as, or as a base that this names as its BaseRecord (which
+    // DERIVED_FIELDS does). Null for any other class.
     template <class T> std::shared_ptr<T> As() const {
         if (!record) return nullptr;
-        if (typeid(T) == *givenType) return {record, static_cast<T*>(given)};
         if (typeid(T) == *wholeType) return std::static_pointer_cast<T>(record);
-        // A catch is the only way from a class that isn't known here to its base.
-        try {
-            throwGiven(given);
-        } catch (T* base) { return {record, base}; } catch (...) {
-        }
+        if (void* found = castGiven(given, typeid(T))) return {record, static_cast<T*>(found)};
         return nullptr;
     }
 
@@ -51,11 +46,20 @@ public:
     const RowKind* GetRowKind() const { return rowKind.get(); }
 
 private:
+    template <class T> static void* Cast(void* pointer, const std::type_info& wanted) {
+        if (wanted == typeid(T)) return pointer;
+        if constexpr (requires { requires !std::same_as<T, typename T::BaseRecord>; }) {
+            using Base = typename T::BaseRecord;
+            return Cast<Base>(static_cast<Base*>(static_cast<T*>(pointer)), wanted);
+        }
+        return nullptr;
+    }
+
     std::shared_ptr<void> record;
     std::shared_ptr<const RowKind> rowKind;
     void* given = nullptr;
-    const std::type_info *givenType = nullptr, *wholeType = nullptr;
-    void (*throwGiven)(void*) = nullptr;
+    const std::type_info* wholeType = nullptr;
+    void* (*castGiven)(void*, const std::type_info&) = nullptr;
 };
 
 using ListItems = std::vector<BaseListData>;

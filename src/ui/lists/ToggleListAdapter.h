@@ -4,6 +4,8 @@
 
 // The base of such a list's records.
 struct ToggleListData {
+    using BaseRecord = ToggleListData;  // So that a list finds it in them.
+
     std::string id;
     bool isSelected = false;
     // When the player makes it the marked one.

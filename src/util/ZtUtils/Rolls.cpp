@@ -36,7 +36,7 @@ double RandomRangeInclusive(double start, double end) {
 
 double RandomRangeInclusive(DoubleRange range) { return RandomRangeInclusive(range.min, range.max); }
 
-bool HandleRoll(int chance) { return RandomRangeInclusive(0, 100) < chance; }
+bool HandleWholeRoll(int chance) { return RandomRangeInclusive(0, 100) < chance; }
 
 bool HandleRoll(double chanceSuccess) { return RandomRange(0.0, 100.0) < chanceSuccess; }
 

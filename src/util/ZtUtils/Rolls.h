@@ -4,6 +4,7 @@
 #include "util/OrderedMap.h"
 #include "util/Ranges.h"
 
+#include <concepts>
 #include <vector>
 
 namespace ZtUtils {
@@ -22,10 +23,14 @@ int RandomRangeInclusive(IntRange intRange);
 double RandomRangeInclusive(double start, double end);
 double RandomRangeInclusive(DoubleRange range);
 
-// Succeeds `chance` times in 101, so even 100 can fail.
-bool HandleRoll(int chance);
 // Succeeds `chanceSuccess` times in 100.
 bool HandleRoll(double chanceSuccess);
+// Succeeds `chance` times in 101, so even 100 can fail.
+bool HandleWholeRoll(int chance);
+// The two have different odds, so neither takes the other's kind of number: HandleRoll(20.0) or HandleWholeRoll(20).
+bool HandleRoll(std::integral auto) = delete;
+bool HandleWholeRoll(std::floating_point auto) = delete;
+
 // One of the keys, each as likely as its weight. 0 for an empty map; throws std::out_of_range when nothing has weight.
 int HandleWeightedChance(const OrderedMap<int, int>& possibilities);
 

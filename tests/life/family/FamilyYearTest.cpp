@@ -1,5 +1,6 @@
 // What the years do to the people around the player.
 #include "core/GameController.h"
+#include "core/actions/Telling.h"
 #include "life/activities/work/Job.h"
 #include "life/character/BodyData.h"
 #include "life/family/FamilyTest.h"
@@ -380,7 +381,7 @@ TEST_F(FamilyYear, AChatMakesAFriendOfOnesOwnAgeAtSchool) {
 TEST_F(FamilyYear, AChildhoodFriendIsStillOneAfterARestart) {
     SetAge(10);
     AddFriend(10, 50)->yearsOfFriendship = 11;
-    social.ShowAndSave();
+    Telling::ShowAndSave();
     player.Restart();
     EXPECT_EQ(Life().friends.at(0)->GetRelationToPlayer(), "childhood friend");
 }

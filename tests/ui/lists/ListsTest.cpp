@@ -52,7 +52,9 @@ TEST(BaseListData, GivesItsRecordBackAsWhatItIs) {
     struct Animal {
         virtual ~Animal() = default;
     };
-    struct Giraffe : Tall, Animal {};
+    struct Giraffe : Tall, Animal {
+        using BaseRecord [[maybe_unused]] = Animal;
+    };
     const auto giraffe = std::make_shared<Giraffe>();
     const BaseListData asItself = giraffe, asBase = std::shared_ptr<const Animal>(giraffe);
 

@@ -22,6 +22,6 @@ static void WriteMoney(benchmark::State& state) {
 BENCHMARK(WriteMoney);
 
 static void Roll(benchmark::State& state) {
-    for (auto _ : state) benchmark::DoNotOptimize(ZtUtils::HandleRoll(50));
+    for (auto _ : state) benchmark::DoNotOptimize(ZtUtils::HandleWholeRoll(50));
 }
 BENCHMARK(Roll);

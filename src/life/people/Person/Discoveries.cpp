@@ -74,13 +74,14 @@ std::string Person::HandleSpendTimeUnlocks() {
     if (GetRelationship() != Relationship::PARTNER)
         for (const auto& [stat, isShown] : GetUnlockableStats())
             if (!isShown) hidden.push_back(stat);
-    if (ZtUtils::HandleRoll(STAT_DISCOVERY_CHANCE) && !hidden.empty()) {
+    if (ZtUtils::HandleWholeRoll(STAT_DISCOVERY_CHANCE) && !hidden.empty()) {
         const Stat stat = ZtUtils::GetRandomFromList(hidden);
         unlockableStats[stat] = 1;
         return Discovery(fmt::format("more about {} <b>{}</b>", HisOrHer(), BaseStatUtils::GetDispName(stat)));
     }
 
-    const bool isLike = GetUnlockedGiftMap(GetGiftDislikes()).empty() || ZtUtils::HandleRoll(LIKE_DISCOVERY_CHANCE);
+    const bool isLike =
+        GetUnlockedGiftMap(GetGiftDislikes()).empty() || ZtUtils::HandleWholeRoll(LIKE_DISCOVERY_CHANCE);
     GiftMap& tastes = isLike ? GetGiftLikes() : GetGiftDislikes();
     const GiftMap unknown = GetUnlockedGiftMap(tastes);
     if (unknown.empty()) return {};

@@ -58,7 +58,7 @@ void Person::HandleJobForAge() {
         job = nullptr;
     } else if (job && job->company) {
         const bool isDue = job->yearsInPosition == YEARS_TILL_FIRST_PROMOTION + job->jobLevel;
-        if (isDue && ZtUtils::HandleRoll(PROMOTION_CHANCE) && job->jobLevel < Job::TOP_LEVEL) job->Promote();
+        if (isDue && ZtUtils::HandleWholeRoll(PROMOTION_CHANCE) && job->jobLevel < Job::TOP_LEVEL) job->Promote();
         else job->yearsInPosition++;
     } else if (ZtUtils::HandleRoll(CalculateJobChance())) {
         job = std::make_shared<Job>(DatabaseHelper::instance->GetJob(edu ? *edu : EduLevel(), 0));

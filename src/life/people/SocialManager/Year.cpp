@@ -143,7 +143,8 @@ int SocialManager::CalcNoClosePersonDebuff() {
 void SocialManager::UnsatisfiedBreakupRoll() {
     const PartnerPtr partner = Life().partner;
     if (PersonNullOrDead(partner) || partner->satisfaction >= PARTNER_UNSATISFIED_THRESHOLD) return;
-    if (HandleRoll(BREAKUP_STRIKE_CHANCE) && ++partner->breakupStrikes >= STRIKES_TO_BREAK_UP) UnsatisfiedBreakup();
+    if (HandleWholeRoll(BREAKUP_STRIKE_CHANCE) && ++partner->breakupStrikes >= STRIKES_TO_BREAK_UP)
+        UnsatisfiedBreakup();
 }
 
 void SocialManager::ParentsAdvance() {

@@ -28,7 +28,7 @@ void JoinFamily(const std::shared_ptr<Child>& child, const std::string& changes)
     // With achievements: "ADOPTION".
     MoveIn(life, Relationship::CHILD, *child);
     SocialManager::instance->displayedChild = int(life.children.size()) - 1;
-    SocialManager::instance->ShowAndSave();
+    ShowAndSave();
 }
 
 void Adopt(const std::shared_ptr<Child>& child) {

@@ -54,7 +54,7 @@ void AskAboutProtection(const std::shared_ptr<Partner>& lover) {
             SocialManager& social = *SocialManager::instance;
             social.SexResult(*lover);
             // With achievements: "PROTECTION", when it fails.
-            if (HandleRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE) && CanConceive(*lover))
+            if (HandleWholeRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE) && CanConceive(*lover))
                 social.GiveBirthChild(isProtected, lover);
             social.UpdateTab();
         };

@@ -54,7 +54,7 @@ SocialManager::ChildPtr SocialManager::GetYoungChild() {
 }
 
 void SocialManager::RenameChild(const ChildPtr& child) {
-    const auto rename = [this, child](const std::string& name) {
+    const auto rename = [child](const std::string& name) {
         child->SetFirstName(name);
         ShowAndSave();
     };

@@ -97,7 +97,7 @@ void PassSchoolMilestone(const std::shared_ptr<Child>& child) {
 
 void ApplyToUniversity(Child& child) {
     const std::string name = child.GetFirstName(true);
-    if (HandleRoll(child.GetStat(Stat::intelligence))) {
+    if (HandleWholeRoll(child.GetStat(Stat::intelligence))) {
         Careers::BeginStudies(child);
         const std::string major = Careers::MajorName(child.studySpec);
         const std::string news = name + " was accepted into university and is specializing in " + Bold(major);

@@ -91,7 +91,7 @@ void SocialManager::RollPetDeath(Pet& pet) {
                        : pet.age < pet.maxAge / 2
                            ? 0
                            : STARVING_PET_DEATH_CHANCE - ToInt(pet.fullness * DEATH_CHANCE_SPARED_PER_FULLNESS);
-    if (petInstaDie || HandleRoll(chance)) PetDeath(pet);
+    if (petInstaDie || HandleWholeRoll(chance)) PetDeath(pet);
 }
 
 void SocialManager::PetDeath(Pet& pet) {

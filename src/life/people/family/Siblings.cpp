@@ -38,7 +38,7 @@ void SocialManager::RollForSibling() {
         return !SocialUtils::PersonNullOrDead(parent) && parent->age < infirtileAge;
     };
     if (life.generationNum != 1 || !canHaveChildren(life.parent1) || !canHaveChildren(life.parent2)) return;
-    if (alwaysSibling || HandleRoll(FIRST_SIBLING_CHANCE - CHANCE_LOST_PER_SIBLING * int(life.siblings.size())))
+    if (alwaysSibling || HandleWholeRoll(FIRST_SIBLING_CHANCE - CHANCE_LOST_PER_SIBLING * int(life.siblings.size())))
         SpawnSibling(nullptr, 0, true);
 }
 

@@ -40,11 +40,11 @@ std::optional<Encounter> DrawEverydayEncounter() {
 
 std::optional<Encounter> RollEncounter(FriendEncounterType type, bool isCertain) {
     if (type == FriendEncounterType::RANDOM)
-        return isCertain || HandleRoll(FRIEND_ENCOUNTER_RATE_RANDOM) ? DrawEverydayEncounter() : std::nullopt;
+        return isCertain || HandleWholeRoll(FRIEND_ENCOUNTER_RATE_RANDOM) ? DrawEverydayEncounter() : std::nullopt;
 
     const FriendEncounterData& kind = friendEncounterStaticDict.at(type);
     if (type == FriendEncounterType::CLUB && !MayDrinkTogether(Life().age, kind.ageRange.min)) return {};
-    if (!isCertain && !HandleRoll(kind.friendEncounterRate)) return {};
+    if (!isCertain && !HandleWholeRoll(kind.friendEncounterRate)) return {};
     return Encounter{kind.descString, kind.ageRange};
 }
 
@@ -52,7 +52,7 @@ void Chat(const std::shared_ptr<Friend>& stranger) {
     const std::string name = stranger->GetFirstName(true), topic = ReplaceStrings(GetEncounterChatFlavour(*stranger));
     const int chance = FRIEND_ACCEPT_RATE + Life().stats.at(Stat::charisma) * CHAT_CHANCE_AT_FULL_CHARISMA / 100;
     // With fame: with the perk FAME_FRIEND_ENCOUNTERS everybody is eager to become a friend.
-    if (!SocialManager::instance->alwaysFriend && !HandleRoll(chance)) {
+    if (!SocialManager::instance->alwaysFriend && !HandleWholeRoll(chance)) {
         ChangeHappiness(AWKWARD_HAPPINESS);
         Modals().CreateGenericRedModal(
             "No Vibes",
@@ -86,7 +86,7 @@ void Assault(const Friend& stranger) {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude(SecondToFirstPerson(story));
         // With jail: NPC_ASSAULT_JAIL_RATE rolls for the arrest, which comes in place of the rest.
-        if (!HandleRoll(FRIEND_ENCOUNTER_RETALIATE_RATE)) return;
+        if (!HandleWholeRoll(FRIEND_ENCOUNTER_RETALIATE_RATE)) return;
         ChangeHappiness(BEATEN_HAPPINESS);
         BodyDataUtils::HandleRandomPlayerBodyDamage(
             BEATEN_DAMAGE, name + " recovered and in a confused rage, pushed you to the ground!", true, true);

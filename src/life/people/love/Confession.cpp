@@ -46,7 +46,7 @@ void StartDating(const Person& person, const std::string& resultLines) {
                                         person.GetFirstName(true), breakup, resultLines));
     social.HidePersonDetails();
     TabManager::instance->CloseAllPanels();
-    social.ShowAndSave();
+    ShowAndSave();
 }
 
 void StayFriends(Person& person, const std::string& resultLines) {
@@ -54,7 +54,7 @@ void StayFriends(Person& person, const std::string& resultLines) {
     EventsManager::AddEvent(
         fmt::format("I confessed my love to {} but ended up rejected and in the <b>friend zone</b>!{}",
                     person.GetFirstName(true), resultLines));
-    SocialManager::instance->ShowAndSave();
+    ShowAndSave();
 }
 
 }  // namespace
@@ -64,8 +64,9 @@ void SocialManager::HandlePersonConfess(const PersonPtr& person) {
 
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::CONFESS);
     const bool isSameGender = ToLower(person->gender) == ToLower(Life().gender);
-    const bool isLoved = confessAlwaysSucceeds ||
-                         HandleRoll(isSameGender ? SAME_GENDER_SUCCESS_RATE : SocialUtils::FRIEND_CONFESS_SUCCESS_RATE);
+    const bool isLoved =
+        confessAlwaysSucceeds ||
+        HandleWholeRoll(isSameGender ? SAME_GENDER_SUCCESS_RATE : SocialUtils::FRIEND_CONFESS_SUCCESS_RATE);
     const int happiness = !isLoved ? -HAPPINESS_AT_STAKE : isSameGender ? HAPPINESS_AT_STAKE : 2 * HAPPINESS_AT_STAKE;
     ChangeHappiness(happiness);
 

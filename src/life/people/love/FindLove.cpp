@@ -144,7 +144,7 @@ void SocialManager::HookUpWith(const PartnerPtr& candidate) {
     const std::string name = Life().partner->GetFirstName();
     const auto cheat = [=, this] {
         Sex(candidate);
-        if (!HandleRoll(FOUND_OUT_CHANCE)) return;
+        if (!HandleWholeRoll(FOUND_OUT_CHANCE)) return;
         Modals().CreateBasicModal("Breakup",
                                   name + " has found out about your dating app \"escapades\" and breaks up with you!",
                                   "cross_heart", {{"Ok"}});

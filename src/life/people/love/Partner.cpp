@@ -54,7 +54,7 @@ void Partner::GenerateJobAndEdu() {
     const bool isAtSchool = age < EduUtils::ageUni;
     edu = std::make_shared<EduLevel>(isAtSchool ? EduLevel{.achieved_spec = "Studying High School"}
                                                 : EduUtils::GenerateRandEdu());
-    const bool isUnemployed = isAtSchool || ZtUtils::HandleRoll(UNEMPLOYED_CHANCE);
+    const bool isUnemployed = isAtSchool || ZtUtils::HandleWholeRoll(UNEMPLOYED_CHANCE);
     job =
         std::make_shared<Job>(isUnemployed ? Job{.title = "Unemployed"} : DatabaseHelper::instance->GetJobByEdu(*edu));
 }

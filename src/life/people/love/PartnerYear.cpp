@@ -78,7 +78,7 @@ void SocialManager::PartnerEndOfYear() {
     Partner& partner = *life.partner;
 
     if (life.isJailed) {
-        if (!HandleRoll(DISTANT_CHANCE)) return;
+        if (!HandleWholeRoll(DISTANT_CHANCE)) return;
         EventsManager::AddEvent(MyPartner(partner) + " has become more distant during my sentence...");
         partner.ChangeCloseness(DISTANT_SATISFACTION);
         return;

@@ -66,7 +66,7 @@ void Adopt(const PetPtr& pet) {
         fmt::format("I adopted {} from the {} named <b>{}</b>!\n{}", PrependAOrAn(kind), SHELTER, pet->name, price));
     Life().pets.push_back(pet);
     // With achievements: "PET ADOPTION".
-    SocialManager::instance->ShowAndSave();
+    ShowAndSave();
 }
 
 // `choice` is a place in the list of diets. Pets love what is bad for them.
@@ -83,7 +83,7 @@ void Feed(Pet& pet, int choice) {
         fmt::format("<b>{}</b> has been fed with {} diet.\n{}\n{}", pet.name, PrependAOrAn(diet.name, true),
                     GainLine("Fullness", gain), MoneyChangeFormat(-MealPrice(diet))),
         pet.avatarPath, {{OKAY}});
-    SocialManager::instance->ShowAndSave();
+    ShowAndSave();
 }
 
 void PartWith(const PetPtr& pet) {
@@ -93,7 +93,7 @@ void PartWith(const PetPtr& pet) {
     StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(PARTING_KARMA));
     Conclude(text);
     std::erase(Life().pets, pet);
-    SocialManager::instance->ShowAndSave();
+    ShowAndSave();
 }
 
 }  // namespace
@@ -188,7 +188,7 @@ void SocialManager::PlayPet(Guid petId) {
 void SocialManager::RenamePet(Guid petId) {
     const PetPtr pet = FindPet(petId);
     if (!pet) return;
-    const auto rename = [this, pet](const std::string& name) {
+    const auto rename = [pet](const std::string& name) {
         pet->name = name;
         ShowAndSave();
     };

@@ -1,6 +1,7 @@
 #include "life/people/profile/EditPersonModal.h"
 
 #include "core/GameData.h"
+#include "core/actions/Telling.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/BaseStatUtils.h"
 #include "life/character/CustomizeAvatarModal.h"
@@ -93,7 +94,7 @@ void EditPersonModal::ApplyChanges() {
                 (person ? person->stats : Life().stats)[stat] = int(slider->GetAdjustedValue());
             Life().usedNpcSandbox = true;
             HomeScreenManager::instance->UpdateTopDisplay();
-            SocialManager::instance->ShowAndSave();
+            Telling::ShowAndSave();
         });
     };
     ModalManager::instance->CreateGenericYesNoModal({.title = "Save",

@@ -57,7 +57,7 @@ void SocialManager::RollForNpcWedding() {
     if (!CanBeInvited()) return;
     PersonPtr candidate = DrawReadyToMarry(Life().siblings);
     if (!candidate) candidate = DrawReadyToMarry(Life().friends);
-    if (candidate && HandleRoll(NPC_WEDDING_CHANCE)) NPCWedding(candidate);
+    if (candidate && HandleWholeRoll(NPC_WEDDING_CHANCE)) NPCWedding(candidate);
 }
 
 void SocialManager::NPCWedding(const PersonPtr& entity) {

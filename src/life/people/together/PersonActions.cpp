@@ -1,6 +1,5 @@
 // Somebody's sheet, and which buttons it has.
 #include "core/GameData.h"
-#include "core/stats/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
@@ -8,7 +7,6 @@
 #include "life/people/love/Partner.h"
 #include "life/people/profile/PersonDetailsModal.h"
 #include "life/people/together/SocialActionButton.h"
-#include "save/SaveDataManager.h"
 #include "util/Errors.h"
 
 #include <fmt/format.h>
@@ -114,10 +112,4 @@ Buttons SocialManager::GetPersonActions(const PersonPtr& person, const Buttons& 
     }
     AddCutTies(list);
     return list.buttons;
-}
-
-void SocialManager::ShowAndSave() {
-    UpdateTab();
-    PlayerStatsManager::instance->UpdatePlayerStats();
-    SaveDataManager::instance->Save(false);
 }

@@ -42,7 +42,7 @@ void Forget(const Person& person) {
     MoveOut(life, person);
     // With music: they leave the player's group.
     social.HidePersonDetails();
-    social.ShowAndSave();
+    ShowAndSave();
 }
 
 }  // namespace
@@ -59,7 +59,7 @@ void SocialManager::HandlePersonArgue(const PersonPtr& person) {
         fmt::format("You {}you {}!\n{}\n{}", quarrel, insult, person->FormattedClosenessChangeString(loss),
                     energy.Lines()),
         "argue",
-        [=, this] {
+        [=] {
             EventsManager::AddEvent(fmt::format("I {}me {}!", quarrel, insult));
             person->ChangeCloseness(loss);
             ShowAndSave();
@@ -88,7 +88,7 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
                     BodyDataUtils::GetBodyHealthChangeString(part, -damage),
                     StatChangeFormat("Closeness", NumberChangeDisplayFormat(loss, true)), energy.Lines());
 
-    Modals().CreateGenericRedModal("Assault", surprise("you surprised", deed), "fight", [=, this] {
+    Modals().CreateGenericRedModal("Assault", surprise("you surprised", deed), "fight", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude(surprise("I surprised", deed));
         person->ChangeCloseness(loss);

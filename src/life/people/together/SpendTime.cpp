@@ -155,7 +155,8 @@ void SocialManager::HandleSocialSpendTimeResults(const QualityTime& qualityTime,
 
 void SocialManager::RollNPCSpendTime() {
     int& years = Life().yearsWithoutNpcSpendTimeRequest;
-    if (Life().isJailed || skipNPCSpendTime || !HandleRoll(SocialUtils::YEARLY_SPEND_TIME_CHANCE_PCT * (years + 1))) {
+    if (Life().isJailed || skipNPCSpendTime ||
+        !HandleWholeRoll(SocialUtils::YEARLY_SPEND_TIME_CHANCE_PCT * (years + 1))) {
         years++;
         return;
     }
