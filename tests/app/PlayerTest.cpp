@@ -1,5 +1,6 @@
 // Tests and playtests trust the scripted player to do nothing but what it was told.
 #include "support/LifeTest.h"
+#include "ui/modal/ModalManager.h"
 
 using ScriptedPlayer = LifeTest;
 
@@ -9,4 +10,37 @@ TEST_F(ScriptedPlayer, RefusesAPathThatLeadsToNoUsableButton) {
         EXPECT_THROW(player.Press(path), std::runtime_error) << path;
         EXPECT_EQ(player.Describe(), before) << path;
     }
+}
+
+namespace {
+
+struct CrowdedModal : BaseModal {
+    struct Row : ui::Screen {
+        ui::Button button;
+        SCREEN(Row, button)
+    };
+    CrowdedModal() {
+        for (int i = 0; i < 300; i++) rows.Add(std::make_shared<Row>());
+        closeBtn.SetActive(false);
+        doneBtn.onClick = [this] { presses++; };
+        amount.onEnter = [this] { amounts.insert(amount.Get()); };
+    }
+
+    ui::List rows;
+    ui::Slider amount, meter;
+    ui::Button doneBtn;
+    SCREEN(CrowdedModal, rows, amount, meter, doneBtn)
+
+    int presses = 0;
+    std::set<double> amounts;
+};
+
+}  // namespace
+
+TEST_F(ScriptedPlayer, MovesSlidersButNoMetersAndIsNotSwallowedByALongList) {
+    const auto modal = ModalManager::instance->Open<CrowdedModal>(Turn::AT_ONCE);
+    for (int move = 0; move < 140; move++) player.UseAnyControl();
+    EXPECT_GE(modal->presses, 8);
+    EXPECT_GE(modal->amounts.size(), 5u);
+    EXPECT_EQ(modal->meter.Get(), 0);
 }

@@ -5,9 +5,10 @@
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
+#include "life/people/playtest/Everybody.h"
+#include "life/people/playtest/Romantic.h"
 #include "player/LifeWatcher.h"
 #include "player/Proofreading.h"
-#include "player/Romantic.h"
 #include "support/GameTest.h"
 #include "ui/modal/BaseModal.h"
 
@@ -17,7 +18,7 @@ using testing::HasSubstr;
 
 using WholeLife = GameTest;
 
-struct WholeLives : GameTest, testing::WithParamInterface<const char*> {};
+struct WholeLives : GameTest, testing::WithParamInterface<std::string> {};
 
 // Whatever the watcher finds in a year is a reported error.
 TEST_P(WholeLives, EndInADeathAndAnotherLifeWithNothingLostOnTheWay) {
@@ -27,8 +28,8 @@ TEST_P(WholeLives, EndInADeathAndAnotherLifeWithNothingLostOnTheWay) {
         EXPECT_FALSE(Life().isDead);
     }
 }
-INSTANTIATE_TEST_SUITE_P(EachStyle, WholeLives, testing::Values("idle", "random", "love", "fickle"),
-                         [](const auto& test) { return std::string(test.param); });
+INSTANTIATE_TEST_SUITE_P(EachStyle, WholeLives, testing::ValuesIn(StyleNames()),
+                         [](const auto& test) { return test.param; });
 
 TEST_F(WholeLife, LeadsFromAFirstDateToAGrandchild) {
     player.NewLife("Ada", "Obi", "Ghana", "female");

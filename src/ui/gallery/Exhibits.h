@@ -1,5 +1,8 @@
-// The dialogs that the gallery can open. A new dialog is a new row in Exhibits.cpp.
+// The dialogs that the gallery can open, each of which a test opens too. An area has its own in its playtest/ folder:
+//     const Enlist<Exhibit> EXHIBITS = {{"Medal", ShowMedal, true}};
 #pragma once
+#include "util/Enlist.h"
+
 #include <span>
 
 struct Exhibit {

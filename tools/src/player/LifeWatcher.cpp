@@ -4,45 +4,15 @@
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/PlayerStatsPanel.h"
 #include "core/stats/StatChange.h"
-#include "life/assets/residence/ResidenceData.h"
-#include "life/people/children/Child.h"
-#include "life/people/family/Parent.h"
-#include "life/people/family/Sibling.h"
-#include "life/people/friends/Friend.h"
-#include "life/people/love/Partner.h"
 #include "player/Player.h"
 #include "player/Proofreading.h"
+#include "ui/AppScreen.h"
 #include "ui/modal/EventModal.h"
 #include "util/Errors.h"
 
 #include <fmt/format.h>
 
 #include <cmath>
-#include <span>
-
-namespace {
-
-// Not the game's own constants and rules: a slip in those is what is looked for.
-constexpr int DATING_AGE = 14, ADULT_AGE = 18;
-constexpr int MARRIED_BY = 50;
-
-// Whoever comes or goes is named in the diary or a dialog, together with one of these.
-struct Reason {
-    const char *words, *why;
-};
-constexpr Reason COMINGS[] = {
-    {"enjoyable chat", "a chat"},     {"confessed my love", "a confession"},
-    {"in a relationship", "a match"}, {"started dating", "a match, after another"},
-    {"name the baby", "birth"},       {"adopted", "adoption"},
-    {"s name is", "birth"},
-};
-constexpr Reason GOINGS[] = {
-    {"cut ties", "ties cut"},      {"confessed my love", "became love"}, {"divorced", "divorce"},
-    {"I broke up", "broke up"},    {"unsatisfied", "was left"},          {"found out", "cheating"},
-    {"been disowned", "disowned"}, {"been abandoned", "disowned"},
-};
-
-bool Holds(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
 
 std::vector<std::string> ParagraphsOf(const EventLogEntry& year) {
     std::vector<std::string> paragraphs;
@@ -51,20 +21,18 @@ std::vector<std::string> ParagraphsOf(const EventLogEntry& year) {
     return paragraphs;
 }
 
-}  // namespace
+Watch::Watch(LifeWatcher& watcher) : player(watcher.player), report(watcher.report), watcher(watcher) {}
 
-std::vector<Person*> Everybody() {
-    const GameData& life = Life();
-    std::vector<Person*> people = {life.parent1.get(), life.parent2.get(), life.partner.get()};
-    std::erase(people, nullptr);
-    for (const auto& person : life.siblings) people.push_back(person.get());
-    for (const auto& person : life.children) people.push_back(person.get());
-    for (const auto& person : life.friends) people.push_back(person.get());
-    return people;
-}
+void Watch::Expect(bool holds, std::string_view fault, std::string_view who) { watcher.Expect(holds, fault, who); }
 
 LifeWatcher::LifeWatcher(Player& player, LifeReport& report)
-    : player(player), report(report), lifeId(Life().id), census(TakeCensus()) {
+    : player(player),
+      report(report),
+      lifeId(Life().id),
+      seenEventIds(Life().seenEventId),
+      houses(Life().ownedHouses.size()),
+      money(Life().money) {
+    for (const WatchMaker make : Enlist<WatchMaker>::All()) watches.push_back(make(*this));
     player.onRest = [this] { OnRest(); };
 }
 
@@ -72,21 +40,12 @@ LifeWatcher::~LifeWatcher() { player.onRest = nullptr; }
 
 void LifeWatcher::WatchYear(const std::function<void()>& growOlder) {
     const int age = Life().age;
-    const Census before = TakeCensus();
+    for (const auto& watch : watches) watch->BeforeYear();
+    if (Life().InT2Career()) report.yearsInCareers[std::string(NameOf(*Life().currentTier2))]++;
     growOlder();
     if (Life().age != age + 1) throw std::runtime_error(fmt::format("After the age of {} came {}", age, Life().age));
 
-    for (const Seen& now : TakeCensus()) {
-        const auto then = std::ranges::find(before, now.id, &Seen::id);
-        if (then == before.end()) continue;
-        const int years = now.age - then->age;
-        // A death on the birthday itself ends the year for everybody.
-        const bool mayStay = now.isDead || Life().isDead;
-        Expect(then->isDead ? years == 0 && now.isDead : years == 1 || (years == 0 && mayStay),
-               "has not aged as the year says", now.name);
-    }
-    CheckPeople();
-    CheckHousehold();
+    for (const auto& watch : watches) watch->AfterYear();
     CheckNumbers();
     const auto& years = Life().newEventLog;
     for (size_t year = years.size() - std::min<size_t>(years.size(), 2); year < years.size(); year++)
@@ -105,27 +64,22 @@ std::string LifeWatcher::ReadDiary() {
     return diary;
 }
 
-LifeWatcher::Census LifeWatcher::TakeCensus() {
-    Census people;
-    for (const Person* person : Everybody())
-        people.push_back({person->id, person->GetRelationship(), person->GetFirstName(), person->age, person->isDead,
-                          person->Is<Partner>() && person->isMarried});
-    return people;
-}
-
 void LifeWatcher::OnRest() {
     Proofread(player.Front());
+    Proofread(AppScreen::instance->overlays);
     if (!HasLife() || Life().id != lifeId) return;
     NoteEvent();
-    NoteComingsAndGoings();
+    NoteEventIds();
+    NoteFirstHome();
+    for (const auto& watch : watches) watch->OnRest();
     if (!player.HasDialog()) CheckStrip();
-    const auto* dialog = dynamic_cast<BaseModal*>(&player.Front());
-    lastDialog = dialog ? dialog->descText.Get() : "";
 }
 
 void LifeWatcher::Proofread(ui::Field& field) {
+    if (!field.IsActive()) return;
+    if (field.GetKind() == ui::Kind::SCREEN) report.screens.insert(static_cast<ui::Screen&>(field).Name());
     // The diary is read from its record, a year at a time.
-    if (!field.IsActive() || field.GetName() == "eventLog") return;
+    if (field.GetName() == "eventLog") return;
     if (field.GetKind() == ui::Kind::TEXT || field.GetKind() == ui::Kind::BUTTON)
         Proofread(static_cast<ui::Text&>(field).Get());
     if (field.GetKind() == ui::Kind::CHOICE)
@@ -148,104 +102,19 @@ void LifeWatcher::NoteEvent() {
                                                                          : report.repeatedEvents)++;
 }
 
-void LifeWatcher::NoteComingsAndGoings() {
-    const Census before = std::exchange(census, TakeCensus());
-    const auto find = [](const Census& people, const Seen& person) {
-        return std::ranges::find_if(
-            people, [&](const Seen& other) { return other.id == person.id && other.role == person.role; });
-    };
-    for (const Seen& then : before) {
-        if (then.isDead) continue;
-        const auto now = find(census, then);
-        if (now == census.end()) {
-            NoteParting(then, ReasonFor(then, false));
-        } else if (now->isDead) {
-            NoteParting(then, "death");
-        } else if (now->isSpouse && !then.isSpouse) {
-            report.turns.push_back({"marriages begun", "a wedding"});
-            report.wasMarriedBy50 |= Life().age <= MARRIED_BY;
-        }
-    }
-    for (const Seen& now : census)
-        if (find(before, now) == before.end()) NoteArrival(now);
+// The life's own list is emptied when all have been seen.
+void LifeWatcher::NoteEventIds() {
+    const std::vector<int>& now = Life().seenEventId;
+    report.events.insert(report.events.end(), std::ranges::mismatch(now, seenEventIds).in1, now.end());
+    seenEventIds = now;
 }
 
-void LifeWatcher::NoteArrival(const Seen& person) {
-    const std::string why = ReasonFor(person, true);
-    if (person.role == Relationship::FRIEND) report.turns.push_back({"friendships begun", why});
-    if (person.role == Relationship::PARTNER) report.turns.push_back({"romances begun", why});
-    if (person.role == Relationship::CHILD) {
-        report.turns.push_back({"children come", why});
-        report.children++;
-    }
-    Expect(!person.isSpouse, "is a spouse without a wedding", person.name);
-    CheckPeople();
-}
-
-void LifeWatcher::NoteParting(const Seen& person, const std::string& why) {
-    if (person.role == Relationship::FRIEND) report.turns.push_back({"friendships ended", why});
-    if (person.role == Relationship::PARTNER)
-        report.turns.push_back({person.isSpouse ? "marriages ended" : "romances ended", why});
-    if (person.role == Relationship::CHILD) report.turns.push_back({"children lost", why});
-}
-
-std::string LifeWatcher::ReasonFor(const Seen& person, bool hasCome) {
-    std::vector<std::string> told = ParagraphsOf(Life().newEventLog.back());
-    told.push_back(lastDialog);
-    for (auto text = told.rbegin(); text != told.rend(); ++text)
-        for (const Reason& reason : hasCome ? std::span<const Reason>(COMINGS) : GOINGS) {
-            // Whoever is left for a friend is named in the friend's story.
-            if (Holds(reason.words, "confessed") && !hasCome && person.role != Relationship::FRIEND) continue;
-            if (Holds(*text, person.name) && Holds(*text, reason.words)) return reason.why;
-        }
-    Expect(false, hasCome ? "has come without a word" : "is gone without a word", person.name);
-    return "untold";
-}
-
-void LifeWatcher::CheckPeople() {
+// One that is inherited or given costs nothing.
+void LifeWatcher::NoteFirstHome() {
     const GameData& life = Life();
-    std::set<Guid> ids;
-    for (const Person* person : Everybody())
-        Expect(ids.insert(person->id).second, "is there twice", person->GetFirstName());
-
-    if (life.HasPartner() && !life.isDead) {
-        const Partner& partner = *life.partner;
-        const bool areAdults = std::min(life.age, partner.age) >= ADULT_AGE;
-        const bool arePeers = life.age == partner.age && life.age >= DATING_AGE && !partner.isEngaged;
-        Expect(areAdults || arePeers, "may not be the partner", partner.GetFirstName());
-    }
-    for (const auto& child : life.children) {
-        if (!child->isBiological || child->isDead) continue;
-        // The record of the other parent is from the day of the birth.
-        Expect(life.age - child->age >= ADULT_AGE && child->realParent && child->realParent->age >= ADULT_AGE,
-               "was born to a minor", child->GetFirstName());
-    }
-    for (const auto& parent : {life.parent1, life.parent2}) {
-        if (!parent || parent->isDead || life.isDead) continue;
-        // Each revival was a year that only the player lived.
-        const int ageAtBirth = parent->age - life.age + life.anotherYearsInitCount;
-        Expect(!parent->isBiological || ageAtBirth >= ADULT_AGE, "became a parent as a minor", parent->GetFirstName());
-    }
-}
-
-void LifeWatcher::CheckHousehold() {
-    const ResidenceData* home = Life().residenceData.get();
-    if (!home) return Expect(false, "there is no residence");
-
-    size_t known = 0;
-    for (const Person* person : Everybody()) {
-        const std::string name = person->GetFirstName();
-        const auto* child = dynamic_cast<const Child*>(person);
-        const bool isIn = home->IsInHouseHold(person->id), waits = home->needsHousing.contains(person->id);
-        known += isIn + waits;
-        Expect(!(isIn && waits), "waits for the room they have", name);
-        Expect(!isIn || home->household.at(person->id) == person->GetRelationship(), "lives here as another", name);
-        // The dead keep their place until the player moves on.
-        if (person->isDead) continue;
-        if (person->Is<Friend>() || (child && child->movedOut)) Expect(!isIn && !waits, "should live elsewhere", name);
-        else if (child || (person->Is<Partner>() && person->isMarried)) Expect(isIn || waits, "has no home", name);
-    }
-    Expect(known == home->household.size() + home->needsHousing.size(), "a stranger is in the household");
+    if (!report.firstHomeAge && life.ownedHouses.size() > houses && life.money < money) report.firstHomeAge = life.age;
+    houses = life.ownedHouses.size();
+    money = life.money;
 }
 
 void LifeWatcher::CheckNumbers() {
@@ -253,17 +122,6 @@ void LifeWatcher::CheckNumbers() {
     for (const auto& [stat, value] : life.stats)
         Expect(value == StatChange::InRange(stat, value), "is out of range", NameOf(stat));
     Expect(std::isfinite(life.money), "the money is no number");
-    Expect(life.currSocialEnergy >= 0 && life.currSocialEnergy <= life.socialEnergyMax, "the energy is out of range");
-    for (const Person* person : Everybody()) {
-        const std::string name = person->GetFirstName();
-        const int closeness = person->GetCloseness();
-        Expect(closeness >= 0 && closeness <= Person::MAX_CLOSENESS, "has a closeness out of range", name);
-        for (const auto& [stat, value] : person->stats) {
-            // An old parent's health falls below 0 on purpose.
-            const bool isFailing = person->Is<Parent>() && stat == Stat::health && value < 0;
-            Expect(isFailing || value == StatChange::InRange(stat, value), "has a stat out of range", name);
-        }
-    }
 }
 
 void LifeWatcher::CheckStrip() {

@@ -1,21 +1,52 @@
-// Looks over the player's shoulder during one life. After every press it reads the screen and counts the people, and
-// around every birthday it checks the rest. What is wrong goes to Errors::Report, each thing once; what begins and ends
-// goes into the report.
+// Looks over the player's shoulder during one life. After every press it reads the screen, and around every birthday it
+// checks the rest. What is wrong goes to Errors::Report, each thing once; what begins and ends goes into the report.
 #pragma once
 #include "player/Lives.h"
+#include "util/Enlist.h"
 #include "util/Guid.h"
 
 #include <functional>
+#include <memory>
 #include <set>
 
 namespace ui {
 class Field;
 }
-struct Person;
-enum class Relationship;
+class LifeWatcher;
+struct EventLogEntry;
 
-// The people of the current life, living or dead.
-std::vector<Person*> Everybody();
+// What must always be true of one area, in every style. One is made for each life. It stands in the area's playtest/:
+//
+//     struct MedalWatch : Watch {
+//         using Watch::Watch;
+//         void AfterYear() override { Expect(Life().age >= 10 || Life().medals.empty(), "a medal came too early"); }
+//     };
+//     const Enlist<WatchMaker> WATCHES = {MakeWatch<MedalWatch>};
+class Watch {
+public:
+    explicit Watch(LifeWatcher& watcher);
+    virtual ~Watch() = default;
+
+    // After every press, also while a dialog waits.
+    virtual void OnRest() {}
+    virtual void BeforeYear() {}
+    // All of its dialogs are answered. The player may have died in it.
+    virtual void AfterYear() {}
+
+protected:
+    void Expect(bool holds, std::string_view fault, std::string_view who = {});
+
+    Player& player;
+    LifeReport& report;  // Its `turns` are counted in the summary.
+
+private:
+    LifeWatcher& watcher;
+};
+
+using WatchMaker = std::unique_ptr<Watch> (*)(LifeWatcher&);
+template <class W> std::unique_ptr<Watch> MakeWatch(LifeWatcher& watcher) { return std::make_unique<W>(watcher); }
+
+std::vector<std::string> ParagraphsOf(const EventLogEntry& year);
 
 class LifeWatcher {
 public:
@@ -28,28 +59,12 @@ public:
     std::string ReadDiary();
 
 private:
-    // Somebody of this life, as they were at one moment.
-    struct Seen {
-        Guid id;
-        Relationship role;
-        std::string name;
-        int age = 0;
-        bool isDead = false, isSpouse = false;
-    };
-    using Census = std::vector<Seen>;
-
-    static Census TakeCensus();
     void OnRest();
     void Proofread(ui::Field& field);
     void Proofread(const std::string& text);
     void NoteEvent();
-    void NoteComingsAndGoings();
-    void NoteArrival(const Seen& person);
-    void NoteParting(const Seen& person, const std::string& why);
-    std::string ReasonFor(const Seen& person, bool hasCome);
-
-    void CheckPeople();
-    void CheckHousehold();
+    void NoteEventIds();
+    void NoteFirstHome();
     void CheckNumbers();
     void CheckStrip();
     void Expect(bool holds, std::string_view fault, std::string_view who = {});
@@ -57,8 +72,12 @@ private:
     Player& player;
     LifeReport& report;
     Guid lifeId;
-    Census census;
-    std::string lastDialog;  // What the dialog before the last press said.
+    // As they were at the last rest.
+    std::vector<int> seenEventIds;
+    size_t houses;
+    double money;
     std::weak_ptr<void> lastEvent;
     std::set<std::string> eventsMet, faults;
+    std::vector<std::unique_ptr<Watch>> watches;
+    friend class Watch;
 };

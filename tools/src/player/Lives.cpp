@@ -4,10 +4,12 @@
 #include "core/SecureGameData.h"
 #include "life/character/AvatarManager.h"
 #include "life/people/love/Partner.h"
+#include "life/people/playtest/Everybody.h"
 #include "player/LifeWatcher.h"
 #include "player/PlayStyle.h"
 #include "player/Player.h"
 #include "save/DataSaver.h"
+#include "save/Json.h"
 
 #include <fmt/format.h>
 
@@ -23,6 +25,16 @@ constexpr int OLDEST_AGE = 200;
 struct Stopwatch {
     double Seconds() const { return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count(); }
     std::chrono::steady_clock::time_point start = std::chrono::steady_clock::now();
+};
+
+struct JsonLine {
+    std::string style, cause;
+    int age = 0, lifePoints = 0, careerYears = 0;
+    double netWorth = 0;
+    std::optional<int> firstHomeAge;
+    std::optional<std::string> career;
+    std::vector<int> events;
+    FIELDS(style, age, cause, netWorth, firstHomeAge, career, careerYears, lifePoints, events)
 };
 
 // All that is saved of the life, except what the clock changes.
@@ -54,9 +66,11 @@ void RestartAndCompare(Player& player) {
 
 std::string CauseOfDeath(const GameData& life) {
     if (life.deathWasSuicide) return "own hand";
-    for (const char* cause : {"old age", "poor health"})
-        if (life.fpDeathMsg.find(cause) != std::string::npos) return cause;
-    return "sudden death";
+    constexpr std::pair<const char*, const char*> CAUSES[] = {
+        {"old age", "old age"}, {"poor health", "health"}, {"I was ", "sudden"}};
+    for (const auto& [words, cause] : CAUSES)
+        if (life.fpDeathMsg.find(words) != std::string::npos) return cause;
+    return "other";
 }
 
 template <class Value> std::string Spread(const std::vector<LifeReport>& reports, Value LifeReport::*field) {
@@ -125,9 +139,11 @@ LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts) {
         report.revivals = Life().anotherYearsInitCount;
         report.money = Life().money;
         report.diary = watcher.ReadDiary();
-        const std::string cause = CauseOfDeath(Life());
+        report.netWorth = Life().netWorth;
+        report.lifePoints = Account().lifePoints;
+        report.cause = CauseOfDeath(Life());
         style.GoOnAfterDeath();
-        if (Life().id != id) report.turns.push_back({"causes of death", cause});
+        if (Life().id != id) report.turns.push_back({"causes of death", report.cause});
     }
     report.hadHeir = Life().generationNum > report.generation;
     report.seconds += stopwatch.Seconds();
@@ -140,6 +156,19 @@ std::string LifeReport::ToString() const {
         "{:.2f} s. \"{}\"",
         name, generation, ageAtDeath, money, children, differentEvents, repeatedEvents, revivals, restarts, seconds,
         lastWords);
+}
+
+std::string LifeReport::ToJson() const {
+    JsonLine line{.style = style,
+                  .cause = cause,
+                  .age = ageAtDeath,
+                  .lifePoints = lifePoints,
+                  .netWorth = netWorth,
+                  .firstHomeAge = firstHomeAge,
+                  .events = events};
+    for (const auto& [career, years] : yearsInCareers)
+        if (years > line.careerYears) line.career = career, line.careerYears = years;
+    return json::Write(line);
 }
 
 std::string Summarize(const std::vector<LifeReport>& reports) {

@@ -1,5 +1,8 @@
 // Whole lives in one style of play, to find what breaks and to see how the game is balanced.
 #pragma once
+#include <map>
+#include <optional>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -8,20 +11,27 @@ class PlayStyle;
 
 struct LifeReport {
     std::string ToString() const;
+    std::string ToJson() const;
 
     // Something began or ended, and why: {"marriages ended", "divorce"}.
     struct Turn {
         std::string what, why;
     };
 
-    std::string name, lastWords, diary;
+    std::string style, name, lastWords, diary;
+    std::string cause;  // "sudden", "old age", "health", "own hand" or "other"
     std::vector<Turn> turns;
     bool wasMarriedBy50 = false, hadHeir = false;
     int children = 0;  // Born or adopted.
     int generation = 0, ageAtDeath = 0, revivals = 0;
     int differentEvents = 0, repeatedEvents = 0;
     int restarts = 0;
-    double money = 0;
+    std::vector<int> events;
+    std::map<std::string, int> yearsInCareers;  // The special ones.
+    std::optional<int> firstHomeAge;            // When one was bought.
+    std::set<std::string_view> screens;
+    int lifePoints = 0;  // The account's, after this death.
+    double money = 0, netWorth = 0;
     double seconds = 0;  // Without the restarts.
 };
 

@@ -1,47 +1,14 @@
 #include "player/PlayStyle.h"
 
 #include "core/GameData.h"
-#include "player/Player.h"
-#include "player/Romantic.h"
+#include "ui/modal/BaseModal.h"
+#include "ui/tabs/SideTab.h"
 
 #include <fmt/format.h>
 
 namespace {
 
-constexpr int MOST_ANSWERS_IN_A_ROW = 2000, MOST_TRIES_TO_GO_ON = 50;
-
-// Opens tabs, people and cards, and uses whatever is there.
-class Explorer : public PlayStyle {
-public:
-    using PlayStyle::PlayStyle;
-
-    void SpendTheYear() override {
-        for (int moves = player.Pick(0, MOST_MOVES_A_YEAR); moves > 0 && !Life().isDead; moves--)
-            player.UseAnyControl({"advanceBtn", "eventLog", "livesBtn", "saveSettingsBtn", "cloudIconBtn"});
-        // What is still open has lost its charm.
-        isLeaving = true;
-        AnswerDialogs();
-        isLeaving = false;
-    }
-
-private:
-    static constexpr int MOST_MOVES_A_YEAR = 16;
-
-    void AnswerDialog() override {
-        if (!isLeaving || !player.TryPress("closeBtn")) PlayStyle::AnswerDialog();
-    }
-    bool WantsToGoOnAsChild() override { return true; }
-
-    bool isLeaving = false;
-};
-
-// Builds a family in some years, and in the others does anything at all to it.
-class Fickle : public Romantic {
-public:
-    explicit Fickle(Player& player) : Romantic(player, Wishes::Draw(player)) {}
-
-    void SpendTheYear() override { player.Fancies(50) ? Romantic::SpendTheYear() : Explorer(player).SpendTheYear(); }
-};
+constexpr int MOST_ANSWERS_IN_A_ROW = 2000, MOST_CROSSES_IN_A_ROW = 20, MOST_TRIES_TO_GO_ON = 50;
 
 }  // namespace
 
@@ -72,20 +39,70 @@ void PlayStyle::GoOnAsChild() {
 
 void PlayStyle::AnswerDialog() { player.UseAnyControl(); }
 
-void PlayStyle::AnswerDialogs(std::string_view wanted) {
+bool PlayStyle::OpenTab(const std::string& label, const std::string& page) {
+    auto* tabs = player.HasDialog() ? nullptr : dynamic_cast<ui::List*>(player.Look("sideTabs"));
+    for (int i = 0; tabs && i < tabs->Count(); i++) {
+        const auto& tab = tabs->At<SideTab>(i);
+        if (!tab.IsActive() || tab.tabBtn.Get() != label) continue;
+        if (!tab.toggledOverlay.IsActive() && !TryAction(fmt::format("sideTabs.{}.tabBtn", i))) return false;
+        if (page.empty()) return !Life().isDead;
+        const auto* pages = dynamic_cast<ui::Choice*>(player.Look("tabButtons"));
+        const auto isWanted = [&](const ui::Option& option) { return ui::PlainText(option.text) == page; };
+        if (!pages || !pages->IsInteractable() || std::ranges::none_of(pages->GetOffers(), isWanted)) return false;
+        player.Choose("tabButtons", page);
+        AnswerDialogs();
+        return !Life().isDead;
+    }
+    return false;
+}
+
+bool PlayStyle::TryAction(const std::string& path, std::string_view wanted) {
+    if (!player.TryPress(path)) return false;
+    AnswerDialogs(wanted);
+    return true;
+}
+
+bool PlayStyle::TryActionInAnyRow(const std::string& list, const std::string& button, std::string_view wanted) {
+    const int rows = CountRows(list), first = rows > 0 ? player.Pick(0, rows - 1) : 0;
+    for (int i = 0; i < rows; i++)
+        if (TryAction(fmt::format("{}.{}.{}", list, (first + i) % rows, button), wanted)) return true;
+    return false;
+}
+
+void PlayStyle::AnswerDialogs(std::string_view wanted) { AnswerUntil(wanted, false); }
+
+void PlayStyle::LeaveDialogs() { AnswerUntil({}, true); }
+
+void PlayStyle::AnswerUntil(std::string_view wanted, bool prefersCross) {
     for (int count = 0; player.HasDialog() && !player.SeesDeath() && !Sees(wanted); count++) {
         if (count == MOST_ANSWERS_IN_A_ROW)
             throw std::runtime_error("The player is stuck in this dialog:\n" + player.Describe());
-        AnswerDialog();
+        // A cross may ask "Are you sure?", whose own cross leads back.
+        if (prefersCross && count < MOST_CROSSES_IN_A_ROW && player.TryPress("closeBtn")) continue;
+        if (!AnswerOwnDialog() && (whole == this || !whole->AnswerOwnDialog())) AnswerDialog();
     }
 }
 
 bool PlayStyle::Sees(std::string_view look) const { return player.Front().Name() == look; }
 
-std::unique_ptr<PlayStyle> MakePlayStyle(std::string_view name, Player& player) {
-    if (name == "random") return std::make_unique<Explorer>(player);
-    if (name == "love") return std::make_unique<Romantic>(player, Romantic::Wishes::Draw(player));
-    if (name == "fickle") return std::make_unique<Fickle>(player);
-    if (name == "idle") return std::make_unique<PlayStyle>(player);
-    throw std::runtime_error("The style is random, love, fickle or idle");
+std::string PlayStyle::Title() const {
+    const auto* dialog = dynamic_cast<BaseModal*>(&player.Front());
+    return dialog ? ui::PlainText(dialog->titleText.Get()) : "";
+}
+
+int PlayStyle::CountRows(const std::string& list) const {
+    const auto* rows = dynamic_cast<ui::List*>(player.Look(list));
+    return rows ? rows->Count() : 0;
+}
+
+double PlayStyle::PriceIn(const std::string& label) {
+    constexpr std::string_view THOUSANDS = "KMBT";
+    std::string text = ui::PlainText(label);
+    std::erase(text, ',');
+    const size_t sign = text.find('$');
+    if (sign == text.npos) return 0;
+    char* end = nullptr;
+    const double amount = std::strtod(text.c_str() + sign + 1, &end);
+    const size_t unit = THOUSANDS.find(*end);
+    return unit == THOUSANDS.npos ? amount : amount * std::pow(1000, unit + 1);
 }

@@ -11,6 +11,8 @@ namespace {
 
 constexpr int MOST_ANSWERS_IN_A_ROW = 2000;
 constexpr int MOST_OPTIONS_SHOWN = 8;
+// However long a list is, it draws no more of the presses than so many buttons beside it.
+constexpr double MOST_WEIGHT_OF_A_LIST = 5;
 constexpr double LONGEST_MOTION = 0.35;
 
 using ui::Kind;
@@ -25,6 +27,13 @@ std::vector<ui::Field*> Seen(ui::Field& field) {
 void Walk(ui::Field& field, const std::function<bool(ui::Field&)>& visit) {
     for (ui::Field* child : Seen(field))
         if (visit(*child)) Walk(*child, visit);
+}
+
+// The field itself, or the first of that kind inside it.
+template <class F> F* FirstIn(ui::Field& field) {
+    F* found = dynamic_cast<F*>(&field);
+    Walk(field, [&](ui::Field& inside) { return !found && !(found = dynamic_cast<F*>(&inside)); });
+    return found;
 }
 
 template <class Number = int> std::optional<Number> AsNumber(std::string_view text) {
@@ -99,6 +108,44 @@ std::string Outline(ui::Field& field, const std::string& indent) {
     return lines;
 }
 
+struct Control {
+    ui::Field* field;
+    double weight = 1;
+};
+
+double WeightOf(const std::vector<Control>& controls) {
+    double sum = 0;
+    for (const Control& control : controls) sum += control.weight;
+    return sum;
+}
+
+// A slider that nothing listens to is a meter.
+bool CanBeEntered(ui::Field& field) {
+    const auto* enterable = dynamic_cast<ui::Enterable*>(&field);
+    return enterable && (field.GetKind() != Kind::SLIDER || enterable->onEnter);
+}
+
+std::vector<Control> ControlsIn(ui::Field& parent, std::initializer_list<std::string_view> leftAlone,
+                                bool onlyButtons) {
+    std::vector<Control> controls;
+    for (ui::Field* field : Seen(parent)) {
+        if (!field->IsInteractable() || std::ranges::count(leftAlone, field->GetName())) continue;
+        if (field->GetKind() == Kind::BUTTON || (!onlyButtons && CanBeEntered(*field))) controls.push_back({field});
+        std::ranges::copy(ControlsIn(*field, leftAlone, onlyButtons), std::back_inserter(controls));
+    }
+    if (const double weight = WeightOf(controls); parent.GetKind() == Kind::LIST && weight > MOST_WEIGHT_OF_A_LIST)
+        for (Control& control : controls) control.weight *= MOST_WEIGHT_OF_A_LIST / weight;
+    return controls;
+}
+
+// The one that lies so far along all their weights.
+ui::Field* ControlAt(const std::vector<Control>& controls, double fraction) {
+    double rest = fraction * WeightOf(controls);
+    for (const Control& control : controls)
+        if ((rest -= control.weight) < 0) return control.field;
+    return controls.back().field;
+}
+
 std::vector<ui::Field*> InFront(ui::Screen& front) {
     std::vector<ui::Field*> screens = {&front};
     std::ranges::copy(Seen(AppScreen::instance->overlays), std::back_inserter(screens));
@@ -166,8 +213,7 @@ template <class F> F& Player::Need(const std::string& path) const {
     if (path.empty()) throw std::runtime_error("Name a field, or a button's label");
     ui::Field* field = Look(path);
     if (!field) throw std::runtime_error(fmt::format("There is no {} on this screen:\n{}", path, Describe()));
-    F* control = dynamic_cast<F*>(field);
-    Walk(*field, [&](ui::Field& inside) { return !control && !(control = dynamic_cast<F*>(&inside)); });
+    F* control = FirstIn<F>(*field);
     if (!control) throw std::runtime_error(path + " can't be used in that way");
     if (!control->IsInteractable()) throw std::runtime_error(path + " is locked. " + control->GetNeed());
     return *control;
@@ -211,31 +257,29 @@ void Player::AnswerAll() {
 }
 
 bool Player::TryPress(const std::string& path) {
-    const ui::Field* field = Look(path);
+    ui::Field* field = Look(path);
     if (!field || !field->IsInteractable()) return false;
+    if (const ui::Field* button = FirstIn<ui::Button>(*field);
+        !dynamic_cast<ui::Toggle*>(field) && !(button && button->IsInteractable()))
+        return false;
     Press(path);
     return true;
 }
 
 bool Player::UseAnyControl(std::initializer_list<std::string_view> leftAlone) {
-    std::vector<ui::Field*> controls;
-    Walk(Front(), [&](ui::Field& field) {
-        if (std::ranges::count(leftAlone, field.GetName())) return false;
-        const bool isControl =
-            field.GetKind() == Kind::BUTTON ||
-            (answers == Answers::RANDOM &&
-             (field.GetKind() == Kind::CHOICE || field.GetKind() == Kind::TOGGLE || field.GetKind() == Kind::INPUT));
-        if (isControl && field.IsInteractable()) controls.push_back(&field);
-        return field.IsInteractable();
-    });
+    auto controls = ControlsIn(Front(), leftAlone, answers != Answers::RANDOM);
     if (controls.empty()) return false;
 
     // The first answer is not the cross, unless there is no other.
-    std::ranges::stable_partition(controls, [](ui::Field* field) { return field->GetName() != "closeBtn"; });
-    ui::Field* control = controls[answers == Answers::FIRST ? 0 : whim() % controls.size()];
+    std::ranges::stable_partition(controls, [](const Control& each) { return each.field->GetName() != "closeBtn"; });
+    const auto fraction = [this] { return double(whim() >> 11) * 0x1p-53; };
+    ui::Field* control = answers == Answers::FIRST ? controls.front().field : ControlAt(controls, fraction());
     if (auto* button = dynamic_cast<ui::Button*>(control)) button->Click();
     else if (auto* toggle = dynamic_cast<ui::Toggle*>(control)) toggle->Enter(!toggle->Get());
     else if (auto* input = dynamic_cast<ui::Input*>(control)) input->Enter(whim() % 2 ? "Robin" : "Sam");
+    else if (auto* slider = dynamic_cast<ui::Slider*>(control))
+        // A little beyond both ends, so that the ends themselves come up often.
+        slider->Enter(std::lerp(slider->GetOffers().from, slider->GetOffers().to, fraction() * 1.2 - 0.1));
     else if (auto* choice = dynamic_cast<ui::Choice*>(control); !choice->GetOffers().empty())
         choice->Enter(int(whim() % choice->GetOffers().size()));
     LetRun();

@@ -43,7 +43,7 @@ public:
     // Lets the game run, and answers dialogs as `answers` says until none is left but that of a death.
     void AnswerAll();
     // Uses one control of the screen in front, as `answers` says, but none in the fields named. False when there is
-    // none.
+    // none. A slider counts as a control when it has an onEnter.
     bool UseAnyControl(std::initializer_list<std::string_view> leftAlone = {});
     // Presses it if it is there and not locked.
     bool TryPress(const std::string& path);

@@ -1,13 +1,13 @@
 // Drives the real game by commands on standard input.
-#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/actions/MoneyChange.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "engine/Loop.h"
-#include "life/people/SocialManager.h"
+#include "player/Commands.h"
 #include "player/Lives.h"
 #include "player/PlayStyle.h"
 #include "player/Player.h"
+#include "player/Reach.h"
 #include "player/TemporaryHome.h"
 #include "save/SaveDataManager.h"
 #include "ui/gallery/Gallery.h"
@@ -18,57 +18,28 @@
 #include <poll.h>
 #include <unistd.h>
 
-#include <charconv>
-#include <iomanip>
 #include <iostream>
 #include <map>
-#include <sstream>
 
 namespace {
 
 constexpr char OPTIONS[] =
-    R"(tools/playtest [--seed N] [--home DIR] [--window] [--lives N [--style S] [--draw] [--diaries]] < commands
+    R"(tools/playtest [--seed N] [--home DIR] [--window] [--lives N [--style S] [--draw] [--diaries] [--json] [--reach]]
   --seed N    the same seed and commands live the same life
   --home DIR  the private folder; without it, an empty one that is thrown away
   --window    shows the game while it is played
   --lives N   plays N whole lives and checks each of their years, instead of reading commands
-  --style S   random: tries whatever it finds   love: looks for a partner and a family
-              fickle: both by turns              idle: only grows older
+  --style S   one of the styles below, or all: each in turn
   --draw      draws these lives out of sight, to find QML warnings
   --diaries   prints their diaries
+  --json      prints a line of JSON for each, and no summary
+  --reach     ends with the screens that were never opened and the achievements that never moved
 Every reported error and QML warning is printed, and makes the exit status 1.
 A FIELD is a name that `screen` prints or a button's label; dots lead into screens and lists: friends.0.selectBtn.
-Words that belong together stand in "quotes". Commands:
+Words that belong together stand in "quotes".
 )";
 
 constexpr double SECONDS_BETWEEN_LOOKS_AT_INPUT = 0.05;
-
-template <class Number = int> Number AsNumber(std::string_view word, Number least = 0) {
-    Number number = 0;
-    const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), number);
-    if (error != std::errc() || end != word.data() + word.size() || number < least)
-        throw std::runtime_error(fmt::format("\"{}\" is no whole number of {} or more", word, least));
-    return number;
-}
-
-struct Words : std::istringstream {
-    using std::istringstream::istringstream;
-    std::string Next() {
-        std::string word;
-        *this >> std::quoted(word);
-        return word;
-    }
-    std::string Rest() {
-        std::string rest;
-        for (std::string word; !(word = Next()).empty();) rest += (rest.empty() ? "" : " ") + word;
-        return rest;
-    }
-};
-
-struct Command {
-    std::string_view usage, meaning;
-    void (*run)(Player&, Words&);
-};
 
 void SetAnswers(Player& player, Words& words) {
     const std::string way = words.Next();
@@ -103,33 +74,8 @@ void GiveMoney(Player&, Words& words) {
 }
 
 void SetSwitch(Player&, Words& words) {
-#define SWITCH(Manager, name) \
-    { #name, &Manager::instance->name }
-    const std::map<std::string, bool*> switches = {
-        SWITCH(EventsManager, disableRandomDeath),
-        SWITCH(EventsManager, instaDieOnAge),
-        SWITCH(EventsManager, disableAutoSave),
-        SWITCH(EventsManager, disableGeneralEvents),
-        SWITCH(EventsManager, disableInjuries),
-        SWITCH(EventsManager, ignoreSeenEvent),
-        SWITCH(PlayerStatsManager, ignoreBodyDmg),
-        SWITCH(SocialManager, disableRelationshipDeaths),
-        SWITCH(SocialManager, parentsInstaDie),
-        SWITCH(SocialManager, partnerInstaDie),
-        SWITCH(SocialManager, childInstaDie),
-        SWITCH(SocialManager, petInstaDie),
-        SWITCH(SocialManager, alwaysBaby),
-        SWITCH(SocialManager, alwaysSex),
-        SWITCH(SocialManager, alwaysMatch),
-        SWITCH(SocialManager, alwaysSibling),
-        SWITCH(SocialManager, skipSocialEnergyChecks),
-        SWITCH(SocialManager, skipNPCSpendTime),
-        SWITCH(SocialManager, confessAlwaysSucceeds),
-        SWITCH(SocialManager, alwaysEncounterFriend),
-        SWITCH(SocialManager, alwaysFriend),
-        SWITCH(SocialManager, alwaysEncounterLove),
-    };
-#undef SWITCH
+    std::map<std::string_view, bool*> switches;
+    for (const Switch& row : Enlist<Switch>::All()) switches[row.name] = &row.flag();
     const std::string name = words.Next(), state = words.Next();
     if (name.empty())
         for (const auto& [known, isOn] : switches) fmt::print("{} {}\n", known, *isOn ? "on" : "off");
@@ -176,11 +122,17 @@ constexpr Command COMMANDS[] = {
     {"quit", "ends the game", [](Player&, Words&) { std::cin.setstate(std::ios::failbit); }},
 };
 
+std::vector<Command> AllCommands() {
+    std::vector<Command> all(std::begin(COMMANDS), std::end(COMMANDS));
+    std::ranges::copy(Enlist<Command>::All(), std::back_inserter(all));
+    return all;
+}
+
 void Obey(Player& player, const std::string& line) try {
     Words words(line);
     const std::string name = words.Next();
     if (name.empty() || name.starts_with('#')) return;
-    for (const Command& command : COMMANDS)
+    for (const Command& command : AllCommands())
         if (command.usage.substr(0, command.usage.find(' ')) == name) return command.run(player, words);
     throw std::runtime_error("There is no such command. --help lists them.");
 } catch (const std::exception& error) { Errors::Report(line + ": " + error.what()); }
@@ -195,26 +147,42 @@ void ObeyInput(Player& player, bool isWatched) {
     }
 }
 
+struct Series {
+    int lives = 0;
+    std::string style = "random";
+    bool printsDiaries = false, printsJson = false, printsReach = false;
+};
+
 // What stops one life would stop the next, so it ends them all.
-void PlayLives(Player& player, int count, std::string_view styleName, bool printsDiaries) {
+void PlayLives(Player& player, const Series& series) {
+    const auto styles = series.style == "all" ? StyleNames() : std::vector{series.style};
     std::vector<LifeReport> reports;
+    Reach reach;
+    const auto style = [&] { return styles[reports.size() % styles.size()]; };
     try {
-        while (std::ssize(reports) < count) {
-            reports.push_back(PlayLife(player, *MakePlayStyle(styleName, player)));
-            if (const std::string diary = std::exchange(reports.back().diary, {}); printsDiaries)
+        while (std::ssize(reports) < series.lives) {
+            LifeReport report = PlayLife(player, *MakePlayStyle(style(), player));
+            report.style = style();
+            reach.Note(std::exchange(report.screens, {}));
+            if (const std::string diary = std::exchange(report.diary, {}); series.printsDiaries)
                 fmt::print("{}", diary);
-            fmt::print("{:4}  {}\n", reports.size(), reports.back().ToString());
+            if (series.printsJson) fmt::print("{}\n", report.ToJson());
+            else fmt::print("{:4}  {}\n", reports.size() + 1, report.ToString());
             std::fflush(stdout);
+            reports.push_back(std::move(report));
         }
     } catch (const std::exception& error) {
-        Errors::Report(fmt::format("life {}: {}", reports.size() + 1, error.what()));
+        Errors::Report(fmt::format("life {} ({}): {}", reports.size() + 1, style(), error.what()));
     }
-    fmt::print("{}", Summarize(reports));
+    if (!series.printsJson) fmt::print("{}", Summarize(reports));
+    if (series.printsReach) fmt::print("{}", reach.ListWhatWasMissed());
 }
 
 int PrintHelp(int status) {
-    fmt::print("{}", OPTIONS);
-    for (const Command& command : COMMANDS) fmt::print("  {:36} {}\n", command.usage, command.meaning);
+    fmt::print("{}Styles:\n", OPTIONS);
+    for (const std::string& style : StyleNames()) fmt::print("  {:12} {}\n", style, DescribeStyle(style));
+    fmt::print("Commands, on standard input:\n");
+    for (const Command& command : AllCommands()) fmt::print("  {:36} {}\n", command.usage, command.meaning);
     return status;
 }
 
@@ -224,27 +192,28 @@ int main(int argc, char** argv) try {
     const TemporaryHome home;
     uint64_t seed = Chance::FreshSeed() % 1'000'000;
     auto where = engine::Window::Where::OUT_OF_SIGHT;
-    int lives = 0;
-    std::string style = "random";
-    bool draws = false, printsDiaries = false;
+    Series series;
+    bool draws = false;
     for (int i = 1; i < argc; i++) {
         const std::string_view option = argv[i];
         const bool hasValue = i + 1 < argc;
         if (option == "--seed" && hasValue) seed = AsNumber<uint64_t>(argv[++i]);
         else if (option == "--home" && hasValue) engine::SetPrivateFolder(argv[++i]);
-        else if (option == "--lives" && hasValue) lives = AsNumber(argv[++i], 1);
-        else if (option == "--style" && hasValue) style = argv[++i];
+        else if (option == "--lives" && hasValue) series.lives = AsNumber(argv[++i], 1);
+        else if (option == "--style" && hasValue) series.style = argv[++i];
         else if (option == "--draw") draws = true;
-        else if (option == "--diaries") printsDiaries = true;
+        else if (option == "--diaries") series.printsDiaries = true;
+        else if (option == "--json") series.printsJson = true;
+        else if (option == "--reach") series.printsReach = true;
         else if (option == "--window") where = engine::Window::Where::ON_DISPLAY;
         else return PrintHelp(option != "--help");
     }
 
     Player player(seed);
     const bool isWatched = where == engine::Window::Where::ON_DISPLAY;
-    if (lives == 0 || draws || isWatched) player.Window(where);
+    if (series.lives == 0 || draws || isWatched) player.Window(where);
     player.Restart();
-    if (lives > 0) PlayLives(player, lives, style, printsDiaries);
+    if (series.lives > 0) PlayLives(player, series);
     else ObeyInput(player, isWatched);
     player.Quit();
 

@@ -1,4 +1,4 @@
-#include "player/Romantic.h"
+#include "life/people/playtest/Romantic.h"
 
 #include "core/GameData.h"
 #include "life/people/together/SocialActionButton.h"
@@ -21,19 +21,19 @@ constexpr double SHARE_FOR_AN_OUTING = 0.05, SHARE_FOR_A_WEDDING = 0.5;
 // Whichever of these a dialog offers first is the answer.
 constexpr const char* KIND_ANSWERS[] = {"Date", "Chat", "Spend Time", "Attend", "Name the baby"};
 
-template <class F> F& FieldAt(const Player& player, const std::string& path) {
-    auto* field = dynamic_cast<F*>(player.Look(path));
-    if (!field) throw std::runtime_error(fmt::format("There is no {} on this screen:\n{}", path, player.Describe()));
-    return *field;
-}
+// Builds a family in some years, and in the others does anything at all to it.
+struct Fickle : Romantic {
+    using Romantic::Romantic;
 
-// "Standard - $12,500.00" is 12500, and "Free" is 0.
-double PriceIn(const std::string& label) {
-    std::string text = ui::PlainText(label);
-    std::erase(text, ',');
-    const size_t sign = text.find('$');
-    return sign == text.npos ? 0 : std::stod(text.substr(sign + 1));
-}
+    void SpendTheYear() override {
+        player.Fancies(50) ? Romantic::SpendTheYear() : MakePlayStyle("random", player)->SpendTheYear();
+    }
+};
+
+const Enlist<Habit> HABITS = {
+    {{"love"}, "looks for a partner and a family", MakeHabit<Romantic>},
+    {{"fickle"}, "love and random by turns", MakeHabit<Fickle>},
+};
 
 }  // namespace
 
@@ -52,7 +52,7 @@ void Romantic::SpendTheYear() {
     yearsTogether++;
     if (!player.Fancies(wishes.attention)) return;
 
-    OpenPage("Partner");
+    if (!OpenTab("Social", "Partner")) return;
     const bool isSingle = !player.Look("partnerPanel") || !Life().HasPartner();
     if (isSingle) yearsTogether = 0;
     const bool isLooking = Life().age >= wishes.firstAge && Life().age <= LAST_AGE_TO_SWIPE;
@@ -61,25 +61,31 @@ void Romantic::SpendTheYear() {
     if (player.Fancies(CHILD_TIME_PERCENT)) SeeAChild();
 }
 
-void Romantic::AnswerDialog() {
-    const auto* titleText = dynamic_cast<ui::Text*>(player.Look("titleText"));
-    const std::string title = titleText ? titleText->Get() : "";
-    if (title == "Activities") return PickOuting();
-    if (title == "Wedding" && Sees("SocialEventModal")) return PlanWedding();
-    if (title == "PROTECC") return player.Press(wantsBaby ? "No" : "Yes");
-    if (title == "Coming of Age" && player.Look("dropdown")) {
+bool Romantic::AnswerOwnDialog() {
+    const std::string title = Title();
+    if (title == "Activities") {
+        PickOuting();
+    } else if (title == "Wedding" && Sees("SocialEventModal")) {
+        PlanWedding();
+    } else if (title == "PROTECC") {
+        player.Press(wantsBaby ? "No" : "Yes");
+    } else if (title == "Coming of Age" && player.Look("dropdown")) {
         player.Choose("dropdown", (Life().gender == "male") == wishes.lovesOwnGender ? "Male" : "Female");
-        return player.Press("Change");
+        player.Press("Change");
+    } else {
+        return std::ranges::any_of(KIND_ANSWERS, [this](const char* answer) { return player.TryPress(answer); });
     }
-    for (const char* answer : KIND_ANSWERS)
-        if (player.TryPress(answer)) return;
+    return true;
+}
+
+void Romantic::AnswerDialog() {
     if (!player.UseAnyControl({"closeBtn", "cancelBtn"})) player.UseAnyControl();
 }
 
 void Romantic::Swipe() {
     player.Press("Find Love");
     for (int swipes = player.Pick(1, MOST_SWIPES); swipes > 0 && Sees(CARDS) && player.Look("topCard"); swipes--) {
-        const bool isLiked = FieldAt<ui::Slider>(player, "topCard.appearanceSlider").Get() >= wishes.leastAppearance;
+        const bool isLiked = FieldAt<ui::Slider>("topCard.appearanceSlider").Get() >= wishes.leastAppearance;
         player.Press(isLiked ? "Like" : "Nope");
         AnswerDialogs(CARDS);
     }
@@ -88,7 +94,7 @@ void Romantic::Swipe() {
 
 void Romantic::Court() {
     if (!player.TryPress("partnerActionsBtn")) return;
-    const auto hearts = [this] { return Sees(SHEET) ? FieldAt<ui::Slider>(player, "heartMeter").Get() : 0; };
+    const auto hearts = [this] { return Sees(SHEET) ? FieldAt<ui::Slider>("heartMeter").Get() : 0; };
 
     if (!TryTile("Wedding") && yearsTogether >= wishes.yearsToCourt && hearts() >= wishes.heartsToPropose)
         TryTile("Propose");
@@ -102,7 +108,7 @@ void Romantic::Court() {
 
 // Any that is cheap enough, or else the cheapest.
 void Romantic::PickOuting() {
-    auto& rows = FieldAt<ui::List>(player, "listAdapter");
+    auto& rows = FieldAt<ui::List>("listAdapter");
     std::vector<double> prices;
     for (int i = 0; i < rows.Count(); i++) prices.push_back(PriceIn(rows.GetRow(i)->Find<ui::Text>("costText")->Get()));
     const double most = std::max(std::ranges::min(prices), SHARE_FOR_AN_OUTING * Life().money);
@@ -113,7 +119,7 @@ void Romantic::PickOuting() {
 
 // The grandest that is cheap enough, with everybody who can be invited.
 void Romantic::PlanWedding() {
-    const auto& sizes = FieldAt<ui::Choice>(player, "dropdown").GetOffers();
+    const auto& sizes = FieldAt<ui::Choice>("dropdown").GetOffers();
     int size = int(sizes.size()) - 1;
     while (size > 0 && PriceIn(sizes[size].text) > SHARE_FOR_A_WEDDING * Life().money) size--;
     player.Choose("dropdown", std::to_string(size));
@@ -125,7 +131,7 @@ void Romantic::PlanWedding() {
 }
 
 void Romantic::GrowTheFamily() {
-    OpenPage("Children");
+    if (!OpenTab("Social", "Children")) return;
     if (CountChildren() >= wishes.children) return;
     wantsBaby = true;
     if (!player.TryPress("Try for a Baby")) player.TryPress("Adopt");
@@ -134,7 +140,7 @@ void Romantic::GrowTheFamily() {
 }
 
 void Romantic::SeeAChild() {
-    OpenPage("Children");
+    if (!OpenTab("Social", "Children")) return;
     const int children = CountChildren();
     if (children == 0) return;
     if (children > 1) player.Choose("childSelectorDropdown", std::to_string(player.Pick(0, children - 1)));
@@ -143,14 +149,9 @@ void Romantic::SeeAChild() {
     CloseAll();
 }
 
-void Romantic::OpenPage(const std::string& page) {
-    if (!player.Look("socialEnergyText")) player.Press("Social");
-    player.Choose("tabButtons", page);
-}
-
 bool Romantic::TryTile(const std::string& label) {
     if (!Sees(SHEET)) return false;
-    auto& tiles = FieldAt<ui::List>(player, "actionButtons.actionButtons");
+    auto& tiles = FieldAt<ui::List>("actionButtons.actionButtons");
     for (int i = 0; i < tiles.Count(); i++) {
         const auto& tile = tiles.At<SocialActionButton>(i);
         if (tile.button.Get() != label) continue;
@@ -168,5 +169,5 @@ void Romantic::CloseAll() {
 
 int Romantic::CountChildren() const {
     if (!player.Look("childSelectorDropdown")) return player.Look("childPanel") ? 1 : 0;
-    return int(FieldAt<ui::Choice>(player, "childSelectorDropdown").GetOffers().size());
+    return int(FieldAt<ui::Choice>("childSelectorDropdown").GetOffers().size());
 }

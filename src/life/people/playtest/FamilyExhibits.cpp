@@ -1,11 +1,11 @@
-#include "ui/gallery/FamilyExhibits.h"
-
+// The dialogs of family and love, about people who are made for the occasion. No answer changes the life.
 #include "core/generations/HeirModals.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/friends/PersonEncounterModal.h"
 #include "life/people/love/FindLoveScript.h"
+#include "ui/gallery/Exhibits.h"
 #include "ui/modal/ModalManager.h"
 
 namespace {
@@ -42,7 +42,7 @@ void ShowHeirs() {
 
 void ShowHeirsAge() { ModalManager::instance->Open<GenerationAgeModal>()->SetChild(*Heir(Gender::female, AGES.min)); }
 
-const Exhibit EXHIBITS[] = {
+const Enlist<Exhibit> EXHIBITS = {
     {"Encounter", ShowEncounter, true},
     {"Dating cards", [] { ShowCards(5); }, true},
     {"No matches", [] { ShowCards(0); }, true},
@@ -52,5 +52,3 @@ const Exhibit EXHIBITS[] = {
 };
 
 }  // namespace
-
-std::span<const Exhibit> FamilyExhibits() { return EXHIBITS; }

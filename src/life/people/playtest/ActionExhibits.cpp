@@ -1,5 +1,4 @@
-#include "ui/gallery/ActionExhibits.h"
-
+// The gallery's dialogs of what the player does with people and pets. They act on the life, with made-up people.
 #include "core/GameData.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
@@ -9,6 +8,7 @@
 #include "life/people/together/OfferRows.h"
 #include "life/people/together/SocialEventModal.h"
 #include "meta/lifepoints/LifePointsUtils.h"
+#include "ui/gallery/Exhibits.h"
 #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
 
@@ -43,7 +43,7 @@ void ShowInvitation() {
                             .maxSocialEnergyUsage = 25});
 }
 
-const Exhibit EXHIBITS[] = {
+const Enlist<Exhibit> EXHIBITS = {
     {"Invitation", ShowInvitation, true},
     {"Activities", [] { Social().HandleSpendTimeAction(SomeFriend()); }, true},
     {"Time together",
@@ -69,5 +69,3 @@ const Exhibit EXHIBITS[] = {
 };
 
 }  // namespace
-
-std::span<const Exhibit> ActionExhibits() { return EXHIBITS; }

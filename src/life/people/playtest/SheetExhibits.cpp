@@ -1,5 +1,4 @@
-#include "ui/gallery/SheetExhibits.h"
-
+// The gallery's dialogs that show or change one person.
 #include "core/GameData.h"
 #include "life/character/CustomizeAvatarModal.h"
 #include "life/character/SkillsManager.h"
@@ -7,6 +6,7 @@
 #include "life/people/friends/Friend.h"
 #include "life/people/profile/EditPersonModal.h"
 #include "life/people/profile/PersonDetailsModal.h"
+#include "ui/gallery/Exhibits.h"
 
 namespace {
 
@@ -19,7 +19,7 @@ void ShowPerson(int page, bool isDead = false) {
     PersonDetailsModal::Show(person)->tabButtons.Enter(page);
 }
 
-const Exhibit EXHIBITS[] = {
+const Enlist<Exhibit> EXHIBITS = {
     {"Person", [] { ShowPerson(PersonDetailsModal::SUMMARY); }, true},
     {"Person's stats", [] { ShowPerson(PersonDetailsModal::STATS); }, true},
     {"Person's traits", [] { ShowPerson(PersonDetailsModal::TRAITS); }, true},
@@ -31,5 +31,3 @@ const Exhibit EXHIBITS[] = {
 };
 
 }  // namespace
-
-std::span<const Exhibit> SheetExhibits() { return EXHIBITS; }

@@ -19,11 +19,13 @@ public:
         bool lovesOwnGender = false, goesOnAsChild = true;
     };
 
+    explicit Romantic(Player& player) : Romantic(player, Wishes::Draw(player)) {}
     Romantic(Player& player, Wishes wishes) : PlayStyle(player), wishes(wishes) {}
 
     void SpendTheYear() override;
 
 private:
+    bool AnswerOwnDialog() override;
     void AnswerDialog() override;
     bool WantsToGoOnAsChild() override { return wishes.goesOnAsChild; }
 
@@ -34,7 +36,6 @@ private:
     void GrowTheFamily();
     void SeeAChild();
 
-    void OpenPage(const std::string& page);
     // Presses a tile of the sheet in front, unless it is missing, locked or takes more energy than is left.
     bool TryTile(const std::string& label);
     void CloseAll();

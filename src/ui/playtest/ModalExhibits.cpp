@@ -1,7 +1,7 @@
-#include "ui/gallery/ModalExhibits.h"
-
+// The dialogs that all areas share, with made-up contents.
 #include "life/character/AvatarUtils.h"
 #include "staticdata/ZtEvent.h"
+#include "ui/gallery/Exhibits.h"
 #include "ui/gallery/GalleryPages.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/modal/AllocationSliderModalTemplate.h"
@@ -98,7 +98,7 @@ void Hats() {
 
 template <HelpModalType TYPE> void Help() { Modals().CreateHelpModal(TYPE); }
 
-const Exhibit EXHIBITS[] = {
+const Enlist<Exhibit> EXHIBITS = {
     {"Good news",
      [] { Modals().CreateGenericGreenModal("Recovered", "Your <b>left arm</b> has healed.", "flexed_biceps"); }},
     {"Bad news", [] { Modals().CreateGenericRedModal("Full", "<b>Biscuit</b> has been fed too much.", "dog"); }},
@@ -244,5 +244,3 @@ const Exhibit EXHIBITS[] = {
 };
 
 }  // namespace
-
-std::span<const Exhibit> ModalExhibits() { return EXHIBITS; }

@@ -1,0 +1,37 @@
+#include "player/Reach.h"
+
+#include "engine/Files.h"
+
+#include <fmt/format.h>
+
+#include <fstream>
+
+namespace {
+
+// Every class that says SCREEN(...), but for the gallery's own.
+std::set<std::string> AllScreens() {
+    constexpr std::string_view MARK = "    SCREEN(";
+    std::set<std::string> screens;
+    for (const engine::Path& file : std::filesystem::recursive_directory_iterator(engine::PackagedPath("looks"))) {
+        if (file.extension() != ".h" || file.parent_path().filename() == "gallery") continue;
+        std::ifstream header(file);
+        for (std::string line; std::getline(header, line);)
+            if (line.starts_with(MARK))
+                screens.insert(line.substr(MARK.size(), line.find_first_of(",)") - MARK.size()));
+    }
+    return screens;
+}
+
+std::string Missed(std::string_view what, std::set<std::string> all, const auto& met) {
+    const size_t count = all.size();
+    std::erase_if(all, [&](const std::string& name) { return met.contains(name); });
+    return fmt::format("\n{} of {} {}\n  {}\n", all.size(), count, what, fmt::join(all, "\n  "));
+}
+
+}  // namespace
+
+void Reach::Note(const std::set<std::string_view>& screens) {
+    for (const std::string_view screen : screens) opened.emplace(screen);
+}
+
+std::string Reach::ListWhatWasMissed() const { return Missed("screens were never opened", AllScreens(), opened); }
