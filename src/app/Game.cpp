@@ -14,6 +14,7 @@
 #include "engine/Preferences.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/SkillsManager.h"
+#include "life/fame/FameManager.h"
 #include "life/people/SocialManager.h"
 #include "online/FirebaseHelper.h"
 #include "online/GameServicesHelper.h"
@@ -85,6 +86,7 @@ Game::Game(uint64_t seed) {
     // Homes, vehicles and money.
 
     // Fame.
+    Make<FameManager>();
 
     // Video creator and chief executive.
 

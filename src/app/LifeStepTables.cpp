@@ -5,6 +5,7 @@
 #include "core/generations/GenerationsHelper.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/SkillsManager.h"
+#include "life/fame/FameManager.h"
 #include "life/people/SocialManager.h"
 #include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
@@ -14,7 +15,7 @@ LifeSteps MakeLifeSteps() {
     LifeSteps steps;
     steps.newLife = {
         MoveInWithParents,
-        // With fame: the social media record and the lists of famous people.
+        FameManager::BeginLife,
     };
     steps.nextGeneration = {
         [](const Succession& s) {
@@ -28,7 +29,7 @@ LifeSteps MakeLifeSteps() {
 
         // With leader: the nation.
 
-        // With fame: the famous of the last generation, and a share of the followers.
+        FameManager::Inherit,
 
         // With music: the two best skills.
         GenerationsHelper::InheritTraits,
@@ -44,7 +45,7 @@ LifeSteps MakeLifeSteps() {
         [] { TabManager::instance->ResetAllTabs(); }, [] { TabManager::instance->CloseAllPanels(); },
         // With shop: the items' flags.
         [] { EventsManager::instance->ResetForLife(); }, [] { AudioManager::instance->SelectBGM(); },
-        [] { SocialManager::instance->ResetForLife(); },
+        [] { SocialManager::instance->ResetForLife(); }, [] { FameManager::instance->UpdateFameTabButton(); },
         // With special careers: their tab and its screen.
         [] { TabManager::instance->ToggleJailState(Life().isJailed); },
         [] { HomeScreenManager::instance->UpdateTopDisplay(); }, [] { SkillsManager::instance->Reset(); },

@@ -4,6 +4,8 @@
 #include "life/character/SkillsManager.h"
 #include "life/character/SkillsPanel.h"
 #include "life/character/TraitUtils.h"
+#include "life/fame/FameManager.h"
+#include "life/fame/FamePanel.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
 #include "ui/Palette.h"
@@ -48,7 +50,12 @@ std::vector<TabData> MakeTabTable() {
          .keepsBadge = true},
         // With hobbies: HOBBY, from 6.
 
-        // With fame: FAME.
+        {.type = PanelType::FAME,
+         .label = "Fame",
+         .icon = "star",
+         .accent = PALETTE.fame,
+         .panel = New<FamePanel>,
+         .updateTab = UpdateTab<FameManager>},
 
         // With achievements: ACHIEVEMENT, open in jail.
     };

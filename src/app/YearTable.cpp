@@ -6,6 +6,7 @@
 #include "core/stats/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/SkillsManager.h"
+#include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialManager.h"
 #include "meta/lifepoints/LifePointsUtils.h"
 #include "online/NetworkManager.h"
@@ -66,7 +67,7 @@ std::vector<YearStep> Steps() {
         // With jobs: their year end.
 
         // The new one begins.
-        // With fame: social media, which the year doesn't wait for.
+        {"Trends",         SocialMediaUtils::HandleSocialMediaAdvance, ALWAYS,   YEAR_ENDS},
         {"Fourteen",       TurnFourteen,                         Turns<14>,      UNGUARDED},
         // With jobs: at 16, ComeOfAge("find a job", "career_icon") and a badge on their tab.
 
@@ -92,8 +93,6 @@ std::vector<YearStep> Steps() {
         // With jobs: their year.
         {"People",         Advance<SocialManager>,               ALWAYS,         "ERROR ON SOCIAL ADV"},
         // With activities: hobbies, and then the rest.
-
-        // With fame: its year.
 
         // With special careers: the year of the current one. The musician's is waited for.
 

@@ -25,7 +25,7 @@ struct SaveSlotData : EmptySlotData {
     bool isDead = false;
     std::shared_ptr<AvatarData> avatarData;
     int64_t playTimeSeconds = 0;
-    // With fame: fameLevel, which is not saved.
+    int fameLevel = 0;
     DERIVED_FIELDS(EmptySlotData, firstName, surrName, gender, country, jobTitle, age, generationNum, isDead,
-                   avatarData, playTimeSeconds)
+                   avatarData, playTimeSeconds, fameLevel)
 };

@@ -26,6 +26,7 @@ void SaveSlotListObj::UpdateObj(const SaveSlotData& slot) {
     jobText.SetActive(!slot.jobTitle.empty());
     playtimeText = fmt::format("Playtime: <b>{}</b>",
                                slot.playTimeSeconds < 1 ? "N/A" : ZtUtils::GetDisplayTimestamp(slot.playTimeSeconds));
+    fameBadge.UpdateObj(slot.fameLevel);
     ShowFace(slot);
 }
 
@@ -36,7 +37,8 @@ void SaveSlotListObj::UpdateObj(const EmptySlotData&) {
 }
 
 void SaveSlotListObj::SetFilled(bool isFilled, bool isCurrent) {
-    for (ui::Field* field : std::initializer_list<ui::Field*>{&avatarObject, &generationText, &jobText, &playtimeText})
+    for (ui::Field* field :
+         std::initializer_list<ui::Field*>{&avatarObject, &generationText, &jobText, &playtimeText, &fameBadge})
         field->SetActive(isFilled);
     currentBanner.SetActive(isCurrent);
     selectBtn.SetInteractable(!isCurrent);

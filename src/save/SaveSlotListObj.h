@@ -1,6 +1,7 @@
 // One slot in the list of lives: who lives in it, or that it is free.
 #pragma once
 #include "life/character/AvatarObject.h"
+#include "life/fame/FameCard.h"
 
 struct EmptySlotData;
 struct SaveSlotData;
@@ -10,9 +11,9 @@ struct SaveSlotListObj : ui::Screen {
     AvatarObject avatarObject;  // Hidden for a free slot.
     ui::Text nameText, generationText, jobText, playtimeText;
     ui::Text currentBanner{"Current"};
-    // With fame: fameLevel, shown above 0.
+    FameBadge fameBadge;
     SCREEN(SaveSlotListObj, selectBtn, deleteBtn, avatarObject, nameText, generationText, jobText, playtimeText,
-           currentBanner)
+           currentBanner, fameBadge)
 
     void UpdateObj(const SaveSlotData& slot);
     void UpdateObj(const EmptySlotData& slot);

@@ -34,6 +34,7 @@ Item {
             spacing: 2
             RowLayout {
                 Words { field: v.nameText; font.weight: Font.DemiBold; maximumLineCount: 2; elide: Text.ElideRight }
+                Look { field: v.fameBadge; Layout.fillWidth: false; Layout.alignment: Qt.AlignTop }
                 Chip { field: v.currentBanner; accent: Theme.lamp; Layout.alignment: Qt.AlignTop }
             }
             Caption { field: v.jobText; maximumLineCount: 1; elide: Text.ElideRight }

@@ -3,6 +3,7 @@
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "life/fame/FameUtils.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveMessages.h"
 #include "save/SaveSlotsModal.h"
@@ -74,9 +75,10 @@ SaveSlotData* GetSaveSlotData(int slotID) {
 }
 
 SaveSlotData Summarize(const GameData& life, int slotID) {
-    // With fame: fameLevel.
-    return {{slotID}, life.firstName,     life.surrName, life.gender,     life.country,        life.GetJobTitle(),
-            life.age, life.generationNum, life.isDead,   life.avatarData, life.playTimeSeconds};
+    return {{slotID},        life.firstName,       life.surrName,
+            life.gender,     life.country,         life.GetJobTitle(),
+            life.age,        life.generationNum,   life.isDead,
+            life.avatarData, life.playTimeSeconds, FameUtils::GetFameLevel(life)};
 }
 
 SaveSlotData RowOfDamagedLife(int slotID) { return {{slotID}, "Damaged", "Save"}; }

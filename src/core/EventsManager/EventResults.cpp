@@ -7,6 +7,7 @@
 #include "core/stats/StatChange.h"
 #include "engine/Loop.h"
 #include "life/character/BodyDataUtils.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
@@ -115,7 +116,9 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
     }
     // With jobs: a jobEffect of 1 rolls for being fired.
     // With jail: from 18 on, jail_chance rolls for the arrest on the charge of jail_type. alwaysJail makes it certain.
-    // With fame: the outcome can be posted.
+    if (SocialMediaUtils::IsPostableEvent(event.eventType))
+        SocialMediaUtils::OfferPost(
+            *outcome, {event.socialMediaTopic, event.eventTitle, SecondToFirstPerson(result), event.eventIcon});
     // A death has cleared the dialogs, this one too.
     ModalManager::instance->Show(outcome, Turn::EVENT_RESULT);
     PlayerStatsManager::instance->UpdatePlayerStats();

@@ -4,6 +4,7 @@
 #include "core/diary/DiaryStory.h"
 #include "core/stats/PlayerStatusUtils.h"
 #include "core/year/ServerEvents.h"
+#include "life/fame/FameUtils.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
@@ -71,8 +72,7 @@ Task<> EventsManager::RequestEvent(int eventType) {
                 if (!isWanted) break;
                 if (told) event = serverEvents->Clean(*told, eventType);
             }
-            // With fame: the musician's level of fame.
-            if (!event) event = DatabaseHelper::instance->GetEvent(eventType, age);
+            if (!event) event = DatabaseHelper::instance->GetEvent(eventType, age, FameUtils::GetCurrentFameLevel());
             if (event && std::ranges::count(Life().seenEventId, event->eventId) > 0) event.reset();
         }
         if (event) {

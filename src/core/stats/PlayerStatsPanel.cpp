@@ -5,6 +5,7 @@
 #include "life/character/AvatarManager.h"
 #include "life/character/CustomizeAvatarModal.h"
 #include "life/character/TraitUtils.h"
+#include "life/fame/socialmedia/SocialMediaModal.h"
 #include "life/people/SocialManager.h"
 #include "life/people/profile/EditPersonModal.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -35,6 +36,7 @@ PlayerStatsPanelMax::PlayerStatsPanelMax() {
     karmaSliderMax.Offer({.from = -50, .to = 50});
     viewStatusesBtn.onClick = SocialManager::ShowCurrentPlayerStatusModal;
     AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
+    AnswerWith(fameCard.socialMediaBtn, 0, ShowSocialMedia);
     changeLookBtn.onClick = [] { CustomizeAvatarModal::ShowModal(); };
     editPersonBtn.onClick = [] { EditPersonModal::Show(nullptr); };
 }
@@ -55,6 +57,7 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     intelligenceSliderMax = life.stats[Stat::intelligence];
     charismaSliderMax = life.stats[Stat::charisma];
     karmaSliderMax = life.stats[Stat::karma];
+    fameCard.UpdateObj();
     bodyConditionContainer.UpdateObj(life.GetBodyData());
     viewTraitsBtn.SetActive(!life.isDead);  // The tabs are closed to the dead.
     viewTraitsBtn.SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,

@@ -2,6 +2,7 @@
 #pragma once
 #include "life/character/AvatarObject.h"
 #include "life/character/BodyConditionContainer.h"
+#include "life/fame/FameCard.h"
 #include "ui/modal/BaseModal.h"
 #include "ui/widgets/Tags.h"
 
@@ -34,13 +35,14 @@ struct PlayerStatsPanelMax : BaseModal {
     ui::Button viewTraitsBtn{"Traits"}, changeLookBtn{"Change Look"}, editPersonBtn{"Edit"},
         viewStatusesBtn{"Statuses"};
     // With school: what the player studies.
-    // With fame: its level, and the way to social media.
+    FameCard fameCard;
     // With activities: the way to the hospital, beside the body.
     // With music: viewSkillsBtn, the way to the second page of the Skills tab.
     // With shop: editPersonBtn also shows without the soul editor, with a lock, and starts its purchase.
     SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, countryTextMax, moneyTextMax, flagImageMax, injuredText,
            tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax,
-           karmaSliderMax, bodyConditionContainer, viewTraitsBtn, changeLookBtn, editPersonBtn, viewStatusesBtn)
+           karmaSliderMax, fameCard, bodyConditionContainer, viewTraitsBtn, changeLookBtn, editPersonBtn,
+           viewStatusesBtn)
 
     void UpdateObj(GameData& life);
 };

@@ -32,6 +32,7 @@ ModalSheet {
         StatMeter { field: v.charismaSliderMax; icon: "comment-text"; label: "Charisma" }
         StatMeter { field: v.karmaSliderMax; icon: "scale-balance"; label: "Karma"; centred: true }
     }
+    Look { field: v.fameCard; Layout.topMargin: Theme.near }
     SectionHeader { text: "Body"; Layout.topMargin: Theme.gap }
     Look { field: v.bodyConditionContainer }
 

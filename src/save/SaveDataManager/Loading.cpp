@@ -4,6 +4,7 @@
 #include "core/SecureGameData.h"
 #include "engine/Loop.h"
 #include "life/character/AvatarManager.h"
+#include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialUtils.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveFiles.h"
@@ -41,7 +42,7 @@ void SafeGameDataLoadCheck(GameData& life) try {
     if (life.displayCountry.empty()) life.displayCountry = life.country;
     if (!life.avatarData) AvatarManager::UpdatePlayerAvatar();
     if (life.socialEnergyMax == 0) SocialUtils::InitSocialEnergy(life);
-    // With fame: make a missing socialMediaData.
+    SocialMediaUtils::GetProfile(life);
 } catch (const std::exception& error) { DebugUtils::LogException(error); }
 
 void SafeSecureDataLoadCheck(SecureGameData& account) {

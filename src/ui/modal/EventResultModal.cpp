@@ -7,6 +7,7 @@ constexpr double LOCKED_SECONDS = 1;
 }  // namespace
 
 EventResultModal::EventResultModal() {
+    socialMediaPostBtn.SetActive(false);
     closeBtn = "Continue";
     closeBtn.SetInteractable(false);
 }

@@ -14,8 +14,8 @@ struct OutcomeMeterObj : ui::Screen {
 struct EventResultModal : BaseModal {
     ui::List meters;
     ui::Text moneyText;
-    // With social media: the button that posts the outcome, and the history of those that weren't posted.
-    SCREEN(EventResultModal, meters, moneyText)
+    ui::Slot socialMediaPostBtn;  // For an outcome that can be posted: see SocialMediaUtils::OfferPost.
+    SCREEN(EventResultModal, meters, moneyText, socialMediaPostBtn)
 
     EventResultModal();
     // None for what stayed as it was.

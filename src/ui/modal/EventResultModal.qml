@@ -15,19 +15,22 @@ ModalSheet {
         Each { field: v.meters }
     }
     Fact { visible: end; icon: "cash"; text: "Money"; end: v.moneyText.value; Layout.topMargin: Theme.near }
-    footer: PrimaryButton {
-        id: onward
-        field: v.closeBtn; showsLock: false
+    footer: [
+        Look { field: v.socialMediaPostBtn },
+        PrimaryButton {
+            id: onward
+            field: v.closeBtn; showsLock: false
 
-        // It fills during the second in which it is locked, so that it doesn't look dead.
-        Rectangle {
-            id: filling
-            property real share: 0
-            visible: !onward.enabled && Theme.moves
-            width: height + (parent.width - height) * share; height: parent.height
-            radius: onward.round
-            color: Theme.tint(Theme.lamp, 0.16)
-            NumberAnimation on share { running: filling.visible; from: 0; to: 1; duration: 1000 }
+            // It fills during the second in which it is locked, so that it doesn't look dead.
+            Rectangle {
+                id: filling
+                property real share: 0
+                visible: !onward.enabled && Theme.moves
+                width: height + (parent.width - height) * share; height: parent.height
+                radius: onward.round
+                color: Theme.tint(Theme.lamp, 0.16)
+                NumberAnimation on share { running: filling.visible; from: 0; to: 1; duration: 1000 }
+            }
         }
-    }
+    ]
 }

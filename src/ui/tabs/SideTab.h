@@ -7,7 +7,9 @@ struct SideTab : ui::Screen {
     ui::Picture icon;            // Its colour is the area's accent.
     ui::Picture toggledOverlay;  // There while the tab is open.
     NotifBadge notifBadge;
-    SCREEN(SideTab, tabBtn, icon, toggledOverlay, notifBadge)
+    ui::Text levelText;  // Empty for an area without levels.
+    ui::Slider levelSlider;
+    SCREEN(SideTab, tabBtn, icon, toggledOverlay, notifBadge, levelText, levelSlider)
 
     void ToggleOverlay(bool isOpen) { toggledOverlay.SetActive(isOpen); }
 };

@@ -29,6 +29,20 @@ Press {
             size: me.need ? 20 : 24
             color: me.open ? Theme.onLight : me.enabled ? me.accent : Theme.soft
             Look { field: v.notifBadge; x: 18; y: -6 }
+            Loader {
+                active: v.levelText.value !== "" && !me.need
+                anchors { left: parent.right; verticalCenter: parent.verticalCenter }
+                sourceComponent: Column {
+                    id: level
+                    readonly property color ink: me.open ? Theme.onLight : me.enabled ? me.accent : Theme.soft
+                    Words { field: v.levelText; width: 18; horizontalAlignment: Text.AlignHCenter; wrapMode: Text.NoWrap; color: level.ink; font { pixelSize: Theme.small; weight: Font.Bold } }
+                    Rectangle {
+                        width: 18; height: 3; radius: 1.5
+                        color: Theme.tint(level.ink, 0.3)
+                        Rectangle { width: parent.width * v.levelSlider.value / 100; height: 3; radius: 1.5; color: level.ink }
+                    }
+                }
+            }
         }
         Words {
             x: 2; width: parent.width - 4

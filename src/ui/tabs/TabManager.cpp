@@ -59,6 +59,13 @@ void TabManager::ResetAllTabs() {
         if (auto* panel = dynamic_cast<GenericTabPanel*>(tab.panel.get())) panel->Select(0);
 }
 
+void TabManager::ShowLevel(PanelType panelType, int level, double progress) {
+    if (Tab* tab = FindTab(panelType)) {
+        tab->sideTab->levelText = std::to_string(level);
+        tab->sideTab->levelSlider = progress;
+    }
+}
+
 void TabManager::ShowAlertBadge(PanelType panelType) {
     const bool isCompany = panelType == PanelType::CAREER && HasLife() && Life().currentTier2 == Tier2Type::CEO;
     // The tab that is open needs no pointing to.

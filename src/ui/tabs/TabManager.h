@@ -46,6 +46,8 @@ public:
     void ShowAlertBadge(PanelType panelType);
     void HideAlertBadge(PanelType panelType);
     void HideAllAlertBadges();
+    // The level that the player has in the area, and the way to the next in percent.
+    void ShowLevel(PanelType panelType, int level, double progress);
 
     // Locks
 

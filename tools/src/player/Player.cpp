@@ -130,6 +130,8 @@ std::vector<Control> ControlsIn(ui::Field& parent, std::initializer_list<std::st
     std::vector<Control> controls;
     for (ui::Field* field : Seen(parent)) {
         if (!field->IsInteractable() || std::ranges::count(leftAlone, field->GetName())) continue;
+        // To post an outcome is no answer to it: only who means to presses that.
+        if (field->GetName() == "socialMediaPostBtn") continue;
         if (field->GetKind() == Kind::BUTTON || (!onlyButtons && CanBeEntered(*field))) controls.push_back({field});
         std::ranges::copy(ControlsIn(*field, leftAlone, onlyButtons), std::back_inserter(controls));
     }

@@ -1,5 +1,6 @@
 // What the player may do with whom.
 #include "core/GameData.h"
+#include "life/fame/FamousPerson.h"
 #include "life/people/SocialUtils.h"
 
 namespace {
@@ -22,8 +23,9 @@ bool MayDate(const Person& person) { return CanBeLoved(person) && MayDate(Life()
 bool MayHaveSex(const Person& person) { return CanBeLoved(person) && MayHaveSex(Life().age, person.age); }
 bool MayDrinkTogether(const Person& person) { return !person.isDead && MayDrinkTogether(Life().age, person.age); }
 
-// With fame: famous people can be confessed to as well.
-bool CanConfess(const Person* person) { return RelationshipOf(person) == Relationship::FRIEND; }
+bool CanConfess(const Person* person) {
+    return RelationshipOf(person) == Relationship::FRIEND || (person && person->Is<FamousPerson>());
+}
 
 bool CanCutTies(const Person* person) { return RelationshipOf(person) != Relationship::NONE; }
 

@@ -1,6 +1,7 @@
 // A night together, and the baby that may come of it. All of it is for two adults only.
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/AvatarUtils.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -34,11 +35,10 @@ bool RollMood(const Partner& lover) {
 void BeRefused(const Partner& lover) {
     const std::string news = lover.GetFirstName(true) + " was not in the mood for sexual activities";
     ChangeHappiness(REFUSED_HAPPINESS);
-    // With fame: it can be posted, as ROMANCE.
-    Modals().CreateEventResultModal(
+    SocialMediaUtils::CreatePostableResultModal(
         news + "\n\n<i>A change in <b>appearance</b> may improve your physical attraction with your partner</i>\n" +
             StatLine(),
-        "sad");
+        "sad", {SocialMediaTopic::ROMANCE, "Love", news, "sad"});
     Conclude("I wanted to have sex but " + news + "...");
 }
 
@@ -130,8 +130,10 @@ void SocialManager::SexResult(const Partner& sexPartner) {
         inDialog += "\n\n" + fmt::format(GUILT, "your", life.partner->GetFirstName(true));
         inDiary += " " + fmt::format(GUILT, "my", life.partner->GetFirstName(true));
     }
-    // With fame: it can be posted, as ROMANCE.
-    Modals().CreateEventResultModal(inDialog + "\n" + StatLine(), "sex");
+    const std::string inPost =
+        "I pushed " + name + " onto the bed, turned off the lights and had a <i>sensual</i> evening.";
+    SocialMediaUtils::CreatePostableResultModal(inDialog + "\n" + StatLine(), "sex",
+                                                {SocialMediaTopic::ROMANCE, "Mhmmmm!", inPost, "sex"});
     Conclude(inDiary);
 }
 

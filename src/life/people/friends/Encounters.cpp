@@ -2,6 +2,7 @@
 #include "core/stats/PlayerStatusUtils.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/character/BodyDataUtils.h"
+#include "life/fame/FameUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/friends/PersonEncounterModal.h"
@@ -51,8 +52,8 @@ std::optional<Encounter> RollEncounter(FriendEncounterType type, bool isCertain)
 void Chat(const std::shared_ptr<Friend>& stranger) {
     const std::string name = stranger->GetFirstName(true), topic = ReplaceStrings(GetEncounterChatFlavour(*stranger));
     const int chance = FRIEND_ACCEPT_RATE + Life().stats.at(Stat::charisma) * CHAT_CHANCE_AT_FULL_CHARISMA / 100;
-    // With fame: with the perk FAME_FRIEND_ENCOUNTERS everybody is eager to become a friend.
-    if (!SocialManager::instance->alwaysFriend && !HandleWholeRoll(chance)) {
+    const bool isFamous = FameUtils::IsPerkActive(FamePerk::FAME_FRIEND_ENCOUNTERS);
+    if (!isFamous && !SocialManager::instance->alwaysFriend && !HandleWholeRoll(chance)) {
         ChangeHappiness(AWKWARD_HAPPINESS);
         Modals().CreateGenericRedModal(
             "No Vibes",
@@ -68,9 +69,11 @@ void Chat(const std::shared_ptr<Friend>& stranger) {
         StringGreen("gained a new friend") + "!\n" + StatChangeFormat("Added to friend list", name);
     Modals().CreateGenericGreenModal(
         "Vibes",
-        fmt::format("You and {} exchanged names and started talking about {}.\n\nAfter an enjoyable chat and "
-                    "exchanging contact info, you feel like you {}",
-                    name, topic, outcome),
+        isFamous
+            ? name + " was eager to become your friend!\n\n...<i>cuz you're famous</i>"
+            : fmt::format("You and {} exchanged names and started talking about {}.\n\nAfter an enjoyable chat and "
+                          "exchanging contact info, you feel like you {}",
+                          name, topic, outcome),
         "become_friends", [=] {
             ChangeHappiness(NEW_FRIEND_HAPPINESS);
             Conclude(fmt::format("I had an enjoyable chat with {} about {}. I feel like I {}", name, topic, outcome));

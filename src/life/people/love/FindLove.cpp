@@ -1,6 +1,7 @@
 // Zedevu, the dating app: who is on its cards, and what comes of a match.
 #include "core/GameController.h"
 #include "core/stats/PlayerStatusUtils.h"
+#include "life/fame/FameUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/FindLoveScript.h"
 #include "life/people/love/Partner.h"
@@ -114,8 +115,8 @@ SocialManager::PartnerPtr SocialManager::GeneratePartner(int minAge, int maxAge)
 bool SocialManager::CheckIfMatch(const Partner& match) const {
     if (!MayDate(match)) return false;
     const int prettierBy = Life().stats.at(Stat::appearance) - match.GetStat(Stat::appearance);
-    // With fame: with the perk FAME_ZEDEVU_ENCOUNTERS every like is returned.
-    return alwaysMatch || HandleRoll(MATCH_RATE_BASE + MATCH_RATE_PER_APPEARANCE * prettierBy);
+    return alwaysMatch || FameUtils::IsPerkActive(FamePerk::FAME_ZEDEVU_ENCOUNTERS) ||
+           HandleRoll(MATCH_RATE_BASE + MATCH_RATE_PER_APPEARANCE * prettierBy);
 }
 
 void SocialManager::LikeCandidate(const PartnerPtr& candidate) {

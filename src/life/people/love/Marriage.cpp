@@ -2,6 +2,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/stats/PlayerStatusUtils.h"
 #include "life/assets/residence/ResidenceData.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/Partner.h"
 #include "life/people/together/SocialEventModal.h"
@@ -47,9 +48,10 @@ void PopTheQuestion(Partner& partner) {
         partner.isEngaged = true;
         partner.relationshipStatus = ENGAGED;
         ChangeHappiness(ENGAGED_HAPPINESS);
-        // With fame: it can be posted, as CELEBRATION.
-        Modals().CreateEventResultModal(
-            name + " has <b>accepted</b> your marriage proposal! You're now <b>engaged</b>!", "engagement_ring");
+        SocialMediaUtils::CreatePostableResultModal(
+            name + " has <b>accepted</b> your marriage proposal! You're now <b>engaged</b>!", "engagement_ring",
+            {SocialMediaTopic::CELEBRATION, "Engaged", name + " has accepted my marriage proposal! I am now engaged!",
+             "engagement_ring"});
         Conclude("My marriage proposal was <b>accepted</b>! I am now <b>engaged</b> to " + name + "." + energyLines);
         return;
     }
@@ -162,11 +164,12 @@ void SocialManager::HoldWedding(const std::vector<PersonPtr>& guests, int choice
     MoneyChange::ChangeMoney(-cost);
     ChangeHappiness(WEDDING_HAPPINESS);
 
-    // With fame: it can be posted, as CELEBRATION.
-    Modals().CreateEventResultModal(
+    SocialMediaUtils::CreatePostableResultModal(
         fmt::format("{}{}\n\nYou are now officially <b>married</b> to each other!\n\nThe wedding cost {}.\n{}{}", story,
                     guestLine, MoneyDisplayNoSign(-cost), StatLine(), energyLines),
-        "wedding");
+        "wedding",
+        {SocialMediaTopic::CELEBRATION, "Wedding!",
+         "After my wedding ceremony I am now officially married to " + name + "!", "wedding"});
     Conclude(fmt::format("After the {}, I am now officially <b>married</b> to {}!\n{}{}", title, name,
                          MoneyChangeFormat(-cost), guestLine));
     // With achievements: "WEDDING".

@@ -1,5 +1,6 @@
 // Getting a pet, looking after it, and parting with it.
 #include "core/actions/MoneyChange.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "life/people/DistinctDraws.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/pets/Pet.h"
@@ -58,10 +59,11 @@ void Adopt(const PetPtr& pet) {
     StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(ADOPTION_JOY));
 
     const std::string kind = ToLower(pet->type), price = MoneyChangeFormat(-pet->cost);
-    // With fame: the post "My Pet".
-    Modals().CreateEventResultModal(fmt::format("<b>{}</b> the {} has been adopted from the {}!\n{}\n{}", pet->name,
-                                                kind, SHELTER, price, StatLine()),
-                                    pet->avatarPath);
+    const std::string inPost = fmt::format("I adopted <b>{}</b> the {} from the {}!", pet->name, kind, SHELTER);
+    SocialMediaUtils::CreatePostableResultModal(fmt::format("<b>{}</b> the {} has been adopted from the {}!\n{}\n{}",
+                                                            pet->name, kind, SHELTER, price, StatLine()),
+                                                pet->avatarPath,
+                                                {SocialMediaTopic::CELEBRATION, "My Pet", inPost, pet->avatarPath});
     Conclude(
         fmt::format("I adopted {} from the {} named <b>{}</b>!\n{}", PrependAOrAn(kind), SHELTER, pet->name, price));
     Life().pets.push_back(pet);

@@ -1,5 +1,7 @@
 // Buying somebody a present, which they may or may not like.
 #include "core/actions/MoneyChange.h"
+#include "life/fame/FameUtils.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/together/OfferRows.h"
 #include "staticdata/DatabaseHelper.h"
@@ -13,8 +15,6 @@ namespace {
 
 constexpr IntRange LIKED_CLOSENESS = {10, 24}, DISLIKED_CLOSENESS = {-25, -11}, NEUTRAL_CLOSENESS = {5, 9};
 constexpr IntRange GIVING_HAPPINESS = {1, 4};
-// With fame: the perk FAME_EXCLUSIVE_GIFTS puts these into the shop.
-const std::vector FAME_EXCLUSIVE_GIFT_IDS = {50, 51, 52, 53};
 
 GiftType TypeOf(const Gift& gift) {
     for (const GiftType type : GetEnumValues<GiftType>())
@@ -55,7 +55,8 @@ void SocialManager::HandleGifting(const PersonPtr& person) {
 
 std::vector<Gift> SocialManager::GenMiscGiftDataList() {
     std::vector<Gift> gifts = DatabaseHelper::instance->GetMiscGifts();
-    std::erase_if(gifts, [](const Gift& gift) { return Contains(FAME_EXCLUSIVE_GIFT_IDS, gift.id); });
+    if (!FameUtils::IsPerkActive(FamePerk::FAME_EXCLUSIVE_GIFTS))
+        std::erase_if(gifts, [](const Gift& gift) { return Contains(FameUtils::fameExclusiveGiftIds, gift.id); });
     gifts = GetElements(gifts, SocialUtils::MAX_GIFTS_TO_LOAD);
     for (Gift& gift : gifts) gift.generatedCost = Round(RandomRange(gift.min_cost, gift.max_cost));
     return gifts;
@@ -74,14 +75,14 @@ void SocialManager::BuyGift(const Gift& gift, Person& person) {
     const Reaction reaction = ReactionTo(gift, person);
     const int change = RandomRangeInclusive(reaction.closeness);
     const auto story = [&](const char* who, const char* whose) {
-        return fmt::format("{} bought a {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!\n{}\n{}",
-                           who, MoneyDisplayNoSign(-gift.generatedCost), gift.name, whose, person.GetRelationToPlayer(),
-                           person.GetFirstName(true), person.HeOrShe(true), reaction.phrase,
-                           SocialUtils::GetClosenessChangeString(change, person), energy.Lines());
+        return fmt::format("{} bought a {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!", who,
+                           MoneyDisplayNoSign(-gift.generatedCost), gift.name, whose, person.GetRelationToPlayer(),
+                           person.GetFirstName(true), person.HeOrShe(true), reaction.phrase);
     };
-    // With fame: the post "Present!".
-    Modals().CreateEventResultModal(story("You", "your"), gift.icon);
-    EventsManager::AddEvent(story("I", "my"));
+    const std::string lines = "\n" + SocialUtils::GetClosenessChangeString(change, person) + "\n" + energy.Lines();
+    SocialMediaUtils::CreatePostableResultModal(story("You", "your") + lines, gift.icon,
+                                                {SocialMediaTopic::GIFT, "Present!", story("I", "my"), gift.icon});
+    EventsManager::AddEvent(story("I", "my") + lines);
     ChangeHappiness(GIVING_HAPPINESS);
     StatChange::PrintStatChanges();
 

@@ -1,5 +1,6 @@
 // The weddings, graduations and funerals of siblings and friends.
 #include "core/actions/MoneyChange.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
@@ -104,9 +105,10 @@ void SocialManager::HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType np
     const std::string lines = AppendNewLineIfNotEmpty(entity.FormattedClosenessChangeString(closer)) +
                               (cost != 0 ? MoneyChangeFormat(-cost) : "");
 
-    // With fame: a second dialog offers to post it, as CELEBRATION or SAD.
-    Modals().CreateGenericConfirmModal(ceremony.title, story + "\n\n" + AppendNewLineIfNotEmpty(StatLine()) + lines,
-                                       ceremony.icon);
+    const auto topic = isFuneral ? SocialMediaTopic::SAD : SocialMediaTopic::CELEBRATION;
+    SocialMediaUtils::CreatePostableResultModal(story + "\n\n" + AppendNewLineIfNotEmpty(StatLine()) + lines,
+                                                ceremony.icon, {topic, ceremony.title, story, ceremony.icon})
+        ->titleText = ceremony.title;
     Conclude(Trim(story + "\n" + lines));
     UpdateTab();
 }

@@ -1,5 +1,6 @@
 // Time spent together, whether the player asked for it or was asked.
 #include "core/actions/MoneyChange.h"
+#include "life/fame/FameUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -17,10 +18,10 @@ using namespace ZtUtils;
 namespace {
 
 constexpr IntRange DATE_SATISFACTION = {5, 10}, DECLINE_PENALTY = {-30, -11};
-// With fame: the perk FAME_EXCLUSIVE_HANGOUT opens these.
-const std::vector FAME_EXCLUSIVE_ACTIVITY_IDS = {56, 57, 58};
 
-bool IsForTheFamous(const QualityTime& activity) { return Contains(FAME_EXCLUSIVE_ACTIVITY_IDS, activity.id); }
+bool IsForTheFamous(const QualityTime& activity) {
+    return Contains(FameUtils::fameExclusiveQualityTimeIds, activity.id);
+}
 
 // Others pay for a small child.
 double PriceOf(const QualityTime& activity, const Person& person) {
@@ -120,7 +121,7 @@ void SocialManager::HandleSpendTimeAction(const PersonPtr& person) {
 
 std::vector<QualityTime> SocialManager::GenQualityTimeDataList() {
     std::vector<QualityTime> activities = DatabaseHelper::instance->GetQualityTimes();
-    std::erase_if(activities, IsForTheFamous);
+    if (!FameUtils::IsPerkActive(FamePerk::FAME_EXCLUSIVE_HANGOUT)) std::erase_if(activities, IsForTheFamous);
     activities = GetElements(activities, SocialUtils::MAX_QUALITY_TIME_LOAD);
     for (QualityTime& activity : activities)
         activity.generatedCost = Round(RandomRange(activity.min_cost, activity.max_cost));

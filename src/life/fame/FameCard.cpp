@@ -1,0 +1,15 @@
+#include "life/fame/FameCard.h"
+
+#include "life/fame/FameUtils.h"
+
+void FameCard::UpdateObj() {
+    fameLevelText = std::to_string(FameUtils::GetCurrentFameLevel());
+    fameTitleText = "Fame Status: <b>" + FameUtils::GetCurrentFameTitle() + "</b>";
+    fameExpText = FameUtils::GetFameProgressString();
+    fameExpSlider = FameUtils::GetFameProgress();
+}
+
+void FameBadge::UpdateObj(int level) {
+    fameLevel = std::to_string(level);
+    SetActive(level > 0);
+}

@@ -1,0 +1,22 @@
+#include "life/fame/FamePanel.h"
+
+#include "life/fame/socialmedia/SocialMediaModal.h"
+
+void FamePerkListObj::UpdateObj(const FamePerkData& perk) {
+    icon = perk.iconName;
+    fameLevelReqText = std::to_string(perk.fameLevelRequired);
+    titleText = perk.title;
+    descText = perk.desc;
+    lockContainer.SetActive(!FameUtils::IsPerkActive(perk.perk));
+}
+
+FamePanel::FamePanel() { socialMediaBtn.onClick = ShowSocialMedia; }
+
+void FamePanel::UpdateFameTab() {
+    if (perksListAdapter.Count() == 0) perksListAdapter.Show<FamePerkListObj>(FameUtils::GetPerks());
+    else perksListAdapter.Refresh();
+    fameLevelText = std::to_string(FameUtils::GetCurrentFameLevel());
+    fameExpText = "Followers: " + FameUtils::GetFameProgressString();
+    fameTitleText = "Status: <b>" + FameUtils::GetCurrentFameTitle() + "</b>";
+    fameProgressSlider = FameUtils::GetFameProgress();
+}

@@ -1,0 +1,91 @@
+#include "life/fame/FameUtils.h"
+
+#include "core/GameData.h"
+#include "life/fame/socialmedia/SocialMediaData.h"
+#include "ui/images/HeirloomImgHelper.h"
+#include "util/Rounding.h"
+#include "util/ZtUtils/Formats.h"
+
+#include <algorithm>
+
+namespace {
+
+// Level 1 begins above the first, and in FAME_CALC_MULTI levels fame grows FAME_POWER_BASE-fold.
+constexpr double FAME_REQ_BASE = 2000, FAME_CALC_MULTI = 10, FAME_POWER_BASE = 1500;
+constexpr double LOG_OF_POWER_BASE = 7.313220387090301;
+
+struct FameTitle {
+    int fromLevel;
+    const char* title;
+};
+constexpr FameTitle FAME_TITLES[] = {{0, "Obscure"},      {2, "Familiar Face"},        {4, "Trending Personality"},
+                                     {8, "Viral"},        {10, "Public Figure"},       {12, "Celebrity"},
+                                     {16, "Global Icon"}, {20, "Greatest of All Time"}};
+
+double FollowersOf(const GameData& life) { return life.socialMediaData ? life.socialMediaData->followers : 0; }
+
+}  // namespace
+
+namespace FameUtils {
+
+int GetFameLevel(double fame) {
+    if (!(fame > FAME_REQ_BASE)) return 0;
+    const double steps = FAME_CALC_MULTI * std::log(fame / FAME_REQ_BASE) / LOG_OF_POWER_BASE;
+    return std::min(FloorToInt(steps), MAX_FAME_LEVEL - 1) + 1;
+}
+
+int GetFameLevel(const GameData& gd) { return GetFameLevel(FollowersOf(gd) + 1); }
+int GetCurrentFameLevel() { return GetFameLevel(Life()); }
+
+double GetFameRequiredForLevel(int level) {
+    return Round(FAME_REQ_BASE * std::pow(FAME_POWER_BASE, level / FAME_CALC_MULTI));
+}
+
+std::string GetFameTitle(int fameLevel) {
+    const char* title = FAME_TITLES[0].title;
+    for (const FameTitle& row : FAME_TITLES)
+        if (row.fromLevel <= fameLevel) title = row.title;
+    return title;
+}
+
+std::string GetCurrentFameTitle() { return GetFameTitle(GetCurrentFameLevel()); }
+
+double GetFameProgress() {
+    const int level = GetCurrentFameLevel();
+    const double from = level == 0 ? 0 : GetFameRequiredForLevel(level - 1), to = GetFameRequiredForLevel(level);
+    return std::clamp((FollowersOf(Life()) - from) / (to - from) * 100, 0.0, 100.0);
+}
+
+std::string GetFameProgressString() {
+    const int level = GetCurrentFameLevel();
+    if (level >= MAX_FAME_LEVEL) return "Max fame level";
+    return ZtUtils::NumbersWithCommasShortened(GetFollowers(), false) + "/" +
+           ZtUtils::NumbersWithCommasShortened(GetFameRequiredForLevel(level), false);
+}
+
+double GetFollowers() { return Round(std::min(GetFameRequiredForLevel(MAX_FAME_LEVEL), FollowersOf(Life()))); }
+
+std::span<const FamePerkData> GetPerks() {
+    using enum FamePerk;
+    using HeirloomImgHelper::GetPath;
+    static const FamePerkData PERKS[] = {
+        {FREE_CLUB, 2, "vip_bar", "Free Clubbing", "Enter any club for free... cuz you're famous"},
+        {FAME_EXCLUSIVE_GIFTS, 4, "vip_gift", "Chic Gifts", "Unlocks some exclusive gifts to buy"},
+        {FAME_EXCLUSIVE_HANGOUT, 8, "private_island", "Exclusive Hangouts", "Spend time in new hangout locations"},
+        {FAME_FRIEND_ENCOUNTERS, 10, "100_friend", "100% Friends", "Everyone wants to be your friend"},
+        {FAME_ZEDEVU_ENCOUNTERS, 12, "100_heart", "Instant Zedevu Matches", "Not a digger at all!"},
+        {HEIRLOOM_3, 16, GetPath(HeirloomImg::BLUE_SUEDE_SHOES), "Exclusive Heirloom",
+         "Unlocks access to Blue Swayed Shoes"},
+        {HEIRLOOM_2, 18, GetPath(HeirloomImg::FANCY_ANCHOR), "Exclusive Heirloom",
+         "Unlocks access to Britannia's Anchor"},
+        {HEIRLOOM_1, 20, GetPath(HeirloomImg::DIAMOND_GLOVE), "Exclusive Heirloom",
+         "Unlocks access to Diamond Studded Glove"},
+    };
+    return PERKS;
+}
+
+const FamePerkData& GetPerk(FamePerk perk) { return *std::ranges::find(GetPerks(), perk, &FamePerkData::perk); }
+
+bool IsPerkActive(FamePerk perk) { return GetCurrentFameLevel() >= GetPerk(perk).fameLevelRequired; }
+
+}  // namespace FameUtils

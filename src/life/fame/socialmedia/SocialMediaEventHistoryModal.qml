@@ -1,0 +1,22 @@
+// What can still be posted, and what a post costs.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    accent: Theme.fame
+    tall: true
+
+    Fact { icon: "flash"; text: "Social Energy a post"; end: v.socialEnergyText.value }
+    RowsOrNote {
+        field: v.eventHistoryListAdapter
+        spacing: Theme.near
+        picture: "💭"; note: "Nothing new has happened. That has never stopped anybody from posting."
+        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
+    }
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.cancelBtn; Layout.preferredWidth: 110 }
+        PrimaryButton { field: v.createRandomPostBtn }
+    }
+}

@@ -1,0 +1,91 @@
+#include "life/fame/socialmedia/SocialMediaModal.h"
+
+#include "core/GameData.h"
+#include "life/fame/FameUtils.h"
+#include "life/fame/socialmedia/SocialMediaEditProfileModal.h"
+#include "life/fame/socialmedia/SocialMediaEventHistoryModal.h"
+#include "life/fame/socialmedia/SocialMediaUtils.h"
+#include "save/SaveDataManager.h"
+#include "ui/modal/ModalManager.h"
+#include "util/Rounding.h"
+#include "util/ZtUtils/Formats.h"
+
+#include <fmt/format.h>
+
+using namespace SocialMediaUtils;
+using namespace ZtUtils;
+
+void ShowSocialMedia() {
+    if (ModalManager::instance->Find<SocialMediaModal>()) return;
+    // With achievements (fame does this): "social media followers" is set, since an heir begins with some.
+    const auto modal = std::make_shared<SocialMediaModal>();
+    modal->UpdateModal();
+    // The queues go on, so that what came of a post shows over the feed.
+    ModalManager::instance->Show(modal, Turn::AT_ONCE);
+}
+
+void SocialMediaPostListObj::UpdateObj(const SocialMediaPost& post) {
+    avatar = GetProfilePic(GetProfile(Life()).profilePicID);
+    usernameText = GetDispUsername();
+    icon = post.iconName;
+    icon.SetColor(GetTopicColor(post.topic));
+    descText = post.desc;
+    tagsText = post.GetHashTagsDisplay();
+    likesText = NumbersWithCommasShortened(post.likes, false);
+    dislikesText = NumbersWithCommasShortened(post.dislikes, false);
+    followerChangeText = NumbersWithCommasShortenedColored(post.followerChange, false, true);
+}
+
+void TrendingTopicsContainer::UpdateData() {
+    int index = 0;
+    for (const auto& [topic, trend] : GetProfile(Life()).topicTrendData) {
+        if (index == topicObjList.Count()) topicObjList.Add(std::make_shared<TrendingTopicsObj>());
+        auto& row = topicObjList.At<TrendingTopicsObj>(index++);
+        row.topicText = "#" + GetTopicTag(topic);
+        row.isTrending = trend >= TRENDING_TOPIC_THRESHOLD;
+    }
+}
+
+void T2FameBonusDisp::UpdateObj(const FollowerBoost& boost) {
+    bonusText = fmt::format("+<b>{}%</b> Follower Boost for being a {}", RoundToInt((boost.multiplier - 1) * 100),
+                            boost.careerName);
+    t2Img = boost.iconName;
+}
+
+SocialMediaModal::SocialMediaModal() {
+    titleText = "Social Media";
+    profileAvatar.editBtn.onClick = [this] { EditProfile(); };
+    createPostButton.onClick = [] {
+        ModalManager::instance->Open<SocialMediaEventHistoryModal>(Turn::AS_CURRENT)->UpdateDisplayData();
+    };
+}
+
+void SocialMediaModal::UpdateModal() {
+    const SocialMediaData& profile = GetProfile(Life());
+    const std::optional<FollowerBoost> boost = GetFollowerBoost(Life());
+    t2FameBonusDisp.SetActive(boost.has_value());
+    if (boost) t2FameBonusDisp.UpdateObj(*boost);
+
+    usernameText = GetDispUsername();
+    profileAvatar.SetAvatar(profile.profilePicID);
+    numPostsText = NumbersWithCommasShortened(profile.totalPosts);
+    numFollowersText = NumbersWithCommasShortened(FameUtils::GetFollowers());
+    numTotalLikesText = NumbersWithCommasShortened(GetTotalPostLikes());
+    topicsContainer.UpdateData();
+    postListAdapter.Show<SocialMediaPostListObj>(profile.posts);
+
+    // What the dead have written can still be read.
+    profileAvatar.editBtn.SetActive(!Life().isDead);
+    createPostButton.SetActive(!Life().isDead);
+}
+
+void SocialMediaModal::EditProfile() {
+    const SocialMediaData& shown = GetProfile(Life());
+    CreateEditProfileModal(shown.profilePicID, shown.username, [](int avatarID, const std::string& name) {
+        SocialMediaData& profile = GetProfile(Life());
+        profile.username = name;
+        profile.profilePicID = avatarID;
+        if (const auto feed = ModalManager::instance->Find<SocialMediaModal>()) feed->UpdateModal();
+        SaveDataManager::instance->Save();
+    });
+}

@@ -1,0 +1,44 @@
+// The profile heads its feed, and scrolls away with it.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    function counted(number, word) { return `${number} ${word}${number === "1" ? "" : "s"}` }
+
+    accent: Theme.fame
+    tall: true
+
+    Rows {
+        id: feed
+        field: v.postListAdapter
+        spacing: Theme.gap
+        Layout.topMargin: Theme.tight
+        header: Column {
+            id: head
+            width: feed.width
+            spacing: Theme.gap
+            bottomPadding: Theme.gap
+
+            Landmark {
+                width: parent.width
+                place: "studio"; name: v.usernameText.value
+                rank: counted(v.numPostsText.value, "post") + "  ·  " + counted(v.numTotalLikesText.value, "like")
+                figureName: "Followers"; figure: v.numFollowersText.value
+                emblem: Look { field: v.profileAvatar }
+            }
+            // Hidden, it stands still.
+            Item {
+                width: parent.width; height: topics.implicitHeight
+                Look { id: topics; field: v.topicsContainer; width: parent.width; visible: feed.contentY < head.y + head.height }
+            }
+            Look { field: v.t2FameBonusDisp; width: parent.width }
+            Note {
+                visible: !feed.count
+                width: parent.width
+                picture: Theme.low ? "" : "📱"; text: "No posts yet. Topics with a green arrow do best this year."
+            }
+        }
+    }
+    footer: PrimaryButton { field: v.createPostButton; icon: "pencil" }
+}
