@@ -33,6 +33,8 @@
 #include "ui/title/MainMenuManager.h"
 #include "util/Chance.h"
 #include "util/Errors.h"
+#include "life/assets/AssetManager.h"
+#include "app/LedgerTable.h"
 
 Game::Game(uint64_t seed) {
     Chance::Seed(seed);
@@ -84,6 +86,8 @@ Game::Game(uint64_t seed) {
     // Free time.
 
     // Homes, vehicles and money.
+    Make<AssetManager>();
+    AssetManager::instance->ledger = MakeLedger();
 
     // Fame.
     Make<FameManager>();

@@ -10,6 +10,7 @@
 #include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/TabManager.h"
+#include "life/assets/AssetManager.h"
 
 LifeSteps MakeLifeSteps() {
     LifeSteps steps;
@@ -23,7 +24,8 @@ LifeSteps MakeLifeSteps() {
             s.newLife.eventLog += SocialManager::HandleInitialSiblings(s.newLife);
         },
         GenerationsHelper::InheritFortune,
-        // With assets: vehicles and houses, and the home that the family had then.
+        AssetManager::InheritVehicles,
+        // With assets: houses, and the home that the family had then.
         [](const Succession& s) { MoveInWithParents(s.newLife); },
         // With special careers: the companies.
 
@@ -49,7 +51,7 @@ LifeSteps MakeLifeSteps() {
         // With special careers: their tab and its screen.
         [] { TabManager::instance->ToggleJailState(Life().isJailed); },
         [] { HomeScreenManager::instance->UpdateTopDisplay(); }, [] { SkillsManager::instance->Reset(); },
-        // With assets: the lists on offer, the residence and the badge.
+        [] { AssetManager::instance->Reset(); },
 
         // With school: its panel.
     };

@@ -9,6 +9,8 @@
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
 #include "ui/Palette.h"
+#include "life/assets/AssetManager.h"
+#include "life/assets/AssetsPanel.h"
 
 namespace {
 
@@ -37,7 +39,13 @@ std::vector<TabData> MakeTabTable() {
 
         // With jobs: CAREER, from 16, and open in jail.
 
-        // With assets: ASSETS, which opens on its first sub-tab.
+        {.type = PanelType::ASSETS,
+         .label = "Assets",
+         .icon = "key-variant",
+         .accent = PALETTE.assets,
+         .panel = New<AssetsPanel>,
+         .updateTab = UpdateTab<AssetManager>,
+         .opensOnFirstSubTab = true},
 
         // With activities: MISC, which opens on its first sub-tab.
         {.type = PanelType::SKILLS,

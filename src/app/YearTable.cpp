@@ -12,6 +12,7 @@
 #include "online/NetworkManager.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
+#include "life/assets/AssetManager.h"
 
 namespace {
 
@@ -75,7 +76,7 @@ std::vector<YearStep> Steps() {
 
         // With special careers: in place of both, a born CEO or hero begins, or inherited companies are offered.
 
-        // With assets: at 17, ComeOfAge("buy assets and manage my own finances", "asset_icon") and a badge.
+        {"Of age",         AssetManager::ComeOfAge,              Turns<MIN_ASSETS_AGE>, UNGUARDED},
 
         // With leader: from 18 on, an inherited nation is offered.
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
@@ -86,7 +87,7 @@ std::vector<YearStep> Steps() {
         // With hero: no life event in a year with a villain.
         {"Life event",     Events<&E::GetGeneralEvent>,          Alive,          "ERROR ON get general event"},
         {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},
-        // With assets: their year.
+        {"Assets",         Advance<AssetManager>,                Alive,          "ERROR ON ASSET ADVANCE"},
 
         // With school: its year.
 

@@ -77,6 +77,7 @@ using SavedKinds = json::Kinds<
     // Contracts
     // Homes
     // Vehicles
+    Boat, Aircraft,
     // Fame
     FamousPerson,
     // Chief executive

@@ -4,6 +4,7 @@
 #include "staticdata/DatabaseHelper.h"
 #include "util/Errors.h"
 #include "util/ZtUtils.h"
+#include "ui/Theme.h"
 
 #include <algorithm>
 #include <set>
@@ -15,6 +16,9 @@ namespace {
 constexpr char NEUTRAL[] = "🖼️";
 constexpr char DRAWINGS[] = "icons/drawn";
 constexpr std::string_view CONTROL = "icon:", FLAG = "flag_";
+// What stands for the paint in a drawing: the paint itself, its edge and its gleam.
+constexpr std::string_view PAINT = "#e0524d", EDGE = "#963733", GLEAM = "#ee9491";
+constexpr std::string_view GRADE_MARK = "data-from=\"";
 
 // Keys and their pictures, in the order in which they were written.
 struct Table {
@@ -86,6 +90,26 @@ std::optional<std::string> FlagOf(const std::string& key) {
     return flag;
 }
 
+// Of "car_sedan#0a3871#2". Black stays clear of the night behind it.
+std::optional<std::string> PaintingOf(const std::string& key) {
+    constexpr Color INK = Color::Rgb(0x1d1826), SLATE = Color::Rgb(0x9a9ab0), WHITE;
+    static std::unordered_map<std::string, std::string> painted;
+    if (const auto found = painted.find(key); found != painted.end()) return found->second;
+    const auto parts = ZtUtils::Split(key, '#');
+    if (parts.size() != 3 || parts[2].size() != 1 || !Own().pictures.contains(parts[0])) return {};
+
+    std::string svg;
+    for (const auto& line : ZtUtils::Split(engine::ReadAsset(engine::Path(DRAWINGS) / (parts[0] + ".svg")), '\n')) {
+        const size_t mark = line.find(GRADE_MARK);
+        if (mark == std::string::npos || line[mark + GRADE_MARK.size()] <= parts[2][0]) svg += line;
+    }
+    const Color paint = UIUtils::HexToColor("#" + parts[1]).Towards(SLATE, 0.2f);
+    for (const auto& [stock, colour] :
+         {std::pair{PAINT, paint}, {EDGE, paint.Towards(INK, 0.42f)}, {GLEAM, paint.Towards(WHITE, 0.4f)}})
+        svg = ZtUtils::ReplaceAll(svg, stock, "#" + colour.Hex().substr(0, 6));
+    return painted[key] = "data:image/svg+xml," + ZtUtils::ReplaceAll(svg, "#", "%23");
+}
+
 bool IsPictureAlready(const std::string& key) {
     const auto isBeyondAscii = [](unsigned char byte) { return byte >= 0x80; };
     return key.starts_with("image:") || key.starts_with("data:") ||
@@ -106,10 +130,15 @@ std::optional<std::string> Find(const std::string& key) {
     if (key.empty() || IsPictureAlready(key)) return key;
     const std::string name = ZtUtils::ShortenPathName(key);
     if (auto flag = FlagOf(name)) return flag;
+    if (ZtUtils::Contains(name, "#")) return PaintingOf(name);
     for (const Table* table : {&Own(), &Emoji()})
         if (const auto found = table->pictures.find(name); found != table->pictures.end()) return found->second;
     const std::string control = name.starts_with(CONTROL) ? name.substr(CONTROL.size()) : name;
     return IsControl(control) ? std::optional(control) : std::nullopt;
+}
+
+std::string Painted(const std::string& drawing, const std::string& paint, int grade) {
+    return drawing + paint + "#" + std::to_string(grade);
 }
 
 const std::vector<std::string>& OwnKeys() { return Own().keys; }

@@ -12,6 +12,9 @@ std::string Resolve(const std::string& key);
 // The same without a report: nothing for a key without a picture.
 std::optional<std::string> Find(const std::string& key);
 
+// The key of a drawing in another paint, such as "#0a3871", and with its trim up to that grade.
+std::string Painted(const std::string& drawing, const std::string& paint, int grade);
+
 // The game's own keys in the order of keys.txt, then the drawings.
 const std::vector<std::string>& OwnKeys();
 const std::vector<std::string>& EmojiNames();

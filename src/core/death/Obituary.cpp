@@ -6,6 +6,7 @@
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
 #include "util/ZtUtils.h"
+#include "life/assets/AssetManager.h"
 
 #include <fmt/format.h>
 
@@ -66,9 +67,9 @@ Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
         obituary = {"You were " + cause, "I was " + cause};
     }
 
-    // With assets: the total net worth in place of the cash.
+    const double netWorth = AssetManager::instance->CalculateNetWorth(life);
     std::string& text = obituary.text;
-    text = fmt::format("{}{}\n\n{}{}", Header(life), text, NET_WORTH, MoneyBalanceFormat(life.money));
+    text = fmt::format("{}{}\n\n{}{}", Header(life), text, NET_WORTH, MoneyBalanceFormat(netWorth));
     if (!life.leaderObitString.empty()) text += "\n\n" + life.leaderObitString;
     text += EventUtils::GetPrintableObitString(life.obitDataList);
     // With sports: the summary of the career.

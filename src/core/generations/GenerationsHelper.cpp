@@ -27,6 +27,8 @@ std::string RelationWord(const Succession& succession) {
 
 bool GenerationsHelper::CheckInheritanceCloseness(const Child& child) { return child.closeness > CLOSE_TO_PARENT; }
 
+bool GenerationsHelper::IsCloseEnoughToInherit(const Child& child) { return child.closeness >= CLOSE_TO_PARENT; }
+
 int GenerationsHelper::GetInheritancePct(const Child& child, double oldMoney) {
     return oldMoney < 0 ? 100 : RoundToInt(child.GetMaxInheritancePct());
 }
@@ -42,7 +44,7 @@ void GenerationsHelper::InheritFortune(const Succession& succession) {
     life.money = Round(oldLife.money * (pct / 100.0), 2);
 
     life.eventLog +=
-        child.closeness >= CLOSE_TO_PARENT
+        IsCloseEnoughToInherit(child)
             ? fmt::format("\n\nI'm <b>close</b> to my {}.", RelationWord(succession))
             : fmt::format("\n\nI'm <b>not close</b> to my {}, so I didn't inherit any vehicles or properties...",
                           RelationWord(succession));

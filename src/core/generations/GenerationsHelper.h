@@ -12,6 +12,8 @@ namespace GenerationsHelper {
 inline constexpr int MAX_START_AGE = 15;
 
 bool CheckInheritanceCloseness(const Child& child);
+// Vehicles and houses ask for a point less.
+bool IsCloseEnoughToInherit(const Child& child);
 // With special careers: CheckCanInherit and GetT2InheritString, for the company and the nation.
 // Debts pass whole, money by closeness.
 int GetInheritancePct(const Child& child, double oldMoney);

@@ -5,6 +5,7 @@
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/Partner.h"
 #include "staticdata/EduLevel.h"
+#include "life/assets/AssetManager.h"
 
 using namespace Careers;
 using namespace Telling;
@@ -47,9 +48,8 @@ bool LooksDownOnThePlayer(const Partner& partner) {
     // With jobs: whoever has none earns 0, and is judged too. Nobody is blamed for a job that they can't get.
     if (!life.currJob) return false;
     const double salary = life.currJob->company ? life.currJob->salary : 0;
-    // With assets: the player's net worth, in place of their money.
     return IsEmployed(partner) && partner.job->salary >= SALARY_TO_LOOK_DOWN_FROM * salary &&
-           partner.netWorth >= life.money && !life.InT2Career();
+           partner.netWorth >= AssetManager::instance->CalculateNetWorth(life) && !life.InT2Career();
 }
 
 }  // namespace

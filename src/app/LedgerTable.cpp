@@ -1,0 +1,41 @@
+#include "app/LedgerTable.h"
+
+#include "core/GameData.h"
+#include "life/activities/hobbies/HobbyUtils.h"
+#include "life/activities/work/Job.h"
+#include "life/assets/vehicles/VehicleUtils.h"
+
+namespace {
+
+double Salary(const GameData& life) { return life.currJob && !life.InT2Career() ? life.currJob->salary : 0; }
+template <AssetType TYPE> double Upkeep(const GameData& life) { return AssetUtils::CalcTotalAssetUpkeep(life, TYPE); }
+
+}  // namespace
+
+// LedgerRow, in life/assets/money/Ledger.h, has all that a row can say.
+Ledger MakeLedger() {
+    Ledger ledger;
+    ledger.income = {
+        {"Salary", "💼", Salary},
+        // With hero: the hero's salary.
+    };
+    ledger.expenses = {
+        // With homes: {"Rent", "🔑", ...} and {"Property tax", "🏡", ...}.
+
+        {.label = "Children", .picture = "🧸", .amount = CalculateTotalChildExpenses, .keptIn = &GameData::childExpenses},
+        {"Car upkeep", "🚗", Upkeep<AssetType::CAR>},
+        {.label = "Boat upkeep", .picture = "⛵", .amount = Upkeep<AssetType::BOAT>, .isPaidApart = true},
+        {.label = "Aircraft upkeep", .picture = "🛩️", .amount = Upkeep<AssetType::AIRCRAFT>, .isPaidApart = true},
+        {.label = "Gym", .picture = "🏋️", .amount = HobbyUtils::GetGymFee, .keptIn = &GameData::gymExpenses},
+        // With school: "Classes", "📚", kept in classExpenses.
+
+        {.label = "Charity", .picture = "🎗️", .amount = HobbyUtils::GetYearlyDonation, .isPaidApart = true},
+        // With hero: "Sidekicks", which is there for a life with heroData.
+    };
+    ledger.holdings = {
+        // With homes: {"Houses", {}, HouseUtils::CalculateTotalHouseValue}.
+
+        {"Vehicles", {}, AssetUtils::CalcAllVehiclesValue},
+    };
+    return ledger;
+}

@@ -1,0 +1,6 @@
+import Game
+
+TabbedPanel {
+    LateLook { field: v.financesPage }
+    LateLook { field: v.vehiclesPage }
+}

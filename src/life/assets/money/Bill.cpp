@@ -1,0 +1,70 @@
+// The yearly bill, which is paid whatever is in the bank, and what comes of a debt.
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "life/assets/AssetManager.h"
+#include "life/assets/vehicles/VehicleUtils.h"
+#include "life/people/SocialUtils.h"
+#include "life/people/love/Partner.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int DEBT_HAPPINESS = -10, DEBT_CLOSENESS = -5;
+
+void Pay(double amount, std::string_view whatFor) {
+    MoneyChange::ChangeMoney(-amount);
+    EventsManager::AddEvent(fmt::format("I paid {} {}.", MoneyDisplayNoSign(-amount), whatFor));
+}
+
+void StrainRelationship(Partner& partner) {
+    partner.ChangeCloseness(DEBT_CLOSENESS);
+    EventsManager::AddEvent(StringRed("My debt is causing stress on my relationship!") + "\n" +
+                            SocialUtils::GetClosenessChangeString(DEBT_CLOSENESS, partner));
+}
+
+std::string CarStringList(const GameData& life) {
+    std::string list;
+    for (const auto& car : life.ownedCars) list += car->displayString + "\n";
+    return list;
+}
+
+// Boats and aircraft are out of the bank's reach.
+void RepossessIfHopeless(GameData& life) {
+    if (life.ownedCars.empty() && life.ownedHouses.empty()) return;
+    // With homes: + HouseUtils::CalculateTotalHouseValue(life), HouseStringList(life) first, and LoseAllHouses() last.
+    const double gained = AssetUtils::CalcTotalVehiclesValue(life, AssetType::CAR);
+    if (-life.money <= gained) return;
+
+    EventsManager::AddEvent(fmt::format("The bank repossessed all my assets due to my high levels of debt!\n"
+                                        "The following assets were sold:\n{}\nGained: {}",
+                                        CarStringList(life), MoneyDisplayFormat(gained, true)));
+    MoneyChange::ChangeMoney(gained);
+    life.ownedCars.clear();
+}
+
+}  // namespace
+
+void AssetManager::HandleExpenses() {
+    GameData& life = Life();
+    for (const LedgerRow& row : ledger.expenses)
+        if (row.keptIn) life.*row.keptIn = row.amount(life);
+
+    if (life.enrolledEduID.starts_with("3_")) Pay(life.tuition, "for tuition");
+    if (const double bill = ledger.CalculateBill(life); bill > 0) Pay(bill, "in total annual expenses");
+}
+
+void AssetManager::HandleDebt() {
+    GameData& life = Life();
+    if (life.money >= 0) return;
+    ChangeHappiness(DEBT_HAPPINESS);
+    Conclude(StringRed(fmt::format("I'm in debt! I have <b>{}</b> in the bank!", MoneyDisplayFormat(life.money))));
+    if (life.HasPartner()) StrainRelationship(*life.partner);
+    RepossessIfHopeless(life);
+}
+
+double AssetManager::CalculateNetWorth(const GameData& life) const {
+    return ledger.CalculateWealth(life) - AssetUtils::CalcTotalVehiclesValue(life, AssetType::BOAT) -
+           AssetUtils::CalcTotalVehiclesValue(life, AssetType::AIRCRAFT);
+}

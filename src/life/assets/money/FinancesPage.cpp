@@ -1,0 +1,68 @@
+#include "life/assets/money/FinancesPage.h"
+
+#include "core/GameData.h"
+#include "life/assets/AssetManager.h"
+#include "util/ZtUtils.h"
+
+#include <algorithm>
+#include <fmt/format.h>
+
+using namespace ZtUtils;
+
+namespace {
+
+using Lines = std::vector<Ledger::Line>;
+
+std::string Yearly(double amount) { return MoneyDisplayFormat(amount, true, "/yr"); }
+
+// The largest first.
+void ShowLines(ui::List& list, Lines lines, int sign, double largest) {
+    std::ranges::stable_sort(lines, std::greater(), &Ledger::Line::amount);
+    std::vector<LedgerListObj::Data> rows;
+    for (const auto& [label, picture, amount] : lines) rows.push_back({{label, picture, sign * amount}, largest});
+    list.Show<LedgerListObj>(rows);
+}
+
+}  // namespace
+
+void LedgerListObj::UpdateObj(const Data& data) {
+    icon = data.line.picture;
+    labelText = data.line.label;
+    amountText = Yearly(data.line.amount);
+    share.Offer({0, 1, 0});
+    share = data.largest > 0 ? std::abs(data.line.amount) / data.largest : 0;
+}
+
+void FinancesPage::Update() {
+    GameData& life = Life();
+    const Ledger& ledger = AssetManager::instance->ledger;
+
+    life.netWorth = ledger.CalculateWealth(life);
+    netWorthText = MoneyBalanceFormat(life.netWorth);
+    debtWarning = "Debt costs happiness every year. Once it is more than your cars and houses are worth, the bank "
+                  "takes them all.";
+    debtWarning.SetActive(life.money < 0);
+
+    Lines holdings = Ledger::LinesOf(ledger.holdings, life);
+    holdings.insert(holdings.begin(), {"Balance", {}, life.money});
+    std::vector<std::string> names, texts, values;
+    for (const Ledger::Line& line : holdings) {
+        names.push_back(line.label);
+        texts.push_back(MoneyBalanceFormat(line.amount, std::abs(line.amount) >= 10 * MILLION));
+        values.push_back(fmt::format("{:.0f}", line.amount));
+    }
+    holdingNames = CombineStringListToString(names, "\n");
+    holdingTexts = CombineStringListToString(texts, "\n");
+    holdingValues = CombineStringListToString(values, "\n");
+
+    const double expenses = ledger.CalculateTotalExpenses(life);
+    netIncomeText = Yearly(Ledger::SumOf(ledger.income, life) - expenses);
+    expensesText = Yearly(-expenses);
+
+    const Lines coming = Ledger::LinesOf(ledger.income, life), going = Ledger::LinesOf(ledger.expenses, life);
+    double largest = 0;
+    for (const Lines* lines : {&coming, &going})
+        for (const Ledger::Line& line : *lines) largest = std::max(largest, line.amount);
+    ShowLines(incomeList, coming, 1, largest);
+    ShowLines(expenseList, going, -1, largest);
+}

@@ -1,0 +1,40 @@
+#include "life/assets/money/Ledger.h"
+
+#include "core/GameData.h"
+#include "life/people/children/Child.h"
+
+namespace {
+
+bool Has(const GameData& life, const LedgerRow& row) { return !row.isThere || row.isThere(life); }
+
+}  // namespace
+
+std::vector<Ledger::Line> Ledger::LinesOf(const std::vector<LedgerRow>& rows, const GameData& life) {
+    std::vector<Line> lines;
+    for (const LedgerRow& row : rows)
+        if (Has(life, row)) lines.push_back({row.label, row.picture, row.amount(life)});
+    return lines;
+}
+
+double Ledger::SumOf(const std::vector<LedgerRow>& rows, const GameData& life) {
+    double sum = 0;
+    for (const LedgerRow& row : rows)
+        if (Has(life, row)) sum += row.amount(life);
+    return sum;
+}
+
+double Ledger::CalculateBill(const GameData& life) const {
+    double bill = 0;
+    for (const LedgerRow& row : expenses)
+        if (Has(life, row) && !row.isPaidApart) bill += row.amount(life);
+    return bill;
+}
+
+double Ledger::CalculateWealth(const GameData& life) const { return life.money + SumOf(holdings, life); }
+
+double CalculateTotalChildExpenses(const GameData& life) {
+    double sum = 0;
+    for (const auto& child : life.children)
+        if (!child->isDead && !child->movedOut) sum += child->cost;
+    return sum;
+}

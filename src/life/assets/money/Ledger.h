@@ -1,0 +1,39 @@
+// Where the player's money comes from, where it goes and what it has become. The yearly bill, the net worth and the
+// finances page all read these rows; app/LedgerTable.cpp fills them, so that a new area is a new row there.
+#pragma once
+#include <functional>
+#include <string>
+#include <vector>
+
+struct GameData;
+
+struct LedgerRow {
+    std::string label, picture;
+    std::function<double(const GameData&)> amount;  // Never negative.
+    std::function<bool(const GameData&)> isThere;   // Without it, every life has the row.
+    bool isPaidApart = false;                       // An expense that a step of its own charges and tells of.
+    double GameData::*keptIn = nullptr;             // Where the life keeps what the last bill asked for it.
+};
+
+struct Ledger {
+    struct Line {
+        std::string label, picture;
+        double amount = 0;
+    };
+
+    // The rows that this life has, with their amounts.
+    static std::vector<Line> LinesOf(const std::vector<LedgerRow>& rows, const GameData& life);
+    static double SumOf(const std::vector<LedgerRow>& rows, const GameData& life);
+
+    double CalculateTotalExpenses(const GameData& life) const { return SumOf(expenses, life); }
+    // The expenses that aren't paid apart.
+    double CalculateBill(const GameData& life) const;
+    double CalculateWealth(const GameData& life) const;
+
+    std::vector<LedgerRow> income;    // A year. Only shown: whoever pays it tells of it.
+    std::vector<LedgerRow> expenses;  // A year.
+    std::vector<LedgerRow> holdings;  // What things are worth, beside the money.
+};
+
+// For the living who haven't moved out.
+double CalculateTotalChildExpenses(const GameData& life);

@@ -1,0 +1,63 @@
+#include "life/assets/outings/UseVehicleModal.h"
+
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "life/assets/vehicles/VehicleUtils.h"
+#include "life/people/SocialUtils.h"
+#include "life/people/together/SocialEventModal.h"
+#include "ui/Palette.h"
+
+using namespace AssetUtils;
+using namespace Telling;
+using namespace ZtUtils;
+
+UseVehicleModal::UseVehicleModal(std::shared_ptr<const Vehicle> used) : vehicle(std::move(used)) {
+    const VehicleStaticData& kind = StaticDataOf(vehicle->GetType());
+    SetStory("Go on a " + ToTitleCase(kind.usageDescString), {}, vehicle->GetIcon());
+    SetBkgColor(PALETTE.assets);
+    vehicleSummaryText = vehicle->GetDescriptiveSummaryString();
+    maxCapacityText = fmt::format("Capacity: {}", vehicle->capacity);
+    badConditionWarning.SetActive(!IsVehicleGoodCondition(*vehicle));
+
+    editGuestsBtn.onClick = [this] { HandleEditGuestBtnPress(); };
+    useBtn = ToTitleCase(kind.useActionString);
+    AnswerWith(useBtn, 0);
+    AnswerWith(cancelBtn, ModalAnswer::CLOSED);
+    UpdateModal();
+}
+
+void UseVehicleModal::UpdateModal() {
+    guestCountText = StringWithCount(std::ssize(guestList), "Guest");
+    const double cost = CalcOutingCost(*vehicle, guestList.size());
+    const bool canPay = MoneyChange::HasEnoughMoney(cost);
+    totalCostText = MoneyDisplayWithReq(cost, canPay);
+    balanceText = "You have " + MoneyBalanceFormat(Life().money, Life().money >= 10 * MILLION);
+    debtWarning.SetActive(!canPay);
+    socialEnergyCostText = std::to_string(CalcOutingEnergy(*vehicle, guestList.size()));
+    socialEnergyText = fmt::format("You have {}", Life().currSocialEnergy);
+}
+
+void UseVehicleModal::HandleEditGuestBtnPress() {
+    if (vehicle->capacity <= 1) {
+        Modals().CreatePriorityBasicModal("Full", "This vehicle has a capacity for only 1 person, you.", "error", {{OKAY}});
+        return;
+    }
+    const VehicleStaticData& kind = StaticDataOf(vehicle->GetType());
+    CreateSocialEventModal(
+        {.title = kind.inviteVerb + " with Friends?",
+         .description = fmt::format("Would you like some company?\nCapacity: {}", vehicle->capacity),
+         .iconPath = vehicle->GetIcon(),
+         .emptyText = "No one to invite...",
+         .inviteList = SocialUtils::GetSocialEntitiesDataList(0, true, true, true, true, false),
+         .onConfirm =
+             [this, keptAlive = shared_from_this()](const auto& invited, int) {
+                 guestList = invited;
+                 UpdateModal();
+             },
+         .bkgColor = PALETTE.assets,
+         .alreadyInvited = guestList,
+         .maxSelection = vehicle->capacity - 1,
+         .showSocialEnergy = true,
+         .socialCostPerPerson = kind.socialCostPerPerson,
+         .maxSocialEnergyUsage = VEHICLE_USE_SOCIAL_COST_MAX});
+}

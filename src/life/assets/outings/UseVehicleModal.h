@@ -1,0 +1,26 @@
+// Before a cruise or a flight: who comes along, and what it costs.
+#pragma once
+#include "ui/modal/BaseModal.h"
+
+struct Person;
+struct Vehicle;
+
+struct UseVehicleModal : BaseModal {
+    ui::Text vehicleSummaryText, guestCountText, maxCapacityText;
+    ui::Text totalCostText, balanceText, socialEnergyCostText, socialEnergyText;
+    ui::Text badConditionWarning{"It is in bad condition. This trip won't end well."};
+    ui::Text debtWarning{"This will put you in debt."};
+    ui::Button editGuestsBtn{"Invite"}, useBtn, cancelBtn{"Cancel"};
+    SCREEN(UseVehicleModal, vehicleSummaryText, guestCountText, maxCapacityText, totalCostText, balanceText,
+           socialEnergyCostText, socialEnergyText, badConditionWarning, debtWarning, editGuestsBtn, useBtn, cancelBtn)
+
+    explicit UseVehicleModal(std::shared_ptr<const Vehicle> vehicle);
+
+    std::vector<std::shared_ptr<Person>> guestList;
+
+private:
+    void UpdateModal();
+    void HandleEditGuestBtnPress();
+
+    std::shared_ptr<const Vehicle> vehicle;
+};

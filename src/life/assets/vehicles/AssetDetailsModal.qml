@@ -1,0 +1,14 @@
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    pictureSize: 220
+
+    Stars { field: v.starContainer; size: 22 }
+    Each { field: v.descTextList }
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.sellBtn; icon: "cash" }
+        PrimaryButton { field: v.driveBtn }
+    }
+}

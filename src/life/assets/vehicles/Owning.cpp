@@ -1,0 +1,81 @@
+// What becomes of vehicles over the years: they are maintained or decay, turn antique, and pass to an heir.
+#include "core/LifeSteps.h"
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "core/generations/GenerationsHelper.h"
+#include "life/assets/AssetManager.h"
+#include "life/assets/vehicles/VehicleUtils.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/Theme.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int MOST_ANTIQUES_NAMED = 6;
+
+void AnnounceAntiques(const std::vector<std::string>& names) {
+    std::string text = "Some of your vehicles have become antiques! They will now be worth more!\n";
+    for (const std::string& name : GetElements(names, MOST_ANTIQUES_NAMED)) text += "\n" + Bold(name);
+    if (const int more = int(names.size()) - MOST_ANTIQUES_NAMED; more > 0)
+        text += fmt::format("\n...and <b>{}</b> more", more);
+    Modals().CreateGenericConfirmModal("Antique", text, "timepiece", {}, Turn::PRIORITY,
+                                       ThemeManager::instance->currentTheme.antiqueColor);
+}
+
+}  // namespace
+
+void AssetManager::AdvanceVehicles() const {
+    const auto vehicles = AssetUtils::GetOwnedVehicles(Life());
+    double spent = 0;
+    int antiques = 0;
+    std::vector<std::string> newAntiques;
+    for (const auto& vehicle : vehicles) {
+        vehicle->age++;
+        spent += vehicle->GetUpkeep();
+        if (!vehicle->shouldMaintain)
+            vehicle->ChangeCondition(-RandomRangeInclusive(AssetUtils::StaticDataOf(vehicle->GetType()).yearlyDecay));
+        if (CheckForAntique(*vehicle)) newAntiques.push_back(vehicle->GetSummaryString());
+        antiques += vehicle->IsAntique();
+    }
+    AchievementManager::UpdateAchievement(AchievementUtils::ANTIQUE, antiques, false);
+    if (!newAntiques.empty()) AnnounceAntiques(newAntiques);
+
+    if (spent <= 0) return;
+    MoneyChange::ChangeMoney(-spent);
+    EventsManager::AddEvent(
+        fmt::format("I spent {} to maintain my vehicle{}.", MoneyDisplayNoSign(-spent), AddSIfPluralOrNone(vehicles)));
+}
+
+bool AssetManager::CheckForAntique(Vehicle& vehicle) const {
+    if (vehicle.IsAntique()) return false;
+    if (!alwaysAntique && !HandleRoll(vehicle.GetAntiqueChance())) {
+        vehicle.yearsBetweenAntiqueRoll++;
+        return false;
+    }
+    vehicle.BecomeAntique();
+    EventsManager::AddEvent(fmt::format(
+        "After a recent appraisal my <b>{}</b> is now classified as an antique! It is now worth <b>{}</b>!",
+        vehicle.GetSummaryString(), MoneyDisplayFormat(vehicle.GetCurrentValue())));
+    return true;
+}
+
+void AssetManager::InheritVehicles(const Succession& succession) {
+    if (!GenerationsHelper::IsCloseEnoughToInherit(succession.child)) return;
+    std::vector<std::string> kinds;
+    // Copies, because the life that ended must stay as it is.
+    const auto pass = [&]<class T>(GameData::List<T> GameData::*owned, const char* kind) {
+        for (const auto& one : succession.oldLife.*owned) (succession.newLife.*owned).push_back(std::make_shared<T>(*one));
+        if (!(succession.oldLife.*owned).empty()) kinds.push_back(kind);
+    };
+    pass(&GameData::ownedCars, "cars");
+    pass(&GameData::ownedAircraft, "aircraft");
+    pass(&GameData::ownedBoats, "boats");
+    if (!kinds.empty())
+        succession.newLife.eventLog += fmt::format("\nI inherited all the family {}.", PrettyListString(kinds));
+}
+
+bool AssetManager::RemoveOwnedCar(const Car& car) {
+    return std::erase_if(Life().ownedCars, [id = car.id](const auto& owned) { return owned->id == id; }) > 0;
+}

@@ -1,0 +1,51 @@
+// The rules of vehicles that need no dialog: what sets boats and aircraft apart, their condition, and the sums of all.
+#pragma once
+#include "life/assets/vehicles/Vehicle.h"
+#include "util/Ranges.h"
+
+#include <memory>
+
+struct GameData;
+
+struct VehicleStaticData {
+    std::string name;             // "Boat"
+    std::string useActionString;  // "set sail"
+    std::string usageDescString;  // "cruise"
+    std::string inviteVerb;       // "Cruise"
+    int socialCostPerPerson = 0;
+    double baseUseCostMult = 0, maintMarkup = 0, repairMarkup = 0;
+    DoubleRange hiddenMaintMult;
+    IntRange yearlyDecay, wearOfOuting;
+};
+
+namespace AssetUtils {
+
+enum class VehicleCondition { INOPERABLE, SHABBY, OPERATIONAL, PRISTINE };
+
+// A cheat changes these two.
+inline int ANTIQUE_MIN_AGE = 30, ANTIQUE_CHANCE_PCT = 50;
+inline constexpr int VEHICLE_USE_SOCIAL_COST_MAX = 100;
+
+// Of boats or of aircraft.
+const VehicleStaticData& StaticDataOf(AssetType type);
+
+VehicleCondition GetVehicleCondition(const Vehicle& vehicle);
+std::string GetVehicleConditionString(const Vehicle& vehicle);
+// In any other, an outing goes wrong.
+bool IsVehicleGoodCondition(const Vehicle& vehicle);
+
+// What an outing with that many guests costs.
+double CalcOutingCost(const Vehicle& vehicle, size_t guests);
+int CalcOutingEnergy(const Vehicle& vehicle, size_t guests);
+
+// The boats, and then the aircraft.
+std::vector<std::shared_ptr<Vehicle>> GetOwnedVehicles(const GameData& life);
+bool Owns(const GameData& life, const Vehicle& vehicle);
+bool Owns(const GameData& life, const Car& car);
+
+// Of the cars, the boats or the aircraft.
+double CalcTotalVehiclesValue(const GameData& life, AssetType type);
+double CalcTotalAssetUpkeep(const GameData& life, AssetType type);
+double CalcAllVehiclesValue(const GameData& life);
+
+}  // namespace AssetUtils
