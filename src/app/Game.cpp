@@ -1,5 +1,6 @@
 #include "app/Game.h"
 
+#include "app/LedgerTable.h"
 #include "app/LifeStepTables.h"
 #include "app/TabTable.h"
 #include "app/YearTable.h"
@@ -12,6 +13,7 @@
 #include "engine/Http.h"
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
+#include "life/assets/AssetManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/SkillsManager.h"
 #include "life/fame/FameManager.h"
@@ -33,8 +35,6 @@
 #include "ui/title/MainMenuManager.h"
 #include "util/Chance.h"
 #include "util/Errors.h"
-#include "life/assets/AssetManager.h"
-#include "app/LedgerTable.h"
 
 Game::Game(uint64_t seed) {
     Chance::Seed(seed);

@@ -22,7 +22,10 @@ Ledger MakeLedger() {
     ledger.expenses = {
         // With homes: {"Rent", "🔑", ...} and {"Property tax", "🏡", ...}.
 
-        {.label = "Children", .picture = "🧸", .amount = CalculateTotalChildExpenses, .keptIn = &GameData::childExpenses},
+        {.label = "Children",
+         .picture = "🧸",
+         .amount = CalculateTotalChildExpenses,
+         .keptIn = &GameData::childExpenses},
         {"Car upkeep", "🚗", Upkeep<AssetType::CAR>},
         {.label = "Boat upkeep", .picture = "⛵", .amount = Upkeep<AssetType::BOAT>, .isPaidApart = true},
         {.label = "Aircraft upkeep", .picture = "🛩️", .amount = Upkeep<AssetType::AIRCRAFT>, .isPaidApart = true},

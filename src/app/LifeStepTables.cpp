@@ -3,6 +3,7 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
+#include "life/assets/AssetManager.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/SkillsManager.h"
 #include "life/fame/FameManager.h"
@@ -10,7 +11,6 @@
 #include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/TabManager.h"
-#include "life/assets/AssetManager.h"
 
 LifeSteps MakeLifeSteps() {
     LifeSteps steps;

@@ -1,6 +1,8 @@
 #include "app/TabTable.h"
 
 #include "app/Made.h"
+#include "life/assets/AssetManager.h"
+#include "life/assets/AssetsPanel.h"
 #include "life/character/SkillsManager.h"
 #include "life/character/SkillsPanel.h"
 #include "life/character/TraitUtils.h"
@@ -9,8 +11,6 @@
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
 #include "ui/Palette.h"
-#include "life/assets/AssetManager.h"
-#include "life/assets/AssetsPanel.h"
 
 namespace {
 

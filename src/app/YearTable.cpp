@@ -4,6 +4,7 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
+#include "life/assets/AssetManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/SkillsManager.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
@@ -12,7 +13,6 @@
 #include "online/NetworkManager.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
-#include "life/assets/AssetManager.h"
 
 namespace {
 

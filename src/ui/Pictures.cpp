@@ -2,9 +2,9 @@
 
 #include "engine/Files.h"
 #include "staticdata/DatabaseHelper.h"
+#include "ui/Theme.h"
 #include "util/Errors.h"
 #include "util/ZtUtils.h"
-#include "ui/Theme.h"
 
 #include <algorithm>
 #include <set>

@@ -3,10 +3,10 @@
 #include "core/GameData.h"
 #include "core/actions/EventUtils.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/AssetManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
 #include "util/ZtUtils.h"
-#include "life/assets/AssetManager.h"
 
 #include <fmt/format.h>
 

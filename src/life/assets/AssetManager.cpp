@@ -1,11 +1,11 @@
 #include "life/assets/AssetManager.h"
 
+#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "life/assets/AssetsPanel.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/people/SocialUtils.h"
 #include "ui/tabs/TabManager.h"
-#include "core/EventsManager.h"
 
 namespace {
 
@@ -15,15 +15,13 @@ constexpr int YEARS_OF_NOTICE = 3;
 
 void AssetManager::Advance() {
     const std::function<void()> steps[] = {
-        [this] { HandleExpenses(); },
-        [this] { AdvanceVehicles(); },
+        [this] { HandleExpenses(); }, [this] { AdvanceVehicles(); },
         // With homes: the parents' warning and moving out, homelessness, housing need, haunting, inheritance.
 
         [this] { market.BeginYear(); },
         // With homes: new houses on offer, and the party limits.
 
-        HandleDebt,
-        HandleAssetNotifBadge,
+        HandleDebt, HandleAssetNotifBadge,
         // With homes: ignoreHomelessThisYear is cleared.
     };
     for (const auto& step : steps) {
@@ -49,7 +47,6 @@ void AssetManager::HandleAssetNotifBadge() {
     const GameData& life = Life();
     const bool livesWithParents = life.residenceData && life.residenceData->residenceType == ResidenceType::PARENTS;
     const bool mustLeaveSoon = livesWithParents && life.age >= SocialUtils::MOVE_OUT_AGE - YEARS_OF_NOTICE;
-    if (mustLeaveSoon || life.age == MIN_ASSETS_AGE)
-        TabManager::instance->ShowAlertBadge(PanelType::ASSETS);
+    if (mustLeaveSoon || life.age == MIN_ASSETS_AGE) TabManager::instance->ShowAlertBadge(PanelType::ASSETS);
     else TabManager::instance->HideAlertBadge(PanelType::ASSETS);
 }

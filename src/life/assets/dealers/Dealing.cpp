@@ -4,9 +4,7 @@
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/AssetListObj.h"
 #include "life/assets/vehicles/VehicleUtils.h"
-#include "life/fame/socialmedia/Posts.h"
 #include "online/FirebaseHelper.h"
-#include "progression/achievements/AchievementManager.h"
 #include "ui/Palette.h"
 #include "ui/images/AssetsImgHelper.h"
 #include "ui/modal/ListModal.h"
@@ -29,7 +27,8 @@ int RollDiscountPct() {
 
 std::string DiscountText(int discountPct) {
     if (discountPct == 0) return {};
-    return fmt::format(" at a {} due to your <b>high</b> charisma", StringGreen(fmt::format("{}% discount", discountPct)));
+    return fmt::format(" at a {} due to your <b>high</b> charisma",
+                       StringGreen(fmt::format("{}% discount", discountPct)));
 }
 
 void DriveOffTheLot(const std::shared_ptr<Car>& car, double price, int discountPct) {
@@ -39,17 +38,17 @@ void DriveOffTheLot(const std::shared_ptr<Car>& car, double price, int discountP
     ChangeHappiness(NEW_CAR_HAPPINESS);
 
     const std::string what = PrependAOrAn(car->displayString, true);
-    SocialMediaUtils::CreatePostableResultModal(
+    Modals().CreateEventResultModal(
         fmt::format("You bought {}{}!\n{}\n{}", what, DiscountText(discountPct), StatLine(), MoneyChangeFormat(-price)),
-        car->GetIcon(),
-        {SocialMediaTopic::FLEX, "Vroom Vroom", "I bought " + what, AssetsImgHelper::GetPath(AssetsIcon::CAR_KEYS)});
+        car->GetIcon());
     Conclude(fmt::format("I bought {} for {}.", what, MoneyDisplayNoSign(-price)));
-    AchievementManager::UpdateAchievement(AchievementUtils::CARS, 1, true);
+    // With vehicles: AchievementUtils::CARS, 1, true
     ShowAndSave();
 }
 
 // Asks, and refuses a yes that can't be paid for. `reason` completes "You do not have enough money to ...".
-Task<bool> StartBuyModalFlow(std::string title, std::string question, std::string reason, std::string icon, double cost) {
+Task<bool> StartBuyModalFlow(std::string title, std::string question, std::string reason, std::string icon,
+                             double cost) {
     const auto modal = Modals().CreatePriorityBasicModal(title, question + "\n\n" + BalanceLine(), icon,
                                                          {{"Ok"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
     if (!co_await modal) co_return false;
@@ -109,7 +108,7 @@ Task<> AssetManager::BuyVehicle(std::shared_ptr<Vehicle> vehicle) {
     const std::string news = fmt::format("bought the <b>{}</b>.\n{}", name, MoneyChangeFormat(-price));
     Modals().CreateGenericConfirmModal("Purchase", "You " + news, vehicle->GetIcon());
     EventsManager::AddEvent("I " + news);
-    AchievementManager::UpdateAchievement(boat ? AchievementUtils::BOATS : AchievementUtils::AIRCRAFT, 1, true);
+    // With vehicles: boat ? AchievementUtils::BOATS : AchievementUtils::AIRCRAFT, 1, true
     ShowAndSave();
 }
 
@@ -117,12 +116,14 @@ Task<> AssetManager::SellCar(std::shared_ptr<Car> car) {
     const std::string price = MoneyDisplayFormat(car->price);
     const auto question = Modals().CreateBasicModal(
         "Sell",
-        fmt::format("Are you sure you want to sell your <b>{}</b>?\n\nCurrent selling price: {}", car->displayString, price),
+        fmt::format("Are you sure you want to sell your <b>{}</b>?\n\nCurrent selling price: {}", car->displayString,
+                    price),
         "cash_in_hand", {{"Yes"}, {"No"}});
     if (!co_await question || !RemoveOwnedCar(*car)) co_return;
 
     MoneyChange::ChangeMoney(car->price);
-    Modals().CreateGenericConfirmModal("Sold", fmt::format("You sold your <b>{}</b> for {}.", car->displayString, price));
+    Modals().CreateGenericConfirmModal("Sold",
+                                       fmt::format("You sold your <b>{}</b> for {}.", car->displayString, price));
     EventsManager::AddEvent(fmt::format("I sold my <b>{}</b> for {}.", car->displayString, price));
     ShowAndSave();
 }

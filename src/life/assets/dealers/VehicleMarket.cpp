@@ -6,8 +6,8 @@
 #include "ui/images/AssetsImgHelper.h"
 #include "util/ZtUtils.h"
 
-#include <algorithm>
 #include <fmt/format.h>
+#include <algorithm>
 
 using namespace ZtUtils;
 
@@ -133,7 +133,8 @@ Car VehicleMarket::GenerateCar(const GenCarInfo& tables) {
     const auto body = GetRandomFromList(tables.bodyInfoList);
 
     Car car{.id = Guid::NewGuid(), .engine = engine.name, .body = body.name, .carClass = carClass.name};
-    car.price = RandomRange(carClass.multiplier_min, carClass.multiplier_max) * (body.price_premium + engine.price_premium);
+    car.price =
+        RandomRange(carClass.multiplier_min, carClass.multiplier_max) * (body.price_premium + engine.price_premium);
     car.upkeep = RoundToInt(car.price * CAR_UPKEEP_SHARE);
     car.tierID = carClass.id;
     car.brand = GenerateCarBrand(tables, carClass.id);

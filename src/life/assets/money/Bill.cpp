@@ -37,9 +37,10 @@ void RepossessIfHopeless(GameData& life) {
     const double gained = AssetUtils::CalcTotalVehiclesValue(life, AssetType::CAR);
     if (-life.money <= gained) return;
 
-    EventsManager::AddEvent(fmt::format("The bank repossessed all my assets due to my high levels of debt!\n"
-                                        "The following assets were sold:\n{}\nGained: {}",
-                                        CarStringList(life), MoneyDisplayFormat(gained, true)));
+    EventsManager::AddEvent(
+        fmt::format("The bank repossessed all my assets due to my high levels of debt!\n"
+                    "The following assets were sold:\n{}\nGained: {}",
+                    CarStringList(life), MoneyDisplayFormat(gained, true)));
     MoneyChange::ChangeMoney(gained);
     life.ownedCars.clear();
 }

@@ -4,8 +4,8 @@
 #include "life/assets/AssetManager.h"
 #include "util/ZtUtils.h"
 
-#include <algorithm>
 #include <fmt/format.h>
+#include <algorithm>
 
 using namespace ZtUtils;
 
@@ -39,8 +39,9 @@ void FinancesPage::Update() {
 
     life.netWorth = ledger.CalculateWealth(life);
     netWorthText = MoneyBalanceFormat(life.netWorth);
-    debtWarning = "Debt costs happiness every year. Once it is more than your cars and houses are worth, the bank "
-                  "takes them all.";
+    debtWarning =
+        "Debt costs happiness every year. Once it is more than your cars and houses are worth, the bank "
+        "takes them all.";
     debtWarning.SetActive(life.money < 0);
 
     Lines holdings = Ledger::LinesOf(ledger.holdings, life);

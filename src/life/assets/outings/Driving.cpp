@@ -3,7 +3,6 @@
 #include "core/actions/Telling.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/VehicleUtils.h"
-#include "progression/achievements/AchievementManager.h"
 #include "staticdata/EventType.h"
 
 using namespace Telling;
@@ -26,9 +25,9 @@ int CrashChance(const GameData& life) {
 
 Task<> AssetManager::CheckForDriversLicense(std::shared_ptr<Car> car) {
     if (!Life().passedDriving) {
-        const auto warning =
-            Modals().CreateBasicModal("Go for a spin", "You have a HIGH chance of crashing if you don't have a license.",
-                                      "car_warning", {{"Do it"}, {"Never mind"}});
+        const auto warning = Modals().CreateBasicModal(
+            "Go for a spin", "You have a HIGH chance of crashing if you don't have a license.", "car_warning",
+            {{"Do it"}, {"Never mind"}});
         if (!co_await warning) co_return;
     }
     if (!AssetUtils::Owns(Life(), *car)) co_return;
@@ -56,6 +55,6 @@ void AssetManager::TakeCarOutForSpin(const Car& car) {
                               car.GetIcon(), {{"Great!"}}, {.turn = Turn::EVENT_RESULT});
     Conclude(fmt::format("I went for a drive in my {}.", car.displayString));
     if (HandleWholeRoll(EVENT_ON_THE_ROAD)) EventsManager::instance->DisplayEvent(EventType::CAR);
-    AchievementManager::UpdateAchievement(AchievementUtils::DRIVE, 1, true);
+    // With vehicles: AchievementUtils::DRIVE, 1, true
     ShowAndSave();
 }

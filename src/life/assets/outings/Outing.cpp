@@ -44,19 +44,18 @@ void AssetManager::HandleUseVehicleResult(Vehicle& vehicle, const std::vector<st
     const int sign = goesWell ? 1 : -1;
 
     const std::string trip = fmt::format("<b>{}</b> out for a {}", vehicle.GetSummaryString(), kind.usageDescString);
-    const std::string ending =
-        goesWell ? "."
-                 : ", but " + DatabaseHelper::instance->GetUseVehicleFlavorString(
-                                  vehicle.GetType() == AssetType::AIRCRAFT, false);
+    const std::string ending = goesWell ? "."
+                                        : ", but " + DatabaseHelper::instance->GetUseVehicleFlavorString(
+                                                         vehicle.GetType() == AssetType::AIRCRAFT, false);
     std::string story = "You took your " + trip + ending, entry = "I took my " + trip + ".";
 
     for (const auto& guest : guestList) guest->ChangeCloseness(sign * RandomRangeInclusive(GUEST_CLOSENESS));
     if (const size_t count = guestList.size()) {
         const std::string invited =
             fmt::format("invited <b>{}</b> guest{} to come along", count, AddSIfPluralOrNone(guestList));
-        story += fmt::format("\nYou {}, {}", invited,
-                             goesWell ? StringGreen("you all grew a little bit closer.")
-                                      : StringRed("but it wasn't a good time."));
+        story += fmt::format(
+            "\nYou {}, {}", invited,
+            goesWell ? StringGreen("you all grew a little bit closer.") : StringRed("but it wasn't a good time."));
         entry += fmt::format("\nI {}.", invited);
     }
 

@@ -39,25 +39,25 @@ void UseVehicleModal::UpdateModal() {
 
 void UseVehicleModal::HandleEditGuestBtnPress() {
     if (vehicle->capacity <= 1) {
-        Modals().CreatePriorityBasicModal("Full", "This vehicle has a capacity for only 1 person, you.", "error", {{OKAY}});
+        Modals().CreatePriorityBasicModal("Full", "This vehicle has a capacity for only 1 person, you.", "error",
+                                          {{OKAY}});
         return;
     }
     const VehicleStaticData& kind = StaticDataOf(vehicle->GetType());
-    CreateSocialEventModal(
-        {.title = kind.inviteVerb + " with Friends?",
-         .description = fmt::format("Would you like some company?\nCapacity: {}", vehicle->capacity),
-         .iconPath = vehicle->GetIcon(),
-         .emptyText = "No one to invite...",
-         .inviteList = SocialUtils::GetSocialEntitiesDataList(0, true, true, true, true, false),
-         .onConfirm =
-             [this, keptAlive = shared_from_this()](const auto& invited, int) {
-                 guestList = invited;
-                 UpdateModal();
-             },
-         .bkgColor = PALETTE.assets,
-         .alreadyInvited = guestList,
-         .maxSelection = vehicle->capacity - 1,
-         .showSocialEnergy = true,
-         .socialCostPerPerson = kind.socialCostPerPerson,
-         .maxSocialEnergyUsage = VEHICLE_USE_SOCIAL_COST_MAX});
+    CreateSocialEventModal({.title = kind.inviteVerb + " with Friends?",
+                            .description = fmt::format("Would you like some company?\nCapacity: {}", vehicle->capacity),
+                            .iconPath = vehicle->GetIcon(),
+                            .emptyText = "No one to invite...",
+                            .inviteList = SocialUtils::GetSocialEntitiesDataList(0, true, true, true, true, false),
+                            .onConfirm =
+                                [this, keptAlive = shared_from_this()](const auto& invited, int) {
+                                    guestList = invited;
+                                    UpdateModal();
+                                },
+                            .bkgColor = PALETTE.assets,
+                            .alreadyInvited = guestList,
+                            .maxSelection = vehicle->capacity - 1,
+                            .showSocialEnergy = true,
+                            .socialCostPerPerson = kind.socialCostPerPerson,
+                            .maxSocialEnergyUsage = VEHICLE_USE_SOCIAL_COST_MAX});
 }

@@ -5,7 +5,6 @@
 #include "core/generations/GenerationsHelper.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/VehicleUtils.h"
-#include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
 
 using namespace Telling;
@@ -39,7 +38,7 @@ void AssetManager::AdvanceVehicles() const {
         if (CheckForAntique(*vehicle)) newAntiques.push_back(vehicle->GetSummaryString());
         antiques += vehicle->IsAntique();
     }
-    AchievementManager::UpdateAchievement(AchievementUtils::ANTIQUE, antiques, false);
+    (void)antiques;  // With vehicles: AchievementUtils::ANTIQUE, antiques, false
     if (!newAntiques.empty()) AnnounceAntiques(newAntiques);
 
     if (spent <= 0) return;
@@ -55,9 +54,9 @@ bool AssetManager::CheckForAntique(Vehicle& vehicle) const {
         return false;
     }
     vehicle.BecomeAntique();
-    EventsManager::AddEvent(fmt::format(
-        "After a recent appraisal my <b>{}</b> is now classified as an antique! It is now worth <b>{}</b>!",
-        vehicle.GetSummaryString(), MoneyDisplayFormat(vehicle.GetCurrentValue())));
+    EventsManager::AddEvent(
+        fmt::format("After a recent appraisal my <b>{}</b> is now classified as an antique! It is now worth <b>{}</b>!",
+                    vehicle.GetSummaryString(), MoneyDisplayFormat(vehicle.GetCurrentValue())));
     return true;
 }
 
@@ -66,7 +65,8 @@ void AssetManager::InheritVehicles(const Succession& succession) {
     std::vector<std::string> kinds;
     // Copies, because the life that ended must stay as it is.
     const auto pass = [&]<class T>(GameData::List<T> GameData::*owned, const char* kind) {
-        for (const auto& one : succession.oldLife.*owned) (succession.newLife.*owned).push_back(std::make_shared<T>(*one));
+        for (const auto& one : succession.oldLife.*owned)
+            (succession.newLife.*owned).push_back(std::make_shared<T>(*one));
         if (!(succession.oldLife.*owned).empty()) kinds.push_back(kind);
     };
     pass(&GameData::ownedCars, "cars");

@@ -73,6 +73,8 @@ std::string Boat::GetIcon() const {
 
 int Boat::GetTier() const { return std::min(tier, MOST_STARS); }
 
-std::string Aircraft::GetSummaryString() const { return ToTitleCase(brand) + " " + AIRCRAFT_TYPE_NAMES.at(aircraftType); }
+std::string Aircraft::GetSummaryString() const {
+    return ToTitleCase(brand) + " " + AIRCRAFT_TYPE_NAMES.at(aircraftType);
+}
 
 int Aircraft::GetTier() const { return MOST_STARS; }

@@ -14,7 +14,8 @@ constexpr int VEHICLE_SHABBY_CONDITION_THRESHOLD = 1, VEHICLE_OPERATIONAL_CONDIT
 constexpr std::array CONDITION_NAMES = {"Inoperable", "Shabby", "Operational", "Pristine"};
 constexpr double OUTING_SHARE_OF_PRICE = 0.05, SURCHARGE_PER_GUEST = 0.01;
 
-template <class OfCar, class OfVehicle> double Sum(const GameData& life, AssetType type, OfCar ofCar, OfVehicle ofVehicle) {
+template <class OfCar, class OfVehicle>
+double Sum(const GameData& life, AssetType type, OfCar ofCar, OfVehicle ofVehicle) {
     double sum = 0;
     if (type == AssetType::CAR)
         for (const auto& car : life.ownedCars) sum += std::invoke(ofCar, car);

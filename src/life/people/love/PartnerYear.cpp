@@ -1,11 +1,11 @@
 // The partner's year: their studies, their work, and what they make of the player's.
 #include "core/actions/MoneyChange.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/AssetManager.h"
 #include "life/people/SocialManager/Careers.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/Partner.h"
 #include "staticdata/EduLevel.h"
-#include "life/assets/AssetManager.h"
 
 using namespace Careers;
 using namespace Telling;
