@@ -34,7 +34,8 @@ std::string Injure(int healthChange) {
 }  // namespace
 
 Task<> AssetManager::UseVehicle(std::shared_ptr<Vehicle> vehicle) {
-    const auto modal = Modals().Open<UseVehicleModal>(Turn::AT_ONCE, vehicle);
+    const auto modal = Modals().Open<UseVehicleModal>(Turn::AT_ONCE);
+    modal->UpdateModal(vehicle);
     if (co_await modal && Owns(Life(), *vehicle)) HandleUseVehicleResult(*vehicle, modal->guestList);
 }
 

@@ -11,7 +11,8 @@ using namespace AssetUtils;
 using namespace Telling;
 using namespace ZtUtils;
 
-UseVehicleModal::UseVehicleModal(std::shared_ptr<const Vehicle> used) : vehicle(std::move(used)) {
+void UseVehicleModal::UpdateModal(std::shared_ptr<const Vehicle> used) {
+    vehicle = std::move(used);
     const VehicleStaticData& kind = StaticDataOf(vehicle->GetType());
     SetStory("Go on a " + ToTitleCase(kind.usageDescString), {}, vehicle->GetIcon());
     SetBkgColor(PALETTE.assets);
@@ -23,10 +24,10 @@ UseVehicleModal::UseVehicleModal(std::shared_ptr<const Vehicle> used) : vehicle(
     useBtn = ToTitleCase(kind.useActionString);
     AnswerWith(useBtn, 0);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
-    UpdateModal();
+    ShowCosts();
 }
 
-void UseVehicleModal::UpdateModal() {
+void UseVehicleModal::ShowCosts() {
     guestCountText = StringWithCount(std::ssize(guestList), "Guest");
     const double cost = CalcOutingCost(*vehicle, guestList.size());
     const bool canPay = MoneyChange::HasEnoughMoney(cost);
@@ -52,7 +53,7 @@ void UseVehicleModal::HandleEditGuestBtnPress() {
                             .onConfirm =
                                 [this, keptAlive = shared_from_this()](const auto& invited, int) {
                                     guestList = invited;
-                                    UpdateModal();
+                                    ShowCosts();
                                 },
                             .bkgColor = PALETTE.assets,
                             .alreadyInvited = guestList,

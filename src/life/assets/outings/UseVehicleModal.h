@@ -14,12 +14,12 @@ struct UseVehicleModal : BaseModal {
     SCREEN(UseVehicleModal, vehicleSummaryText, guestCountText, maxCapacityText, totalCostText, balanceText,
            socialEnergyCostText, socialEnergyText, badConditionWarning, debtWarning, editGuestsBtn, useBtn, cancelBtn)
 
-    explicit UseVehicleModal(std::shared_ptr<const Vehicle> vehicle);
+    void UpdateModal(std::shared_ptr<const Vehicle> used);
 
     std::vector<std::shared_ptr<Person>> guestList;
 
 private:
-    void UpdateModal();
+    void ShowCosts();
     void HandleEditGuestBtnPress();
 
     std::shared_ptr<const Vehicle> vehicle;
