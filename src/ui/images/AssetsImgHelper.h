@@ -33,9 +33,10 @@ inline constexpr auto icons = ImageKeysOf<AssetsIcon>({
 inline std::string GetPath(AssetsIcon icon) { return icons[icon]; }
 
 // By the id of the boat's type. There is no type 0.
-inline constexpr const char* boatIcons[] = {"",        "megayacht", "yacht",   "inflatable", "motor_rib", "jetski",
-                                            "pontoon", "speedboat", "canoe",   "kayak",      "sailboat",  "powerboat",
-                                            "jetboat", "sailboat",  "trawler", "superyacht", "rowboat"};
+inline constexpr const char* boatIcons[] = {
+    "",        "megayacht",     "yacht",     "inflatable", "motor_rib",    "jetski",
+    "pontoon", "own_speedboat", "own_canoe", "kayak",      "own_sailboat", "powerboat",
+    "jetboat", "own_sailboat",  "trawler",   "superyacht", "rowboat"};
 
 // By the kind of aircraft: propeller, jet, helicopter.
 inline const std::map<int, std::vector<std::string>> aircraftIconsDict = {
