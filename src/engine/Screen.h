@@ -112,10 +112,16 @@ struct Button : Text {
     void operator=(std::string label) { Text::operator=(std::move(label)); }
     // Does nothing while it is hidden or locked. What the action throws ends in Errors::Lost.
     void Click();
+    // A second line under the label: a price, a chance. Empty for none.
+    void SetExtraText(std::string line) { Change(extraText, std::move(line)); }
+    const std::string& GetExtraText() const { return extraText; }
 
     Action onClick;
     // Runs before the action of every button: its sound, its analytics.
     inline static std::function<void(const Button&)> onAnyClick;
+
+private:
+    std::string extraText;
 };
 
 // A field whose value the player can change.

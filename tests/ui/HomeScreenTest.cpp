@@ -89,11 +89,16 @@ TEST_F(HomeScreen, SpaceAndReturnAgeUnlessSomethingIsInTheWay) {
 }
 
 TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
+    EXPECT_FALSE(screen.settingsBtn.IsActive());
+    for (const auto button :
+         {&HomeScreenManager::lpShopBtn, &HomeScreenManager::smBtn, &HomeScreenManager::settingsBtn})
+        screen.Offer(button, [] { ModalManager::instance->CreateGenericConfirmModal("Open", "Come in."); });
+    screen.lpTopDisp = "12,345";
     engine::Window& window = player.Window();
     for (const auto& [width, height] : {std::pair(360, 560), {1400, 800}}) {
         window.Resize(width, height);
-        for (ui::Button* button :
-             {&screen.livesBtn, &screen.saveSettingsBtn, &screen.topTitleBtn, &screen.advanceBtn}) {
+        for (ui::Button* button : {&screen.livesBtn, &screen.saveSettingsBtn, &screen.topTitleBtn, &screen.lpShopBtn,
+                                   &screen.smBtn, &screen.settingsBtn, &screen.advanceBtn}) {
             SCOPED_TRACE(button->GetName());
             const int age = Life().age;
             const auto place = window.PlaceOf(*button);

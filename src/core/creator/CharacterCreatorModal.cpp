@@ -5,6 +5,7 @@
 #include "life/character/AvatarUtils.h"
 #include "online/FirebaseHelper.h"
 #include "staticdata/DatabaseHelper.h"
+#include "ui/CountryOptions.h"
 #include "util/GenderUtils.h"
 #include "util/ZtUtils/Countries.h"
 
@@ -12,10 +13,7 @@
 
 CharacterCreatorModal::CharacterCreatorModal() {
     titleText = "Somebody new";
-    std::vector<ui::Option> countries;
-    for (const RegionCountry& row : DatabaseHelper::instance->GetCountries())
-        countries.push_back({row.country, ZtUtils::GetCountryFlagIconName(row.country)});
-    countryDropdown.Offer(std::move(countries));
+    countryDropdown.Offer(CountryOptionDataList());
     countryDropdown.onEnter = [this] { ShowBaby(); };
 
     randomizeBtn.onClick = [this] {

@@ -85,6 +85,11 @@ void TextField::Read() { SetValue(Styled(As<ui::Text>().Get())); }
 
 QString TextField::Plain() const { return field ? QString::fromStdString(ui::PlainText(As<ui::Text>().Get())) : ""; }
 
+void ButtonField::Read() {
+    SetOffers(Styled(As<ui::Button>().GetExtraText()));
+    if (field) TextField::Read();
+}
+
 void PictureField::Read() { SetValue(Pictured(As<ui::Picture>().Get())); }
 
 void InputField::Read() {

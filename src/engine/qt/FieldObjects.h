@@ -51,13 +51,16 @@ private:
 class TextField : public AnyField {
     Q_OBJECT
     Q_PROPERTY(QString plain READ Plain NOTIFY valueChanged)
-    void Read() override;
     QString Plain() const;
+
+protected:
+    void Read() override;
 };
 
-// Its label can be shown like any text.
+// Its label can be shown like any text. What it offers is its second line.
 class ButtonField : public TextField {
     Q_OBJECT
+    void Read() override;
 };
 
 class PictureField : public AnyField {

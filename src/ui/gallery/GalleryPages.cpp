@@ -1,4 +1,5 @@
 #include "ui/gallery/GalleryPages.h"
+#include "ui/CountryOptions.h"
 
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Theme.h"
@@ -34,13 +35,6 @@ const struct {
     {"Things", "key-variant", PALETTE.assets},
     {"Work", "icon:briefcase", PALETTE.career, "Age 16"},
 };
-
-std::vector<ui::Option> Countries() {
-    std::vector<ui::Option> countries;
-    for (const RegionCountry& row : DatabaseHelper::instance->GetCountries())
-        countries.push_back({row.country, ZtUtils::GetCountryFlagIconName(row.country)});
-    return countries;
-}
 
 }  // namespace
 
@@ -118,7 +112,7 @@ GalleryWidgets::GalleryWidgets() {
 
 GalleryAmounts::GalleryAmounts() {
     country.Configure("Country");
-    country.SetDropdownOptions(Countries());
+    country.SetDropdownOptions(CountryOptionDataList());
     pet.Configure("Pet");
     pet.SetDropdownOptions({ui::Option{"A very long dachshund indeed", "🐕"}, {"Cat", "🐈"}, {"Parrot", "🦜"}});
     plane.Configure("Airplane");

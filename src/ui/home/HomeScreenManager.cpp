@@ -27,13 +27,22 @@
 namespace {
 
 // A year that is half lived can't be saved or left. Its dialogs cover these buttons, but not in the gaps between them.
-ui::Action BetweenYears(void (*action)()) {
+ui::Action BetweenYears(ui::Action action) {
     return [action] {
         if (!EventsManager::instance->IsAdvancing()) action();
     };
 }
 
 }  // namespace
+
+HomeScreenManager::HomeScreenManager() {
+    for (ui::Button* button : {&lpShopBtn, &smBtn, &settingsBtn}) button->SetActive(false);
+}
+
+void HomeScreenManager::Offer(ui::Button HomeScreenManager::*button, ui::Action onClick) {
+    (this->*button).onClick = BetweenYears(std::move(onClick));
+    (this->*button).SetActive(true);
+}
 
 void HomeScreenManager::OnAwake() {
     ToggleFullScreenBlocker(false);

@@ -9,9 +9,9 @@ public:
     ui::Text sandboxTopDisp{"Sandbox"};
     ui::Button soundBtn, livesBtn{"Lives"}, cloudIconBtn{"Cloud"}, saveSettingsBtn{"Saving"};
     ui::Picture soundIcon, cloudIcon, cloudSpinner, saveSpinner;
-    // With shop: lpTopDisp and lpShopBtn.
-    // With fame: smBtn.
-    // With settings: settingsBtn.
+    ui::Button lpShopBtn{"Shop"}, smBtn{"Social Media"}, settingsBtn{"Settings"};  // Hidden until they are offered.
+    ui::Text lpTopDisp{"0"};  // The life points, on the shop's button.
+    ui::Picture lpIcon{"lp"};
     ui::Slot playerStats;
     ui::Slot eventLog, activePanel;  // TabManager shows one of the two,
     ui::List sideTabs;               // and fills this.
@@ -19,10 +19,14 @@ public:
     ui::Text nextAgeText;
     ui::Picture fullscreenBlocker;
     SCREEN(HomeScreenManager, topTitleBtn, sandboxTopDisp, soundBtn, soundIcon, livesBtn, cloudIconBtn, cloudIcon,
-           cloudSpinner, saveSettingsBtn, saveSpinner, playerStats, eventLog, activePanel, sideTabs, advanceBtn,
-           newGameBtn, nextAgeText, fullscreenBlocker)
+           cloudSpinner, saveSettingsBtn, saveSpinner, lpShopBtn, lpTopDisp, lpIcon, smBtn, settingsBtn, playerStats,
+           eventLog, activePanel, sideTabs, advanceBtn, newGameBtn, nextAgeText, fullscreenBlocker)
 
+    HomeScreenManager();
     void OnAwake() override;
+    // An area's way in from the top bar: `Offer(&HomeScreenManager::smBtn, ShowSocialMedia)`, in its OnAwake.
+    // A press does nothing while a year is half lived.
+    void Offer(ui::Button HomeScreenManager::*button, ui::Action onClick);
 
     // Becomes the scene, with the current life in it.
     void Open();
@@ -30,6 +34,9 @@ public:
 
     void UpdateTopDisplay();
     void ShowWhatsNew();
+    // The house scrolls only when it has more than its two floors of windows.
+    void ResetSideScrollToTop() { sideTabs.ScrollTo(0); }
+    void ResetSideScrollToBottom() { sideTabs.ScrollTo(sideTabs.Count() - 1); }
     // While it is up, nothing on the home screen can be pressed.
     void ToggleFullScreenBlocker(bool flag) { fullscreenBlocker.SetActive(flag); }
     // For a wait that begins in one place and ends in another. Within one flow, LoadingSpinner::Show is safer.

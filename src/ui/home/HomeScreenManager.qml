@@ -26,27 +26,7 @@ Item {
         width: me.columnWidth
         spacing: 0
 
-        RowLayout {
-            spacing: 0
-            Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.near
-            Layout.topMargin: Theme.low ? 0 : Theme.tight; Layout.bottomMargin: Layout.topMargin
-            Press {
-                field: v.topTitleBtn
-                Layout.fillWidth: true
-                Caption {
-                    anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter }
-                    text: parent.label
-                    color: v.topTitleBtn.color || Theme.soft
-                    font.weight: Font.DemiBold
-                    elide: Text.ElideRight; wrapMode: Text.NoWrap
-                }
-            }
-            Chip { visible: v.sandboxTopDisp.active; text: v.sandboxTopDisp.value }
-            IconButton { field: v.soundBtn; icon: v.soundIcon.value }
-            IconButton { field: v.livesBtn; icon: "account-switch" }
-            IconButton { field: v.cloudIconBtn; icon: v.cloudIcon.value; busy: v.cloudSpinner.active }
-            IconButton { field: v.saveSettingsBtn; icon: "content-save"; busy: v.saveSpinner.active }
-        }
+        TopBar {}
         Look { field: v.playerStats; Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
         Item {
             property color accent: v.activePanel.active && v.activePanel.color || Theme.diary

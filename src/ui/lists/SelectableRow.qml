@@ -15,6 +15,7 @@ ColumnLayout {
     property alias person: row.person
     property alias picture: row.picture
     property alias alive: row.alive
+    property alias overlay: row.overlay
 
     spacing: 0
 

@@ -14,7 +14,10 @@ constexpr float BRIGHTEST_SURFACE = 0.55f;
 
 }  // namespace
 
-BaseModal::BaseModal() { AnswerWith(closeBtn, ModalAnswer::CLOSED); }
+BaseModal::BaseModal() {
+    AnswerWith(closeBtn, ModalAnswer::CLOSED);
+    celebration.SetActive(false);
+}
 
 BaseModal::~BaseModal() = default;
 

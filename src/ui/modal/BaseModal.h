@@ -36,9 +36,10 @@ class BaseModal : public ui::Screen, public std::enable_shared_from_this<BaseMod
 public:
     ui::Text titleText, descText;
     ui::Picture icon;
-    ui::Picture bkg;      // Its colour is the dialog's accent.
-    ui::Button closeBtn;  // The cross. It closes the dialog unless it is hidden or given another action.
-    SCREEN_FIELDS(titleText, descText, icon, bkg, closeBtn)
+    ui::Picture bkg;          // Its colour is the dialog's accent.
+    ui::Button closeBtn;      // The cross. It closes the dialog unless it is hidden or given another action.
+    ui::Picture celebration;  // While it is active, sparks fly around the picture.
+    SCREEN_FIELDS(titleText, descText, icon, bkg, closeBtn, celebration)
 
     BaseModal();
     ~BaseModal() override;
@@ -46,6 +47,8 @@ public:
     void SetStory(std::string title, std::string description, std::string imagePath = {});
     // Colours of surfaces make no accent, and are passed over.
     void SetBkgColor(std::optional<Color> color);
+    // For the best of news: the dialog comes with fireworks.
+    void Celebrate() { celebration.SetActive(true); }
 
     // Makes a button one of the ways out: a press is Answer(index, action).
     void AnswerWith(ui::Button& button, int index, ui::Action action = {});

@@ -1,7 +1,5 @@
 #include "ui/modal/ModalButtons.h"
 
-#include "ui/Palette.h"
-
 #include <algorithm>
 #include <array>
 
@@ -15,14 +13,13 @@ void ModalButtons::SetButtons(BaseModal& modal, const ModalButtonList& list, boo
 
     std::vector<std::string> labels;
     for (size_t i = 0; i < buttons.size(); i++) {
-        ui::Button& button = *buttons[i];
+        ModalButtonV2& button = *buttons[i];
         const BasicModalButtonData data = i < list.size() ? list[i] : BasicModalButtonData();
-        button = data.text;
+        button.LoadBasicModalButtonData(data);
         button.SetActive(!data.text.empty());
-        const bool isDangerous = i == 0 && data.buttonThemeType == ButtonThemeType::RED_BUTTON;
-        button.SetColor(isDangerous ? std::optional(PALETTE.loss) : std::nullopt);
+        // Red warns of a yes. To say no is never dangerous.
+        if (i > 0 && data.buttonThemeType == ButtonThemeType::RED_BUTTON) button.SetColor({});
         if (data.closeAfterPress) modal.AnswerWith(button, int(i), data.action);
-        else button.onClick = data.action;
         if (button.IsActive()) labels.push_back(data.text);
     }
     const bool isNews = labels == std::vector<std::string>{OKAY};

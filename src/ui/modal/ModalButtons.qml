@@ -8,8 +8,8 @@ ColumnLayout {
     readonly property int mostLetters: 16
     readonly property var shown: [v.btn1, v.btn2, v.btn3, v.btn4].filter(button => button.active)
     readonly property bool inRow: shown.length === 1 || shown.length === 2 && shown.every(button => button.plain.length <= mostLetters)
-    // What can't be undone is never the lit one.
-    readonly property var lit: inRow ? shown.find(button => !button.color) || null : null
+    // One with a colour, like what can't be undone, is never the lit one.
+    readonly property var lit: inRow ? shown.find(button => !button.color) || shown[1] || null : null
     readonly property var quiet: inRow ? shown.find(button => button !== lit) || null : null
 
     spacing: Theme.near
@@ -17,7 +17,7 @@ ColumnLayout {
     RowLayout {
         visible: me.inRow
         spacing: Theme.near
-        QuietButton { field: me.quiet; visible: field; danger: field !== null && !!field.color }
+        QuietButton { field: me.quiet; visible: field }
         PrimaryButton { field: me.lit; visible: field }
     }
     Repeater {

@@ -18,6 +18,7 @@ struct BasicModalButtonData {
     // RED_BUTTON on the first answer warns of what can't be undone.
     ButtonThemeType buttonThemeType = ButtonThemeType::NONE;
     bool closeAfterPress = true;
+    std::string extraText;  // A second line: a price, a chance.
 };
 using ModalButtonList = std::vector<BasicModalButtonData>;
 

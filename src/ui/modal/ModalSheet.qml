@@ -10,6 +10,7 @@ Sheet {
     accent: v.bkg.color || Theme.lamp
     picture: v.icon.active ? v.icon.value : ""
     alive: !picture.endsWith("/dead.svg")  // who dies leaves a candle
+    celebrates: v.celebration.active
     closeBtn: v.closeBtn
 
     Title {

@@ -7,7 +7,7 @@ Press {
     id: me
     property string icon: ""
     property int energy: 0               // what it costs
-    property string note: ""             // stands where the cost would
+    property string note: extra          // stands where the cost would
     property color noteColor: Theme.soft
     property bool picked: false
 

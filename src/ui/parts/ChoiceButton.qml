@@ -21,9 +21,10 @@ Press {
         spacing: 6
         Words {
             text: me.label.charAt(0).toUpperCase() + me.label.slice(1)
-            color: me.pressed ? Theme.onLight : me.enabled ? Theme.text : Theme.soft
+            color: me.pressed ? Theme.onLight : !me.enabled ? Theme.soft : me.field && me.field.color || Theme.text
             font { pixelSize: Theme.lead; weight: Font.DemiBold }
         }
+        Caption { text: me.extra; visible: text; color: me.pressed ? Theme.onLight : Theme.soft }
         Caption { text: me.need; visible: !me.enabled && text }
         Flow {
             visible: me.effects.length

@@ -1,5 +1,5 @@
 // The way around the game: a house with a window for each area, and the door to the next year.
-// Up to five windows are a bungalow, more get a second floor.
+// Up to five windows are a bungalow, more get a second floor. Beyond ten, the floors scroll.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -11,7 +11,7 @@ Rectangle {
     property string doorNote: ""         // under the door's label
     readonly property int count: windows ? windows.value : 0
     readonly property int floors: count > 5 ? 2 : 1
-    readonly property int perFloor: Math.max(1, Math.ceil(count / floors))
+    readonly property int perFloor: Math.max(1, Math.min(5, Math.ceil(count / floors)))
     readonly property int floorHeight: floors === 1 ? 68 : Theme.low ? Theme.touch : 60
     readonly property int padding: floors > 1 && Theme.low ? 6 : Theme.gap
 
@@ -25,15 +25,32 @@ Rectangle {
         anchors { topMargin: me.padding + 2; bottomMargin: me.padding - 2 + Theme.foot }
         width: Math.min(me.width, Theme.widest) - 2 * (me.perFloor > 3 ? Theme.near : Theme.gap)
 
-        Grid {
-            id: grid
+        Flickable {
+            id: view
             anchors { left: parent.left; right: door.left; rightMargin: Theme.gap }
-            columns: me.perFloor
-            rowSpacing: Theme.tight
-            Repeater {
-                model: me.windows ? me.windows.rows : null
-                ScreenItem { required screen; width: grid.width / me.perFloor; height: me.floorHeight }
+            height: parent.height
+            contentHeight: grid.height
+            interactive: me.count > me.floors * me.perFloor
+            clip: interactive
+            boundsBehavior: Flickable.StopAtBounds
+            Grid {
+                id: grid
+                width: view.width
+                columns: me.perFloor
+                rowSpacing: Theme.tight
+                Repeater {
+                    model: me.windows ? me.windows.rows : null
+                    ScreenItem { required screen; width: grid.width / me.perFloor; height: me.floorHeight }
+                }
             }
+            Connections {
+                target: me.windows
+                function onScrollAsked() {
+                    const floor = Math.floor(me.windows.scrollIndex / me.perFloor)
+                    view.contentY = Math.max(0, Math.min(floor * (me.floorHeight + Theme.tight), grid.height - view.height))
+                }
+            }
+            FollowFocus { list: view }
         }
         Press {
             id: door

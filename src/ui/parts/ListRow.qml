@@ -15,6 +15,7 @@ Press {
     property real least: 76              // its height
     property bool raised: false          // lies on a plate, like a button
     property int mostLines: 2            // of its caption
+    property alias overlay: frame.field  // an OverlayBG
     default property alias content: words.data
     readonly property var surface: picked || raised && enabled ? Theme.raised : undefined
     property alias tail: last.data       // small things at its end
@@ -32,6 +33,7 @@ Press {
         color: me.pressed ? Theme.line : me.picked || me.raised && me.enabled ? Theme.raised : "transparent"
         border { width: me.raised && !me.enabled ? 1 : 0; color: Theme.line }
     }
+    OverlayFrame { id: frame }
     RowLayout {
         anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
         spacing: Theme.corner

@@ -7,6 +7,7 @@ Item {
     property AnyField field: null
     property string label: field instanceof TextField ? field.value : ""
     property string need: field ? field.need : ""   // what opens it while it is locked: "Age 23"
+    property string extra: field instanceof ButtonField && field.offers || ""     // a second line under the label
     property real round: Theme.corner
     property color accent: Theme.accentOf(this)
     property bool pressed: touch.pressed

@@ -8,23 +8,24 @@ Press {
     property string icon: ""
     property string note: ""             // a price, at the end
     property bool showsLock: true        // not where it opens by itself in a moment
+    readonly property bool isLit: enabled && !(field && field.color)     // a colour of its own puts its light out
 
     isMain: true
-    implicitHeight: 56
+    implicitHeight: extra ? Math.max(56, row.implicitHeight + Theme.gap) : 56
     implicitWidth: row.implicitWidth + 2 * Theme.room
     Layout.fillWidth: true
     Layout.preferredWidth: Layout.fillWidth ? 240 : -1      // beside a quiet one it is the wider
 
     Plate {}
-    Light { anchors.fill: parent; visible: me.enabled; pressed: me.pressed }
+    Light { anchors.fill: parent; visible: me.isLit; pressed: me.pressed }
     RowLayout {
         id: row
         anchors.centerIn: parent
         width: Math.min(implicitWidth, parent.width - 2 * Theme.near)
         spacing: Theme.near
-        readonly property color ink: me.enabled ? Theme.onLight : Theme.soft
+        readonly property color ink: me.isLit ? Theme.onLight : me.enabled && me.field && me.field.color || Theme.soft
         Picture { name: me.enabled || !me.showsLock ? me.icon : "lock"; color: row.ink; size: 20 }
-        Words { text: me.label; color: row.ink; font { pixelSize: Theme.lead; weight: Font.Bold } }
+        Words { text: Theme.withSecondLine(me.label, me.extra); color: row.ink; horizontalAlignment: me.extra ? Text.AlignHCenter : Text.AlignLeft; font { pixelSize: Theme.lead; weight: me.extra ? Font.Medium : Font.Bold } }
         Words { text: me.enabled ? me.note : me.need; visible: text; color: row.ink; font.weight: Font.Medium }
     }
 }

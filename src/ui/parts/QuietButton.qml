@@ -8,9 +8,9 @@ Press {
     property string icon: ""
     property string note: ""
     property bool danger: false
-    readonly property color ink: !enabled ? Theme.soft : danger ? Theme.loss : Theme.text
+    readonly property color ink: !enabled ? Theme.soft : danger ? Theme.loss : field && field.color || Theme.text
 
-    implicitHeight: 52
+    implicitHeight: extra ? Math.max(56, row.implicitHeight + Theme.gap) : 52
     implicitWidth: row.implicitWidth + 2 * Theme.edge
     Layout.fillWidth: true
     Layout.preferredWidth: Layout.fillWidth ? 160 : -1
@@ -22,7 +22,7 @@ Press {
         width: Math.min(implicitWidth, parent.width - 2 * Theme.near)
         spacing: Theme.near
         Picture { name: me.enabled ? me.icon : "lock"; color: me.ink; size: 20 }
-        Words { text: me.label; color: me.ink; font.weight: Font.DemiBold }
+        Words { text: Theme.withSecondLine(me.label, me.extra); color: me.ink; horizontalAlignment: me.extra ? Text.AlignHCenter : Text.AlignLeft; font.weight: me.extra ? Font.Medium : Font.DemiBold }
         Words { text: me.enabled ? me.note : me.need; visible: text; color: Theme.soft; font.pixelSize: Theme.caption; Layout.minimumWidth: Math.min(implicitWidth, Theme.touch) }
     }
 }

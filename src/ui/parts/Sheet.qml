@@ -14,6 +14,8 @@ FocusScope {
     property string badge: ""             // a small picture at the corner of the window
     property real pictureSize: 168         // at most
     property bool alive: true
+    property bool celebrates: false
+    readonly property bool glitches: picture.startsWith("~")
     property TextField closeBtn: null     // the screen's way out, if there is one
     property bool closable: closeBtn !== null
     property bool tall: false            // holds a list, which takes all the height there is
@@ -83,14 +85,24 @@ FocusScope {
     }
     MouseArea { anchors.fill: parent }
 
+    Loader {
+        active: me.celebrates
+        anchors.centerIn: window
+        sourceComponent: Celebration { reach: wall.width * 0.56 }
+    }
     LitWindow {
         id: window
         visible: me.showsPicture
-        picture: me.picture; behind: me.behind; alive: me.alive
+        picture: me.picture.startsWith("~") ? "" : me.picture; behind: me.behind; alive: me.alive
         glow: true
         size: me.shownSize
         anchors { horizontalCenter: wall.horizontalCenter; bottom: wall.top }
 
+        Loader {
+            active: me.glitches
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: window.sill }
+            sourceComponent: Glitch { name: me.glitches ? me.picture.slice(1) : ""; size: window.size * 0.78 }
+        }
         IconTile { picture: me.badge; visible: picture; anchors { horizontalCenter: parent.right; verticalCenter: parent.top; verticalCenterOffset: Theme.gap } }
     }
     Rectangle {

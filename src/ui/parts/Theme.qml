@@ -104,6 +104,9 @@ QtObject {
         return isSmall ? set.replace(/ size='2'/g, " size='3'") : set
     }
 
+    // A button's label, with a smaller line under it if there is one.
+    function withSecondLine(label, line) { return line ? `<b>${label}</b><br><font size='2'>${line}</font>` : label }
+
     // A little of a colour on a surface.
     function tint(color, amount) { return Qt.rgba(color.r, color.g, color.b, amount) }
 }
