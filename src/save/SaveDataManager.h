@@ -1,6 +1,6 @@
 // When the life and the account are saved, and how they are loaded. After a change:
-// `SaveDataManager::instance->Save()`. A save takes a snapshot at once. A worker writes the newest one every few
-// seconds, and when the game is paused; one that could not be written stays pending.
+// `SaveDataManager::instance->Save()`. All saves of one frame share a snapshot, taken as it ends. A worker writes the
+// newest one every few seconds, and when the game is paused; one that could not be written stays pending.
 #pragma once
 #include "util/BnSingletonManager.h"
 #include "util/Task.h"
@@ -22,11 +22,12 @@ public:
     SaveDataManager();
     ~SaveDataManager() override;
 
-    // Saving. A forced save is written in the next frame, even with auto saves off, and gets a backup.
+    // Saving. A forced save takes its snapshot at once, is written in the next frame, even with auto saves off, and
+    // gets a backup.
 
     void Save(bool forceBackupAndCacheWrite = false);
     void SaveSecureOnly(bool forceBackupAndCacheWrite = false);
-    // The same in spite of disableSaves. False when no snapshot was taken.
+    // The same in spite of disableSaves. False when nothing will be saved.
     bool HandleGameSave(bool forceBackupAndCacheWrite = false);
     bool HandleSecureSave(bool forceBackupAndCacheWrite = false);
     // Both records, forced and without delay. True once they really are on the disk.
@@ -35,7 +36,7 @@ public:
     [[nodiscard]] std::shared_ptr<void> HoldLifeSaves();
     // While the result is kept, ordinary saves of a living character are put off: for what must be saved whole or not
     // at all, as a year with its dialogs, which no save can bring back.
-    [[nodiscard]] std::shared_ptr<void> DeferLifeSaves() const { return deferrals; }
+    [[nodiscard]] std::shared_ptr<void> DeferLifeSaves();
 
     bool HasPendingCacheChanges() const;
     bool IsSaving() const;

@@ -28,6 +28,7 @@ bool TryBackup(const engine::Path& path) {
 }  // namespace
 
 void SaveQueue::Put(Kind kind, const engine::Path& path, DataSaver::Snapshot snapshot, bool isForced) {
+    wishes.erase(path);
     File& file = files.try_emplace(path, File{.kind = kind, .lastWrite = engine::Now()}).first->second;
     const bool isFirst = !std::exchange(hasSaved[kind], true);
     file.pending = std::move(snapshot);
@@ -37,12 +38,26 @@ void SaveQueue::Put(Kind kind, const engine::Path& path, DataSaver::Snapshot sna
     file.savesSinceBackup = isForced ? SAVE_DATA_BACKUP_WRITE_THRESHOLD : file.savesSinceBackup + 1;
 }
 
-std::optional<DataSaver::Snapshot> SaveQueue::Find(const engine::Path& path) const {
+void SaveQueue::Wish(Kind kind, const engine::Path& path, std::function<DataSaver::Snapshot()> take) {
+    wishes[path] = {kind, std::move(take)};
+}
+
+void SaveQueue::TakeWishedSnapshots() {
+    for (const auto& [path, wish] : std::exchange(wishes, {})) {
+        try {
+            Put(wish.first, path, wish.second(), false);
+        } catch (...) { onSnapshotFailure(wish.first, std::current_exception()); }
+    }
+}
+
+std::optional<DataSaver::Snapshot> SaveQueue::Find(const engine::Path& path) {
+    TakeWishedSnapshots();
     const auto entry = files.find(path);
     return entry == files.end() ? std::nullopt : entry->second.pending;
 }
 
 void SaveQueue::Forget(const engine::Path& path) {
+    wishes.erase(path);
     if (const auto entry = files.find(path); entry != files.end())
         entry->second = {.kind = entry->second.kind, .lastWrite = engine::Now()};
 }
@@ -55,6 +70,7 @@ void SaveQueue::WriteDue() {
 }
 
 Task<bool> SaveQueue::WriteAll() {
+    TakeWishedSnapshots();
     std::vector<Task<bool>> writes;
     for (const engine::Path& path : InWritingOrder()) {
         File& file = files.at(path);
@@ -67,7 +83,8 @@ Task<bool> SaveQueue::WriteAll() {
 }
 
 bool SaveQueue::HasPending() const {
-    return std::ranges::any_of(files, [](const auto& entry) { return entry.second.pending.has_value(); });
+    return !wishes.empty() ||
+           std::ranges::any_of(files, [](const auto& entry) { return entry.second.pending.has_value(); });
 }
 
 bool SaveQueue::MayWrite(const File& file) const {

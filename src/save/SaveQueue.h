@@ -11,7 +11,11 @@ public:
     enum class Kind { LIFE, ACCOUNT };
 
     void Put(Kind kind, const engine::Path& path, DataSaver::Snapshot snapshot, bool isForced);
-    std::optional<DataSaver::Snapshot> Find(const engine::Path& path) const;
+    // An ordinary Put whose snapshot is taken later: with the next frame, or when it is needed. Only the last wish for
+    // a file counts.
+    void Wish(Kind kind, const engine::Path& path, std::function<DataSaver::Snapshot()> take);
+    void TakeWishedSnapshots();
+    std::optional<DataSaver::Snapshot> Find(const engine::Path& path);
     void Forget(const engine::Path& path);
 
     // Each frame.
@@ -24,6 +28,7 @@ public:
 
     // Once for each spell of failures.
     std::function<void(std::exception_ptr)> onFailure;
+    std::function<void(Kind, std::exception_ptr)> onSnapshotFailure;
     bool makesBackups = true;
     // Nothing is written while this lives.
     std::weak_ptr<void> freeze;
@@ -44,6 +49,7 @@ private:
     std::vector<engine::Path> InWritingOrder() const;
 
     std::map<engine::Path, File> files;
+    std::map<engine::Path, std::pair<Kind, std::function<DataSaver::Snapshot()>>> wishes;
     std::map<Kind, bool> hasSaved;
     int writesUnderWay = 0;
 };

@@ -124,6 +124,21 @@ TEST(Json, TakesOnlyTheKindsOfItsTable) {
     EXPECT_THROW(json::Write<Animals>(Farm{{std::make_shared<Wolf>()}}), std::logic_error);
 }
 
+struct Team {
+    std::vector<std::shared_ptr<Team>> rivals;
+    FIELDS(rivals)
+};
+
+TEST(Json, RefusesACircleOfPointersAndNamesItsRecord) {
+    const auto home = std::make_shared<Team>(), away = std::make_shared<Team>();
+    home->rivals = {away, away};
+    EXPECT_NO_THROW(json::Write(home));
+    away->rivals = {home};
+    EXPECT_THAT([&] { json::Write(*home); }, testing::ThrowsMessage<std::logic_error>(testing::HasSubstr("Team")));
+    away->rivals.clear();
+    EXPECT_THROW(json::Read<std::shared_ptr<Team>>(R"({"__id":1,"rivals":[{"rivals":[{"__ref":1}]}]})"), json::Error);
+}
+
 TEST(Json, NeitherWritesNorReadsBeyondItsLimits) {
     Chain chain;
     for (int depth = 0; depth < json::MOST_DEPTH / 2 - 1; depth++) chain = Chain{{chain}};

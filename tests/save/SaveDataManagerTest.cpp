@@ -49,6 +49,24 @@ TEST_F(Saving, WritesAfterTenSecondsWhatWasSavedAndNothingLater) {
     EXPECT_EQ(MoneyInBackup(), 0);
 }
 
+TEST_F(Saving, TheSavesOfOneFrameAreOneAndStayWithTheirLifeAndYear) {
+    for (int money = 1; money <= 20; money++) Life().money = money, Saves().Save();
+    engine::RunFrames(3);
+    EXPECT_EQ(LifeOnDisk()->money, 0) << "It counted as ten saves or more";
+
+    Life().money = 21, Saves().Save();
+    {
+        const auto year = Saves().DeferLifeSaves();
+        Life().money = 22;
+        engine::device->onPause();
+    }
+    EXPECT_EQ(LifeOnDisk()->money, 21);
+
+    Saves().Save();
+    BeginLife("Bo", 1);
+    EXPECT_EQ(LifeOnDisk(0)->money, 22);
+}
+
 TEST_F(Saving, ASaveDuringAWriteStaysPending) {
     Saves().Save(true);
     engine::RunFrames();

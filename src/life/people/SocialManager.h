@@ -155,7 +155,7 @@ public:
     void Wedding();
     // `choice` is a row of the weddings on offer.
     void HoldWedding(const std::vector<PersonPtr>& guests, int choice, int cost);
-    void LeavePartner();
+    Task<> LeavePartner();
     void UnsatisfiedBreakup();
 
     // Children
@@ -214,7 +214,7 @@ public:
 
     // Gifts
 
-    void HandleGifting(const PersonPtr& person);
+    Task<> HandleGifting(PersonPtr person);
     static std::vector<Gift> GenMiscGiftDataList();
     void BuyGift(const Gift& gift, Person& person);
 

@@ -25,7 +25,7 @@ using DataSaver::Source;
 template <class Job> auto OnDisk(Job job) { return engine::OnWorker(std::move(job), engine::Lane::DISK); }
 
 // A save that is still pending is newer than any file.
-template <class T> Task<Loaded<T>> LoadNewest(const SaveQueue& queue, const Place& place) {
+template <class T> Task<Loaded<T>> LoadNewest(SaveQueue& queue, const Place& place) {
     return OnDisk([place, pending = queue.Find(place.path), lives = SaveFiles::OfAllLives(),
                    account = SaveFiles::OfAccount()]() -> Loaded<T> {
         if (pending) return {DataSaver::FromDocument<T>(pending->ToDocument()), Source::FILE};
@@ -62,7 +62,7 @@ struct SlotSurvey {
     std::map<int, std::shared_ptr<GameData>> unlisted;  // Lives without a row. Null: one that can't be read.
 };
 
-Task<SlotSurvey> SurveySlots(const SaveQueue& queue, const SecureGameData& account) {
+Task<SlotSurvey> SurveySlots(SaveQueue& queue, const SecureGameData& account) {
     const auto places = SaveFiles::OfAllLives();
     std::set<int> listed, pending;
     for (const SaveSlotData& row : account.saveSlotsList) listed.insert(row.slotId);

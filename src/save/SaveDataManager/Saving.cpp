@@ -22,10 +22,23 @@ template <class T> DataSaver::Snapshot StampAndSnapshot(T& record) {
     return DataSaver::TakeSnapshot(record);
 }
 
+// The record itself is held, since another life or account may be in play by the time of the snapshot.
+template <class T> void Enqueue(SaveQueue& queue, SaveQueue::Kind kind, const engine::Path& path,
+                                std::shared_ptr<T> record, bool isForced) {
+    if (isForced) queue.Put(kind, path, StampAndSnapshot(*record), true);
+    else queue.Wish(kind, path, [record] { return StampAndSnapshot(*record); });
+}
+
+void ReportNoSnapshot(SaveQueue::Kind kind, std::exception_ptr error) {
+    ModalManager::instance->HandleError(
+        error, kind == SaveQueue::Kind::LIFE ? "ERROR WHILE SAVING ASYNC... " : "ERROR WHILE SECURE SAVING ASYNC... ");
+}
+
 }  // namespace
 
 SaveDataManager::SaveDataManager() : queue(std::make_unique<SaveQueue>()) {
     queue->onFailure = [this](std::exception_ptr error) { OnWriteFailed(error); };
+    queue->onSnapshotFailure = ReportNoSnapshot;
     eachFrame = engine::OnEachFrame([this] { OnFrame(); });
     engine::device->onPause = [this, others = engine::device->onPause] {
         queue->WriteAll();
@@ -50,22 +63,22 @@ void SaveDataManager::SaveSecureOnly(bool forceBackupAndCacheWrite) {
 bool SaveDataManager::HandleGameSave(bool forceBackupAndCacheWrite) try {
     if (!HasLife() || !lifeHold.expired()) return false;
     GameController::instance->WriteCurrentPlaytime();
-    queue->Put(SaveQueue::Kind::LIFE, SaveFiles::OfLife(Account().currentSaveSlot).path, StampAndSnapshot(Life()),
-               forceBackupAndCacheWrite);
+    Enqueue(*queue, SaveQueue::Kind::LIFE, SaveFiles::OfLife(Account().currentSaveSlot).path,
+            GameController::instance->gameData, forceBackupAndCacheWrite);
     onSaved();
     return true;
 } catch (...) {
-    ModalManager::instance->HandleError(std::current_exception(), "ERROR WHILE SAVING ASYNC... ");
+    ReportNoSnapshot(SaveQueue::Kind::LIFE, std::current_exception());
     return false;
 }
 
 bool SaveDataManager::HandleSecureSave(bool forceBackupAndCacheWrite) try {
-    queue->Put(SaveQueue::Kind::ACCOUNT, SaveFiles::OfAccount().path, StampAndSnapshot(Account()),
-               forceBackupAndCacheWrite);
+    Enqueue(*queue, SaveQueue::Kind::ACCOUNT, SaveFiles::OfAccount().path, GameController::instance->secureGameData,
+            forceBackupAndCacheWrite);
     onSaved();
     return true;
 } catch (...) {
-    ModalManager::instance->HandleError(std::current_exception(), "ERROR WHILE SECURE SAVING ASYNC... ");
+    ReportNoSnapshot(SaveQueue::Kind::ACCOUNT, std::current_exception());
     return false;
 }
 
@@ -83,13 +96,19 @@ std::shared_ptr<void> SaveDataManager::HoldLifeSaves() {
     return hold;
 }
 
+std::shared_ptr<void> SaveDataManager::DeferLifeSaves() {
+    queue->TakeWishedSnapshots();
+    return deferrals;
+}
+
 bool SaveDataManager::HasPendingCacheChanges() const { return queue->HasPending(); }
 
 bool SaveDataManager::IsSaving() const { return queue->IsWriting() || !queue->freeze.expired(); }
 
 void SaveDataManager::OnFrame() {
+    if (isSaveDeferred && ZtUtils::IsGameScene()) Save();
+    queue->TakeWishedSnapshots();
     if (!ZtUtils::IsGameScene()) return;
-    if (isSaveDeferred) Save();
     queue->makesBackups = !disableBackups;
     queue->WriteDue();
     for (const auto& notice : std::exchange(notices, {})) notice();

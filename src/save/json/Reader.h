@@ -59,6 +59,7 @@ public:
         size_t position = 0;
         std::shared_ptr<void> record;
         const std::type_info* type = nullptr;
+        bool isBeingRead = false;
     };
     Numbered& Number(int64_t id);
     Numbered& Find(int64_t reference);

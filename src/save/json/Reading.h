@@ -30,6 +30,7 @@ template <class Table, class T> void ReadShared(Reader& reader, std::shared_ptr<
                               : heading.id      ? &reader.Number(*heading.id)
                                                 : nullptr;
     bool fits = true;
+    if (known && known->isBeingRead) reader.Fail("a record holds itself");
     if (known && known->record) {
         reader.Skip();
         fits = AnyKindOf<Table, Declared>([&]<class Kind> {
@@ -44,8 +45,9 @@ template <class Table, class T> void ReadShared(Reader& reader, std::shared_ptr<
             if (heading.kind.empty() ? !std::same_as<Kind, Declared> : heading.kind != TypeName<Kind>()) return false;
             reader.Charge(sizeof(Kind));
             const auto record = std::make_shared<Kind>();
-            if (known) known->record = record, known->type = &typeid(Kind);
+            if (known) known->isBeingRead = true;
             ReadRecord<Table>(reader, *record);
+            if (known) *known = {known->position, record, &typeid(Kind)};
             pointer = record;
             return true;
         });

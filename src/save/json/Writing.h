@@ -38,6 +38,12 @@ public:
     Snapshot snapshot;
 
 private:
+    struct Mention {
+        size_t position = 0;
+        uint32_t id = 0;
+        bool isWhole = false;  // All that it holds has been put.
+    };
+
     template <class T> void PutInteger(T number) {
         if constexpr (std::numeric_limits<T>::digits < 32) snapshot.Put(Tag::INT, int32_t(number));
         else if constexpr (std::is_signed_v<T>) snapshot.Put(Tag::LONG, int64_t(number));
@@ -57,9 +63,14 @@ private:
 
     template <class T> void PutShared(const std::shared_ptr<T>& record) {
         CheckSharedRecord<Table, T>();
-        if constexpr (!std::is_polymorphic_v<T>) {
-            if (record.use_count() == 1 || IsFirstMention(record.get())) PutRecord(*record);
-        } else if (record.use_count() == 1 || IsFirstMention(dynamic_cast<const void*>(record.get()))) PutKind(*record);
+        const void* address = record.get();
+        if constexpr (std::is_polymorphic_v<T>) address = dynamic_cast<const void*>(record.get());
+        Mention* first = nullptr;
+        if (record.use_count() > 1 && !(first = FirstMention(address, TypeName<T>()))) return;
+
+        if constexpr (std::is_polymorphic_v<T>) PutKind(*record);
+        else PutRecord(*record);
+        if (first) first->isWhole = true;
     }
 
     template <class Base> void PutKind(const Base& record) {
@@ -74,18 +85,18 @@ private:
     }
 
     // A record gets its number only when it is met again, so that a pointer held by some screen leaves no trace.
-    bool IsFirstMention(const void* record) {
+    // Null for any later one.
+    Mention* FirstMention(const void* record, std::string_view type) {
         const auto [entry, isNew] = mentions.try_emplace(record, Mention{snapshot.Size()});
         Mention& first = entry->second;
+        if (!isNew && !first.isWhole)
+            throw std::logic_error("A pointer inside a " + std::string(type) +
+                                   " leads back to it, so it would never be freed. Hold its id instead.");
         if (!isNew && !first.id) snapshot.ChangeId(first.position, first.id = ++lastId);
         snapshot.Put(isNew ? Tag::ID : Tag::REFERENCE, first.id);
-        return isNew;
+        return isNew ? &first : nullptr;
     }
 
-    struct Mention {
-        size_t position = 0;
-        uint32_t id = 0;
-    };
     std::unordered_map<const void*, Mention> mentions;
     uint32_t lastId = 0;
 };

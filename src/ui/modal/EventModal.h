@@ -31,6 +31,8 @@ struct EventModal : BaseModal {
     ui::List modalBtns;
     SCREEN(EventModal, iconBkg, allSeeingEyeIcon, modalBtns)
 
+    // The shop answers this.
+    static bool HasAllSeeingEye();
     void SetChoices(const std::vector<EventChoice>& choices, bool showsPreviews);
     // Or the only one.
     void PressSecondChoice();

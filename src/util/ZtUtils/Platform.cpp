@@ -2,7 +2,6 @@
 
 #include "BuildSettings.h"
 #include "engine/Device.h"
-#include "online/FirebaseHelper.h"
 #include "util/DebugUtils.h"
 
 #include <fmt/format.h>
@@ -23,14 +22,6 @@ bool IsHighEndDevice() {
 bool IsNetworkAvailable() { return engine::device->IsOnline(); }
 
 bool ShouldShowCheats() { return DebugUtils::IsDebug(); }
-
-void StartFeedback(std::string_view body) {
-    FirebaseHelper::LogEvent("settings_feedback");
-    std::string link =
-        fmt::format("mailto:{}?subject={}", BuildSettings::SUPPORT_MAIL, MyEscapeURL("Brindle Life Feedback"));
-    if (!body.empty()) link += "&body=" + MyEscapeURL(body);
-    engine::device->OpenLink(link);
-}
 
 void GoToGameStorePage() {
     engine::device->OpenLink(IsAndroid() ? fmt::format("market://details?id={}", BuildSettings::PACKAGE_ID)

@@ -1,6 +1,5 @@
 #include "util/ZtUtils/RichText.h"
 
-#include "ui/Theme.h"
 #include "util/Gradient.h"
 #include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/Strings.h"
@@ -8,8 +7,6 @@
 #include <fmt/format.h>
 
 namespace ZtUtils {
-
-static const ThemeDataClass& CurrentTheme() { return ThemeManager::instance->currentTheme; }
 
 std::string BoldText(std::string_view s) { return fmt::format("<b>{}</b>", s); }
 
@@ -39,24 +36,10 @@ std::string StringConditionColor(std::string_view text, bool condition, bool onL
     return StringColor(text, GetConditionColor(condition, onLight));
 }
 
-Color GetConditionColor(bool condition, bool onLight) {
-    const ThemeDataClass& theme = CurrentTheme();
-    if (onLight) return condition ? theme.posGreenColor : theme.negRedColor;
-    return condition ? theme.sliderGreen : theme.sliderRed;
-}
-
-std::string StringLPColor(std::string_view text) { return StringColor(text, CurrentTheme().lifePoints); }
-
 Color ColorFromGradient(const Gradient& gradient, double value) { return gradient.Evaluate(value); }
 
 float GetColorLuminance(Color color) {
     return (1 - color.a + 0.299f * color.r + 0.587f * color.g + 0.114f * color.b) * 255;
-}
-
-Color GetTextColorWithBkg(Color bkgColor) {
-    // The theme's own text is light, so it is no choice here. Dark letters win from the middle of the scale up.
-    constexpr float DARK_LETTERS_ABOVE = 128;
-    return GetColorLuminance(bkgColor) > DARK_LETTERS_ABOVE ? PALETTE.onLight : CurrentTheme().textInverse;
 }
 
 }  // namespace ZtUtils

@@ -19,6 +19,10 @@ std::set<std::string> AllScreens() {
             if (line.starts_with(MARK))
                 screens.insert(line.substr(MARK.size(), line.find_first_of(",)") - MARK.size()));
     }
+    // Every life passes these, where the watcher doesn't look.
+    std::erase_if(screens, [](const std::string& name) {
+        return name == "AppScreen" || name == "MainMenuManager" || name.starts_with("EventLog");
+    });
     return screens;
 }
 

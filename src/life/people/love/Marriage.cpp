@@ -176,32 +176,28 @@ void SocialManager::HoldWedding(const std::vector<PersonPtr>& guests, int choice
     ShowAndSave();
 }
 
-void SocialManager::LeavePartner() {
+Task<> SocialManager::LeavePartner() {
     const PartnerPtr partner = Life().partner;
-    if (!partner) return;
+    if (!partner) co_return;
     const Parting& parting = partner->isDead ? FORGETTING : partner->relationshipStatus == MARRIED ? DIVORCE : BREAK_UP;
     const std::string name = partner->GetFirstName(true), years = StringWithCount(Life().yearsWithPartner, "year");
 
-    const auto leave = [this, partner] {
-        if (partner->isDead) {
-            ChangeHappiness(FORGETTING_HAPPINESS);
-            StatChange::PrintStatChanges();
-        }
-        // With music: the partner leaves the player's group.
-        HidePersonDetails();
-        SetPartner(nullptr);
-        ShowAndSave();
-    };
-    const auto confirm = [=] {
-        EventsManager::AddEvent(fmt::format("I {} {} after {} of being together.", parting.pastVerb, name, years));
-        Modals().CreatePriorityBasicModal(
-            "End of the Line",
-            fmt::format("With mixed emotions, you've decided to end things.\n\nYou {} {}.", parting.pastVerb, name),
-            "no_love", {{OKAY, leave}});
-    };
-    Modals().CreatePriorityBasicModal(
+    const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         parting.title, fmt::format("Are you sure you want to {} {} after {}?", parting.verb, name, years), "no_love",
-        {{"Yes", confirm, ButtonThemeType::RED_BUTTON}, {"No"}});
+        {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
+    if (!isSure || Life().partner != partner) co_return;
+
+    if (partner->isDead) ChangeHappiness(FORGETTING_HAPPINESS);
+    // With music: the partner leaves the player's group.
+    HidePersonDetails();
+    SetPartner(nullptr);
+
+    Conclude(fmt::format("I {} {} after {} of being together.", parting.pastVerb, name, years));
+    Modals().CreatePriorityBasicModal(
+        "End of the Line",
+        fmt::format("With mixed emotions, you've decided to end things.\n\nYou {} {}.", parting.pastVerb, name),
+        "no_love", {{OKAY}});
+    ShowAndSave();
 }
 
 void SocialManager::UnsatisfiedBreakup() {

@@ -6,7 +6,7 @@
 #include "life/people/together/OfferRows.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Palette.h"
-#include "ui/modal/ListModalData.h"
+#include "ui/modal/ListModal.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -33,24 +33,30 @@ Reaction ReactionTo(const Gift& gift, Person& person) {
     return {ReplaceStrings("%gift_neutral%"), NEUTRAL_CLOSENESS};
 }
 
+// False, and the player is told why, when that person takes no gift now.
+bool AcceptsGifts(const Person& person) {
+    if (person.CanReceiveGift()) return true;
+    Modals().CreatePriorityBasicModal(
+        "Declined",
+        fmt::format("Your {}, {} feels bad about receiving too many gifts...\n\n<i>Try again next year</i>",
+                    person.GetRelationToPlayer(), person.GetFirstName(true)),
+        "sad", {{OKAY}});
+    return false;
+}
+
 }  // namespace
 
-void SocialManager::HandleGifting(const PersonPtr& person) {
-    if (!person->CanReceiveGift()) {
-        Modals().CreatePriorityBasicModal(
-            "Declined",
-            fmt::format("Your {}, {} feels bad about receiving too many gifts...\n\n<i>Try again next year</i>",
-                        person->GetRelationToPlayer(), person->GetFirstName(true)),
-            "sad", {{OKAY}});
-        return;
-    }
+Task<> SocialManager::HandleGifting(PersonPtr person) {
+    if (!AcceptsGifts(*person)) co_return;
     // With assets: PersonGiftModal first asks whether it is to be something from the shop, a car or a house.
-    Modals().CreateNewListModal(
-        {.titleText = "Gift Shop",
-         .emptyText = "No Gifts For Sale",
-         .dataList = ListOf<MiscGiftListObj>(GenMiscGiftDataList()),
-         .OnBaseListDataSelected = OnPick<Gift>([this, person](auto gift) { BuyGift(*gift, *person); }),
-         .bkgColor = PALETTE.social});
+    const auto shop = Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                                   .titleText = "Gift Shop",
+                                                   .emptyText = "No Gifts For Sale",
+                                                   .dataList = ListOf<MiscGiftListObj>(GenMiscGiftDataList()),
+                                                   .bkgColor = PALETTE.social});
+    if (!co_await shop) co_return;
+    // Whatever was true before the wait is asked again after it.
+    if (AcceptsGifts(*person)) BuyGift(*shop->picked.As<Gift>(), *person);
 }
 
 std::vector<Gift> SocialManager::GenMiscGiftDataList() {
@@ -79,16 +85,15 @@ void SocialManager::BuyGift(const Gift& gift, Person& person) {
                            MoneyDisplayNoSign(-gift.generatedCost), gift.name, whose, person.GetRelationToPlayer(),
                            person.GetFirstName(true), person.HeOrShe(true), reaction.phrase);
     };
-    const std::string lines = "\n" + SocialUtils::GetClosenessChangeString(change, person) + "\n" + energy.Lines();
-    SocialMediaUtils::CreatePostableResultModal(story("You", "your") + lines, gift.icon,
-                                                {SocialMediaTopic::GIFT, "Present!", story("I", "my"), gift.icon});
-    EventsManager::AddEvent(story("I", "my") + lines);
-    ChangeHappiness(GIVING_HAPPINESS);
-    StatChange::PrintStatChanges();
-
     person.ChangeCloseness(change);
     person.yearlyGiftCount++;
     MoneyChange::ChangeMoney(-gift.generatedCost);
+    ChangeHappiness(GIVING_HAPPINESS);
+
+    const std::string lines = "\n" + SocialUtils::GetClosenessChangeString(change, person) + "\n" + energy.Lines();
+    SocialMediaUtils::CreatePostableResultModal(story("You", "your") + lines, gift.icon,
+                                                {SocialMediaTopic::GIFT, "Present!", story("I", "my"), gift.icon});
+    Conclude(story("I", "my") + lines);
     // With achievements: "GIFT COUNT", and for a partner "PARTNER GIFT AMOUNT".
     ShowAndSave();
 }

@@ -32,7 +32,8 @@ struct ButtonList {
         const Requirement need = own.value_or(AgeRequirement(MIN_AGE_TO_SOCIALIZE, std::min(Life().age, person->age)));
         buttons.push_back({{std::move(label), "icon:" + icon, std::move(run), need.text, need.isMet}, action});
     }
-    ui::Action With(void (SocialManager::*operation)(const SocialManager::PersonPtr&)) const {
+    // An operation of the manager, done with this person.
+    ui::Action With(auto operation) const {
         return [operation, person = person] { (SocialManager::instance->*operation)(person); };
     }
 

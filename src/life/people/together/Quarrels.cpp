@@ -102,7 +102,10 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
 
 void SocialManager::HandleCutTies(const PersonPtr& person) {
     if (!SocialUtils::CanCutTies(person.get())) return;
-    if (person->GetRelationship() == Relationship::PARTNER) return LeavePartner();
+    if (person->GetRelationship() == Relationship::PARTNER) {
+        LeavePartner();
+        return;
+    }
     if (const auto child = std::dynamic_pointer_cast<Child>(person)) return Disown(child);
 
     const Parting parting = PartingFrom(*person);

@@ -1,5 +1,4 @@
 // The news and questions that are made of a picture, a story and a few buttons.
-#include "life/character/AvatarUtils.h"
 #include "ui/Theme.h"
 #include "ui/modal/ButtonGridModal.h"
 #include "ui/modal/DoubleInputModal.h"
@@ -82,11 +81,6 @@ ModalPtr ModalManager::CreateGenericYesNoModal(YesNoModalData data) {
     const auto meaning = data.isDangerous ? ButtonThemeType::RED_BUTTON : ButtonThemeType::GREEN_BUTTON;
     return CreateBasicModal(data.title, data.description, data.imagePath,
                             {{data.yesText, data.onConfirm, meaning}, {data.noText, data.onCancel}}, data.options);
-}
-
-ModalPtr ModalManager::CreateAvatarModal(std::string title, std::string description, const AvatarData& avatarData,
-                                         ModalButtonList buttons, ModalOptions options) {
-    return CreateBasicModal(title, description, AvatarUtils::PictureOf(avatarData), buttons, options);
 }
 
 std::shared_ptr<DropdownModal> ModalManager::CreateDropDownModal(std::string title, std::string description,

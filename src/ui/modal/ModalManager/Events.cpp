@@ -1,9 +1,7 @@
 // Life events, and what came of them.
 #include "core/EventsManager.h"
-#include "core/SecureGameData.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/StatChange.h"
-#include "meta/lifepoints/LPItemType.h"
 #include "online/NetworkManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/EventModal.h"
@@ -16,12 +14,6 @@
 namespace {
 
 constexpr int HAPPINESS_WHEN_BROKE = -5;
-
-bool HasAllSeeingEye() {
-    const auto& items = Account().ownedItems;
-    const auto eye = items.find(LPItemType::ALL_SEEING_EYE);
-    return eye != items.end() && eye->second;
-}
 
 // The dialog may be gone when it arrives.
 void FetchPicture(const ModalPtr& modal, const std::string& url) {
@@ -37,7 +29,7 @@ ModalPtr ModalManager::CreateEventModal(std::string title, std::string descripti
     auto modal = Open<EventModal>(Turn::EVENT);
     modal->SetStory(title, description, eventIcon);
     modal->iconBkg = iconBkg;
-    modal->SetChoices(choices, HasAllSeeingEye());
+    modal->SetChoices(choices, EventModal::HasAllSeeingEye());
     FetchPicture(modal, serverImgURL);
     return modal;
 }

@@ -1,4 +1,4 @@
-#include "util/ZtUtils/CurrentLife.h"
+#include "core/texts/CurrentLife.h"
 
 #include "core/EventsManager.h"
 #include "core/GameController.h"

@@ -1,10 +1,10 @@
 #include "util/ZtUtils/Tokens.h"
 
+#include "core/texts/CurrentLife.h"
 #include "engine/Loop.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/GenderUtils.h"
 #include "util/StringUtils.h"
-#include "util/ZtUtils/CurrentLife.h"
 #include "util/ZtUtils/Enums.h"
 #include "util/ZtUtils/Strings.h"
 

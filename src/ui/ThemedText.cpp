@@ -1,0 +1,23 @@
+// The helpers of ZtUtils whose colours are the theme's.
+#include "ui/Theme.h"
+#include "util/ZtUtils/RichText.h"
+
+namespace ZtUtils {
+
+static const ThemeDataClass& CurrentTheme() { return ThemeManager::instance->currentTheme; }
+
+Color GetConditionColor(bool condition, bool onLight) {
+    const ThemeDataClass& theme = CurrentTheme();
+    if (onLight) return condition ? theme.posGreenColor : theme.negRedColor;
+    return condition ? theme.sliderGreen : theme.sliderRed;
+}
+
+std::string StringLPColor(std::string_view text) { return StringColor(text, CurrentTheme().lifePoints); }
+
+Color GetTextColorWithBkg(Color bkgColor) {
+    // The theme's own text is light, so it is no choice here. Dark letters win from the middle of the scale up.
+    constexpr float DARK_LETTERS_ABOVE = 128;
+    return GetColorLuminance(bkgColor) > DARK_LETTERS_ABOVE ? PALETTE.onLight : CurrentTheme().textInverse;
+}
+
+}  // namespace ZtUtils
