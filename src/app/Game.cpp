@@ -18,11 +18,15 @@
 #include "life/character/SkillsManager.h"
 #include "life/fame/FameManager.h"
 #include "life/people/SocialManager.h"
+#include "meta/ads/AdsHelper.h"
+#include "meta/lifepoints/LifePointsManager.h"
 #include "online/FirebaseHelper.h"
 #include "online/GameServicesHelper.h"
 #include "online/NetworkManager.h"
 #include "online/RemoteConfigHelper.h"
 #include "online/ReportingManager.h"
+#include "progression/SpecialCareers.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "save/cloud/CloudServicesHelper.h"
 #include "staticdata/DatabaseHelper.h"
@@ -78,8 +82,12 @@ Game::Game(uint64_t seed) {
     Make<SocialManager>();
 
     // Achievements and the doors to the careers.
+    Make<AchievementManager>();
+    Make<SpecialCareers>();
 
     // Life points and ads.
+    Make<LifePointsManager>();
+    Make<AdsHelper>();
 
     // School, work and jail.
 

@@ -9,7 +9,7 @@
 #include "life/character/SkillsManager.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialManager.h"
-#include "meta/lifepoints/LifePointsUtils.h"
+#include "meta/lifepoints/LifePointsManager.h"
 #include "online/NetworkManager.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
@@ -58,7 +58,7 @@ std::vector<YearStep> Steps() {
         {"Weight",         E::CheckWeight,                       Alive,          UNGUARDED},
 
         // The old year ends.
-        {"Refills",        LifePointsUtils::ResetYearlyConsumedCounts, ALWAYS,   YEAR_ENDS},
+        {"Refills",        Advance<LifePointsManager>, ALWAYS,   YEAR_ENDS},
         // With special careers: the criminal's and the hero's year end.
         {"Safe years",     [] { Life().anotherYearsLeft--; },    Revived,        YEAR_ENDS},
         {"Old age",        E::HandleOldAge,                      ALWAYS,         YEAR_ENDS},

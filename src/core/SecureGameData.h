@@ -30,6 +30,7 @@ struct SecureGameData {
     int lifePoints = 0;
     OrderedMap<LPItemType, bool> ownedItems;  // Each switched on or off.
     std::vector<std::string> claimedAchievementLP;
+    std::vector<Guid> paidLives;  // The last that have paid their life points, so that none pays twice.
     int yearlyFocusRefills = 0, yearlySocialEnergyRefills = 0, houseRerollCount = 0;
     int livesSinceSnek = 0;  // Lives begun since the last advertisement between two.
     std::vector<SaveSlotData> saveSlotsList;
@@ -39,7 +40,7 @@ struct SecureGameData {
     Guid uploadId;  // In the cloud's copy: the mark of the upload that brought it.
     FIELDS(id, version, createdVersion, lastModified, isBeta, achievements, unlockedTiers, lifePoints, ownedItems,
            claimedAchievementLP, yearlyFocusRefills, yearlySocialEnergyRefills, houseRerollCount, livesSinceSnek,
-           saveSlotsList, currentSaveSlot, currFTUECompletion, hasRated, uploadId)
+           saveSlotsList, currentSaveSlot, currFTUECompletion, hasRated, uploadId, paidLives)
 };
 
 // GameController's secureGameData. There always is one: a new account until a saved one is loaded.

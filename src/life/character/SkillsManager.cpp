@@ -5,7 +5,7 @@
 #include "life/character/OtherSkills.h"
 #include "life/character/TraitUtils.h"
 #include "meta/lifepoints/LPItemType.h"
-#include "meta/lifepoints/LifePointsUtils.h"
+#include "meta/lifepoints/LifePointsManager.h"
 #include "save/SaveDataManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/ModalManager.h"
@@ -42,7 +42,7 @@ void SkillsManager::UpdateTab() {
 void SkillsManager::ResetAllTraits() {
     const int freeResets = TraitUtils::MAX_FREE_RESETS - Life().SafeGetOtherSkills().numTraitResets;
     if (freeResets <= 0) {
-        LifePointsUtils::BuyInstantConsumable(LPItemType::RESET_TRAITS, [this] { GiveBackAllPoints(); });
+        LifePointsManager::instance->BuyInstantConsumable(LPItemType::RESET_TRAITS, [this] { GiveBackAllPoints(); });
         return;
     }
     const auto useFreeReset = [this] {

@@ -1,5 +1,84 @@
 #include "meta/lifepoints/LpUtils.h"
 
 #include "core/SecureGameData.h"
+#include "meta/lifepoints/LifePointsManager.h"
+#include "save/SaveDataManager.h"
+#include "ui/Theme.h"
+#include "util/ZtUtils/Formats.h"
+#include "util/ZtUtils/RichText.h"
 
-bool LpUtils::HasItem(LPItemType item) { return Account().ownedItems.contains(item); }
+#include <algorithm>
+#include <limits>
+
+using enum LPItemType;
+
+namespace LpUtils {
+namespace {
+
+constexpr int YEARLY_LIMIT = 3;
+
+// Null for what isn't counted by the year.
+int* YearlyCountOf(LPItemType item) {
+    switch (item) {
+        case SOCIAL_ENERGY_REFILL:
+            return &Account().yearlySocialEnergyRefills;
+        case MUSICIAN_FOCUS_REFILL:
+            return &Account().yearlyFocusRefills;
+        case HOUSE_REROLL:
+            return &Account().houseRerollCount;
+        default:
+            return nullptr;
+    }
+}
+
+}  // namespace
+
+const LPItem& GetData(LPItemType item) {
+    for (const auto* table : {&GetShopItems(), &GetConsumables()})
+        if (const auto found = std::ranges::find(*table, item, &LPItem::type); found != table->end()) return *found;
+    throw std::logic_error("Life points buy no item number " + std::to_string(int(item)));
+}
+
+std::optional<LPItemType> GetItemForT2Type(Tier2Type career) {
+    for (const LPItem& item : GetShopItems())
+        if (item.isPathItem && item.relatedT2 == career) return item.type;
+    return {};
+}
+
+bool HasItem(LPItemType item) { return Account().ownedItems.contains(item); }
+
+bool IsItemOn(LPItemType item) { return HasItem(item) && Account().ownedItems.at(item); }
+
+void ChangeLp(int lpChange, bool shouldSave) {
+    int& balance = Account().lifePoints;
+    balance = int(std::clamp<int64_t>(int64_t(balance) + lpChange, 0, std::numeric_limits<int>::max()));
+    LifePointsManager::instance->UpdateLpDisplay();
+    if (shouldSave) SaveDataManager::instance->SaveSecureOnly();
+}
+
+bool GiveFreePath() { return !HasItem(JUSTICE) && !HasItem(OUTLAW_MASK); }
+
+bool IncludedForFreePath(LPItemType item) { return item == JUSTICE || item == OUTLAW_MASK; }
+
+int GetConsumeLimit(LPItemType item) { return YearlyCountOf(item) ? YEARLY_LIMIT : 0; }
+
+int GetConsumedCount(LPItemType item) {
+    // With sports: for SPONSOR_SLOT_EXPAND, the expandedSlots of the player's pro team.
+    const int* count = YearlyCountOf(item);
+    return count ? *count : 0;
+}
+
+int GetConsumablePrice(LPItemType item) { return GetData(item).lpCost * (GetConsumedCount(item) + 1); }
+
+void AddYearlyConsumedCount(LPItemType item) {
+    if (int* count = YearlyCountOf(item)) ++*count;
+}
+
+Color GetLpButtonColor(LPItemType item, std::optional<Color> owned) {
+    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    return HasItem(item) ? owned.value_or(theme.buttons) : theme.lifePoints2;
+}
+
+std::string LPCostString(int amount) { return ZtUtils::StringLPColor(ZtUtils::NumbersWithCommas(amount, "LP")); }
+
+}  // namespace LpUtils

@@ -6,6 +6,7 @@
 #include "life/character/AvatarManager.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialUtils.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveFiles.h"
 #include "save/SaveMessages.h"
@@ -47,7 +48,7 @@ void SafeGameDataLoadCheck(GameData& life) try {
 
 void SafeSecureDataLoadCheck(SecureGameData& account) {
     if (account.id.IsEmpty()) account.id = Guid::NewGuid();
-    // With achievements: the default table for an account without one.
+    AchievementUtils::SyncWithStaticData(account);
 }
 
 void PutIntoPlay(std::shared_ptr<GameData> life, int slotID) {

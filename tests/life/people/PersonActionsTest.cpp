@@ -240,7 +240,10 @@ TEST_F(PersonActions, RefillsGetDearerUntilTheNextYear) {
         return AcceptAll().back();
     };
     Account().lifePoints = 4;
-    EXPECT_THAT(refill(), StartsWith("Insufficient LP"));
+    Life().currSocialEnergy = 0;
+    Social().BuySocialEnergyRefill();
+    EXPECT_THAT(player.Reads(), HasSubstr("Insufficient LP"));
+    player.Press("Close");
     EXPECT_EQ(Life().currSocialEnergy, 0);
 
     Account().lifePoints = 100;

@@ -1,7 +1,7 @@
 // The player's own state: refilling social energy, and the list of lasting troubles.
 #include "core/stats/PlayerStatusUtils.h"
 #include "life/people/SocialManager/Telling.h"
-#include "meta/lifepoints/LifePointsUtils.h"
+#include "meta/lifepoints/LifePointsManager.h"
 #include "online/FirebaseHelper.h"
 #include "ui/Theme.h"
 #include "ui/lists/GeneralRows.h"
@@ -12,7 +12,7 @@ using namespace ZtUtils;
 
 void SocialManager::BuySocialEnergyRefill() {
     if (Life().currSocialEnergy >= Life().socialEnergyMax) return;
-    LifePointsUtils::BuyInstantConsumable(LPItemType::SOCIAL_ENERGY_REFILL, [this] {
+    LifePointsManager::instance->BuyInstantConsumable(LPItemType::SOCIAL_ENERGY_REFILL, [this] {
         ResetSocialEnergy();
         FirebaseHelper::LogEvent("refill_social_energy");
         Modals().CreateBasicModal(

@@ -7,7 +7,7 @@
 #include "life/people/pets/PetRows.h"
 #include "life/people/together/OfferRows.h"
 #include "life/people/together/SocialEventModal.h"
-#include "meta/lifepoints/LifePointsUtils.h"
+#include "meta/lifepoints/LifePointsManager.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
@@ -64,7 +64,8 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Rename pet", [] { Social().RenamePet(SomePet()); }, true},
     {"Abandon pet", [] { Social().AbandonPet(SomePet()); }, true},
     {"Ghost pet", [] { Social().AdoptGhostPet(SocialUtils::staticGhostList.front()); }, true},
-    {"Energy refill", [] { LifePointsUtils::BuyInstantConsumable(LPItemType::SOCIAL_ENERGY_REFILL, [] {}); }, true},
+    {"Energy refill",
+     [] { LifePointsManager::instance->BuyInstantConsumable(LPItemType::SOCIAL_ENERGY_REFILL, [] {}); }, true},
     {"Statuses", SocialManager::ShowCurrentPlayerStatusModal, true},
 };
 

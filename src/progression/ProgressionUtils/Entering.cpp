@@ -1,0 +1,150 @@
+// From a career's button into the career, and out again.
+#include "core/GameData.h"
+#include "core/stats/PlayerStatsManager.h"
+#include "meta/lifepoints/LifePointsManager.h"
+#include "meta/lifepoints/LpUtils.h"
+#include "online/FirebaseHelper.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareerListData.h"
+#include "progression/SpecialCareers.h"
+#include "progression/T2PrereqCheckData.h"
+#include "progression/Tier2StaticData.h"
+#include "save/SaveDataManager.h"
+#include "ui/AudioManager.h"
+#include "ui/Theme.h"
+#include "ui/modal/ModalManager.h"
+#include "ui/tabs/TabManager.h"
+#include "util/Errors.h"
+#include "util/ZtUtils/RichText.h"
+#include "util/ZtUtils/Strings.h"
+
+#include <fmt/format.h>
+
+using namespace ZtUtils;
+
+namespace ProgressionUtils {
+namespace {
+
+Color LpColor() { return ThemeManager::instance->currentTheme.lifePoints; }
+
+const CareerRow* Need(Tier2Type career) {
+    const CareerRow* row = SpecialCareers::Find(career);
+    if (!row) Errors::Report(fmt::format("Missing implementation for: {}", NameOf(career)));
+    return row;
+}
+
+// True when the player was told why they can't.
+bool RefuseDeadOrJailed() {
+    ModalManager& modals = *ModalManager::instance;
+    if (Life().isDead)
+        modals.CreatePriorityBasicModal("Dead", "You can't access your items while you're dead!", "skull", {{OKAY}});
+    else if (Life().isJailed)
+        modals.CreatePriorityBasicModal("In Prison", "You cannot access your items while you are in prison!", "prison",
+                                        {{OKAY}});
+    return Life().isDead || Life().isJailed;
+}
+
+void SwitchPathItem(Tier2Type career, bool isOn) {
+    if (const auto item = LpUtils::GetItemForT2Type(career)) LifePointsManager::instance->SetItemOn(*item, isOn);
+}
+
+std::string Invitation(const Tier2StaticData& career) {
+    std::string tail = "You can only be in one <b>special career</b> at a time.";
+    if (Life().InT2Career())
+        tail += fmt::format(" You will leave your current <b>{}</b> career", GetT2DisplayString(*Life().currentTier2));
+    return fmt::format("{}<b>{}</b>?\n\n<i>{}</i>", career.invitation, StringLPColor(career.personTitleString), tail);
+}
+
+void ShowChangeOfCareer() {
+    TabManager::instance->CloseAllPanels();
+    // With jobs: TabManager::instance->HandleDisplayTier2Tab();
+    PlayerStatsManager::instance->UpdatePlayerStats();
+    AudioManager::instance->SelectBGM();
+}
+
+}  // namespace
+
+std::vector<SpecialCareerListData> GetSpecialCareersDataList() {
+    std::vector<SpecialCareerListData> list;
+    for (const Tier2StaticData& career : GetValidTier2s()) {
+        if (!IsAvailable(career.type)) continue;
+        list.push_back({career.type,
+                        {.btnText = career.personTitleString,
+                         .desc = career.desc,
+                         .icon = career.icon,
+                         .btnAction = [type = career.type] { OnT2ButtonPressed(type); },
+                         .reqText = GetT2AchievementHelperText(career.type),
+                         .isUnlocked = CheckTier2Unlocked(career.type),
+                         .btnColor = career.color}});
+    }
+    return list;
+}
+
+void OnT2ButtonPressed(Tier2Type career) {
+    const CareerRow* row = Need(career);
+    if (!row) return;
+    if (!CheckTier2Unlocked(career)) return GenerateMissingPrereqModal(GetMissingT2PrereqData(career));
+    if (row->onButton) return row->onButton();
+
+    const Tier2StaticData& data = *GetStaticData(career);
+    if (data.pathItem && !LpUtils::HasItem(*data.pathItem)) {
+        TabManager::instance->CloseAllPanels();
+        LifePointsManager::instance->BuyItem(*data.pathItem, [career] { OnT2ButtonPressed(career); });
+        return;
+    }
+    if (RefuseDeadOrJailed()) return;
+    if (CanEnterTier2WithAge(career, Life().age)) return void(ShowTier2EntryModal(career));
+
+    const LPItem& item = LpUtils::GetData(data.pathItem.value());
+    ModalManager::instance->CreateGenericConfirmModal("No Effect",
+                                                      fmt::format("The {} has no effect. {}", item.name, data.refusal),
+                                                      item.iconPath, {}, Turn::PRIORITY, LpColor());
+}
+
+Task<> ShowTier2EntryModal(Tier2Type career) {
+    const CareerRow* row = Need(career);
+    if (!row) co_return;
+    const Tier2StaticData& data = *GetStaticData(career);
+    // With frame: the glitching icon.
+    const ModalAnswer answer = co_await ModalManager::instance->CreateBasicModal(
+        "Special Career", Invitation(data), data.entryIcon, {{"Ok"}, {"Cancel"}},
+        {.showClose = true, .bkgColor = LpColor()});
+    if (answer.wasDropped) co_return;
+    if (!answer) {
+        if (Life().currentTier2 != career) SwitchPathItem(career, false);
+        co_return;
+    }
+    if (RefuseDeadOrJailed()) co_return;
+    if (row->choose) row->choose();
+    else co_await EnterCareer(career, row->begin);
+}
+
+Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
+    const LifeToken life;
+    const CareerRow* before = SpecialCareers::Of(Life());
+    if (before && before->confirmLeave) {
+        const bool agrees = co_await before->confirmLeave();
+        if (!agrees || !life.IsCurrent()) co_return false;
+    }
+    if (Life().isDead) co_return false;
+
+    if (before && before->leave) before->leave();
+    if (before && before->dropRecord) before->dropRecord(Life());
+    if (before) Life().currJob = nullptr;
+    Life().currentTier2 = career;
+    TabManager::instance->HideAlertBadge(PanelType::CAREER);
+    SwitchPathItem(career, true);
+    FirebaseHelper::LogEvent("t2_" + ToLower(NameOf(career)));
+    if (begin) begin();
+    ShowChangeOfCareer();
+    SaveDataManager::instance->Save();
+    co_return true;
+}
+
+void HandleTier2Leave() {
+    Life().currJob = nullptr;
+    Life().currentTier2.reset();
+    ShowChangeOfCareer();
+}
+
+}  // namespace ProgressionUtils

@@ -1,0 +1,40 @@
+#include "progression/SpecialCareers.h"
+
+#include "core/GameData.h"
+
+#include <algorithm>
+
+namespace {
+
+void Run(CareerRow::Action CareerRow::*step) {
+    if (const CareerRow* row = SpecialCareers::Of(Life()); row && row->*step) (row->*step)();
+}
+
+}  // namespace
+
+const CareerRow* SpecialCareers::Find(Tier2Type career) {
+    if (!instance) return nullptr;
+    const auto found = std::ranges::find(instance->rows, career, &CareerRow::type);
+    return found == instance->rows.end() ? nullptr : &*found;
+}
+
+const CareerRow* SpecialCareers::Of(const GameData& life) {
+    return life.InT2Career() ? Find(*life.currentTier2) : nullptr;
+}
+
+void SpecialCareers::YearEnd() { Run(&CareerRow::yearEnd); }
+
+Task<> SpecialCareers::Year() {
+    const CareerRow* row = Of(Life());
+    if (row && row->year.plain) row->year.plain();
+    if (row && row->year.awaited) co_await row->year.awaited();
+}
+
+void SpecialCareers::ComeOfAge() { Run(&CareerRow::comeOfAge); }
+
+void SpecialCareers::InitPathObjects() { Run(&CareerRow::initObjects); }
+
+void SpecialCareers::DropRecordsOfOthers(GameData& life) {
+    for (const CareerRow& row : instance->rows)
+        if (row.type != life.currentTier2 && row.dropRecord) row.dropRecord(life);
+}

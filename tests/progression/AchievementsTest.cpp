@@ -1,0 +1,126 @@
+#include "core/GameController.h"
+#include "core/SecureGameData.h"
+#include "engine/Loop.h"
+#include "progression/achievements/AchievementManager.h"
+#include "progression/achievements/AchievementUtils.h"
+#include "save/SaveDataManager.h"
+#include "support/LifeTest.h"
+#include "ui/AppScreen.h"
+#include "ui/Pictures.h"
+#include "ui/modal/AchievementPopupModal.h"
+#include "util/Errors.h"
+
+using namespace AchievementUtils;
+
+namespace {
+
+struct Achievements : LifeTest {
+    // What the newborn has reached is told and gone.
+    Achievements() {
+        SaveDataManager::instance->Save();
+        engine::Settle();
+    }
+
+    static bool Add(const std::string& key, double value) {
+        return AchievementManager::UpdateAchievement(key, value, true);
+    }
+    static bool Set(const std::string& key, double value) {
+        return AchievementManager::UpdateAchievement(key, value, false);
+    }
+
+    static AchievementPopupModal* Banner() {
+        ui::List& overlays = AppScreen::instance->overlays;
+        for (int i = 0; i < overlays.Count(); i++)
+            if (auto* banner = dynamic_cast<AchievementPopupModal*>(overlays.GetRow(i).get()))
+                return banner->IsActive() ? banner : nullptr;
+        return nullptr;
+    }
+
+    // The titles of all that are waiting, as they come.
+    static std::vector<std::string> Announced() {
+        std::vector<std::string> titles;
+        for (; Banner(); engine::RunFor(0.5))
+            if (titles.empty() || titles.back() != Banner()->titleText.Get())
+                titles.push_back(Banner()->titleText.Get());
+        return titles;
+    }
+};
+
+using Titles = std::vector<std::string>;
+
+}  // namespace
+
+TEST_F(Achievements, EveryOneHasWordsAndAPictureAndCanBeFinished) {
+    AchievementManager::instance->hideAchievementMsg = true;
+    size_t tierCount = 0;
+    for (const auto& [key, tiers] : GetStaticAchievementsMap()) {
+        SCOPED_TRACE(key);
+        EXPECT_TRUE(tiers.size() == 1 || tiers.size() == 3);
+        tierCount += tiers.size();
+        for (size_t i = 0; i < tiers.size(); i++) {
+            EXPECT_FALSE(tiers[i].title.empty());
+            EXPECT_TRUE(Pictures::Find(tiers[i].iconPath));
+            if (i > 0) {
+                EXPECT_NE(tiers[i].description, tiers[i - 1].description);
+                EXPECT_FALSE(AchievementManager::IsCompleted(key));
+            }
+            Set(key, tiers[i].maxProgress);
+        }
+        EXPECT_TRUE(AchievementManager::IsCompleted(key));
+    }
+    EXPECT_EQ(GetStaticAchievementsMap().size(), 193);
+    EXPECT_EQ(tierCount, 419);
+    EXPECT_TRUE(IsAllLeaderAchievementsComplete());
+}
+
+TEST_F(Achievements, EachTierIsAnnouncedOnceAndStaysAcrossARestart) {
+    EXPECT_TRUE(Add(CARS, 7));
+    EXPECT_EQ(Announced(), (Titles{"Car Owner", "Parking Is a Problem"}));
+    EXPECT_FALSE(Add(CARS, 0));
+    EXPECT_FALSE(Add(CARS, -3));
+    EXPECT_TRUE(Add(CARS, 1));
+    EXPECT_EQ(Announced(), Titles{});
+
+    engine::Settle();
+    player.Restart();
+    EXPECT_EQ(AchievementManager::GetProgress(CARS), 8);
+    EXPECT_FALSE(Set(CARS, 2));
+    EXPECT_EQ(GetAchievement(CARS).GetMaxCompletedTier(), 1);
+    EXPECT_TRUE(Add(CARS, 50));
+    EXPECT_EQ(Announced(), Titles{"Personal Traffic Jam"});
+    EXPECT_EQ(AchievementManager::GetProgress(CARS), 10);
+    EXPECT_FALSE(Add(CARS, 1));
+}
+
+TEST_F(Achievements, BadKarmaIsReachedByFalling) {
+    Set(KARMA_BAD, 50);
+    EXPECT_TRUE(Set(KARMA_BAD, -49));
+    EXPECT_FALSE(AchievementManager::IsCompleted(KARMA_BAD));
+    Set(KARMA_BAD, -80);
+    EXPECT_TRUE(AchievementManager::IsCompleted(KARMA_BAD));
+}
+
+TEST_F(Achievements, AnUnknownKeyOrNoNumberIsAnError) {
+    EXPECT_FALSE(Add("CARZ", 1));
+    EXPECT_FALSE(Set(CARS, std::nan("")));
+    EXPECT_EQ(Errors::TakeReported().size(), 2);
+    EXPECT_EQ(AchievementManager::GetProgress(CARS), 0);
+}
+
+TEST_F(Achievements, ASavedGoalIsFittedToAChangedTable) {
+    const auto tiers = [](std::vector<double> thresholds) {
+        Tiers all;
+        for (const double threshold : thresholds) all.push_back({.maxProgress = threshold});
+        return all;
+    };
+    const Achievement saved{.currentProgress = 5, .isCompleted = true, .modalShown = true};
+
+    const auto grown = SyncWithStaticData(tiers({8, 9, 10}), &saved);
+    EXPECT_EQ(grown->GetMaxCompletedTier(), 0);
+    EXPECT_EQ(grown->GetDisplayTier().currentProgress, 5);
+
+    const auto eased = SyncWithStaticData(tiers({1, 5, 10}), &saved);
+    EXPECT_EQ(eased->GetMaxCompletedTier(), 1);
+    EXPECT_FALSE(eased->nextTier->modalShown) << "A new tier is still to be announced";
+    EXPECT_TRUE(SyncWithStaticData(tiers({1}), eased.get())->AchievementCompleted());
+}
