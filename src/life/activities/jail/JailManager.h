@@ -1,0 +1,40 @@
+// An arrest, and the years behind bars that may follow it. Each topic has a source file in JailManager/.
+#pragma once
+#include "util/BnSingletonManager.h"
+#include "util/Task.h"
+
+#include <string>
+
+class JailManager : public BnSingletonManager<JailManager> {
+public:
+    // Ids of the table jail_type that rules name. Stories name the others.
+    static constexpr int ASSAULT = 0, ORGANIZED_CRIME = 4;
+    // In one year.
+    static constexpr int maxRiots = 3, maxHangout = 3, maxEscapes = 3;
+
+    // The arrest
+
+    // It ends in freedom or in jail, and saves only then. Nobody is arrested who is dead or held already.
+    Task<> StartJailFlow(int jailType);
+    // `desc` says how it came to this. Jail begins when the dialog is answered.
+    Task<> GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc);
+    // Takes away the job, the studies and all that is paid by the year.
+    void EnterJail();
+
+    // Inside
+
+    void Advance() override;
+    void StartRiot();
+    void HangOut();
+    void AttemptEscape();
+    void LeaveJail(bool wasEscape);
+
+    void UpdateTab() override;
+    static std::string GetNotorietyTitle(int jailNotoriety);
+
+private:
+    // The tabs and the music follow the gate.
+    static void SetJailed(bool isJailed);
+
+    bool isUnderArrest = false;
+};

@@ -1,0 +1,151 @@
+// The police at the door: three ways to meet them, the sentence, and all that it takes away.
+#include "core/actions/EventUtils.h"
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "life/activities/jail/JailManager.h"
+#include "life/activities/misc/MiscManager.h"
+#include "life/activities/school/EducationManager.h"
+#include "life/activities/work/CareerManager.h"
+#include "life/activities/work/Job.h"
+#include "progression/achievements/AchievementManager.h"
+#include "save/SaveDataManager.h"
+#include "staticdata/DatabaseHelper.h"
+#include "ui/AudioManager.h"
+#include "ui/tabs/TabManager.h"
+#include "util/Rounding.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr DoubleRange BRIBE_SHARE = {0.05, 0.1};
+constexpr double BASE_BRIBE_CHANCE = 10, BRIBE_CHANCE_PER_DOLLAR = 0.0001;
+constexpr double BASE_RUN_CHANCE = 10;
+constexpr int HEALTH_PER_RUN_CHANCE = 10;
+constexpr IntRange RUN_KARMA = {-5, -2}, RUN_HAPPINESS = {5, 9}, SENTENCE_HAPPINESS = {-20, -11};
+
+// Nothing when the player got away.
+struct Conviction {
+    int years = 0;
+    std::string how;
+};
+using Verdict = std::optional<Conviction>;
+
+Verdict GoPeacefully(const JailType& charge) {
+    return Conviction{RandomRange(charge.min_sentence, 2 * charge.min_sentence), "You went peacefully with the police."};
+}
+
+Verdict Bribe(const JailType& charge) {
+    const double bribe = Round(Life().money * RandomRangeInclusive(BRIBE_SHARE), 2);
+    const int years = RandomRange(charge.min_sentence, charge.max_sentence) + Life().jailNotoriety;
+    if (Life().money < 0) return Conviction{years, "You tried to bribe the police but realized you did not have any money..."};
+
+    MoneyChange::ChangeMoney(-bribe);
+    const std::string amount = MoneyDisplayNoSign(-bribe);
+    if (!HandleRoll(bribe * BRIBE_CHANCE_PER_DOLLAR + BASE_BRIBE_CHANCE))
+        return Conviction{years, fmt::format("Your {} bribe failed and was reported.", amount)};
+    Modals().CreateGenericConfirmModal(
+        "Bribe",
+        fmt::format("Your {} bribe was successful. The police let you go and told you not to commit any more crimes.", amount),
+        "moneybag");
+    EventsManager::AddEvent(fmt::format("I bribed my way out with {}!", amount));
+    AchievementManager::UpdateAchievement(AchievementUtils::ARREST_BRIBE, 1, true);
+    return {};
+}
+
+Verdict Run(const JailType& charge) {
+    if (!HandleRoll(Life().stats.at(Stat::health) / HEALTH_PER_RUN_CHANCE + BASE_RUN_CHANCE))
+        return Conviction{RandomRange(charge.max_sentence / 2, charge.max_sentence),
+                          "You quickly ran the opposite direction, but the police cut you off and you were arrested."};
+    StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(RUN_KARMA));
+    ChangeHappiness(RUN_HAPPINESS);
+    Modals().CreateGenericConfirmModal(
+        "Got Away Safely", "You quickly ran the opposite direction of the police and managed to avoid them!\n\n" + StatLine(),
+        "escape");
+    Conclude("I ran in the opposite direction of the police and managed to lose them!");
+    AchievementManager::UpdateAchievement(AchievementUtils::ARREST_RUN, 1, true);
+    return {};
+}
+
+// In the order of their buttons.
+constexpr std::array WAYS_TO_MEET_THE_POLICE = {GoPeacefully, Bribe, Run};
+
+int LastSentenceFor(int jailType) {
+    const auto found = Life().crimeHistory.find(jailType);
+    return found == Life().crimeHistory.end() ? 0 : found->second;
+}
+
+void AddJailObitString(const std::string& jailCrime, int sentence) {
+    EventUtils::AddToObitData(
+        Life(), fmt::format("At the age of <b>{}</b> you were convicted of <b>{}</b> and sentenced to {} in jail.",
+                            Life().age, jailCrime, StringWithCount(sentence, "year")));
+}
+
+void LoseJob() {
+    const auto job = Life().currJob;
+    if (!job || Life().InT2Career()) return;
+    Modals().CreateGenericRedModal(
+        "Fired", fmt::format("Due to your recent criminal activity, you've been fired from your job at {}!", job->company->name),
+        "kick");
+    EventsManager::AddEvent(
+        fmt::format("Due to my criminal activity, I was fired from my job as {} at {}.", job->title, job->company->name));
+    CareerManager::instance->SetJob(nullptr);
+    AchievementManager::UpdateAchievement(AchievementUtils::FIRED, 1, true);
+}
+
+}  // namespace
+
+Task<> JailManager::StartJailFlow(int jailType) {
+    if (Life().isDead || Life().isJailed || isUnderArrest) co_return;
+    const JailType charge = DatabaseHelper::instance->GetJailType(jailType);
+    const std::string crime = ToTitleCase(charge.name);
+    const auto wholeArrest = SaveDataManager::instance->DeferLifeSaves();
+
+    TabManager::instance->CloseAllPanels();
+    EventsManager::AddEvent(fmt::format("I was arrested with the charge of <b>{}</b>.", crime));
+    const std::string bribeNote = fmt::format("{:.0f} to {:.0f}% of your money", 100 * BRIBE_SHARE.min, 100 * BRIBE_SHARE.max);
+    // Among the outcomes, so that it follows the one that led to it.
+    const auto busted = Modals().CreateBasicModal(
+        "Busted", ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)), "cuffs",
+        {{"Go Peacefully"}, {.text = "Bribe", .extraText = bribeNote}, {"Run"}}, {.turn = Turn::EVENT_RESULT});
+    isUnderArrest = true;
+    const ModalAnswer answer = co_await busted;
+    isUnderArrest = false;
+    if (answer.IsClosed()) co_return;
+
+    if (const Verdict verdict = WAYS_TO_MEET_THE_POLICE.at(answer.button)(charge))
+        co_await GiveSentence(jailType, crime, verdict->years + LastSentenceFor(jailType), verdict->how);
+    else ShowAndSave();
+}
+
+Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc) {
+    ChangeHappiness(SENTENCE_HAPPINESS);
+    AudioManager::instance->LoadSFXByType(SFXType::jail_door_close, false, true);
+    const std::string conviction =
+        fmt::format("convicted of <b>{}</b> and received {} <b>{}</b> year sentence in prison!", jailCrime,
+                    sentence == 8 || sentence == 11 || sentence == 18 ? "an" : "a", sentence);
+    const auto news = Modals().CreateGenericConfirmModal(
+        "Sentence", fmt::format("{}\n\nYou were {}\n{}", desc, conviction, StatLine()), "sentence");
+    Conclude("I was " + conviction);
+    AchievementManager::UpdateAchievement(AchievementUtils::JAIL_SENTENCE, sentence, false);
+    if (!co_await news || Life().isDead) co_return;
+
+    GameData& life = Life();
+    life.jailCrime = jailCrime;
+    life.crimeHistory[jailType] = life.yearsSentenced = life.yearsRemaining = sentence;
+    AddJailObitString(jailCrime, sentence);
+    EnterJail();
+}
+
+void JailManager::EnterJail() {
+    GameData& life = Life();
+    life.riotCount = life.hangoutCount = life.escapeCount = 0;
+    SetJailed(true);
+    AchievementManager::UpdateAchievement(AchievementUtils::JAIL, 1, true);
+    LoseJob();
+    // With sports: whoever plays on a team leaves them all (LeaveAllTeams), with the red dialog "Kicked" and its line.
+    EducationManager::instance->DropOutAll();
+    MiscManager::CancelAllSubscriptions();
+    ShowAndSave();
+}

@@ -1,0 +1,36 @@
+#include "life/activities/jail/JailPanel.h"
+
+#include "core/GameData.h"
+#include "life/activities/jail/JailManager.h"
+#include "life/activities/misc/MiscManager.h"
+#include "util/ZtUtils/Formats.h"
+#include "util/ZtUtils/Strings.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+std::string Years(int years) { return ZtUtils::NumbersWithCommas(years, "Year" + ZtUtils::AddSIfPluralOrNone(years)); }
+
+std::string TriesLeft(int used, int most) { return used < most ? fmt::format("{} left", most - used) : "Next year"; }
+
+}  // namespace
+
+JailPanel::JailPanel() {
+    riotBtn.onClick = [] { JailManager::instance->StartRiot(); };
+    hangOutBtn.onClick = [] { JailManager::instance->HangOut(); };
+    escapeBtn.onClick = [] { JailManager::instance->AttemptEscape(); };
+}
+
+void JailPanel::Update(const GameData& life) {
+    crimeText = life.jailCrime;
+    sentenceText = Years(life.yearsSentenced);
+    yearsRemainingText = Years(life.yearsRemaining);
+    notorietyText = JailManager::GetNotorietyTitle(life.jailNotoriety);
+    yearsServed.Offer({.to = double(life.yearsSentenced)});
+    yearsServed = life.yearsSentenced - life.yearsRemaining;
+    riotsLeftText = TriesLeft(life.riotCount, JailManager::maxRiots);
+    hangOutsLeftText = TriesLeft(life.hangoutCount, JailManager::maxHangout);
+    escapesLeftText = TriesLeft(life.escapeCount, JailManager::maxEscapes);
+    MiscManager::OfferEndLife(suicideBtn);
+}

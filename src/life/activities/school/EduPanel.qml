@@ -1,0 +1,6 @@
+import Game
+
+TabbedPanel {
+    LateLook { field: v.studiesPage }
+    LateLook { field: v.classesPage }
+}

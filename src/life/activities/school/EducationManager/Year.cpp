@@ -1,0 +1,57 @@
+// A year of education, and the twelve that everybody spends at school.
+#include "core/actions/Telling.h"
+#include "life/activities/school/EduPanel.h"
+#include "life/activities/school/EduUtils.h"
+#include "life/activities/school/EducationManager.h"
+#include "life/fame/socialmedia/Posts.h"
+#include "ui/tabs/TabManager.h"
+
+using namespace EduUtils;
+
+namespace {
+
+std::shared_ptr<EduPanel> Panel() { return TabManager::instance->GetPanel<EduPanel>(PanelType::EDUCATION); }
+
+void TellMilestone(const std::string& text) {
+    EventsManager::AddEvent(text);
+    TabManager::instance->ShowAlertBadge(PanelType::EDUCATION);
+}
+
+}  // namespace
+
+void EducationManager::Advance() {
+    GameData& life = Life();
+    SetSchoolingForAge(life);
+    if (life.age == ageElementary && !life.isJailed) {
+        TellMilestone("I started <b>elementary school</b>.");
+    } else if (life.age == ageHighschool && !life.isJailed) {
+        TellMilestone("I graduated from <b>elementary school</b>.\nI started <b>high school</b>.");
+    } else if (life.age == ageUni) {
+        TellMilestone("I graduated from <b>high school</b>.");
+        if (!life.InT2Career() && !life.monarchyData && !life.isJailed) {
+            SocialMediaUtils::CreatePostableResultModal(
+                "You've finished <b>high school</b>! You throw your graduation hat up with your friends!", "gradhat",
+                {SocialMediaTopic::CELEBRATION, "Graduated",
+                 "I've finished <b>high school</b>! I throw my graduation hat up with my friends!", "gradhat"});
+            OfferUniversity();
+        }
+    }
+    HandleUniversityAdvance();
+    HandleExtraClassAdvance();
+    HandleStudyAdvance();
+
+    for (LockedPanelUltra* lock : Panel()->LockedPanels())
+        if (const std::string news = lock->CheckLock(life.age); !news.empty()) EventsManager::AddEvent(news, 1);
+}
+
+void EducationManager::UpdateTab() { Panel()->UpdateTab(); }
+
+// A child from a save that knew no school takes their seat.
+void EducationManager::Reset() { SetSchoolingForAge(Life()); }
+
+void EducationManager::DropOutAll() {
+    GameData& life = Life();
+    life.enrolledEduID.clear();
+    for (auto& [extraClass, isTaken] : life.extraClasses) isTaken = false;
+    life.studyingHarder = false;
+}

@@ -1,0 +1,3 @@
+import Game
+
+Fact { text: v.levelText.value; end: v.yearsText.value }
