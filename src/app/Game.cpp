@@ -13,6 +13,9 @@
 #include "engine/Http.h"
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
+#include "life/activities/jail/JailManager.h"
+#include "life/activities/school/EducationManager.h"
+#include "life/activities/work/CareerManager.h"
 #include "life/assets/AssetManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/SkillsManager.h"
@@ -90,6 +93,9 @@ Game::Game(uint64_t seed) {
     Make<AdsHelper>();
 
     // School, work and jail.
+    Make<EducationManager>();
+    Make<CareerManager>();
+    Make<JailManager>();
 
     // Free time.
 

@@ -3,6 +3,7 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
+#include "life/activities/school/EducationManager.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/SkillsManager.h"
@@ -43,8 +44,11 @@ LifeSteps MakeLifeSteps() {
         // offers.
     };
     steps.resetInterface = {
-        [] { TabManager::instance->ToggleSideTabButtons(true); }, [] { TabManager::instance->HideAllAlertBadges(); },
-        [] { TabManager::instance->ResetAllTabs(); }, [] { TabManager::instance->CloseAllPanels(); },
+        [] { EducationManager::instance->Reset(); },
+        [] { TabManager::instance->ToggleSideTabButtons(true); },
+        [] { TabManager::instance->HideAllAlertBadges(); },
+        [] { TabManager::instance->ResetAllTabs(); },
+        [] { TabManager::instance->CloseAllPanels(); },
         // With shop: the items' flags.
         [] { EventsManager::instance->ResetForLife(); }, [] { AudioManager::instance->SelectBGM(); },
         [] { SocialManager::instance->ResetForLife(); }, [] { FameManager::instance->UpdateFameTabButton(); },
@@ -53,7 +57,7 @@ LifeSteps MakeLifeSteps() {
         [] { HomeScreenManager::instance->UpdateTopDisplay(); }, [] { SkillsManager::instance->Reset(); },
         [] { AssetManager::instance->Reset(); },
 
-        // With school: its panel.
+        [] { TabManager::instance->HandleDisplayTier2Tab(); },
     };
     return steps;
 }

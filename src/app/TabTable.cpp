@@ -1,6 +1,14 @@
 #include "app/TabTable.h"
 
 #include "app/Made.h"
+#include "core/GameData.h"
+#include "life/activities/jail/JailManager.h"
+#include "life/activities/jail/JailPanel.h"
+#include "life/activities/school/EduPanel.h"
+#include "life/activities/school/EducationManager.h"
+#include "life/activities/work/CareerManager.h"
+#include "life/activities/work/CareerPanel.h"
+#include "life/activities/work/CareerUtils.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/AssetsPanel.h"
 #include "life/character/SkillsManager.h"
@@ -35,9 +43,30 @@ std::vector<TabData> MakeTabTable() {
          .accent = PALETTE.social,
          .panel = MakeSocialPanel,
          .updateTab = UpdateTab<SocialManager>},
-        // With school: EDUCATION, which opens on its first sub-tab.
-
-        // With jobs: CAREER, from 16, and open in jail.
+        {.type = PanelType::EDUCATION,
+         .label = "School",
+         .icon = "school",
+         .accent = PALETTE.education,
+         .panel = New<EduPanel>,
+         .updateTab = UpdateTab<EducationManager>,
+         .opensOnFirstSubTab = true},
+        {.type = PanelType::CAREER,
+         .label = "Career",
+         .icon = "briefcase",
+         .accent = PALETTE.career,
+         .panel = New<CareerPanel>,
+         .updateTab = UpdateTab<CareerManager>,
+         .minAge = CareerUtils::MIN_JOB_AGE,
+         .isOpenInJail = true,
+         .currentIcon = CareerManager::GetJobRankIcon},
+        {.type = PanelType::JAIL,
+         .accent = PALETTE.career,
+         .panel = New<JailPanel>,
+         .updateTab = UpdateTab<JailManager>,
+         .currentIcon = [] { return "jail"; },
+         .standsInFor = PanelType::CAREER,
+         .isInPlace = [] { return Life().isJailed; }},
+        // With special careers: their panels stand in for CAREER too, below the jail's.
 
         {.type = PanelType::ASSETS,
          .label = "Assets",

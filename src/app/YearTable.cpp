@@ -4,6 +4,9 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
+#include "life/activities/jail/JailManager.h"
+#include "life/activities/school/EducationManager.h"
+#include "life/activities/work/CareerManager.h"
 #include "life/assets/AssetManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/SkillsManager.h"
@@ -23,6 +26,7 @@ constexpr double EVENTS_IN_HUNDRED_YEARS = 65;
 constexpr auto ALWAYS = nullptr;
 bool Alive(const GameData& life) { return !life.isDead; }
 bool Dead(const GameData& life) { return life.isDead; }
+bool Jailed(const GameData& life) { return Alive(life) && life.isJailed; }
 bool Revived(const GameData& life) { return life.anotherYearsLeft > 0; }
 template <int AGE> bool Turns(const GameData& life) { return Alive(life) && life.age == AGE; }
 bool FollowsNews(const GameData& life) {
@@ -45,6 +49,12 @@ void TurnFourteen() {
     TabManager::instance->ShowAlertBadge(PanelType::SOCIAL);
 }
 
+void TurnSixteen() {
+    if (Life().InT2Career() || Life().inheritedCompany) return;
+    EventsManager::ComeOfAge("find a job", "career_icon");
+    TabManager::instance->ShowAlertBadge(PanelType::CAREER);
+}
+
 std::vector<YearStep> Steps() {
     using E = EventsManager;
     // clang-format off
@@ -65,12 +75,12 @@ std::vector<YearStep> Steps() {
         {"Tabs",           [] { TabManager::instance->ToggleJailState(Life().isJailed); }, ALWAYS, YEAR_ENDS},
         {"Diary",          Events<&E::AddNewEventLogEntry>,      Alive,          YEAR_ENDS},
         {"Analytics",      E::FirebaseLogAge,                    ALWAYS,         YEAR_ENDS},
-        // With jobs: their year end.
+        {"Salary",         [] { CareerManager::instance->YearEnd(); }, Alive,    YEAR_ENDS},
 
         // The new one begins.
         {"Trends",         SocialMediaUtils::HandleSocialMediaAdvance, ALWAYS,   YEAR_ENDS},
         {"Fourteen",       TurnFourteen,                         Turns<14>,      UNGUARDED},
-        // With jobs: at 16, ComeOfAge("find a job", "career_icon") and a badge on their tab.
+        {"Sixteen",        TurnSixteen,                          Turns<16>,      UNGUARDED},
 
         // With activities: at 16, the driver's test is offered.
 
@@ -89,9 +99,8 @@ std::vector<YearStep> Steps() {
         {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},
         {"Assets",         Advance<AssetManager>,                Alive,          "ERROR ON ASSET ADVANCE"},
 
-        // With school: its year.
-
-        // With jobs: their year.
+        {"Education",      Advance<EducationManager>,            Alive,          "ERROR ON EDU ADV"},
+        {"Job",            Advance<CareerManager>,               Alive,          "ERROR ON CAREER ADV"},
         {"People",         Advance<SocialManager>,               ALWAYS,         "ERROR ON SOCIAL ADV"},
         // With activities: hobbies, and then the rest.
 
@@ -103,7 +112,7 @@ std::vector<YearStep> Steps() {
         {"Life point",     [] { Life().currLPGain++; },          QuarterCentury, UNGUARDED},
         // With special careers: a life point for every tenth year in the role.
 
-        // With jail: the year of somebody in it.
+        {"Jail",           Advance<JailManager>,                 Jailed,         "ERROR ON JAIL ADV"},
 
         // With tutorial: its next step, which the year doesn't wait for.
     };

@@ -119,7 +119,7 @@ public:
 
     // For trying things out.
     bool disableRandomDeath = false, instaDieOnAge = false, disableAutoSave = false, disableGeneralEvents = false;
-    bool disableInjuries = false, ignoreSeenEvent = false;
+    bool disableInjuries = false, alwaysJail = false, ignoreSeenEvent = false;
 
 private:
     Task<> RunYear();

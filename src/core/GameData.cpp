@@ -5,6 +5,7 @@
 #include "core/WorldData.h"
 #include "engine/Loop.h"
 #include "life/activities/hobbies/PlayerGymData.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/OtherSkills.h"
@@ -61,8 +62,7 @@ std::string GameData::GetJobTitle() const {
     if (age < SCHOOL_AGE) return "Youth";
     // With special careers: the career's title comes first.
     if (currJob && !currJob->title.empty()) return (currJob->isPartTime ? "Part-Time " : "") + currJob->title;
-    // With school: the enrolment decides, so that adults can be students too.
-    return IsMinor() ? "Student" : "Unemployed";
+    return EduUtils::IsInSchool(*this) ? "Student" : "Unemployed";
 }
 
 std::vector<TagData> GameData::GetPlayerTags() const {

@@ -3,6 +3,7 @@
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/stats/PlayerStatsManager.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/people/family/Parent.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/home/HomeScreenManager.h"
@@ -23,6 +24,7 @@ void LifeTest::SetAge(int age) {
         if (parent) parent->age += age - life.age;
     life.age = age;
     life.InitBodyData();
+    EduUtils::SetSchoolingForAge(life);
     EventsManager::instance->AddNewEventLogEntry();
     PlayerStatsManager::instance->UpdatePlayerStats();
     TabManager::instance->LevelLockTabs();

@@ -7,7 +7,7 @@
 struct LifeTest : GameTest {
     LifeTest();
 
-    // Makes the player that old without living the years: body, face, diary, tabs and the parents' ages follow.
+    // Makes the player that old without living the years: body, face, school, diary, tabs and the parents' ages follow.
     void SetAge(int age);
     // All that the diary says, without tags: a line for each header and paragraph.
     std::string Diary() const;

@@ -6,6 +6,8 @@
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/StatChange.h"
 #include "engine/Loop.h"
+#include "life/activities/jail/JailManager.h"
+#include "life/activities/work/CareerManager.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager.h"
@@ -26,6 +28,7 @@ namespace {
 
 constexpr double CHILD_CLOSENESS_SPREAD_PCT = 20;
 constexpr double RAINBOW_SECONDS = 2;
+constexpr int MAY_COST_THE_JOB = 1;
 
 struct StatOfChoice {
     Stat stat;
@@ -114,8 +117,9 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
         AddEvent(MoneyChangeFormat(choice.money), 1);
         outcome->moneyText = MoneyDisplayFormat(choice.money, true);
     }
-    // With jobs: a jobEffect of 1 rolls for being fired.
-    // With jail: from 18 on, jail_chance rolls for the arrest on the charge of jail_type. alwaysJail makes it certain.
+    if (choice.jobEffect == MAY_COST_THE_JOB) CareerManager::instance->RollForFired();
+    if (!Life().IsMinor() && choice.jail_chance > 0 && (alwaysJail || HandleRoll(choice.jail_chance * 100)))
+        JailManager::instance->StartJailFlow(choice.jail_type);
     if (SocialMediaUtils::IsPostableEvent(event.eventType))
         SocialMediaUtils::OfferPost(
             *outcome, {event.socialMediaTopic, event.eventTitle, SecondToFirstPerson(result), event.eventIcon});

@@ -47,7 +47,8 @@ std::vector<int> EventsManager::PickEventTypes() {
     }
     // With special careers: a career's own kinds, for most in place of GENERAL. With sports: TEAM and ATHLETE.
     types.push_back(EventType::GENERAL);
-    // With jobs: JOB for somebody who has one and is neither a CEO nor a criminal. Many of its choices risk the job.
+    if (life.currJob && life.currentTier2 != Tier2Type::CEO && life.currentTier2 != Tier2Type::CRIMINAL)
+        types.push_back(EventType::JOB);
     if (life.HasPartner() && !PlayerStatusUtils::IsHomeless()) types.push_back(EventType::PARTNER);
     currChild = SocialManager::GetYoungChild();
     if (currChild) types.push_back(currChild->age < FIRST_SCHOOL_AGE ? EventType::YOUNG_CHILD : EventType::OLDER_CHILD);

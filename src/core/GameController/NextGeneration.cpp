@@ -3,6 +3,7 @@
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/OtherSkills.h"
 #include "life/people/children/Child.h"
@@ -19,7 +20,6 @@
 namespace {
 
 constexpr int MIN_PARENT_AGE = 21;
-constexpr int ELEMENTARY_AGE = 6, ELEMENTARY_YEARS = 8;
 
 std::shared_ptr<AvatarData> Younger(const std::shared_ptr<AvatarData>& avatar, int age) {
     return avatar ? std::make_shared<AvatarData>(GenerationsHelper::AvatarAtAge(*avatar, age)) : nullptr;
@@ -67,14 +67,6 @@ void TakeBodyOf(const Child& child, GameData& life) {
     else life.InitBodyData();
 }
 
-void SetSchooling(GameData& life) {
-    const int schoolYears = life.age - ELEMENTARY_AGE;
-    if (schoolYears < 0) return;
-    life.enrolledEduID = schoolYears > ELEMENTARY_YEARS ? "2" : "1";
-    life.eduHistory["1"] = std::min(schoolYears, ELEMENTARY_YEARS);
-    life.eduHistory["2"] = std::max(schoolYears - ELEMENTARY_YEARS, 0);
-}
-
 }  // namespace
 
 bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
@@ -96,7 +88,7 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
             life.SafeGetOtherSkills().InitTraitPointsMap();
             TakeBodyOf(child, life);
             BeginLife(life, &child);
-            SetSchooling(life);
+            EduUtils::SetSchoolingForAge(life);
 
             life.parent1 = ParentFromOldLife(succession);
             life.parent2 = OtherParent(succession);

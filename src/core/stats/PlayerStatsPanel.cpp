@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "core/stats/PlayerStatusUtils.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/CustomizeAvatarModal.h"
 #include "life/character/TraitUtils.h"
@@ -45,6 +46,7 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     playerAvatarObjMax.UpdateObj(*life.avatarData);
     titleText = life.GetFullName();
     jobTextMax = life.GetJobTitle();
+    eduTextMax = EduUtils::GetStudyString(life);
     moneyTextMax = ZtUtils::MoneyBalanceFormat(life.money);
     countryTextMax = life.displayCountry;
     flagImageMax = ZtUtils::GetCountryFlagIconName(life.displayCountry);

@@ -25,7 +25,7 @@ struct PlayerStatsPanelMax : BaseModal {
     PlayerStatsPanelMax();
 
     AvatarObject playerAvatarObjMax;
-    ui::Text jobTextMax, countryTextMax, moneyTextMax;
+    ui::Text jobTextMax, eduTextMax, countryTextMax, moneyTextMax;
     ui::Picture flagImageMax;
     ui::Text injuredText{"Injured"};
     StatusTagGroup tagGroup;
@@ -34,12 +34,11 @@ struct PlayerStatsPanelMax : BaseModal {
     BodyConditionContainer bodyConditionContainer;
     ui::Button viewTraitsBtn{"Traits"}, changeLookBtn{"Change Look"}, editPersonBtn{"Edit"},
         viewStatusesBtn{"Statuses"};
-    // With school: what the player studies.
     FameCard fameCard;
     // With activities: the way to the hospital, beside the body.
     // With music: viewSkillsBtn, the way to the second page of the Skills tab.
     // With shop: editPersonBtn also shows without the soul editor, with a lock, and starts its purchase.
-    SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, countryTextMax, moneyTextMax, flagImageMax, injuredText,
+    SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, eduTextMax, countryTextMax, moneyTextMax, flagImageMax, injuredText,
            tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax,
            karmaSliderMax, fameCard, bodyConditionContainer, viewTraitsBtn, changeLookBtn, editPersonBtn,
            viewStatusesBtn)

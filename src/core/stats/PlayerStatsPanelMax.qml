@@ -15,6 +15,11 @@ ModalSheet {
     }
     RowLayout {
         spacing: Theme.near
+        Picture { name: "school"; size: 18 }
+        Caption { field: v.eduTextMax }
+    }
+    RowLayout {
+        spacing: Theme.near
         Picture { name: "home"; size: 18 }
         Caption { text: "Home"; Layout.fillWidth: false }
         Look { field: v.tagGroup }

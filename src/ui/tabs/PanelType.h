@@ -1,4 +1,4 @@
 // The main tabs of the home screen. Each has a row in app/TabTable.cpp, and analytics know it by its name here.
 #pragma once
 
-enum class PanelType { ACHIEVEMENT, EDUCATION, CAREER, SOCIAL, ASSETS, MISC, SKILLS, HOBBY, FAME };
+enum class PanelType { ACHIEVEMENT, EDUCATION, CAREER, SOCIAL, ASSETS, MISC, SKILLS, HOBBY, FAME, JAIL };

@@ -14,12 +14,16 @@
 
 namespace {
 
+// Always the line icon, though "star" and "school" name emoji too.
+std::string LineIcon(const std::string& icon) {
+    return icon.empty() || icon.find(':') != icon.npos ? icon : "icon:" + icon;
+}
+
 std::shared_ptr<SideTab> MakeSideTab(std::string label, std::string icon, Color accent, ui::Action onClick) {
     auto sideTab = std::make_shared<SideTab>();
     sideTab->tabBtn = std::move(label);
     sideTab->tabBtn.onClick = std::move(onClick);
-    // Always the line icon, though "star" and "school" name emoji too.
-    sideTab->icon = icon.empty() || icon.find(':') != icon.npos ? icon : "icon:" + icon;
+    sideTab->icon = LineIcon(icon);
     sideTab->icon.SetColor(accent);
     return sideTab;
 }
@@ -31,6 +35,12 @@ void TabManager::SetTabs(std::vector<TabData> table) {
     std::vector<ui::List::Entry> windows = {homeButton};
     tabs.clear();
     for (TabData& data : table) {
+        if (data.standsInFor) {
+            const Tab* own = FindTab(*data.standsInFor);
+            if (!own) throw std::logic_error("A row that stands in for a tab comes after it.");
+            tabs.push_back({std::move(data), own->sideTab, nullptr});
+            continue;
+        }
         auto sideTab = MakeSideTab(data.label, data.icon, data.accent, [this, type = data.type] {
             IsOpen(type) ? CloseAllPanels() : HandleTabClick(*FindTab(type));
         });
@@ -45,10 +55,16 @@ void TabManager::ToggleTab(PanelType panelType, int subTabIndex) {
     Tab* tab = FindTab(panelType);
     if (!tab) return;
     if (!IsOpen(panelType)) HandleTabClick(*tab, subTabIndex);
-    else if (const auto panel = GetPanel<GenericTabPanel>(panelType)) panel->ToggleTab(subTabIndex);
+    else if (const auto panel = GetPanel<GenericTabPanel>(*activePanel)) panel->ToggleTab(subTabIndex);
 }
 
 void TabManager::CloseAllPanels() { Show(nullptr); }
+
+bool TabManager::IsOpen(PanelType panelType) const {
+    return std::ranges::any_of(tabs, [&](const Tab& tab) {
+        return tab.data.type == activePanel && (tab.data.type == panelType || tab.data.standsInFor == panelType);
+    });
+}
 
 void TabManager::UpdateOpenTab() {
     if (activePanel) FindTab(*activePanel)->data.updateTab();
@@ -88,7 +104,7 @@ void TabManager::ToggleSideTabButtons(bool toggle) {
 void TabManager::LevelLockTabs() {
     if (disableTabLevelLock || Life().isDead) return;
     for (const Tab& tab : tabs) {
-        if (tab.data.minAge == 0 || (Life().isJailed && !tab.data.isOpenInJail)) continue;
+        if (tab.data.minAge == 0 || Life().isJailed) continue;
         if (Life().age >= tab.data.minAge) tab.sideTab->tabBtn.SetInteractable(true);
         else tab.sideTab->tabBtn.SetInteractable(false, fmt::format("Age {}", tab.data.minAge));
     }
@@ -96,8 +112,24 @@ void TabManager::LevelLockTabs() {
 
 void TabManager::ToggleJailState(bool flag) {
     if (Life().isDead) return;
-    for (const Tab& tab : tabs) tab.sideTab->tabBtn.SetInteractable(!flag || tab.data.isOpenInJail);
+    for (const Tab& tab : tabs)
+        if (!tab.data.standsInFor) tab.sideTab->tabBtn.SetInteractable(!flag || tab.data.isOpenInJail);
     if (!flag) LevelLockTabs();
+}
+
+void TabManager::HandleDisplayTier2Tab() {
+    for (Tab& tab : tabs) {
+        if (tab.data.standsInFor) continue;
+        const TabData& shown = InPlaceOf(tab).data;
+        tab.sideTab->icon = shown.currentIcon ? shown.currentIcon() : LineIcon(shown.icon);
+        if (IsOpen(tab.data.type) && activePanel != shown.type) HandleTabClick(tab);
+    }
+}
+
+TabManager::Tab& TabManager::InPlaceOf(Tab& tab) {
+    for (Tab& other : tabs)
+        if (other.data.standsInFor == tab.data.type && other.data.isInPlace()) return other;
+    return tab;
 }
 
 TabManager::Tab* TabManager::FindTab(PanelType type) {
@@ -112,11 +144,10 @@ std::shared_ptr<ui::Screen> TabManager::PanelOf(PanelType type) {
     return tab->panel;
 }
 
-void TabManager::HandleTabClick(Tab& tab, std::optional<int> subTabIndex) {
+void TabManager::HandleTabClick(Tab& pressed, std::optional<int> subTabIndex) {
+    Tab& tab = InPlaceOf(pressed);
     FirebaseHelper::LogEvent(fmt::format("tab_click_{}", EnumName(tab.data.type)));
     if (ZtUtils::IsPrefOn(ZtUtils::PREF_VIBRATIONS)) engine::device->Vibrate();
-    // With jail: the career tab opens the jail's panel.
-    // With special careers: the career tab opens that career's panel, or its own for a career that has none.
     if (const auto panel = GetPanel<GenericTabPanel>(tab.data.type)) {
         if (tab.data.opensOnFirstSubTab) panel->Select(0);
         if (subTabIndex) panel->Select(*subTabIndex);
@@ -129,7 +160,7 @@ void TabManager::HandleTabClick(Tab& tab, std::optional<int> subTabIndex) {
 void TabManager::Show(const Tab* shown) {
     activePanel = shown ? std::optional(shown->data.type) : std::nullopt;
     homeButton->ToggleOverlay(!shown);
-    for (const Tab& tab : tabs) tab.sideTab->ToggleOverlay(&tab == shown);
+    for (const Tab& tab : tabs) tab.sideTab->ToggleOverlay(shown && tab.sideTab == shown->sideTab);
 
     HomeScreenManager& home = *HomeScreenManager::instance;
     home.eventLog.SetActive(!shown);

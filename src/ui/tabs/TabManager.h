@@ -19,6 +19,13 @@ struct TabData {
     bool opensOnFirstSubTab = false;  // Else on the one that it was left on.
     bool keepsBadge = false;          // Opening doesn't settle what its badge is about.
     bool isOpenInJail = false;
+    // For an icon that changes with the life. HandleDisplayTier2Tab asks for it.
+    std::function<std::string()> currentIcon;
+
+    // A row may have no window of its own, but take that of another while the life asks for it: jail and the special
+    // careers stand in for the Career tab. Of several that are in place, the first in the table holds.
+    std::optional<PanelType> standsInFor;
+    std::function<bool()> isInPlace;
 };
 
 class TabManager : public BnSingletonManager<TabManager> {
@@ -35,7 +42,8 @@ public:
     void UpdateOpenTab();
     // Every panel will open on its first sub-tab.
     void ResetAllTabs();
-    bool IsOpen(PanelType panelType) const { return activePanel == panelType; }
+    // Itself, or a row that stands in for it.
+    bool IsOpen(PanelType panelType) const;
     // Null for a tab that isn't there, or whose panel is no T.
     template <class T> std::shared_ptr<T> GetPanel(PanelType type) {
         return std::dynamic_pointer_cast<T>(PanelOf(type));
@@ -57,18 +65,22 @@ public:
     void LevelLockTabs();
     // The locks of a prisoner or of somebody free. The dead keep theirs.
     void ToggleJailState(bool flag);
-    // With special careers: HandleDisplayTier2Tab and ToggleT2Tab, for the career tab's other icons and panels.
+
+    // Gives each window the icon of what it would open now. If it is open on something else, it changes over.
+    void HandleDisplayTier2Tab();
 
     bool disableTabLevelLock = false;
 
 private:
     struct Tab {
         TabData data;
-        std::shared_ptr<SideTab> sideTab;
+        std::shared_ptr<SideTab> sideTab;  // Shared with the rows that stand in for it.
         std::shared_ptr<ui::Screen> panel;
     };
 
     Tab* FindTab(PanelType type);
+    // The row that stands in for it, or else itself.
+    Tab& InPlaceOf(Tab& tab);
     std::shared_ptr<ui::Screen> PanelOf(PanelType type);
     // Without a sub-tab, the tab decides.
     void HandleTabClick(Tab& tab, std::optional<int> subTabIndex = {});

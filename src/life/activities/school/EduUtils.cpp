@@ -105,7 +105,8 @@ EduLevel GenerateRandEdu() {
         edu.spec_levels[major] = UNIVERSITY_LEVEL;
         majorName = GetSpecName(major);
     }
-    edu.achieved_spec = ZtUtils::ReplaceAll(DatabaseHelper::instance->GetEdu().at(edu.level).achieved_str, "{}", majorName);
+    edu.achieved_spec =
+        ZtUtils::ReplaceAll(DatabaseHelper::instance->GetEdu().at(edu.level).achieved_str, "{}", majorName);
     return edu;
 }
 

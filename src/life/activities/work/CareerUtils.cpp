@@ -59,7 +59,8 @@ int GetSpecTotalYears(const OrderedMap<int, int>& yearsByLevel) {
 
 int HighestLevelAfter(int yearsWorked) {
     int level = 0;
-    while (level < Job::TOP_LEVEL && yearsWorked >= YearsRequiredFor(level + 1)) yearsWorked -= YearsRequiredFor(++level);
+    while (level < Job::TOP_LEVEL && yearsWorked >= YearsRequiredFor(level + 1))
+        yearsWorked -= YearsRequiredFor(++level);
     return level;
 }
 

@@ -10,6 +10,6 @@ ModalPtr ShowWithFace(Person& person, std::string title, std::string text, Modal
                       ModalOptions options = {});
 
 // Whether there is anybody at home to accept an invitation.
-inline bool CanBeInvited() { return !Life().isDead; }
+inline bool CanBeInvited() { return !Life().isDead && !Life().isJailed; }
 
 }  // namespace Telling

@@ -73,8 +73,7 @@ void SocialManager::RollPersonDeath(const PersonPtr& entity) {
 void SocialManager::PersonDeath(const PersonPtr& entity) {
     const std::string reason = Die(*entity);
     entity->deathAge = entity->age;
-    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && !Life().isJailed && CanBeInvited())
-        return InviteToFuneral(entity);
+    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited()) return InviteToFuneral(entity);
 
     const std::string relation = entity->GetRelationToPlayer(), name = entity->GetFirstName(true);
     Condole(fmt::format("{} {} has passed away at age <b>{}</b> {}.",

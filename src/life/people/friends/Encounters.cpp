@@ -1,5 +1,6 @@
 // Meeting a stranger who may become a friend.
 #include "core/stats/PlayerStatusUtils.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/fame/FameUtils.h"
@@ -28,8 +29,7 @@ struct Encounter {
 
 std::optional<Encounter> DrawEverydayEncounter() {
     const GameData& life = Life();
-    // With school: whether the player is enrolled, in place of their age.
-    const bool isSchool = life.age >= EduUtils::ageElementary && life.age < EduUtils::ageUni;
+    const bool isSchool = EduUtils::IsInSchool(life);
     const bool isJob = !isSchool && life.currJob;
     if (!isSchool && !isJob && life.age < MIN_AGE_WITHOUT_SCHOOL_OR_JOB) return {};
 
@@ -88,7 +88,10 @@ void Assault(const Friend& stranger) {
     Modals().CreateGenericConfirmModal("Assault!", story, "fight", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude(SecondToFirstPerson(story));
-        // With jail: NPC_ASSAULT_JAIL_RATE rolls for the arrest, which comes in place of the rest.
+        if (HandleWholeRoll(NPC_ASSAULT_JAIL_RATE)) {
+            JailManager::instance->StartJailFlow(JailManager::ASSAULT);
+            return;
+        }
         if (!HandleWholeRoll(FRIEND_ENCOUNTER_RETALIATE_RATE)) return;
         ChangeHappiness(BEATEN_HAPPINESS);
         BodyDataUtils::HandleRandomPlayerBodyDamage(

@@ -1,6 +1,7 @@
 #include "life/people/love/Partner.h"
 
 #include "life/activities/school/EduUtils.h"
+#include "life/activities/work/CareerUtils.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
 
@@ -54,9 +55,21 @@ void Partner::GenerateJobAndEdu() {
     const bool isAtSchool = age < EduUtils::ageUni;
     edu = std::make_shared<EduLevel>(isAtSchool ? EduLevel{.achieved_spec = "Studying High School"}
                                                 : EduUtils::GenerateRandEdu());
-    const bool isUnemployed = isAtSchool || ZtUtils::HandleWholeRoll(UNEMPLOYED_CHANCE);
+    const bool hasDegree = edu->level == EduUtils::UNIVERSITY_LEVEL;
+    const int yearsWorked = age - EduUtils::ageUni - (hasDegree ? EduUtils::YEARS_OF_A_MAJOR : 0);
+    // Too young for that degree, they are still on their way to it.
+    studyingHigherEdu = hasDegree && yearsWorked < 0;
+    if (studyingHigherEdu) {
+        studySpec = edu->GetCompletedHigherEduSpecs().back();
+        yearsStudied = age - EduUtils::ageUni;
+        edu->spec_levels[studySpec] = 0;
+        edu->achieved_spec = "Studying " + edu->achieved_spec;
+    }
+    const bool isUnemployed = isAtSchool || studyingHigherEdu || ZtUtils::HandleWholeRoll(UNEMPLOYED_CHANCE);
     job =
         std::make_shared<Job>(isUnemployed ? Job{.title = "Unemployed"} : DatabaseHelper::instance->GetJobByEdu(*edu));
+    if (const int highest = CareerUtils::HighestLevelAfter(yearsWorked); job->jobLevel > highest)
+        *job = DatabaseHelper::instance->GetJob(*edu, highest);
 }
 
 int Partner::ChangeSatisfaction(int changeAmount) {

@@ -45,9 +45,9 @@ void LiveOffThePlayer(const Partner& partner) {
 
 bool LooksDownOnThePlayer(const Partner& partner) {
     const GameData& life = Life();
-    // With jobs: whoever has none earns 0, and is judged too. Nobody is blamed for a job that they can't get.
-    if (!life.currJob) return false;
-    const double salary = life.currJob->company ? life.currJob->salary : 0;
+    // Nobody is blamed for a career that they can't have yet.
+    if (EduUtils::IsInSchool(life)) return false;
+    const double salary = life.currJob && life.currJob->company ? life.currJob->salary : 0;
     return IsEmployed(partner) && partner.job->salary >= SALARY_TO_LOOK_DOWN_FROM * salary &&
            partner.netWorth >= AssetManager::instance->CalculateNetWorth(life) && !life.InT2Career();
 }

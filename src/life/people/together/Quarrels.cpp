@@ -1,10 +1,12 @@
 // Falling out with somebody: words, blows, and the end of it.
+#include "life/activities/jail/JailManager.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/family/Sibling.h"
+#include "life/people/profile/PersonDetailsModal.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -93,7 +95,10 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
         Conclude(surprise("I surprised", deed));
         person->ChangeCloseness(loss);
         person->timesAssaulted++;
-        // With jail: the arrest, with NPC_ASSAULT_JAIL_RATE * (timesAssaulted + 1) chances. It hides the sheet.
+        if (HandleWholeRoll(SocialUtils::NPC_ASSAULT_JAIL_RATE * (person->timesAssaulted + 1))) {
+            PersonDetailsModal::Hide();
+            JailManager::instance->StartJailFlow(JailManager::ASSAULT);
+        }
         ShowAndSave();
     });
     // After the dialog, so that the news of an injury follows the blow.

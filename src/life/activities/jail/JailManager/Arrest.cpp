@@ -33,13 +33,15 @@ struct Conviction {
 using Verdict = std::optional<Conviction>;
 
 Verdict GoPeacefully(const JailType& charge) {
-    return Conviction{RandomRange(charge.min_sentence, 2 * charge.min_sentence), "You went peacefully with the police."};
+    return Conviction{RandomRange(charge.min_sentence, 2 * charge.min_sentence),
+                      "You went peacefully with the police."};
 }
 
 Verdict Bribe(const JailType& charge) {
     const double bribe = Round(Life().money * RandomRangeInclusive(BRIBE_SHARE), 2);
     const int years = RandomRange(charge.min_sentence, charge.max_sentence) + Life().jailNotoriety;
-    if (Life().money < 0) return Conviction{years, "You tried to bribe the police but realized you did not have any money..."};
+    if (Life().money < 0)
+        return Conviction{years, "You tried to bribe the police but realized you did not have any money..."};
 
     MoneyChange::ChangeMoney(-bribe);
     const std::string amount = MoneyDisplayNoSign(-bribe);
@@ -47,7 +49,8 @@ Verdict Bribe(const JailType& charge) {
         return Conviction{years, fmt::format("Your {} bribe failed and was reported.", amount)};
     Modals().CreateGenericConfirmModal(
         "Bribe",
-        fmt::format("Your {} bribe was successful. The police let you go and told you not to commit any more crimes.", amount),
+        fmt::format("Your {} bribe was successful. The police let you go and told you not to commit any more crimes.",
+                    amount),
         "moneybag");
     EventsManager::AddEvent(fmt::format("I bribed my way out with {}!", amount));
     AchievementManager::UpdateAchievement(AchievementUtils::ARREST_BRIBE, 1, true);
@@ -61,8 +64,8 @@ Verdict Run(const JailType& charge) {
     StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(RUN_KARMA));
     ChangeHappiness(RUN_HAPPINESS);
     Modals().CreateGenericConfirmModal(
-        "Got Away Safely", "You quickly ran the opposite direction of the police and managed to avoid them!\n\n" + StatLine(),
-        "escape");
+        "Got Away Safely",
+        "You quickly ran the opposite direction of the police and managed to avoid them!\n\n" + StatLine(), "escape");
     Conclude("I ran in the opposite direction of the police and managed to lose them!");
     AchievementManager::UpdateAchievement(AchievementUtils::ARREST_RUN, 1, true);
     return {};
@@ -86,10 +89,11 @@ void LoseJob() {
     const auto job = Life().currJob;
     if (!job || Life().InT2Career()) return;
     Modals().CreateGenericRedModal(
-        "Fired", fmt::format("Due to your recent criminal activity, you've been fired from your job at {}!", job->company->name),
+        "Fired",
+        fmt::format("Due to your recent criminal activity, you've been fired from your job at {}!", job->company->name),
         "kick");
-    EventsManager::AddEvent(
-        fmt::format("Due to my criminal activity, I was fired from my job as {} at {}.", job->title, job->company->name));
+    EventsManager::AddEvent(fmt::format("Due to my criminal activity, I was fired from my job as {} at {}.", job->title,
+                                        job->company->name));
     CareerManager::instance->SetJob(nullptr);
     AchievementManager::UpdateAchievement(AchievementUtils::FIRED, 1, true);
 }
@@ -104,7 +108,8 @@ Task<> JailManager::StartJailFlow(int jailType) {
 
     TabManager::instance->CloseAllPanels();
     EventsManager::AddEvent(fmt::format("I was arrested with the charge of <b>{}</b>.", crime));
-    const std::string bribeNote = fmt::format("{:.0f} to {:.0f}% of your money", 100 * BRIBE_SHARE.min, 100 * BRIBE_SHARE.max);
+    const std::string bribeNote =
+        fmt::format("{:.0f} to {:.0f}% of your money", 100 * BRIBE_SHARE.min, 100 * BRIBE_SHARE.max);
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
         "Busted", ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)), "cuffs",

@@ -14,7 +14,8 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr std::array NOTORIETY_TITLES = {"Newcomer", "Follower", "Troublemaker", "Big Brother", "Leader", "Most Dangerous"};
+constexpr std::array NOTORIETY_TITLES = {"Newcomer",    "Follower", "Troublemaker",
+                                         "Big Brother", "Leader",   "Most Dangerous"};
 constexpr IntRange VISIT_HAPPINESS = {1, 9}, HANG_OUT_HAPPINESS = {1, 9}, RELEASE_HAPPINESS = {5, 9};
 constexpr int TOO_ESTRANGED_TO_PICK_UP = 5;
 constexpr IntRange RIOTERS_PER_NOTORIETY = {5, 49}, RIOT_KARMA = {-5, -2};
@@ -47,10 +48,11 @@ void TellOfRelease() {
     AchievementManager::UpdateAchievement(AchievementUtils::JAIL_COMPLETE, 1, true);
     ChangeHappiness(RELEASE_HAPPINESS);
     Tell("Freedom",
-         fmt::format("You were released from prison after serving your <b>{}</b> year sentence.\n\n{}", life.yearsSentenced,
-                     StatLine()),
+         fmt::format("You were released from prison after serving your <b>{}</b> year sentence.\n\n{}",
+                     life.yearsSentenced, StatLine()),
          "door_open");
-    std::string news = fmt::format("I was released from prison after serving my <b>{}</b> year sentence.", life.yearsSentenced);
+    std::string news =
+        fmt::format("I was released from prison after serving my <b>{}</b> year sentence.", life.yearsSentenced);
     if (life.HasPartner() && life.partner->satisfaction > TOO_ESTRANGED_TO_PICK_UP)
         news += fmt::format("\nMy partner, {}, came to pick me up at the prison gates.", life.partner->GetFirstName());
     Conclude(news);
@@ -60,7 +62,8 @@ void ExtendSentence() {
     const int years = RandomRangeInclusive(EXTENSION_YEARS);
     Life().yearsSentenced += years;
     Life().yearsRemaining += years;
-    const std::string increase = fmt::format("increased by <b>{}</b> year{} as a result.", years, AddSIfPluralOrNone(years));
+    const std::string increase =
+        fmt::format("increased by <b>{}</b> year{} as a result.", years, AddSIfPluralOrNone(years));
     Tell("Extension", "You were caught while trying to escape! Your sentence has " + increase, "sentence");
     EventsManager::AddEvent("My escape attempt was a failure and my sentence " + increase);
 }
@@ -89,9 +92,9 @@ void JailManager::StartRiot() {
     const int injured = RandomRange(LEAST_INJURED, people), killed = RandomRange(LEAST_KILLED, injured);
     const bool earnsRespect = life.riotCount == 0;
     const auto news = [&](const char* who) {
-        std::string text =
-            fmt::format("{} started a prison riot with <b>{}</b> people. <b>{}</b> were injured and <b>{}</b> were killed!",
-                        who, people, injured, killed);
+        std::string text = fmt::format(
+            "{} started a prison riot with <b>{}</b> people. <b>{}</b> were injured and <b>{}</b> were killed!", who,
+            people, injured, killed);
         if (earnsRespect)
             text += fmt::format(" {}'ve become a bit more respected in prison.\n\n{}", who,
                                 StatChangeFormat("Notoriety", NumberChangeDisplayFormat(1, true)));
@@ -110,7 +113,8 @@ void JailManager::StartRiot() {
 void JailManager::HangOut() {
     GameData& life = Life();
     if (!life.isJailed) return;
-    if (life.hangoutCount >= maxHangout) return Tell("Hang Out", "You're too tired to hang out <b>right now</b>...", "sad");
+    if (life.hangoutCount >= maxHangout)
+        return Tell("Hang Out", "You're too tired to hang out <b>right now</b>...", "sad");
 
     const JailHangOut scene = DatabaseHelper::instance->GetJailHangOut();
     ChangeHappiness((scene.isGood ? 1 : -1) * RandomRangeInclusive(HANG_OUT_HAPPINESS));

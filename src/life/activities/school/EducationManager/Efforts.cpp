@@ -26,8 +26,8 @@ bool RefuseIfBroke(const ExtraClassData& data) {
 Task<> EducationManager::EnrollExtraClass(ExtraClass extraClass) {
     const ExtraClassData& data = extraClassStaticDict.at(extraClass);
     if (RefuseIfBroke(data)) co_return ShowAndSave();
-    const auto offer =
-        Modals().CreateBasicModal(data.name, GetExtraClassEnrollDesc(extraClass), data.icon, {{"Join"}, {"Never mind"}});
+    const auto offer = Modals().CreateBasicModal(data.name, GetExtraClassEnrollDesc(extraClass), data.icon,
+                                                 {{"Join"}, {"Never mind"}});
     if (!co_await offer || TakesClass(Life(), extraClass) || RefuseIfBroke(data)) co_return UpdateTab();
 
     Life().extraClasses[int(extraClass)] = true;
@@ -38,9 +38,9 @@ Task<> EducationManager::EnrollExtraClass(ExtraClass extraClass) {
 
 Task<> EducationManager::CancelExtraClass(ExtraClass extraClass) {
     const ExtraClassData& data = extraClassStaticDict.at(extraClass);
-    const auto question = Modals().CreateBasicModal(
-        "Cancel Class", fmt::format("Would you like to stop doing {}?", ToLower(data.name)), data.icon,
-        {{"Cancel"}, {"Never mind"}});
+    const auto question =
+        Modals().CreateBasicModal("Cancel Class", fmt::format("Would you like to stop doing {}?", ToLower(data.name)),
+                                  data.icon, {{"Cancel"}, {"Never mind"}});
     if (!co_await question) co_return UpdateTab();
     Life().extraClasses[int(extraClass)] = false;
     ShowAndSave();
@@ -81,8 +81,8 @@ void EducationManager::HandleStudyAdvance() {
         life.studyingHarder = false;
         EventsManager::AddEvent("My <b>unhappiness</b> has affected my studies and I can no longer concentrate.");
         Modals().CreateGenericConfirmModal(
-            "Enough!", "Your <b>unhappiness</b> has affected your studies and you can no longer concentrate.", "sad", {},
-            Turn::NORMAL);
+            "Enough!", "Your <b>unhappiness</b> has affected your studies and you can no longer concentrate.", "sad",
+            {}, Turn::NORMAL);
     } else if (life.stats.at(Stat::intelligence) == MAX_INTELLIGENCE) {
         EventsManager::AddEvent(
             "I have already maxed out my <b>intelligence</b>. Further <b>studying</b> seems to be ineffective.");

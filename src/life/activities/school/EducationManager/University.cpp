@@ -17,8 +17,7 @@ constexpr char UNIVERSITY[] = "the local university";
 constexpr int ACCEPTED_HAPPINESS = 5, REJECTED_HAPPINESS = -5, GRADUATED_HAPPINESS = 5;
 // By major.
 const std::array<std::string, NUM_MAJORS> GRADUATE_ACHIEVEMENTS = {
-    AchievementUtils::ART_GRAD, AchievementUtils::BUSINESS_GRAD, AchievementUtils::SCIENCE_GRAD,
-    AchievementUtils::ENGINEERING_GRAD};
+    AchievementUtils::GRAD_ART, AchievementUtils::GRAD_BSNS, AchievementUtils::GRAD_SCI, AchievementUtils::GRAD_ENG};
 
 std::string PerYear(double tuition) { return BoldText(MoneyFormat(tuition) + "/yr"); }
 
@@ -27,34 +26,38 @@ void Apply(int spec, const std::string& cheer) {
     const std::string name = GetSpecName(spec);
     if (!HandleRoll(GetAcceptanceChance(life))) {
         ChangeHappiness(REJECTED_HAPPINESS);
-        Conclude(fmt::format("I applied to {} for <b>{}</b> but was rejected. I was told to <b>study harder</b> and "
-                             "try again next year.",
-                             UNIVERSITY, name));
-        Modals().CreateGenericConfirmModal("Rejected",
-                                           fmt::format("Your application has been rejected by {} for specializing in "
-                                                       "<b>{}</b>.\n\n<i>(<b>Study harder</b> and try again next year!)</i>",
-                                                       UNIVERSITY, name),
-                                           "dropout");
+        Conclude(
+            fmt::format("I applied to {} for <b>{}</b> but was rejected. I was told to <b>study harder</b> and "
+                        "try again next year.",
+                        UNIVERSITY, name));
+        Modals().CreateGenericConfirmModal(
+            "Rejected",
+            fmt::format("Your application has been rejected by {} for specializing in "
+                        "<b>{}</b>.\n\n<i>(<b>Study harder</b> and try again next year!)</i>",
+                        UNIVERSITY, name),
+            "dropout");
         return;
     }
     life.tuition = GetTuitionFor(life, spec);
     life.enrolledEduID = GetEduID(spec);
     ChangeHappiness(ACCEPTED_HAPPINESS);
     Conclude(fmt::format("I got accepted into {}, specializing in <b>{}</b>.", UNIVERSITY, name));
-    Modals().CreateBasicModal("Accepted",
-                              fmt::format("You got accepted into {}, specializing in <b>{}</b>!\n\nYour tuition will be {}",
-                                          UNIVERSITY, name, PerYear(life.tuition)),
-                              GetStageIcon(life.enrolledEduID), {{cheer}}, {.turn = Turn::PRIORITY});
+    Modals().CreateBasicModal(
+        "Accepted",
+        fmt::format("You got accepted into {}, specializing in <b>{}</b>!\n\nYour tuition will be {}", UNIVERSITY, name,
+                    PerYear(life.tuition)),
+        GetStageIcon(life.enrolledEduID), {{cheer}}, {.turn = Turn::PRIORITY});
 }
 
 void Graduate() {
     const int spec = GetSpecByEduID(std::exchange(Life().enrolledEduID, {}));
     const auto news = [name = GetSpecName(spec)](const char* who) {
-        return fmt::format("After {} years of soul-crushing work, {} finally graduated with a specialization in <b>{}</b>.",
-                           YEARS_OF_A_MAJOR, who, name);
+        return fmt::format(
+            "After {} years of soul-crushing work, {} finally graduated with a specialization in <b>{}</b>.",
+            YEARS_OF_A_MAJOR, who, name);
     };
-    SocialMediaUtils::CreatePostableResultModal(news("you"), "gradhat",
-                                                {SocialMediaTopic::CELEBRATION, "Graduated", news("I have"), "gradhat"});
+    SocialMediaUtils::CreatePostableResultModal(
+        news("you"), "gradhat", {SocialMediaTopic::CELEBRATION, "Graduated", news("I have"), "gradhat"});
     ChangeHappiness(GRADUATED_HAPPINESS);
     Conclude(news("I"));
     AchievementManager::UpdateAchievement(GRADUATE_ACHIEVEMENTS.at(spec), 1, true);
@@ -98,8 +101,9 @@ Task<> EducationManager::SwitchMajor(int chosenSpec) {
     const std::string current = GetStudyString(Life()), next = GetSpecName(chosenSpec);
     const auto question = Modals().CreateBasicModal(
         "Spec Switch",
-        fmt::format("You are currently specializing in <b>{}</b>. Do you want to switch your specialization to <b>{}</b>?",
-                    current, next),
+        fmt::format(
+            "You are currently specializing in <b>{}</b>. Do you want to switch your specialization to <b>{}</b>?",
+            current, next),
         "enroll", {{"Switch"}, {"Never mind"}});
     if (!co_await question || !maySwitch()) co_return;
 
@@ -114,13 +118,14 @@ Task<> EducationManager::SwitchMajor(int chosenSpec) {
 Task<> EducationManager::DropOut() {
     if (!IsInSchool(Life())) co_return;
     if (!IsAtUniversity(Life())) {
-        Modals().CreateBasicModal("Nice Try!",
-                                  "You try to stop going to school, but you're scolded and dragged back against your will.",
-                                  "crosswalk", {{"We'll get 'em next time"}}, {.turn = Turn::PRIORITY});
+        Modals().CreateBasicModal(
+            "Nice Try!", "You try to stop going to school, but you're scolded and dragged back against your will.",
+            "crosswalk", {{"We'll get 'em next time"}}, {.turn = Turn::PRIORITY});
         co_return;
     }
     const auto question = Modals().CreateBasicModal(
-        "Drop Out", fmt::format("Are you sure you want to stop studying for your <b>{}</b> degree?", GetStudyString(Life())),
+        "Drop Out",
+        fmt::format("Are you sure you want to stop studying for your <b>{}</b> degree?", GetStudyString(Life())),
         "dropout", {{"Yes"}, {"Never mind"}});
     if (!co_await question || !IsAtUniversity(Life())) co_return;
 
@@ -134,7 +139,8 @@ void EducationManager::HandleUniversityAdvance() {
     GameData& life = Life();
     if (!IsAtUniversity(life)) return;
     const int year = ++life.eduHistory[life.enrolledEduID];
-    EventsManager::AddEvent(fmt::format("I continued studying in {}, specializing in <b>{}</b>. I'm now in year <b>{}</b>.",
-                                        UNIVERSITY, GetStudyString(life), year));
+    EventsManager::AddEvent(
+        fmt::format("I continued studying in {}, specializing in <b>{}</b>. I'm now in year <b>{}</b>.", UNIVERSITY,
+                    GetStudyString(life), year));
     if (HasCompleted(life, life.enrolledEduID)) Graduate();
 }

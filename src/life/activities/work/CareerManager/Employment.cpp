@@ -25,7 +25,8 @@ bool RefuseApplication(const Job& job) {
     if (!HasTimeFor(Life(), job))
         Modals().CreateGenericRedModal(
             "Application Denied!",
-            job.company->name + " isn't hiring <b>students</b>. You should look for a <b>part-time job</b> while studying.",
+            job.company->name +
+                " isn't hiring <b>students</b>. You should look for a <b>part-time job</b> while studying.",
             "gradhat");
     else if (!VerifyRequirements(Life(), job))
         Modals().CreateGenericRedModal("Application Denied!", "You do not meet the job requirements.", "cv");
@@ -38,18 +39,21 @@ void FailInterview(const Job& job) {
     StatChange::ChangeStat(Stat::charisma, FAILED_INTERVIEW_CHARISMA);
     Modals().CreateGenericRedModal("Interview Failed!",
                                    "You've met the job requirements but blew it at the interview.\n\nYou've become a "
-                                   "bit more <b>charismatic</b>\n" + StatLine(),
+                                   "bit more <b>charismatic</b>\n" +
+                                       StatLine(),
                                    "sad");
-    Conclude(fmt::format("I applied for a position as {} at <b>{}</b> but blew the interview. I am the big sad but "
-                         "I've become a bit more <b>charismatic</b>.",
-                         Position(job), job.company->name));
+    Conclude(
+        fmt::format("I applied for a position as {} at <b>{}</b> but blew the interview. I am the big sad but "
+                    "I've become a bit more <b>charismatic</b>.",
+                    Position(job), job.company->name));
 }
 
 void TellOfNewJob(const Job& job) {
     const std::string news = fmt::format(" started working at <b>{}</b> as {}!", job.company->name, Position(job));
     ChangeHappiness(HIRED_HAPPINESS);
-    SocialMediaUtils::CreatePostableResultModal("You" + news + "\n" + StatLine(), job.company->iconPath,
-                                                {SocialMediaTopic::CAREER, "New Job", "I" + news, job.company->iconPath});
+    SocialMediaUtils::CreatePostableResultModal(
+        "You" + news + "\n" + StatLine(), job.company->iconPath,
+        {SocialMediaTopic::CAREER, "New Job", "I" + news, job.company->iconPath});
     Conclude("I" + news);
 }
 

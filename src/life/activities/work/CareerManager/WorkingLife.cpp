@@ -24,11 +24,12 @@ void Promote() {
     const auto job = Life().currJob;
     job->Promote();
     ChangeHappiness(PROMOTED_HAPPINESS);
-    Tell("Promotion Success",
-         fmt::format("Your charisma and experience in the role have netted you a promotion!\nYou are now {}: <b>{}</b>\n"
-                     "Your salary has been increased to: {}\n{}",
-                     GetAOrAn(job->title), job->title, MoneyDisplayFormat(job->salary), StatLine()),
-         "promotion", "Thanks boss!");
+    Tell(
+        "Promotion Success",
+        fmt::format("Your charisma and experience in the role have netted you a promotion!\nYou are now {}: <b>{}</b>\n"
+                    "Your salary has been increased to: {}\n{}",
+                    GetAOrAn(job->title), job->title, MoneyDisplayFormat(job->salary), StatLine()),
+        "promotion", "Thanks boss!");
     Conclude(fmt::format("I've been promoted to <b>{}</b>!", job->title));
     CareerManager::instance->SetJob(job);
     AchievementManager::UpdateAchievement(AchievementUtils::PROMOTION, 1, true);
@@ -37,7 +38,8 @@ void Promote() {
 void DenyPromotion() {
     ChangeHappiness(DENIED_HAPPINESS);
     Tell("Denied!",
-         "Your promotion has been denied by your boss.\n\n<i>(Need more charisma or time in role)</i>\n" + StatLine(), "sad");
+         "Your promotion has been denied by your boss.\n\n<i>(Need more charisma or time in role)</i>\n" + StatLine(),
+         "sad");
     Conclude("My promotion has been denied by my boss.");
 }
 
@@ -98,8 +100,8 @@ void CareerManager::RollForFired() {
     const std::string& company = job->company->name;
     SocialMediaUtils::CreatePostableResultModal(
         fmt::format("Due to your insubordination you have been fired from {}!", company), "kick",
-        {SocialMediaTopic::CAREER, "Work. Life.", fmt::format("Due to my insubordination I was fired from {}!", company),
-         "kick"});
+        {SocialMediaTopic::CAREER, "Work. Life.",
+         fmt::format("Due to my insubordination I was fired from {}!", company), "kick"});
     EventsManager::AddEvent(
         fmt::format("Due to my insubordination I have been fired from my job as {} at {}.", job->title, company));
     SetJob(nullptr);
