@@ -82,7 +82,10 @@ Task<> EducationManager::OfferUniversity() {
 }
 
 Task<> EducationManager::EnrollUniversity(int chosenSpec) {
-    if (IsAtUniversity(Life())) co_return co_await SwitchMajor(chosenSpec);
+    if (IsAtUniversity(Life())) {
+        co_await SwitchMajor(chosenSpec);
+        co_return;
+    }
     if (!CanStudy(Life(), chosenSpec)) co_return;
     const auto question = Modals().CreateBasicModal(
         "Enroll",

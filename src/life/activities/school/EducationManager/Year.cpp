@@ -7,6 +7,7 @@
 #include "ui/tabs/TabManager.h"
 
 using namespace EduUtils;
+using namespace Telling;
 
 namespace {
 
@@ -52,6 +53,6 @@ void EducationManager::Reset() { SetSchoolingForAge(Life()); }
 void EducationManager::DropOutAll() {
     GameData& life = Life();
     life.enrolledEduID.clear();
-    for (auto& [extraClass, isTaken] : life.extraClasses) isTaken = false;
+    for (const int extraClass : ZtUtils::GetKeys(life.extraClasses)) life.extraClasses[extraClass] = false;
     life.studyingHarder = false;
 }

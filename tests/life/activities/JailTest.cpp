@@ -1,0 +1,153 @@
+#include "core/EventsManager.h"
+#include "life/LifeFixture.h"
+#include "life/activities/jail/JailManager.h"
+#include "life/activities/school/EduUtils.h"
+#include "life/activities/work/CareerManager.h"
+#include "save/SaveDataManager.h"
+#include "staticdata/DatabaseHelper.h"
+
+namespace {
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+struct Jail : LifeFixture {
+    Jail() {
+        SetAge(30);
+        EventsManager::instance->disableRandomDeath = EventsManager::instance->disableGeneralEvents = true;
+    }
+
+    static JailManager& Police() { return *JailManager::instance; }
+    std::vector<std::string> Arrest(const std::string& answer) {
+        Police().StartJailFlow(JailManager::ASSAULT);
+        engine::Settle();
+        player.Press(answer);
+        return DialogTexts();
+    }
+    static std::vector<std::string> Sentence(int years) {
+        Police().GiveSentence(JailManager::ASSAULT, "Assault", years, "So it went.");
+        return DialogTexts();
+    }
+    void Restart() {
+        player.Restart();
+        player.AnswerAll();
+        player.TryPress("Continue");
+    }
+};
+
+TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
+    GameData& life = Life();
+    CareerManager::instance->SetJob(std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0)));
+    life.enrolledEduID = "3_1";
+    life.extraClasses[2] = life.studyingHarder = life.joinedGym = life.givingCharity = true;
+    EXPECT_THAT(Sentence(2), ElementsAre(HasSubstr("2 year sentence"), HasSubstr("Fired")));
+    EXPECT_FALSE(life.currJob || EduUtils::IsInSchool(life) || life.extraClasses[2] || life.studyingHarder ||
+                 life.joinedGym || life.givingCharity);
+    EXPECT_THAT(life.obitDataList, testing::SizeIs(1));
+
+    Restart();
+    EventsManager::instance->disableRandomDeath = EventsManager::instance->disableGeneralEvents = true;
+    EXPECT_FALSE(player.TryPress("School"));
+    player.Press("Career");
+    player.Age();
+    EXPECT_THAT(player.Reads(), HasSubstr("1 Year"));
+    player.Age();
+    EXPECT_THAT(Diary(), HasSubstr("released from prison after serving my 2 year sentence"));
+    EXPECT_FALSE(player.Look("riotBtn"));
+    player.Press("Career");
+    EXPECT_TRUE(player.Look("findJobBtn"));
+    EXPECT_TRUE(player.TryPress("School"));
+}
+
+TEST_F(Jail, TheSameCrimeAgainAddsTheLastSentence) {
+    Life().crimeHistory[JailManager::ASSAULT] = 10;
+    Arrest("Go Peacefully");
+    EXPECT_NEAR(Life().yearsSentenced, 12, 1);
+    EXPECT_EQ(Life().crimeHistory.at(JailManager::ASSAULT), Life().yearsSentenced);
+
+    Police().StartJailFlow(JailManager::ASSAULT);
+    EXPECT_THAT(DialogTexts(), IsEmpty()) << "Nobody is arrested twice";
+}
+
+TEST_F(Jail, ABribeFreesTheRichAndCostsADebtorNothing) {
+    Life().money = 20'000'000;
+    EXPECT_THAT(Arrest("Bribe"), Contains(HasSubstr("bribe was successful")));
+    EXPECT_FALSE(Life().isJailed);
+    EXPECT_NEAR(Life().money, 18'500'000, 500'000);
+
+    Life().money = -100;
+    EXPECT_THAT(Arrest("Bribe"), Contains(HasSubstr("did not have any money")));
+    EXPECT_TRUE(Life().isJailed);
+    EXPECT_EQ(Life().money, -100);
+}
+
+TEST_F(Jail, AnArrestFollowsItsOutcomeAndIsSavedWholeOrNotAtAll) {
+    SaveDataManager::instance->Save();
+    EventAction theft;
+    theft.result = "I took the cake.";
+    theft.jail_chance = 1;
+    ZtEvent event;
+    event.eventIcon = "sad";
+    EventsManager::instance->HandleEventResults(theft, event);
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("I took the cake."));
+    ModalManager::instance->Front()->Close();
+    engine::Settle();
+    player.Press("Go Peacefully");
+    SaveDataManager::instance->Save();
+
+    Restart();
+    EXPECT_FALSE(Life().isJailed);
+    EXPECT_THAT(Diary(), testing::Not(HasSubstr("convicted")));
+}
+
+TEST_F(Jail, AllowsThreeOfEachAYear) {
+    Sentence(9);
+    for (int i = 0; i < 3; i++) {
+        Police().StartRiot();
+        Police().HangOut();
+    }
+    DialogTexts();
+    EXPECT_EQ(Life().jailNotoriety, 1);
+    Life().escapeCount = 3;
+    const auto stats = Life().stats;
+    Police().StartRiot();
+    Police().HangOut();
+    Police().AttemptEscape();
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Lock-down"), HasSubstr("too tired"), HasSubstr("Locked In")));
+    EXPECT_TRUE(Life().stats == stats);
+
+    Police().Advance();
+    Police().StartRiot();
+    EXPECT_EQ(Life().jailNotoriety, 2);
+    EXPECT_EQ(JailManager::GetNotorietyTitle(9), "Most Dangerous");
+}
+
+TEST_F(Jail, AnEscapeFreesOrLengthensAndTheNextStayBeginsAfresh) {
+    Sentence(5);
+    for (int tries = 0; tries < 300 && Life().isJailed; tries++) {
+        Life().escapeCount = 2;
+        Police().AttemptEscape();
+        DialogTexts();
+        EXPECT_EQ(Life().yearsRemaining, Life().yearsSentenced);
+    }
+    EXPECT_THAT(LastInDiary(), HasSubstr("I managed to escape"));
+    Sentence(1);
+    EXPECT_EQ(Life().escapeCount, 0);
+}
+
+TEST_F(Jail, AChildCanSeeItsCellButNotEndItsLifeAndGoesBackToSchool) {
+    SetAge(13);
+    Sentence(2);
+    player.Press("Career");
+    EXPECT_TRUE(player.Look("riotBtn"));
+    EXPECT_FALSE(player.Look("suicideBtn"));
+    player.Age(2);
+    EXPECT_THAT(Diary(), testing::Not(HasSubstr("I started high school")));
+    EXPECT_EQ(EduUtils::GetStudyString(Life()), "High School");
+    EXPECT_FALSE(player.TryPress("Career"));
+}
+
+}  // namespace

@@ -1,0 +1,176 @@
+#include "core/EventsManager.h"
+#include "life/LifeFixture.h"
+#include "life/activities/school/EduUtils.h"
+#include "life/activities/school/EducationManager.h"
+#include "life/activities/school/ExtraClass.h"
+#include "life/people/love/Partner.h"
+#include "save/SaveDataManager.h"
+#include "staticdata/EduLevel.h"
+
+namespace {
+
+using namespace EduUtils;
+using testing::Contains;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+struct School : LifeFixture {
+    static constexpr int ARTS = 0, SCIENCE = 2;
+
+    School() { Life().stats[Stat::intelligence] = 100; }
+
+    static EducationManager& Education() { return *EducationManager::instance; }
+    // Only the school's share of the years.
+    static void Study(int years = 1) {
+        for (int year = 0; year < years; year++) {
+            Life().age++;
+            Education().Advance();
+        }
+        engine::Settle();
+    }
+    void Enroll(int major) {
+        Education().EnrollUniversity(major);
+        DialogTexts();
+    }
+    void OpenClasses() {
+        player.Press("School");
+        player.Choose("tabButtons", "Extra Classes");
+    }
+    bool IsOn(const std::string& path) { return dynamic_cast<ui::Toggle&>(*player.Look(path)).Get(); }
+};
+
+TEST_F(School, LeadsFromTheFirstDayToADegree) {
+    Study(6);
+    EXPECT_EQ(Life().GetJobTitle(), "Student");
+    EXPECT_EQ(GetStudyString(Life()), "Elementary School");
+    Education().DropOut();
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Nice Try!")));
+    Study(11);
+    EXPECT_EQ(GetYearsCompleted(Life(), HIGH_SCHOOL_ID), 3);
+
+    Study();
+    EXPECT_THAT(player.Reads(), HasSubstr("You've finished high school"));
+    ModalManager::instance->Front()->Close();
+    engine::Settle();
+    player.Choose("dropdown", "Science");
+    player.Press("Apply Now");
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("$7,000/yr")));
+    Study(3);
+    EXPECT_EQ(GetYearlyTuition(Life()), 7000);
+    EXPECT_FALSE(HasDegree(Life(), SCIENCE));
+
+    Study();
+    EXPECT_TRUE(HasDegree(Life(), SCIENCE));
+    EXPECT_EQ(GetYearlyTuition(Life()), 0);
+    EXPECT_EQ(Life().GetJobTitle(), "Unemployed");
+    EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I started elementary school"), HasSubstr("I started high school"),
+                                        HasSubstr("now in year 4"), HasSubstr("finally graduated")));
+}
+
+TEST_F(School, ASwitchKeepsThePriceAndADropOutTheYearsButADegreeDoublesThePrice) {
+    SetAge(20);
+    Enroll(ARTS);
+    Study(2);
+    Enroll(SCIENCE);
+    EXPECT_EQ(GetStudyString(Life()), "Science");
+    EXPECT_EQ(Life().tuition, 5000);
+    Education().DropOut();
+    DialogTexts();
+    EXPECT_EQ(GetStudyString(Life()), "Not Studying");
+
+    Enroll(ARTS);
+    Study(2);
+    DialogTexts();
+    ASSERT_TRUE(HasDegree(Life(), ARTS));
+    Enroll(ARTS);
+    EXPECT_FALSE(IsInSchool(Life()));
+    Enroll(SCIENCE);
+    EXPECT_EQ(Life().tuition, 14'000);
+}
+
+TEST_F(School, OffersNoUniversityToAPrisoner) {
+    SetAge(17);
+    Life().isJailed = true;
+    Study();
+    EXPECT_THAT(DialogTexts(), IsEmpty());
+    Enroll(ARTS);
+    EXPECT_FALSE(IsInSchool(Life()));
+}
+
+TEST_F(School, TakesInAChildFromASaveWithoutIt) {
+    SetAge(15);
+    Life().enrolledEduID.clear();
+    Life().eduHistory.clear();
+    SaveDataManager::instance->Save();
+    player.Restart();
+    player.AnswerAll();
+    player.TryPress("Continue");
+    EXPECT_EQ(GetStudyString(Life()), "High School");
+    EXPECT_EQ(GetYearsCompleted(Life(), HIGH_SCHOOL_ID), 1);
+}
+
+TEST_F(School, AClassIsPaidAtOnceAndItsSwitchSaysWhatHolds) {
+    const std::string speech = "extraClassObjList.1.toggleHelper";
+    const auto flip = [&] {
+        dynamic_cast<ui::Toggle&>(*player.Look(speech)).Enter(!IsOn(speech));
+        engine::Settle();
+    };
+    SetAge(30);
+    Life().money = 19'999;
+    OpenClasses();
+    flip();
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("enough money")));
+    EXPECT_FALSE(IsOn(speech));
+
+    Life().money = 20'000;
+    flip();
+    player.Press("Never mind");
+    EXPECT_FALSE(IsOn(speech));
+    flip();
+    player.Press("Join");
+    EXPECT_EQ(Life().money, 0);
+    EXPECT_EQ(GetYearlyClassCosts(Life()), 20'000);
+
+    Life().stats[Stat::charisma] = 50;
+    const double leadership = Life().GetTraits().at(Trait::LEADERSHIP);
+    Study();
+    DialogTexts();
+    EXPECT_NEAR(Life().stats.at(Stat::charisma), 57, 2);
+    EXPECT_NEAR(Life().GetTraits().at(Trait::LEADERSHIP) - leadership, 22, 7);
+
+    flip();
+    player.Press("Never mind");
+    EXPECT_TRUE(IsOn(speech));
+    flip();
+    player.Press("Cancel");
+    EXPECT_EQ(GetYearlyClassCosts(Life()), 0);
+}
+
+TEST_F(School, StudyingHarderCostsHappinessWhileThereIsSomethingToGain) {
+    struct Case {
+        int intelligence, happiness;
+        bool learns, goesOn;
+    };
+    SetAge(30);
+    for (const Case& c : {Case{50, 6, true, true}, Case{100, 50, false, true}, Case{50, 5, false, false}}) {
+        Life().stats[Stat::intelligence] = c.intelligence;
+        Life().stats[Stat::happiness] = c.happiness;
+        Life().studyingHarder = true;
+        Study();
+        EXPECT_EQ(Life().stats.at(Stat::intelligence) > c.intelligence, c.learns);
+        EXPECT_EQ(Life().stats.at(Stat::happiness) < c.happiness, c.learns);
+        EXPECT_EQ(Life().studyingHarder, c.goesOn);
+        EXPECT_EQ(DialogTexts().empty(), c.goesOn);
+    }
+}
+
+TEST_F(School, StrangersAreNoFurtherThanTheirAgeAllows) {
+    for (int i = 0; i < 60; i++) {
+        const auto young = Partner::Create(Gender::any, "Ghana", 18, 21);
+        EXPECT_THAT(young->edu->GetCompletedHigherEduSpecs(), IsEmpty());
+        EXPECT_LE(young->job->jobLevel, young->age < 21 ? 0 : 1);
+        EXPECT_FALSE(young->studyingHigherEdu && young->job->company);
+    }
+}
+
+}  // namespace

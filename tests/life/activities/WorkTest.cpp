@@ -1,0 +1,154 @@
+#include "core/EventsManager.h"
+#include "life/LifeFixture.h"
+#include "life/activities/school/EduUtils.h"
+#include "life/activities/work/CareerManager.h"
+#include "life/activities/work/CareerUtils.h"
+#include "staticdata/DatabaseHelper.h"
+
+namespace {
+
+using namespace CareerUtils;
+using testing::Contains;
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+struct Work : LifeFixture {
+    static constexpr int GENERAL = Job::GENERAL_SPEC;
+
+    Work() {
+        SetAge(25);
+        Life().stats[Stat::happiness] = Life().stats[Stat::charisma] = 50;
+    }
+
+    static CareerManager& Career() { return *CareerManager::instance; }
+    static std::shared_ptr<Job> JobAt(int level, int spec = GENERAL) {
+        EduLevel edu;
+        if (spec != GENERAL) edu.spec_levels[spec] = 1;
+        return std::make_shared<Job>(DatabaseHelper::instance->GetJob(edu, level));
+    }
+    static int Happiness() { return Life().stats.at(Stat::happiness); }
+};
+
+TEST_F(Work, AsksForTheDegreeAndTheYearsBelow) {
+    struct Case {
+        const char* name;
+        int spec, level;
+        bool hasDegree;
+        WorkHistory history;
+        bool qualifies;
+    };
+    const Case cases[] = {
+        {"a beginner", GENERAL, 0, false, {}, true},
+        {"no degree", 1, 0, false, {}, false},
+        {"a graduate", 1, 0, true, {}, true},
+        {"a year short", 1, 2, true, {{1, {{1, 3}}}}, false},
+        {"long enough", 1, 2, true, {{1, {{1, 4}}}}, true},
+        {"has been there", 1, 2, true, {{1, {{2, 1}}}}, true},
+        {"in another field", 1, 2, true, {{GENERAL, {{1, 9}, {2, 9}}}}, false},
+        {"all fields add up", GENERAL, 2, false, {{GENERAL, {{1, 2}}}, {0, {{1, 2}}}}, true},
+        {"has been there in another field", GENERAL, 2, false, {{0, {{2, 1}}}}, false},
+    };
+    for (const Case& c : cases) {
+        Life().eduHistory["3_1"] = c.hasDegree ? 4 : 3;
+        Life().workSpecHistory = c.history;
+        EXPECT_EQ(VerifyRequirements(Life(), *JobAt(c.level, c.spec)), c.qualifies) << c.name;
+    }
+}
+
+TEST_F(Work, StudentsSeePartTimeWorkFirstAndGetNoOther) {
+    Life().enrolledEduID = "3_0";
+    const std::vector<Job> jobs = GenerateJobs(Life());
+    ASSERT_EQ(jobs.size(), 15);
+    for (int i = 0; i < 15; i++) EXPECT_EQ(jobs[i].isPartTime, i < 10);
+    EXPECT_NEAR(jobs[0].salary, jobs[0].salaries[0] * 0.6 * 0.8, 0.01);
+
+    Career().ApplyForJob(JobAt(0));
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("isn't hiring students")));
+    Career().SetJob(std::make_shared<Job>(jobs[0]));
+    Career().DemandPromotion();
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Is this it?")));
+    EXPECT_EQ(Life().yearPromoCount, 0);
+}
+
+TEST_F(Work, AnInterviewEndsInAnOfferOrALesson) {
+    int offers = 0;
+    for (int i = 0; i < 40; i++) {
+        Life().stats[Stat::happiness] = Life().stats[Stat::charisma] = 25;
+        Career().ApplyForJob(JobAt(0));
+        engine::Settle();
+        const bool isOffer = player.TryPress("Decline");
+        offers += isOffer;
+        DialogTexts();
+        EXPECT_EQ(Happiness(), isOffer ? 25 : 20);
+        EXPECT_EQ(Life().stats.at(Stat::charisma), isOffer ? 25 : 26);
+        EXPECT_FALSE(Life().currJob);
+    }
+    EXPECT_NEAR(offers, 24, 12);
+}
+
+TEST_F(Work, LeadsFromTheListingsToTheTopAndOutAgain) {
+    Career().disableInterviewCheck = Career().alwaysPromote = true;
+    player.Press("Career");
+    player.Press("Find a Job");
+    player.Press("listAdapter.0.selectBtn");
+    player.Press("Accept");
+    DialogTexts();
+    ASSERT_TRUE(Life().currJob);
+    EXPECT_EQ(Happiness(), 65);
+
+    Career().ApplyForJob(JobAt(0));
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("You left your job as")));
+    EXPECT_EQ(Happiness(), 65);
+
+    for (int level = 0; level < Job::TOP_LEVEL; level++) {
+        const double before = Life().money;
+        Career().YearEnd();
+        Career().Advance();
+        EXPECT_EQ(Life().money - before, Life().currJob->salary);
+        EXPECT_EQ(Life().workSpecHistory[GENERAL][level], 1);
+        player.Press("promoteBtn");
+        EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Promotion Success")));
+        player.Press("promoteBtn");
+        EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("1 time per year")));
+        EXPECT_EQ(Life().timeInRole, 0);
+    }
+    EXPECT_EQ(Life().maxJobLevel, Job::TOP_LEVEL);
+    EXPECT_THAT(player.Reads(), HasSubstr("Executive Vice President"));
+    Career().Advance();
+    player.Press("promoteBtn");
+    EXPECT_EQ(Life().yearPromoCount, 0);
+    ModalManager::instance->DropAllModals();
+    engine::Settle();
+
+    player.Press("Leave Job");
+    player.Press("Yes");
+    DialogTexts();
+    EXPECT_FALSE(Life().currJob);
+    EXPECT_TRUE(player.Look("findJobBtn"));
+}
+
+TEST_F(Work, APromotionTakesTwoYearsInTheRole) {
+    Career().SetJob(JobAt(1));
+    Life().timeInRole = 3;
+    EXPECT_DOUBLE_EQ(GetPromotionChance(Life()), 40);
+    Life().timeInRole = 1;
+    Career().DemandPromotion();
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("has been denied")));
+    EXPECT_EQ(Happiness(), 40);
+    EXPECT_EQ(Life().yearPromoCount, 1);
+}
+
+TEST_F(Work, HasStoriesWhoseChoicesCanCostTheJob) {
+    Career().SetJob(JobAt(2));
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), Contains(EventType::JOB));
+    EventAction outburst;
+    outburst.result = "I told the boss what I thought.";
+    outburst.jobEffect = 1;
+    ZtEvent event;
+    event.eventIcon = "sad";
+    for (int tries = 0; tries < 20 && Life().currJob; tries++) EventsManager::instance->HandleEventResults(outburst, event);
+    EXPECT_THAT(DialogTexts().back(), HasSubstr("you have been fired"));
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::Not(Contains(EventType::JOB)));
+}
+
+}  // namespace
