@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "life/activities/hobbies/HobbyUtils.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 
@@ -30,8 +31,10 @@ Ledger MakeLedger() {
         {.label = "Boat upkeep", .picture = "⛵", .amount = Upkeep<AssetType::BOAT>, .isPaidApart = true},
         {.label = "Aircraft upkeep", .picture = "🛩️", .amount = Upkeep<AssetType::AIRCRAFT>, .isPaidApart = true},
         {.label = "Gym", .picture = "🏋️", .amount = HobbyUtils::GetGymFee, .keptIn = &GameData::gymExpenses},
-        // With school: "Classes", "📚", kept in classExpenses.
-
+        {.label = "Classes",
+         .picture = "📚",
+         .amount = EduUtils::GetYearlyClassCosts,
+         .keptIn = &GameData::classExpenses},
         {.label = "Charity", .picture = "🎗️", .amount = HobbyUtils::GetYearlyDonation, .isPaidApart = true},
         // With hero: "Sidekicks", which is there for a life with heroData.
     };

@@ -50,11 +50,14 @@ LifeSteps MakeLifeSteps() {
         [] { TabManager::instance->ResetAllTabs(); },
         [] { TabManager::instance->CloseAllPanels(); },
         // With shop: the items' flags.
-        [] { EventsManager::instance->ResetForLife(); }, [] { AudioManager::instance->SelectBGM(); },
-        [] { SocialManager::instance->ResetForLife(); }, [] { FameManager::instance->UpdateFameTabButton(); },
+        [] { EventsManager::instance->ResetForLife(); },
+        [] { AudioManager::instance->SelectBGM(); },
+        [] { SocialManager::instance->ResetForLife(); },
+        [] { FameManager::instance->UpdateFameTabButton(); },
         // With special careers: their tab and its screen.
         [] { TabManager::instance->ToggleJailState(Life().isJailed); },
-        [] { HomeScreenManager::instance->UpdateTopDisplay(); }, [] { SkillsManager::instance->Reset(); },
+        [] { HomeScreenManager::instance->UpdateTopDisplay(); },
+        [] { SkillsManager::instance->Reset(); },
         [] { AssetManager::instance->Reset(); },
 
         [] { TabManager::instance->HandleDisplayTier2Tab(); },

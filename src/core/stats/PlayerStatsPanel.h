@@ -38,10 +38,10 @@ struct PlayerStatsPanelMax : BaseModal {
     // With activities: the way to the hospital, beside the body.
     // With music: viewSkillsBtn, the way to the second page of the Skills tab.
     // With shop: editPersonBtn also shows without the soul editor, with a lock, and starts its purchase.
-    SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, eduTextMax, countryTextMax, moneyTextMax, flagImageMax, injuredText,
-           tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax,
-           karmaSliderMax, fameCard, bodyConditionContainer, viewTraitsBtn, changeLookBtn, editPersonBtn,
-           viewStatusesBtn)
+    SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, eduTextMax, countryTextMax, moneyTextMax, flagImageMax,
+           injuredText, tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax,
+           charismaSliderMax, karmaSliderMax, fameCard, bodyConditionContainer, viewTraitsBtn, changeLookBtn,
+           editPersonBtn, viewStatusesBtn)
 
     void UpdateObj(GameData& life);
 };

@@ -56,12 +56,11 @@ TEST_F(School, LeadsFromTheFirstDayToADegree) {
     player.Press("Apply Now");
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("$7,000/yr")));
     Study(3);
-    EXPECT_EQ(GetYearlyTuition(Life()), 7000);
+    EXPECT_TRUE(IsAtUniversity(Life()));
     EXPECT_FALSE(HasDegree(Life(), SCIENCE));
 
     Study();
     EXPECT_TRUE(HasDegree(Life(), SCIENCE));
-    EXPECT_EQ(GetYearlyTuition(Life()), 0);
     EXPECT_EQ(Life().GetJobTitle(), "Unemployed");
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I started elementary school"), HasSubstr("I started high school"),
                                         HasSubstr("now in year 4"), HasSubstr("finally graduated")));

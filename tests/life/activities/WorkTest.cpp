@@ -146,7 +146,8 @@ TEST_F(Work, HasStoriesWhoseChoicesCanCostTheJob) {
     outburst.jobEffect = 1;
     ZtEvent event;
     event.eventIcon = "sad";
-    for (int tries = 0; tries < 20 && Life().currJob; tries++) EventsManager::instance->HandleEventResults(outburst, event);
+    for (int tries = 0; tries < 20 && Life().currJob; tries++)
+        EventsManager::instance->HandleEventResults(outburst, event);
     EXPECT_THAT(DialogTexts().back(), HasSubstr("you have been fired"));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::Not(Contains(EventType::JOB)));
 }

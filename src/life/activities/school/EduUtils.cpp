@@ -85,8 +85,6 @@ double GetTuitionFor(const GameData& life, int specID) {
     return tuition;
 }
 
-double GetYearlyTuition(const GameData& life) { return IsAtUniversity(life) ? life.tuition : 0; }
-
 double GetYearlyClassCosts(const GameData& life) {
     double costs = 0;
     for (const auto& [extraClass, data] : extraClassStaticDict)

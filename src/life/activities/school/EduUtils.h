@@ -45,8 +45,7 @@ double GetTuitionCost(int chosenSpecID);
 // What that major would cost them a year: every degree that they hold doubles it, and a switch keeps the old price.
 double GetTuitionFor(const GameData& life, int specID);
 
-// For the yearly bill: 0 when there is nothing to pay.
-double GetYearlyTuition(const GameData& life);
+// For the yearly bill.
 double GetYearlyClassCosts(const GameData& life);
 
 // High school, or more likely a degree.

@@ -1,6 +1,7 @@
 // The yearly bill, which is paid whatever is in the bank, and what comes of a debt.
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "life/people/SocialUtils.h"
@@ -52,7 +53,7 @@ void AssetManager::HandleExpenses() {
     for (const LedgerRow& row : ledger.expenses)
         if (row.keptIn) life.*row.keptIn = row.amount(life);
 
-    if (life.enrolledEduID.starts_with("3_")) Pay(life.tuition, "for tuition");
+    if (EduUtils::IsAtUniversity(life)) Pay(life.tuition, "for tuition");
     if (const double bill = ledger.CalculateBill(life); bill > 0) Pay(bill, "in total annual expenses");
 }
 

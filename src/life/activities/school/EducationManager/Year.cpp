@@ -7,7 +7,6 @@
 #include "ui/tabs/TabManager.h"
 
 using namespace EduUtils;
-using namespace Telling;
 
 namespace {
 
