@@ -5,9 +5,6 @@
 #include "life/activities/work/CareerLists.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
-#include "progression/ProgressionUtils.h"
-#include "progression/SpecialCareerListData.h"
-#include "ui/AnimationManager.h"
 #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/Formats.h"
@@ -33,7 +30,7 @@ std::string PromotionHint(const GameData& life) {
 
 EmployedPanel::EmployedPanel() {
     rank.Offer({.to = Job::TOP_LEVEL + 1});
-    glitchIcon = AnimationManager::ceoIconGlitchObj;
+    glitchIcon = "crown";
     promoteBtn.onClick = [] { CareerManager::instance->DemandPromotion(); };
     employedFindJobBtn.onClick = [] { CareerManager::instance->ShowJobListings(); };
     employedViewCVBtn.onClick = [] { CareerManager::instance->ViewCV(); };
@@ -76,7 +73,7 @@ void UnemployedPanel::Update(const GameData& life) {
     int years = 0;
     for (const auto& [spec, yearsByLevel] : life.workSpecHistory) years += GetSpecTotalYears(yearsByLevel);
     experienceText = StringWithCount(years, "year");
-    specialCareersBtn.SetActive(!ProgressionUtils::GetSpecialCareersDataList().empty());
+    specialCareersBtn.SetActive(false);
 }
 
 void CareerPanel::Update(const GameData& life) {
@@ -94,7 +91,5 @@ void CareerPanel::ShowSpecialCareersModal() {
     ModalManager::instance->CreateNewListModal({
         .titleText = "Special Careers",
         .emptyText = "No Special Careers",
-        .dataList = ListOf<SpecialCareerListObj>(ProgressionUtils::GetSpecialCareersDataList()),
-        .OnBaseListDataSelected = OnPick<SpecialCareerListData>([](auto career) { career->buttonData.btnAction(); }),
     });
 }

@@ -3,11 +3,9 @@
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "life/activities/jail/JailManager.h"
-#include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/Job.h"
-#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AudioManager.h"
@@ -53,7 +51,6 @@ Verdict Bribe(const JailType& charge) {
                     amount),
         "moneybag");
     EventsManager::AddEvent(fmt::format("I bribed my way out with {}!", amount));
-    AchievementManager::UpdateAchievement(AchievementUtils::ARREST_BRIBE, 1, true);
     return {};
 }
 
@@ -67,7 +64,6 @@ Verdict Run(const JailType& charge) {
         "Got Away Safely",
         "You quickly ran the opposite direction of the police and managed to avoid them!\n\n" + StatLine(), "escape");
     Conclude("I ran in the opposite direction of the police and managed to lose them!");
-    AchievementManager::UpdateAchievement(AchievementUtils::ARREST_RUN, 1, true);
     return {};
 }
 
@@ -95,7 +91,6 @@ void LoseJob() {
     EventsManager::AddEvent(fmt::format("Due to my criminal activity, I was fired from my job as {} at {}.", job->title,
                                         job->company->name));
     CareerManager::instance->SetJob(nullptr);
-    AchievementManager::UpdateAchievement(AchievementUtils::FIRED, 1, true);
 }
 
 }  // namespace
@@ -113,7 +108,7 @@ Task<> JailManager::StartJailFlow(int jailType) {
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
         "Busted", ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)), "cuffs",
-        {{"Go Peacefully"}, {.text = "Bribe", .extraText = bribeNote}, {"Run"}}, {.turn = Turn::EVENT_RESULT});
+        {{"Go Peacefully"}, {"Bribe"}, {"Run"}}, {.turn = Turn::EVENT_RESULT});
     isUnderArrest = true;
     const ModalAnswer answer = co_await busted;
     isUnderArrest = false;
@@ -133,7 +128,6 @@ Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int senten
     const auto news = Modals().CreateGenericConfirmModal(
         "Sentence", fmt::format("{}\n\nYou were {}\n{}", desc, conviction, StatLine()), "sentence");
     Conclude("I was " + conviction);
-    AchievementManager::UpdateAchievement(AchievementUtils::JAIL_SENTENCE, sentence, false);
     if (!co_await news || Life().isDead) co_return;
 
     GameData& life = Life();
@@ -147,10 +141,9 @@ void JailManager::EnterJail() {
     GameData& life = Life();
     life.riotCount = life.hangoutCount = life.escapeCount = 0;
     SetJailed(true);
-    AchievementManager::UpdateAchievement(AchievementUtils::JAIL, 1, true);
     LoseJob();
     // With sports: whoever plays on a team leaves them all (LeaveAllTeams), with the red dialog "Kicked" and its line.
     EducationManager::instance->DropOutAll();
-    MiscManager::CancelAllSubscriptions();
+    life.joinedGym = life.givingCharity = false;
     ShowAndSave();
 }
