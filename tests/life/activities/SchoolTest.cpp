@@ -3,6 +3,7 @@
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/school/ExtraClass.h"
+#include "life/activities/work/Job.h"
 #include "life/people/love/Partner.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EduLevel.h"
