@@ -142,7 +142,7 @@ TEST_F(Generations, MoneyPassesByClosenessAndDebtsWhole) {
 
 TEST_F(Generations, SchoolingFitsTheChosenAge) {
     const std::tuple<int, std::string, int, int> CASES[] = {
-        {5, "", 0, 0}, {6, "1", 0, 0}, {9, "1", 3, 0}, {14, "1", 8, 0}, {15, "2", 8, 1}};
+        {5, "", 0, 0}, {6, "1", 0, 0}, {9, "1", 3, 0}, {14, "2", 8, 0}, {15, "2", 8, 1}};
     const auto child = AddChild("Yaw", 50);
     for (const auto& expected : CASES) {
         controller.gameData = ada;

@@ -121,7 +121,7 @@ TEST_F(Stats, HealthThatRunsOutEndsTheLifeOnce) {
 
 TEST_F(Stats, TheTitleAndTheNameFitTheLife) {
     GameData& life = Life();
-    const auto titleAt = [&](int age) { return life.age = age, life.GetJobTitle(); };
+    const auto titleAt = [&](int age) { return SetAge(age), life.GetJobTitle(); };
     EXPECT_EQ(titleAt(6), "Student");
     EXPECT_EQ(titleAt(18), "Unemployed");
     life.currJob = std::make_shared<Job>(Job{.title = "Baker", .isPartTime = true});

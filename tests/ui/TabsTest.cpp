@@ -29,6 +29,7 @@ struct Tabs : LifeTest {
             {.type = PanelType::ASSETS, .label = "Assets", .opensOnFirstSubTab = true},
             {.type = PanelType::SKILLS, .label = "Skills", .minAge = 4, .keepsBadge = true},
             {.type = PanelType::CAREER, .label = "Career", .minAge = 16, .isOpenInJail = true},
+            {.type = PanelType::JAIL, .standsInFor = PanelType::CAREER, .isInPlace = [this] { return isStoodIn; }},
         };
         for (TabData& tab : table) {
             tab.panel = [] { return std::make_shared<ThreePages>(); };
@@ -50,7 +51,20 @@ struct Tabs : LifeTest {
     static bool HaveNews(SideTab& tab) { return tab.notifBadge.IsActive(); }
 
     TabManager& tabs = *TabManager::instance;
+    bool isStoodIn = false;
 };
+
+TEST_F(Tabs, ARowThatStandsInTakesTheWindowOfAnotherEvenWhileThatIsOpen) {
+    SetAge(16);
+    player.Press("Career");
+    isStoodIn = true;
+    tabs.HandleDisplayTier2Tab();
+    tabs.ToggleTab(PanelType::CAREER, 1);
+    EXPECT_EQ(Panel(PanelType::JAIL).updates, "AB");
+    EXPECT_THAT(TabsThat(AreOpen), ElementsAre("Career"));
+    player.Press("Career");
+    EXPECT_THAT(TabsThat(AreOpen), ElementsAre("Diary"));
+}
 
 TEST_F(Tabs, OneIsOpenAtATimeAndTheDiaryWhenNoOtherIs) {
     const std::pair<const char*, std::string> pressesAndWhatIsOpen[] = {{"Diary", "Diary"},   {"Social", "Social"},

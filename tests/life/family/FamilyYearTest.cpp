@@ -283,7 +283,11 @@ TEST_F(FamilyYear, APartnerLooksDownOnHalfTheirPayOrLeansOnThePlayer) {
     Life().money = partner->netWorth = 1;
     partner->job = std::make_shared<Job>(Job{.salary = 100, .company = std::make_shared<Company>()});
     social.PartnerEndOfYear();
-    EXPECT_THAT(AcceptAll(), testing::IsEmpty());
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval")));
+    Life().enrolledEduID = "3_0";
+    social.PartnerEndOfYear();
+    EXPECT_THAT(AcceptAll(), testing::IsEmpty()) << "A student isn't judged";
+    Life().enrolledEduID.clear();
 
     Life().currJob = std::make_shared<Job>(Job{.salary = 50, .company = std::make_shared<Company>()});
     social.PartnerEndOfYear();
@@ -311,6 +315,7 @@ TEST_F(FamilyYear, AStudentWhoBecomesThePartnerKeepsTheJobThatTheyAreShownWith) 
     const auto student = AddFriend(20, 100);
     ASSERT_TRUE(student->isStudyingHigherEdu);
     social.SetPartner(Partner::FromFriend(*student));
+    Life().partner->studyingHigherEdu = false;
     const auto job = Life().partner->job = std::make_shared<Job>(Job{.company = std::make_shared<Company>()});
     for (int year = 0; year < 5; year++) social.PartnerAdvance();
     EXPECT_EQ(Life().partner->job, job);
@@ -391,6 +396,7 @@ TEST_F(FamilyYear, WhoIsPushedBackLosesTheHealthThatIsShown) {
     social.alwaysEncounterFriend = true;
     int pushes = 0;
     for (int tries = 0; tries < 100; tries++) {
+        Life().isJailed = false;
         Life().stats[Stat::health] = 80;
         Life().GetBodyData().InitBodyPartMap();
         social.RollFriendEncounter(SocialUtils::FriendEncounterType::RUN);

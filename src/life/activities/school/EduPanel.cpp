@@ -52,7 +52,7 @@ void EduCardObj::UpdateObj(const std::string& eduID) {
     if (enrollBtn.IsActive()) statusText = ZtUtils::MoneyFormat(GetTuitionFor(life, spec)) + "/yr";
 }
 
-EduStudiesPage::EduStudiesPage() : universityLock(ageUni, "I can now enroll in university.") {
+EduStudiesPage::EduStudiesPage() : universityLock(ageUni) {
     studyHarderToggle.onEnter = [this] {
         if (studyHarderToggle.Get()) EducationManager::instance->StudyHarder();
         else EducationManager::instance->StopStudy();
@@ -84,7 +84,7 @@ void EduStudiesPage::Update() {
     schools.Show<EduCardObj>(std::vector<std::string>{ELEMENTARY_ID, HIGH_SCHOOL_ID});
 }
 
-EduClassesPage::EduClassesPage() : classesLock(ageElementary, "I can now study harder and take extra classes.") {}
+EduClassesPage::EduClassesPage() : classesLock(ageElementary) {}
 
 void EduClassesPage::Update() {
     classesLock.UpdateTab(Life().age);

@@ -3,8 +3,6 @@
 #include "ui/tabs/GenericTabPanel.h"
 #include "ui/widgets/LockedPanel.h"
 
-#include <array>
-
 // One school or major, by its id.
 struct EduCardObj : ui::Screen {
     ui::Picture icon;
@@ -46,6 +44,4 @@ struct EduPanel : GenericTabPanel {
     EduStudiesPage studiesPage;
     EduClassesPage classesPage;
     SCREEN(EduPanel, studiesPage, classesPage)
-
-    std::array<LockedPanelUltra*, 2> LockedPanels() { return {&studiesPage.universityLock, &classesPage.classesLock}; }
 };

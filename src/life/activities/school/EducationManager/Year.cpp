@@ -10,8 +10,6 @@ using namespace EduUtils;
 
 namespace {
 
-std::shared_ptr<EduPanel> Panel() { return TabManager::instance->GetPanel<EduPanel>(PanelType::EDUCATION); }
-
 void TellMilestone(const std::string& text) {
     EventsManager::AddEvent(text);
     TabManager::instance->ShowAlertBadge(PanelType::EDUCATION);
@@ -23,7 +21,7 @@ void EducationManager::Advance() {
     GameData& life = Life();
     SetSchoolingForAge(life);
     if (life.age == ageElementary && !life.isJailed) {
-        TellMilestone("I started <b>elementary school</b>.");
+        TellMilestone("I started <b>elementary school</b>. I can now study harder and take extra classes.");
     } else if (life.age == ageHighschool && !life.isJailed) {
         TellMilestone("I graduated from <b>elementary school</b>.\nI started <b>high school</b>.");
     } else if (life.age == ageUni) {
@@ -39,12 +37,9 @@ void EducationManager::Advance() {
     HandleUniversityAdvance();
     HandleExtraClassAdvance();
     HandleStudyAdvance();
-
-    for (LockedPanelUltra* lock : Panel()->LockedPanels())
-        if (const std::string news = lock->CheckLock(life.age); !news.empty()) EventsManager::AddEvent(news, 1);
 }
 
-void EducationManager::UpdateTab() { Panel()->UpdateTab(); }
+void EducationManager::UpdateTab() { TabManager::instance->GetPanel<EduPanel>(PanelType::EDUCATION)->UpdateTab(); }
 
 // A child from a save that knew no school takes their seat.
 void EducationManager::Reset() { SetSchoolingForAge(Life()); }
