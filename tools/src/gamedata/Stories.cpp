@@ -31,7 +31,7 @@ constexpr Effect ORDINARY_EFFECTS[] = {
     {"karma", "karma"},
     {"money", "money"},
     {"closeness", "relationship", Effect::NUMBER, "partner young_child older_child follow_up"},
-    {"saved", "relationship", Effect::NUMBER, "hero"},
+    {"saved", "relationship", Effect::NUMBER, "hero follow_up"},
     {"injury", "injury_chance"},
     {"fired", "job_effect", Effect::YES_OR_NO},
     {"jail", "jail_chance"},

@@ -5,6 +5,7 @@
 #include "life/character/BodyDataUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
+#include "staticdata/DatabaseHelper.h"
 #include "staticdata/EduLevel.h"
 #include "ui/Theme.h"
 #include "ui/widgets/TagData.h"
@@ -25,6 +26,7 @@ std::shared_ptr<Child> Child::Create(Gender gender, std::shared_ptr<Parent> othe
     child->Generate(gender, {}, age, age);
     child->isBiological = isBiological;
     if (isBiological) {
+        child->SetFirstName(DatabaseHelper::instance->GetName(child->gender, Life().country).given_name);
         child->TakeAfter(*otherParent);
         child->realParent = std::move(otherParent);
     }

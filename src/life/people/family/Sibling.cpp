@@ -1,6 +1,7 @@
 #include "life/people/family/Sibling.h"
 
 #include "core/GameData.h"
+#include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils/Rolls.h"
 
 namespace {
@@ -13,7 +14,10 @@ std::shared_ptr<Sibling> Sibling::Create(Gender gender, int age, bool isBiologic
     auto sibling = std::make_shared<Sibling>();
     sibling->Generate(gender, {}, age, age);
     sibling->isBiological = isBiological;
-    if (isBiological) sibling->SetLastName(Life().surrName);
+    if (isBiological) {
+        sibling->SetFirstName(DatabaseHelper::instance->GetName(sibling->gender, Life().country).given_name);
+        sibling->SetLastName(Life().surrName);
+    }
     sibling->closeness = ZtUtils::RandomRangeInclusive(FIRST_CLOSENESS);
     return sibling;
 }
