@@ -24,9 +24,7 @@ constexpr IntRange FOLLOWERS_INHERITED_PCT = {10, 49};
 
 }  // namespace
 
-void FameManager::OnAwake() {
-    // With frame: HomeScreenManager::instance->Offer(&HomeScreenManager::smBtn, ShowSocialMedia);
-}
+void FameManager::OnAwake() { HomeScreenManager::instance->Offer(&HomeScreenManager::smBtn, ShowSocialMedia); }
 
 void FameManager::UpdateTab() {
     TabManager::instance->GetPanel<FamePanel>(PanelType::FAME)->UpdateFameTab();

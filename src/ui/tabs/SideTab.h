@@ -3,6 +3,8 @@
 #include "ui/widgets/Tags.h"
 
 struct SideTab : ui::Screen {
+    SideTab() { levelSlider.SetActive(false); }
+
     ui::Button tabBtn;
     ui::Picture icon;            // Its colour is the area's accent.
     ui::Picture toggledOverlay;  // There while the tab is open.

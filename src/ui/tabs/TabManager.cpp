@@ -79,6 +79,7 @@ void TabManager::ShowLevel(PanelType panelType, int level, double progress) {
     if (Tab* tab = FindTab(panelType)) {
         tab->sideTab->levelText = std::to_string(level);
         tab->sideTab->levelSlider = progress;
+        tab->sideTab->levelSlider.SetActive(true);
     }
 }
 

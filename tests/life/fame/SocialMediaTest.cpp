@@ -4,6 +4,7 @@
 #include "life/fame/socialmedia/Posts.h"
 #include "life/fame/socialmedia/SocialMediaModal.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/ZtEvent.h"
 
@@ -142,6 +143,8 @@ TEST_F(SocialMedia, TheTrendDecidesWhatAPostEarns) {
     EXPECT_LE(span(999'999, MUSICIAN_TOP_CHARTS, &SocialMediaPost::likes).second, 150'000);
     EXPECT_LT(span(999'999, SAD, &SocialMediaPost::followerChange).first, 0);
     EXPECT_GT(span(300, SAD, &SocialMediaPost::followerChange).first, 130);
+    EXPECT_GE(AchievementManager::GetProgress(AchievementUtils::SOCIAL_MEDIA_FOLLOWERS), 1e6);
+    EXPECT_GT(AchievementManager::GetProgress(AchievementUtils::NOT_TRENDING_POSTS), 0);
     EXPECT_LE(span(1e10, TRAVEL, &SocialMediaPost::followerChange).second, 1e10 * 1.15 * 0.015 + 2);
 }
 

@@ -6,6 +6,7 @@
 #include "life/fame/socialmedia/SocialMediaModal.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "ui/images/SocialMediaImgHelper.h"
 #include "ui/modal/ModalManager.h"
@@ -60,7 +61,8 @@ void HandleSocialMediaPostResults(SocialMediaPost& post, bool trends) {
     const double many = boost * fame * RandomRangeInclusive(THE_MANY_PCT) / 100;
     const double few = boost * fame * RandomRangeInclusive(THE_FEW_PCT) / 100;
     const double likes = trends ? many : few, dislikes = trends ? few : many;
-    // With achievements (fame does this): "trending posts" or "not trending posts" grows.
+    AchievementManager::UpdateAchievement(
+        trends ? AchievementUtils::TRENDING_POSTS : AchievementUtils::NOT_TRENDING_POSTS, 1, true);
 
     const double mostWon =
         FameUtils::GetCurrentFameLevel() < LEGEND_FAME_LEVEL ? boost * MOST_WON : MOST_WON_BY_A_LEGEND;
@@ -70,7 +72,8 @@ void HandleSocialMediaPostResults(SocialMediaPost& post, bool trends) {
     post.dislikes = Round(dislikes);
     post.followerChange = Round(bonus + GrowthFactor(followers) * fame - followers);
     PlayerFollowerChange(post.followerChange);
-    // With achievements (fame does this): "social media likes" is set.
+    // The likes of this post count with the next.
+    AchievementManager::UpdateAchievement(AchievementUtils::SOCIAL_MEDIA_LIKES, GetTotalPostLikes(), false);
 }
 
 std::string ResultLines(const SocialMediaPost& post) {

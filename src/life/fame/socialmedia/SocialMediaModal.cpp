@@ -5,6 +5,7 @@
 #include "life/fame/socialmedia/SocialMediaEditProfileModal.h"
 #include "life/fame/socialmedia/SocialMediaEventHistoryModal.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/Rounding.h"
@@ -17,7 +18,9 @@ using namespace ZtUtils;
 
 void ShowSocialMedia() {
     if (ModalManager::instance->Find<SocialMediaModal>()) return;
-    // With achievements (fame does this): "social media followers" is set, since an heir begins with some.
+    // An heir has followers without ever having won one.
+    AchievementManager::UpdateAchievement(AchievementUtils::SOCIAL_MEDIA_FOLLOWERS, GetProfile(Life()).followers,
+                                          false);
     const auto modal = std::make_shared<SocialMediaModal>();
     modal->UpdateModal();
     // The queues go on, so that what came of a post shows over the feed.

@@ -36,7 +36,7 @@ ModalSheet {
             Note {
                 visible: !feed.count
                 width: parent.width
-                picture: Theme.low ? "" : "📱"; text: "No posts yet. Topics with a green arrow do best this year."
+                picture: Theme.low ? "" : "📱"; text: "No posts yet.<br>Topics with a green arrow do best."
             }
         }
     }

@@ -4,9 +4,11 @@ import QtQuick.Layouts
 import Game
 
 Listing {
+    id: me
     picture: v.icon.value; tone: v.icon.color || Theme.line
     label: v.usernameText.value
 
+    Picture { parent: me; field: v.avatar; x: me.size - Theme.tight; y: x; edgeOn: "dark" }
     Body { field: v.descText; lineHeight: 22 }
     Caption { field: v.tagsText }
     RowLayout {

@@ -4,6 +4,7 @@
 #include "core/GameData.h"
 #include "life/fame/FameManager.h"
 #include "life/fame/FameUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/images/SocialMediaImgHelper.h"
 #include "util/ZtUtils.h"
 
@@ -57,7 +58,8 @@ void PlayerFollowerChange(double followerChange) {
     if (followerChange > 0) FameUtils::CheckFameLevelUp(followerChange);
     SocialMediaData& profile = GetProfile(Life());
     profile.ChangeFollowers(followerChange);
-    // With achievements (fame does this): "social media followers" and "high fame level" are set.
+    AchievementManager::UpdateAchievement(AchievementUtils::SOCIAL_MEDIA_FOLLOWERS, profile.followers, false);
+    AchievementManager::UpdateAchievement(AchievementUtils::HIGH_FAME_LEVEL, FameUtils::GetCurrentFameLevel(), false);
     FameManager::instance->UpdateFameCard();
 }
 
