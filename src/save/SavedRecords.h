@@ -28,6 +28,7 @@
 #include "life/activities/hobbies/PlayerGymData.h"
 
 // Contracts
+#include "life/assets/contracts/Contract.h"
 
 // Homes
 #include "life/assets/houses/House.h"
@@ -75,6 +76,7 @@ using SavedKinds = json::Kinds<
     // People
     Person, Parent, Sibling, Friend, Partner, Child, OtherSkills, PlayerOtherSkills,
     // Contracts
+    Contract, PerpetualContract, OneTimeContract,
     // Homes
     // Vehicles
     Boat, Aircraft,

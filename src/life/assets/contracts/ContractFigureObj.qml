@@ -1,0 +1,3 @@
+import Game
+
+Figure { label: v.labelText.value; field: v.valueText }
