@@ -62,6 +62,7 @@ std::string GameData::GetJobTitle() const {
     if (age < SCHOOL_AGE) return "Youth";
     // With special careers: the career's title comes first.
     if (currJob && !currJob->title.empty()) return (currJob->isPartTime ? "Part-Time " : "") + currJob->title;
+    if (isJailed) return "Prisoner";
     return EduUtils::IsInSchool(*this) ? "Student" : "Unemployed";
 }
 

@@ -3,6 +3,7 @@
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 
 namespace {
@@ -68,6 +69,7 @@ TEST_F(Work, StudentsSeePartTimeWorkFirstAndGetNoOther) {
     Career().DemandPromotion();
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Is this it?")));
     EXPECT_EQ(Life().yearPromoCount, 0);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::JOBS), 1) << "The lowest rung is a first job too";
 }
 
 TEST_F(Work, AnInterviewEndsInAnOfferOrALesson) {
@@ -114,6 +116,7 @@ TEST_F(Work, LeadsFromTheListingsToTheTopAndOutAgain) {
     }
     EXPECT_EQ(Life().maxJobLevel, Job::TOP_LEVEL);
     EXPECT_THAT(player.Reads(), HasSubstr("Executive Vice President"));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROMOTION), 4);
     Career().Advance();
     player.Press("promoteBtn");
     EXPECT_EQ(Life().yearPromoCount, 0);

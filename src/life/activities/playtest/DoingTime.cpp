@@ -1,6 +1,7 @@
 // Somebody who keeps getting arrested, and what must be true of anybody who is inside.
 #include "core/EventsManager.h"
 #include "core/GameData.h"
+#include "engine/Loop.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/school/EduUtils.h"
 #include "player/Commands.h"
@@ -43,7 +44,7 @@ const Enlist<Habit> HABITS = {{{"convict"}, "picks fights, riots and tries to es
 const Enlist<WatchMaker> WATCHES = {MakeWatch<JailWatch>};
 const Enlist<Command> COMMANDS = {
     {"arrest ID", "the police come, with a charge from the table jail_type",
-     [](Player&, Words& words) { JailManager::instance->StartJailFlow(AsNumber(words.Next())); }}};
+     [](Player&, Words& words) { JailManager::instance->StartJailFlow(AsNumber(words.Next())); engine::Settle(); }}};
 const Enlist<Switch> SWITCHES = {SWITCH(EventsManager, alwaysJail)};
 
 }  // namespace

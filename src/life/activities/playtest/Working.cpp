@@ -1,5 +1,5 @@
 // Those who play for a living: one goes to work straight from school, and one studies first.
-#include "core/GameData.h"
+#include "core/actions/Telling.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/CareerLists.h"
 #include "life/activities/work/CareerManager.h"
@@ -108,6 +108,7 @@ struct WorkWatch : Watch {
 void GiveJob(Player&, Words& words) {
     const int level = std::min(AsNumber(words.Next()), Job::TOP_LEVEL);
     CareerManager::instance->SetJob(std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), level)));
+    Telling::ShowAndSave();
 }
 
 const Enlist<Habit> HABITS = {

@@ -15,7 +15,8 @@ Card {
             Caption { text: [v.yearsText.value, v.statusText.value].filter(Boolean).join(Theme.narrow ? "<br>" : " · ") }
         }
         Chip { field: v.completedText; icon: "check"; accent: Theme.education }
-        QuietButton { field: v.enrollBtn; Layout.fillWidth: false; Accessible.description: v.nameText.plain }
+        Chip { text: v.enrollBtn.need; icon: "lock"; visible: v.enrollBtn.active && !v.enrollBtn.enabled }
+        QuietButton { field: v.enrollBtn; visible: v.enrollBtn.active && v.enrollBtn.enabled; Layout.fillWidth: false; Accessible.description: v.nameText.plain }
         QuietButton { field: v.dropBtn; Layout.fillWidth: false; Accessible.description: v.nameText.plain }
     }
 }

@@ -1,6 +1,7 @@
 #include "life/activities/work/CareerLists.h"
 
 #include "life/activities/work/CareerUtils.h"
+#include "progression/SpecialCareerListData.h"
 #include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/Strings.h"
 
@@ -35,4 +36,16 @@ void CvListObj::UpdateObj(const CvListData& data) {
     expandBtn.SetActive(!data.specLocked);
     const auto& years = data.workSpecHistoryYearsDict;
     specYearsTextList.Show<CvYearsObj>(std::vector<std::pair<int, int>>(years.begin(), years.end()));
+}
+
+void SpecialCareerListObj::UpdateObj(const SpecialCareerListData& data) {
+    const ActionButtonWithDescData& button = data.buttonData;
+    ID = button.btnText;
+    icon = button.icon;
+    icon.SetColor(button.iconTint ? button.iconTint : button.btnColor);
+    btnText = button.btnText;
+    descText = button.desc;
+    descText.SetActive(button.isUnlocked);
+    lockReqText = button.reqText;
+    lockReqText.SetActive(!button.isUnlocked);
 }

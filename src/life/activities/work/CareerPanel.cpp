@@ -5,6 +5,9 @@
 #include "life/activities/work/CareerLists.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareerListData.h"
+#include "ui/AnimationManager.h"
 #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/Formats.h"
@@ -30,7 +33,7 @@ std::string PromotionHint(const GameData& life) {
 
 EmployedPanel::EmployedPanel() {
     rank.Offer({.to = Job::TOP_LEVEL + 1});
-    glitchIcon = "crown";
+    glitchIcon = AnimationManager::ceoIconGlitchObj;
     promoteBtn.onClick = [] { CareerManager::instance->DemandPromotion(); };
     employedFindJobBtn.onClick = [] { CareerManager::instance->ShowJobListings(); };
     employedViewCVBtn.onClick = [] { CareerManager::instance->ViewCV(); };
@@ -40,7 +43,7 @@ EmployedPanel::EmployedPanel() {
 void EmployedPanel::Update(const GameData& life) {
     const Job& job = *life.currJob;
     jobPositionText = job.title;
-    salaryText = MoneyBalanceFormat(job.salary) + "/yr";
+    salaryText = MoneyBalanceFormat(job.salary);
     seniorityText = GetSeniorityName(job.jobLevel);
     rank = job.jobLevel + 1;
     timeInRoleText = StringWithCount(life.timeInRole, "year");
@@ -73,7 +76,7 @@ void UnemployedPanel::Update(const GameData& life) {
     int years = 0;
     for (const auto& [spec, yearsByLevel] : life.workSpecHistory) years += GetSpecTotalYears(yearsByLevel);
     experienceText = StringWithCount(years, "year");
-    specialCareersBtn.SetActive(false);
+    specialCareersBtn.SetActive(!ProgressionUtils::GetSpecialCareersDataList().empty());
 }
 
 void CareerPanel::Update(const GameData& life) {
@@ -91,5 +94,7 @@ void CareerPanel::ShowSpecialCareersModal() {
     ModalManager::instance->CreateNewListModal({
         .titleText = "Special Careers",
         .emptyText = "No Special Careers",
+        .dataList = ListOf<SpecialCareerListObj>(ProgressionUtils::GetSpecialCareersDataList()),
+        .OnBaseListDataSelected = OnPick<SpecialCareerListData>([](auto career) { career->buttonData.btnAction(); }),
     });
 }

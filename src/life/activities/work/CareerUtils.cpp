@@ -15,6 +15,7 @@ namespace CareerUtils {
 namespace {
 
 constexpr double PART_TIME_PAY = 0.8;
+constexpr int DRAWS_FOR_A_NEW_TITLE = 4;
 constexpr double BASE_INTERVIEW_CHANCE = 50, INTERVIEW_CHANCE_PER_CHARISMA = 0.4;
 constexpr double BASE_PROMOTION_CHANCE = 20, PROMOTION_CHANCE_PER_CHARISMA = 0.2, PROMOTION_CHANCE_PER_YEAR = 5,
                  PROMOTION_CHANCE_PER_LEVEL = -5;
@@ -24,6 +25,14 @@ int YearsWorked(const GameData& life, int spec, int level) {
     if (field == life.workSpecHistory.end()) return 0;
     const auto years = field->second.find(level);
     return years == field->second.end() ? 0 : years->second;
+}
+
+// Draws again, a few times, while the list has that title already.
+template <class Draw> Job& AddOpening(std::vector<Job>& jobs, Draw draw) {
+    Job job = draw();
+    for (int tries = 1; tries < DRAWS_FOR_A_NEW_TITLE && std::ranges::count(jobs, job.title, &Job::title) > 0; tries++)
+        job = draw();
+    return jobs.emplace_back(std::move(job));
 }
 
 std::string RequirementText(const Job& job) {
@@ -47,7 +56,7 @@ int GetSpec(const Job& job) {
 
 std::string GetSpecName(int spec) { return spec == Job::GENERAL_SPEC ? "General" : EduUtils::GetSpecName(spec); }
 
-std::string GetSpecSpriteJobPath(int spec) { return spec == Job::GENERAL_SPEC ? "na" : ToLower(GetSpecName(spec)); }
+std::string GetSpecSpriteJobPath(int spec) { return spec == Job::GENERAL_SPEC ? "toolbox" : ToLower(GetSpecName(spec)); }
 
 std::string GetSeniorityName(int jobLevel) { return ToTitleCase(Seniority::Seniorities.at(jobLevel)); }
 
@@ -99,14 +108,14 @@ std::vector<Job> GenerateJobs(const GameData& life) {
     std::vector<Job> jobs;
     if (EduUtils::IsInSchool(life)) {
         while (jobs.size() < NUM_PART_TIME_JOBS) {
-            Job& job = jobs.emplace_back(database.GetJob(EduLevel(), 0));
+            Job& job = AddOpening(jobs, [&] { return database.GetJob(EduLevel(), 0); });
             job.isPartTime = true;
             job.salary = Round(job.salary * PART_TIME_PAY, 2);
         }
     } else {
-        while (jobs.size() < MAX_GENERAL_JOBS) jobs.push_back(database.GetJobByEdu(EduLevel()));
+        while (jobs.size() < MAX_GENERAL_JOBS) AddOpening(jobs, [&] { return database.GetJobByEdu(EduLevel()); });
     }
-    while (jobs.size() < NUM_JOB_LISTINGS) jobs.push_back(database.GetSpecJob(life.workSpecHistory));
+    while (jobs.size() < NUM_JOB_LISTINGS) AddOpening(jobs, [&] { return database.GetSpecJob(life.workSpecHistory); });
     ShuffleList(jobs);
     std::ranges::stable_partition(jobs, &Job::isPartTime);
     return jobs;

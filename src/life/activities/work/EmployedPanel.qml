@@ -8,7 +8,7 @@ Page {
 
     Landmark {
         place: "tower"; name: v.jobPositionText.value; rank: v.companyText.value
-        figureName: "Salary"; figure: v.salaryText.value
+        figureName: "Yearly salary"; figure: v.salaryText.value
         RowLayout {
             spacing: Theme.gap
             Tally { field: v.rank; size: 14; Accessible.name: `Level ${value} of ${to}` }

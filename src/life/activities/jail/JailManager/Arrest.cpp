@@ -6,6 +6,7 @@
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/Job.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AudioManager.h"
@@ -51,6 +52,7 @@ Verdict Bribe(const JailType& charge) {
                     amount),
         "moneybag");
     EventsManager::AddEvent(fmt::format("I bribed my way out with {}!", amount));
+    AchievementManager::UpdateAchievement(AchievementUtils::ARREST_BRIBE, 1, true);
     return {};
 }
 
@@ -64,6 +66,7 @@ Verdict Run(const JailType& charge) {
         "Got Away Safely",
         "You quickly ran the opposite direction of the police and managed to avoid them!\n\n" + StatLine(), "escape");
     Conclude("I ran in the opposite direction of the police and managed to lose them!");
+    AchievementManager::UpdateAchievement(AchievementUtils::ARREST_RUN, 1, true);
     return {};
 }
 
@@ -91,6 +94,7 @@ void LoseJob() {
     EventsManager::AddEvent(fmt::format("Due to my criminal activity, I was fired from my job as {} at {}.", job->title,
                                         job->company->name));
     CareerManager::instance->SetJob(nullptr);
+    AchievementManager::UpdateAchievement(AchievementUtils::FIRED, 1, true);
 }
 
 }  // namespace
@@ -108,7 +112,7 @@ Task<> JailManager::StartJailFlow(int jailType) {
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
         "Busted", ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)), "cuffs",
-        {{"Go Peacefully"}, {"Bribe"}, {"Run"}}, {.turn = Turn::EVENT_RESULT});
+        {{"Go Peacefully"}, {.text = "Bribe", .extraText = bribeNote}, {"Run"}}, {.turn = Turn::EVENT_RESULT});
     isUnderArrest = true;
     const ModalAnswer answer = co_await busted;
     isUnderArrest = false;
@@ -128,6 +132,7 @@ Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int senten
     const auto news = Modals().CreateGenericConfirmModal(
         "Sentence", fmt::format("{}\n\nYou were {}\n{}", desc, conviction, StatLine()), "sentence");
     Conclude("I was " + conviction);
+    AchievementManager::UpdateAchievement(AchievementUtils::JAIL_SENTENCE, sentence, false);
     if (!co_await news || Life().isDead) co_return;
 
     GameData& life = Life();
@@ -141,6 +146,7 @@ void JailManager::EnterJail() {
     GameData& life = Life();
     life.riotCount = life.hangoutCount = life.escapeCount = 0;
     SetJailed(true);
+    AchievementManager::UpdateAchievement(AchievementUtils::JAIL, 1, true);
     LoseJob();
     // With sports: whoever plays on a team leaves them all (LeaveAllTeams), with the red dialog "Kicked" and its line.
     EducationManager::instance->DropOutAll();

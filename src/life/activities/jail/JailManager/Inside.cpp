@@ -4,6 +4,7 @@
 #include "life/activities/jail/JailPanel.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AudioManager.h"
 #include "ui/tabs/TabManager.h"
@@ -39,10 +40,12 @@ void TellOfEscape() {
     ChangeHappiness(ESCAPE_HAPPINESS);
     Tell("Freedom", ReplaceStrings("%escape_desc%") + "\n\nYour escape was successful!\n" + StatLine(), "escape");
     Conclude("I managed to escape from prison!");
+    AchievementManager::UpdateAchievement(AchievementUtils::JAIL_ESCAPE, 1, true);
 }
 
 void TellOfRelease() {
     const GameData& life = Life();
+    AchievementManager::UpdateAchievement(AchievementUtils::JAIL_COMPLETE, 1, true);
     ChangeHappiness(RELEASE_HAPPINESS);
     Tell("Freedom",
          fmt::format("You were released from prison after serving your <b>{}</b> year sentence.\n\n{}",
@@ -103,6 +106,7 @@ void JailManager::StartRiot() {
     Conclude(news("I"));
     life.jailNotoriety += earnsRespect;
     life.riotCount++;
+    AchievementManager::UpdateAchievement(AchievementUtils::JAIL_RIOT, 1, true);
     ShowAndSave();
 }
 

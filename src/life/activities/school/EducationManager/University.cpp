@@ -3,6 +3,7 @@
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/fame/socialmedia/Posts.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/modal/DropdownModal.h"
 #include "ui/tabs/TabManager.h"
 
@@ -14,6 +15,9 @@ namespace {
 
 constexpr char UNIVERSITY[] = "the local university";
 constexpr int ACCEPTED_HAPPINESS = 5, REJECTED_HAPPINESS = -5, GRADUATED_HAPPINESS = 5;
+// By major.
+const std::array<std::string, NUM_MAJORS> GRADUATE_ACHIEVEMENTS = {
+    AchievementUtils::GRAD_ART, AchievementUtils::GRAD_BSNS, AchievementUtils::GRAD_SCI, AchievementUtils::GRAD_ENG};
 
 std::string PerYear(double tuition) { return BoldText(MoneyFormat(tuition) + "/yr"); }
 
@@ -56,6 +60,7 @@ void Graduate() {
         news("you"), "gradhat", {SocialMediaTopic::CELEBRATION, "Graduated", news("I have"), "gradhat"});
     ChangeHappiness(GRADUATED_HAPPINESS);
     Conclude(news("I"));
+    AchievementManager::UpdateAchievement(GRADUATE_ACHIEVEMENTS.at(spec), 1, true);
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
 #include "life/fame/socialmedia/Posts.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/modal/ListModalData.h"
 
 using namespace CareerUtils;
@@ -132,6 +133,7 @@ void CareerManager::SetJob(std::shared_ptr<Job> job) {
         life.seenEventsType.clear();
     } else if (job->jobLevel >= life.maxJobLevel) {
         life.maxJobLevel = job->jobLevel;
+        AchievementManager::UpdateAchievement(AchievementUtils::JOBS, job->jobLevel + 1, false);
     }
     life.currJob = std::move(job);
     life.timeInRole = 0;

@@ -4,6 +4,8 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
 #include "life/fame/socialmedia/Posts.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/achievements/AchievementManager.h"
 
 using namespace CareerUtils;
 using namespace Telling;
@@ -30,6 +32,7 @@ void Promote() {
         "promotion", "Thanks boss!");
     Conclude(fmt::format("I've been promoted to <b>{}</b>!", job->title));
     CareerManager::instance->SetJob(job);
+    AchievementManager::UpdateAchievement(AchievementUtils::PROMOTION, 1, true);
 }
 
 void DenyPromotion() {
@@ -62,7 +65,8 @@ void CareerManager::Advance() {
 
 bool CareerManager::CanBecomeCEO() {
     const auto& job = Life().currJob;
-    return job && job->jobLevel == Job::TOP_LEVEL && false;
+    return job && job->jobLevel == Job::TOP_LEVEL && ProgressionUtils::IsAvailable(Tier2Type::CEO) &&
+           ProgressionUtils::CheckTier2Unlocked(Tier2Type::CEO);
 }
 
 void CareerManager::DemandPromotion() {
@@ -79,6 +83,7 @@ void CareerManager::DemandPromotion() {
 
     EventsManager::AddEvent("I asked for a promotion.");
     if (CanBecomeCEO()) {
+        ProgressionUtils::ShowTier2EntryModal(Tier2Type::CEO);
     } else if (life.currJob->jobLevel == Job::TOP_LEVEL) {
         Tell("Maxed out!", "You've already reached the highest position in your current career path!",
              "levels/briefcase_gold", "Great!");
@@ -100,4 +105,5 @@ void CareerManager::RollForFired() {
     EventsManager::AddEvent(
         fmt::format("Due to my insubordination I have been fired from my job as {} at {}.", job->title, company));
     SetJob(nullptr);
+    AchievementManager::UpdateAchievement(AchievementUtils::FIRED, 1, true);
 }
