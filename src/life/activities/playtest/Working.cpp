@@ -7,6 +7,10 @@
 #include "player/Commands.h"
 #include "player/LifeWatcher.h"
 #include "player/PlayStyle.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareerListData.h"
+#include "progression/Tier2StaticData.h"
+#include "ui/modal/ListModalData.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/gallery/Exhibits.h"
 
@@ -111,6 +115,19 @@ void GiveJob(Player&, Words& words) {
     Telling::ShowAndSave();
 }
 
+// Every career there is, every second one locked.
+void ShowSpecialCareers() {
+    std::vector<SpecialCareerListData> careers;
+    for (const Tier2StaticData& career : ProgressionUtils::GetValidTier2s())
+        careers.push_back({career.type,
+                           {.btnText = career.personTitleString,
+                            .desc = career.desc,
+                            .icon = career.icon,
+                            .reqText = ProgressionUtils::GetT2AchievementHelperText(career.type),
+                            .isUnlocked = careers.size() % 2 == 0}});
+    Telling::Modals().CreateNewListModal({.titleText = "Special Careers", .dataList = ListOf<SpecialCareerListObj>(careers)});
+}
+
 const Enlist<Habit> HABITS = {
     {{"worker", "love"}, "takes the best job and asks for promotion", MakeHabit<Worker>},
     {{"graduate"}, "studies for a degree, and then works", MakeHabit<Graduate>},
@@ -119,6 +136,6 @@ const Enlist<WatchMaker> WATCHES = {MakeWatch<WorkWatch>};
 const Enlist<Command> COMMANDS = {{"job LEVEL", "gives a job of that level, 0 to 4", GiveJob}};
 const Enlist<Switch> SWITCHES = {SWITCH(CareerManager, alwaysPromote), SWITCH(CareerManager, disableInterviewCheck)};
 const Enlist<Exhibit> EXHIBITS = {{"Job Listings", [] { CareerManager::instance->ShowJobListings(); }, true},
-                                  {"My CV", [] { CareerManager::instance->ViewCV(); }, true}};
+                                  {"My CV", [] { CareerManager::instance->ViewCV(); }, true}, {"Special Careers", ShowSpecialCareers, true}};
 
 }  // namespace

@@ -4,18 +4,21 @@ import QtQuick.Layouts
 import Game
 
 Page {
+    component StudyToggle: Toggle { label: "Study Harder"; caption: "Trades happiness for intelligence" }
+
     padding: Theme.gap
 
     Landmark {
         place: "school"; name: v.studyText.value; rank: v.placeText.value
         figureName: v.progressLabel.value; figure: v.progressText.value
-        Toggle { field: v.studyHarderToggle; label: "Study Harder"; caption: "Trades happiness for intelligence" }
+        StudyToggle { field: v.studyHarderToggle; visible: !v.majors.active }
     }
     ColumnLayout {
         visible: v.majors.active
         spacing: Theme.near
         SectionHeader { text: "University"; Layout.leftMargin: Theme.near }
         Each { field: v.majors }
+        Card { padding: Theme.gap; StudyToggle { field: v.studyHarderToggle } }
     }
     ColumnLayout {
         spacing: Theme.near
