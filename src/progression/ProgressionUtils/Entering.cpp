@@ -57,7 +57,7 @@ std::string Invitation(const Tier2StaticData& career) {
 
 void ShowChangeOfCareer() {
     TabManager::instance->CloseAllPanels();
-    // With jobs: TabManager::instance->HandleDisplayTier2Tab();
+    TabManager::instance->HandleDisplayTier2Tab();
     PlayerStatsManager::instance->UpdatePlayerStats();
     AudioManager::instance->SelectBGM();
 }

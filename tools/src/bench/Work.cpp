@@ -26,7 +26,8 @@ void OpenWorkTab(benchmark::State& state, PanelType type, bool isJailed) {
     engine::Window& window = GoToWork(player);
     Life().isJailed = isJailed;
     TimeOpening(
-        state, window, [type] { TabManager::instance->ToggleTab(type); }, [] { TabManager::instance->CloseAllPanels(); });
+        state, window, [type] { TabManager::instance->ToggleTab(type); },
+        [] { TabManager::instance->CloseAllPanels(); });
 }
 BENCHMARK_CAPTURE(OpenWorkTab, School, PanelType::EDUCATION, false)->Unit(benchmark::kMillisecond)->Iterations(20);
 BENCHMARK_CAPTURE(OpenWorkTab, Career, PanelType::CAREER, false)->Unit(benchmark::kMillisecond)->Iterations(20);

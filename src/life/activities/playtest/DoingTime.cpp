@@ -43,8 +43,10 @@ struct JailWatch : Watch {
 const Enlist<Habit> HABITS = {{{"convict"}, "picks fights, riots and tries to escape", MakeHabit<Convict>}};
 const Enlist<WatchMaker> WATCHES = {MakeWatch<JailWatch>};
 const Enlist<Command> COMMANDS = {
-    {"arrest ID", "the police come, with a charge from the table jail_type",
-     [](Player&, Words& words) { JailManager::instance->StartJailFlow(AsNumber(words.Next())); engine::Settle(); }}};
+    {"arrest ID", "the police come, with a charge from the table jail_type", [](Player&, Words& words) {
+         JailManager::instance->StartJailFlow(AsNumber(words.Next()));
+         engine::Settle();
+     }}};
 const Enlist<Switch> SWITCHES = {SWITCH(EventsManager, alwaysJail)};
 
 }  // namespace

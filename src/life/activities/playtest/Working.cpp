@@ -10,9 +10,9 @@
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareerListData.h"
 #include "progression/Tier2StaticData.h"
-#include "ui/modal/ListModalData.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/gallery/Exhibits.h"
+#include "ui/modal/ListModalData.h"
 
 namespace {
 
@@ -125,7 +125,8 @@ void ShowSpecialCareers() {
                             .icon = career.icon,
                             .reqText = ProgressionUtils::GetT2AchievementHelperText(career.type),
                             .isUnlocked = careers.size() % 2 == 0}});
-    Telling::Modals().CreateNewListModal({.titleText = "Special Careers", .dataList = ListOf<SpecialCareerListObj>(careers)});
+    Telling::Modals().CreateNewListModal(
+        {.titleText = "Special Careers", .dataList = ListOf<SpecialCareerListObj>(careers)});
 }
 
 const Enlist<Habit> HABITS = {
@@ -136,6 +137,7 @@ const Enlist<WatchMaker> WATCHES = {MakeWatch<WorkWatch>};
 const Enlist<Command> COMMANDS = {{"job LEVEL", "gives a job of that level, 0 to 4", GiveJob}};
 const Enlist<Switch> SWITCHES = {SWITCH(CareerManager, alwaysPromote), SWITCH(CareerManager, disableInterviewCheck)};
 const Enlist<Exhibit> EXHIBITS = {{"Job Listings", [] { CareerManager::instance->ShowJobListings(); }, true},
-                                  {"My CV", [] { CareerManager::instance->ViewCV(); }, true}, {"Special Careers", ShowSpecialCareers, true}};
+                                  {"My CV", [] { CareerManager::instance->ViewCV(); }, true},
+                                  {"Special Careers", ShowSpecialCareers, true}};
 
 }  // namespace

@@ -56,7 +56,9 @@ int GetSpec(const Job& job) {
 
 std::string GetSpecName(int spec) { return spec == Job::GENERAL_SPEC ? "General" : EduUtils::GetSpecName(spec); }
 
-std::string GetSpecSpriteJobPath(int spec) { return spec == Job::GENERAL_SPEC ? "toolbox" : ToLower(GetSpecName(spec)); }
+std::string GetSpecSpriteJobPath(int spec) {
+    return spec == Job::GENERAL_SPEC ? "toolbox" : ToLower(GetSpecName(spec));
+}
 
 std::string GetSeniorityName(int jobLevel) { return ToTitleCase(Seniority::Seniorities.at(jobLevel)); }
 

@@ -1,0 +1,21 @@
+// How long a tab or a dialog takes to open.
+#pragma once
+#include "engine/Loop.h"
+#include "engine/Screen.h"
+#include "engine/Window.h"
+
+#include <benchmark/benchmark.h>
+
+// Only the opening is timed, up to its first picture.
+inline void TimeOpening(benchmark::State& state, engine::Window& window, const ui::Action& open,
+                        const ui::Action& close) {
+    for (auto _ : state) {
+        open();
+        window.Draw();
+        state.PauseTiming();
+        close();
+        engine::RunFrames();
+        window.Draw();
+        state.ResumeTiming();
+    }
+}
