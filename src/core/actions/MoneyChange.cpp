@@ -7,9 +7,12 @@
 
 #include <algorithm>
 
+std::function<void(double)> MoneyChange::onChange;
+
 void MoneyChange::ChangeMoney(double change) {
     if (std::isnan(change)) return Errors::Report("Money was to change by something that is no number.");
     constexpr double MOST = std::numeric_limits<double>::max();
+    if (onChange) onChange(change);
     double& money = Life().money;
     money = std::clamp(Round(money + change, 2), -MOST, MOST);
     // With achievements: "MONEY".

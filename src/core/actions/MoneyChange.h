@@ -1,5 +1,6 @@
 // The one way to change the player's money.
 #pragma once
+#include <functional>
 #include <string>
 
 namespace MoneyChange {
@@ -9,5 +10,8 @@ void ChangeMoney(double change);
 bool HasEnoughMoney(double value);
 // Only says so. ModalManager::ShowBrokeModal also tells the diary, and costs happiness.
 void DisplayNoMoneyModal(const std::string& text, const std::string& iconPath);
+
+// Hears of every change, for the automatic player's books.
+extern std::function<void(double change)> onChange;
 
 }  // namespace MoneyChange

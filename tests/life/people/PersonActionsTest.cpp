@@ -139,6 +139,7 @@ TEST_F(PersonActions, TwoGiftsAYearAndNoneWithoutMoney) {
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Broke")));
     for (int gift = 0; gift < 2; gift++) {
         PressFor(person, "Gift");
+        player.Press("Gift Shop");
         PickRow<Gift>();
         AcceptAll();
     }

@@ -1,5 +1,6 @@
 // The Social tab and a person's sheet must each be drawn within 30 ms of the tap, in a life with 60 people.
 #include "FreshPlayer.h"
+#include "TimeOpening.h"
 #include "app/LooksAhead.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
@@ -35,19 +36,6 @@ engine::Window& LiveAmongMany(Player& player) {
     Life().pets.resize(PETS);
     player.Window().Draw();
     return player.Window();
-}
-
-// Only the opening is timed, up to its first picture.
-void TimeOpening(benchmark::State& state, engine::Window& window, const ui::Action& open, const ui::Action& close) {
-    for (auto _ : state) {
-        open();
-        window.Draw();
-        state.PauseTiming();
-        close();
-        engine::RunFrames();
-        window.Draw();
-        state.ResumeTiming();
-    }
 }
 
 // Its argument is the page.

@@ -4,7 +4,9 @@
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/AssetListObj.h"
 #include "life/assets/vehicles/VehicleUtils.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "online/FirebaseHelper.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/Palette.h"
 #include "ui/images/AssetsImgHelper.h"
 #include "ui/modal/ListModal.h"
@@ -38,11 +40,12 @@ void DriveOffTheLot(const std::shared_ptr<Car>& car, double price, int discountP
     ChangeHappiness(NEW_CAR_HAPPINESS);
 
     const std::string what = PrependAOrAn(car->displayString, true);
-    Modals().CreateEventResultModal(
-        fmt::format("You bought {}{}!\n{}\n{}", what, DiscountText(discountPct), StatLine(), MoneyChangeFormat(-price)),
-        car->GetIcon());
+    SocialMediaUtils::CreatePostableResultModal(
+        fmt::format("You bought {}{}!\n{}\n{}", what, DiscountText(discountPct), MoneyChangeFormat(-price), StatLine()),
+        car->GetIcon(),
+        {SocialMediaTopic::FLEX, "Vroom Vroom", "I bought " + what, AssetsImgHelper::GetPath(AssetsIcon::CAR_KEYS)});
     Conclude(fmt::format("I bought {} for {}.", what, MoneyDisplayNoSign(-price)));
-    // With vehicles: AchievementUtils::CARS, 1, true
+    AchievementManager::UpdateAchievement(AchievementUtils::CARS, 1, true);
     ShowAndSave();
 }
 
@@ -62,7 +65,8 @@ Task<bool> StartBuyModalFlow(std::string title, std::string question, std::strin
 Task<> AssetManager::ShowCarListing() {
     const int discountPct = RollDiscountPct();
     const auto dealer = Modals().CreateNewListModal(
-        {.titleText = "Brindle Dealership",
+        {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+         .titleText = "Brindle Dealership",
          .emptyText = "No Cars Available",
          .extraInfoText = fmt::format("{} Pick a car to buy it{}.", BalanceLine(), DiscountText(discountPct)),
          .dataList = ListOf<AssetListObj>(market.GetCarList()),
@@ -108,7 +112,7 @@ Task<> AssetManager::BuyVehicle(std::shared_ptr<Vehicle> vehicle) {
     const std::string news = fmt::format("bought the <b>{}</b>.\n{}", name, MoneyChangeFormat(-price));
     Modals().CreateGenericConfirmModal("Purchase", "You " + news, vehicle->GetIcon());
     EventsManager::AddEvent("I " + news);
-    // With vehicles: boat ? AchievementUtils::BOATS : AchievementUtils::AIRCRAFT, 1, true
+    AchievementManager::UpdateAchievement(boat ? AchievementUtils::BOATS : AchievementUtils::AIRCRAFT, 1, true);
     ShowAndSave();
 }
 

@@ -3,6 +3,7 @@
 #include "core/actions/Telling.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/VehicleUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/EventType.h"
 
 using namespace Telling;
@@ -55,6 +56,6 @@ void AssetManager::TakeCarOutForSpin(const Car& car) {
                               car.GetIcon(), {{"Great!"}}, {.turn = Turn::EVENT_RESULT});
     Conclude(fmt::format("I went for a drive in my {}.", car.displayString));
     if (HandleWholeRoll(EVENT_ON_THE_ROAD)) EventsManager::instance->DisplayEvent(EventType::CAR);
-    // With vehicles: AchievementUtils::DRIVE, 1, true
+    AchievementManager::UpdateAchievement(AchievementUtils::DRIVE, 1, true);
     ShowAndSave();
 }

@@ -30,7 +30,7 @@ Press {
                 color: Qt.tint(Theme.wall, Theme.tint(me.isGrand ? Theme.achievement : me.accent, 0.2))
                 border { width: me.isGrand ? 2 : 0; color: Theme.achievement }
                 Layout.alignment: Qt.AlignTop
-                Picture { field: v.icon; size: parent.width - Theme.gap; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
+                Picture { field: v.icon; size: parent.height + Theme.tight; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
             }
             ColumnLayout {
                 spacing: 2

@@ -40,9 +40,9 @@ void VehicleDetailsModal::UpdateModal(const std::shared_ptr<Vehicle>& vehicle) {
     assetListObj.selectBtn.SetActive(false);
 
     maintenanceToggle = vehicle->shouldMaintain;
-    maintenanceText =
-        fmt::format("{}/yr. Without it, the condition falls by {} to {} a year.",
-                    MoneyFormat(vehicle->CalcMaintThisYear()), kind.yearlyDecay.min, kind.yearlyDecay.max);
+    maintenanceText = fmt::format("{}/yr. Without it, the condition falls by {} to {} a year.{}",
+                                  MoneyFormat(vehicle->CalcMaintThisYear()), kind.yearlyDecay.min, kind.yearlyDecay.max,
+                                  vehicle->CalcBaseUpkeep() > 0 ? " Wear makes it dearer until it is repaired." : "");
     maintenanceToggle.onEnter = [this, vehicle] {
         vehicle->shouldMaintain = maintenanceToggle.Get();
         ShowAndSave();

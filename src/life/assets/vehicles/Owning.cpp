@@ -5,6 +5,7 @@
 #include "core/generations/GenerationsHelper.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/VehicleUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
 
 using namespace Telling;
@@ -38,7 +39,7 @@ void AssetManager::AdvanceVehicles() const {
         if (CheckForAntique(*vehicle)) newAntiques.push_back(vehicle->GetSummaryString());
         antiques += vehicle->IsAntique();
     }
-    (void)antiques;  // With vehicles: AchievementUtils::ANTIQUE, antiques, false
+    AchievementManager::UpdateAchievement(AchievementUtils::ANTIQUE, antiques, false);
     if (!newAntiques.empty()) AnnounceAntiques(newAntiques);
 
     if (spent <= 0) return;

@@ -1,5 +1,6 @@
 // Buying somebody a present, which they may or may not like.
 #include "core/actions/MoneyChange.h"
+#include "life/assets/gifts/GrandGifts.h"
 #include "life/fame/FameUtils.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
@@ -48,7 +49,7 @@ bool AcceptsGifts(const Person& person) {
 
 Task<> SocialManager::HandleGifting(PersonPtr person) {
     if (!AcceptsGifts(*person)) co_return;
-    // With assets: PersonGiftModal first asks whether it is to be something from the shop, a car or a house.
+    if (!co_await CreatePersonGiftModal(person)) co_return;  // A car or a house goes its own way.
     const auto shop = Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
                                                    .titleText = "Gift Shop",
                                                    .emptyText = "No Gifts For Sale",

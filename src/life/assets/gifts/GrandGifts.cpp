@@ -1,0 +1,82 @@
+#include "life/assets/gifts/GrandGifts.h"
+
+#include "core/actions/Telling.h"
+#include "life/assets/AssetManager.h"
+#include "life/assets/vehicles/AssetListObj.h"
+#include "life/assets/vehicles/Vehicle.h"
+#include "life/fame/socialmedia/Posts.h"
+#include "life/people/SocialUtils.h"
+#include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/Palette.h"
+#include "ui/images/SocialImgHelper.h"
+#include "ui/modal/ListModal.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+struct GrandGift {
+    std::string yours, mine;  // What is given, as the dialog and as the diary say it.
+    std::string icon;
+    double price = 0;
+    IntRange closeness;
+    int happiness = 0;
+};
+
+constexpr IntRange CAR_CLOSENESS = {30, 49};
+constexpr int CAR_HAPPINESS = 10;
+
+// It has left the player's hands already. Nobody takes another present in that year.
+void HandOver(const GrandGift& gift, Person& person) {
+    const int change = RandomRangeInclusive(gift.closeness);
+    const std::string lines = fmt::format("\n{}\n{}", SocialUtils::GetClosenessChangeString(change, person),
+                                          SocialUtils::HandleSocialEnergyForAction(SocialAction::GIFT).Lines());
+    const std::string receiver = fmt::format("{}, {}", person.GetRelationToPlayer(), person.GetFirstName(true));
+    const std::string entry = fmt::format("I gifted {} to my {}!", gift.mine, receiver);
+    person.ChangeCloseness(change);
+    person.yearlyGiftCount = Person::MAX_GIFT_YEARLY;
+    ChangeHappiness(gift.happiness);
+
+    SocialMediaUtils::CreatePostableResultModal(fmt::format("You gifted {} to your {}!{}", gift.yours, receiver, lines),
+                                                gift.icon, {SocialMediaTopic::GIFT, "Present!", entry, gift.icon});
+    Conclude(entry + lines);
+    AchievementManager::UpdateAchievement(AchievementUtils::GIFT_COUNT, 1, true);
+    if (person.Is<Partner>())
+        AchievementManager::UpdateAchievement(AchievementUtils::PARTNER_GIFT_VALUE, gift.price, true);
+    ShowAndSave();
+}
+
+Task<> GiveCar(std::shared_ptr<Person> person) {
+    const auto garage = Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                                     .titleText = "Cars",
+                                                     .emptyText = "No Cars",
+                                                     .dataList = ListOf<AssetListObj>(Life().ownedCars),
+                                                     .bkgColor = PALETTE.social});
+    if (!co_await garage) co_return;
+    const auto car = garage->picked.As<Car>();
+    if (!person->CanReceiveGift() || !AssetManager::RemoveOwnedCar(*car)) co_return;
+    HandOver({.yours = fmt::format("the <b>{}</b> from your garage", car->displayString),
+              .mine = fmt::format("the <b>{}</b> from my garage", car->displayString),
+              .icon = SocialImgHelper::GetPath(SocialIcon::GIFT),
+              .price = double(car->price),
+              .closeness = CAR_CLOSENESS,
+              .happiness = CAR_HAPPINESS},
+             *person);
+}
+
+}  // namespace
+
+ModalPtr CreatePersonGiftModal(const std::shared_ptr<Person>& person) {
+    const auto modal = Modals().Open<PersonGiftModal>(Turn::AT_ONCE);
+    modal->SetStory("Gift", fmt::format("What would you like to give {}?", person->GetFirstName(true)),
+                    SocialImgHelper::GetPath(SocialIcon::GIFT));
+    modal->SetBkgColor(PALETTE.social);
+    modal->AnswerWith(modal->miscGiftBtn, 0);
+    modal->AnswerWith(modal->carBtn, 1, [person] { GiveCar(person); });
+    modal->carBtn.SetInteractable(!Life().ownedCars.empty(), "No Cars");
+    // With homes: a GiveHouse like GiveCar (closeness 40 to 59, happiness 15), and houseBtn.AnswerWith for it.
+    modal->houseBtn.SetInteractable(false, "No Houses");
+    return modal;
+}

@@ -1,0 +1,57 @@
+#include "life/assets/VehiclesFixture.h"
+
+using YearlyBill = VehiclesFixture;
+
+TEST_F(YearlyBill, IsNotWrittenWhenThereIsNothingToPay) {
+    Life().money = 0;
+    assets.HandleExpenses();
+    AssetManager::HandleDebt();
+    EXPECT_THAT(Diary(), Not(testing::AnyOf(HasSubstr("I paid"), HasSubstr("in debt"))));
+}
+
+TEST_F(YearlyBill, HasTuitionCarsAndTheLivingChildrenAtHome) {
+    AddCar();
+    for (int i = 0; i < 3; i++) AddChild(10)->cost = 1'000;
+    Life().children[0]->isDead = true;
+    Life().children[1]->movedOut = true;
+    Life().enrolledEduID = "3_1";
+    Life().tuition = 20'000;
+    assets.HandleExpenses();
+    EXPECT_EQ(Life().money, MONEY - 27'000);
+    EXPECT_THAT(Diary(), HasSubstr("I paid $20,000 for tuition"));
+    EXPECT_THAT(Diary(), HasSubstr("I paid $7,000 in total annual expenses"));
+}
+
+TEST_F(YearlyBill, DebtHurtsAndOnlyAHopelessOneCostsTheCars) {
+    const auto partner = ForcePartner();
+    partner->ChangeCloseness(50 - partner->GetCloseness());
+    AddCar(5'000);
+    AddBoat();
+    Life().money = -5'000;
+    AssetManager::HandleDebt();
+    EXPECT_EQ(Life().stats[Stat::happiness], 25);
+    EXPECT_EQ(partner->GetCloseness(), 45);
+    EXPECT_EQ(Life().ownedCars.size(), 1);
+
+    Life().money = -5'001;
+    AssetManager::HandleDebt();
+    EXPECT_THAT(Life().ownedCars, IsEmpty());
+    EXPECT_EQ(Life().ownedBoats.size(), 1);
+    EXPECT_EQ(Life().money, -1);
+}
+
+TEST_F(YearlyBill, IsNotSentToTheDead) {
+    AddCar();
+    Life().isDead = true;
+    assets.Advance();
+    EXPECT_EQ(Life().money, MONEY);
+}
+
+TEST_F(YearlyBill, TheFinancesPageCountsBoatsThoughOthersDont) {
+    AddCar();
+    AddBoat();
+    player.Press("Assets");
+    EXPECT_THAT(player.Reads(), HasSubstr("$1,150,000"));
+    EXPECT_THAT(player.Reads(), HasSubstr("$58,500/yr"));
+    EXPECT_EQ(assets.CalculateNetWorth(Life()), 150'000);
+}

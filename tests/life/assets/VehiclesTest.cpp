@@ -1,0 +1,234 @@
+#include "core/GameController.h"
+#include "life/assets/VehiclesFixture.h"
+#include "staticdata/AssetRows.h"
+#include "staticdata/DatabaseHelper.h"
+#include "ui/Pictures.h"
+#include "util/ZtUtils.h"
+
+using Vehicles = VehiclesFixture;
+
+TEST_F(Vehicles, ConditionDecidesValueUpkeepAndRepair) {
+    const auto boat = AddBoat(), worn = AddBoat(60);
+    EXPECT_DOUBLE_EQ(boat->CalcMaintThisYear(), 52'500);
+    EXPECT_DOUBLE_EQ(worn->CalcMaintThisYear(), 472'500);
+    EXPECT_EQ(worn->GetCurrentValue(), 600'000);
+    EXPECT_EQ(worn->GetInstantRepairCost(), 440'000);
+    EXPECT_EQ(AddAircraft(60)->GetInstantRepairCost(), 520'000);
+
+    const std::pair<int, const char*> bands[] = {{0, "Inoperable"},   {1, "Shabby"},       {29, "Shabby"},
+                                                 {30, "Operational"}, {99, "Operational"}, {100, "Pristine"}};
+    for (const auto& [condition, word] : bands)
+        EXPECT_EQ(AssetUtils::GetVehicleConditionString(*AddBoat(condition)), word);
+}
+
+TEST_F(Vehicles, AYearChargesTheMaintainedOnceAndWearsTheOthers) {
+    const auto boat = AddBoat();
+    const auto plane = AddAircraft(8);
+    plane->shouldMaintain = false;
+    assets.HandleExpenses();
+    assets.AdvanceVehicles();
+    EXPECT_EQ(Life().money, MONEY - 52'500);
+    EXPECT_EQ(boat->condition, 100);
+    EXPECT_EQ(plane->condition, 0);
+    EXPECT_THAT(Diary(), HasSubstr("I spent $52,500 to maintain my vehicles"));
+}
+
+TEST_F(Vehicles, OldOnesTurnAntiqueOnce) {
+    const auto young = AddBoat();
+    for (int i = 0; i < 7; i++) AddBoat()->age = 79;
+    assets.AdvanceVehicles();
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("...and 1 more")));
+    EXPECT_FALSE(young->IsAntique());
+    const double value = Life().ownedBoats.back()->GetCurrentValue();
+    EXPECT_THAT(value / PRICE, Within(3, 9));
+
+    assets.AdvanceVehicles();
+    EXPECT_THAT(AcceptAll(), IsEmpty());
+    EXPECT_EQ(Life().ownedBoats.back()->GetCurrentValue(), value);
+}
+
+TEST_F(Vehicles, EveryOfferHasAPictureAndCarsComeInTheirColour) {
+    for (int i = 0; i < 10; i++) {
+        VehicleMarket market;
+        for (const auto& car : market.GetCarList()) EXPECT_TRUE(Pictures::Find(car->GetIcon())) << car->GetIcon();
+        for (const auto& boat : market.GetBoatsList()) EXPECT_TRUE(Pictures::Find(boat->GetIcon()));
+        for (const auto& plane : market.GetAircraftList()) EXPECT_TRUE(Pictures::Find(plane->GetIcon()));
+    }
+    std::set<std::string> looks;
+    for (const auto& [colour, paint] : ZtUtils::LSColors)
+        for (int tier = 0; tier < Car::TOP_TIER; tier++)
+            looks.insert(Pictures::Resolve(Car{.body = "SUV", .colour = colour, .tierID = tier}.GetIcon()));
+    EXPECT_EQ(looks.size(), ZtUtils::LSColors.size() * Car::TOP_TIER);
+}
+
+TEST_F(Vehicles, NewCarsDifferFromLastYearsAsFarAsTheTablesAllow) {
+    GenCarInfo tables = DatabaseHelper::instance->GetGenCarInfo();
+    const auto old = VehicleMarket::GenerateCars(tables, {});
+    for (const auto& car : VehicleMarket::GenerateCars(tables, old))
+        for (const auto& other : old) EXPECT_FALSE(car->body == other->body && car->engine == other->engine);
+
+    tables.bodyInfoList.resize(1);
+    tables.engineInfoList.resize(1);
+    EXPECT_EQ(VehicleMarket::GenerateCars(tables, VehicleMarket::GenerateCars(tables, {})).size(), 20);
+}
+
+TEST_F(Vehicles, AreLockedUntilEighteen) {
+    SetAge(17);
+    player.Press("Assets");
+    player.Choose("tabButtons", "Vehicles");
+    EXPECT_FALSE(player.Look("buyVehicleBtn"));
+    player.Age();
+    EXPECT_THAT(Diary(), HasSubstr("old enough to buy assets"));
+    EXPECT_TRUE(player.Look("buyVehicleBtn"));
+}
+
+TEST_F(Vehicles, ACarIsBoughtSurvivesARestartAndIsSold) {
+    Life().stats[Stat::charisma] = 89;
+    OpenVehicles("Cars");
+    player.Press("Buy Car");
+    const Car car = *PickRow<Car>();
+    AcceptAll();
+    EXPECT_EQ(Life().money, MONEY - car.price);
+    EXPECT_EQ(Life().stats[Stat::happiness], 50);
+    EXPECT_EQ(assets.market.GetCarList().size(), 19);
+
+    player.Restart();
+    OpenFirstOf("Cars");
+    player.Press("Sell");
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr(car.displayString), StartsWith("Sold")));
+    EXPECT_EQ(Life().money, MONEY);
+    EXPECT_THAT(player.Reads(), HasSubstr("No Owned Cars"));
+}
+
+TEST_F(Vehicles, CharismaLowersThePriceOfACar) {
+    Life().stats[Stat::charisma] = 90;
+    assets.ShowCarListing();
+    const double price = PickRow<Car>()->price;
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("% discount")));
+    EXPECT_THAT(std::round(100 * (MONEY - Life().money) / price), Within(71, 90));
+}
+
+TEST_F(Vehicles, NothingIsBoughtOrRepairedWithoutTheMoney) {
+    Life().money = 50;
+    for (const AssetType type : {AssetType::CAR, AssetType::BOAT, AssetType::AIRCRAFT}) {
+        assets.ShowVehiclePurchaseModal(type);
+        PickRow<Vehicle>();
+        EXPECT_THAT(AcceptAll().back(), HasSubstr("not have enough money"));
+    }
+    EXPECT_EQ(AssetUtils::CalcAllVehiclesValue(Life()), 0);
+    const auto boat = AddBoat(99);
+    AssetManager::HandleRepairVehicle(boat);
+    EXPECT_THAT(AcceptAll().back(), StartsWith("Broke"));
+    EXPECT_EQ(boat->condition, 99);
+    EXPECT_EQ(Life().money, 50);
+}
+
+TEST_F(Vehicles, WhatIsAskedTwiceHappensOnce) {
+    Life().money = 1e9;
+    const auto plane = assets.market.GetAircraftList().front();
+    const auto twice = [&](const auto& action) {
+        action();
+        action();
+        AcceptAll();
+    };
+    twice([&] { assets.BuyVehicle(plane); });
+    EXPECT_EQ(Life().money, 1e9 - plane->initialValue);
+    twice([&] { AssetManager::SellVehicle(plane); });
+    EXPECT_EQ(Life().money, 1e9);
+    twice([boat = AddBoat(60)] { AssetManager::HandleRepairVehicle(boat); });
+    twice([car = AddCar()] { AssetManager::SellCar(car); });
+    EXPECT_EQ(Life().money, 1e9 - 440'000 + 50'000);
+}
+
+TEST_F(Vehicles, ARepairAndTheSwitchShowAtOnceAndAreSaved) {
+    AddBoat(95);
+    OpenFirstOf("Boats");
+    player.Press("Repair");
+    player.Press("Ok");
+    EXPECT_THAT(player.Reads(), HasSubstr("Pristine"));
+    player.Press("maintenanceToggle");
+    EXPECT_THAT(player.Reads(), Not(HasSubstr("Auto Maintaining")));
+
+    player.Restart();
+    EXPECT_EQ(Life().money, MONEY - 55'000);
+    EXPECT_EQ(Life().ownedBoats.at(0)->condition, 100);
+    EXPECT_FALSE(Life().ownedBoats[0]->shouldMaintain);
+}
+
+TEST_F(Vehicles, AFlightWithGuestsCostsWhatItsDialogSaid) {
+    const auto plane = AddAircraft();
+    OpenFirstOf("Aircraft");
+    player.Press("Use");
+    player.Press("Invite");
+    player.Press("Invite");
+    const auto guest = PickRow<Person>();
+    guest->closeness = 50;
+    player.Press("Confirm");
+    player.Press("Confirm");
+    EXPECT_THAT(player.Reads(), HasSubstr("$75,750"));
+    player.Press("Fly");
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Fun Times")));
+    EXPECT_EQ(Life().money, MONEY - 75'750);
+    EXPECT_EQ(Life().currSocialEnergy, ENERGY - 5);
+    EXPECT_EQ(Life().socialEnergyMax, ENERGY + 1);
+    EXPECT_THAT(guest->closeness, Within(51, 55));
+    EXPECT_THAT(plane->condition, Within(86, 92));
+}
+
+TEST_F(Vehicles, AnOutingInBadConditionWrecksItAndTellsTheTrueHarm) {
+    for (int i = 0; i < 8; i++) {
+        Life().stats[Stat::health] = 100;
+        const auto boat = AddBoat(29);
+        const auto guest = AddFriend();
+        AssetManager::HandleUseVehicleResult(*boat, {guest});
+        const std::string told = AcceptAll().at(0);
+        EXPECT_THAT(told, StartsWith("Uh-oh"));
+        EXPECT_EQ(boat->condition, 0);
+        EXPECT_THAT(guest->closeness, Within(45, 49));
+        const int harm = 100 - Life().stats[Stat::health];
+        if (harm > 0) EXPECT_THAT(told, testing::ContainsRegex("Health:[^0-9]+" + std::to_string(harm) + "[^0-9]"));
+    }
+}
+
+TEST_F(Vehicles, DrivingWithoutALicenseIsWarnedOfAndACrashIsPaidFor) {
+    const auto car = AddCar();
+    AssetManager::CheckForDriversLicense(car);
+    Answer("Never mind");
+    EXPECT_THAT(AcceptAll(), IsEmpty());
+
+    AssetManager::HandleCarCrash(*car);
+    EXPECT_THAT(MONEY - Life().money, Within(5'000, 9'500));
+    EXPECT_EQ(Life().stats[Stat::happiness], 29);
+}
+
+TEST_F(Vehicles, AGivenCarLeavesTheGarageAndEndsTheYearsPresents) {
+    const auto person = AddFriend();
+    PressFor(person, "Gift");
+    EXPECT_FALSE(player.TryPress("carBtn"));
+    player.Press("closeBtn");
+
+    const auto kept = AddCar();
+    AddCar();
+    PressFor(person, "Gift");
+    player.Press("carBtn");
+    PickRow<Car>(1);
+    EXPECT_THAT(Life().ownedCars, ElementsAre(kept));
+    EXPECT_THAT(person->closeness, Within(80, 99));
+    EXPECT_FALSE(person->CanReceiveGift());
+}
+
+TEST_F(Vehicles, PassOnlyToAnHeirWhoIsClose) {
+    AddCar();
+    AddBoat();
+    const auto heir = AddChild(20);
+    heir->closeness = 50;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*heir, 15));
+    EXPECT_EQ(AssetUtils::CalcAllVehiclesValue(Life()), PRICE + 50'000);
+    EXPECT_THAT(Diary(), HasSubstr("I inherited all the family cars and boats."));
+
+    SetAge(40);
+    const auto distant = AddChild(20);
+    distant->closeness = 49;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*distant, 15));
+    EXPECT_EQ(AssetUtils::CalcAllVehiclesValue(Life()), 0);
+}
