@@ -34,11 +34,10 @@ void LedgerListObj::UpdateObj(const Data& data) {
 }
 
 void FinancesPage::Update() {
-    GameData& life = Life();
+    const GameData& life = Life();
     const Ledger& ledger = AssetManager::instance->ledger;
 
-    life.netWorth = ledger.CalculateWealth(life);
-    netWorthText = MoneyBalanceFormat(life.netWorth);
+    netWorthText = MoneyBalanceFormat(ledger.CalculateWealth(life));
     debtWarning =
         "Debt costs happiness every year. Once it is more than your cars and houses are worth, the bank "
         "takes them all.";

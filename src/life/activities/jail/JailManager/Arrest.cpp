@@ -44,8 +44,10 @@ Verdict Bribe(const JailType& charge) {
 
     MoneyChange::ChangeMoney(-bribe);
     const std::string amount = MoneyDisplayNoSign(-bribe);
-    if (!HandleRoll(bribe * BRIBE_CHANCE_PER_DOLLAR + BASE_BRIBE_CHANCE))
+    if (!HandleRoll(bribe * BRIBE_CHANCE_PER_DOLLAR + BASE_BRIBE_CHANCE)) {
+        EventsManager::AddEvent(fmt::format("My {} bribe failed and was reported.", amount));
         return Conviction{years, fmt::format("Your {} bribe failed and was reported.", amount)};
+    }
     Modals().CreateGenericConfirmModal(
         "Bribe",
         fmt::format("Your {} bribe was successful. The police let you go and told you not to commit any more crimes.",
