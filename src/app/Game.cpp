@@ -13,7 +13,9 @@
 #include "engine/Http.h"
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
+#include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/jail/JailManager.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/assets/AssetManager.h"
@@ -98,6 +100,8 @@ Game::Game(uint64_t seed) {
     Make<JailManager>();
 
     // Free time.
+    Make<HobbyManager>();
+    Make<MiscManager>();
 
     // Homes, vehicles and money.
     Make<AssetManager>();

@@ -3,6 +3,7 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/residence/ResidenceData.h"
@@ -54,6 +55,7 @@ LifeSteps MakeLifeSteps() {
         [] { AudioManager::instance->SelectBGM(); },
         [] { SocialManager::instance->ResetForLife(); },
         [] { FameManager::instance->UpdateFameTabButton(); },
+        [] { MiscManager::instance->ResetForLife(); },
         // With special careers: their tab and its screen.
         [] { TabManager::instance->ToggleJailState(Life().isJailed); },
         [] { HomeScreenManager::instance->UpdateTopDisplay(); },

@@ -2,8 +2,12 @@
 
 #include "app/Made.h"
 #include "core/GameData.h"
+#include "life/activities/hobbies/HobbyManager.h"
+#include "life/activities/hobbies/HobbyPanel.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/jail/JailPanel.h"
+#include "life/activities/misc/MiscManager.h"
+#include "life/activities/misc/MiscPanel.h"
 #include "life/activities/school/EduPanel.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/work/CareerManager.h"
@@ -76,7 +80,12 @@ std::vector<TabData> MakeTabTable() {
          .updateTab = UpdateTab<AssetManager>,
          .opensOnFirstSubTab = true},
 
-        // With activities: MISC, which opens on its first sub-tab.
+        {.type = PanelType::MISC,
+         .label = "Misc",
+         .icon = "city",
+         .accent = PALETTE.misc,
+         .panel = New<MiscPanel>,
+         .updateTab = UpdateTab<MiscManager>},
         {.type = PanelType::SKILLS,
          .label = "Skills",
          .icon = "puzzle",
@@ -85,7 +94,13 @@ std::vector<TabData> MakeTabTable() {
          .updateTab = UpdateTab<SkillsManager>,
          .minAge = TraitUtils::MIN_AGE_TRAITS,
          .keepsBadge = true},
-        // With hobbies: HOBBY, from 6.
+        {.type = PanelType::HOBBY,
+         .label = "Hobby",
+         .icon = "palette",
+         .accent = PALETTE.hobby,
+         .panel = New<HobbyPanel>,
+         .updateTab = UpdateTab<HobbyManager>,
+         .minAge = HobbyUtils::MIN_AGE_HOBBY},
 
         {.type = PanelType::FAME,
          .label = "Fame",

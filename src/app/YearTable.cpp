@@ -4,7 +4,9 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
+#include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/jail/JailManager.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/assets/AssetManager.h"
@@ -29,6 +31,9 @@ bool Dead(const GameData& life) { return life.isDead; }
 bool Jailed(const GameData& life) { return Alive(life) && life.isJailed; }
 bool Revived(const GameData& life) { return life.anotherYearsLeft > 0; }
 template <int AGE> bool Turns(const GameData& life) { return Alive(life) && life.age == AGE; }
+bool MayLearnToDrive(const GameData& life) {
+    return Turns<MiscManager::MIN_AGE_DRIVING>(life) && !life.InT2Career() && !life.inheritedCompany && !life.isJailed;
+}
 bool FollowsNews(const GameData& life) {
     return Alive(life) && life.age >= 22 && life.currentTier2 != Tier2Type::LEADER;
 }
@@ -82,7 +87,7 @@ std::vector<YearStep> Steps() {
         {"Fourteen",       TurnFourteen,                         Turns<14>,      UNGUARDED},
         {"Sixteen",        TurnSixteen,                          Turns<16>,      UNGUARDED},
 
-        // With activities: at 16, the driver's test is offered.
+        {"Driver's test",  MiscManager::DriverTestEvent,         MayLearnToDrive, UNGUARDED},
 
         // With special careers: in place of both, a born CEO or hero begins, or inherited companies are offered.
 
@@ -97,12 +102,14 @@ std::vector<YearStep> Steps() {
         // With hero: no life event in a year with a villain.
         {"Life event",     Events<&E::GetGeneralEvent>,          Alive,          "ERROR ON get general event"},
         {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},
+        {"Charity",        HobbyManager::HandleCharityAdvance,   Alive,          "ERROR ON charity"},
         {"Assets",         Advance<AssetManager>,                Alive,          "ERROR ON ASSET ADVANCE"},
 
         {"Education",      Advance<EducationManager>,            Alive,          "ERROR ON EDU ADV"},
         {"Job",            Advance<CareerManager>,               Alive,          "ERROR ON CAREER ADV"},
         {"People",         Advance<SocialManager>,               ALWAYS,         "ERROR ON SOCIAL ADV"},
-        // With activities: hobbies, and then the rest.
+        {"Hobbies",        Advance<HobbyManager>,                Alive,          "ERROR ON hobby advance"},
+        {"Misc",           Advance<MiscManager>,                 Alive,          "ERROR ON misc advance"},
 
         // With special careers: the year of the current one. The musician's is waited for.
 

@@ -29,6 +29,7 @@ std::shared_ptr<Parent> ParentFromOldLife(const Succession& succession) {
     const auto& [oldLife, child, life] = succession;
     const auto parent =
         Parent::Create(GenderUtils::IsMale(oldLife.gender) ? Gender::male : Gender::female, oldLife.country);
+    if (oldLife.GetGender() == Gender::they) parent->SetGender(Gender::they);
     parent->SetFirstName(oldLife.firstName);
     parent->SetLastName(oldLife.surrName);
     parent->age = std::max(MIN_PARENT_AGE, std::min(oldLife.age, oldLife.age + life.age - child.age));

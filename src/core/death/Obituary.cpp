@@ -16,11 +16,6 @@ namespace {
 
 constexpr size_t WELL_TRAVELLED_COUNTRIES = 3;
 
-constexpr char WHERE_TO_FIND_HELP[] =
-    "If you are thinking about suicide, or are worried about somebody who is, please talk to someone today: a person "
-    "you trust, a doctor or a helpline. <b>findahelpline.com</b> lists free ones in your country. If a life is in "
-    "danger, call your local emergency number.";
-
 std::string Header(const GameData& life) {
     return fmt::format("Died at <b>{} old</b>.\n<b>Generation {}</b>\n\n", StringWithCount(life.age, "year"),
                        life.generationNum);

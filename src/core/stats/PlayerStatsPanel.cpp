@@ -2,9 +2,9 @@
 
 #include "core/GameData.h"
 #include "core/stats/PlayerStatusUtils.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/character/AvatarManager.h"
-#include "life/character/CustomizeAvatarModal.h"
 #include "life/character/TraitUtils.h"
 #include "life/fame/socialmedia/SocialMediaModal.h"
 #include "life/people/SocialManager.h"
@@ -38,7 +38,7 @@ PlayerStatsPanelMax::PlayerStatsPanelMax() {
     viewStatusesBtn.onClick = SocialManager::ShowCurrentPlayerStatusModal;
     AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
     AnswerWith(fameCard.socialMediaBtn, 0, ShowSocialMedia);
-    changeLookBtn.onClick = [] { CustomizeAvatarModal::ShowModal(); };
+    AnswerWith(hospitalBtn, 1, [] { MiscManager::VisitHospital(); });
     editPersonBtn.onClick = [] { EditPersonModal::Show(nullptr); };
 }
 
@@ -64,8 +64,7 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     viewTraitsBtn.SetActive(!life.isDead);  // The tabs are closed to the dead.
     viewTraitsBtn.SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
                                   fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
-    changeLookBtn.SetActive(!life.isDead);
-    CustomizeAvatarModal::Offer(changeLookBtn, life.age, life.isDead);
+    hospitalBtn.SetActive(!life.isDead);
     editPersonBtn.SetActive(!life.isDead && LpUtils::HasItem(LPItemType::SOUL_EDITOR));
 }
 

@@ -32,15 +32,13 @@ struct PlayerStatsPanelMax : BaseModal {
     ui::Slider healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax, charismaSliderMax;
     ui::Slider karmaSliderMax;
     BodyConditionContainer bodyConditionContainer;
-    ui::Button viewTraitsBtn{"Traits"}, changeLookBtn{"Change Look"}, editPersonBtn{"Edit"},
-        viewStatusesBtn{"Statuses"};
+    ui::Button viewTraitsBtn{"Traits"}, hospitalBtn{"Hospital"}, editPersonBtn{"Edit"}, viewStatusesBtn{"Statuses"};
     FameCard fameCard;
-    // With activities: the way to the hospital, beside the body.
     // With music: viewSkillsBtn, the way to the second page of the Skills tab.
     // With shop: editPersonBtn also shows without the soul editor, with a lock, and starts its purchase.
     SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, eduTextMax, countryTextMax, moneyTextMax, flagImageMax,
            injuredText, tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax,
-           charismaSliderMax, karmaSliderMax, fameCard, bodyConditionContainer, viewTraitsBtn, changeLookBtn,
+           charismaSliderMax, karmaSliderMax, fameCard, bodyConditionContainer, viewTraitsBtn, hospitalBtn,
            editPersonBtn, viewStatusesBtn)
 
     void UpdateObj(GameData& life);

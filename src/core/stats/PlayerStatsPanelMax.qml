@@ -42,10 +42,10 @@ ModalSheet {
     Look { field: v.bodyConditionContainer }
 
     footer: RowLayout {
-        visible: v.viewTraitsBtn.active || v.changeLookBtn.active || v.editPersonBtn.active
+        visible: v.viewTraitsBtn.active || v.hospitalBtn.active || v.editPersonBtn.active
         spacing: Theme.near
         QuietButton { field: v.viewTraitsBtn; icon: "flash"; Layout.minimumWidth: implicitWidth - 2 * Theme.near }
-        QuietButton { field: v.changeLookBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "face"; Layout.preferredWidth: 220 }
+        QuietButton { field: v.hospitalBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "heart-pulse"; Layout.preferredWidth: 220 }
         IconButton { field: v.editPersonBtn; icon: "pencil"; filled: true }
     }
 }

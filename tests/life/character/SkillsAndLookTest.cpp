@@ -108,8 +108,8 @@ struct ChangeLook : LifeFixture {
     }
 
     CustomizeAvatarModal& OpenAtHair() {
-        if (!player.HasDialog()) player.Press("minPanelBtn");
-        player.Press("changeLookBtn");
+        if (!player.Look("customizeAvatarBtn")) player.Press("Misc");
+        player.Press("Change Look");
         player.Choose("categoryButtons", "Hair");
         return *ModalManager::instance->Find<CustomizeAvatarModal>();
     }
@@ -176,9 +176,9 @@ TEST_F(ChangeLook, BrightColorsNeedTheirItem) {
 TEST_F(ChangeLook, OpensAtThree) {
     for (const int age : {2, 3}) {
         SetAge(age);
-        player.Press("minPanelBtn");
-        EXPECT_EQ(player.Look("changeLookBtn")->IsInteractable(), age == 3);
-        player.Press("closeBtn");
+        player.Press("Misc");
+        EXPECT_EQ(player.Look("customizeAvatarBtn.button")->IsInteractable(), age == 3);
+        player.Press("Diary");
     }
 }
 

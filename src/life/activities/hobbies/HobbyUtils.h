@@ -66,7 +66,7 @@ extern const OrderedMap<GymWorkoutType, GymWorkoutStaticData> gymWorkoutStaticDi
 const GymStaticData* GetGym(const GameData& life);
 const GymWorkoutStaticData* GetWorkout(const GameData& life);
 
-// What the yearly bill charges: 0 for somebody who isn't a member, or doesn't give.
+// What they cost a year: 0 for somebody who isn't a member, or doesn't give.
 double GetGymFee(const GameData& life);
 double GetYearlyDonation(const GameData& life);
 

@@ -87,6 +87,6 @@ std::string Person::HandleSpendTimeUnlocks() {
     if (unknown.empty()) return {};
     const GiftType type = ZtUtils::RandomKeyFromDict(unknown);
     tastes[type] = true;
-    return Discovery(fmt::format("that {} {} <b>{}</b> gifts", HeOrShe(), isLike ? "likes" : "dislikes",
-                                 ZtUtils::ToLower(NameOf(type))));
+    return Discovery(fmt::format("that {} {}{} <b>{}</b> gifts", HeOrShe(), isLike ? "like" : "dislike",
+                                 GetGender() == Gender::they ? "" : "s", ZtUtils::ToLower(NameOf(type))));
 }

@@ -12,6 +12,10 @@ constexpr int FRIEND_CLOSENESS = 30;
 std::string BoldIf(bool bold, std::string text) { return bold ? ZtUtils::Bold(text) : text; }
 std::string CapitalIf(bool capitalize, std::string text) { return capitalize ? ZtUtils::ToTitleCase(text) : text; }
 
+const char* WordFor(const Person& person, const char* male, const char* female, const char* neither) {
+    return person.IsMale() ? male : person.GetGender() == Gender::they ? neither : female;
+}
+
 // "É. ", with all the bytes of the letter. An empty name has none.
 std::string Initial(const std::string& name) {
     if (name.empty()) return {};
@@ -49,9 +53,15 @@ void Person::SetGender(Gender newGender) {
 }
 
 bool Person::IsMale() const { return GenderUtils::IsMale(gender); }
-std::string Person::HeOrShe(bool capitalize) const { return CapitalIf(capitalize, IsMale() ? "he" : "she"); }
-std::string Person::HimOrHer(bool capitalize) const { return CapitalIf(capitalize, IsMale() ? "him" : "her"); }
-std::string Person::HisOrHer(bool capitalize) const { return CapitalIf(capitalize, IsMale() ? "his" : "her"); }
+std::string Person::HeOrShe(bool capitalize) const {
+    return CapitalIf(capitalize, WordFor(*this, "he", "she", "they"));
+}
+std::string Person::HimOrHer(bool capitalize) const {
+    return CapitalIf(capitalize, WordFor(*this, "him", "her", "them"));
+}
+std::string Person::HisOrHer(bool capitalize) const {
+    return CapitalIf(capitalize, WordFor(*this, "his", "her", "their"));
+}
 
 int Person::ChangeCloseness(int closenessChange) {
     return ZtUtils::ChangeIntRespectMinMax(closeness, closenessChange, 0, MAX_CLOSENESS);

@@ -4,6 +4,7 @@
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
+#include "life/people/children/Conception.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
 #include "online/FirebaseHelper.h"
@@ -23,7 +24,7 @@ constexpr int REFUSED_HAPPINESS = -5, NIGHT_HAPPINESS = 5, BETRAYAL_KARMA = -5;
 constexpr int PROTECTED_BIRTH_CHANCE = 5, UNPROTECTED_BIRTH_CHANCE = 95;
 constexpr IntRange BABY_HAPPINESS = {10, 19};
 
-bool IsPlayerFemale() { return Life().GetGender() == Gender::female; }
+bool IsPlayerFemale() { return PlayerBirthRole() == Gender::female; }
 
 bool RollMood(const Partner& lover) {
     const auto& stats = Life().stats;
@@ -109,7 +110,7 @@ void SocialManager::Sex(PartnerPtr sexPartner) {
         BeRefused(*sexPartner);
     } else {
         // With achievements: "HOOKUP" counts everybody but the partner.
-        if (sexPartner->GetGender() == Life().GetGender()) SexResult(*sexPartner);
+        if (sexPartner->GetGender() == PlayerBirthRole()) SexResult(*sexPartner);
         else AskAboutProtection(sexPartner);
     }
     UpdateTab();

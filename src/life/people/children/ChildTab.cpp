@@ -5,6 +5,7 @@
 #include "life/activities/work/Job.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
+#include "life/people/children/Conception.h"
 #include "life/people/love/Partner.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EduLevel.h"
@@ -26,8 +27,7 @@ std::string Yearly(double amount) { return MoneyDisplayFormat(amount, false, "/y
 
 bool MayTryForBaby() {
     const GameData& life = Life();
-    return life.partner && SocialUtils::MayHaveSex(*life.partner) &&
-           ToLower(life.partner->gender) != ToLower(life.gender);
+    return life.partner && SocialUtils::MayHaveSex(*life.partner) && life.partner->GetGender() != PlayerBirthRole();
 }
 
 }  // namespace

@@ -33,5 +33,6 @@ void Parent::OnAdvance() {
 std::string Parent::GetRelationToPlayer(bool capitalizeResult) const { return GetMotherOrFather(capitalizeResult); }
 
 std::string Parent::GetMotherOrFather(bool capitalizeResult) const {
+    if (GetGender() == Gender::they) return FamilyWord("Parent", "Parent", capitalizeResult);
     return FamilyWord("Father", "Mother", capitalizeResult);
 }

@@ -7,8 +7,9 @@ struct FriendsTab : ui::Screen {
 
     GenericListAdapter friendsListAdapter;
     ui::Text noFriendsText{"No friends yet. The chair is ready."};
-    // With activities: clubBtn, for adults, with its cost in social energy.
-    SCREEN(FriendsTab, friendsListAdapter, noFriendsText)
+    ui::Button clubBtn{"Go Clubbing"};  // For adults.
+    ui::Text clubEnergyText;
+    SCREEN(FriendsTab, friendsListAdapter, noFriendsText, clubBtn, clubEnergyText)
 
     void UpdateTab();
 };

@@ -1,0 +1,44 @@
+#include "life/activities/heirlooms/HeirloomsModal.h"
+
+#include "life/activities/Prices.h"
+#include "life/activities/heirlooms/HeirloomShop.h"
+#include "life/activities/misc/MiscManager.h"
+#include "ui/modal/ModalManager.h"
+
+void HeirloomListObj::UpdateObj(const Heirloom& heirloom) {
+    const bool isOwned = !heirloom.buyerName.empty();
+    icon = heirloom.img;
+    nameText = heirloom.name;
+    descText = heirloom.desc;
+    provenanceText = isOwned ? HeirloomShop::GetProvenance(heirloom) : "";
+    provenanceText.SetActive(isOwned);
+    costText = PriceTag(heirloom.price);
+    costText.SetActive(!isOwned);
+    buyBtn.SetActive(!isOwned);
+}
+
+HeirloomsModal::HeirloomsModal() {
+    titleText = "Pawn Shop";
+    pages.onEnter = [this] { ShowPage(); };
+    ShowPage();
+}
+
+void HeirloomsModal::UpdateHeirloomShop() {
+    cashDisplayText = ZtUtils::MoneyBalanceFormat(Life().money);
+    ownedItems.Show<HeirloomListObj>(Life().ownedHeirlooms);
+    shopItems.Show<HeirloomListObj>(HeirloomShop::GetShopItemData(), [this](HeirloomListObj& row, auto heirloom) {
+        row.buyBtn.onClick = [this, heirloom] {
+            if (HeirloomShop::BuyHeirloom(*heirloom)) UpdateHeirloomShop();
+        };
+    });
+}
+
+void HeirloomsModal::ShowPage() {
+    shopItems.SetActive(pages.Get() == SHOP);
+    ownedItems.SetActive(pages.Get() == OWNED);
+}
+
+void MiscManager::ShowHeirloom() {
+    ModalManager& modals = *ModalManager::instance;
+    if (!modals.Find<HeirloomsModal>()) modals.Open<HeirloomsModal>(Turn::AT_ONCE)->UpdateHeirloomShop();
+}

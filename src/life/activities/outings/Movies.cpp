@@ -1,0 +1,40 @@
+// A trip to the movies, which an advertisement pays for.
+#include "core/actions/Telling.h"
+#include "life/activities/misc/MiscManager.h"
+#include "meta/ads/AdsHelper.h"
+#include "online/FirebaseHelper.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr IntRange HAPPINESS = {10, 14}, CHARISMA = {2, 4};
+
+std::string GainLine(const char* stat, IntRange gain) {
+    return StatChangeFormat(stat, StringGreen(fmt::format("+{} to {}", gain.min, gain.max)));
+}
+
+}  // namespace
+
+Task<> MiscManager::WatchMovie() {
+    if (Life().age < MIN_AGE_MOVIES) co_return;
+    const ModalPtr question = Modals().CreateBasicModal(
+        "Watch a Movie",
+        fmt::format("Do you want to go to the movies with your friends?\n{}\n{}\n\n<i>(An Ad will be displayed)</i>",
+                    GainLine("Happiness", HAPPINESS), GainLine("Charisma", CHARISMA)),
+        "movies", {{"Yes"}, {"No"}});
+    if (!co_await question) co_return;
+
+    const LifeToken life;
+    FirebaseHelper::LogEvent("watch_movie");
+    co_await AdsHelper::instance->LoadInGameInterstitial();
+    if (!life.IsCurrent() || Life().isDead) co_return;
+
+    ChangeHappiness(HAPPINESS);
+    StatChange::ChangeStat(Stat::charisma, RandomRangeInclusive(CHARISMA));
+    Modals().CreateBasicModal("Movies", "You and your friends had a great time at the movies!\n\n" + StatLine(),
+                              "movies", {{"Great!"}});
+    Conclude("I had a great time at the movies with my friends!");
+    ShowAndSave();
+}

@@ -1,0 +1,102 @@
+// Moving to another country for good. The home stays behind, and the young children come along.
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "core/stats/PlayerStatsManager.h"
+#include "life/activities/Prices.h"
+#include "life/activities/misc/MiscManager.h"
+#include "life/fame/socialmedia/Posts.h"
+#include "life/people/SocialManager.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/love/Partner.h"
+#include "ui/CountryOptions.h"
+#include "ui/modal/DropdownModal.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+using SocialUtils::PersonNullOrDead;
+
+namespace {
+
+// " with my family", or nothing for somebody who goes alone.
+std::string CompanyWords(const GameData& life, const char* my) {
+    const bool hasBothParents = !PersonNullOrDead(life.parent1) && !PersonNullOrDead(life.parent2);
+    if (SocialManager::HasYoungChild() || (life.IsMinor() && hasBothParents)) return fmt::format(" with {} family", my);
+    if (life.HasPartner() && life.partner->isMarried) return " with " + life.partner->GetFirstName(true);
+    return {};
+}
+
+// A nation that only this life knows has no names or leagues of its own, so `country` stays.
+template <class Somebody> void MoveTo(Somebody& somebody, const std::string& country) {
+    somebody.displayCountry = country;
+    if (CheckIfCountryInDB(country)) somebody.country = country;
+}
+
+}  // namespace
+
+Task<> MiscManager::Emigrate() {
+    if (Life().IsMinor()) co_return;
+    if (CountryOptionDataList().empty()) {
+        Modals().CreateBasicModal("Empty World", "There's no other nations to emigrate to!", "sad", {{OKAY}});
+        co_return;
+    }
+    if (Life().currentTier2 == Tier2Type::LEADER) {
+        Modals().CreateBasicModal("Responsibilities",
+                                  "Can't emigrate as a leader of a nation. Your nation still needs you!", "paperstack",
+                                  {{OKAY}});
+        co_return;
+    }
+    // With sports: on any team, first ask "Warning", "Emigrating will cause you to leave all your current sport
+    // teams!".
+
+    const auto modal = Modals().CreateDropDownModal(
+        "Emigrate",
+        fmt::format(
+            "Do you want to emigrate to another nation for <b>{}</b>?\n<i>You will need a new place to live.</i>{}",
+            PriceTag(emigrationCost), MoneyAtHand()),
+        "emigrate", {{"Emigrate"}, {"Cancel"}}, CountryOptionDataList(), {.showClose = true});
+    if (!co_await modal) co_return;
+
+    const std::string country = modal->dropdown.GetText();
+    if (ToLower(country) == ToLower(Life().country))
+        Modals().CreateGenericRedModal("Same Country", "Can't emigrate to the country you're currently living in!");
+    else if (!MoneyChange::HasEnoughMoney(emigrationCost))
+        Modals().CreateGenericRedModal("Broke",
+                                       fmt::format("You do not have the {} required to emigrate to {}.",
+                                                   MoneyDisplayNoSign(-emigrationCost), Bold(country)),
+                                       "broke");
+    else ActuallyEmigrate(country, true);
+}
+
+void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAndRefreshAfter) {
+    GameData& life = Life();
+    const auto story = [&](const char* who, const char* my) {
+        return fmt::format("{0} emigrated to {1}{2}\n<i>{0} will need to find a place to live!</i>\n{3}", who,
+                           countryString, CompanyWords(life, my), MoneyChangeFormat(-emigrationCost));
+    };
+    const std::string flag = GetCountryFlagIconName(countryString);
+
+    MoneyChange::ChangeMoney(-emigrationCost);
+    // With sports: SportsManager::HandleEmigrate().
+    for (const auto& child : life.children)
+        if (child->age < GameData::ADULT_AGE) MoveTo(*child, countryString);
+    MoveTo(life, countryString);
+    // With homes: HandleEmigrateResidenceData().
+
+    SocialMediaUtils::CreatePostableResultModal(
+        story("You", "your"), flag,
+        {SocialMediaTopic::TRAVEL, "A New Home",
+         fmt::format("I emigrated to {}{}!", countryString, CompanyWords(life, "my")), flag});
+    EventsManager::AddEvent(story("I", "my"));
+    PlayerStatsManager::instance->UpdatePlayerStats();
+    if (saveAndRefreshAfter) ShowAndSave();
+}
+
+void MiscManager::HandleEmigrateFlow(int countryToCheckID, std::string title, std::string desc, Callback doAfter,
+                                     Callback onNoEmigrateNeeded) {
+    if (countryToCheckID != Life().GetCurrentCountryID())
+        Modals().CreatePriorityBasicModal(std::move(title), std::move(desc),
+                                          GetCountryFlagIconNameByCountryID(countryToCheckID),
+                                          {{"Emigrate", std::move(doAfter)}, {"Cancel"}});
+    else if (onNoEmigrateNeeded) onNoEmigrateNeeded();
+}

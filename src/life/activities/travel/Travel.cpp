@@ -1,0 +1,75 @@
+// A holiday.
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "life/activities/Prices.h"
+#include "life/activities/misc/MiscManager.h"
+#include "life/activities/travel/TravelModal.h"
+#include "life/fame/socialmedia/Posts.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/CountryOptions.h"
+#include "ui/tabs/TabManager.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr IntRange MARKUP_PCT = {0, 49};
+
+}  // namespace
+
+TravelModal::TravelModal() {
+    SetStory("Travel", "Where would you like to travel to?", "travel");
+    std::vector<ui::Option> classes;
+    for (const TravelTier& tier : MiscUtils::travelTiers) classes.push_back({tier.name});
+    travelClass.Offer(std::move(classes));
+    destination.onEnter = travelClass.onEnter = [this] { CalcTravelCost(); };
+    AnswerWith(confirmBtn, 0);
+    AnswerWith(cancelBtn, ModalAnswer::CLOSED);
+}
+
+void TravelModal::UpdateModal() {
+    destination.Offer(CountryOptionDataList());
+    destination = RandomRange(0, int(destination.GetOffers().size()));
+    balanceText = MoneyBalanceFormat(Life().money, true);
+    CalcTravelCost();
+}
+
+void TravelModal::CalcTravelCost() {
+    travelCost = Round(GetTier().baseFare * MultFromPct(RandomRangeInclusive(MARKUP_PCT)));
+    costText = PriceTag(travelCost);
+    happinessText = NumbersWithCommasColored(GetTier().happiness, true);
+}
+
+Task<> MiscManager::Travel() {
+    if (Life().IsMinor()) co_return;
+    if (CountryOptionDataList().empty()) {
+        Modals().CreateBasicModal("Empty World", "There's no other nations to travel to!", "sad", {{OKAY}});
+        co_return;
+    }
+    const auto modal = Modals().Open<TravelModal>();
+    modal->UpdateModal();
+    if (!co_await modal) co_return;
+
+    const std::string destination = modal->destination.GetText();
+    const double fare = modal->travelCost;
+    if (!MoneyChange::HasEnoughMoney(fare)) {
+        Modals().CreateGenericRedModal("Broke :(",
+                                       fmt::format("You do not have the {} required to travel to {}.",
+                                                   MoneyDisplayNoSign(-fare), Bold(destination)),
+                                       "broke");
+        co_return;
+    }
+
+    TabManager::instance->CloseAllPanels();
+    ChangeHappiness(modal->GetTier().happiness);
+    MoneyChange::ChangeMoney(-fare);
+    Life().travelled.insert(destination);
+    const std::string trip = fmt::format("travelled to {}\n{}", destination, MoneyChangeFormat(-fare));
+    SocialMediaUtils::CreatePostableResultModal(
+        "You " + trip + "\n" + StatLine(), "travel",
+        {SocialMediaTopic::TRAVEL, "Travel", "I travelled to " + destination + "!", "travel"});
+    Conclude("I " + trip);
+    AchievementManager::UpdateAchievement(AchievementUtils::TRAVEL, 1, true);
+    ShowAndSave();
+}

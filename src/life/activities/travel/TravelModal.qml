@@ -1,0 +1,17 @@
+// A country and a class, and what the trip comes to.
+import QtQuick
+import Game
+
+ModalSheet {
+    accent: Theme.misc
+    pictureSize: 120
+
+    DropDown { field: v.destination; label: "Destination" }
+    DropDown { field: v.travelClass; label: "Class" }
+    Figures {
+        Figure { field: v.costText; label: "Travel Cost" }
+        Figure { field: v.balanceText; label: "You have" }
+        Figure { field: v.happinessText; label: "Happiness" }
+    }
+    footer: ConfirmRow {}
+}

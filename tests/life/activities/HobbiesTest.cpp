@@ -1,0 +1,168 @@
+#include "core/EventsManager.h"
+#include "life/activities/FreeTimeFixture.h"
+#include "life/activities/hobbies/CharityModal.h"
+#include "life/activities/hobbies/HobbyManager.h"
+#include "life/activities/hobbies/HobbyPanel.h"
+#include "life/activities/misc/MiscManager.h"
+#include "progression/achievements/AchievementManager.h"
+
+using testing::AllOf;
+using testing::Ge;
+using testing::HasSubstr;
+using testing::Le;
+using testing::Not;
+
+namespace {
+
+struct Hobbies : FreeTimeFixture {
+    // Gives the price that was shown.
+    double Do(const std::string& activity, int option) {
+        OpenTab("Hobby", "Activities");
+        player.Press(activity);
+        player.Choose("dropdown", std::to_string(option));
+        const std::string label = dynamic_cast<ui::Choice&>(*player.Look("dropdown")).GetText();
+        player.Press("Go");
+        return label.find('$') == label.npos ? 0 : PriceIn(label);
+    }
+
+    bool IsOn(const std::string& row) { return dynamic_cast<ui::Toggle&>(*player.Look(row + ".toggleHelper")).Get(); }
+};
+
+TEST_F(Hobbies, AnActivityCostsWhatItShowedAndItsExperienceIsSaved) {
+    const double before = Life().GetTraits()[Trait::REACTION];
+    const double price = Do("Play Video Game", 2);
+    EXPECT_THAT(price, AllOf(Ge(28), Le(47)));
+    EXPECT_EQ(Life().money, MONEY - price);
+    EXPECT_THAT(Life().GetBodyData().GetBodyPartData(BodyPartType::HEAD).health, AllOf(Ge(90), Le(98)));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::VIDEO_GAME_TIMES), 1);
+    player.AnswerAll();
+    player.Restart();
+    player.AnswerAll();
+    EXPECT_THAT(Life().GetTraits()[Trait::REACTION] - before, AllOf(Ge(44), Le(350)));
+}
+
+TEST_F(Hobbies, AreRefusedWithoutMoneyOrWithAnInjuryAndARunIsFree) {
+    Life().money = -10;
+    Life().GetBodyData().GetBodyPartData(BodyPartType::ARMS).isInjured = true;
+    const std::string diary = Diary();
+    Do("Throw Darts", 0);
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("not have enough money to throw darts")));
+    Life().money = 100;
+    Do("Throw Darts", 0);
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("too injured to throw darts")));
+    EXPECT_EQ(Life().money, 100);
+    EXPECT_EQ(Happiness(), 50);
+    EXPECT_EQ(Diary(), diary);
+
+    Life().money = -10;
+    Do("Go for a run", 1);
+    EXPECT_THAT(Diary(), HasSubstr("I went for a run."));
+    EXPECT_EQ(Life().money, -10);
+}
+
+TEST_F(Hobbies, AChildIsInNoBarAndHasNoSubscriptions) {
+    SetAge(13);
+    Do("Throw Darts", 0);
+    EXPECT_THAT(Diary(), HasSubstr("went to the youth center"));
+    player.AnswerAll();
+    OpenTab("Hobby", "Subscriptions");
+    EXPECT_FALSE(player.TryPress("gymToggle.toggleHelper"));
+    EXPECT_FALSE(player.TryPress("charityToggle.toggleHelper"));
+}
+
+TEST_F(Hobbies, TheCommunityPageComesWithItsFirstRow) {
+    EXPECT_EQ(HobbyPanel().selectedIndex == HobbyPanel::COMMUNITY, !HobbyManager::instance->communityRows.empty());
+    HobbyManager::instance->communityRows = {[] { return nullptr; },
+                                             [] { return std::make_shared<ActionButtonWithDesc>(); }};
+    HobbyPanel panel;
+    panel.UpdateTab();
+    EXPECT_EQ(panel.communityRows.Count(), 1);
+}
+
+TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
+    OpenTab("Hobby", "Subscriptions");
+    player.Press("gymToggle.toggleHelper");
+    EXPECT_FALSE(player.TryPress("listAdapter.1.selectBtn")) << "It takes fame";
+    player.Press("listAdapter.0.selectBtn");
+    player.Press("closeBtn");
+    EXPECT_FALSE(IsOn("gymToggle") || Life().joinedGym);
+
+    player.Press("gymToggle.toggleHelper");
+    player.Press("listAdapter.0.selectBtn");
+    player.Press("listAdapter.2.selectBtn");
+    player.Press("Okay");
+    EXPECT_TRUE(IsOn("gymToggle"));
+    EXPECT_EQ(Life().money, MONEY);
+    player.Press("workoutSelectBtn.button");
+    player.Press("listAdapter.1.selectBtn");
+    EXPECT_EQ(HobbyUtils::GetWorkout(Life())->name, "Yoga");
+    EXPECT_EQ(HobbyUtils::GetGymFee(Life()), 50);
+
+    player.Press("gymToggle.toggleHelper");
+    player.Press("No");
+    EXPECT_TRUE(IsOn("gymToggle"));
+    player.Press("gymToggle.toggleHelper");
+    player.Press("Yes");
+    player.Press("Okay");
+    EXPECT_FALSE(IsOn("gymToggle"));
+    EXPECT_EQ(HobbyUtils::GetGymFee(Life()), 0);
+}
+
+TEST_F(Hobbies, AYearAtTheGymBuildsHealthAndTraitsAlsoForAMemberWithoutARecord) {
+    Life().joinedGym = true;
+    const double strength = Life().GetTraits()[Trait::STRENGTH];
+    HobbyManager::instance->Advance();
+    EXPECT_THAT(LastInDiary(), HasSubstr("at Brindle Gym and improved my traits"));
+    EXPECT_THAT(Life().stats[Stat::health], AllOf(Ge(55), Le(60)));
+    EXPECT_THAT(Life().GetTraits()[Trait::STRENGTH] - strength, AllOf(Ge(15), Le(29)));
+}
+
+TEST_F(Hobbies, TheDiceMoveTheDonationsSliderToTheirAmount) {
+    OpenTab("Hobby", "Subscriptions");
+    player.Press("charityToggle.toggleHelper");
+    const auto modal = ModalManager::instance->Find<CharityModal>();
+    const auto [least, most] = SpanOf([&] { return modal->randomizeBtn.Click(), modal->GetAmount(); }, 200);
+    EXPECT_LT(least, MONEY / 10);
+    EXPECT_THAT(most, AllOf(Ge(MONEY / 2), Le(MONEY)));
+    const double amount = modal->GetAmount();
+    player.Press("Donate");
+    EXPECT_EQ(HobbyUtils::GetYearlyDonation(Life()), amount);
+    EXPECT_TRUE(IsOn("charityToggle"));
+}
+
+TEST_F(Hobbies, NobodyPledgesWhatTheyDoNotHave) {
+    Life().money = -500;
+    OpenTab("Hobby", "Subscriptions");
+    player.Press("charityToggle.toggleHelper");
+    player.Press("Donate");
+    EXPECT_THAT(player.Reads(), HasSubstr("$$$ Required"));
+    player.Press("closeBtn");
+    EXPECT_FALSE(IsOn("charityToggle") || Life().givingCharity);
+}
+
+TEST_F(Hobbies, ADonationIsTakenAndCountedTogetherOrNotAtAll) {
+    Life().givingCharity = true;
+    Life().charityAmount = Life().money = 1'400'000;
+    HobbyManager::HandleCharityAdvance();
+    EXPECT_EQ(Life().money, 0);
+    EXPECT_EQ(Life().totalGivenCharity, 1'400'000);
+    EXPECT_EQ(Life().stats[Stat::karma], 15);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHARITY_AMOUNT), 1'400'000);
+
+    HobbyManager::HandleCharityAdvance();
+    EXPECT_THAT(LastInDiary(), HasSubstr("stopped donating"));
+    EXPECT_EQ(Life().money, 0);
+    EXPECT_EQ(Life().totalGivenCharity, 1'400'000);
+    EXPECT_FALSE(Life().givingCharity);
+}
+
+TEST_F(Hobbies, ABirthdayTakesTheDonationOnceAndBeforeTheBill) {
+    EventsManager::instance->disableGeneralEvents = true;
+    Life().givingCharity = true;
+    Life().charityAmount = 0.6 * MONEY;
+    player.Age();
+    EXPECT_THAT(Diary(), AllOf(HasSubstr("I donated $60,000"), Not(HasSubstr("stopped donating"))));
+    EXPECT_THAT(Life().money, AllOf(Ge(0), Le(0.5 * MONEY)));
+}
+
+}  // namespace
