@@ -6,6 +6,7 @@
 #include "engine/Sound.h"
 #include "engine/qt/Application.h"
 #include "engine/qt/Looks.h"
+#include "engine/qt/Reading.h"
 #include "engine/qt/ScreenItem.h"
 
 #include <unistd.h>
@@ -139,6 +140,7 @@ Window::Window(Where where, Style style) {
     QGuiApplication::styleHints()->setMouseDoubleClickInterval(0);
     // Qt's own way of drawing letters on a GPU makes light ones on a dark ground thin and pale.
     QQuickWindow::setTextRenderType(QQuickWindow::NativeTextRendering);
+    reading::Install();
     currentStyle = std::move(style);
     inside = std::make_unique<Inside>();
 

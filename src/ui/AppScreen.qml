@@ -1,19 +1,40 @@
 // The scene, the dialog in front of it, and what lies over both. The keyboard belongs to whichever is in front.
 import QtQuick
 import Game
+import "parts/scrolling.js" as Scrolling
 
 Rectangle {
     id: me
     readonly property bool isKeyboardLost: Window.activeFocusItem === Window.contentItem
+    readonly property Item reached: Window.activeFocusItem
 
+    function frontPlace() { return dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene }
+    function liesIn(item, around) { return item !== null && (item === around || liesIn(item.parent, around)) }
+    // What comes to the front again has the keyboard where it had it before.
+    function giveKeyboardTo(place) {
+        const last = place.lastReached
+        if (place.item) place.item.forceActiveFocus()
+        if (last && last.visible && last.enabled && liesIn(last, place.item)) last.forceActiveFocus()
+    }
     function focusFront() {
-        const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene
+        const front = frontPlace()
         if (front && front.item) front.item.forceActiveFocus()
+    }
+    // The list that has the keyboard, or else the first that can still move that way.
+    function scroll(key) {
+        const far = 1e7
+        const steps = { [Qt.Key_Up]: -Theme.touch, [Qt.Key_Down]: Theme.touch, [Qt.Key_Home]: -far, [Qt.Key_End]: far }
+        const pages = { [Qt.Key_PageUp]: -1, [Qt.Key_PageDown]: 1 }
+        if (!(key in steps || key in pages) || !frontPlace()) return false
+        const lists = Scrolling.listsIn(frontPlace())
+        return lists.filter(list => liesIn(reached, list)).concat(lists)
+            .some(list => key in pages ? Scrolling.byPages(list, pages[key]) : Scrolling.by(list, steps[key]))
     }
     // After a drop-down or a spinner has gone with the keyboard.
     function regainKeyboard() { if (isKeyboardLost) focusFront() }
     // Who goes on with the mouse has forgotten the button that Tab had reached, and means the lit one by Return.
     function dropFocusRing() {
+        if (frontPlace()) frontPlace().lastReached = null
         if (!(Window.activeFocusItem instanceof Press)) return
         Window.activeFocusItem.focus = false
         focusFront()
@@ -25,16 +46,26 @@ Rectangle {
     Binding { target: Theme; property: "narrow"; value: me.Window.width < 420 }
     Binding { target: Theme; property: "low"; value: me.Window.height < 720 }
     onIsKeyboardLostChanged: Qt.callLater(regainKeyboard)
+    onReachedChanged: {
+        const place = reached instanceof Press ? frontPlace() : null
+        if (place && liesIn(reached, place)) place.lastReached = reached
+    }
+    Keys.onPressed: event => event.accepted = scroll(event.key)
 
     Look {
         id: scene
+        property Item lastReached: null
+
         field: v.scene
         reuses: false
         visible: v.dialogs.value === 0
         anchors.fill: parent
-        onItemChanged: if (item && visible) item.forceActiveFocus()
+        onItemChanged: {
+            lastReached = null
+            if (item && visible) item.forceActiveFocus()
+        }
         onVisibleChanged: if (visible) {
-            if (item) item.forceActiveFocus()
+            me.giveKeyboardTo(scene)
             echoes.hasFrontChanged = true
             comeBack.restart()
         }
@@ -45,15 +76,18 @@ Rectangle {
         id: dialogs
         model: v.dialogs.rows
         ScreenItem {
+            id: place
             required screen
             required property int index
+            property Item lastReached: null
             readonly property Item inFront: visible ? item : null
 
             anchors.fill: parent
             reuses: false
             visible: index === v.dialogs.value - 1
+            onItemChanged: lastReached = null
             onInFrontChanged: if (inFront) {
-                inFront.forceActiveFocus()
+                me.giveKeyboardTo(place)
                 echoes.hasFrontChanged = true
             }
         }

@@ -1,7 +1,9 @@
-// Every class that says SCREEN(...) is found by the build and opened here. Any complaint of its look fails.
+// Every class that says SCREEN(...) is found by the build and opened here. Any complaint of its look fails, and
+// whatever it shows that a screen reader doesn't get.
 #include "AllScreens.h"
 
 #include "engine/Files.h"
+#include "engine/Reader.h"
 #include "support/GameTest.h"
 
 #include <regex>
@@ -27,6 +29,8 @@ TEST_F(AllScreens, OpenWithTheirLooks) {
     const auto open = [&](const char* name, std::shared_ptr<ui::Screen> screen) {
         player.Window().Show(screen);
         player.Window().Draw();
+        for (const std::string& unread : engine::reader::FindUnread(engine::reader::Screens::BLANK))
+            ADD_FAILURE() << name << ". " << unread;
         player.Window().Show(nullptr);
         EXPECT_THAT(Errors::TakeReported(), testing::IsEmpty()) << "in the look of " << name;
     };

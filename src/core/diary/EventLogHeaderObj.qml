@@ -4,8 +4,10 @@ import Game
 
 Item {
     readonly property var words: v.ageText.plain.split(" ")
+    readonly property string says: number.text + " " + unit.text
 
     implicitHeight: number.implicitHeight + Theme.edge
+    Accessible.role: Accessible.Heading
 
     Value {
         id: number
@@ -16,6 +18,7 @@ Item {
         anchors.bottom: parent.bottom
     }
     Caption {
+        id: unit
         text: words.slice(1).join(" ").replace("Years", words[0] === "1" ? "Year" : "Years")
         anchors { left: number.right; leftMargin: Theme.near; baseline: number.baseline }
     }

@@ -2,6 +2,7 @@
 
 #include "ui/AppScreen.h"
 #include "ui/gallery/Exhibits.h"
+#include "ui/gallery/GalleryFigures.h"
 #include "ui/gallery/GalleryPages.h"
 #include "ui/gallery/GalleryPictures.h"
 
@@ -19,6 +20,7 @@ constexpr struct Page {
     {"Words", Make<GalleryWords>},          {"Buttons", Make<GalleryButtons>}, {"Rows", Make<GalleryRows>},
     {"Widgets", Make<GalleryWidgets>},      {"Amounts", Make<GalleryAmounts>}, {"Lists", Make<GalleryLists>},
     {"More lists", Make<GalleryMoreLists>}, {"Dialogs", Make<GalleryDialogs>}, {"Pictures", Make<GalleryPictures>},
+    {"Figures", Make<GalleryFigures>},
 };
 constexpr int PAGE_COUNT = std::size(PAGES);
 

@@ -38,7 +38,7 @@ Page {
         text: "IconButton: plain, filled, pressed, busy, locked"
         RowLayout {
             spacing: Theme.near
-            IconButton { icon: "settings" } IconButton { icon: "arrow-down"; filled: true } IconButton { icon: "close"; pressed: true } IconButton { icon: "cloud-sync"; filled: true; busy: true } IconButton { icon: "dice-5"; enabled: false }
+            IconButton { icon: "settings" } IconButton { icon: "arrow-down"; filled: true } IconButton { icon: "close"; pressed: true } IconButton { icon: "cloud-sync"; label: "Cloud"; filled: true; busy: true } IconButton { icon: "dice-5"; enabled: false }
         }
     }
     GalleryGroup {

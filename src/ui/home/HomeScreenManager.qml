@@ -9,6 +9,8 @@ Item {
     readonly property TextField door: v.advanceBtn.active ? v.advanceBtn : v.newGameBtn
 
     implicitWidth: 450; implicitHeight: 900
+    Accessible.role: Accessible.Pane
+    Accessible.name: [door.plain, house.doorNote].join(" ")     // what Return does, and that a year has passed
     enabled: !v.fullscreenBlocker.active
     onEnabledChanged: if (enabled && visible) forceActiveFocus()
     Keys.onPressed: event => {

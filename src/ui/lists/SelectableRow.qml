@@ -16,6 +16,8 @@ ColumnLayout {
     property alias picture: row.picture
     property alias alive: row.alive
     property alias overlay: row.overlay
+    property string action: ""           // for a pick that buys or binds: it takes a button of this name, not a touch on the row
+    property string actionNote: ""       // its price
 
     spacing: 0
 
@@ -26,7 +28,7 @@ ColumnLayout {
             // Where there is nothing to pick, the whole row folds.
             field: v.selectBtn.active ? v.selectBtn : v.expandBtn
             visible: true
-            pressable: field.active
+            pressable: field.active && !me.action
             picking: v.isToggled.active; picked: v.isToggled.value
             onPressedChanged: justPressed.restart()
         }
@@ -36,6 +38,17 @@ ColumnLayout {
             icon: "chevron-down"; label: more.open ? "Show less" : "Show more"
             onPressedChanged: justPressed.restart()
             rotation: 180 * more.amount
+        }
+    }
+    Loader {
+        active: me.action !== "" && v.selectBtn.active
+        visible: active
+        Layout.fillWidth: true
+        Layout.leftMargin: Theme.gap + Theme.touch + Theme.corner; Layout.rightMargin: Theme.gap; Layout.bottomMargin: Theme.gap
+        sourceComponent: QuietButton {
+            field: v.selectBtn; label: me.action; note: me.actionNote
+            implicitHeight: Theme.touch
+            Accessible.name: me.action + " " + me.label
         }
     }
     // It moves after a press, but not when the look scrolls on to another record.

@@ -24,7 +24,7 @@ Press {
             id: inside
             Layout.fillWidth: true
             Layout.fillHeight: true
-            Picture { anchors.centerIn: parent; name: me.enabled ? me.picture : "lock"; edgeOn: "dark"; size: Math.max(1, Math.min(parent.width, parent.height) * (icon ? 0.5 : 0.8)); color: me.enabled ? me.accent : Theme.soft }
+            Picture { anchors.centerIn: parent; name: me.enabled ? me.picture : "lock"; tells: !me.label; edgeOn: "dark"; size: Math.max(1, Math.min(parent.width, parent.height) * (icon ? 0.5 : 0.8)); color: me.enabled ? me.accent : Theme.soft }
         }
         Words {
             text: !me.enabled && me.need || me.label

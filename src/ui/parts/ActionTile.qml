@@ -7,37 +7,40 @@ Press {
     id: me
     property string icon: ""
     property int energy: 0               // what it costs
+    property bool affordable: true       // else it loses its fill, though a press may still say why
     property string note: extra          // stands where the cost would
     property color noteColor: Theme.soft
     property bool picked: false
 
-    implicitHeight: Math.max(88, column.implicitHeight + Theme.corner)
+    implicitHeight: Math.max(Theme.low ? 80 : 88, column.implicitHeight + Theme.corner)
     Layout.fillWidth: true
     Layout.preferredWidth: 100
 
     Plate {
-        border { width: me.picked ? 2 : me.enabled ? 0 : 1; color: me.picked ? me.accent : Theme.line }
+        color: me.pressed ? Theme.line : me.enabled && me.affordable ? Theme.raised : "transparent"
+        border { width: me.picked ? 2 : me.enabled && me.affordable ? 0 : 1; color: me.picked ? me.accent : Theme.line }
     }
     ColumnLayout {
         id: column
         anchors.centerIn: parent
         width: parent.width - Theme.near
-        spacing: 6
-        Picture { name: me.enabled ? me.icon : "lock"; edgeOn: "dark"; size: 24; color: me.enabled ? me.accent : Theme.soft; Layout.alignment: Qt.AlignHCenter }
+        spacing: Theme.low ? 2 : 6
+        Picture { name: me.enabled ? me.icon : "lock"; edgeOn: "dark"; size: 24; color: me.enabled && me.affordable ? me.accent : Theme.soft; Layout.alignment: Qt.AlignHCenter }
         Words {
             text: me.label
-            color: me.enabled ? Theme.text : Theme.soft
+            color: me.enabled && me.affordable ? Theme.text : Theme.soft
             horizontalAlignment: Text.AlignHCenter
             font { pixelSize: Theme.caption; weight: Font.DemiBold }
             maximumLineCount: 2; elide: Text.ElideRight
         }
         RowLayout {
+            readonly property string says: me.enabled && me.energy ? `costs ${me.energy} energy${me.affordable ? "" : ", more than you have"}` : ""
             spacing: 0
             Layout.fillWidth: false
             visible: me.enabled ? me.energy || me.note : me.need
             Layout.alignment: Qt.AlignHCenter
             Picture { name: me.enabled && me.energy ? "flash" : ""; size: 16 }
-            Caption { text: !me.enabled ? me.need : me.energy ? "−" + me.energy : me.note; color: me.enabled ? me.noteColor : Theme.soft; font.pixelSize: Theme.small; horizontalAlignment: Text.AlignHCenter }
+            Caption { text: !me.enabled ? me.need : me.energy ? "−" + me.energy : me.note; color: !me.enabled ? Theme.soft : me.affordable ? me.noteColor : Theme.loss; font.pixelSize: Theme.small; horizontalAlignment: Text.AlignHCenter }
         }
     }
 }

@@ -34,10 +34,11 @@ LitWindow {
 
         Row {
             id: tag
+            Accessible.role: Accessible.StaticText
             anchors.centerIn: parent
             spacing: 2
-            Picture { field: me.face && me.face.genderSymbol; size: Theme.small; anchors.verticalCenter: parent.verticalCenter }
-            Words { field: me.face && me.face.ageText; font { pixelSize: Theme.small; weight: Font.Bold } }
+            Picture { field: me.face && me.face.genderSymbol; tells: true; size: Theme.small; anchors.verticalCenter: parent.verticalCenter }
+            Words { readonly property string says: "Age " + text; field: me.face && me.face.ageText; font { pixelSize: Theme.small; weight: Font.Bold } }
         }
     }
 }

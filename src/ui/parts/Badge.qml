@@ -6,6 +6,7 @@ Rectangle {
     property int count: 0
     property string text: count || ""
     property bool shown: count > 0
+    readonly property string says: /^\d/.test(text) ? text + " new" : "Something new"
 
     visible: shown
     implicitWidth: text ? Math.max(20, number.implicitWidth + 10) : 12

@@ -16,6 +16,7 @@ Rectangle {
     implicitWidth: row.implicitWidth + 20
     implicitHeight: 28
     radius: 14
+    Accessible.role: Accessible.StaticText
     color: Qt.colorEqual(Theme.surfaceOf(me), Theme.raised) ? Theme.wall : Theme.raised
 
     RowLayout {
@@ -23,7 +24,7 @@ Rectangle {
         anchors.centerIn: parent
         width: Math.min(implicitWidth, parent.width - 20)
         spacing: Theme.tight
-        Picture { name: me.icon; size: 16; color: me.iconColor; rotation: me.iconRotation }
+        Picture { name: me.icon; tells: !/[a-z]{2}/i.test(me.text.replace(/<[^>]*>/g, "")); size: 16; color: me.iconColor; rotation: me.iconRotation }
         Words { text: me.text; color: me.accent; wrapMode: Text.NoWrap; elide: Text.ElideRight; font { pixelSize: Theme.small; weight: Font.DemiBold } }
     }
 }

@@ -34,7 +34,7 @@ Press {
                 model: me.effects
                 Row {
                     spacing: Theme.tight
-                    Picture { name: modelData.icon; size: 18; color: me.pressed ? Theme.onLight : Theme.soft }
+                    Picture { name: modelData.icon; tells: true; size: 18; color: me.pressed ? Theme.onLight : Theme.soft }
                     Change { value: modelData.change; unit: modelData.unit || ""; font.pixelSize: Theme.caption; color: me.pressed ? Theme.onLight : value < 0 ? Theme.loss : Theme.gain }
                 }
             }

@@ -13,6 +13,7 @@ RowLayout {
 
     spacing: Theme.gap
     Layout.fillWidth: true
+    Accessible.role: Accessible.StaticText
 
     Picture { name: me.icon; size: 20; Layout.alignment: Qt.AlignTop }
     Body { text: me.text }

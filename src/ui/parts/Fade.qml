@@ -1,4 +1,4 @@
-// Lies over a list and lets it fade where it goes on.
+// Lies over a list and lets it fade where it goes on. A fade alone can fall between two rows, so a thumb shows it too.
 import QtQuick
 import Game
 
@@ -6,6 +6,7 @@ Item {
     id: me
     property Flickable list
     property color color: Theme.surfaceOf(list)
+    property real inset: 1               // of the thumb, from the right
 
     readonly property real solid: 0.2
 
@@ -22,4 +23,13 @@ Item {
     }
     Edge { visible: me.list.contentHeight > me.list.height && !me.list.atYBeginning; above: 1; beneath: 0 }
     Edge { visible: me.list.contentHeight > me.list.height && !me.list.atYEnd; above: 0; beneath: 1; anchors.bottom: parent.bottom }
+    Rectangle {
+        readonly property real share: Math.min(1, me.list.visibleArea.heightRatio)
+        visible: me.list.contentHeight > me.list.height + 1
+        x: parent.width - width - me.inset
+        y: (parent.height - height) * Math.max(0, Math.min(1, me.list.visibleArea.yPosition / (1 - share) || 0))
+        width: 3; height: Math.max(Theme.room, parent.height * share)
+        radius: width / 2
+        color: Theme.tint(Theme.soft, 0.5)
+    }
 }

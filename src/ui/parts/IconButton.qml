@@ -1,6 +1,7 @@
 // A control known by its icon alone: close, settings, roll the dice. The label is for who can't see it.
 import QtQuick
 import Game
+import "icons.js" as Icons
 
 Press {
     id: me
@@ -11,6 +12,7 @@ Press {
 
     implicitWidth: Theme.touch
     round: width / 2
+    Accessible.name: label || Icons.deeds[icon] || ""
 
     Rectangle {
         anchors.fill: parent

@@ -65,7 +65,8 @@ ColumnLayout {
                 Layout.fillWidth: true
                 Layout.fillHeight: true
                 Accessible.role: Accessible.EditableText
-                Accessible.name: me.label || me.hint
+                Accessible.name: me.label || me.hint || "Text"
+                Accessible.description: me.error
                 Words { text: input.text ? "" : me.hint; color: Theme.soft; font.pixelSize: Theme.lead; anchors.verticalCenter: parent.verticalCenter }
             }
             IconButton {
@@ -75,7 +76,7 @@ ColumnLayout {
                 onClicked: me.picks ? me.picking() : me.ended()
             }
         }
-        MouseArea { anchors.fill: parent; enabled: me.picks; onClicked: me.picking() }
+        MouseArea { anchors.fill: parent; enabled: me.picks; onClicked: me.picking(); Accessible.ignored: true }
     }
     Caption { text: me.error; visible: text; color: Theme.loss }
 }

@@ -23,7 +23,6 @@ Press {
     implicitHeight: Math.max(least, words.implicitHeight + 2 * Theme.gap)
     implicitWidth: 400
     Layout.fillWidth: true
-    Accessible.description: enabled ? caption : need
     Accessible.checkable: picking
     Accessible.checked: picked
 

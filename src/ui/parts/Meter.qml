@@ -9,6 +9,7 @@ Rectangle {
     property real value: field ? field.value : 0
     property real from: field ? field.offers.from : 0
     property real to: field ? field.offers.to : 100
+    property string label: ""            // for a screen reader, which otherwise takes the words before it
     property real gain: 0
     property real arrived: 1             // how much of the gain is drawn yet
     property bool centred: false
@@ -16,6 +17,7 @@ Rectangle {
     property bool reversed: false        // less is better
     property color tone: field && field.color || Theme.worth(100 * (reversed ? to - value : value - from) / (to - from))
 
+    readonly property string spoken: !known ? "unknown" : to <= 1 ? Math.round(100 * value / to || 0) + "%" : Math.round(value) + " of " + Math.round(to)
     readonly property real zero: centred ? (from + to) / 2 : from
     readonly property real before: value - gain
     readonly property real now: before + gain * arrived
@@ -31,7 +33,7 @@ Rectangle {
     border { width: known ? 0 : 1; color: Theme.line }
     Layout.fillWidth: true
     Accessible.role: Accessible.ProgressBar
-    Accessible.name: known ? value + " of " + to : "unknown"
+    Accessible.name: (label ? label + ", " : "") + spoken
 
     component Fill: Rectangle {
         property real amount

@@ -32,6 +32,7 @@ FocusScope {
     }
 
     Accessible.role: Accessible.PopupMenu
+    Accessible.name: byKey && found.length ? (options[found[marked]] || {}).text || title : title     // says where the keyboard is
     Component.onCompleted: {
         forceActiveFocus()
         Qt.callLater(() => list.positionViewAtIndex(marked, ListView.Center))
@@ -46,7 +47,7 @@ FocusScope {
     }
 
     Rectangle { anchors.fill: parent; color: Theme.tint(Theme.ground, 0.8) }
-    MouseArea { anchors.fill: parent; onClicked: me.closed(); onWheel: {} }
+    MouseArea { anchors.fill: parent; onClicked: me.closed(); onWheel: {} Accessible.ignored: true }
     Rectangle {
         readonly property color surface: color
         readonly property real most: me.height - Theme.head - 2 * Theme.room
@@ -94,6 +95,7 @@ FocusScope {
                     width: list.width; height: me.rowHeight
                     activeFocusOnTab: false
                     Accessible.role: Accessible.MenuItem
+                    Accessible.selected: isCurrent
                     onClicked: me.picked(modelData)
                     Rectangle {
                         anchors.fill: parent

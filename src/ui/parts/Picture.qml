@@ -11,6 +11,8 @@ Item {
     property bool later: false           // is painted on another thread, and appears a frame or two later
     property color color: field && field.color || Theme.soft
     property string edgeOn: ""           // "light" or "dark": an emoji gets the edge that it needs on such a ground
+    property bool tells: false           // it stands for a word, so a screen reader names it
+    property string says: tells ? Icons.thingOf(name) : ""
     readonly property string icon: Icons.of(checked(name))
     readonly property bool isFile: isAddress(name)
     readonly property bool isPortrait: name.startsWith("image://portrait/")

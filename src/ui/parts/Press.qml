@@ -41,9 +41,8 @@ Item {
     Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
     Accessible.role: pressable ? Accessible.Button : Accessible.StaticText
-    Accessible.name: label.replace(/<[^>]*>/g, "")
-    Accessible.description: need
-    Accessible.onPressAction: click()
+    Accessible.name: label
+    Accessible.description: enabled ? "" : need
 
     // Reaches past a small look, so that a finger always gets its 48.
     MouseArea {

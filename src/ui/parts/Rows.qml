@@ -2,12 +2,14 @@
 import QtQuick
 import QtQuick.Layouts
 import Game
+import "scrolling.js" as Scrolling
 
 ListView {
     id: me
     property ListField field: null
     property real most: 400              // how high it asks to be, where nothing gives it a height
 
+    function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
     function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, ListView.Contain) }
 
     objectName: "rows"

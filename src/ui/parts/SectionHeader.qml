@@ -13,7 +13,7 @@ RowLayout {
     spacing: Theme.near
     Layout.fillWidth: true
 
-    Words { text: me.text; font { pixelSize: Theme.lead; weight: Font.Bold } Layout.fillWidth: false }
+    Words { text: me.text; font { pixelSize: Theme.lead; weight: Font.Bold } Layout.fillWidth: false; Accessible.role: Accessible.Heading }
     Caption { text: me.count }
     Press {
         visible: me.action

@@ -29,7 +29,7 @@ FocusScope {
     // On a small screen with many answers it gives way altogether, or there would be no room to read.
     readonly property bool showsPicture: picture !== "" && (wanted <= besidePicture || besidePicture - wall.above - wall.below >= 200)
     readonly property real most: showsPicture ? besidePicture : height - Theme.head - Theme.room
-    readonly property real roomForBody: besidePicture - wall.above - wall.below      // before it scrolls as a whole
+    readonly property real roomForBody: (picture ? besidePicture : height - Theme.head - Theme.room) - wall.above - wall.below      // before it scrolls as a whole
 
     function pressesIn(item) {
         if (!item.visible) return []
@@ -52,8 +52,6 @@ FocusScope {
         rise.restart()
     }
 
-    Keys.onUpPressed: scrollTo(view.contentY - Theme.touch)
-    Keys.onDownPressed: scrollTo(view.contentY + Theme.touch)
     Keys.onPressed: event => {
         const press = pressFor(event.key)
         event.accepted = !!press || event.key === Qt.Key_Back
@@ -87,8 +85,8 @@ FocusScope {
 
     Loader {
         active: me.celebrates
-        anchors.centerIn: window
-        sourceComponent: Celebration { reach: wall.width * 0.56 }
+        anchors { centerIn: window; verticalCenterOffset: -window.height / 3 }
+        sourceComponent: Celebration { reach: wall.width * 0.66 }
     }
     LitWindow {
         id: window
@@ -144,16 +142,8 @@ FocusScope {
                 spacing: Theme.gap
             }
         }
-        Fade { list: view }
+        Fade { list: view; inset: 6 }
         FollowFocus { list: view }
-        // A fade alone can fall between two paragraphs, and hide that the story goes on.
-        Rectangle {
-            visible: view.interactive
-            x: parent.width - Theme.near - width / 2; y: view.y + view.height * view.visibleArea.yPosition
-            width: Theme.tight; height: view.height * view.visibleArea.heightRatio
-            radius: width / 2
-            color: Theme.line
-        }
         ColumnLayout {
             id: answers
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.edge; bottomMargin: Theme.edge + Theme.cornerSheet + Theme.foot }

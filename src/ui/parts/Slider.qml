@@ -27,18 +27,28 @@ ColumnLayout {
     Layout.fillWidth: true
 
     RowLayout {
+        Accessible.ignored: true         // The track says it.
         Words { text: me.label; color: me.enabled ? Theme.text : Theme.soft; font.weight: Font.Medium }
-        Words { text: !me.enabled && me.field && me.field.need || me.shown; color: me.enabled ? me.accent : Theme.soft; font.weight: Font.Bold; Layout.fillWidth: false }
+        Words { id: amount; text: !me.enabled && me.field && me.field.need || me.shown; color: me.enabled ? me.accent : Theme.soft; font.weight: Font.Bold; Layout.fillWidth: false }
     }
     Item {
         id: track
+        // For a screen reader.
+        readonly property real value: me.value
+        readonly property real from: me.from
+        readonly property real to: me.to
+        readonly property real step: me.step
+        function set(amount) { me.set(amount) }
+        // However fine its steps are, a hundred presses cross it.
+        function move(steps) { me.set(me.value + steps * me.step * Math.max(1, Math.floor((me.to - me.from) / me.step / 100))) }
+
         implicitHeight: Theme.touch
         Layout.fillWidth: true
         activeFocusOnTab: true
-        Keys.onLeftPressed: me.set(me.value - me.step)
-        Keys.onRightPressed: me.set(me.value + me.step)
+        Keys.onLeftPressed: move(-1)
+        Keys.onRightPressed: move(1)
         Accessible.role: Accessible.Slider
-        Accessible.name: me.label
+        Accessible.name: [me.label || "Amount", amount.text].join(", ")
 
         Rectangle { width: parent.width; height: 8; radius: 4; color: Theme.line; anchors.verticalCenter: parent.verticalCenter }
         Rectangle { width: knob.x + 14; height: 8; radius: 4; color: me.enabled ? me.accent : Theme.line; anchors.verticalCenter: parent.verticalCenter }

@@ -28,6 +28,7 @@ Rectangle {
                 readonly property bool open: index === me.current
                 label: modelData
                 Accessible.role: Accessible.PageTab
+                Accessible.selected: open
                 Layout.fillWidth: true
                 Layout.preferredWidth: me.labels.length > 4 ? 40 + 10 * label.length : 100      // five are crowded
                 Layout.fillHeight: true

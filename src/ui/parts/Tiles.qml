@@ -2,6 +2,7 @@
 import QtQuick
 import QtQuick.Layouts
 import Game
+import "scrolling.js" as Scrolling
 
 GridView {
     id: me
@@ -10,6 +11,7 @@ GridView {
     property real tileHeight: cellWidth - Theme.near      // square, unless it is set
     property real most: 400              // how high it asks to be, where nothing gives it a height
 
+    function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
     function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, GridView.Contain) }
 
     model: field ? field.rows : null

@@ -7,6 +7,7 @@ Row {
     property string before
     property string after
     property int size
+    readonly property string says: before + "i" + after
 
     Repeater {
         model: [me.before, "ı", me.after]
@@ -15,7 +16,6 @@ Row {
             text: modelData
             color: Theme.text
             font { family: Theme.titleFont; pixelSize: me.size; weight: Font.Black }
-            Accessible.ignored: true
             Light { visible: index === 1; x: (parent.width - width) / 2; y: me.size * 0.18; width: me.size * 0.21; height: width; radius: width / 4 }
         }
     }

@@ -4,6 +4,9 @@ import QtQuick.Layouts
 import Game
 
 ColumnLayout {
+    readonly property string says: v.sliderLabel.plain + ", " + (v.lockReq.active ? `unknown until ${v.lockReq.plain} hearts` : meter.spoken)
+
+    Accessible.role: Accessible.ProgressBar
     spacing: 6
     Layout.preferredWidth: 100
 
@@ -19,5 +22,5 @@ ColumnLayout {
         }
         Words { field: v.sliderValue; color: v.lockReq.active ? Theme.soft : Theme.text; font { pixelSize: Theme.caption; weight: Font.Bold } Layout.fillWidth: false }
     }
-    Meter { field: v.slider; known: !v.lockReq.active }
+    Meter { id: meter; field: v.slider; known: !v.lockReq.active }
 }

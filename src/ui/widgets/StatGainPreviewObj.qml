@@ -6,6 +6,6 @@ import Game
 RowLayout {
     spacing: Theme.near
     Chip { field: v.bkg; icon: v.icon.value }
-    Picture { field: v.icon; size: 18; visible: !v.bkg.active }
+    Picture { field: v.icon; tells: true; size: 18; visible: !v.bkg.active }
     Caption { field: v.slash; Layout.fillWidth: false }
 }

@@ -1,12 +1,18 @@
 // The gallery opens everything with its look, so its widgets are also tried here with a pointer and keys.
 #include "ui/gallery/Gallery.h"
 
+#include "engine/Reader.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/gallery/GalleryPages.h"
 #include "ui/modal/ModalManager.h"
 
 namespace {
+
+void ExpectAllToBeRead() {
+    for (const std::string& unread : engine::reader::FindUnread(engine::reader::Screens::FILLED))
+        ADD_FAILURE() << unread;
+}
 
 struct GalleryTest : GameTest {
     template <class Page> Page& Open(std::string_view name) {
@@ -30,8 +36,10 @@ struct GalleryTest : GameTest {
 TEST_F(GalleryTest, EveryPageOpensAndTheSceneComesBack) {
     const ui::Screen* before = &player.Front();
     Open<GalleryWords>("");
-    do player.Press("nextBtn");
-    while (player.Front().Find<ui::Choice>("pageChoice")->Get() != 0);
+    do {
+        player.Press("nextBtn");
+        ExpectAllToBeRead();
+    } while (player.Front().Find<ui::Choice>("pageChoice")->Get() != 0);
     player.Press("closeBtn");
     EXPECT_EQ(&player.Front(), before);
     EXPECT_THROW(Gallery::Open("Attic"), std::invalid_argument);
@@ -172,6 +180,7 @@ TEST_P(GalleryExhibit, OpensWithItsLook) {
     engine::RunFrames(5);
     player.Window().Draw();
     EXPECT_NE(player.Describe(), before);
+    ExpectAllToBeRead();
 }
 
 INSTANTIATE_TEST_SUITE_P(All, GalleryExhibit, testing::Range<size_t>(0, AllExhibits().size()));

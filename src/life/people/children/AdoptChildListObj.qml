@@ -7,6 +7,7 @@ SelectableRow {
     person: v.avatarObject.fields.portrait.value
     label: v.nameText.value + ", " + v.avatarObject.fields.ageText.value
     caption: v.descText.value
+    action: "Adopt"
     RowLayout {
         spacing: Theme.corner
         Layout.topMargin: Theme.tight

@@ -63,7 +63,7 @@ FocusScope {
                 y: Theme.gap * (1 - Math.abs(me.rate))
                 scale: 0.92 + 0.08 * Math.abs(me.rate)
                 transformOrigin: Item.Bottom
-                Accessible.ignored: true
+                readonly property string says: "More are waiting"
             }
             Item {
                 id: card

@@ -5,6 +5,7 @@ import Game
 
 SelectableRow {
     picture: v.avatar.value
-    label: v.nameText.value; caption: v.descText.value; end: v.costText.value
+    label: v.nameText.value; caption: v.descText.value
+    action: "Adopt"; actionNote: v.costText.value
     PetFacts { Layout.topMargin: Theme.tight }
 }

@@ -4,14 +4,17 @@ import QtQuick.Layouts
 import Game
 
 Card {
+    padding: Theme.low ? Theme.gap : Theme.corner
+    spacing: Theme.low ? Theme.near : Theme.gap
+
     RowLayout {
         spacing: Theme.corner
-        LitWindow { field: v.avatar; lit: !v.buryBtn.active && !v.isUndead.value; size: 64; Layout.alignment: Qt.AlignTop }
+        LitWindow { field: v.avatar; lit: !v.buryBtn.active && !v.isUndead.value; size: Theme.low ? 44 : 64; Layout.alignment: Qt.AlignTop }
         ColumnLayout {
             spacing: Theme.tight
             Value { field: v.nameText; Layout.fillWidth: true }
             PetFacts {}
-            Caption { field: v.descText }
+            Caption { field: v.descText; visible: !Theme.low }
         }
     }
     RowLayout {
@@ -28,4 +31,6 @@ Card {
         IconButton { field: v.renameBtn; icon: "pencil" }
         IconButton { field: v.abandonBtn; icon: "exit-to-app" }
     }
+    // On a short phone, what one can do comes first.
+    Caption { field: v.descText; visible: Theme.low }
 }

@@ -6,6 +6,6 @@ import Game
 RowLayout {
     spacing: Theme.near
     Each { field: v.tagGroup.fields.tagHelperList; fills: false }
-    Picture { field: v.gender; size: 16 }
+    Picture { field: v.gender; tells: true; size: 16 }
     Caption { field: v.ageText }
 }

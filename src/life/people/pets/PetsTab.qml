@@ -10,7 +10,7 @@ ColumnLayout {
     RowsOrNote {
         field: v.ownedPetsAdapter; spacing: Theme.gap
         picture: "🐾"; note: v.noPetsPanel.value
-        Layout.topMargin: Theme.gap; Layout.bottomMargin: Theme.gap
+        Layout.topMargin: Theme.low ? Theme.tight : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.gap
     }
-    QuietButton { field: v.adoptPetBtn; icon: "plus"; Layout.margins: Theme.gap; Layout.topMargin: 0 }
+    QuietButton { field: v.adoptPetBtn; icon: "plus"; implicitHeight: Theme.touch; Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near }
 }

@@ -16,26 +16,33 @@ Sheet {
     }
 
     accent: v.bkg.color || Theme.social
-    picture: face.portrait.value; pictureSize: 132
+    picture: Theme.low ? "" : face.portrait.value; pictureSize: 132      // On a short phone it stands beside the name.
     alive: !face.isDead.value
     closeBtn: v.closeBtn
 
     ColumnLayout {
         id: head
         spacing: Theme.gap
-        Title { field: v.titleText; maximumLineCount: 2; elide: Text.ElideRight; Layout.rightMargin: Theme.touch - Theme.near }
         RowLayout {
-            spacing: 6
-            Chip { icon: me.face.genderSymbol.value; text: me.face.ageText.value; Layout.alignment: Qt.AlignTop }
-            Look { field: v.tagGroup }
-            IconButton { field: v.editPersonBtn; icon: "pencil"; filled: true; implicitWidth: 36; implicitHeight: 36; Layout.margins: -Theme.tight }
+            spacing: Theme.corner
+            LitWindow { visible: Theme.low; picture: visible ? me.face.portrait.value : ""; alive: me.alive; size: 56; Layout.alignment: Qt.AlignTop }
+            ColumnLayout {
+                spacing: Theme.low ? 6 : Theme.gap
+                Title { field: v.titleText; maximumLineCount: 2; elide: Text.ElideRight; Layout.rightMargin: Theme.touch - Theme.near }
+                RowLayout {
+                    spacing: 6
+                    Chip { icon: me.face.genderSymbol.value; text: me.face.ageText.value; Layout.alignment: Qt.AlignTop }
+                    Look { field: v.tagGroup }
+                    IconButton { field: v.editPersonBtn; icon: "pencil"; filled: true; implicitWidth: 36; implicitHeight: 36; Layout.margins: -Theme.tight }
+                }
+            }
         }
         RowLayout {
             spacing: Theme.tight
             Hearts { field: v.heartMeter; size: 20 }
             Item { Layout.fillWidth: true }
             Picture { name: "star"; size: 20 }
-            Caption { text: (me.width < 420 ? "" : "Fame ") + v.fameText.value; Layout.fillWidth: false; Accessible.name: "Fame " + v.fameText.value }
+            Caption { text: (me.width < 420 ? "" : "Fame ") + v.fameText.value; Layout.fillWidth: false; readonly property string says: "Fame " + v.fameText.value }
         }
         Tabs { field: v.tabButtons }
     }

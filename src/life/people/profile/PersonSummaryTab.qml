@@ -1,4 +1,4 @@
-// A few lines about somebody, and the things to do with them.
+// The things to do with somebody, and a few lines about them. On a short phone the lines come second.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -7,7 +7,8 @@ Page {
     objectName: "summary"
     padding: 0
 
-    Each { field: v.infoTextList }
-    Look { field: v.actionButtons; Layout.topMargin: Theme.tight }
+    Each { field: Theme.low ? null : v.infoTextList }
+    Look { field: v.actionButtons; Layout.topMargin: Theme.low ? 0 : Theme.tight }
+    Each { field: Theme.low ? v.infoTextList : null }
     Caption { field: v.hintText; horizontalAlignment: Text.AlignHCenter }
 }

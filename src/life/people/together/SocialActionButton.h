@@ -11,17 +11,19 @@ struct SocialActionButtonData : ActionButtonData {
 
 // With too little energy, a press says so and starts nothing. The action itself charges it.
 struct SocialActionButton : ActionButton {
-    ui::Slider energyCost;
+    ui::Slider energyCost;  // Locked while it is more than the player has.
     SCREEN(SocialActionButton, energyCost)
 
     void UpdateObj(const SocialActionButtonData& data);
 };
 
-// All the tiles of one person.
+// All the tiles of one person, under the energy that there is to spend on them.
 struct SocialActionGrid : ui::Screen {
     ui::List actionButtons;
-    SCREEN(SocialActionGrid, actionButtons)
+    ui::Slider energy;
+    SCREEN(SocialActionGrid, actionButtons, energy)
 
+    SocialActionGrid() { energy.SetInteractable(false); }
     // Call it on every refresh: an action changes what can be done next.
     void UpdateObj(const std::shared_ptr<Person>& person, const std::vector<SocialActionButtonData>& specialBtns = {});
 };

@@ -3,4 +3,4 @@ import QtQuick
 import QtQuick.Layouts
 import Game
 
-ActionTile { field: v.button; icon: v.icon.value; energy: v.energyCost.value; accent: v.icon.color || Theme.social }
+ActionTile { field: v.button; icon: v.icon.value; energy: v.energyCost.value; affordable: v.energyCost.enabled; accent: v.icon.color || Theme.social }

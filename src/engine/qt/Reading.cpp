@@ -1,0 +1,188 @@
+#include "engine/qt/Reading.h"
+
+#include <QTextDocumentFragment>
+
+namespace engine::reading {
+namespace {
+
+using Role = QAccessible::Role;
+
+QString Plain(const QString& styled) {
+    const bool hasMarkup = styled.contains('<') || styled.contains('&');
+    constexpr QChar WORD_JOINER(0x2060);
+    QString plain = hasMarkup ? QTextDocumentFragment::fromHtml(styled).toPlainText() : styled;
+    // Readers pass over bare question marks in silence.
+    return plain.remove(WORD_JOINER).replace("????", "unknown").simplified();
+}
+
+QString Says(const QQuickItem& item) { return Plain(item.property("says").toString()); }
+
+bool IsMeter(Role role) { return role == QAccessible::ProgressBar; }
+
+bool SpeaksForAllInIt(Role role) {
+    return IsControl(role) || IsMeter(role) || role == QAccessible::StaticText || role == QAccessible::Heading ||
+           role == QAccessible::Graphic || role == QAccessible::Indicator;
+}
+
+// A view keeps rows for later, which are neither hidden nor drawn.
+bool IsInUse(QQuickItem& view, QQuickItem* row) {
+    if (row == view.property("headerItem").value<QQuickItem*>()) return true;
+    if (row == view.property("footerItem").value<QQuickItem*>()) return true;
+    QQuickItem* found = nullptr;
+    QMetaObject::invokeMethod(&view, "itemAt", Q_RETURN_ARG(QQuickItem*, found),
+                              Q_ARG(qreal, row->x() + row->width() / 2), Q_ARG(qreal, row->y() + row->height() / 2));
+    return found == row;
+}
+
+void Collect(const QQuickItem& item, bool onlyControls, QList<QQuickItem*>& found) {
+    for (QQuickItem* child : ShownIn(item)) {
+        if (IsIgnored(*child)) continue;
+        const Role role = RoleOf(*child);
+        if (onlyControls ? IsControl(role) : role != QAccessible::NoRole) found << child;
+        else Collect(*child, onlyControls, found);
+    }
+}
+
+bool Mentions(const QString& said, const QString& words) {
+    const auto isInWord = [&](qsizetype at) { return at >= 0 && at < said.size() && said[at].isLetterOrNumber(); };
+    for (qsizetype at = 0; (at = said.indexOf(words, at, Qt::CaseInsensitive)) >= 0; at++)
+        if (!isInWord(at - 1) && !isInWord(at + words.size())) return true;
+    return false;
+}
+
+QString Joined(const QStringList& pieces) {
+    QString all;
+    for (const QString& piece : pieces) {
+        if (!piece.isEmpty() && !all.isEmpty()) all += QStringView(u".:!?").contains(all.back()) ? " " : ", ";
+        all += piece;
+    }
+    return all;
+}
+
+QStringList WordsInside(const QQuickItem& item);
+
+// What it says by itself, and the rest of what stands in it.
+std::pair<Speech, QString> OwnAndInner(const QQuickItem& item) {
+    Speech own = {Plain(Marked(item, "name").toString()), Plain(Marked(item, "description").toString())};
+    if (own.name.isEmpty() || !Says(item).isEmpty()) own.name = WordsOf(item);
+    if (!SpeaksForAllInIt(RoleOf(item)) || !Says(item).isEmpty()) return {own, {}};
+    QStringList inner = WordsInside(item);
+    inner.removeIf([&](const QString& words) { return Mentions(own.name + "\n" + own.description, words); });
+    return {own, Joined(inner)};
+}
+
+QStringList WordsInside(const QQuickItem& item) {
+    QList<QQuickItem*> inside;
+    Collect(item, false, inside);
+    QStringList words;
+    for (const QQuickItem* child : inside) {
+        const Role role = RoleOf(*child);
+        if (IsControl(role)) continue;
+        const auto [own, inner] = OwnAndInner(*child);
+        words << Joined({own.name, own.description, inner});
+        if (!SpeaksForAllInIt(role)) words << WordsInside(*child);
+    }
+    words.removeAll(QString());
+    return words;
+}
+
+// A bare meter is named by the words that stand just before it.
+QString LabelBefore(const QQuickItem& meter) {
+    if (!meter.parentItem() || !Says(meter).isEmpty() || !meter.property("label").toString().isEmpty()) return {};
+    const QList<QQuickItem*> beside = ShownIn(*meter.parentItem());
+    for (qsizetype i = beside.indexOf(&meter) - 1; i >= 0; i--) {
+        if (IsMeter(RoleOf(*beside[i]))) break;
+        const QString words = WordsOf(*beside[i]);
+        if (const QString label = words.isEmpty() ? WordsInside(*beside[i]).value(0) : words; !label.isEmpty())
+            return label;
+    }
+    return {};
+}
+
+// A dialog is announced with its title and its story.
+Speech OpeningOf(const QQuickItem& dialog) {
+    QStringList texts;
+    for (const QQuickItem* child : ChildrenOf(dialog)) {
+        const Role role = RoleOf(*child);
+        if (role == QAccessible::Heading || role == QAccessible::StaticText) texts << SpeechOf(*child).name;
+        if (texts.size() == 2) break;
+    }
+    return {texts.value(0), texts.value(1)};
+}
+
+}  // namespace
+
+QVariant Marked(const QQuickItem& item, const char* property) {
+    for (const QObject* child : item.children())
+        if (child->inherits("QQuickAccessibleAttached")) return child->property(property);
+    return {};
+}
+
+bool IsIgnored(const QQuickItem& item) { return Marked(item, "ignored").toBool(); }
+
+bool IsControl(Role role) {
+    using enum QAccessible::Role;
+    constexpr Role CONTROLS[] = {Button,   CheckBox, RadioButton,  PageTab, ComboBox,
+                                 MenuItem, Slider,   EditableText, Link};
+    return std::ranges::count(CONTROLS, role);
+}
+
+QString WordsOf(const QQuickItem& item) {
+    if (const QString says = Says(item); !says.isEmpty()) return says;
+    return item.inherits("QQuickText") ? Plain(item.property("text").toString()) : QString();
+}
+
+Role RoleOf(const QQuickItem& item) {
+    const QVariant marked = Marked(item, "role");
+    const Role role = marked.isValid() ? marked.value<Role>() : QAccessible::NoRole;
+    if (role != QAccessible::NoRole) return role;
+    if (item.inherits("QQuickItemView")) return QAccessible::List;
+    const bool hasWords = !WordsOf(item).isEmpty() || !Marked(item, "name").toString().isEmpty();
+    return hasWords ? QAccessible::StaticText : QAccessible::NoRole;
+}
+
+QList<QQuickItem*> ShownIn(const QQuickItem& item) {
+    QList<QQuickItem*> shown = item.childItems();
+    shown.removeIf([](const QQuickItem* child) { return !child->isVisible(); });
+    QQuickItem* view = item.parentItem();
+    if (view && view->inherits("QQuickItemView") && view->property("contentItem").value<QQuickItem*>() == &item) {
+        shown.removeIf([&](QQuickItem* row) { return !IsInUse(*view, row); });
+        std::ranges::sort(shown, {}, [](const QQuickItem* row) { return std::pair(row->y(), row->x()); });
+    }
+    return shown;
+}
+
+QList<QQuickItem*> ChildrenOf(const QQuickItem& item) {
+    QList<QQuickItem*> children;
+    Collect(item, SpeaksForAllInIt(RoleOf(item)), children);
+    // A title or a row that has nothing to say yet.
+    children.removeIf([](const QQuickItem* child) {
+        const Role role = RoleOf(*child);
+        return !IsControl(role) && SpeaksForAllInIt(role) && SpeechOf(*child).name.isEmpty() &&
+               ChildrenOf(*child).empty();
+    });
+    return children;
+}
+
+QQuickItem* ParentOf(const QQuickItem& item) {
+    // The outermost that speaks for all in it has swallowed whatever lies between, unless that is a control.
+    QQuickItem* parent = nullptr;
+    for (QQuickItem* around = item.parentItem(); around; around = around->parentItem()) {
+        const Role role = RoleOf(*around);
+        if (role == QAccessible::NoRole) continue;
+        if (!parent || SpeaksForAllInIt(role)) parent = around;
+        if (IsControl(role)) break;
+    }
+    return parent;
+}
+
+Speech SpeechOf(const QQuickItem& item) {
+    const Role role = RoleOf(item);
+    const auto [own, inner] = OwnAndInner(item);
+    if (role == QAccessible::Dialog && own.name.isEmpty()) return OpeningOf(item);
+    if (IsControl(role) && !own.name.isEmpty()) return {own.name, Joined({own.description, inner})};
+    if (IsControl(role)) return {inner, own.description};
+    return {Joined({IsMeter(role) ? LabelBefore(item) : QString(), own.name, own.description, inner}), {}};
+}
+
+}  // namespace engine::reading

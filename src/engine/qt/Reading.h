@@ -1,0 +1,35 @@
+// How the looks are read aloud. Qt's own way leaves out every text that isn't marked by hand, and reads tags and hidden
+// things, so the game has its own:
+// - Every shown text is read, and every item with an Accessible.role or name.
+// - What stands inside a control, a heading or a text is read with it, in one breath. Only controls stand apart.
+// - An item with a property `says` is read as that, whatever it shows. `Accessible.ignored` hides all that is in one.
+#pragma once
+#include <QAccessible>
+#include <QQuickItem>
+
+namespace engine::reading {
+
+// Makes the platform's screen readers get all this. Call it before the window is made.
+void Install();
+
+// NoRole for what only holds or decorates.
+QAccessible::Role RoleOf(const QQuickItem& item);
+bool IsControl(QAccessible::Role role);
+bool IsIgnored(const QQuickItem& item);
+// One of its Accessible properties.
+QVariant Marked(const QQuickItem& item, const char* property);
+// What `says` says, or the words of a text.
+QString WordsOf(const QQuickItem& item);
+
+// Those that are shown, in the order of reading.
+QList<QQuickItem*> ShownIn(const QQuickItem& item);
+// What a reader finds directly under that item, and above it: null under the window.
+QList<QQuickItem*> ChildrenOf(const QQuickItem& item);
+QQuickItem* ParentOf(const QQuickItem& item);
+
+struct Speech {
+    QString name, description;
+};
+Speech SpeechOf(const QQuickItem& item);
+
+}  // namespace engine::reading

@@ -1,0 +1,26 @@
+// Scrolling without a finger: by the keyboard, or by a screen reader.
+.pragma library
+
+// Moves a list by that much. False when it is at that end already.
+function by(list, distance) {
+    const least = list.originY, most = least + Math.max(0, list.contentHeight - list.height)
+    const y = Math.max(least, Math.min(list.contentY + distance, most))
+    if (Math.abs(y - list.contentY) < 1) return false
+    // As a finger would tell it: the diary stops following its end.
+    list.movementStarted()
+    list.contentY = y
+    // A view only guesses how long it is, until it has seen its ends.
+    if (y === most && list.positionViewAtEnd) list.positionViewAtEnd()
+    if (y === least && list.positionViewAtBeginning) list.positionViewAtBeginning()
+    list.movementEnded()
+    return true
+}
+
+function byPages(list, pages) { return by(list, pages * list.height * 0.8) }
+
+// All that scrolls in an item, the innermost first.
+function listsIn(item) {
+    if (!item.visible) return []
+    const inside = Array.from(item.children).reduce((found, child) => found.concat(listsIn(child)), [])
+    return item.flickableDirection !== undefined && item.contentHeight > item.height + 1 ? inside.concat([item]) : inside
+}

@@ -1,0 +1,103 @@
+// The game without eyes and without a pointer.
+#include "engine/Reader.h"
+
+#include "core/EventsManager.h"
+#include "core/diary/EventLogPanel.h"
+#include "support/LifeTest.h"
+#include "ui/gallery/Gallery.h"
+#include "ui/gallery/GalleryPages.h"
+#include "ui/modal/EventResultModal.h"
+#include "ui/modal/ModalManager.h"
+
+using namespace engine::reader;
+using testing::AllOf;
+using testing::HasSubstr;
+using testing::Not;
+
+namespace {
+
+struct Reader : LifeTest {
+    std::string Hear() {
+        engine::Settle();
+        player.Window().Draw();
+        return Transcript();
+    }
+    std::string HearLook(const std::string& qml) {
+        player.Window().ShowLook("import QtQuick.Layouts\nColumnLayout {" + qml + "}");
+        return Hear();
+    }
+};
+
+TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
+    const std::pair<const char*, const char*> cases[] = {
+        {R"(Body { text: "A <b>bold</b> &amp; brave cat" } Body { text: "Gone"; visible: false })",
+         "statictext \"A bold & brave cat\"\n"},
+        {R"(StatMeter { label: "Health"; icon: "heart-pulse"; compact: true; value: 87; gain: -4 })",
+         "progressbar \"Health, 87 of 100, down 4\"\n"},
+        {R"(Caption { text: "Energy" } Meter { value: 3; to: 10 })",
+         "statictext \"Energy\"\nprogressbar \"Energy, 3 of 10\"\n"},
+        {R"(QuietButton { label: "Drive"; enabled: false; need: "Age 16" })", "button \"Drive\" (Age 16) locked\n"},
+        {R"(ActionTile { label: "Hug"; energy: 5; picked: true })", "button \"Hug\" (costs 5 energy) selected\n"},
+        {R"(Tabs { labels: ["Pets", "Kids"]; current: 1 })", "pagetab \"Pets\"\npagetab \"Kids\" selected\n"},
+        {R"(ListRow { label: "Rex"; caption: "Dog"; end: "$5"; tail: IconButton { icon: "pencil" } })",
+         "button \"Rex\" (Dog, $5)\n  button \"Edit\"\n"},
+        {R"(Figure { label: "Fans"; value: "12"; note: "+2" })", "statictext \"Fans, 12, +2\"\n"},
+        {R"(Standing { place: "3"; label: "Owls"; end: "15W"; you: true })", "statictext \"You: 3, Owls, 15W\"\n"},
+        {R"(Listing { label: "Boat"; foot: QuietButton { label: "Buy"; note: "$9" } })",
+         "statictext \"Boat\"\n  button \"Buy\" ($9)\n"},
+        {R"(Slider { label: "Roses"; value: 7; shown: "7 roses" })", "slider \"Roses, 7 roses\"\n"},
+    };
+    for (const auto& [qml, heard] : cases) {
+        EXPECT_EQ(HearLook(qml), heard);
+        EXPECT_THAT(FindUnread(Screens::FILLED), testing::IsEmpty());
+    }
+}
+
+TEST_F(Reader, WhatItMissesIsFound) {
+    const std::pair<const char*, const char*> cases[] = {
+        {R"(Item { Accessible.ignored: true; Words { text: "Secret" } })", "shows \"Secret\""},
+        {R"(IconButton { icon: "sword" })", "has no name"},
+        {R"(MouseArea { onClicked: parent.x = 1 })", "takes clicks"},
+    };
+    for (const auto& [qml, advice] : cases) {
+        HearLook(qml);
+        EXPECT_THAT(FindUnread(Screens::BLANK), testing::ElementsAre(HasSubstr(advice))) << qml;
+    }
+}
+
+TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("Ada Obi"), HasSubstr("Health, "), HasSubstr("heading \"0 Years Old")));
+    Press("Saving");
+    EXPECT_THAT(Hear(), AllOf(testing::StartsWith("dialog \"Sav"), Not(HasSubstr("heading \"0 Years Old"))));
+
+    ModalManager::instance->CreateGenericSuccessFailModal("Post", "A <b>letter</b> came.", true);
+    EXPECT_THAT(Hear(), HasSubstr("dialog \"Post\" (A letter came.) focused"));
+    Press("Okay");
+    Hear();
+    Press("Close");
+    EXPECT_THAT(Hear(), HasSubstr("button \"Saving\" focused"));
+}
+
+TEST_F(Reader, TheKeyboardScrollsListsAndPages) {
+    const auto key = [&](const char* name) {
+        player.Window().PressKey(name);
+        return Hear();
+    };
+    for (int line = 0; line < 80; line++)
+        EventsManager::AddEvent("I counted sheep number " + std::to_string(line) + ".");
+    player.Window().Resize(360, 640);
+    Hear();
+    player.Window().Animate(0.3);
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("number 79."), Not(HasSubstr("number 1."))));
+    EXPECT_THAT(key("Home"), AllOf(HasSubstr("heading \"0 Years Old"), Not(HasSubstr("number 79."))));
+    EXPECT_THAT(key("End"), HasSubstr("number 79."));
+
+    Gallery::Open("Amounts");
+    Hear();
+    const ui::Slider& slider = *player.Front().Find<ui::Slider>("slider");
+    const double before = player.Window().PlaceOf(slider).value().y;
+    key("PgDown");
+    EXPECT_LT(player.Window().PlaceOf(slider).value().y, before - 100);
+}
+
+}  // namespace
