@@ -43,6 +43,7 @@ public:
 protected:
     bool AnswerOwnDialog() override {
         if (Title() == "Job Offer") return player.TryPress("Accept");
+        if (Title() == "Encounter") return player.TryPress("Chat");
         return Title() == "Education" && player.TryPress("Maybe Later");
     }
 
