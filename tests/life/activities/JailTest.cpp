@@ -51,6 +51,7 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
     EventsManager::instance->disableRandomDeath = EventsManager::instance->disableGeneralEvents = true;
     EXPECT_FALSE(player.TryPress("School"));
     player.Press("Career");
+    EXPECT_TRUE(player.Look("suicideBtn"));
     player.Age();
     EXPECT_THAT(player.Reads(), HasSubstr("1 Year"));
     player.Age();

@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "life/activities/jail/JailManager.h"
+#include "life/activities/misc/MiscManager.h"
 #include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/Strings.h"
 
@@ -31,5 +32,5 @@ void JailPanel::Update(const GameData& life) {
     riotsLeftText = TriesLeft(life.riotCount, JailManager::maxRiots);
     hangOutsLeftText = TriesLeft(life.hangoutCount, JailManager::maxHangout);
     escapesLeftText = TriesLeft(life.escapeCount, JailManager::maxEscapes);
-    suicideBtn.SetActive(false);
+    MiscManager::OfferEndLife(suicideBtn);
 }

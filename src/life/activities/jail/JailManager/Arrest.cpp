@@ -3,6 +3,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "life/activities/jail/JailManager.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/Job.h"
@@ -152,6 +153,6 @@ void JailManager::EnterJail() {
     LoseJob();
     // With sports: whoever plays on a team leaves them all (LeaveAllTeams), with the red dialog "Kicked" and its line.
     EducationManager::instance->DropOutAll();
-    life.joinedGym = life.givingCharity = false;
+    MiscManager::CancelAllSubscriptions();
     ShowAndSave();
 }
