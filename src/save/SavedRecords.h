@@ -41,6 +41,7 @@
 // Fame
 #include "life/fame/FamousPerson.h"
 #include "life/fame/socialmedia/SocialMediaData.h"
+#include "life/fame/sponsors/SponsorContracts.h"
 
 // Achievements, life points and the tutorial
 #include "meta/lifepoints/LPItemType.h"
@@ -81,7 +82,7 @@ using SavedKinds = json::Kinds<
     // Vehicles
     Boat, Aircraft,
     // Fame
-    FamousPerson,
+    FamousPerson, SponsorSlotContract, SponsorReq, SponsorStatReq, SponsorT2Req, SponsorFameReq,
     // Chief executive
     CEO,
     // Video creator

@@ -23,6 +23,7 @@ void CreateFameLevelUpModal(std::string description, std::string prevValueText, 
     modal->SetBkgColor(ThemeManager::instance->currentTheme.fameColor);
     modal->prevValueText = prevValueText;
     modal->newValueText = nextValueText;
+    modal->Celebrate();
     modal->closeBtn.SetActive(false);
     modal->AnswerWith(modal->confirmBtn, 0);
 }

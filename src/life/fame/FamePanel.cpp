@@ -1,6 +1,7 @@
 #include "life/fame/FamePanel.h"
 
 #include "life/fame/socialmedia/SocialMediaModal.h"
+#include "life/fame/sponsors/SponsorsPage.h"
 
 void FamePerkListObj::UpdateObj(const FamePerkData& perk) {
     icon = perk.iconName;
@@ -19,4 +20,9 @@ void FamePanel::UpdateFameTab() {
     fameExpText = "Followers: " + FameUtils::GetFameProgressString();
     fameTitleText = "Status: <b>" + FameUtils::GetCurrentFameTitle() + "</b>";
     fameProgressSlider = FameUtils::GetFameProgress();
+
+    sponsorsPage.SetActive(SponsorsPage::HasAnythingToShow());
+    if (!sponsorsPage.IsActive()) return;
+    if (!sponsorsPage.Get()) sponsorsPage = std::make_shared<SponsorsPage>();
+    static_cast<SponsorsPage&>(*sponsorsPage.Get()).Update();
 }

@@ -18,7 +18,9 @@ struct FamePanel : ui::Screen {
     ui::Text fameExpText, fameLevelText, fameTitleText;
     ui::Button socialMediaBtn{"Social Media"};
     ui::List perksListAdapter;
-    SCREEN(FamePanel, fameProgressSlider, fameExpText, fameLevelText, fameTitleText, socialMediaBtn, perksListAdapter)
+    ui::Slot sponsorsPage;  // Only for who has had to do with a sponsor.
+    SCREEN(FamePanel, fameProgressSlider, fameExpText, fameLevelText, fameTitleText, socialMediaBtn, perksListAdapter,
+           sponsorsPage)
 
     void UpdateFameTab();
 };

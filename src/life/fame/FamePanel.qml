@@ -17,6 +17,7 @@ Page {
         }
     }
     QuietButton { field: v.socialMediaBtn; icon: "cellphone" }
+    Look { field: v.sponsorsPage }
     SectionHeader { text: "Perks"; Layout.margins: Theme.near; Layout.bottomMargin: 0 }
     ColumnLayout {
         spacing: 0

@@ -113,8 +113,8 @@ public:
                                        ModalButtonList buttons, bool showClose);
     // With assets: the details of a house or a vehicle, its use, and the choice of a gift.
     // With activities: travel and charity.
-    // With fame: its level-up.
-    // With social media: a post, and the profile.
+    // An area's own dialogs stand with that area:
+    // an outcome that can be posted, for one, is in life/fame/socialmedia/Posts.h.
     // With settings: the options, and the cheats with their PrintModalQueue.
 
     // Lists. Their records are in ListModalData.h.

@@ -5,6 +5,7 @@ import Game
 Press {
     id: me
     readonly property bool open: v.toggledOverlay.active
+    readonly property bool hasLevel: v.levelSlider.active && !need
     readonly property bool isLow: height <= Theme.touch      // no room for a lock above two lines
 
     field: v.tabBtn
@@ -24,13 +25,13 @@ Press {
         width: parent.width
         spacing: me.need || me.isLow ? 0 : Theme.tight
         Picture {
-            anchors.horizontalCenter: parent.horizontalCenter
+            anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: me.hasLevel ? -10 : 0 }
             name: !me.need ? v.icon.value : me.isLow ? "" : "lock"
             size: me.need ? 20 : 24
             color: me.open ? Theme.onLight : me.enabled ? me.accent : Theme.soft
             Look { field: v.notifBadge; x: 18; y: -6 }
             Loader {
-                active: v.levelText.value !== "" && !me.need
+                active: me.hasLevel
                 anchors { left: parent.right; verticalCenter: parent.verticalCenter }
                 sourceComponent: Column {
                     id: level

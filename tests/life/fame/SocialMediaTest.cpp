@@ -1,5 +1,6 @@
 #include "careers/music/MusicianData.h"
 #include "core/EventsManager.h"
+#include "engine/Window.h"
 #include "life/LifeFixture.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/fame/socialmedia/SocialMediaModal.h"
@@ -131,6 +132,25 @@ TEST_F(SocialMedia, TypedWordsAreNeverEmptyAndNeverMarkup) {
     EXPECT_EQ(Profile().profilePicID, 26);
     EXPECT_EQ(Profile().username.find('<'), std::string::npos);
     EXPECT_THAT(player.Reads(), HasSubstr("@" + Profile().username));
+}
+
+TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
+    for (int i = 0; i < 30; i++) Profile().AddPost(std::make_shared<SocialMediaPost>(Trip()));
+    engine::Window& window = player.Window();
+    OpenFeed();
+    const ui::Field& head = *player.Look("profileAvatar.editBtn");
+    window.Animate(0.3);
+    EXPECT_GT(window.PlaceOf(head).value().y, 100);
+    EXPECT_TRUE(window.PlaceOf(*player.Look("topicsContainer")));
+    window.Swipe({200, 700}, {200, 200});
+    window.Animate(0.1);
+    EXPECT_FALSE(window.PlaceOf(*player.Look("topicsContainer"))) << "The ticker runs on out of sight";
+
+    CreateSocialMediaPostModal(Trip("Lima"));
+    player.AnswerAll();
+    for (const char* key : {"Tab", "End", "7"}) window.PressKey(key);
+    player.Press("postBtn");
+    EXPECT_EQ(Profile().posts[0]->desc, "Lima7");
 }
 
 TEST_F(SocialMedia, TheTrendDecidesWhatAPostEarns) {

@@ -14,11 +14,14 @@ ModalSheet {
         field: v.postListAdapter
         spacing: Theme.gap
         Layout.topMargin: Theme.tight
+        onCountChanged: Qt.callLater(positionViewAtBeginning)
         header: Column {
             id: head
             width: feed.width
             spacing: Theme.gap
             bottomPadding: Theme.gap
+            // A header grows upwards, out of sight.
+            onHeightChanged: Qt.callLater(feed.positionViewAtBeginning)
 
             Landmark {
                 width: parent.width

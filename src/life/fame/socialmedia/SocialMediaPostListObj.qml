@@ -11,9 +11,8 @@ Listing {
     Picture { parent: me; field: v.avatar; x: me.size - Theme.tight; y: x; edgeOn: "dark" }
     Body { field: v.descText; lineHeight: 22 }
     Caption { field: v.tagsText }
-    RowLayout {
+    foot: RowLayout {
         spacing: 6
-        Layout.topMargin: Theme.tight
         Picture { name: "thumb-up"; size: 16 }
         Caption { field: v.likesText; wrapMode: Text.NoWrap; Layout.fillWidth: false; Accessible.name: v.likesText.plain + " likes" }
         Picture { name: "thumb-down"; size: 16; Layout.leftMargin: Theme.tight }

@@ -1,0 +1,6 @@
+import Game
+
+SponsorPlate {
+    Look { field: v.sponsorDetailsComponent }
+    Body { field: v.sponsorReqText }
+}

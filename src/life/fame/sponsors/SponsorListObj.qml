@@ -1,0 +1,3 @@
+import Game
+
+SponsorPlate { Look { field: v.sponsorDetailsComponent } }
