@@ -1,5 +1,6 @@
 // The root: makes every manager, and takes them down again. The program has one, and each test makes its own.
 #pragma once
+#include "engine/FolderClaim.h"
 #include "engine/Window.h"
 
 #include <cstdint>
@@ -18,6 +19,7 @@ public:
 private:
     template <class Manager> void Make();
 
+    engine::FolderClaim folderClaim;
     std::vector<std::shared_ptr<void>> managers;
     std::vector<std::function<void()>> awakenings;
 };

@@ -35,12 +35,13 @@ struct SecureGameData {
     int livesSinceSnek = 0;  // Lives begun since the last advertisement between two.
     std::vector<SaveSlotData> saveSlotsList;
     int currentSaveSlot = 0;
+    std::vector<Guid> deletedLives;                      // So that no other device brings them back.
     OrderedMap<FTUEScreenType, int> currFTUECompletion;  // The steps of the tutorial that were seen.
     bool hasRated = false;
     Guid uploadId;  // In the cloud's copy: the mark of the upload that brought it.
     FIELDS(id, version, createdVersion, lastModified, isBeta, achievements, unlockedTiers, lifePoints, ownedItems,
            claimedAchievementLP, yearlyFocusRefills, yearlySocialEnergyRefills, houseRerollCount, livesSinceSnek,
-           saveSlotsList, currentSaveSlot, currFTUECompletion, hasRated, uploadId, paidLives)
+           saveSlotsList, currentSaveSlot, deletedLives, currFTUECompletion, hasRated, uploadId, paidLives)
 };
 
 // GameController's secureGameData. There always is one: a new account until a saved one is loaded.

@@ -1,6 +1,7 @@
 #include "engine/Preferences.h"
 
 #include "engine/Files.h"
+#include "engine/FolderClaim.h"
 #include "engine/Loop.h"
 #include "util/Errors.h"
 
@@ -11,17 +12,22 @@ namespace engine::Preferences {
 namespace {
 
 std::optional<QJsonObject> loaded;
+bool isUnreadable = false;  // The file may be sound, so it is not replaced.
 
 Path File() { return PrivateFolder() / "preferences.json"; }
 
 QJsonObject& Values() {
     if (loaded) return *loaded;
     loaded.emplace();
+    isUnreadable = false;
     try {
         const auto document = QJsonDocument::fromJson(QByteArray::fromStdString(ReadFile(File()).value_or("{}")));
         if (!document.isObject()) throw std::runtime_error("The preferences are damaged");
         loaded = document.object();
-    } catch (const std::exception& error) { Errors::Report(std::string(error.what()) + ". Their defaults hold."); }
+    } catch (const std::exception& error) {
+        isUnreadable = dynamic_cast<const std::system_error*>(&error) != nullptr;
+        Errors::Report(std::string(error.what()) + ". Their defaults hold.");
+    }
     return *loaded;
 }
 
@@ -29,6 +35,7 @@ QJsonObject& Values() {
 void Set(const std::string& key, const QJsonValue& value) {
     if (Values().value(QString::fromStdString(key)) == value) return;
     Values().insert(QString::fromStdString(key), value);
+    if (isUnreadable || FolderClaim::WasRefused()) return;
     const auto write = [file = File(), bytes = QJsonDocument(Values()).toJson().toStdString()] {
         ReplaceFile(file, bytes);
     };

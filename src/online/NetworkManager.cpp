@@ -35,6 +35,7 @@ constexpr Endpoint DELETE_DATA = {"/verified/deleteData", "Error deleting cloud 
 constexpr Endpoint GET_EVENT = {"/verified/events/getEvent", nullptr, 3, 64 << 10};
 constexpr Endpoint LOG_TIME = {"/verified/logging/requestResponseData", "Error sending a response time", 3, 64 << 10};
 
+constexpr int NOT_FOUND = 404;
 constexpr size_t MOST_BYTES_IN_PICTURE = 2 << 20;
 constexpr struct {
     std::string_view signature, type;
@@ -75,9 +76,13 @@ template <class Response, class Request> Task<std::optional<Response>> Call(Endp
     const double start = engine::Now();
     engine::HttpResponse response = co_await Post(endpoint, std::move(body), authToken);
     LogResponseTime(authToken, {Backend() + endpoint.path, response.status, int64_t((engine::Now() - start) * 1000)});
-    if (!response.IsOk()) throw std::runtime_error(response.Problem());
-    // Whatever stands in for a backend that is down may say 200, and has stored nothing.
+    constexpr bool IS_SAVE =
+        std::same_as<Response, SecureGameDataResponseData> || std::same_as<Response, GameDataResponseData>;
+    const bool hasNoSave = IS_SAVE && response.status == NOT_FOUND;
+    if (!response.IsOk() && !hasNoSave) throw std::runtime_error(response.Problem());
+    // Whatever stands in for a backend that is down may say 200 or 404, and knows nothing of saves.
     if (response.body.starts_with('<')) throw std::runtime_error("The answer is a web page");
+    if (hasNoSave) co_return Response();
 
     if constexpr (std::same_as<Response, Nothing>) co_return Nothing();
     else co_return co_await Aside([text = std::move(response.body)] { return json::Read<Response>(text); });

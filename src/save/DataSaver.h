@@ -7,6 +7,7 @@
 #include <functional>
 #include <memory>
 #include <optional>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -31,8 +32,11 @@ struct Snapshot {
 
 // On the thread that owns the record.
 template <class T> Snapshot TakeSnapshot(const T& record);
-// Also reads a bare record without its envelope. Never gives nothing.
-template <class T> std::shared_ptr<T> FromDocument(std::string_view document);
+// Also reads a bare record without its envelope. Never gives nothing. What no game could have saved is mended
+// (json/Reading.h), and the first such thing is told in `flaw`.
+template <class T> std::shared_ptr<T> FromDocument(std::string_view document, std::string* flaw = nullptr);
+// Whether a record with that `version` may have held what this game doesn't know.
+bool IsNewerVersion(const std::string& version);
 
 // The layers around a document (Layers.cpp)
 
@@ -58,22 +62,28 @@ struct Place {
     engine::Path path, legacyPath;
 };
 
+// The device failed to read a file, which says nothing of what is in it.
+struct Unreadable : std::runtime_error {
+    using runtime_error::runtime_error;
+};
+
 enum class Source { NONE, FILE, LEGACY_FILE, BACKUP };
 
 // Gives `read` one copy after the other, the newest first, until it accepts one by not throwing. That one becomes the
 // file, and a damaged file is set aside. NONE when there is no copy; throws, and changes nothing, when all are damaged.
+// It never looks past a copy that is Unreadable.
 Source LoadNewestCopy(const Place& place, const std::function<void(std::string_view document)>& read);
 
 template <class T> struct Loaded {
     std::shared_ptr<T> record;
     Source source = Source::NONE;
+    bool wasMended = false, isFromNewerVersion = false;  // For both, the file as it was has been kept aside.
 };
 
-template <class T> Loaded<T> LoadData(const Place& place) {
-    Loaded<T> loaded;
-    loaded.source = LoadNewestCopy(place, [&](std::string_view text) { loaded.record = FromDocument<T>(text); });
-    return loaded;
-}
+// The newest sound copy, or else the newest that can be mended.
+template <class T> Loaded<T> LoadData(const Place& place);
+// Keeps a save from a newer version beside the file that will lose what this one doesn't know.
+void KeepNewer(const Place& place, std::string_view document);
 
 // Also true when the folder can't tell.
 bool HasAnyCopy(const Place& place);

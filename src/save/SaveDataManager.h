@@ -27,6 +27,13 @@ public:
 
     void Save(bool forceBackupAndCacheWrite = false);
     void SaveSecureOnly(bool forceBackupAndCacheWrite = false);
+    // For whatever moves life points between the account and a life. Both are written in the next frame, even with auto
+    // saves off, or a restart would pay twice or take the points for nothing.
+    void SaveLifeAndAccount();
+    // The last save of that slot is written as if it had been forced: for a life that is being left.
+    void ForceLastSave(int slotID);
+    // Writes what may be written, without waiting for its time. True once that is on the disk.
+    Task<bool> WritePending();
     // The same in spite of disableSaves. False when nothing will be saved.
     bool HandleGameSave(bool forceBackupAndCacheWrite = false);
     bool HandleSecureSave(bool forceBackupAndCacheWrite = false);
@@ -48,10 +55,15 @@ public:
     Task<bool> LoadSecureDataAsync();
     // Until then the account in play is a blank one, which must not be saved over the real one.
     bool IsAccountLoaded() const { return isAccountLoaded; }
+    // Whether the last load failed because the device could not read a file. Nothing was changed, and it may work
+    // later.
+    bool WasUnreadable() const { return wasUnreadable; }
     // Makes that life and its slot the current ones, both in the same moment.
     Task<bool> LoadGameDataAsync(bool showError, int slotID = CURRENT_SLOT);
     // The newest save of a slot as a record of its own. Nothing for an empty slot; throws for a damaged one.
     Task<std::shared_ptr<GameData>> ReadLife(int slotID);
+    // The same as a restart would find it.
+    Task<std::shared_ptr<GameData>> ReadWrittenLife(int slotID);
 
     // Takes over an account and its lives, by slot, from elsewhere: on the disk and in play, all or nothing. The files
     // that they replace are set aside, and lives in other slots stay. The caller shows the new life.
@@ -71,13 +83,15 @@ public:
 private:
     void OnFrame();
     void OnWriteFailed(std::exception_ptr error);
+    void TellOfLoad(const auto& loaded, const char* what);
     Task<bool> ClearSlot(int slotID, bool keepFiles);
 
     std::unique_ptr<SaveQueue> queue;
     std::shared_ptr<void> eachFrame;
     std::weak_ptr<void> lifeHold;
     const std::shared_ptr<void> deferrals = std::make_shared<bool>();
-    bool isSaveDeferred = false, isAccountLoaded = false;
+    bool isSaveDeferred = false, isWithAccount = false;
+    bool isAccountLoaded = false, wasUnreadable = false, hasToldOfNewer = false;
     int manualSaves = 0;  // Under way. Whoever asked for one tells the player how it went.
     // What a load has to tell the player. It waits for the game scene, whose opening clears all dialogs.
     std::vector<std::function<void()>> notices;

@@ -44,6 +44,37 @@ void ShowRestored(const std::string& whatWasDamaged) {
                                        "repair");
 }
 
+void ShowMended(const std::string& whatWasDamaged) {
+    Modals().CreateGenericConfirmModal(
+        "Save Repaired",
+        "The save of " + whatWasDamaged +
+            " was damaged, and has been <b>repaired</b>.\n\nA few details may be missing.",
+        "repair");
+}
+
+void ShowFromNewerVersion() {
+    Modals().CreateGenericConfirmModal(
+        "Newer Save",
+        "Your save comes from a <b>newer version</b> of the game. If you play on here, it loses what this version "
+        "doesn't know, so please update first.\n\nA copy of it has been kept on this device.",
+        "save");
+}
+
+void ShowUnreadable() {
+    Modals().CreateGenericRedModal("Can't Read Save",
+                                   "This device <b>could not read</b> your save just now. Nothing has been changed.\n\n"
+                                   "Please try again, or restart the device first.",
+                                   "save");
+}
+
+ModalPtr ShowAlreadyOpen() {
+    return Modals().CreateGenericConfirmModal(
+        "Already Open",
+        "The game is <b>already open</b> in another window. Please play on there, or close it first.\n\n"
+        "Your saves have not been touched.",
+        "save");
+}
+
 ModalPtr AskToReplace(const SaveSlotData& life) {
     return AskDangerous(
         "No Free Slot",

@@ -15,6 +15,10 @@ void ShowSaved();
 void ShowNotSaved(Turn turn);
 // `whatWasDamaged` completes "The latest save of ...".
 void ShowRestored(const std::string& whatWasDamaged);
+void ShowMended(const std::string& whatWasDamaged);
+void ShowFromNewerVersion();
+void ShowUnreadable();
+ModalPtr ShowAlreadyOpen();
 
 ModalPtr AskToReplace(const SaveSlotData& life);
 ModalPtr AskToDelete(const SaveSlotData& life);

@@ -30,10 +30,10 @@ bool TryBackup(const engine::Path& path) {
 void SaveQueue::Put(Kind kind, const engine::Path& path, DataSaver::Snapshot snapshot, bool isForced) {
     wishes.erase(path);
     File& file = files.try_emplace(path, File{.kind = kind, .lastWrite = engine::Now()}).first->second;
-    const bool isFirst = !std::exchange(hasSaved[kind], true);
+    file.isFirst |= !std::exchange(hasSaved[kind], true);
     file.pending = std::move(snapshot);
     file.write.reset();
-    file.isForced |= isForced || isFirst;
+    file.isForced |= isForced;
     file.savesSinceWrite++;
     file.savesSinceBackup = isForced ? SAVE_DATA_BACKUP_WRITE_THRESHOLD : file.savesSinceBackup + 1;
 }
@@ -48,6 +48,14 @@ void SaveQueue::TakeWishedSnapshots() {
             Put(wish.first, path, wish.second(), false);
         } catch (...) { onSnapshotFailure(wish.first, std::current_exception()); }
     }
+}
+
+void SaveQueue::Force(const engine::Path& path, bool wantsBackup) {
+    TakeWishedSnapshots();
+    const auto entry = files.find(path);
+    if (entry == files.end() || !entry->second.pending) return;
+    entry->second.isForced = true;
+    if (wantsBackup) entry->second.savesSinceBackup = SAVE_DATA_BACKUP_WRITE_THRESHOLD;
 }
 
 std::optional<DataSaver::Snapshot> SaveQueue::Find(const engine::Path& path) {
@@ -94,7 +102,8 @@ bool SaveQueue::MayWrite(const File& file) const {
 
 bool SaveQueue::IsDue(const File& file) {
     const bool isTime = int64_t(engine::Now() - file.lastWrite) % 60 >= AUTO_WRITE_CACHE_TO_FILE_SECONDS;
-    return isTime || (!file.hasFailed && (file.isForced || file.savesSinceWrite >= SAVE_DATA_CACHE_WRITE_THRESHOLD));
+    return isTime || (!file.hasFailed &&
+                      (file.isForced || file.isFirst || file.savesSinceWrite >= SAVE_DATA_CACHE_WRITE_THRESHOLD));
 }
 
 Task<bool> SaveQueue::Write(engine::Path path) {
@@ -103,6 +112,7 @@ Task<bool> SaveQueue::Write(engine::Path path) {
     const bool wasForced = std::exchange(file.isForced, false);
     const bool wantsBackup = makesBackups && file.savesSinceBackup >= SAVE_DATA_BACKUP_WRITE_THRESHOLD;
     if (wantsBackup) file.savesSinceBackup = 0;
+    file.isFirst = false;
     file.savesSinceWrite = 0;
     file.lastWrite = engine::Now();
 

@@ -15,6 +15,8 @@ public:
     // a file counts.
     void Wish(Kind kind, const engine::Path& path, std::function<DataSaver::Snapshot()> take);
     void TakeWishedSnapshots();
+    // What is pending for that file is written in the next frame, even with auto saves off.
+    void Force(const engine::Path& path, bool wantsBackup);
     std::optional<DataSaver::Snapshot> Find(const engine::Path& path);
     void Forget(const engine::Path& path);
 
@@ -41,6 +43,7 @@ private:
         int savesSinceWrite = 0, savesSinceBackup = 0;
         double lastWrite = 0;
         bool isForced = false, hasFailed = false;
+        bool isFirst = false;  // Of its kind since the start, and so due at once.
     };
 
     bool MayWrite(const File& file) const;

@@ -20,17 +20,26 @@ void RemoveRow(int slotID) {
     std::erase_if(Account().saveSlotsList, [=](const SaveSlotData& row) { return row.slotId == slotID; });
 }
 
-// Before another life takes its place. Forced, since the player can't come back to save it by hand.
+// Before another life may take its place. Only once that has happened is this save forced, since the player can't come
+// back to save by hand. Until then one that was made by hand stays as it is.
 void PutCurrentLifeAway() {
-    SaveDataManager::instance->Save(true);
+    SaveDataManager& saves = *SaveDataManager::instance;
+    if (!saves.disableSaves) saves.HandleGameSave();
     UpdateCurrentSaveSlot();
 }
+
+// Nothing for one that can't be read.
+Task<std::optional<Guid>> IdOfLifeIn(int slotID) try {
+    const auto life = co_await SaveDataManager::instance->ReadLife(slotID);
+    co_return life ? std::optional(life->id) : std::nullopt;
+} catch (const std::exception&) { co_return std::nullopt; }
 
 // The slot becomes the current one only once its life exists, so closing the creator changes nothing.
 void CreateLife(int slotID, std::function<void()> onCreated) {
     if (HasLife()) PutCurrentLifeAway();
     const auto hold = std::make_shared<std::shared_ptr<void>>(SaveDataManager::instance->HoldLifeSaves());
-    const auto moveIn = [=] {
+    const auto moveIn = [=, slotLeft = GetCurrentSaveSlot()] {
+        SaveDataManager::instance->ForceLastSave(slotLeft);
         SaveDataManager::instance->SetGameDataAside(slotID);
         RemoveRow(slotID);
         Account().currentSaveSlot = slotID;
@@ -112,6 +121,7 @@ void HandleNewLife(int slotID) {
 
 Task<> CreateLifeInFreeSlot(std::function<void()> onCreated) {
     if (!SaveDataManager::instance->IsAccountLoaded()) co_await SaveDataManager::instance->LoadSecureDataAsync();
+    if (!SaveDataManager::instance->IsAccountLoaded()) co_return;
     int slotID = GetAvailableSlotId();
     if (slotID == NO_SLOT) {
         slotID = GetCurrentSaveSlot();
@@ -123,13 +133,16 @@ Task<> CreateLifeInFreeSlot(std::function<void()> onCreated) {
 Task<> HandleSwitchLife(int slotID) {
     if (slotID == GetCurrentSaveSlot()) co_return;
     const auto spinner = LoadingSpinner::Show("Loading Life");
+    const int slotLeft = GetCurrentSaveSlot();
     PutCurrentLifeAway();
     if (!co_await SaveDataManager::instance->LoadGameDataAsync(false, slotID)) {
+        if (SaveDataManager::instance->WasUnreadable()) co_return SaveMessages::ShowUnreadable();
         const std::runtime_error error(fmt::format("Error loading game data when switching life to slot: {}", slotID));
         ModalManager::instance->HandleError(std::make_exception_ptr(error), "ERROR LOADING GAME DATA",
                                             "Unfortunately, there was a problem <b>loading the life</b>", true);
         co_return;
     }
+    SaveDataManager::instance->ForceLastSave(slotLeft);
     ShowCurrentLife();
     // With special careers: InitPathObjects.
     UpdateCurrentSaveSlot();
@@ -143,9 +156,11 @@ Task<> DeleteSaveSlot(int slotID) {
     if (!co_await SaveMessages::AskToDelete(life)) co_return;
 
     const auto spinner = LoadingSpinner::Show();
+    const std::optional<Guid> id = co_await IdOfLifeIn(slotID);
     const bool isDeleted = co_await SaveDataManager::instance->DeleteGameData(slotID);
     SaveMessages::ShowDeletion(life, isDeleted);
     if (!isDeleted) co_return;
+    if (id) Account().deletedLives.push_back(*id);
     RemoveRow(slotID);
     SaveDataManager::instance->SaveSecureOnly(true);
     CloudServicesHelper::instance->SaveAllToCloud(false);

@@ -80,7 +80,8 @@ TEST_F(Generations, TheSelectedLivingChildGoesOn) {
 TEST_F(Generations, TurnsTheFamilysClockBack) {
     const auto child = AddChild("Yaw", 66);
     Life().ownedHeirlooms.push_back({.generationsCount = 1});
-    Life().pets.push_back(Pet::Create());
+    Life().pets = {Pet::Create(), Pet::Create()};
+    Life().pets[0]->isDead = true;
     ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
 
     const GameData& life = Life();

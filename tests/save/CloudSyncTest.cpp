@@ -1,8 +1,10 @@
 // Whatever the server does, the newest complete save loads or the player is asked.
 #include "engine/Device.h"
+#include "engine/Preferences.h"
 #include "online/GameServicesHelper.h"
 #include "save/CloudTest.h"
 #include "ui/AppScreen.h"
+#include "util/ZtUtils/Constants.h"
 
 namespace {
 
@@ -192,6 +194,62 @@ INSTANTIATE_TEST_SUITE_P(Cloud, Setback,
                              [] { Damage(SaveFiles::OfAccount().path); },
                              [] { DataSaver::DeleteData(SaveFiles::OfLife(0)); },
                          }));
+
+TEST_F(TwoPhones, ALifeThatWasDeletedOnOneIsGoneFromTheOther) {
+    Press({"Cloud Data", "Load", "Okay"});
+    SaveSlotUtils::DeleteSaveSlot(1);
+    engine::Settle();
+    Press({"Delete", "Okay"});
+    SwitchTo(other);
+    Earn(200);
+    WaitForSync();
+    Press({"Cloud Data", "Load", "Okay"});
+    EXPECT_THAT(player.Reads(), HasSubstr("deleted on another device"));
+    Server().uploads.clear();
+    ASSERT_TRUE(Restart());
+    Earn(300);
+    WaitForSync();
+    EXPECT_EQ(Account().saveSlotsList.size(), 1u);
+    EXPECT_THAT(Server().uploads, ElementsAre(0, ACCOUNT));
+}
+
+TEST_F(CloudTest, ADamagedAccountThereIsReplacedAtThePlayersWordAndNotFoundIsNoSave) {
+    Server().saysNotFound = true;
+    SignIn();
+    EXPECT_THAT(Server().uploads, ElementsAre(0, ACCOUNT));
+    player.Press("Okay");
+
+    Server().saves[ACCOUNT].resize(20);
+    Earn(5);
+    WaitForSync();
+    EXPECT_THAT(Errors::TakeReported(), Not(IsEmpty()));
+    EXPECT_EQ(LifeInCloud()->money, 0);
+    Press({"Replace", "Okay"});
+    Earn(6);
+    WaitForSync();
+    EXPECT_EQ(LifeInCloud()->money, 6);
+}
+
+TEST_F(CloudTest, GetsNothingThatTheDiskLacks) {
+    SignIn();
+    player.Press("Okay");
+    engine::Preferences::SetInt(ZtUtils::PREF_AUTO_SAVE, 0);
+    Earn(5);
+    WaitForSync();
+    EXPECT_EQ(LifeInCloud()->money, 0);
+    Press({"cloudIconBtn", "saveCloudBtn", "Save"});
+    EXPECT_EQ(LifeInCloud()->money, 5);
+    EXPECT_EQ(LifeOnDisk()->money, 5);
+}
+
+TEST_F(CloudTest, ALifeOfANewerVersionIsKeptWholeBeforeItIsTakenOver) {
+    SignIn();
+    const auto life = LifeInCloud();
+    life->version = "10.0";
+    Server().saves[0] = DataSaver::SaveDataToByteArray(DataSaver::TakeSnapshot(*life));
+    EXPECT_TRUE(Await(Cloud().LoadAllFromCloud()).isFromNewerVersion);
+    EXPECT_THAT(SaveFileNames(), testing::Contains("unicornsXX.dat.newer1"));
+}
 
 TEST_F(CloudTest, TheTitleAsksBeforeItLoadsOverLives) {
     SignIn();

@@ -46,12 +46,13 @@ struct Backend {
             if (now == Fault::CUT_SAVE) save.resize(save.size() / 2);
             const SlotData slot{1, Bytes(save)};
             answer = subject == ACCOUNT ? json::Write(slot) : json::Write(GameDataResponseData{slot});
-        }
+        } else if (saysNotFound && subject != ANYTHING_ELSE) return {404, "{}"};
         return {200, answer, "", now == Fault::LATE ? NEVER : now == Fault::HALF ? HALF : WHOLE};
     }
 
     std::map<int, std::string> saves;
     std::vector<int> uploads;
+    bool saysNotFound = false;  // For a save that it lacks.
     Fault fault = Fault::NONE;
     std::string faultyVerb;
     int faultySubject = ACCOUNT;

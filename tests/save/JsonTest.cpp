@@ -124,6 +124,39 @@ TEST(Json, TakesOnlyTheKindsOfItsTable) {
     EXPECT_THROW(json::Write<Animals>(Farm{{std::make_shared<Wolf>()}}), std::logic_error);
 }
 
+enum class Fare { NONE = -1, BUS, COACH = 200, JET = 1000, ROCKET = 123456 };
+enum class OnlyDeclared;
+
+struct Trip {
+    Mood mood = Mood::CROSS, unset = Mood(-1);
+    std::vector<Fare> fares;
+    OrderedMap<Mood, std::shared_ptr<Sample>> stops;
+    std::optional<Mood> later;
+    OnlyDeclared other{};
+    std::shared_ptr<Sample> needed = std::make_shared<Sample>(), spare;
+    int maxSeats = 4, maxDelay = 0, max = 0;
+    FIELDS(mood, unset, fares, stops, later, other, needed, spare, maxSeats, maxDelay, max)
+};
+
+TEST(Json, LeavesOutWhatCantBeTrueAndNothingElse) {
+    const auto read = [](std::string_view text) {
+        Trip trip;
+        json::Reader reader(text);
+        json::ReadValue<json::Kinds<>>(reader, trip);
+        return std::pair(json::Write(trip), reader.FirstFlaw());
+    };
+    for (const char* text :
+         {R"({"mood":3})", R"({"mood":-1})", R"({"mood":1000})", R"({"fares":[1,-500]})", R"({"later":9})",
+          R"({"stops":{9:{}}})", R"({"stops":{0:null}})", R"({"needed":null})", R"({"maxSeats":-2})"})
+        EXPECT_THAT(read(text), testing::Pair(json::Write(Trip()), testing::Ne(""))) << text;
+
+    const std::string sound = json::Write(Trip{.fares = {Fare::NONE, Fare::COACH, Fare::JET, Fare::ROCKET},
+                                               .other = OnlyDeclared(9),
+                                               .maxDelay = -1,
+                                               .max = -5});
+    EXPECT_THAT(read(sound), testing::Pair(sound, ""));
+}
+
 struct Team {
     std::vector<std::shared_ptr<Team>> rivals;
     FIELDS(rivals)

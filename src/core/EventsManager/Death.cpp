@@ -103,8 +103,7 @@ Task<> EventsManager::ShowNewLife() {
 
 void EventsManager::SaveLifeAndAccount() {
     SaveSlotUtils::UpdateCurrentSaveSlot();
-    SaveDataManager::instance->Save();
-    SaveDataManager::instance->SaveSecureOnly();
+    SaveDataManager::instance->SaveLifeAndAccount();
 }
 
 void EventsManager::CheckDeathState() {

@@ -10,6 +10,7 @@
 #include "life/people/family/Parent.h"
 #include "life/people/family/Sibling.h"
 #include "life/people/love/Partner.h"
+#include "life/people/pets/Pet.h"
 #include "online/FirebaseHelper.h"
 #include "ui/modal/ModalManager.h"
 #include "util/GenderUtils.h"
@@ -100,6 +101,7 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
             }
 
             life.pets = oldLife->pets;
+            std::erase_if(life.pets, [](const auto& pet) { return pet->isDead; });
             life.previousCountryNames = oldLife->previousCountryNames;
             life.ownedHeirlooms = oldLife->ownedHeirlooms;
             for (Heirloom& heirloom : life.ownedHeirlooms) heirloom.generationsCount++;

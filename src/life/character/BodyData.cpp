@@ -24,7 +24,7 @@ std::string YearReport(const char* what, const std::string& change, double befor
 }  // namespace
 
 void BodyPartData::ChangeHealth(int change, bool instantHealInjury) {
-    health = std::clamp(health + change, 0, maxHealth);
+    health = std::max(0, std::min(health + change, maxHealth));
     if (instantHealInjury) isInjured = false;
 }
 

@@ -1,7 +1,9 @@
 // The envelope around a record, and the only place where all records are compiled for saving.
+#include "engine/Device.h"
 #include "save/DataSaver.h"
 #include "save/Json.h"
 #include "save/SavedRecords.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
 
@@ -21,6 +23,15 @@ template <class T> void ReadEnvelope(json::Reader& reader, void* record) {
     reader.ReadMembers({&value, 1});
 }
 
+// "1.10.0" is {1, 10}.
+std::vector<long> NumbersOf(const std::string& version) {
+    std::vector<long> numbers;
+    for (const std::string& part : ZtUtils::Split(version, '.'))
+        numbers.push_back(std::strtol(part.c_str(), nullptr, 10));
+    while (!numbers.empty() && numbers.back() == 0) numbers.pop_back();
+    return numbers;
+}
+
 }  // namespace
 
 std::string Snapshot::ToDocument() const {
@@ -32,7 +43,7 @@ template <class T> Snapshot TakeSnapshot(const T& record) {
     return {json::TypeName<T>(), std::make_shared<json::Snapshot>(json::TakeSnapshot<SavedKinds>(record))};
 }
 
-template <class T> std::shared_ptr<T> FromDocument(std::string_view document) {
+template <class T> std::shared_ptr<T> FromDocument(std::string_view document, std::string* flaw) {
     std::shared_ptr<T> record;
     std::optional<std::string> hallmark;
     const json::Reader::Member members[] = {{SAVE_DATA_GENERAL_KEY, &record, ReadEnvelope<T>},
@@ -41,12 +52,19 @@ template <class T> std::shared_ptr<T> FromDocument(std::string_view document) {
     reader.ReadMembers(members);
     reader.ExpectEnd();
     if (!record && !hallmark) reader.Fail("it holds no record");
-    return record ? record : json::Read<std::shared_ptr<T>, SavedKinds>(document);
+
+    json::Reader bare(document);
+    const bool isBare = !record;
+    if (isBare) json::ReadValue<SavedKinds>(bare, record);
+    if (flaw) *flaw = (isBare ? bare : reader).FirstFlaw();
+    return record;
 }
+
+bool IsNewerVersion(const std::string& version) { return NumbersOf(version) > NumbersOf(engine::AppVersion()); }
 
 template Snapshot TakeSnapshot(const GameData&);
 template Snapshot TakeSnapshot(const SecureGameData&);
-template std::shared_ptr<GameData> FromDocument(std::string_view);
-template std::shared_ptr<SecureGameData> FromDocument(std::string_view);
+template std::shared_ptr<GameData> FromDocument(std::string_view, std::string*);
+template std::shared_ptr<SecureGameData> FromDocument(std::string_view, std::string*);
 
 }  // namespace DataSaver

@@ -1,9 +1,13 @@
 // The copies of one save on the disk. Each step here leaves the folder in a state that loads, wherever it is cut off.
+#include "core/GameData.h"
+#include "core/SecureGameData.h"
 #include "save/DataSaver.h"
 #include "util/DebugUtils.h"
 
 #include <fmt/format.h>
 
+#include <charconv>
+#include <map>
 #include <utility>
 
 namespace DataSaver {
@@ -16,7 +20,8 @@ using engine::Path;
 constexpr char UNFINISHED[] = ".tmp";  // As engine::ReplaceFile names it. If it is whole, it is newer than the file.
 constexpr char BACKUP[] = ".bac";
 constexpr char STAGED[] = ".new";
-constexpr char SET_ASIDE[] = ".old";
+constexpr char SET_ASIDE[] = ".old", FROM_NEWER_VERSION[] = ".newer";  // Both with a rising number.
+constexpr size_t MOST_COPIES_ASIDE = 3;
 
 Path With(const Path& path, std::string_view suffix) { return Path(path) += suffix; }
 
@@ -25,12 +30,46 @@ bool Exists(const Path& path) {
     return fs::exists(path, error) || error;
 }
 
-void SetFileAside(const Path& path) {
-    if (!Exists(path)) return;
-    for (int number = 1;; number++)
-        if (const Path aside = With(path, fmt::format("{}{}", SET_ASIDE, number)); !fs::exists(aside))
-            return engine::MoveFile(path, aside);
+// By their numbers, so the oldest first.
+std::map<int, Path> CopiesAside(const Path& path, const char* suffix) {
+    const std::string stem = With(path, suffix).filename();
+    std::map<int, Path> copies;
+    for (const Path& file : fs::directory_iterator(path.parent_path())) {
+        const std::string name = file.filename();
+        if (!name.starts_with(stem)) continue;
+        short number = 0;
+        const auto [end, error] = std::from_chars(name.data() + stem.size(), name.data() + name.size(), number);
+        if (error == std::errc() && end == name.data() + name.size()) copies[number] = file;
+    }
+    return copies;
 }
+
+// `put` makes the next copy. Only then do the oldest go.
+void AddCopyAside(const Path& path, const char* suffix, const std::function<void(const Path&)>& put) {
+    auto copies = CopiesAside(path, suffix);
+    put(With(path, fmt::format("{}{}", suffix, copies.empty() ? 1 : copies.rbegin()->first + 1)));
+    for (std::error_code ignored; copies.size() >= MOST_COPIES_ASIDE; copies.erase(copies.begin()))
+        fs::remove(copies.begin()->second, ignored);
+}
+
+void SetFileAside(const Path& path) {
+    if (Exists(path)) AddCopyAside(path, SET_ASIDE, [&](const Path& aside) { engine::MoveFile(path, aside); });
+}
+
+// Once, however often that file is loaded.
+void KeepAside(const Path& path, const char* suffix, std::string_view document) {
+    const auto copies = CopiesAside(path, suffix);
+    try {
+        if (!copies.empty() && Unwrap(engine::ReadFile(copies.rbegin()->second).value()) == document) return;
+    } catch (const std::exception&) {
+        // That one is damaged, and so it is another.
+    }
+    AddCopyAside(path, suffix, [&](const Path& aside) { engine::ReplaceFile(aside, Encrypt(Compress(document))); });
+}
+
+std::optional<std::string> Read(const Path& path) try {
+    return engine::ReadFile(path);
+} catch (const std::system_error& error) { throw Unreadable(error.what()); }
 
 // Repairs come after a record was read. If they fail, the next load finds the same copy again.
 void TryRepair(const std::function<void()>& repair) {
@@ -57,10 +96,10 @@ Source LoadNewestCopy(const Place& place, const std::function<void(std::string_v
     std::exception_ptr firstError;
     std::optional<std::string> bytes;
     const auto accepts = [&](const Path& copy) {
+        if (!(bytes = Read(copy))) return false;
         try {
-            bytes = engine::ReadFile(copy);
-            if (bytes) read(copy == place.legacyPath ? EncryptDecrypt(*bytes) : Unwrap(*bytes));
-            return bytes.has_value();
+            read(copy == place.legacyPath ? EncryptDecrypt(*bytes) : Unwrap(*bytes));
+            return true;
         } catch (const std::exception& error) {
             DebugUtils::LogWarning(fmt::format("{}: {}", copy.filename().string(), error.what()));
             if (!firstError) firstError = std::current_exception();
@@ -88,6 +127,43 @@ Source LoadNewestCopy(const Place& place, const std::function<void(std::string_v
     if (firstError) std::rethrow_exception(firstError);
     return Source::NONE;
 }
+
+template <class T> Loaded<T> LoadData(const Place& place) {
+    Loaded<T> loaded;
+    std::string document;
+    const auto load = [&](const Place& from, bool takesMended) {
+        loaded.source = LoadNewestCopy(from, [&](std::string_view text) {
+            std::string flaw;
+            const auto record = FromDocument<T>(text, &flaw);
+            // What looks odd here may be sound to the version that wrote it.
+            const bool isNewer = IsNewerVersion(record->version), isMended = !flaw.empty() && !isNewer;
+            if (isMended && !takesMended) {
+                DebugUtils::LogError("A save has a flaw (save/json/Reading.h): " + flaw);
+                throw std::runtime_error(flaw);
+            }
+            if (isMended || isNewer) document = text;
+            loaded = {.record = record, .wasMended = isMended, .isFromNewerVersion = isNewer};
+        });
+    };
+    try {
+        // The file of the first versions may be years behind: a mended one is better.
+        load({.path = place.path}, false);
+    } catch (const Unreadable&) { throw; } catch (const std::exception&) {
+    }
+    if (!loaded.record) load(place, true);
+
+    if (loaded.wasMended) TryRepair([&] { KeepAside(place.path, SET_ASIDE, document); });
+    if (loaded.isFromNewerVersion) KeepNewer(place, document);
+    return loaded;
+}
+
+template Loaded<GameData> LoadData(const Place&);
+template Loaded<SecureGameData> LoadData(const Place&);
+
+// Without the copy the save must not come into play, and it must not be taken for damaged either.
+void KeepNewer(const Place& place, std::string_view document) try {
+    KeepAside(place.path, FROM_NEWER_VERSION, document);
+} catch (const std::exception& error) { throw Unreadable(error.what()); }
 
 bool HasAnyCopy(const Place& place) {
     return Exists(place.path) || Exists(With(place.path, UNFINISHED)) || Exists(With(place.path, BACKUP)) ||

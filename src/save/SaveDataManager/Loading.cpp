@@ -25,14 +25,20 @@ using DataSaver::Source;
 
 template <class Job> auto OnDisk(Job job) { return engine::OnWorker(std::move(job), engine::Lane::DISK); }
 
-// A save that is still pending is newer than any file.
-template <class T> Task<Loaded<T>> LoadNewest(SaveQueue& queue, const Place& place) {
-    return OnDisk([place, pending = queue.Find(place.path), lives = SaveFiles::OfAllLives(),
-                   account = SaveFiles::OfAccount()]() -> Loaded<T> {
-        if (pending) return {DataSaver::FromDocument<T>(pending->ToDocument()), Source::FILE};
-        DataSaver::FinishSwap(lives, account);
+template <class T> Task<Loaded<T>> LoadWritten(const Place& place) {
+    return OnDisk([place, lives = SaveFiles::OfAllLives(), account = SaveFiles::OfAccount()] {
+        try {
+            DataSaver::FinishSwap(lives, account);
+        } catch (const std::system_error& error) { throw DataSaver::Unreadable(error.what()); }
         return DataSaver::LoadData<T>(place);
     });
+}
+
+// A save that is still pending is newer than any file.
+template <class T> Task<Loaded<T>> LoadNewest(SaveQueue& queue, const Place& place) {
+    const auto pending = queue.Find(place.path);
+    if (!pending) return LoadWritten<T>(place);
+    return OnDisk([pending] { return Loaded<T>{DataSaver::FromDocument<T>(pending->ToDocument()), Source::FILE}; });
 }
 
 // What an older save lacks, and no initialiser can give it.
@@ -105,11 +111,26 @@ void MatchRowsToFiles(SecureGameData& account, SlotSurvey survey) {
 
 }  // namespace
 
+void SaveDataManager::TellOfLoad(const auto& loaded, const char* what) {
+    if (loaded.source == Source::BACKUP || loaded.wasMended) onSetback();
+    if (loaded.source == Source::BACKUP) notices.push_back([what] { SaveMessages::ShowRestored(what); });
+    if (loaded.wasMended) notices.push_back([what] { SaveMessages::ShowMended(what); });
+    if (loaded.isFromNewerVersion && !std::exchange(hasToldOfNewer, true))
+        notices.push_back(SaveMessages::ShowFromNewerVersion);
+}
+
 Task<bool> SaveDataManager::LoadSecureDataAsync() {
+    wasUnreadable = false;
     Loaded<SecureGameData> loaded;
     std::exception_ptr error;
     try {
         loaded = co_await LoadNewest<SecureGameData>(*queue, SaveFiles::OfAccount());
+    } catch (const DataSaver::Unreadable&) {
+        wasUnreadable = true;
+        isAccountLoaded = false;
+        ModalManager::instance->HandleError(std::current_exception(), "ERROR LOADING SECURE DATA");
+        SaveMessages::ShowUnreadable();
+        co_return false;
     } catch (...) { error = std::current_exception(); }
 
     const auto account = loaded.record ? loaded.record : std::make_shared<SecureGameData>();
@@ -120,14 +141,14 @@ Task<bool> SaveDataManager::LoadSecureDataAsync() {
     SafeSecureDataLoadCheck(*account);
     const SlotSurvey survey = co_await SurveySlots(*queue, *account);
     const auto isGone = [&](const SaveSlotData& row) { return !survey.occupied.contains(row.slotId); };
-    if (loaded.source == Source::BACKUP || std::ranges::any_of(account->saveSlotsList, isGone)) onSetback();
+    const bool hasLostRows = std::ranges::any_of(account->saveSlotsList, isGone);
+    if (hasLostRows) onSetback();
     MatchRowsToFiles(*account, survey);
     GameController::instance->secureGameData = account;
     isAccountLoaded = true;
 
     const bool canGoOn = loaded.record || !account->saveSlotsList.empty();
-    if (loaded.source == Source::BACKUP)
-        notices.push_back([] { SaveMessages::ShowRestored("your life points and progress"); });
+    TellOfLoad(loaded, "your life points and progress");
     if (error) {
         const auto tell = [error] {
             ModalManager::instance->HandleError(
@@ -138,21 +159,22 @@ Task<bool> SaveDataManager::LoadSecureDataAsync() {
         canGoOn ? notices.push_back(tell) : tell();
     }
     if (canGoOn && !loaded.record) HandleSecureSave(true);
+    else if (hasLostRows || !survey.unlisted.empty() || loaded.wasMended) HandleSecureSave();
     co_return canGoOn;
 }
 
 Task<bool> SaveDataManager::LoadGameDataAsync(bool showError, int slotID) {
     if (slotID == CURRENT_SLOT) slotID = Account().currentSaveSlot;
+    wasUnreadable = false;
     try {
         const auto loaded = co_await LoadNewest<GameData>(*queue, SaveFiles::OfLife(slotID));
         if (!loaded.record) co_return false;
         PutIntoPlay(loaded.record, slotID);
-        if (loaded.source == Source::BACKUP) {
-            onSetback();
-            notices.push_back([] { SaveMessages::ShowRestored("this life"); });
-        }
+        TellOfLoad(loaded, "this life");
+        if (loaded.wasMended) HandleGameSave(true);
         co_return true;
-    } catch (...) {
+    } catch (const std::exception& error) {
+        wasUnreadable = dynamic_cast<const DataSaver::Unreadable*>(&error) != nullptr;
         if (showError) ModalManager::instance->HandleError(std::current_exception(), "ERROR LOADING GAME DATA");
         co_return false;
     }
@@ -160,6 +182,10 @@ Task<bool> SaveDataManager::LoadGameDataAsync(bool showError, int slotID) {
 
 Task<std::shared_ptr<GameData>> SaveDataManager::ReadLife(int slotID) {
     co_return (co_await LoadNewest<GameData>(*queue, SaveFiles::OfLife(slotID))).record;
+}
+
+Task<std::shared_ptr<GameData>> SaveDataManager::ReadWrittenLife(int slotID) {
+    co_return (co_await LoadWritten<GameData>(SaveFiles::OfLife(slotID))).record;
 }
 
 Task<bool> SaveDataManager::ReplaceSaves(std::shared_ptr<SecureGameData> account,
@@ -198,11 +224,13 @@ Task<bool> SaveDataManager::ReplaceSaves(std::shared_ptr<SecureGameData> account
     }
 
     SafeSecureDataLoadCheck(*account);
-    MatchRowsToFiles(*account, co_await SurveySlots(*queue, *account));
+    const SlotSurvey survey = co_await SurveySlots(*queue, *account);
+    MatchRowsToFiles(*account, survey);
     for (const auto& entry : staged) queue->Forget(entry.first);
     GameController::instance->secureGameData = account;
     isAccountLoaded = true;
     PutIntoPlay(lives.at(currentSlot), currentSlot);
+    if (!survey.unlisted.empty()) HandleSecureSave();
     co_return true;
 }
 

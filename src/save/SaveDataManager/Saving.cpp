@@ -53,8 +53,19 @@ void SaveDataManager::Save(bool forceBackupAndCacheWrite) {
     if (disableSaves) return;
     const bool mustWait = !forceBackupAndCacheWrite && deferrals.use_count() > 1 && HasLife() && !Life().isDead;
     isSaveDeferred = mustWait;
-    if (!mustWait) HandleGameSave(forceBackupAndCacheWrite);
+    if (mustWait || !HandleGameSave(forceBackupAndCacheWrite)) return;
+    if (std::exchange(isWithAccount, false)) queue->Force(SaveFiles::OfLife(Account().currentSaveSlot).path, false);
 }
+
+void SaveDataManager::SaveLifeAndAccount() {
+    isWithAccount = true;
+    SaveSecureOnly();
+    Save();
+}
+
+void SaveDataManager::ForceLastSave(int slotID) { queue->Force(SaveFiles::OfLife(slotID).path, true); }
+
+Task<bool> SaveDataManager::WritePending() { return queue->WriteAll(); }
 
 void SaveDataManager::SaveSecureOnly(bool forceBackupAndCacheWrite) {
     if (!disableSaves) HandleSecureSave(forceBackupAndCacheWrite);
@@ -73,6 +84,7 @@ bool SaveDataManager::HandleGameSave(bool forceBackupAndCacheWrite) try {
 }
 
 bool SaveDataManager::HandleSecureSave(bool forceBackupAndCacheWrite) try {
+    if (!isAccountLoaded) return false;
     Enqueue(*queue, SaveQueue::Kind::ACCOUNT, SaveFiles::OfAccount().path, GameController::instance->secureGameData,
             forceBackupAndCacheWrite);
     onSaved();

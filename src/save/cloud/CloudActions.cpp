@@ -52,6 +52,20 @@ bool ActuallySignOut() {
     return true;
 }
 
+Task<> SaveOverCloud() {
+    const auto spinner = LoadingSpinner::Show();
+    const CloudSaveState state = co_await Cloud().SaveAllToCloud(true);
+    Cloud().Synchronize();
+    CloseSettings();
+    if (state == CloudSaveState::SUCCESS)
+        Modals().CreateGenericGreenModal("Save Synced", "Save was successfully uploaded to the cloud!",
+                                         SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCING));
+    else
+        Modals().CreateGenericRedModal(
+            "Error", "Something went wrong while trying to save the data to the cloud. Please try again later.",
+            SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCING));
+}
+
 void TellWhyNotLoaded(const CloudLoadResult& result) {
     if (result.IsEmpty()) Modals().CreateGenericRedModal("No Data", "Data could not be found for the current account.");
     else if (result.account != CloudLoadState::SUCCESS)
@@ -91,17 +105,7 @@ Task<> HandleCloudManualSave() {
                                "<i>This will overwrite all your cloud data</i>",
                                SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCING), "Save"))
         co_return;
-    const auto spinner = LoadingSpinner::Show();
-    const CloudSaveState state = co_await Cloud().SaveAllToCloud(true);
-    Cloud().Synchronize();
-    CloseSettings();
-    if (state == CloudSaveState::SUCCESS)
-        Modals().CreateGenericGreenModal("Save Synced", "Save was successfully uploaded to the cloud!",
-                                         SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCING));
-    else
-        Modals().CreateGenericRedModal(
-            "Error", "Something went wrong while trying to save the data to the cloud. Please try again later.",
-            SettingsImgHelper::GetPath(SettingsIcon::CLOUD_SYNCING));
+    co_await SaveOverCloud();
 }
 
 Task<> HandleCloudLoad() {
@@ -177,7 +181,20 @@ void AskAboutConflict(const SecureGameData& cloudAccount) {
     question->AnswerWith(question->currentDataBtn, 1, [] { HandleCloudManualSave(); });
 }
 
+Task<> AskAboutDamage() {
+    if (co_await AskDangerous("Cloud Save Damaged",
+                              "Your save in the cloud <b>can't be read</b>, so nothing is being backed up.\n\n"
+                              "Replace it with the progress on this device?",
+                              SettingsImgHelper::GetPath(SettingsIcon::CLOUD_UNSYNCED), "Replace"))
+        co_await SaveOverCloud();
+}
+
 void TellOfOtherLives(const CloudLoadResult& result) {
+    if (result.isFromNewerVersion) SaveMessages::ShowFromNewerVersion();
+    if (result.livesDeleted > 0)
+        Modals().CreateGenericConfirmModal(
+            "Lives Deleted", "Lives that you deleted on another device have been <b>removed</b> here as well.",
+            "trash");
     if (result.livesMoved > 0)
         Modals().CreateGenericConfirmModal(
             "Lives Kept", "Lives of this device that the cloud did not have were moved to <b>free save slots</b>.",

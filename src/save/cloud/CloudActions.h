@@ -21,6 +21,8 @@ Task<> HandleCloudDelete();
 Task<bool> AskToLoad();
 // Whether the cloud's saves or ours are to live on. Does nothing while that question is open.
 void AskAboutConflict(const SecureGameData& cloudAccount);
+// The account in the cloud is no save that this game can read.
+Task<> AskAboutDamage();
 // After a load that worked. Says nothing when all lives came, and none of ours had to move.
 void TellOfOtherLives(const CloudLoadResult& result);
 

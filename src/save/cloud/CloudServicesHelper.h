@@ -24,7 +24,8 @@ enum class CloudSaveState { SUCCESS, ERROR };
 template <class T> struct CloudRecord {
     CloudLoadState state = CloudLoadState::ERROR;
     std::shared_ptr<T> record;
-    bool isDamaged = false;  // It came whole, but is no save.
+    bool isDamaged = false;     // It came whole, but is no save.
+    std::string newerDocument;  // All of it, if a newer version of the game wrote it.
 };
 
 struct CloudLoadResult {
@@ -32,8 +33,10 @@ struct CloudLoadResult {
     bool IsEmpty() const { return account == CloudLoadState::NO_DATA && life == CloudLoadState::NO_DATA; }
 
     CloudLoadState account = CloudLoadState::ERROR, life = CloudLoadState::ERROR;
-    int livesLeftOut = 0;   // Listed by the account, but missing or damaged in the cloud.
-    int livesMoved = 0;     // Of this device, out of the way of another life and into a free slot.
+    int livesLeftOut = 0;  // Listed by the account, but missing or damaged in the cloud.
+    int livesMoved = 0;    // Of this device, out of the way of another life and into a free slot.
+    int livesDeleted = 0;  // Of this device, because they were deleted on another.
+    bool isFromNewerVersion = false;
     bool isLegacy = false;  // A life came from the key-value store, and has yet to be uploaded.
 };
 
@@ -55,6 +58,7 @@ public:
     int GetSecondsUntilNextSync() const;
     bool HasPendingSaves() const { return !changedSlots.empty() || !slotsUnderWay.empty(); }
     bool IsUploading() const { return !uploading.expired(); }
+    bool HasLastUploadFailed() const { return hasFailed; }
     // While the result is kept, none starts by itself.
     [[nodiscard]] std::shared_ptr<void> PauseUploads() const { return pauses; }
     // After an upload that is under way, which would bring the data back.
@@ -68,8 +72,8 @@ public:
     // Makes the cloud's account and lives the current ones, all or nothing. The caller shows the new life.
     Task<CloudLoadResult> LoadAllFromCloud();
 
-    // Asks the player when that is another account, or ours with progress that this device lacks. Until one of the two
-    // has won, nothing goes up by itself.
+    // Asks the player when that is damaged, another account, or ours with progress that this device lacks. Until one of
+    // the two has won, nothing goes up by itself.
     bool CheckCloudDataConflict(const CloudRecord<SecureGameData>& cloudAccount);
     bool HasConflict() const { return hasConflict; }
     // For a sign-out: the next player's cloud is another one.
@@ -96,5 +100,5 @@ private:
     const std::shared_ptr<void> pauses = std::make_shared<bool>();
     std::set<int> changedSlots, slotsUnderWay;
     std::optional<double> timerStart;  // None during an automatic upload.
-    bool hasConflict = false;
+    bool hasConflict = false, hasFailed = false;
 };

@@ -182,6 +182,13 @@ void Reader::Revisit(const Numbered& object, const std::function<void()>& read) 
     position = resumeAt;
 }
 
+void Reader::NoteFlaw(std::string_view problem, std::string_view type) {
+    constexpr size_t SHOWN = 60;
+    if (!firstFlaw.empty()) return;
+    const size_t from = position - std::min(position, SHOWN);
+    firstFlaw = fmt::format("{} ({}): ...{}", problem, type, text.substr(from, position - from));
+}
+
 void Reader::Charge(size_t bytes) {
     memory += bytes;
     if (memory > MOST_MEMORY) Fail("it holds too much");

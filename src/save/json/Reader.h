@@ -66,6 +66,11 @@ public:
     // Goes back to such an object for as long as `read` takes.
     void Revisit(const Numbered& object, const std::function<void()>& read);
 
+    // Something was well formed but can't be true, and has been left out.
+    void NoteFlaw(std::string_view problem, std::string_view type);
+    // Empty without one.
+    const std::string& FirstFlaw() const { return firstFlaw; }
+
     // Counts memory that the document makes the game take.
     void Charge(size_t bytes);
     [[noreturn]] void Fail(std::string_view problem) const;
@@ -82,7 +87,7 @@ private:
     const std::string_view text;
     size_t position = 0, memory = 0;
     int depth = 0;
-    std::string unescaped;
+    std::string unescaped, firstFlaw;
     std::unordered_map<int64_t, Numbered> numbered;
 };
 

@@ -1,5 +1,11 @@
-// Fills a record with what a Reader finds.
+// Fills a record with what a Reader finds. What is well formed but would crash the game is left out and noted as a
+// flaw: a member keeps its initialiser then, and a list or a map does without that entry. These are flaws:
+//   - a null in a list or map of pointers
+//   - a null for a pointer that its record makes by itself. So give an initialiser to each that must be there.
+//   - a number that its enumeration has no name for, unless the member starts with that very number
+//   - less than -1, which is "none", in a number called maxSomething or somethingMax
 #pragma once
+#include "save/json/EnumValues.h"
 #include "save/json/Reader.h"
 #include "save/json/Shapes.h"
 
@@ -8,9 +14,23 @@
 
 namespace json {
 
-template <class Table, class T> void ReadValue(Reader& reader, T& value);
+// False when the value was a flaw, and is as it was.
+template <class Table, class T> bool ReadValue(Reader& reader, T& value);
+
+inline bool IsCeiling(std::string_view name) {
+    return name.ends_with("Max") || (name.size() > 3 && name.starts_with("max") && name[3] >= 'A' && name[3] <= 'Z');
+}
+
+template <class Table, class T> void ReadCeiling(Reader& reader, void* place) {
+    T &ceiling = *static_cast<T*>(place), read = ceiling;
+    ReadValue<Table>(reader, read);
+    if (read < -1 && ceiling >= -1) reader.NoteFlaw("an upper limit is negative", TypeName<T>());
+    else ceiling = read;
+}
 
 template <class Table, class T> Reader::Member MemberFor(const char* name, T& value) {
+    if constexpr (std::is_signed_v<T>)
+        if (IsCeiling(name)) return {name, &value, ReadCeiling<Table, T>};
     return {name, &value, [](Reader& reader, void* place) { ReadValue<Table>(reader, *static_cast<T*>(place)); }};
 }
 
@@ -55,10 +75,14 @@ template <class Table, class T> void ReadShared(Reader& reader, std::shared_ptr<
     if (!fits) reader.Fail("a record is of a kind that doesn't belong there");
 }
 
-template <class Table, class T> T ReadNew(Reader& reader) {
+// An entry of a list or a map, or what an optional holds. Nothing for a flaw.
+template <class Table, class T> std::optional<T> ReadNew(Reader& reader) {
     reader.Charge(sizeof(T));
-    T value{};
-    ReadValue<Table>(reader, value);
+    std::optional<T> value(std::in_place, T{});
+    bool isSound = ReadValue<Table>(reader, *value);
+    if constexpr (Shared<T>)
+        if (!*value) isSound = false, reader.NoteFlaw("an entry is null", TypeName<typename T::element_type>());
+    if (!isSound) value.reset();
     return value;
 }
 
@@ -67,7 +91,8 @@ template <class Table, class T> void ReadMap(Reader& reader, T& map) {
     for (bool more = reader.Open('{'); more; more = reader.Next('}')) {
         auto key = ReadNew<Table, typename T::key_type>(reader);
         reader.Expect(':');
-        map.insert_or_assign(std::move(key), ReadNew<Table, typename T::mapped_type>(reader));
+        auto value = ReadNew<Table, typename T::mapped_type>(reader);
+        if (key && value) map.insert_or_assign(std::move(*key), std::move(*value));
     }
 }
 
@@ -76,8 +101,10 @@ template <class Table, class T> void ReadSequence(Reader& reader, T& list) {
     if constexpr (CAN_GROW) list.clear();
     [[maybe_unused]] size_t index = 0;
     for (bool more = reader.Open('['); more; more = reader.Next(']')) {
-        if constexpr (CAN_GROW) list.insert(list.end(), ReadNew<Table, typename T::value_type>(reader));
-        else if (index < list.size()) ReadValue<Table>(reader, list[index++]);
+        if constexpr (CAN_GROW) {
+            if (auto element = ReadNew<Table, typename T::value_type>(reader))
+                list.insert(list.end(), std::move(*element));
+        } else if (index < list.size()) ReadValue<Table>(reader, list[index++]);
         else reader.Skip();
     }
 }
@@ -87,13 +114,26 @@ template <class T> T ReadInteger(Reader& reader) {
     else return T(reader.Integer(std::numeric_limits<T>::min(), std::numeric_limits<T>::max()));
 }
 
-// A null empties an optional or a pointer. Anything else keeps its initialiser, as if it were missing.
-template <class Table, class T> void ReadValue(Reader& reader, T& value) {
-    if (reader.TakeNull()) {
-        if constexpr (Optional<T> || Shared<T>) value.reset();
-    } else if constexpr (Record<T>) ReadRecord<Table>(reader, value);
+template <class T> bool ReadEnum(Reader& reader, T& value) {
+    const T read = T(ReadInteger<std::underlying_type_t<T>>(reader));
+    if (read != value && !MayBeValueOf(read)) return reader.NoteFlaw("a number has no meaning", TypeName<T>()), false;
+    value = read;
+    return true;
+}
+
+// A null empties an optional. Anything else keeps its initialiser, as if it were missing.
+template <class T> bool ReadNull(Reader& reader, T& value) {
+    if constexpr (Optional<T>) value.reset();
+    if constexpr (Shared<T>)
+        if (value) return reader.NoteFlaw("a record is missing", TypeName<typename T::element_type>()), false;
+    return true;
+}
+
+template <class Table, class T> bool ReadValue(Reader& reader, T& value) {
+    if (reader.TakeNull()) return ReadNull(reader, value);
+    if constexpr (Record<T>) ReadRecord<Table>(reader, value);
     else if constexpr (std::same_as<T, bool>) value = reader.Bool();
-    else if constexpr (std::is_enum_v<T>) value = T(ReadInteger<std::underlying_type_t<T>>(reader));
+    else if constexpr (std::is_enum_v<T>) return ReadEnum(reader, value);
     else if constexpr (std::integral<T>) value = ReadInteger<T>(reader);
     else if constexpr (std::same_as<T, float>) value = reader.Float();
     else if constexpr (std::same_as<T, double>) value = reader.Double();
@@ -103,6 +143,7 @@ template <class Table, class T> void ReadValue(Reader& reader, T& value) {
     else if constexpr (Shared<T>) ReadShared<Table>(reader, value);
     else if constexpr (Map<T>) ReadMap<Table>(reader, value);
     else ReadSequence<Table>(reader, value);
+    return true;
 }
 
 }  // namespace json

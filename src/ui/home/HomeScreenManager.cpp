@@ -114,8 +114,8 @@ void HomeScreenManager::UpdateSoundBtn() {
 
 void HomeScreenManager::UpdateCloudBtnIcon() {
     const CloudServicesHelper& cloud = *CloudServicesHelper::instance;
-    const bool isBackedUp =
-        GameServicesHelper::instance->IsAuthenticated() && ZtUtils::IsNetworkAvailable() && !cloud.HasConflict();
+    const bool isBackedUp = GameServicesHelper::instance->IsAuthenticated() && ZtUtils::IsNetworkAvailable() &&
+                            !cloud.HasConflict() && !cloud.HasLastUploadFailed();
     cloudIconBtn.SetActive(GameServicesHelper::HasCloud());
     cloudIcon = SettingsImgHelper::GetPath(!isBackedUp               ? SettingsIcon::CLOUD_UNSYNCED
                                            : cloud.HasPendingSaves() ? SettingsIcon::CLOUD_SYNCING

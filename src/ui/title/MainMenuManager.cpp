@@ -2,9 +2,13 @@
 
 #include "core/GameController.h"
 #include "core/GameData.h"
+#include "engine/Device.h"
+#include "engine/FolderClaim.h"
 #include "engine/Loop.h"
+#include "engine/Preferences.h"
 #include "online/GameServicesHelper.h"
 #include "save/SaveDataManager.h"
+#include "save/SaveMessages.h"
 #include "save/SaveSlotUtils.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
@@ -17,7 +21,10 @@ MainMenuManager::MainMenuManager() {
     progressText.SetActive(false);
     newLifeBtn.onClick = [this] { HandleNewLife(); };
     cloudBtn.onClick = [this] { HandleCloud(); };
-    retryBtn.onClick = [this] { StartGame(); };
+    retryBtn.onClick = [this] {
+        engine::Preferences::Reload();
+        StartGame();
+    };
 }
 
 void MainMenuManager::Open() {
@@ -29,6 +36,11 @@ void MainMenuManager::Open() {
 Task<> MainMenuManager::StartGame() try {
     ToggleLoadingState(true);
     co_await engine::NextFrame();  // The title is drawn first.
+    if (engine::FolderClaim::WasRefused()) {
+        progressText = "Already open in another window";
+        co_await SaveMessages::ShowAlreadyOpen();
+        co_return engine::device->Quit();
+    }
     if (!co_await OpenDatabase()) co_return ToggleLoadingState(false);
     if (!co_await CheckLatestVersion()) co_return;
     if (GameServicesHelper::HasCloud() && GameServicesHelper::IsLinked()) co_await SignIn();
@@ -54,6 +66,10 @@ Task<bool> MainMenuManager::OpenDatabase() try {
 Task<bool> MainMenuManager::LoadCurrentLife() {
     progressText = "Loading Current Life...";
     if (co_await SaveDataManager::instance->LoadGameDataAsync(true) && HasLife()) co_return true;
+    if (SaveDataManager::instance->WasUnreadable()) {
+        SaveMessages::ShowUnreadable();
+        co_return false;
+    }
     ModalManager::instance->HandleError(
         std::make_exception_ptr(std::runtime_error("Game start problem!")), "Error while loading game at main menu",
         "Life points and progression successfully loaded, but life data could not be loaded. Starting new life...",
@@ -85,10 +101,10 @@ void MainMenuManager::ToggleLoadingState(bool flag) {
     // Until the account is read, nobody knows which slots are taken, and no life can begin.
     const bool isAccountRead = SaveDataManager::instance->IsAccountLoaded();
     newLifeBtn.SetActive(!flag && isAccountRead);
-    retryBtn.SetActive(!flag && !isAccountRead);
+    retryBtn.SetActive(!flag && (!isAccountRead || SaveDataManager::instance->WasUnreadable()));
     cloudBtn.SetActive(newLifeBtn.IsActive() && GameServicesHelper::HasCloud());
     // A life begun here is not the cloud's, and must not go up over it.
-    if (!flag) Errors::Guard([] { GameServicesHelper::instance->SignOut(); });
+    if (!flag && !retryBtn.IsActive()) Errors::Guard([] { GameServicesHelper::instance->SignOut(); });
 }
 
 void MainMenuManager::HandleStartFailure() {

@@ -150,6 +150,17 @@ LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts) {
     return report;
 }
 
+void LiveUpTo(Player& player, PlayStyle& style, int age) {
+    if (age > OLDEST_AGE / 2) throw std::runtime_error("Hardly anybody gets that old");
+    player.answers = Player::Answers::RANDOM;
+    player.AnswerAll();
+    if (!HasLife()) player.NewLife();
+    for (style.GoOnAfterDeath(); Life().age < age; style.GoOnAfterDeath()) {
+        style.GrowOlder();
+        if (!Life().isDead) style.SpendTheYear();
+    }
+}
+
 std::string LifeReport::ToString() const {
     return fmt::format(
         "{}, generation {}, died at {} with ${:.0f}: {} children, {} events, {} repeats, {} revivals, {} restarts, "

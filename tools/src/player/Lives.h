@@ -40,4 +40,7 @@ struct LifeReport {
 // Whatever else is wrong with a year goes to Errors::Report.
 LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts = true);
 
+// Unwatched, and in as many lives as it takes to be alive at that age.
+void LiveUpTo(Player& player, PlayStyle& style, int age);
+
 std::string Summarize(const std::vector<LifeReport>& reports);

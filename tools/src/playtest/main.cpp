@@ -90,6 +90,11 @@ constexpr Command COMMANDS[] = {
          const std::string years = words.Next();
          player.Age(years.empty() ? 1 : AsNumber(years));
      }},
+    {"live STYLE AGE", "plays in that style up to that age, in as many lives as that takes",
+     [](Player& player, Words& words) {
+         const std::string style = words.Next();
+         LiveUpTo(player, *MakePlayStyle(style, player), AsNumber(words.Next()));
+     }},
     {"life", "prints the current life in a line of JSON", PrintLife},
     {"money AMOUNT", "gives the player that much, or takes it, to try what has a price", GiveMoney},
     {"switch [NAME on|off]", "forces or forbids what is left to chance, until a restart; alone, lists them", SetSwitch},

@@ -6,6 +6,7 @@
 #include "online/Services.h"
 #include "save/DataSaver.h"
 #include "save/SaveDataManager.h"
+#include "save/SaveFiles.h"
 #include "save/SaveSlotUtils.h"
 #include "save/cloud/CloudActions.h"
 #include "save/cloud/CloudLedger.h"
@@ -20,9 +21,13 @@ using enum CloudLoadState;
 template <class T> Task<CloudRecord<T>> Decode(NetworkManager::Payload payload, const char* context) try {
     if (!payload) co_return {ERROR};
     if (payload->empty()) co_return {NO_DATA};
-    const auto record = co_await engine::OnWorker(
-        [bytes = std::move(*payload)] { return DataSaver::DeserializeCloudByteArray<T>(bytes); }, engine::Lane::DISK);
-    co_return {SUCCESS, record};
+    const auto read = [bytes = std::move(*payload)] {
+        const std::string document = DataSaver::Unwrap(bytes);
+        CloudRecord<T> found{SUCCESS, DataSaver::FromDocument<T>(document)};
+        if (DataSaver::IsNewerVersion(found.record->version)) found.newerDocument = document;
+        return found;
+    };
+    co_return co_await engine::OnWorker(read, engine::Lane::DISK);
 } catch (...) {
     ModalManager::instance->HandleError(std::current_exception(), context);
     co_return {.state = ERROR, .isDamaged = true};
@@ -37,12 +42,34 @@ bool IsListed(const SecureGameData& account, int slotID) {
 
 using Lives = std::map<int, std::shared_ptr<GameData>>;
 
-// Nothing for a free slot, or one that can't be read.
+// Whether there was anything to keep. Throws when that fails.
+Task<bool> KeepIfNewer(DataSaver::Place place, std::string document) {
+    if (document.empty()) co_return false;
+    co_await engine::OnWorker([=] { DataSaver::KeepNewer(place, document); }, engine::Lane::DISK);
+    co_return true;
+}
+
+// Nothing for a free slot, or a damaged life. One that may be sound is not replaced unread.
 Task<std::shared_ptr<GameData>> ReadOurLife(int slotID) try {
     co_return co_await SaveDataManager::instance->ReadLife(slotID);
-} catch (const std::exception& error) {
+} catch (const DataSaver::Unreadable&) { throw; } catch (const std::exception& error) {
     DebugUtils::LogException(error);
     co_return nullptr;
+}
+
+bool WasDeleted(const GameData& life, const SecureGameData& account) {
+    return std::ranges::count(account.deletedLives, life.id) > 0;
+}
+
+// The slots that a load leaves alone, but whose lives were deleted on another device.
+Task<std::vector<int>> FindDeletedLives(const SecureGameData* account, const Lives* lives) {
+    std::vector<int> slots;
+    for (int slotID = 0; slotID < SaveSlotUtils::MAX_SAVE_SLOTS && !account->deletedLives.empty(); slotID++) {
+        if (lives->contains(slotID)) continue;
+        if (const auto ours = co_await ReadOurLife(slotID); ours && WasDeleted(*ours, *account))
+            slots.push_back(slotID);
+    }
+    co_return slots;
 }
 
 // Two devices may each have begun a life in the same slot. Ours joins those that come, while a slot is free on both
@@ -52,7 +79,8 @@ Task<int> RescueDisplacedLives(SecureGameData* account, Lives* lives) {
     for (int slotID = 0; slotID < SaveSlotUtils::MAX_SAVE_SLOTS; slotID++) {
         if (!lives->contains(slotID)) continue;
         const auto ours = co_await ReadOurLife(slotID);
-        if (!ours || std::ranges::any_of(*lives, [&](const auto& entry) { return *entry.second == *ours; })) continue;
+        if (!ours || WasDeleted(*ours, *account)) continue;
+        if (std::ranges::any_of(*lives, [&](const auto& entry) { return *entry.second == *ours; })) continue;
         for (int freeSlot = 0; freeSlot < SaveSlotUtils::MAX_SAVE_SLOTS; freeSlot++) {
             if (lives->contains(freeSlot) || IsListed(*account, freeSlot) || IsListed(Account(), freeSlot)) continue;
             (*lives)[freeSlot] = ours;
@@ -88,6 +116,7 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
     if (account.state == NO_DATA) co_return {NO_DATA, (co_await GetGameDataFromCloud()).state};
 
     CloudLoadResult result{SUCCESS};
+    result.isFromNewerVersion = co_await KeepIfNewer(SaveFiles::OfAccount(), account.newerDocument);
     Lives lives;
     std::set<int> onBackend;  // Also those that can't be read here: a newer version of the game might.
     for (int slotID = 0; slotID < SaveSlotUtils::MAX_SAVE_SLOTS; slotID++) {
@@ -98,6 +127,7 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
             life = co_await GetLegacyGameData(slotID);
             if (life.record) result.isLegacy = true;
         } else onBackend.insert(slotID);
+        result.isFromNewerVersion |= co_await KeepIfNewer(SaveFiles::OfLife(slotID), life.newerDocument);
         // A failed request may work the next time. A life that is lost for good must not hold back the others.
         const bool mayComeLater = life.state == ERROR && !life.isDamaged;
         if (life.record) lives[slotID] = life.record;
@@ -105,10 +135,18 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
         else result.livesLeftOut++;
     }
     result.livesMoved = co_await RescueDisplacedLives(account.record.get(), &lives);
-    if (!co_await SaveDataManager::instance->ReplaceSaves(account.record, lives)) co_return {SUCCESS, ERROR};
+    const std::vector<int> deleted = co_await FindDeletedLives(account.record.get(), &lives);
+    SaveDataManager& saves = *SaveDataManager::instance;
+    if (!co_await saves.ReplaceSaves(account.record, lives)) co_return {SUCCESS, ERROR};
+    for (const int slotID : deleted) {
+        if (!co_await saves.SetGameDataAside(slotID)) continue;
+        std::erase_if(Account().saveSlotsList, [=](const SaveSlotData& row) { return row.slotId == slotID; });
+        saves.SaveSecureOnly();
+        result.livesDeleted++;
+    }
 
     CloudLedger::NoteAgreed(account.record->uploadId);
-    hasConflict = false;
+    hasConflict = hasFailed = false;
     changedSlots.clear();
     for (const SaveSlotData& row : Account().saveSlotsList)
         if (!onBackend.contains(row.slotId)) changedSlots.insert(row.slotId);
@@ -121,6 +159,10 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
 }
 
 bool CloudServicesHelper::CheckCloudDataConflict(const CloudRecord<SecureGameData>& cloudAccount) {
+    if (cloudAccount.isDamaged) {
+        if (!std::exchange(hasConflict, true)) CloudActions::AskAboutDamage();
+        return true;
+    }
     const auto& theirs = cloudAccount.record;
     if (cloudAccount.state != ERROR)
         hasConflict = theirs && (*theirs != Account() || !CloudLedger::Covers(theirs->uploadId));

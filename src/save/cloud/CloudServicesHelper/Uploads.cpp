@@ -31,13 +31,15 @@ std::set<int> SlotsOf(const SecureGameData& account) {
     return slots;
 }
 
-// The newest save of that slot as it is sent. Empty when there is none that can be read.
+// What the disk has of that slot, as it is sent. Empty when it is missing or damaged.
 Task<std::string> PackLife(int slotID) {
     try {
-        if (const auto life = co_await SaveDataManager::instance->ReadLife(slotID))
+        if (const auto life = co_await SaveDataManager::instance->ReadWrittenLife(slotID))
             co_return co_await engine::OnWorker(
                 [life] { return DataSaver::SaveDataToByteArray(DataSaver::TakeSnapshot(*life)); }, engine::Lane::DISK);
-    } catch (const std::exception& error) { DebugUtils::LogException(error); }
+    } catch (const DataSaver::Unreadable&) { throw; } catch (const std::exception& error) {
+        DebugUtils::LogException(error);
+    }
     DebugUtils::LogError(fmt::format("Data was null at slot: {}", slotID));
     co_return "";
 }
@@ -66,12 +68,13 @@ Task<CloudSaveState> CloudServicesHelper::SaveAllToCloud(bool forceSaveAll) {
     const std::shared_ptr<void> hold = std::make_shared<bool>();
     turn = uploading = hold;
 
-    if (forceSaveAll) SaveDataManager::instance->Save();
+    if (forceSaveAll) SaveDataManager::instance->SaveLifeAndAccount();
     // What is saved from here on stays pending.
     slotsUnderWay = std::exchange(changedSlots, {});
     slotsUnderWay.insert(SaveSlotUtils::GetCurrentSaveSlot());
     const CloudSaveState state = co_await Upload(forceSaveAll);
-    if (state != CloudSaveState::SUCCESS) changedSlots.merge(slotsUnderWay);
+    hasFailed = state != CloudSaveState::SUCCESS;
+    if (hasFailed) changedSlots.merge(slotsUnderWay);
     slotsUnderWay.clear();
     KeepPendingSlots();
 
@@ -116,11 +119,13 @@ Task<CloudSaveState> CloudServicesHelper::Upload(bool forceSaveAll) try {
     const Guid uploadId = Account().uploadId = Guid::NewGuid();
     const DataSaver::Snapshot account = DataSaver::TakeSnapshot(Account());
     const std::set<int> listed = SlotsOf(Account());
+    // The cloud gets nothing that the disk lacks, or after a restart the older save would go up over it.
+    if (!co_await SaveDataManager::instance->WritePending()) co_return CloudSaveState::ERROR;
 
     std::set<int> alreadyThere;
     if (!forceSaveAll) {
         const auto theirs = co_await GetSecureDataFromCloud();
-        if (theirs.state == CloudLoadState::ERROR || !MayUpload() || CheckCloudDataConflict(theirs))
+        if (!MayUpload() || CheckCloudDataConflict(theirs) || theirs.state == CloudLoadState::ERROR)
             co_return CloudSaveState::ERROR;
         if (theirs.record) {
             CloudLedger::NoteAgreed(theirs.record->uploadId);
