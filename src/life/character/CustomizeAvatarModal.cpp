@@ -209,8 +209,7 @@ void CustomizeAvatarModal::BuyLook() {
         Account().lifePoints -= TotalCost();
         Life().avatarData = std::make_shared<AvatarData>(previewAvatarData);
         PlayerStatsManager::instance->UpdatePlayerStats();
-        SaveDataManager::instance->Save();
-        SaveDataManager::instance->SaveSecureOnly();
+        SaveDataManager::instance->SaveLifeAndAccount();
         ModalManager::instance->CreateAvatarConfirmModal("Fresh Look", "Your look has changed!", previewAvatarData, {},
                                                          {.turn = Turn::AT_ONCE});
     });

@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "life/assets/AssetManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/people/love/Partner.h"
 #include "life/people/playtest/Everybody.h"
@@ -139,7 +140,7 @@ LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts) {
         report.revivals = Life().anotherYearsInitCount;
         report.money = Life().money;
         report.diary = watcher.ReadDiary();
-        report.netWorth = Life().netWorth;
+        report.netWorth = AssetManager::instance->CalculateNetWorth(Life());
         report.lifePoints = Account().lifePoints;
         report.cause = CauseOfDeath(Life());
         style.GoOnAfterDeath();

@@ -1,6 +1,8 @@
 #include "player/Reach.h"
 
+#include "core/SecureGameData.h"
 #include "engine/Files.h"
+#include "player/Lives.h"
 
 #include <fmt/format.h>
 
@@ -34,8 +36,14 @@ std::string Missed(std::string_view what, std::set<std::string> all, const auto&
 
 }  // namespace
 
-void Reach::Note(const std::set<std::string_view>& screens) {
-    for (const std::string_view screen : screens) opened.emplace(screen);
+void Reach::Note(const LifeReport& report) {
+    for (const std::string_view screen : report.screens) opened.emplace(screen);
+    moved.insert(report.achievements.begin(), report.achievements.end());
 }
 
-std::string Reach::ListWhatWasMissed() const { return Missed("screens were never opened", AllScreens(), opened); }
+std::string Reach::ListWhatWasMissed() const {
+    std::set<std::string> achievements;
+    for (const auto& entry : Account().achievements) achievements.insert(entry.first);
+    return Missed("screens were never opened", AllScreens(), opened) +
+           Missed("achievements never moved", achievements, moved);
+}

@@ -3,10 +3,11 @@
 #include <set>
 #include <string>
 
+struct LifeReport;
+
 class Reach {
 public:
-    // After each life, with the screens that it showed.
-    void Note(const std::set<std::string_view>& screens);
+    void Note(const LifeReport& report);
     std::string ListWhatWasMissed() const;
 
 private:

@@ -168,7 +168,7 @@ void PlayLives(Player& player, const Series& series) {
         while (std::ssize(reports) < series.lives) {
             LifeReport report = PlayLife(player, *MakePlayStyle(style(), player));
             report.style = style();
-            reach.Note(std::exchange(report.screens, {}));
+            reach.Note(report);
             if (const std::string diary = std::exchange(report.diary, {}); series.printsDiaries)
                 fmt::print("{}", diary);
             if (series.printsJson) fmt::print("{}\n", report.ToJson());
