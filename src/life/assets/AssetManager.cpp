@@ -28,6 +28,7 @@ void AssetManager::Advance() {
         if (Life().isDead) return;
         step();
     }
+    Life().netWorth = ledger.CalculateWealth(Life());
 }
 
 void AssetManager::UpdateTab() {

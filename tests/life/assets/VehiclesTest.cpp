@@ -1,5 +1,6 @@
 #include "core/GameController.h"
 #include "life/assets/VehiclesFixture.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/AssetRows.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Pictures.h"
@@ -45,6 +46,7 @@ TEST_F(Vehicles, OldOnesTurnAntiqueOnce) {
     assets.AdvanceVehicles();
     EXPECT_THAT(AcceptAll(), IsEmpty());
     EXPECT_EQ(Life().ownedBoats.back()->GetCurrentValue(), value);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::ANTIQUE), 7);
 }
 
 TEST_F(Vehicles, EveryOfferHasAPictureAndCarsComeInTheirColour) {
@@ -91,6 +93,7 @@ TEST_F(Vehicles, ACarIsBoughtSurvivesARestartAndIsSold) {
     EXPECT_EQ(Life().money, MONEY - car.price);
     EXPECT_EQ(Life().stats[Stat::happiness], 50);
     EXPECT_EQ(assets.market.GetCarList().size(), 19);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CARS), 1);
 
     player.Restart();
     OpenFirstOf("Cars");
