@@ -14,6 +14,14 @@ namespace {
 // Beyond most enumerations and lists, and below them.
 constexpr char TOO_HIGH[] = "77", TOO_LOW[] = "-1";
 
+// The last two names of a path, which tell a field well enough: ".job.salary", whoever's job it is.
+std::string FieldOf(const std::string& path) {
+    size_t start = path.size();
+    for (int names = 0; names < 2 && start > 0;)
+        if (path[--start] == '.' && std::isalpha(path[start + 1])) names++;
+    return path.substr(start);
+}
+
 template <class T> std::string SoundDocumentOf(const T& record) {
     std::string document = DataSaver::TakeSnapshot(record).ToDocument(), flaw;
     DataSaver::FromDocument<T>(document, &flaw);
@@ -52,7 +60,8 @@ struct OddSaves::Finder {
         if (first == '{' || first == '[') Entries(path, first == '{');
         else Scalar();
 
-        Add(path, start, "null");
+        // For a number or a text, null is only its initialiser.
+        if (first == '{') Add(path, start, "null");
         if (first == '[') Add(path, start, "[]");
         else if (first == '{') Add(path, start, "{}");
         else if (first == '"') Add(path, start, "\"\"");
@@ -93,7 +102,7 @@ struct OddSaves::Finder {
     }
 
     void Add(const std::string& path, size_t start, const std::string& value) {
-        if (text.compare(start, at - start, value) != 0 && tried.insert(path + value).second)
+        if (text.compare(start, at - start, value) != 0 && tried.insert(FieldOf(path) + value).second)
             changes.push_back({isAccount, path, start, at - start, value});
     }
 

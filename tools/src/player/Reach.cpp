@@ -1,8 +1,8 @@
 #include "player/Reach.h"
 
-#include "core/SecureGameData.h"
 #include "engine/Files.h"
 #include "player/Lives.h"
+#include "progression/achievements/AchievementUtils.h"
 
 #include <fmt/format.h>
 
@@ -43,7 +43,7 @@ void Reach::Note(const LifeReport& report) {
 
 std::string Reach::ListWhatWasMissed() const {
     std::set<std::string> achievements;
-    for (const auto& entry : Account().achievements) achievements.insert(entry.first);
+    for (const auto& entry : AchievementUtils::GetStaticAchievementsMap()) achievements.insert(entry.first);
     return Missed("screens were never opened", AllScreens(), opened) +
            Missed("achievements never moved", achievements, moved);
 }
