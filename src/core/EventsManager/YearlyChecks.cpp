@@ -32,7 +32,8 @@ void BecomeDepressed() {
     ModalManager::instance->CreateBasicModal(
         "Depression",
         "You were diagnosed with <b>depression</b> due to <b>low happiness</b>.\n\n"
-        "<i>If unattended, this will cause you to lose health</i>",
+        "<i>If unattended, this will cause you to lose health</i>\n\n"
+        "It can get better. Time with somebody close helps, and so do a pet, a movie or a trip.",
         "sad", {{"Okay"}});
     EventsManager::AddEvent("I was diagnosed with <b>depression</b>.");
     Life().isDepressed = true;

@@ -1,8 +1,7 @@
 // The Hobby and Misc tabs and their dialogs must each be drawn within 30 ms of the tap.
 #include "FreshPlayer.h"
 #include "core/GameData.h"
-#include "engine/Loop.h"
-#include "engine/Window.h"
+#include "TimeOpening.h"
 #include "life/activities/misc/MiscManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
@@ -16,17 +15,14 @@ void OpenFreeTime(benchmark::State& state, void (*open)()) {
     player.NewLife();
     Life().age = GameData::ADULT_AGE;
     player.Window().Draw();
-    for (auto _ : state) {
+    const auto show = [open] {
         open();
         engine::RunFrames();
-        player.Window().Draw();
-        state.PauseTiming();
+    };
+    TimeOpening(state, player.Window(), show, [] {
         ModalManager::instance->DropAllModals();
         TabManager::instance->CloseAllPanels();
-        engine::RunFrames();
-        player.Window().Draw();
-        state.ResumeTiming();
-    }
+    });
 }
 
 #define OPENING(name, call) \

@@ -11,10 +11,12 @@ ModalSheet {
     Tabs { field: v.pages }
     RowsOrNote {
         field: v.shopItems; visible: v.shopItems.active; spacing: Theme.near
+        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
         picture: "🏷️"; note: "Sold out. Your family has it all."
     }
     RowsOrNote {
         field: v.ownedItems; visible: v.ownedItems.active; spacing: Theme.near
+        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
         picture: "🏺"; note: "No heirlooms yet. What you buy here passes to your children, and to theirs."
     }
 }

@@ -5,6 +5,7 @@ import Game
 
 ModalSheet {
     pictureSize: 96
+    picture: Theme.low ? "" : v.icon.value
 
     RowLayout {
         spacing: Theme.tight
