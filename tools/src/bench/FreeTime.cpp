@@ -1,7 +1,7 @@
 // The Hobby and Misc tabs and their dialogs must each be drawn within 30 ms of the tap.
 #include "FreshPlayer.h"
-#include "core/GameData.h"
 #include "TimeOpening.h"
+#include "core/GameData.h"
 #include "life/activities/misc/MiscManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"

@@ -53,13 +53,14 @@ bool MayGoClubbing() {
 // The bill comes in the morning, whatever one has, so its size is told beforehand.
 std::string Question() {
     const auto drinks = [](const Night& night) {
-        return DrinksAreFree() ? "Free" : MoneyFormat(night.drinks.min) + " to " + MoneyFormat(night.drinks.max);
+        return DrinksAreFree() ? "Free" : PriceTag(night.drinks.min) + " to " + PriceTag(night.drinks.max);
     };
     const std::string happiness = fmt::format("{} to +{} alone, {} to +{} together", ALONE.happiness.min,
                                               ALONE.happiness.max, TOGETHER.happiness.min, TOGETHER.happiness.max);
     return fmt::format("Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}",
-                       StatChangeFormat("Drinks alone", drinks(ALONE)), StatChangeFormat("Drinks together", drinks(TOGETHER)),
-                       StatChangeFormat("Mood", happiness), GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand());
+                       StatChangeFormat("Drinks alone", drinks(ALONE)),
+                       StatChangeFormat("Drinks together", drinks(TOGETHER)), StatChangeFormat("Mood", happiness),
+                       GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand());
 }
 
 std::string GrowCloser(const People& guests) {
