@@ -25,8 +25,10 @@ ModalSheet {
 
             Landmark {
                 width: parent.width
-                place: "studio"; name: v.usernameText.value
-                rank: counted(v.numPostsText.value, "post") + "  ·  " + counted(v.numTotalLikesText.value, "like")
+                place: "studio"
+                // A long name breaks between its words.
+                name: v.usernameText.value.replace(/([a-z])([A-Z])/g, "$1\u200B$2")
+                rank: counted(v.numPostsText.value, "post") + (Theme.narrow ? "<br>" : "  ·  ") + counted(v.numTotalLikesText.value, "like")
                 figureName: "Followers"; figure: v.numFollowersText.value
                 emblem: Look { field: v.profileAvatar }
             }
@@ -39,7 +41,7 @@ ModalSheet {
             Note {
                 visible: !feed.count
                 width: parent.width
-                picture: Theme.low ? "" : "📱"; text: "No posts yet.<br>Topics with a green arrow do best."
+                picture: "📱"; text: "No posts yet.<br>Topics with a green arrow do best."
             }
         }
     }
