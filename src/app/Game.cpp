@@ -1,5 +1,6 @@
 #include "app/Game.h"
 
+#include "app/CareerTable.h"
 #include "app/LedgerTable.h"
 #include "app/LifeStepTables.h"
 #include "app/TabTable.h"
@@ -89,6 +90,7 @@ Game::Game(uint64_t seed) {
     // Achievements and the doors to the careers.
     Make<AchievementManager>();
     Make<SpecialCareers>();
+    SpecialCareers::instance->rows = MakeCareerTable();
 
     // Life points and ads.
     Make<LifePointsManager>();

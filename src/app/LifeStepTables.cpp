@@ -10,6 +10,9 @@
 #include "life/character/SkillsManager.h"
 #include "life/fame/FameManager.h"
 #include "life/people/SocialManager.h"
+#include "meta/lifepoints/LifePointsManager.h"
+#include "progression/SpecialCareers.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/TabManager.h"
@@ -29,7 +32,7 @@ LifeSteps MakeLifeSteps() {
         AssetManager::InheritVehicles,
         // With assets: houses, and the home that the family had then.
         [](const Succession& s) { MoveInWithParents(s.newLife); },
-        // With special careers: the companies.
+        // With ceo: the companies.
 
         // With leader: the nation.
 
@@ -50,13 +53,14 @@ LifeSteps MakeLifeSteps() {
         [] { TabManager::instance->HideAllAlertBadges(); },
         [] { TabManager::instance->ResetAllTabs(); },
         [] { TabManager::instance->CloseAllPanels(); },
-        // With shop: the items' flags.
+        [] { LifePointsManager::instance->ResetForLife(); },
+        [] { AchievementManager::instance->ResetForLife(); },
         [] { EventsManager::instance->ResetForLife(); },
         [] { AudioManager::instance->SelectBGM(); },
         [] { SocialManager::instance->ResetForLife(); },
         [] { FameManager::instance->UpdateFameTabButton(); },
         [] { MiscManager::instance->ResetForLife(); },
-        // With special careers: their tab and its screen.
+        SpecialCareers::InitPathObjects,
         [] { TabManager::instance->ToggleJailState(Life().isJailed); },
         [] { HomeScreenManager::instance->UpdateTopDisplay(); },
         [] { SkillsManager::instance->Reset(); },

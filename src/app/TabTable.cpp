@@ -1,5 +1,6 @@
 #include "app/TabTable.h"
 
+#include "app/CareerTable.h"
 #include "app/Made.h"
 #include "core/GameData.h"
 #include "life/activities/hobbies/HobbyManager.h"
@@ -22,6 +23,8 @@
 #include "life/fame/FamePanel.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
+#include "progression/achievements/AchievementManager.h"
+#include "progression/achievements/AchievementPanel.h"
 #include "ui/Palette.h"
 
 namespace {
@@ -40,7 +43,7 @@ std::shared_ptr<ui::Screen> MakeSocialPanel() {
 
 // An icon is a name in ui/parts/icons.js. TabData, in ui/tabs/TabManager.h, has all that a row can say.
 std::vector<TabData> MakeTabTable() {
-    return {
+    std::vector<TabData> tabs = {
         {.type = PanelType::SOCIAL,
          .label = "Social",
          .icon = "account-multiple",
@@ -70,7 +73,6 @@ std::vector<TabData> MakeTabTable() {
          .currentIcon = [] { return "jail"; },
          .standsInFor = PanelType::CAREER,
          .isInPlace = [] { return Life().isJailed; }},
-        // With special careers: their panels stand in for CAREER too, below the jail's.
 
         {.type = PanelType::ASSETS,
          .label = "Assets",
@@ -109,6 +111,14 @@ std::vector<TabData> MakeTabTable() {
          .panel = New<FamePanel>,
          .updateTab = UpdateTab<FameManager>},
 
-        // With achievements: ACHIEVEMENT, open in jail.
+        {.type = PanelType::ACHIEVEMENT,
+         .label = "Feats",
+         .icon = "trophy",
+         .accent = PALETTE.achievement,
+         .panel = New<AchievementPanel>,
+         .updateTab = UpdateTab<AchievementManager>,
+         .isOpenInJail = true},
     };
+    AddCareerTabs(tabs);
+    return tabs;
 }

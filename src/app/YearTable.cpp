@@ -16,6 +16,7 @@
 #include "life/people/SocialManager.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "online/NetworkManager.h"
+#include "progression/SpecialCareers.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/tabs/TabManager.h"
 
@@ -38,6 +39,12 @@ bool FollowsNews(const GameData& life) {
     return Alive(life) && life.age >= 22 && life.currentTier2 != Tier2Type::LEADER;
 }
 bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 == 0; }
+bool TurnsSixteenPlainly(const GameData& life) {
+    return Turns<16>(life) && !life.InT2Career() && !life.inheritedCompany;
+}
+bool DecadeInRole(const GameData& life) {
+    return Alive(life) && life.InT2Career() && life.timeInRole > 0 && life.timeInRole % 10 == 0;
+}
 
 // Guards
 constexpr char UNGUARDED[] = "";
@@ -73,8 +80,8 @@ std::vector<YearStep> Steps() {
         {"Weight",         E::CheckWeight,                       Alive,          UNGUARDED},
 
         // The old year ends.
-        {"Refills",        Advance<LifePointsManager>, ALWAYS,   YEAR_ENDS},
-        // With special careers: the criminal's and the hero's year end.
+        {"Refills",        Advance<LifePointsManager>,           ALWAYS,         YEAR_ENDS},
+        {"Career end",     SpecialCareers::YearEnd,              Alive,          YEAR_ENDS},
         {"Safe years",     [] { Life().anotherYearsLeft--; },    Revived,        YEAR_ENDS},
         {"Old age",        E::HandleOldAge,                      ALWAYS,         YEAR_ENDS},
         {"Tabs",           [] { TabManager::instance->ToggleJailState(Life().isJailed); }, ALWAYS, YEAR_ENDS},
@@ -85,11 +92,12 @@ std::vector<YearStep> Steps() {
         // The new one begins.
         {"Trends",         SocialMediaUtils::HandleSocialMediaAdvance, ALWAYS,   YEAR_ENDS},
         {"Fourteen",       TurnFourteen,                         Turns<14>,      UNGUARDED},
-        {"Sixteen",        TurnSixteen,                          Turns<16>,      UNGUARDED},
+        {"Sixteen",        TurnSixteen,                          TurnsSixteenPlainly, UNGUARDED},
 
         {"Driver's test",  MiscManager::DriverTestEvent,         MayLearnToDrive, UNGUARDED},
 
-        // With special careers: in place of both, a born CEO or hero begins, or inherited companies are offered.
+        {"Born to it",     SpecialCareers::ComeOfAge,            Turns<16>,      UNGUARDED},
+        // With ceo: at 16 and outside a special career, inherited companies are offered.
 
         {"Of age",         AssetManager::ComeOfAge,              Turns<MIN_ASSETS_AGE>, UNGUARDED},
 
@@ -111,13 +119,13 @@ std::vector<YearStep> Steps() {
         {"Hobbies",        Advance<HobbyManager>,                Alive,          "ERROR ON hobby advance"},
         {"Misc",           Advance<MiscManager>,                 Alive,          "ERROR ON misc advance"},
 
-        // With special careers: the year of the current one. The musician's is waited for.
+        {"Special career", SpecialCareers::Year,                 Alive,          "ERROR ON t2 ADV"},
 
         {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
         {"Stats",          [] { PlayerStatsManager::instance->UpdatePlayerStats(); }, ALWAYS, UNGUARDED},
         {"Open tab",       [] { TabManager::instance->UpdateOpenTab(); }, ALWAYS, UNGUARDED},
         {"Life point",     [] { Life().currLPGain++; },          QuarterCentury, UNGUARDED},
-        // With special careers: a life point for every tenth year in the role.
+        {"Career point",   [] { Life().currLPGain++; },          DecadeInRole,   UNGUARDED},
 
         {"Jail",           Advance<JailManager>,                 Jailed,         "ERROR ON JAIL ADV"},
 

@@ -11,6 +11,7 @@
 #include "life/character/OtherSkills.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
+#include "progression/ProgressionUtils.h"
 #include "ui/Theme.h"
 #include "ui/widgets/TagData.h"
 #include "util/DebugUtils.h"
@@ -60,7 +61,10 @@ int GameData::GetCurrentCountryID() const { return ZtUtils::GetCountryIDFromStri
 
 std::string GameData::GetJobTitle() const {
     if (age < SCHOOL_AGE) return "Youth";
-    // With special careers: the career's title comes first.
+    if (InT2Career()) {
+        const std::string title = ProgressionUtils::GetPlayerT2JobTitle(*currentTier2, *this);
+        return title.empty() ? "Unemployed" : title;
+    }
     if (currJob && !currJob->title.empty()) return (currJob->isPartTime ? "Part-Time " : "") + currJob->title;
     if (isJailed) return "Prisoner";
     return EduUtils::IsInSchool(*this) ? "Student" : "Unemployed";

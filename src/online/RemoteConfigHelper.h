@@ -10,7 +10,6 @@
 struct RemoteConfig {
     std::string minReleaseVersion;
     bool useServerEvents = false;
-    // With ads: useAppOpen, useStartupAds and useStartupInterstitial are read.
     bool useAppOpen = false, useStartupAds = false, useStartupInterstitial = false;
     // With settings: useNewRatings, showRatingsOnDeath and useNotifications are read.
     bool useNewRatings = false, showRatingsOnDeath = false, useNotifications = false;

@@ -1,6 +1,10 @@
 #include "progression/SpecialCareers.h"
 
 #include "core/GameData.h"
+#include "meta/lifepoints/LpUtils.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/Tier2StaticData.h"
+#include "ui/tabs/PanelType.h"
 
 #include <algorithm>
 
@@ -20,6 +24,18 @@ const CareerRow* SpecialCareers::Find(Tier2Type career) {
 
 const CareerRow* SpecialCareers::Of(const GameData& life) {
     return life.InT2Career() ? Find(*life.currentTier2) : nullptr;
+}
+
+PanelType SpecialCareers::PanelTypeOf(Tier2Type career) {
+    const auto& careers = ProgressionUtils::GetValidTier2s();
+    return PanelType(int(PanelType::CEO) +
+                     (std::ranges::find(careers, career, &Tier2StaticData::type) - careers.begin()));
+}
+
+bool SpecialCareers::CanBeBornInto(Tier2Type career) {
+    const CareerRow* row = Find(career);
+    const auto item = LpUtils::GetItemForT2Type(career);
+    return row && row->comeOfAge && ProgressionUtils::InCompletedTierList(career) && (!item || LpUtils::HasItem(*item));
 }
 
 void SpecialCareers::YearEnd() { Run(&CareerRow::yearEnd); }

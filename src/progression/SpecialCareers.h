@@ -10,6 +10,7 @@
 
 struct Child;
 struct T2PrereqCheckData;
+enum class PanelType;
 namespace ui {
 class Screen;
 }
@@ -53,7 +54,7 @@ struct CareerRow {
 
     // Its panel, which the Career tab opens in place of its own
 
-    std::function<std::shared_ptr<ui::Screen>()> panel;  // Asked at each opening, so its manager keeps it.
+    std::function<std::shared_ptr<ui::Screen>()> panel;  // Asked once, when it is first needed.
     Action updateTab;
     bool opensOnFirstSubTab = false;
     // A life in this career has come on the screen: loaded, switched to, or born.
@@ -74,6 +75,9 @@ public:
     static const CareerRow* Find(Tier2Type career);
     // Null for somebody in none.
     static const CareerRow* Of(const GameData& life);
+    static PanelType PanelTypeOf(Tier2Type career);
+    // Whether a new life may begin in it: it has a card, is unlocked, and its item is owned.
+    static bool CanBeBornInto(Tier2Type career);
 
     // The current career's share of these.
     static void YearEnd();

@@ -1,6 +1,7 @@
 #include "progression/Tier2StaticData.h"
 
 #include "progression/achievements/AchievementUtils.h"
+#include "ui/AnimationManager.h"
 #include "ui/Theme.h"
 
 #include <algorithm>
@@ -20,7 +21,8 @@ std::vector<Tier2StaticData> MakeTable() {
          .icon = "ceo",
          .requiredAchievements = {JOBS, CHARISMA},
          .invitation = "Enter <b>special</b> career path: ",
-         .entryIcon = "ceoIcon2"},
+         .entryIcon = "ceoIcon2",
+         .glitchIcon = AnimationManager::ceoIconGlitchObj},
         {.type = Tier2Type::HERO,
          .displayString = "Hero",
          .personTitleString = "Hero",
@@ -32,6 +34,7 @@ std::vector<Tier2StaticData> MakeTable() {
          .pathItem = LPItemType::JUSTICE,
          .invitation = "Clutch the emblem and become a ",
          .entryIcon = "heroCape",
+         .glitchIcon = AnimationManager::heroIconGlitchObj,
          .refusal = "Perhaps you are <b>not mature enough</b> to understand its power.",
          .itemHint = "Touch the <b>{}</b> from <b>Brindle Shop</b> and become a {}?"},
         {.type = Tier2Type::CRIMINAL,
@@ -45,6 +48,7 @@ std::vector<Tier2StaticData> MakeTable() {
          .pathItem = LPItemType::OUTLAW_MASK,
          .invitation = "Don the mask and become a ",
          .entryIcon = "bandit",
+         .glitchIcon = AnimationManager::criminalGlitchObj,
          .refusal = "Perhaps you are <b>not mature enough</b> to wear it.",
          .itemHint = "Don the <b>{}</b> from <b>Brindle Shop</b> and become a {}?"},
         {.type = Tier2Type::TUBER,

@@ -25,6 +25,7 @@ struct Tier2StaticData {
 
     // At its door.
     std::string invitation, entryIcon;
+    std::optional<std::string> glitchIcon = {};  // Flickers in place of the picture of its dialogs.
     std::string refusal = "Perhaps you are <b>not mature enough</b>.";
     // How to use its item, once it is unlocked: the first {} is the item, the second the title.
     std::string itemHint = {};

@@ -144,7 +144,6 @@ Task<> HandleSwitchLife(int slotID) {
     }
     SaveDataManager::instance->ForceLastSave(slotLeft);
     ShowCurrentLife();
-    // With special careers: InitPathObjects.
     UpdateCurrentSaveSlot();
     SaveDataManager::instance->SaveSecureOnly(true);
     co_await GameController::instance->GenerateWorld(true, false);

@@ -139,7 +139,7 @@ TEST_F(Death, ItsDialogIsLockedForASecondAndOffersOnlyWhatCanBeDone) {
     EXPECT_THROW(player.Press("newLifeBtn"), std::runtime_error);
     engine::RunFor(1);
     EXPECT_FALSE(player.Look("playAsChildBtn"));
-    EXPECT_FALSE(player.Look("anotherYearBtn")->IsInteractable());
+    EXPECT_TRUE(player.Look("anotherYearBtn")->IsInteractable()) << "An ad pays for whoever has no points";
     player.NewLife("Kofi", "Mensah", "Ghana", "male");
     EXPECT_EQ(Life().GetFullName(), "Kofi Mensah");
     EXPECT_FALSE(Life().isDead);

@@ -1,13 +1,18 @@
 #include "core/GameController.h"
 #include "core/SecureGameData.h"
+#include "core/actions/MoneyChange.h"
+#include "core/stats/StatChange.h"
 #include "engine/Loop.h"
+#include "life/people/children/Child.h"
 #include "progression/achievements/AchievementManager.h"
+#include "progression/achievements/AchievementPanel.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 #include "ui/AppScreen.h"
 #include "ui/Pictures.h"
 #include "ui/modal/AchievementPopupModal.h"
+#include "ui/tabs/TabManager.h"
 #include "util/Errors.h"
 
 using namespace AchievementUtils;
@@ -34,6 +39,14 @@ struct Achievements : LifeTest {
             if (auto* banner = dynamic_cast<AchievementPopupModal*>(overlays.GetRow(i).get()))
                 return banner->IsActive() ? banner : nullptr;
         return nullptr;
+    }
+
+    static AchievementPanel& Panel() {
+        return *TabManager::instance->GetPanel<AchievementPanel>(PanelType::ACHIEVEMENT);
+    }
+    static std::string RowOf(const std::string& key) {
+        const auto& keys = Panel().shownKeys;
+        return "achievementList." + std::to_string(1 + std::ranges::find(keys, key) - keys.begin());
     }
 
     // The titles of all that are waiting, as they come.
@@ -123,4 +136,78 @@ TEST_F(Achievements, ASavedGoalIsFittedToAChangedTable) {
     EXPECT_EQ(eased->GetMaxCompletedTier(), 1);
     EXPECT_FALSE(eased->nextTier->modalShown) << "A new tier is still to be announced";
     EXPECT_TRUE(SyncWithStaticData(tiers({1}), eased.get())->AchievementCompleted());
+}
+
+TEST_F(Achievements, AFinishedOnePaysOnceAndGoesToTheEnd) {
+    Account().achievements.clear();
+    Add(CARS, 6);
+    Add(BOATS, 10);
+    Add(TRAVEL, 2);
+    Set(WEDDING, 1);
+    player.Press("Feats");
+    EXPECT_EQ(Keys(Panel().shownKeys.begin(), Panel().shownKeys.begin() + 4), (Keys{BOATS, WEDDING, TRAVEL, CARS}));
+    EXPECT_FALSE(player.Look(RowOf(CARS) + ".claimBtn"));
+
+    player.Press(RowOf(BOATS) + ".claimBtn");
+    AchievementManager::instance->ClaimAchievementLP(BOATS);
+    AchievementManager::instance->ClaimAchievementLP(CARS);
+    EXPECT_EQ(Panel().shownKeys.back(), BOATS);
+    EXPECT_EQ(Panel().banner->lpText.Get(), "1/193");
+    player.Restart();
+    AchievementManager::instance->ClaimAchievementLP(BOATS);
+    EXPECT_EQ(Account().lifePoints, 1);
+}
+
+TEST_F(Achievements, ARowBrowsesBackButNoFurtherThanItsFirstOpenTier) {
+    Add(CARS, 2);
+    player.Press("Feats");
+    const auto progress = [&] {
+        return ui::PlainText(dynamic_cast<ui::Text&>(*player.Look(RowOf(CARS) + ".progressText")).Get());
+    };
+    EXPECT_EQ(progress(), "2/5");
+    EXPECT_FALSE(player.Look(RowOf(CARS) + ".rightBtn"));
+    player.Press(RowOf(CARS) + ".leftBtn");
+    EXPECT_EQ(progress(), "1/1");
+    player.Press(RowOf(CARS) + ".rightBtn");
+
+    // Progress that is made behind another filter is there on coming back.
+    player.Choose("filterButtons", "Hero");
+    Add(CARS, 1);
+    player.Choose("filterButtons", "All");
+    EXPECT_EQ(progress(), "3/5");
+}
+
+TEST_F(Achievements, AFilterShowsWhatUnlocksItsCareerAndThenItsOwnOnce) {
+    player.Press("Feats");
+    player.Choose("filterButtons", "Hero");
+    EXPECT_EQ(Panel().shownKeys, Keys{KARMA_GOOD});
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("Complete 1 achievement to unlock career"));
+    Set(KARMA_GOOD, 50);
+    engine::Settle();
+    EXPECT_EQ(Panel().shownKeys.size(), 7);
+
+    AchievementManager::DebugCompleteAllAchievementsInList(SportAchievement::Amateur::Soccer::GetAll());
+    Panel().HandleFilterClick(GetFilterT2TypeIndex(Tier2Type::SOCCER));
+    EXPECT_EQ(Panel().shownKeys.size(), 17);
+}
+
+TEST_F(Achievements, TheBannerLeadsToItsRowEvenWhenItsCareerIsLocked) {
+    Add(SportAchievement::Pro::PRO_TEAM_CONTRACT_FAIL, 1);
+    Banner()->btn.Click();
+    ASSERT_TRUE(TabManager::instance->IsOpen(PanelType::ACHIEVEMENT));
+    EXPECT_EQ(Panel().shownKeys.at(Panel().achievementList.GetScroll().index - 1),
+              SportAchievement::Pro::PRO_TEAM_CONTRACT_FAIL);
+}
+
+TEST_F(Achievements, TheLifeReportsItsOwn) {
+    MoneyChange::ChangeMoney(2'000'000);
+    EXPECT_EQ(GetAchievement(MONEY).GetMaxCompletedTier(), 1);
+
+    StatChange::ChangeStat(Stat::karma, -100);
+    StatChange::PrintStatChanges();
+    EXPECT_TRUE(AchievementManager::IsCompleted(KARMA_BAD));
+
+    const auto child = Child::Create(Gender::any, nullptr, false, 9);
+    for (const int change : {100, -10, 100}) child->ChangeCloseness(change);
+    EXPECT_EQ(AchievementManager::GetProgress(CHILD_CLOSE_MAX), 1);
 }

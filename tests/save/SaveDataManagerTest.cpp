@@ -1,6 +1,7 @@
 // When saves reach the disk, and what the player gets when something is wrong with it.
 #include "core/EventsManager.h"
 #include "engine/Device.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveTest.h"
 #include "ui/modal/ModalManager.h"
 
@@ -31,6 +32,8 @@ TEST_F(Saving, NamesItsFiles) {
 }
 
 TEST_F(Saving, WritesTheTenthSaveAndBacksItUp) {
+    // Or each dollar more would be progress, which saves the account as well.
+    AchievementManager::DebugCompleteAllAchievementsInList({AchievementUtils::MONEY});
     for (int money = 1; money <= 9; money++) SaveMoney(money);
     EXPECT_EQ(LifeOnDisk()->money, 0);
     SaveMoney(10);

@@ -2,12 +2,13 @@
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
-#include "core/SecureGameData.h"
 #include "core/death/DeathModal.h"
 #include "core/death/Obituary.h"
 #include "core/generations/GenerationsManager.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "life/people/Person.h"
+#include "meta/ads/AdsHelper.h"
+#include "meta/lifepoints/LifePointsManager.h"
 #include "online/FirebaseHelper.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveSlotUtils.h"
@@ -36,8 +37,7 @@ void PayLifePoints(GameData& life) {
         life.currLPGain + int(std::ranges::count_if(FORTUNES, [&](double sum) { return life.money > sum; }));
     life.deathLPGain = life.deathWasSuicide || life.anotherYearsInitCount > 0 ? 0 : earned;
     life.currLPGain = 0;
-    // With shop: the displays of life points follow, and the gain is counted as "LP_gain".
-    Account().lifePoints += life.deathLPGain;
+    LifePointsManager::ApplyCurrLpGains(life);
 }
 
 }  // namespace
@@ -86,7 +86,7 @@ void EventsManager::ShowDeathModal() {
         GenerationsManager::instance->PlayAsChild();
     });
     modals.Show(modal);
-    // With special careers: the first death in one asks for a rating in the store, if showRatingsOnDeath is on.
+    // With settings: the first death in a special career asks for a rating in the store, if showRatingsOnDeath is on.
     TabManager::instance->CloseAllPanels();
 }
 
@@ -96,8 +96,7 @@ Task<> EventsManager::ShowNewLife() {
     GameController::instance->ResetGameUIState();
     co_await GameController::instance->GenerateWorld(true, false);
     if (!life.IsCurrent()) co_return;
-    // With ads: one may show here, which starts this count anew.
-    Account().livesSinceSnek++;
+    AdsHelper::instance->HandleAdBetweenLives(false);
     SaveLifeAndAccount();
 }
 

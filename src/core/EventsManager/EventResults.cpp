@@ -14,6 +14,7 @@
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/modal/EventResultModal.h"
@@ -100,8 +101,10 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
         return;
     }
 
-    // With achievements: "DRUGS" counts this.
-    if (Contains(choice.result, "yes to drugs")) ShowRainbowBackground();
+    if (Contains(choice.result, "yes to drugs")) {
+        ShowRainbowBackground();
+        AchievementManager::UpdateAchievement(AchievementUtils::DRUGS, 1, true);
+    }
     const std::string result = Trim(ReplaceChildStrings(ReplaceStrings(choice.result)));
     AddEvent(result);
     const auto outcome = std::static_pointer_cast<EventResultModal>(

@@ -9,6 +9,7 @@
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
+#include "progression/SpecialCareers.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/modal/ModalManager.h"
@@ -45,8 +46,9 @@ std::vector<int> EventsManager::PickEventTypes() {
         types.push_back(EventType::GENERAL);
         return types;
     }
-    // With special careers: a career's own kinds, for most in place of GENERAL. With sports: TEAM and ATHLETE.
-    types.push_back(EventType::GENERAL);
+    const CareerRow* career = SpecialCareers::Of(life);
+    types = career && career->eventKinds ? career->eventKinds(life) : std::vector<int>{EventType::GENERAL};
+    // With sports: TEAM, for a member of one.
     if (life.currJob && life.currentTier2 != Tier2Type::CEO && life.currentTier2 != Tier2Type::CRIMINAL)
         types.push_back(EventType::JOB);
     if (life.HasPartner() && !PlayerStatusUtils::IsHomeless()) types.push_back(EventType::PARTNER);

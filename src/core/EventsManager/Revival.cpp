@@ -1,13 +1,18 @@
-// Five more years for somebody who has died, bought with life points.
+// Five more years for somebody who has died, bought with life points or an ad.
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "core/death/DeathModal.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/StatChange.h"
 #include "life/people/SocialManager.h"
+#include "meta/ads/AdsHelper.h"
+#include "meta/lifepoints/LifePointsManager.h"
+#include "meta/lifepoints/LpUtils.h"
 #include "ui/AudioManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
+#include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 
 #include <fmt/format.h>
@@ -17,6 +22,7 @@ namespace {
 constexpr int SAFE_YEARS = 5;
 // The second revival costs twice as much, and so on.
 constexpr int FIRST_COST = 5;
+constexpr int WATCH_AD = 1;
 constexpr int WEAK_BELOW = 6, STRENGTH_REGAINED = 20;
 
 }  // namespace
@@ -26,20 +32,29 @@ int EventsManager::CalcAnotherYearCost() { return FIRST_COST * (Life().anotherYe
 Task<> EventsManager::BuyAnotherYear() {
     const LifeToken life;
     const int cost = CalcAnotherYearCost(), balance = Account().lifePoints;
-    // With ads: "Watch Ad" revives as well, and whoever has too few points may come here for that.
     const ModalAnswer answer = co_await ModalManager::instance->CreateLPBuyModal(
         "Purchase",
         fmt::format("Do you want to spend <b>{0}</b> to buy <b>Another {1} Years</b>?\n\n"
                     "<i>Gain {1} more years of life. You cannot die within these {1} years</i>",
                     ZtUtils::StringLPColor(fmt::format("{} LP", cost)), SAFE_YEARS),
-        std::to_string(balance), std::to_string(balance - cost), "another_year", {{"Buy"}, {"Cancel"}});
+        ZtUtils::NumbersWithCommas(balance), balance < cost ? "" : ZtUtils::NumbersWithCommas(balance - cost),
+        "another_year", {{"Buy"}, {"Watch Ad"}, {"Cancel"}});
     if (!life.IsCurrent() || answer.wasDropped) co_return;
-    if (!answer || Account().lifePoints < cost) co_return ShowDeathModal();
-    Account().lifePoints -= cost;
-    HandleAnotherYear();
+    if (answer.button == WATCH_AD) {
+        co_await AdsHelper::instance->RequestRewardVideo(AdsHelper::AdmobRewards::ANOTHER_YEAR);
+    } else if (answer && Account().lifePoints < cost) {
+        co_await LifePointsManager::ShowInsufficientLp(fmt::format("Another {} Years", SAFE_YEARS), cost);
+    } else if (answer) {
+        LpUtils::ChangeLp(-cost, false);
+        HandleAnotherYear();
+    }
+    // For whoever is still dead.
+    if (life.IsCurrent()) ShowDeathModal();
 }
 
 void EventsManager::HandleAnotherYear() {
+    // An ad may pay late, when the obituary is back.
+    if (const auto obituary = ModalManager::instance->Find<DeathModal>()) obituary->Close();
     GameData& life = Life();
     life.anotherYearsLeft = SAFE_YEARS;
     life.anotherYearsInitCount++;

@@ -1,6 +1,7 @@
 // From the character creator to a new life.
 #include "core/GameController.h"
 #include "core/creator/CharacterCreatorModal.h"
+#include "meta/ads/AdsHelper.h"
 #include "ui/modal/ModalManager.h"
 
 namespace {
@@ -24,6 +25,6 @@ Task<> RunCreator(ui::Action onCreated, bool showClose, ui::Action onClosed) {
 }  // namespace
 
 void GameController::ShowCharCreation(std::function<void()> onCreated, bool showClose, std::function<void()> onClosed) {
-    // With ads: the one that was due at start-up is called off.
+    AdsHelper::instance->CancelAppStartAds();
     RunCreator(std::move(onCreated), showClose, std::move(onClosed));
 }

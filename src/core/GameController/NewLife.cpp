@@ -7,6 +7,7 @@
 #include "life/character/OtherSkills.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
+#include "progression/SpecialCareers.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Theme.h"
 #include "util/GenderUtils.h"
@@ -59,7 +60,7 @@ void GameController::NewGame(const std::optional<CharacterCreation>& charData) {
             life.firstName, life.surrName, GenderWord(life), life.displayCountry, life.parent1->GetFullName(true),
             life.parent2->GetFullName(true), life.GetBodyData().GetHeightDisplay(),
             life.GetBodyData().GetWeightDisplay());
-        // With special careers: the line for one who is born a hero or a CEO.
+        if (const CareerRow* career = SpecialCareers::Of(life)) life.eventLog += "\n\n" + career->birthLine;
         for (const auto& step : steps.newLife) step(life);
     });
 }

@@ -11,7 +11,9 @@
 #include "life/people/family/Sibling.h"
 #include "life/people/love/Partner.h"
 #include "life/people/pets/Pet.h"
+#include "meta/ads/AdsHelper.h"
 #include "online/FirebaseHelper.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/GenderUtils.h"
 #include "util/ZtUtils.h"
@@ -130,7 +132,8 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
         fmt::format("You woke up as your {}, <b>{}</b> <b>{}</b> at <b>{} years old</b>!", childWord,
                     gameData->firstName, gameData->surrName, chosenAge),
         *gameData->avatarData, {{"Ok"}});
-    // With achievements: "GENERATIONS" and "GENERATION_NUM".
-    // With ads: one between two lives.
+    AchievementManager::UpdateAchievement(AchievementUtils::GENERATIONS, 1, true);
+    AchievementManager::UpdateAchievement(AchievementUtils::GENERATION_NUM, gameData->generationNum, false);
+    AdsHelper::instance->HandleAdBetweenLives(true);
     return true;
 }

@@ -1,6 +1,7 @@
 #include "core/actions/MoneyChange.h"
 
 #include "core/GameData.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/Errors.h"
 #include "util/Rounding.h"
@@ -15,7 +16,7 @@ void MoneyChange::ChangeMoney(double change) {
     if (onChange) onChange(change);
     double& money = Life().money;
     money = std::clamp(Round(money + change, 2), -MOST, MOST);
-    // With achievements: "MONEY".
+    AchievementManager::UpdateAchievement(AchievementUtils::MONEY, money, false);
 }
 
 bool MoneyChange::HasEnoughMoney(double value) { return value <= 0 || value <= Life().money; }

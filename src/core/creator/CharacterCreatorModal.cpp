@@ -4,6 +4,8 @@
 #include "life/character/AvatarManager.h"
 #include "life/character/AvatarUtils.h"
 #include "online/FirebaseHelper.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareers.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/CountryOptions.h"
 #include "util/GenderUtils.h"
@@ -31,6 +33,27 @@ CharacterCreatorModal::CharacterCreatorModal() {
     firstNameInput.onEnter = [this] { firstNameError.SetActive(false); };
     lastNameInput.onEnter = [this] { lastNameError.SetActive(false); };
     RandomizeAllFields();
+    OfferCareers();
+}
+
+void CharacterCreatorModal::OfferCareers() {
+    std::vector<ui::Option> cards = {{"Anybody"}};
+    std::string locked;
+    startAsCareers = {std::nullopt};
+    for (const CareerRow& career : SpecialCareers::instance->rows) {
+        const std::string name = ProgressionUtils::GetT2DisplayString(career.type);
+        if (SpecialCareers::CanBeBornInto(career.type)) {
+            cards.push_back({name});
+            startAsCareers.push_back(career.type);
+        } else if (career.comeOfAge) {
+            locked += (locked.empty() ? "" : " or ") + name;
+        }
+    }
+    startAsChoice.SetActive(cards.size() > 1);
+    startAsChoice.Offer(std::move(cards));
+    startAsChoice = 0;
+    startAsLockedText = "Still to unlock: being born a " + locked;
+    startAsLockedText.SetActive(!locked.empty());
 }
 
 void CharacterCreatorModal::RandomizeAllFields() {
@@ -61,7 +84,8 @@ bool CharacterCreatorModal::CheckNames() {
 }
 
 CharacterCreation CharacterCreatorModal::GetChoice() const {
-    return {firstNameInput.Get(), lastNameInput.Get(), GenderString(), countryDropdown.GetText(), {}};
+    return {firstNameInput.Get(), lastNameInput.Get(), GenderString(), countryDropdown.GetText(),
+            startAsCareers.at(startAsChoice.Get())};
 }
 
 std::string CharacterCreatorModal::GenderString() const { return GenderUtils::ToString(Gender(genderChoice.Get())); }

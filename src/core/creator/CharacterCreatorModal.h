@@ -1,5 +1,6 @@
 // Who will it be? Chance fills everything in, and the player changes what they like.
 #pragma once
+#include "progression/Tier2Type.h"
 #include "ui/modal/BaseModal.h"
 
 struct CharacterCreation;
@@ -14,9 +15,11 @@ struct CharacterCreatorModal : BaseModal {
     ui::Choice genderChoice{{{"Male", ""}, {"Female", ""}}};  // In the order of Gender.
     ui::Button randomizeBtn{"Randomize"};
     ui::Button randomizeFirstBtn{"Another first name"}, randomizeLastBtn{"Another last name"};
-    // With special careers: the cards to start as a CEO or a hero.
+    ui::Choice startAsChoice;  // There once a career to be born into is open.
+    ui::Text startAsLockedText;
     SCREEN(CharacterCreatorModal, confirmBtn, firstNameInput, lastNameInput, firstNameError, lastNameError,
-           countryDropdown, genderChoice, randomizeBtn, randomizeFirstBtn, randomizeLastBtn)
+           countryDropdown, genderChoice, randomizeBtn, randomizeFirstBtn, randomizeLastBtn, startAsChoice,
+           startAsLockedText)
 
     void RandomizeAllFields();
     void RandomizeFirstName();
@@ -28,4 +31,7 @@ struct CharacterCreatorModal : BaseModal {
 private:
     std::string GenderString() const;
     void ShowBaby();
+    void OfferCareers();
+
+    std::vector<std::optional<Tier2Type>> startAsCareers;
 };

@@ -21,6 +21,9 @@ ModalSheet {
     }
     DropDown { label: "Born in"; field: v.countryDropdown }
     Tabs { field: v.genderChoice; Layout.topMargin: Theme.tight }
+    Caption { text: "Start as"; visible: v.startAsChoice.active }
+    Tabs { field: v.startAsChoice }
+    Caption { field: v.startAsLockedText }
 
     footer: RowLayout {
         spacing: Theme.near

@@ -2,7 +2,6 @@
 
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "core/SecureGameData.h"
 #include "core/death/Obituary.h"
 #include "core/generations/HeirWindowObj.h"
 #include "life/people/SocialUtils.h"
@@ -44,7 +43,6 @@ void DeathModal::UpdateObj(const GameData& life) {
 
     const int cost = EventsManager::CalcAnotherYearCost();
     anotherYearCostText = fmt::format("{} LP", cost);
-    canAffordRevival = Account().lifePoints >= cost;
     anotherYearBtn.SetActive(life.anotherYearsInitCount < MOST_REVIVALS);
     SetAnswerable(false);
 }
@@ -77,5 +75,5 @@ void DeathModal::OnShow() {
 void DeathModal::SetAnswerable(bool flag) {
     newLifeBtn.SetInteractable(flag);
     playAsChildBtn.SetInteractable(flag);
-    anotherYearBtn.SetInteractable(flag && canAffordRevival, anotherYearCostText.Get());
+    anotherYearBtn.SetInteractable(flag, anotherYearCostText.Get());
 }

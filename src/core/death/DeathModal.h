@@ -27,6 +27,5 @@ private:
     void OnHide() override { pause = nullptr; }
     void SetAnswerable(bool flag);
 
-    bool canAffordRevival = false;
     engine::Subscription pause;
 };

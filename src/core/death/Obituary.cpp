@@ -6,6 +6,7 @@
 #include "life/assets/AssetManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
+#include "progression/SpecialCareers.h"
 #include "util/ZtUtils.h"
 
 #include <fmt/format.h>
@@ -68,7 +69,8 @@ Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
     if (!life.leaderObitString.empty()) text += "\n\n" + life.leaderObitString;
     text += EventUtils::GetPrintableObitString(life.obitDataList);
     // With sports: the summary of the career.
-    // With special careers: that of the CEO, the hero or the creator. With music: the musician's.
+    if (const CareerRow* career = SpecialCareers::Of(life); career && career->obituary)
+        if (const std::string summary = Trim(career->obituary(life)); !summary.empty()) text += "\n\n" + summary;
     // With leader: the leader's, and the nation joins previousCountryNames unless it is there.
     text += Work(life);
     text += Travels(life);

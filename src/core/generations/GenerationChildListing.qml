@@ -34,6 +34,7 @@ Press {
             }
             Hearts { field: v.heartMeter }
             Caption { field: v.maxInheritanceText }
+            Caption { field: v.inheritanceText }
             RowLayout {
                 spacing: Theme.corner
                 StatMeter { field: v.healthSlider; icon: "heart-pulse"; label: "Health"; compact: true }

@@ -7,6 +7,7 @@
 #include "life/character/TraitUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
+#include "progression/SpecialCareers.h"
 #include "util/ZtUtils.h"
 
 #include <fmt/format.h>
@@ -24,6 +25,15 @@ std::string RelationWord(const Succession& succession) {
 }
 
 }  // namespace
+
+bool GenerationsHelper::CheckCanInherit(const Child& child) {
+    const CareerRow* career = SpecialCareers::Of(Life());
+    return career && !career->inheritance.empty() && (!career->canInherit || career->canInherit(Life(), child));
+}
+
+std::string GenerationsHelper::GetT2InheritString(const Child& child) {
+    return CheckCanInherit(child) ? SpecialCareers::Of(Life())->inheritance : "";
+}
 
 bool GenerationsHelper::CheckInheritanceCloseness(const Child& child) { return child.closeness > CLOSE_TO_PARENT; }
 

@@ -14,7 +14,9 @@ inline constexpr int MAX_START_AGE = 15;
 bool CheckInheritanceCloseness(const Child& child);
 // Vehicles and houses ask for a point less.
 bool IsCloseEnoughToInherit(const Child& child);
-// With special careers: CheckCanInherit and GetT2InheritString, for the company and the nation.
+// Whether the current special career has something for this child to take over, closeness aside, and what: "Company".
+bool CheckCanInherit(const Child& child);
+std::string GetT2InheritString(const Child& child);
 // Debts pass whole, money by closeness.
 int GetInheritancePct(const Child& child, double oldMoney);
 std::string GetMaxInheritanceDispString(const Child& child);

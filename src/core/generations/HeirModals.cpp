@@ -1,5 +1,6 @@
 #include "core/generations/HeirModals.h"
 
+#include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/AvatarUtils.h"
@@ -17,6 +18,10 @@ void GenerationChildListing::UpdateObj(const Child& child) {
     biologicalTag = child.GetBiologicalStatus();
     biologicalTag.SetColor(child.isBiological ? theme.biologicalColor : theme.adoptedColor);
     maxInheritanceText = GenerationsHelper::GetMaxInheritanceDispString(child);
+    const std::string legacy = GenerationsHelper::GetT2InheritString(child);
+    const bool inherits = !legacy.empty() && GenerationsHelper::CheckInheritanceCloseness(child);
+    inheritanceText = inherits ? "Inherit " + legacy : "No special assets to inherit";
+    inheritanceText.SetActive(Life().InT2Career());
     heartMeter = child.closeness;
     healthSlider = child.GetStat(Stat::health);
     intelligenceSlider = child.GetStat(Stat::intelligence);

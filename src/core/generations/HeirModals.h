@@ -10,11 +10,10 @@ struct GenerationChildListing : ui::Screen {
     ui::Button selectBtn;
     ui::Toggle isSelected;
     AvatarObject avatarObj;
-    ui::Text nameText, biologicalTag, maxInheritanceText;
+    ui::Text nameText, biologicalTag, maxInheritanceText, inheritanceText;
     ui::Slider heartMeter, healthSlider, intelligenceSlider, appearanceSlider;
-    // With special careers: inheritanceText, for the company or the nation.
     SCREEN(GenerationChildListing, selectBtn, isSelected, avatarObj, nameText, biologicalTag, maxInheritanceText,
-           heartMeter, healthSlider, intelligenceSlider, appearanceSlider)
+           inheritanceText, heartMeter, healthSlider, intelligenceSlider, appearanceSlider)
 
     void UpdateObj(const Child& child);
 };

@@ -9,8 +9,10 @@
 #include "life/fame/socialmedia/SocialMediaModal.h"
 #include "life/people/SocialManager.h"
 #include "life/people/profile/EditPersonModal.h"
+#include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "online/FirebaseHelper.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Constants.h"
@@ -39,7 +41,10 @@ PlayerStatsPanelMax::PlayerStatsPanelMax() {
     AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
     AnswerWith(fameCard.socialMediaBtn, 0, ShowSocialMedia);
     AnswerWith(hospitalBtn, 1, [] { MiscManager::VisitHospital(); });
-    editPersonBtn.onClick = [] { EditPersonModal::Show(nullptr); };
+    editPersonBtn.onClick = [] {
+        if (LpUtils::HasItem(LPItemType::SOUL_EDITOR)) EditPersonModal::Show(nullptr);
+        else LifePointsManager::instance->BuyItem(LPItemType::SOUL_EDITOR);
+    };
 }
 
 void PlayerStatsPanelMax::UpdateObj(GameData& life) {
@@ -65,7 +70,8 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     viewTraitsBtn.SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
                                   fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
     hospitalBtn.SetActive(!life.isDead);
-    editPersonBtn.SetActive(!life.isDead && LpUtils::HasItem(LPItemType::SOUL_EDITOR));
+    editPersonBtn.SetActive(!life.isDead);
+    editPersonLpLockIcon.SetActive(!LpUtils::HasItem(LPItemType::SOUL_EDITOR));
 }
 
 PlayerStatsPanel::PlayerStatsPanel() : panelMax(std::make_shared<PlayerStatsPanelMax>()) {
@@ -79,7 +85,7 @@ void PlayerStatsPanel::UpdatePanel() {
     AvatarManager::UpdatePlayerAvatar();
     panelMin.UpdateObj(life);
     if (panelMax->IsOpen()) panelMax->UpdateObj(life);
-    // With achievements: those for money and stats.
+    AchievementManager::CheckStatAchievements();
 }
 
 void PlayerStatsPanel::MaximizePanel() {

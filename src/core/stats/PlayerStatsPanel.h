@@ -35,11 +35,11 @@ struct PlayerStatsPanelMax : BaseModal {
     ui::Button viewTraitsBtn{"Traits"}, hospitalBtn{"Hospital"}, editPersonBtn{"Edit"}, viewStatusesBtn{"Statuses"};
     FameCard fameCard;
     // With music: viewSkillsBtn, the way to the second page of the Skills tab.
-    // With shop: editPersonBtn also shows without the soul editor, with a lock, and starts its purchase.
+    ui::Picture editPersonLpLockIcon{"icon:lock"};  // There until the Soul Editor is owned.
     SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, eduTextMax, countryTextMax, moneyTextMax, flagImageMax,
            injuredText, tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax,
            charismaSliderMax, karmaSliderMax, fameCard, bodyConditionContainer, viewTraitsBtn, hospitalBtn,
-           editPersonBtn, viewStatusesBtn)
+           editPersonBtn, editPersonLpLockIcon, viewStatusesBtn)
 
     void UpdateObj(GameData& life);
 };

@@ -46,6 +46,9 @@ ModalSheet {
         spacing: Theme.near
         QuietButton { field: v.viewTraitsBtn; icon: "flash"; Layout.minimumWidth: implicitWidth - 2 * Theme.near }
         QuietButton { field: v.hospitalBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "heart-pulse"; Layout.preferredWidth: 220 }
-        IconButton { field: v.editPersonBtn; icon: "pencil"; filled: true }
+        IconButton {
+            field: v.editPersonBtn; icon: "pencil"; filled: true
+            Picture { name: "lock"; visible: v.editPersonLpLockIcon.active; size: 14; color: Theme.lamp; anchors { right: parent.right; bottom: parent.bottom; margins: 2 } }
+        }
     }
 }

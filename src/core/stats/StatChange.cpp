@@ -2,6 +2,7 @@
 
 #include "core/EventsManager.h"
 #include "core/GameData.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/Constants.h"
@@ -59,8 +60,9 @@ std::string StatChange::FormattedChangeString(std::string_view statName, int cha
 std::string StatChange::GetStatChangeString(bool shouldClear) {
     std::string labels;
     for (const auto& [stat, change] : instance->changeHistory) labels += FormattedChangeString(stat, change) + " ";
-    // With achievements: clearing checks those for stats.
-    if (shouldClear) ClearChangeHistory();
+    if (!shouldClear) return labels;
+    ClearChangeHistory();
+    AchievementManager::CheckStatAchievements();
     return labels;
 }
 

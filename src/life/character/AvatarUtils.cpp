@@ -123,7 +123,6 @@ OrderedMap<std::string, std::vector<Color>> GetColorMapForType(AvatarType type) 
 
 std::vector<ui::Option> GetPartsDropdownDataForType(AvatarType type) { return OptionsOf(GetPartsMapForType(type)); }
 
-// With shop: the bright palettes carry the life-point icon, or a lock until they are bought.
 std::vector<ui::Option> GetColorDropdownDataForType(AvatarType type) { return OptionsOf(GetColorMapForType(type)); }
 
 const std::string& GetBodyTypeString(SkinColor skinColor) { return allBodyTypes.at(size_t(skinColor)); }

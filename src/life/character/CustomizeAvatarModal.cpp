@@ -4,6 +4,7 @@
 #include "core/SecureGameData.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "life/character/AvatarManager.h"
+#include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "save/SaveDataManager.h"
 #include "ui/modal/ModalManager.h"
@@ -46,10 +47,18 @@ auto& ColorOf(auto& look, AvatarType type) {
                                         : look.facialHairColor;
 }
 
-bool IsOwned(const ui::Option& palette) {
-    if (palette.text == VIBRANT_HAIR_DROPDOWN_OPTION) return LpUtils::HasItem(LPItemType::HAIR_BRIGHT_COLORS);
-    if (palette.text == BRIGHT_OUTFITS_DROPDOWN_OPTION) return LpUtils::HasItem(LPItemType::OUTFITS_BRIGHT_COLORS);
-    return true;
+std::optional<LPItemType> ItemFor(const std::string& palette) {
+    if (palette == VIBRANT_HAIR_DROPDOWN_OPTION) return LPItemType::HAIR_BRIGHT_COLORS;
+    if (palette == BRIGHT_OUTFITS_DROPDOWN_OPTION) return LPItemType::OUTFITS_BRIGHT_COLORS;
+    return {};
+}
+
+std::vector<ui::Option> PalettesOf(AvatarType type) {
+    std::vector<ui::Option> palettes = GetColorDropdownDataForType(type);
+    for (ui::Option& palette : palettes)
+        if (const auto item = ItemFor(palette.text))
+            palette.picture = LpUtils::HasItem(*item) ? "lp_icon" : "icon:lock";
+    return palettes;
 }
 
 }  // namespace
@@ -71,10 +80,7 @@ CustomizeAvatarModal::CustomizeAvatarModal() {
     categoryButtons.Offer(std::move(categories));
     categoryButtons = lastCategory;
     categoryButtons.onEnter = [this] { ShowCategory(); };
-    paletteDropdown.onEnter = [this] {
-        ListColors();
-        UpdateModal();
-    };
+    paletteDropdown.onEnter = [this] { ChoosePalette(paletteDropdown.Get()); };
     resetBtn.onClick = [this] {
         previewAvatarData = initAvatarData;
         UpdateModal();
@@ -123,9 +129,7 @@ void CustomizeAvatarModal::ShowCategory() {
         parts.push_back({{.id = id, .onToggled = wear}, fmt::format("{} {}", category.name, parts.size() + 1)});
     categoryOptionsListAdapter.SetItems<CustomizeAvatarListObj>(parts);
 
-    std::vector<ui::Option> palettes = GetColorDropdownDataForType(type);
-    // With shop: a palette that isn't owned is offered as well, and choosing it starts its purchase.
-    std::erase_if(palettes, std::not_fn(IsOwned));
+    std::vector<ui::Option> palettes = PalettesOf(type);
     paletteDropdown.SetActive(category.hasColors && palettes.size() > 1);
     paletteDropdown.Offer(std::move(palettes));
     paletteDropdown = 0;
@@ -133,6 +137,21 @@ void CustomizeAvatarModal::ShowCategory() {
     colorLabel.SetActive(category.hasColors);
     ListColors();
     UpdateModal();
+}
+
+void CustomizeAvatarModal::ChoosePalette(int index) {
+    const std::vector<ui::Option> palettes = PalettesOf(SelectedCategory());
+    const auto item = ItemFor(palettes.at(index).text);
+    const bool isOwned = !item || LpUtils::HasItem(*item);
+    paletteDropdown.Offer(palettes);
+    paletteDropdown = isOwned ? index : 0;
+    ListColors();
+    UpdateModal();
+    if (isOwned) return;
+    const ModalPtr keepAlive = shared_from_this();
+    // An ad that was watched on the way has changed the balance.
+    LifePointsManager::instance->BuyItem(
+        *item, [this, keepAlive, index] { ChoosePalette(index); }, [this, keepAlive] { UpdateModal(); });
 }
 
 void CustomizeAvatarModal::ListColors() {
@@ -206,7 +225,7 @@ void CustomizeAvatarModal::Save() {
 void CustomizeAvatarModal::BuyLook() {
     if (TotalCost() > Account().lifePoints) return UpdateModal();
     Answer(0, [this] {
-        Account().lifePoints -= TotalCost();
+        LpUtils::ChangeLp(-TotalCost(), false);
         Life().avatarData = std::make_shared<AvatarData>(previewAvatarData);
         PlayerStatsManager::instance->UpdatePlayerStats();
         SaveDataManager::instance->SaveLifeAndAccount();

@@ -55,6 +55,8 @@ struct CustomizeAvatarModal : BaseModal {
 private:
     AvatarType SelectedCategory() const;
     void ShowCategory();
+    // One that isn't owned is sold first.
+    void ChoosePalette(int index);
     void ListColors();
     // Whatever depends on the preview.
     void UpdateModal();

@@ -9,6 +9,7 @@
 #include "meta/ads/PosterAds.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "online/RemoteConfigHelper.h"
+#include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
 #include "util/DebugUtils.h"
@@ -101,7 +102,12 @@ Task<std::shared_ptr<Ad>> AdsHelper::Load(AdKind kind) {
 
 Task<> AdsHelper::RequestBanner() {
     banner = co_await Load(AdKind::BANNER);
-    if (banner) Quietly([ad = banner] { return ad->Show([] {}); });
+    if (!banner) co_return;
+    ui::Slider& placeholder = HomeScreenManager::instance->bannerPlaceholder;
+    placeholder.Offer({.to = double(banner->height)});
+    placeholder = banner->height;
+    placeholder.SetActive(true);
+    Quietly([ad = banner] { return ad->Show([] {}); });
 }
 
 Task<bool> AdsHelper::RequestRewardVideo(AdmobRewards reward) {

@@ -9,6 +9,7 @@
 #include <string>
 
 struct GameData;
+struct LifePointShopModal;
 
 class LifePointsManager : public BnSingletonManager<LifePointsManager> {
 public:
@@ -42,6 +43,8 @@ public:
     void HandleRewardedLpGain(int gain);
     // Pays the `deathLPGain` of a life that has ended, unless that life has paid before. The caller saves.
     static void ApplyCurrLpGains(GameData& life);
+    // For a life that has just been loaded, before its row in the list of lives is brought up to date.
+    static void PayWhatIsOwed(GameData& life);
 
     // Showing
 
@@ -55,5 +58,5 @@ public:
     bool betaFreeLPItems = false, betaFreeMusician = false, betaFreeProAthlete = false, betaFreeCoach = false;
 
 private:
-    int shopTab = PATH_ITEMS_TAB;
+    std::shared_ptr<LifePointShopModal> shopModal;
 };

@@ -105,9 +105,8 @@ Task<> ShowTier2EntryModal(Tier2Type career) {
     const CareerRow* row = Need(career);
     if (!row) co_return;
     const Tier2StaticData& data = *GetStaticData(career);
-    // With frame: the glitching icon.
     const ModalAnswer answer = co_await ModalManager::instance->CreateBasicModal(
-        "Special Career", Invitation(data), data.entryIcon, {{"Ok"}, {"Cancel"}},
+        "Special Career", Invitation(data), data.glitchIcon.value_or(data.entryIcon), {{"Ok"}, {"Cancel"}},
         {.showClose = true, .bkgColor = LpColor()});
     if (answer.wasDropped) co_return;
     if (!answer) {

@@ -41,11 +41,10 @@ void DisplayTierCompletedModal(const Tier2StaticData& career) {
     }
     const ModalPtr modal = ModalManager::instance->CreateBasicModal(
         "Ascension",
-        fmt::format("Congrats, you've completed all the achievements to unlock {}\n\n<i>{}</i>", title, hint), "unlock",
-        buttons, {.showClose = true});
-    // With frame: modal->Celebrate(), and the glitching icon.
+        fmt::format("Congrats, you've completed all the achievements to unlock {}\n\n<i>{}</i>", title, hint),
+        career.glitchIcon.value_or("unlock"), buttons, {.showClose = true});
+    modal->Celebrate();
     if (IsPrefOn(PREF_VIBRATIONS)) engine::device->Vibrate();
-    if (TabManager::instance->IsOpen(PanelType::CAREER)) TabManager::instance->UpdateOpenTab();
 }
 
 }  // namespace

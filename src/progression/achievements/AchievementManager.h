@@ -43,6 +43,8 @@ public:
 
     // Announces whatever was reached and not yet told, and the careers that this unlocks.
     void CheckAchievements();
+    // Another life has come on the screen, and perhaps another account.
+    void ResetForLife();
     // Pays once for a finished goal.
     void ClaimAchievementLP(const std::string& key);
 

@@ -6,6 +6,8 @@
 #include "life/character/AvatarManager.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialUtils.h"
+#include "meta/lifepoints/LifePointsManager.h"
+#include "progression/SpecialCareers.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveFiles.h"
@@ -44,7 +46,7 @@ template <class T> Task<Loaded<T>> LoadNewest(SaveQueue& queue, const Place& pla
 // What an older save lacks, and no initialiser can give it.
 void SafeGameDataLoadCheck(GameData& life) try {
     if (life.id.IsEmpty()) life.id = Guid::NewGuid();
-    // With special careers: drop the records of those that are not currentTier2, except the leader's and the sports'.
+    SpecialCareers::DropRecordsOfOthers(life);
     // With leader: a leader's displayCountry is the nation they lead.
     if (life.displayCountry.empty()) life.displayCountry = life.country;
     if (!life.avatarData) AvatarManager::UpdatePlayerAvatar();
@@ -61,6 +63,7 @@ void PutIntoPlay(std::shared_ptr<GameData> life, int slotID) {
     GameController::instance->gameData = std::move(life);
     Account().currentSaveSlot = slotID;
     SafeGameDataLoadCheck(Life());
+    LifePointsManager::PayWhatIsOwed(Life());
 }
 
 // What the files say of the slots.

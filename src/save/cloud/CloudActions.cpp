@@ -118,7 +118,6 @@ Task<> HandleCloudLoad() {
 
     Modals().DropAllModals();
     GameController::instance->ResetGameUIState();
-    // With special careers: InitPathObjects.
     // With tutorial: LoadFTUECompletion.
     SaveSlotUtils::UpdateCurrentSaveSlot();
     co_await GameController::instance->GenerateWorld(true, false);

@@ -37,6 +37,8 @@ ui::Action BetweenYears(ui::Action action) {
 
 HomeScreenManager::HomeScreenManager() {
     for (ui::Button* button : {&lpShopBtn, &smBtn, &settingsBtn}) button->SetActive(false);
+    bannerPlaceholder.SetActive(false);
+    bannerPlaceholder.SetInteractable(false);
 }
 
 void HomeScreenManager::Offer(ui::Button HomeScreenManager::*button, ui::Action onClick) {
@@ -81,7 +83,6 @@ bool HomeScreenManager::IsOpen() const { return AppScreen::instance->scene.Get()
 
 void HomeScreenManager::UpdateTopDisplay() {
     sandboxTopDisp.SetActive(!GameController::instance->isBeta && Life().usedNpcSandbox);
-    // With shop: the life points.
 }
 
 void HomeScreenManager::ShowWhatsNew() {

@@ -18,9 +18,10 @@ public:
     ui::Button advanceBtn{"Age"}, newGameBtn{"New Life"};
     ui::Text nextAgeText;
     ui::Picture fullscreenBlocker;
+    ui::Slider bannerPlaceholder;  // The height that an ad covers at the foot. There only with one.
     SCREEN(HomeScreenManager, topTitleBtn, sandboxTopDisp, soundBtn, soundIcon, livesBtn, cloudIconBtn, cloudIcon,
            cloudSpinner, saveSettingsBtn, saveSpinner, lpShopBtn, lpTopDisp, lpIcon, smBtn, settingsBtn, playerStats,
-           eventLog, activePanel, sideTabs, advanceBtn, newGameBtn, nextAgeText, fullscreenBlocker)
+           eventLog, activePanel, sideTabs, advanceBtn, newGameBtn, nextAgeText, fullscreenBlocker, bannerPlaceholder)
 
     HomeScreenManager();
     void OnAwake() override;

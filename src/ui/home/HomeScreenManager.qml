@@ -40,7 +40,7 @@ Item {
     }
     House {
         id: house
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: v.bannerPlaceholder.value }
         windows: v.sideTabs
         door: me.door
         doorNote: v.advanceBtn.active ? v.nextAgeText.value : ""

@@ -6,6 +6,7 @@
 #include "engine/FolderClaim.h"
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
+#include "meta/ads/AdsHelper.h"
 #include "online/GameServicesHelper.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveMessages.h"
@@ -82,9 +83,12 @@ void MainMenuManager::HandleNewLife() {
     SaveSlotUtils::CreateLifeInFreeSlot([this] { LoadGameScene(true); });
 }
 
-Task<> MainMenuManager::LoadGameScene([[maybe_unused]] bool skipAds) try {
+Task<> MainMenuManager::LoadGameScene(bool skipAds) try {
     ToggleLoadingState(true);
-    // With ads: unless skipAds, "Feeding the Devs..." and the ads of the start.
+    if (!skipAds && AdsHelper::instance->HasAppStartAds()) {
+        progressText = "Feeding the Devs...";
+        co_await AdsHelper::instance->HandleAppStartAds();
+    }
     progressText = "Generating World...";
     co_await GameController::instance->GenerateWorld(false, false);
     progressText = "Starting life...";

@@ -169,8 +169,14 @@ TEST_F(ChangeLook, BrightColorsNeedTheirItem) {
     EXPECT_EQ(editor.colorOptionsListAdapter.At<CustomizeColorListObj>(0).bkg.GetColor(),
               AvatarUtils::brightHairColors[0]);
     player.Choose("categoryButtons", "Outfit");
-    EXPECT_FALSE(player.Look("paletteDropdown"));
+    Account().lifePoints = 20;
+    player.Choose("paletteDropdown", "Bright");
+    player.Press("Cancel");
     EXPECT_EQ(editor.paletteDropdown.GetText(), "Basic");
+    player.Choose("paletteDropdown", "Bright");
+    player.Press("Buy");
+    player.Press("Okay");
+    EXPECT_EQ(editor.paletteDropdown.GetText(), "Bright");
 }
 
 TEST_F(ChangeLook, OpensAtThree) {

@@ -209,7 +209,9 @@ TEST_F(SocialScreens, EditorNeedsItsItemAndSomebodyAlive) {
         return player.Look("editPersonBtn") != nullptr;
     };
     player.Press("minPanelBtn");
-    EXPECT_FALSE(player.Look("editPersonBtn"));
+    player.Press("editPersonBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("purchase the Soul Editor"));
+    player.Press("Close");
     EXPECT_FALSE(canEdit());
     Account().ownedItems[LPItemType::SOUL_EDITOR] = true;
     EXPECT_TRUE(canEdit());

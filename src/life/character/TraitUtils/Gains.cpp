@@ -2,11 +2,14 @@
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/TraitUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
 
 namespace {
+
+constexpr int LEVEL_OF_ACHIEVEMENT = 10;
 
 struct Rise {
     int Levels() const { return newLevel - oldLevel; }
@@ -25,7 +28,11 @@ Rise AddExperience(Trait trait, double gain) {
     if (rise.Levels() > 0) {
         points += rise.Levels() + rise.BonusPoints();
         // With sports: the badge of the Skills tab.
-        // With achievements: "trait levels", the number of traits above level 10.
+        const auto isMastered = [](const auto& entry) {
+            return TraitUtils::GetTraitLevel(entry.second) >= LEVEL_OF_ACHIEVEMENT;
+        };
+        AchievementManager::UpdateAchievement(AchievementUtils::TRAIT_LEVELS,
+                                              double(std::ranges::count_if(Life().GetTraits(), isMastered)), false);
     }
     return rise;
 }

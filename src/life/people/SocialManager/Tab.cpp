@@ -4,6 +4,7 @@
 #include "life/people/SocialPanel.h"
 #include "life/people/children/Child.h"
 #include "life/people/profile/PersonDetailsModal.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/tabs/TabManager.h"
 
 void SocialManager::UpdateTab() {
@@ -23,5 +24,5 @@ void SocialManager::ResetForLife() {
     displayedChild = 0;
     GeneratedDate.reset();
     hasShownNotSatisfied = false;
-    // With achievements: "CHILDREN" is the number of children.
+    AchievementManager::UpdateAchievement(AchievementUtils::CHILDREN, double(Life().children.size()), false);
 }

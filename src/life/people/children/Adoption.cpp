@@ -8,6 +8,7 @@
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
 #include "life/people/together/OfferRows.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/NameRows.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
@@ -25,7 +26,8 @@ void JoinFamily(const std::shared_ptr<Child>& child, const std::string& changes)
     EventsManager::AddEvent(
         Trim(fmt::format("I adopted {} from the orphanage!\n{}", child->GetFirstName(true), changes)));
     life.children.push_back(child);
-    // With achievements: "ADOPTION".
+    AchievementManager::UpdateAchievement(AchievementUtils::ADOPTION, 1, true);
+    AchievementManager::UpdateAchievement(AchievementUtils::CHILDREN, double(life.children.size()), false);
     MoveIn(life, Relationship::CHILD, *child);
     SocialManager::instance->displayedChild = int(life.children.size()) - 1;
     ShowAndSave();

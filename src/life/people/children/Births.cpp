@@ -8,6 +8,7 @@
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
 #include "online/FirebaseHelper.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/modal/SingleInputModal.h"
@@ -54,9 +55,9 @@ void AskAboutProtection(const std::shared_ptr<Partner>& lover) {
         return [lover, isProtected] {
             SocialManager& social = *SocialManager::instance;
             social.SexResult(*lover);
-            // With achievements: "PROTECTION", when it fails.
-            if (HandleWholeRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE) && CanConceive(*lover))
-                social.GiveBirthChild(isProtected, lover);
+            const bool isFateful = HandleWholeRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE);
+            if (isFateful && isProtected) AchievementManager::UpdateAchievement(AchievementUtils::PROTECTION, 1, false);
+            if (isFateful && CanConceive(*lover)) social.GiveBirthChild(isProtected, lover);
             social.UpdateTab();
         };
     };
@@ -82,7 +83,7 @@ void Welcome(const std::shared_ptr<Child>& child, const Partner& otherParent) {
     Conclude(fmt::format("{} and I decided to name the baby {}!", other, name));
     SocialManager::instance->ShowChild(*child);
     SaveDataManager::instance->Save();
-    // With achievements: "CHILDREN" is the number of children.
+    AchievementManager::UpdateAchievement(AchievementUtils::CHILDREN, double(Life().children.size()), false);
 }
 
 }  // namespace
@@ -109,7 +110,7 @@ void SocialManager::Sex(PartnerPtr sexPartner) {
     if (!alwaysSex && !RollMood(*sexPartner)) {
         BeRefused(*sexPartner);
     } else {
-        // With achievements: "HOOKUP" counts everybody but the partner.
+        if (sexPartner != Life().partner) AchievementManager::UpdateAchievement(AchievementUtils::HOOKUP, 1, true);
         if (sexPartner->GetGender() == PlayerBirthRole()) SexResult(*sexPartner);
         else AskAboutProtection(sexPartner);
     }

@@ -5,6 +5,7 @@
 #include "life/character/BodyDataUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EduLevel.h"
 #include "ui/Theme.h"
@@ -87,9 +88,10 @@ void Child::UpdateEdu() {
 
 int Child::ChangeCloseness(int closenessChange) {
     const int change = Person::ChangeCloseness(closenessChange);
-    // With achievements: "CHILD CLOSENESS MIN" and "CHILD CLOSENESS MAX", when their flag is first set.
-    if (closeness == 0) reachedMinCloseness = true;
-    if (closeness == MAX_CLOSENESS) reachedMaxCloseness = true;
+    if (closeness == 0 && !std::exchange(reachedMinCloseness, true))
+        AchievementManager::UpdateAchievement(AchievementUtils::CHILD_CLOSE_MIN, 1, true);
+    if (closeness == MAX_CLOSENESS && !std::exchange(reachedMaxCloseness, true))
+        AchievementManager::UpdateAchievement(AchievementUtils::CHILD_CLOSE_MAX, 1, true);
     return change;
 }
 

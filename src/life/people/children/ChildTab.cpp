@@ -1,6 +1,7 @@
 #include "life/people/children/ChildTab.h"
 
 #include "core/GameData.h"
+#include "core/generations/GenerationsHelper.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
 #include "life/people/SocialManager.h"
@@ -10,6 +11,7 @@
 #include "save/SaveDataManager.h"
 #include "staticdata/EduLevel.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/RichText.h"
 
 #include <fmt/format.h>
 
@@ -63,7 +65,9 @@ void ChildPanel::UpdateObj(std::shared_ptr<Child> newChild) {
     std::vector<TagData> tags = child->GetStatusTags();
     if (child->isDead) tags.push_back({"Dead"});
     else if (child->movedOut) tags.push_back({"Moved Out"});
-    // With special careers: the tag "Inherit ...", for a child who can take over the company or the nation.
+    if (!child->isDead && GenerationsHelper::CheckCanInherit(*child))
+        tags.push_back({"Inherit " + GenerationsHelper::GetT2InheritString(*child),
+                        ZtUtils::GetConditionColor(GenerationsHelper::CheckInheritanceCloseness(*child))});
     childTagGroup.SetTags(tags);
 
     childHeartMeter = child->closeness;

@@ -6,6 +6,7 @@
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/Partner.h"
 #include "life/people/together/SocialEventModal.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 
 using namespace SocialUtils;
@@ -172,7 +173,7 @@ void SocialManager::HoldWedding(const std::vector<PersonPtr>& guests, int choice
          "After my wedding ceremony I am now officially married to " + name + "!", "wedding"});
     Conclude(fmt::format("After the {}, I am now officially <b>married</b> to {}!\n{}{}", title, name,
                          MoneyChangeFormat(-cost), guestLine));
-    // With achievements: "WEDDING".
+    AchievementManager::UpdateAchievement(AchievementUtils::WEDDING, 1, true);
     ShowAndSave();
 }
 
@@ -213,5 +214,5 @@ void SocialManager::UnsatisfiedBreakup() {
                               "no_love", {{OKAY}});
     Conclude(fmt::format("{} was <b>unsatisfied</b> with our relationship and left me{}.", name, andChildren("our")));
     SetPartner(nullptr);
-    // With achievements: "BREAKUP".
+    AchievementManager::UpdateAchievement(AchievementUtils::BREAKUP, 1, true);
 }

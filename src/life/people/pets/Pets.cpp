@@ -5,6 +5,7 @@
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/pets/Pet.h"
 #include "life/people/pets/PetRows.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
@@ -67,7 +68,7 @@ void Adopt(const PetPtr& pet) {
     Conclude(
         fmt::format("I adopted {} from the {} named <b>{}</b>!\n{}", PrependAOrAn(kind), SHELTER, pet->name, price));
     Life().pets.push_back(pet);
-    // With achievements: "PET ADOPTION".
+    AchievementManager::UpdateAchievement(AchievementUtils::PET_ADOPT, 1, true);
     ShowAndSave();
 }
 
@@ -144,7 +145,11 @@ void SocialManager::AdoptGhostPet(const Ghost& ghost) {
     Life().pets.push_back(pet);
     Modals().CreateGenericConfirmModal("New Pet", Bold(ghost.name) + " was caught and added to your pet collection!",
                                        ghost.iconPath);
-    // With achievements: "GHOST_CATCH_ALL", the number of different ghosts among the pets.
+    const auto isOwned = [](const Ghost& kind) {
+        return std::ranges::any_of(Life().pets, [&](const auto& owned) { return owned->type == kind.name; });
+    };
+    AchievementManager::UpdateAchievement(AchievementUtils::GHOST_CATCH_ALL,
+                                          double(std::ranges::count_if(SocialUtils::staticGhostList, isOwned)), false);
     UpdateTab();
 }
 

@@ -4,7 +4,9 @@
 #include "life/fame/FameUtils.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
+#include "life/people/love/Partner.h"
 #include "life/people/together/OfferRows.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModal.h"
@@ -95,6 +97,8 @@ void SocialManager::BuyGift(const Gift& gift, Person& person) {
     SocialMediaUtils::CreatePostableResultModal(story("You", "your") + lines, gift.icon,
                                                 {SocialMediaTopic::GIFT, "Present!", story("I", "my"), gift.icon});
     Conclude(story("I", "my") + lines);
-    // With achievements: "GIFT COUNT", and for a partner "PARTNER GIFT AMOUNT".
+    AchievementManager::UpdateAchievement(AchievementUtils::GIFT_COUNT, 1, true);
+    if (dynamic_cast<Partner*>(&person))
+        AchievementManager::UpdateAchievement(AchievementUtils::PARTNER_GIFT_VALUE, gift.generatedCost, true);
     ShowAndSave();
 }

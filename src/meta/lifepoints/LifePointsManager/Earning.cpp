@@ -39,10 +39,6 @@ void LifePointsManager::Advance() {
 void LifePointsManager::ResetForLife() {
     if (LpUtils::HasItem(LPItemType::JUSTICE))
         Account().ownedItems[LPItemType::JUSTICE] = Life().currentTier2 == Tier2Type::HERO;
-    if (IsOwed(Life())) {
-        ApplyCurrLpGains(Life());
-        SaveDataManager::instance->SaveSecureOnly(true);
-    }
     UpdateLpDisplay();
 }
 
@@ -54,6 +50,12 @@ void LifePointsManager::HandleRewardedLpGain(int gain) {
         fmt::format("Viewing the world from another perspective has <b>gained</b> you {}!",
                     ZtUtils::StringLPColor(fmt::format("{} Life Points", gain))),
         "lp_icon", {}, Turn::AS_CURRENT, ThemeManager::instance->currentTheme.lifePoints);
+}
+
+void LifePointsManager::PayWhatIsOwed(GameData& life) {
+    if (life.deathLPGain == 0 || !IsOwed(life)) return;
+    ApplyCurrLpGains(life);
+    SaveDataManager::instance->SaveSecureOnly(true);
 }
 
 void LifePointsManager::ApplyCurrLpGains(GameData& life) {

@@ -10,7 +10,6 @@
 #include "save/SaveDataManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/ModalManager.h"
-#include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 
@@ -49,7 +48,7 @@ ModalPtr TellObtained(const LPItem& item) {
         fmt::format("You've obtained the <b>{}</b>!\n\n<i>Item was added to <b>My Items</b></i>",
                     StringLPColor(item.name)),
         "", "", item.iconPath, {{OKAY}}, false);
-    // With frame: modal->Celebrate().
+    modal->Celebrate();
     return modal;
 }
 
@@ -95,7 +94,6 @@ Task<> LifePointsManager::BuyItem(LPItemType itemType, Action onPurchasedSuccess
     Charge(item, cost);
     SaveDataManager::instance->SaveSecureOnly(true);
     if (itemType == SOUL_EDITOR) PlayerStatsManager::instance->UpdatePlayerStats();
-    TabManager::instance->UpdateOpenTab();
     const ModalAnswer seen = co_await TellObtained(item);
     if (seen.wasDropped) co_return;
     if (item.canToggle) co_await ToggleItem(itemType, true, [this, itemType] { SetItemOn(itemType, false); });
@@ -125,9 +123,7 @@ Task<> LifePointsManager::BuyInstantConsumable(LPItemType itemType, Action onPur
     AddYearlyConsumedCount(itemType);
     Charge(item, price);
     Run(onPurchasedSuccess);
-    // Forced, or with auto saves off the price would be kept and what it bought would not.
-    SaveDataManager::instance->Save(true);
-    SaveDataManager::instance->SaveSecureOnly(true);
+    SaveDataManager::instance->SaveLifeAndAccount();
 }
 
 Task<bool> LifePointsManager::ToggleItem(LPItemType itemType, bool toggle, Action onCancel) {

@@ -1,9 +1,39 @@
 // The ways to the tab.
+#include "core/GameData.h"
+#include "meta/lifepoints/LifePointsManager.h"
 #include "progression/achievements/AchievementManager.h"
+#include "progression/achievements/AchievementPanel.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "ui/tabs/TabManager.h"
 
-void AchievementManager::UpdateTab() {}
+#include <algorithm>
 
-void AchievementManager::LinkToAchievement(Tier2Type, const std::string&) {
+namespace {
+
+std::shared_ptr<AchievementPanel> Panel() {
+    return TabManager::instance->GetPanel<AchievementPanel>(PanelType::ACHIEVEMENT);
+}
+
+}  // namespace
+
+void AchievementManager::UpdateTab() { Panel()->UpdateTab(); }
+
+void AchievementManager::ResetForLife() {
+    CheckAchievements();
+    const auto isClaimable = [](const auto& goal) {
+        return IsCompleted(goal.first) && !IsAchievementClaimed(goal.first);
+    };
+    if (std::ranges::any_of(AchievementUtils::GetStaticAchievementsMap(), isClaimable))
+        TabManager::instance->ShowAlertBadge(PanelType::ACHIEVEMENT);
+}
+
+void AchievementManager::LinkToAchievement(Tier2Type career, const std::string& key) {
+    if (Life().isDead) return;
+    LifePointsManager::instance->CloseShop();
     TabManager::instance->ToggleTab(PanelType::ACHIEVEMENT);
+    AchievementPanel& panel = *Panel();
+    panel.HandleFilterClick(AchievementUtils::GetFilterT2TypeIndex(career));
+    // The filter of a locked career hides its own goals.
+    if (!key.empty() && std::ranges::count(panel.shownKeys, key) == 0) panel.HandleFilterClick(0);
+    panel.ScrollToAchievement(key);
 }

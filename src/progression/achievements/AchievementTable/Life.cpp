@@ -94,9 +94,9 @@ Goals FirstGoals() {
             {5, "Fridge Full of Magnets", "Take 5 trips abroad"},
             {10, "What Time Is It at Home?", "Take 10 trips abroad"}}},
         {BREAKUP, Type::GENERAL, "broken_heart", {
-            {1, "Keep the Hoodie", "Go through a breakup"},
-            {5, "It's Not You", "Go through 5 breakups"},
-            {10, "It Might Be Me", "Go through 10 breakups"}}},
+            {1, "Keep the Hoodie", "Have a partner leave you"},
+            {5, "It's Not You", "Have 5 partners leave you"},
+            {10, "It Might Be Me", "Have 10 partners leave you"}}},
         {HOOKUP, Type::GENERAL, "kiss_mark", {
             {1, "Whose Ceiling Is This?", "Have a hookup"},
             {5, "Travel Toothbrush", "Have 5 hookups"},

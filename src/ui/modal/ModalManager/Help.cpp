@@ -64,7 +64,6 @@ ModalPtr ModalManager::ShowWhatsNewModal() {
 
 void ModalManager::QueueAchievementPopup(AchievementPopupData data) {
     AudioManager::instance->PlayAchievedAchievementSFX();
-    // With achievements: their `onTap` opens the tab and scrolls to the one that was reached.
     auto& banner = state->achievementPopupModal;
     if (!banner) AppScreen::instance->overlays.Add(banner = std::make_shared<AchievementPopupModal>());
     banner->Queue(std::move(data));

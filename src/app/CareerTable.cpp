@@ -1,0 +1,44 @@
+#include "app/CareerTable.h"
+
+#include "core/GameData.h"
+#include "progression/Tier2StaticData.h"
+#include "ui/Palette.h"
+#include "ui/tabs/TabManager.h"
+
+#include <algorithm>
+
+// CareerRow, in progression/SpecialCareers.h, has all that a row can say.
+std::vector<CareerRow> MakeCareerTable() {
+    return {
+        // With ceo: CEO.
+
+        // With hero: HERO.
+
+        // With criminal: CRIMINAL.
+
+        // With creator: TUBER.
+
+        // With music: MUSICIAN.
+
+        // With leader: LEADER.
+
+        // With sports: BASKETBALL, SOCCER and TEAM_COACH.
+    };
+}
+
+void AddCareerTabs(std::vector<TabData>& tabs) {
+    const std::vector<CareerRow> table = MakeCareerTable();
+    for (const Tier2StaticData& career : ProgressionUtils::GetValidTier2s()) {
+        const auto row = [type = career.type] { return SpecialCareers::Find(type); };
+        const auto listed = std::ranges::find(table, career.type, &CareerRow::type);
+        tabs.push_back(
+            {.type = SpecialCareers::PanelTypeOf(career.type),
+             .accent = PALETTE.career,
+             .panel = [row] { return row()->panel(); },
+             .updateTab = [row] { row()->updateTab(); },
+             .opensOnFirstSubTab = listed != table.end() && listed->opensOnFirstSubTab,
+             .currentIcon = [icon = career.icon] { return icon; },
+             .standsInFor = PanelType::CAREER,
+             .isInPlace = [row] { return HasLife() && row() && row() == SpecialCareers::Of(Life()) && row()->panel; }});
+    }
+}

@@ -1,0 +1,30 @@
+// The shop. Its front scrolls away with the goods.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Sheet {
+    accent: Theme.lamp; tall: true
+    closeBtn: v.closeBtn
+
+    Title { field: v.titleText }
+    Rows {
+        id: goods
+        field: v.itemsList
+        spacing: Theme.near
+        Layout.topMargin: Theme.tight
+        Component.onCompleted: Qt.callLater(positionViewAtBeginning)
+
+        header: ColumnLayout {
+            width: goods.width
+            spacing: Theme.near
+            Landmark {
+                place: "shop"; name: "Life Points"; rank: "Yours in every life"
+                figureName: "Balance"; figure: v.lpDisplayText.value
+                corner: IconButton { field: v.helpBannerBtn; icon: "help-circle"; color: Theme.diary }
+            }
+            QuietButton { field: v.lpBaitBtn; icon: "play-circle"; note: v.rewardText.value }
+            Tabs { field: v.tabButtons; Layout.bottomMargin: Theme.near }
+        }
+    }
+}
