@@ -87,7 +87,7 @@ std::string GetTraitDisplayForDropdown(Trait trait, int pointsForTrait) {
 }
 
 std::string GetTraitGainString(Trait trait, double gain) {
-    return ZtUtils::StatChangeFormat(StaticData(trait).name, ZtUtils::NumberChangeDisplayFormat(gain, true)) + " ";
+    return ZtUtils::StatChangeFormat(StaticData(trait).name, ZtUtils::NumberChangeDisplayFormat(gain, true));
 }
 
 }  // namespace TraitUtils
