@@ -29,7 +29,9 @@ if(MOLD)
     add_link_options(-fuse-ld=mold)
 endif()
 
-# Precompiled. Only headers from outside, so that no change of ours builds everything again.
+# Precompiled: headers from outside, and those of ours that nearly every file reads, which halves the time of each.
+# A change to one of these builds everything again.
 set(COMMON_HEADERS <algorithm> <array> <chrono> <cmath> <coroutine> <filesystem> <functional> <map> <memory> <mutex>
     <numeric> <optional> <ranges> <set> <span> <stdexcept> <string> <unordered_map> <variant> <vector> <fmt/format.h>
-    <tsl/ordered_map.h>)
+    <tsl/ordered_map.h>
+    <core/actions/Telling.h> <life/people/Person.h> <ui/Theme.h> <ui/modal/ListModalData.h>)
