@@ -20,6 +20,7 @@
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/assets/AssetManager.h"
+#include "life/assets/HomeManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/SkillsManager.h"
 #include "life/fame/FameManager.h"
@@ -108,6 +109,7 @@ Game::Game(uint64_t seed) {
     // Homes, vehicles and money.
     Make<AssetManager>();
     AssetManager::instance->ledger = MakeLedger();
+    Make<HomeManager>();
 
     // Fame.
     Make<FameManager>();

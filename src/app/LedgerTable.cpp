@@ -4,11 +4,14 @@
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/houses/HouseUtils.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 
 namespace {
 
 double Salary(const GameData& life) { return life.currJob && !life.InT2Career() ? life.currJob->salary : 0; }
+double Rent(const GameData& life) { return life.residenceData ? life.residenceData->GetAnnualRent() : 0; }
 template <AssetType TYPE> double Upkeep(const GameData& life) { return AssetUtils::CalcTotalAssetUpkeep(life, TYPE); }
 
 }  // namespace
@@ -21,8 +24,8 @@ Ledger MakeLedger() {
         // With hero: the hero's salary.
     };
     ledger.expenses = {
-        // With homes: {"Rent", "🔑", ...} and {"Property tax", "🏡", ...}.
-
+        {"Rent", "🔑", Rent},
+        {"Property tax", "🏡", HouseUtils::CalcPropertyTax},
         {.label = "Children",
          .picture = "🧸",
          .amount = CalculateTotalChildExpenses,
@@ -39,8 +42,7 @@ Ledger MakeLedger() {
         // With hero: "Sidekicks", which is there for a life with heroData.
     };
     ledger.holdings = {
-        // With homes: {"Houses", {}, HouseUtils::CalculateTotalHouseValue}.
-
+        {"Houses", {}, HouseUtils::CalculateTotalHouseValue},
         {"Vehicles", {}, AssetUtils::CalcAllVehiclesValue},
     };
     return ledger;

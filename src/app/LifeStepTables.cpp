@@ -6,7 +6,8 @@
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/assets/AssetManager.h"
-#include "life/assets/residence/ResidenceData.h"
+#include "life/assets/houses/Owning.h"
+#include "life/assets/residence/Residence.h"
 #include "life/character/SkillsManager.h"
 #include "life/fame/FameManager.h"
 #include "life/people/SocialManager.h"
@@ -20,7 +21,7 @@
 LifeSteps MakeLifeSteps() {
     LifeSteps steps;
     steps.newLife = {
-        MoveInWithParents,
+        Homes::SetInitialResidence,
         FameManager::BeginLife,
     };
     steps.nextGeneration = {
@@ -30,8 +31,8 @@ LifeSteps MakeLifeSteps() {
         },
         GenerationsHelper::InheritFortune,
         AssetManager::InheritVehicles,
-        // With assets: houses, and the home that the family had then.
-        [](const Succession& s) { MoveInWithParents(s.newLife); },
+        Homes::InheritHouses,
+        Homes::SetResidenceForChildGeneration,
         // With ceo: the companies.
 
         // With leader: the nation.

@@ -7,6 +7,7 @@
 #include "life/activities/hobbies/PlayerGymData.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/OtherSkills.h"
 #include "life/people/children/Child.h"
@@ -75,7 +76,8 @@ std::vector<TagData> GameData::GetPlayerTags() const {
     if (!HasResidence()) return {{"Homeless", theme.negRedColor}};
     std::vector<TagData> tags;
     if (residenceData->residenceType == ResidenceType::PARENTS) tags.push_back({"Parents"});
-    // With assets: "Haunted".
+    if (const auto house = residenceData->GetHouse(); house && house->IsHaunted())
+        tags.push_back(HouseUtils::HauntedTag());
     return tags;
 }
 

@@ -32,6 +32,7 @@
 
 // Homes
 #include "life/assets/houses/House.h"
+#include "life/assets/renting/PropertyRentalContract.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/assets/residence/ResidenceHistoryData.h"
 
@@ -79,6 +80,7 @@ using SavedKinds = json::Kinds<
     // Contracts
     Contract, PerpetualContract, OneTimeContract,
     // Homes
+    PropertyRentalContract,
     // Vehicles
     Boat, Aircraft,
     // Fame

@@ -28,13 +28,16 @@ struct Year : LifeTest {
     }
     // Asks whether the year may go on.
     void AddAskingBlocker(AdvanceBlockerType type, std::string title) {
-        events.AddAdvanceBlocker({type, [this, type, title] {
-                                      auto* blocker = &events.GetAdvanceBlockerData(type);
-                                      blocker->Block();
-                                      ModalManager::instance->CreateBasicModal(
-                                          title, "", "",
-                                          {{"Go", [=] { blocker->Unblock(); }}, {"Stay", [=] { blocker->Cancel(); }}});
-                                  }});
+        const auto ask = [this, type, title] {
+            auto* blocker = &events.GetAdvanceBlockerData(type);
+            blocker->Block();
+            ModalManager::instance->CreateBasicModal(
+                title, "", "", {{"Go", [=] { blocker->Unblock(); }}, {"Stay", [=] { blocker->Cancel(); }}});
+        };
+        // In place of the area's own, where the game has one.
+        try {
+            events.GetAdvanceBlockerData(type).blockingFunction = ask;
+        } catch (const std::out_of_range&) { events.AddAdvanceBlocker({type, ask}); }
     }
 
     EventsManager& events = *EventsManager::instance;
@@ -100,7 +103,7 @@ TEST_F(Year, WaitsForAStepButNotIntoAnotherLife) {
 TEST_F(Year, AsksItsBlockersInTheirOrderAndAllAgainAfterACancel) {
     AddAskingBlocker(AdvanceBlockerType::HOMELESS, "No home");
     AddAskingBlocker(AdvanceBlockerType::SPORT_MATCHES, "Matches");
-    EXPECT_THROW(AddAskingBlocker(AdvanceBlockerType::HOMELESS, "Twice"), std::logic_error);
+    EXPECT_THROW(events.AddAdvanceBlocker({AdvanceBlockerType::HOMELESS}), std::logic_error);
     for (const char* answer : {"Stay", "Go"}) {
         Advance();
         EXPECT_THAT(player.Reads(), HasSubstr("Matches"));

@@ -4,15 +4,23 @@
 #include "core/GameController.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "life/activities/school/EduUtils.h"
+#include "life/assets/residence/Residence.h"
 #include "life/people/family/Parent.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 
+namespace {
+
+constexpr int BEDROOMS_FOR_ANY_FAMILY = 20, AGE_OF_FIRST_NOTICE = 19;
+
+}  // namespace
+
 LifeTest::LifeTest() {
     ModalManager::instance->DropAllModals();
     GameController::instance->NewGame(CharacterCreation{"Ada", "Obi", "female", "Ghana", {}});
+    Life().residenceData->GetHouse()->bedroom = BEDROOMS_FOR_ANY_FAMILY;
     SaveSlotUtils::ValidateSaveSlots();
     HomeScreenManager::instance->Open();
     engine::Settle();
@@ -24,6 +32,10 @@ void LifeTest::SetAge(int age) {
         if (parent) parent->age += age - life.age;
     life.age = age;
     life.InitBodyData();
+    if (age >= AGE_OF_FIRST_NOTICE && life.residenceData->residenceType == ResidenceType::PARENTS) {
+        const auto lease = std::make_shared<PropertyRentalContract>(0, age, life.residenceData->GetHouse());
+        Homes::SetResidence(ResidenceType::RENT, lease, nullptr, false);
+    }
     EduUtils::SetSchoolingForAge(life);
     EventsManager::instance->AddNewEventLogEntry();
     PlayerStatsManager::instance->UpdatePlayerStats();

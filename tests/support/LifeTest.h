@@ -8,6 +8,7 @@ struct LifeTest : GameTest {
     LifeTest();
 
     // Makes the player that old without living the years: body, face, school, diary, tabs and the parents' ages follow.
+    // From 19 on she has a roomy home of her own, free of rent, so that nobody puts her out in the middle of a test.
     void SetAge(int age);
     // All that the diary says, without tags: a line for each header and paragraph.
     std::string Diary() const;

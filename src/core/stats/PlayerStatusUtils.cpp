@@ -1,6 +1,7 @@
 #include "core/stats/PlayerStatusUtils.h"
 
 #include "core/GameData.h"
+#include "life/assets/houses/House.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "ui/images/AssetsImgHelper.h"
 
@@ -19,10 +20,15 @@ const OrderedMap<PersonStatusType, PersonStatusDisplayData> statusDisplayDataDic
 
 bool PlayerStatusUtils::IsHomeless() { return Life().residenceData && Life().residenceData->IsHomeless(); }
 
+bool PlayerStatusUtils::IsHaunted() {
+    const auto house = Life().residenceData ? Life().residenceData->GetHouse() : nullptr;
+    return house && house->IsHaunted();
+}
+
 std::vector<PersonStatusType> PlayerStatusUtils::GetPlayerStatuses() {
     std::vector<PersonStatusType> statuses;
     if (IsHomeless()) statuses.push_back(PersonStatusType::HOMELESS);
-    // With assets: IsHaunted, and HAUNTED in a haunted house.
+    if (IsHaunted()) statuses.push_back(PersonStatusType::HAUNTED);
     return statuses;
 }
 

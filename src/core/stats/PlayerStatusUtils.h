@@ -13,6 +13,7 @@ struct PersonStatusDisplayData {
 namespace PlayerStatusUtils {
 
 bool IsHomeless();
+bool IsHaunted();
 std::vector<PersonStatusType> GetPlayerStatuses();
 std::vector<PersonStatusDisplayData> GetStatusDisplayDataList(const std::vector<PersonStatusType>& statuses);
 

@@ -3,26 +3,18 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "life/assets/AssetsPanel.h"
-#include "life/assets/residence/ResidenceData.h"
-#include "life/people/SocialUtils.h"
+#include "life/assets/HomeManager.h"
+#include "life/assets/residence/Moving.h"
 #include "ui/tabs/TabManager.h"
-
-namespace {
-
-constexpr int YEARS_OF_NOTICE = 3;
-
-}  // namespace
 
 void AssetManager::Advance() {
     const std::function<void()> steps[] = {
-        [this] { HandleExpenses(); }, [this] { AdvanceVehicles(); },
-        // With homes: the parents' warning and moving out, homelessness, housing need, haunting, inheritance.
-
+        [this] { HandleExpenses(); },
+        [this] { AdvanceVehicles(); },
+        [] { HomeManager::instance->Advance(); },
         [this] { market.BeginYear(); },
-        // With homes: new houses on offer, and the party limits.
-
-        HandleDebt, HandleAssetNotifBadge,
-        // With homes: ignoreHomelessThisYear is cleared.
+        HandleDebt,
+        HandleAssetNotifBadge,
     };
     for (const auto& step : steps) {
         if (Life().isDead) return;
@@ -38,16 +30,14 @@ void AssetManager::UpdateTab() {
 
 void AssetManager::Reset() {
     market = {};
-    // With homes: the houses on offer, and the first residence.
+    HomeManager::instance->Reset();
     HandleAssetNotifBadge();
 }
 
 void AssetManager::ComeOfAge() { EventsManager::ComeOfAge("buy assets and manage my own finances", "asset_icon"); }
 
 void AssetManager::HandleAssetNotifBadge() {
-    const GameData& life = Life();
-    const bool livesWithParents = life.residenceData && life.residenceData->residenceType == ResidenceType::PARENTS;
-    const bool mustLeaveSoon = livesWithParents && life.age >= SocialUtils::MOVE_OUT_AGE - YEARS_OF_NOTICE;
-    if (mustLeaveSoon || life.age == MIN_ASSETS_AGE) TabManager::instance->ShowAlertBadge(PanelType::ASSETS);
+    if (Homes::GetYearsOfNotice() > 0 || Life().age == MIN_ASSETS_AGE)
+        TabManager::instance->ShowAlertBadge(PanelType::ASSETS);
     else TabManager::instance->HideAlertBadge(PanelType::ASSETS);
 }

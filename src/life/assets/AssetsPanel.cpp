@@ -3,7 +3,8 @@
 AssetsPanel::AssetsPanel() {
     Configure({
         {"Finances", [this] { financesPage.Update(); }, &financesPage},
-        // With homes: "Residence" and "Houses", as fields here and as LateLooks in the look.
+        {"Residence", [this] { residencePage.Update(); }, &residencePage},
+        {"Houses", [this] { housesPage.Update(); }, &housesPage},
         {"Vehicles", [this] { vehiclesPage.Update(); }, &vehiclesPage},
     });
 }

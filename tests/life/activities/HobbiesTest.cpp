@@ -158,6 +158,7 @@ TEST_F(Hobbies, ADonationIsTakenAndCountedTogetherOrNotAtAll) {
 
 TEST_F(Hobbies, ABirthdayTakesTheDonationOnceAndBeforeTheBill) {
     EventsManager::instance->disableGeneralEvents = true;
+    Life().parent1 = Life().parent2 = nullptr;  // They might leave her something.
     Life().givingCharity = true;
     Life().charityAmount = 0.6 * MONEY;
     player.Age();

@@ -29,7 +29,10 @@ void Player::NewLife(const std::string& firstName, const std::string& lastName, 
 void Player::Age(int years) {
     for (int year = 0; year < years; year++) {
         if (year > 0 && (Life().isDead || HasDialog())) return;
+        const int age = Life().age;
         Press("advanceBtn");
+        // Looking for a home would call the year off.
+        while (answers != Answers::ASK && Life().age == age && (TryPress("Ignore") || TryPress("Carry On"))) {}
         AnswerAll();
     }
 }

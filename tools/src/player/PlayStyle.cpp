@@ -13,8 +13,12 @@ constexpr int MOST_ANSWERS_IN_A_ROW = 2000, MOST_CROSSES_IN_A_ROW = 20, MOST_TRI
 }  // namespace
 
 void PlayStyle::GrowOlder() {
-    player.Press("advanceBtn");
-    AnswerDialogs();
+    // What had to be settled first may have called the year off.
+    const int age = Life().age;
+    for (int tries = 0; tries < MOST_TRIES_TO_GO_ON && Life().age == age && !Life().isDead; tries++) {
+        player.Press("advanceBtn");
+        AnswerDialogs();
+    }
 }
 
 void PlayStyle::GoOnAfterDeath() {

@@ -68,8 +68,8 @@ private:
 };
 
 struct Habit {
-    std::vector<std::string> styles;
-    std::string meaning;  // For --help: "collects medals".
+    std::vector<std::string> styles;  // Without any, it is a habit of every style.
+    std::string meaning;              // For --help: "collects medals".
     std::unique_ptr<PlayStyle> (*make)(Player&);
 };
 

@@ -53,7 +53,9 @@ const Enlist<Habit> HABITS = {
 
 std::vector<Habit> HabitsOf(std::string_view style) {
     std::vector<Habit> habits = Enlist<Habit>::All();
-    std::erase_if(habits, [&](const Habit& habit) { return std::ranges::count(habit.styles, style) == 0; });
+    std::erase_if(habits, [&](const Habit& habit) {
+        return !habit.styles.empty() && std::ranges::count(habit.styles, style) == 0;
+    });
     return habits;
 }
 
@@ -67,14 +69,16 @@ std::vector<std::string> StyleNames() {
 
 std::string DescribeStyle(std::string_view name) {
     std::vector<std::string> meanings;
-    for (const Habit& habit : HabitsOf(name)) meanings.push_back(habit.meaning);
+    for (const Habit& habit : HabitsOf(name))
+        if (!habit.styles.empty()) meanings.push_back(habit.meaning);
     return fmt::to_string(fmt::join(meanings, "; "));
 }
 
 std::unique_ptr<PlayStyle> MakePlayStyle(std::string_view name, Player& player) {
+    if (std::ranges::count(StyleNames(), name) == 0)
+        throw std::runtime_error(fmt::format("The styles are {}", fmt::join(StyleNames(), ", ")));
     std::vector<std::unique_ptr<PlayStyle>> habits;
     for (const Habit& habit : HabitsOf(name)) habits.push_back(habit.make(player));
-    if (habits.empty()) throw std::runtime_error(fmt::format("The styles are {}", fmt::join(StyleNames(), ", ")));
     if (habits.size() == 1) return std::move(habits.front());
     return std::make_unique<Blend>(player, std::move(habits));
 }

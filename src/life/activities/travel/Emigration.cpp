@@ -4,6 +4,7 @@
 #include "core/stats/PlayerStatsManager.h"
 #include "life/activities/Prices.h"
 #include "life/activities/misc/MiscManager.h"
+#include "life/assets/residence/Residence.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
@@ -81,13 +82,13 @@ void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAn
     for (const auto& child : life.children)
         if (child->age < GameData::ADULT_AGE) MoveTo(*child, countryString);
     MoveTo(life, countryString);
-    // With homes: HandleEmigrateResidenceData().
 
     SocialMediaUtils::CreatePostableResultModal(
         story("You", "your"), flag,
         {SocialMediaTopic::TRAVEL, "A New Home",
          fmt::format("I emigrated to {}{}!", countryString, CompanyWords(life, "my")), flag});
     EventsManager::AddEvent(story("I", "my"));
+    Homes::HandleEmigrateResidenceData();
     PlayerStatsManager::instance->UpdatePlayerStats();
     if (saveAndRefreshAfter) ShowAndSave();
 }

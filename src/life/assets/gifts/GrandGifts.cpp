@@ -2,6 +2,8 @@
 
 #include "core/actions/Telling.h"
 #include "life/assets/AssetManager.h"
+#include "life/assets/houses/HouseListObj.h"
+#include "life/assets/houses/Owning.h"
 #include "life/assets/vehicles/AssetListObj.h"
 #include "life/assets/vehicles/Vehicle.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -25,8 +27,8 @@ struct GrandGift {
     int happiness = 0;
 };
 
-constexpr IntRange CAR_CLOSENESS = {30, 49};
-constexpr int CAR_HAPPINESS = 10;
+constexpr IntRange CAR_CLOSENESS = {30, 49}, HOUSE_CLOSENESS = {40, 59};
+constexpr int CAR_HAPPINESS = 10, HOUSE_HAPPINESS = 15;
 
 // It has left the player's hands already. Nobody takes another present in that year.
 void HandOver(const GrandGift& gift, Person& person) {
@@ -66,6 +68,24 @@ Task<> GiveCar(std::shared_ptr<Person> person) {
              *person);
 }
 
+Task<> GiveHouse(std::shared_ptr<Person> person) {
+    const auto houses = Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                                     .titleText = "Houses",
+                                                     .emptyText = "No Houses",
+                                                     .dataList = ListOf<HouseListObj>(Life().ownedHouses),
+                                                     .bkgColor = PALETTE.social});
+    if (!co_await houses) co_return;
+    const auto house = houses->picked.As<House>();
+    if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
+    HandOver({.yours = "your " + Bold(house->GetDisplayName()),
+              .mine = "my " + Bold(house->GetDisplayName()),
+              .icon = house->GetHouseIconPath(),
+              .price = house->price,
+              .closeness = HOUSE_CLOSENESS,
+              .happiness = HOUSE_HAPPINESS},
+             *person);
+}
+
 }  // namespace
 
 ModalPtr CreatePersonGiftModal(const std::shared_ptr<Person>& person) {
@@ -76,7 +96,7 @@ ModalPtr CreatePersonGiftModal(const std::shared_ptr<Person>& person) {
     modal->AnswerWith(modal->miscGiftBtn, 0);
     modal->AnswerWith(modal->carBtn, 1, [person] { GiveCar(person); });
     modal->carBtn.SetInteractable(!Life().ownedCars.empty(), "No Cars");
-    // With homes: a GiveHouse like GiveCar (closeness 40 to 59, happiness 15), and houseBtn.AnswerWith for it.
-    modal->houseBtn.SetInteractable(false, "No Houses");
+    modal->AnswerWith(modal->houseBtn, 2, [person] { GiveHouse(person); });
+    modal->houseBtn.SetInteractable(!Life().ownedHouses.empty(), "No Houses");
     return modal;
 }

@@ -3,6 +3,8 @@
 #include "core/actions/Telling.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/assets/AssetManager.h"
+#include "life/assets/houses/HouseUtils.h"
+#include "life/assets/houses/Owning.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/love/Partner.h"
@@ -34,16 +36,17 @@ std::string CarStringList(const GameData& life) {
 // Boats and aircraft are out of the bank's reach.
 void RepossessIfHopeless(GameData& life) {
     if (life.ownedCars.empty() && life.ownedHouses.empty()) return;
-    // With homes: + HouseUtils::CalculateTotalHouseValue(life), HouseStringList(life) first, and LoseAllHouses() last.
-    const double gained = AssetUtils::CalcTotalVehiclesValue(life, AssetType::CAR);
+    const double gained =
+        AssetUtils::CalcTotalVehiclesValue(life, AssetType::CAR) + HouseUtils::CalculateTotalHouseValue(life);
     if (-life.money <= gained) return;
 
     EventsManager::AddEvent(
         fmt::format("The bank repossessed all my assets due to my high levels of debt!\n"
                     "The following assets were sold:\n{}\nGained: {}",
-                    CarStringList(life), MoneyDisplayFormat(gained, true)));
+                    HouseUtils::HouseStringList(life) + CarStringList(life), MoneyDisplayFormat(gained, true)));
     MoneyChange::ChangeMoney(gained);
     life.ownedCars.clear();
+    Homes::LoseAllHouses();
 }
 
 }  // namespace

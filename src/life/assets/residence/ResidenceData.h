@@ -1,17 +1,36 @@
-// Where the player lives, and with whom.
+// Where the player lives, and with whom. Every move makes a new record: see Residence.h.
 #pragma once
 #include "util/Fields.h"
 #include "util/Guid.h"
 #include "util/OrderedMap.h"
 
+#include <memory>
+#include <vector>
+
 struct GameData;
+struct House;
 struct Person;
+struct PropertyRentalContract;
 enum class Relationship;
 
 enum class ResidenceType { NONE, OWNED, RENT, PARENTS, HOMELESS };
 
+// Offers that hold for one year of the life.
+template <class T> struct GeneratedList {
+    bool ShouldRegen(int age) const { return items.empty() || age != ageGenerated; }
+
+    std::vector<T> items;
+    int ageGenerated = 0;
+    FIELDS(items, ageGenerated)
+};
+
 struct ResidenceData {
     bool IsHomeless() const { return residenceType == ResidenceType::HOMELESS; }
+    bool IsRenting() const { return residenceType == ResidenceType::RENT && propertyRentalContract; }
+    // Null on the street.
+    std::shared_ptr<House> GetHouse() const;
+    double GetAnnualRent() const;
+
     bool IsInHouseHold(Guid id) const { return household.contains(id); }
     bool HasAdditionalHouseholdCapacity() const;
     // False when there is no room, or they live here already. Parents always find room.
@@ -22,12 +41,15 @@ struct ResidenceData {
     ResidenceType residenceType = ResidenceType::NONE;
     OrderedMap<Guid, Relationship> needsHousing;  // Those for whom there was no room.
     OrderedMap<Guid, Relationship> household;     // Without the player.
-    // With assets: the house, the rental contract and offers, and how many fit in.
-    FIELDS(residenceType, needsHousing, household)
+    Guid ownedHouseID;                            // Empty unless the player moved in as its owner.
+    // The parents' house, or the very record that the owned houses hold. A rented one is in its contract.
+    std::shared_ptr<House> relevantHouseCOPY;
+    std::shared_ptr<PropertyRentalContract> propertyRentalContract;
+    GeneratedList<std::shared_ptr<PropertyRentalContract>> availableRentals;
+    FIELDS(residenceType, needsHousing, household, ownedHouseID, relevantHouseCOPY, propertyRentalContract,
+           availableRentals)
 };
 
-// Every life begins in its parents' home.
-void MoveInWithParents(GameData& life);
-// Takes somebody in, or notes that they wait for a room. Nothing happens in a life without a residence.
+// Takes a partner or a child in, or says that they wait for a room. Nothing happens in a life without a residence.
 void MoveIn(GameData& life, Relationship relationship, const Person& person);
 void MoveOut(GameData& life, const Person& person);

@@ -1,8 +1,9 @@
 // A home that the player once had.
 #pragma once
-#include "util/Fields.h"
+#include "life/assets/residence/ResidenceData.h"
 
 struct ResidenceHistoryData {
-    // With assets: its members.
-    FIELDS()
+    std::shared_ptr<ResidenceData> residenceData = std::make_shared<ResidenceData>();
+    int ageWhenMovedIn = 0;
+    FIELDS(residenceData, ageWhenMovedIn)
 };

@@ -1,6 +1,7 @@
 // The deaths of those around the player, and what a parent leaves behind. The dead stay in their lists.
 #include "core/actions/MoneyChange.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/houses/Owning.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
@@ -49,7 +50,7 @@ void SocialManager::ParentDeath(Parent& parent) {
     ChangeHappiness(DEEP_GRIEF);
     Conclude("My " + news + inherited("\nI have inherited: "));
     Condole(news + inherited("\n\nYou have inherited: "), Turn::NORMAL);
-    // With assets: the family's property is inherited.
+    Homes::CheckForPropertyInheritance();
 }
 
 void SocialManager::RollPartnerDeath() {

@@ -11,7 +11,6 @@ struct PersonCard : SelectableListObj {
     SCREEN_FIELDS(avatarObj, nameText, tagsText, jobText, eduText, heartMeter)
 
     void UpdateObj(const Person& person);
-    // With assets: the player's own row in the household, from a PlayerPersonCardData.
 };
 
 // One of the two places for a parent, which may be empty.

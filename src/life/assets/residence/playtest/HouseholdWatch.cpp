@@ -1,6 +1,8 @@
 // Everybody who should live with the player does or waits for a room, and nobody else.
 #include "core/GameData.h"
+#include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/ResidenceData.h"
+#include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
@@ -24,13 +26,22 @@ void HouseholdWatch::AfterYear() {
         const auto* child = dynamic_cast<const Child*>(person);
         const bool isIn = home->IsInHouseHold(person->id), waits = home->needsHousing.contains(person->id);
         known += isIn + waits;
-        Expect(!(isIn && waits), "waits for the room they have", name);
+        Expect(!(isIn && waits) || home->IsHomeless(), "waits for the room they have", name);
         Expect(!isIn || home->household.at(person->id) == person->GetRelationship(), "lives here as another", name);
-        // The dead keep their place until the player moves on.
-        if (person->isDead) continue;
+        // The dead keep their place until it is needed. Who finds none on the street isn't taken away for it.
+        if (person->isDead || home->IsHomeless()) continue;
         if (person->Is<Friend>() || (child && child->movedOut)) Expect(!isIn && !waits, "should live elsewhere", name);
         else if (child || (person->Is<Partner>() && person->isMarried)) Expect(isIn || waits, "has no home", name);
     }
+    const auto house = home->GetHouse();
+    Expect(home->IsHomeless() == !house, "the residence and its house disagree");
+    if (const auto owned = HouseUtils::GetOwnedHouse(Life(), home->ownedHouseID))
+        Expect(owned == house, "the home is a copy of the owned house");
+    if (house && home->residenceType != ResidenceType::PARENTS)
+        Expect(std::ssize(home->household) <= house->MaxHouseholdCount(), "more live here than fit in");
+    Expect(Life().isDead || Life().age < SocialUtils::MOVE_OUT_AGE || home->residenceType != ResidenceType::PARENTS,
+           "still lives with the parents");
+    if (home->IsHomeless()) report.turns.push_back({"years", "homeless"});
     Expect(known == home->household.size() + home->needsHousing.size(), "a stranger is in the household");
 }
 

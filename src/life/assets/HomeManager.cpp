@@ -1,0 +1,32 @@
+#include "life/assets/HomeManager.h"
+
+#include "core/EventsManager.h"
+#include "core/GameData.h"
+#include "life/assets/haunted/Haunting.h"
+#include "life/assets/homeless/Homelessness.h"
+#include "life/assets/houses/Owning.h"
+#include "life/assets/residence/Moving.h"
+#include "life/assets/residence/Residence.h"
+
+using namespace Homes;
+
+void HomeManager::OnAwake() {
+    EventsManager::instance->AddAdvanceBlocker({AdvanceBlockerType::HOMELESS, CheckHomeless});
+    EventsManager::instance->AddAdvanceBlocker({AdvanceBlockerType::NEEDS_HOUSING, CheckNeedsHousing});
+}
+
+void HomeManager::Advance() {
+    market.Renew();
+    ignoreHomelessThisYear = false;
+    for (const HousePtr& house : Life().ownedHouses) house->ResetPartyLimit();
+
+    for (const auto step : {CheckForMoveOutOfParentsHouseWarning, CheckMoveOutOfParentsHouse, HandleHomeless,
+                            HandleHasNeedsHousing, HandleHaunted, CheckForPropertyInheritance})
+        if (!Life().isDead) step();
+}
+
+void HomeManager::Reset() {
+    market = {};
+    ignoreHomelessThisYear = false;
+    SetInitialResidence(Life());
+}

@@ -1,0 +1,139 @@
+#include "life/assets/houses/Buying.h"
+
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "life/assets/AssetType.h"
+#include "life/assets/HomeManager.h"
+#include "life/assets/houses/HouseListObj.h"
+#include "life/assets/residence/Moving.h"
+#include "life/assets/residence/ResidenceData.h"
+#include "life/fame/socialmedia/Posts.h"
+#include "life/people/love/Partner.h"
+#include "meta/lifepoints/LifePointsManager.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/Palette.h"
+#include "ui/modal/ListModal.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int CHARISMA_FOR_DISCOUNT = 90, LEAST_DISCOUNT_PCT = 10, CHARISMA_PER_PCT = 3;
+constexpr int MARRIED = 2;
+constexpr double PARTNER_GIVES_AT_MOST = 0.6;  // Of all that they have.
+constexpr int NEW_HOUSE_HAPPINESS = 20;
+constexpr double TROPHY_PRICE = 100'000'000;
+
+int RollDiscountPct() {
+    const int charisma = Life().stats[Stat::charisma];
+    return charisma >= CHARISMA_FOR_DISCOUNT ? RandomRange(LEAST_DISCOUNT_PCT, charisma / CHARISMA_PER_PCT) : 0;
+}
+
+std::string DiscountText(int discountPct) {
+    if (discountPct == 0) return {};
+    return fmt::format(" at a {} due to your <b>high</b> charisma",
+                       StringGreen(fmt::format("{}% discount", discountPct)));
+}
+
+double MostThatPartnerPays(const GameData& life) {
+    const bool isMarried = life.HasPartner() && life.partner->relationshipStatus == MARRIED;
+    return isMarried ? std::max(0.0, Round(life.partner->netWorth * PARTNER_GIVES_AT_MOST)) : 0;
+}
+
+std::string MeansText(const GameData& life) {
+    const double help = MostThatPartnerPays(life);
+    return fmt::format("You have <b>{}</b>{}.", MoneyBalanceFormat(life.money),
+                       help > 0 ? fmt::format(", and your partner would add up to <b>{}</b>", MoneyFormat(help)) : "");
+}
+
+void CountAchievements(const GameData& life, const House& house) {
+    using namespace AchievementUtils;
+    std::set<HouseType> types;
+    for (const auto& owned : life.ownedHouses) types.insert(owned->houseType);
+    AchievementManager::UpdateAchievement(HOUSES, 1, true);
+    if (house.IsHaunted()) AchievementManager::UpdateAchievement(HAUNTED_HOUSE, 1, true);
+    if (house.price >= TROPHY_PRICE)
+        AchievementManager::UpdateAchievement(HousingAchievement::TROPHY_PROPERTY, 1, true);
+    AchievementManager::UpdateAchievement(HousingAchievement::DIVERSE_DWELLINGS, types.size(), false);
+}
+
+void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) {
+    GameData& life = Life();
+    house->partnerPaysAmount = bill.partnerPaysAmount;
+    if (life.partner) life.partner->netWorth -= bill.partnerPaysAmount;
+    life.ownedHouses.push_back(house);
+    MoneyChange::ChangeMoney(-bill.cost);
+    ChangeHappiness(NEW_HOUSE_HAPPINESS);
+
+    const std::string name = Bold(house->GetDisplayName()), icon = house->GetHouseIconPath();
+    const auto partnerPaid = [&](const char* whose) {
+        if (bill.partnerPaysAmount == 0) return std::string();
+        return fmt::format("\n{} partner paid: {}", whose, MoneyFormat(bill.partnerPaysAmount));
+    };
+    SocialMediaUtils::CreatePostableResultModal(
+        fmt::format("You bought a {}{}!\n{}\n{}{}", name, DiscountText(discountPct), StatLine(),
+                    MoneyChangeFormat(-bill.cost), partnerPaid("Your")),
+        icon, {SocialMediaTopic::FLEX, "Real Estate", "I bought a " + name, icon})
+        ->Celebrate();
+    Conclude(fmt::format("I bought a {} for {}.{}", name, MoneyDisplayNoSign(-bill.cost), partnerPaid("My")));
+    CountAchievements(life, *house);
+    ShowAndSave();
+}
+
+Task<> BuyHouse(HousePtr house, int discountPct) {
+    const std::string name = Bold(house->GetDisplayName()), icon = house->GetHouseIconPath();
+    const Homes::HouseBill bill = Homes::CalcHouseBill(Life(), *house, discountPct);
+    const std::string question = fmt::format("Are you sure you want to buy the {} for <b>{}</b>?\n\n{}", name,
+                                             MoneyFormat(bill.cost), MeansText(Life()));
+    const ModalAnswer answer = co_await Modals().CreatePriorityBasicModal(
+        "Buy Property", question, icon, {{"Buy"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
+    if (!answer) co_return;
+    if (bill.cost > 0 && !MoneyChange::HasEnoughMoney(bill.cost))
+        co_return MoneyChange::DisplayNoMoneyModal("You do not have enough money to buy this house...", "broke");
+    if (!HomeManager::instance->market.Take(*house)) co_return;
+    TakeTheKeys(house, bill, discountPct);
+
+    if (Life().residenceData->residenceType == ResidenceType::OWNED) co_return;
+    const ModalPtr offer =
+        Modals().CreateGenericYesNoModal({"Move In?", fmt::format("Would you like to move into your {}?", name), icon});
+    if (co_await offer) Homes::MoveIntoOwnedProperty(house);
+}
+
+}  // namespace
+
+namespace Homes {
+
+HouseBill CalcHouseBill(const GameData& life, const House& house, int discountPct) {
+    const double help = std::min(house.price, MostThatPartnerPays(life));
+    return {Round((house.price - help) * (100 - discountPct) / 100), help};
+}
+
+Task<> ShowHouseListing(bool showLoading) {
+    if (Life().age < MIN_ASSETS_AGE) co_return;
+    const int discountPct = RollDiscountPct();
+    const auto showPrice = [discountPct](HouseListObj& row, const HousePtr& house) {
+        const double cost = CalcHouseBill(Life(), *house, discountPct).cost;
+        row.ShowOffer(*house, cost, cost == 0 || MoneyChange::HasEnoughMoney(cost));
+    };
+    const auto agent = Modals().CreateNewListModal(
+        {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+         .titleText = "Brindle Estates",
+         .emptyText = "No Houses Available",
+         .extraInfoText =
+             MeansText(Life()) + (discountPct ? fmt::format(" You buy{}.", DiscountText(discountPct)) : ""),
+         .dataList = ListOf<HouseListObj>(HomeManager::instance->market.GetHouseList(), showPrice),
+         .showLoading = showLoading,
+         .bkgColor = PALETTE.assets});
+    if (co_await agent) BuyHouse(agent->picked.As<House>(), discountPct);
+}
+
+void RerollHouses() {
+    if (Life().age < MIN_ASSETS_AGE) return;
+    LifePointsManager::instance->BuyInstantConsumable(LPItemType::HOUSE_REROLL, [] {
+        HomeManager::instance->market.Renew();
+        ShowHouseListing(true);
+    });
+}
+
+}  // namespace Homes

@@ -1,0 +1,111 @@
+#include "life/assets/houses/Owning.h"
+
+#include "core/LifeSteps.h"
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "core/generations/GenerationsHelper.h"
+#include "life/assets/houses/HouseUtils.h"
+#include "life/assets/residence/Residence.h"
+#include "life/people/SocialUtils.h"
+#include "life/people/family/Parent.h"
+#include "ui/images/AssetsImgHelper.h"
+
+using namespace HouseUtils;
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+double ProceedsOf(const House& house) { return std::max(0.0, house.price - house.partnerPaysAmount); }
+
+std::string SaleQuestion(const House& house) {
+    std::string text = fmt::format("Are you sure you want to sell your <b>{}</b>?\n\nCurrent selling price: <b>{}</b>",
+                                   house.GetDisplayName(), MoneyFormat(house.price));
+    if (house.partnerPaysAmount > 0) text += fmt::format("\nYour share: <b>{}</b>", MoneyFormat(ProceedsOf(house)));
+    if (IsCurrentPlayerResidence(Life(), house))
+        text += StringRed(
+            "\n\nYou're currently living in this property. You will become <b>homeless</b> after selling the "
+            "property!");
+    return text;
+}
+
+void TellOfInheritance(size_t count) {
+    Modals().CreateGenericGreenModal(
+        "Inheritance",
+        fmt::format("Due to the passing of both your parents, you've inherited <b>{}</b> of your family's properties!",
+                    count),
+        AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
+    EventsManager::AddEvent(StringGreen(fmt::format(
+        "Due to the passing of both my parents, I've inherited <b>{}</b> of my family's properties.", count)));
+}
+
+}  // namespace
+
+namespace Homes {
+
+Task<> SellHouse(HousePtr house) {
+    const ModalPtr question = Modals().CreateGenericYesNoModal({.title = "Sell",
+                                                                .description = SaleQuestion(*house),
+                                                                .imagePath = house->GetHouseIconPath(),
+                                                                .yesText = "Sell",
+                                                                .noText = "Cancel",
+                                                                .isDangerous = true});
+    if (!co_await question || !RemoveOwnedHouse(*house)) co_return;
+
+    const double proceeds = ProceedsOf(*house);
+    MoneyChange::ChangeMoney(proceeds);
+    const std::string what = fmt::format("<b>{}</b> for {}.", house->GetDisplayName(), MoneyDisplayFormat(proceeds));
+    Modals().CreateGenericConfirmModal("Sold", "You sold your " + what, "cash_in_hand");
+    EventsManager::AddEvent("I sold my " + what);
+    if (IsCurrentPlayerResidence(Life(), *house)) BecomeHomeless();
+    else ShowAndSave();
+}
+
+bool RemoveOwnedHouse(const House& house) {
+    return std::erase_if(Life().ownedHouses, [id = house.id](const HousePtr& owned) { return owned->id == id; }) > 0;
+}
+
+void LoseAllHouses() {
+    GameData& life = Life();
+    const bool losesHome = life.residenceData && GetOwnedHouse(life, life.residenceData->ownedHouseID);
+    life.ownedHouses.clear();
+    if (losesHome) BecomeHomeless();
+}
+
+void InheritHouses(const Succession& succession) {
+    const auto& [oldLife, child, life] = succession;
+    if (oldLife.ownedHouses.empty() || !GenerationsHelper::IsCloseEnoughToInherit(child)) return;
+    const bool mustWait = (life.parent1 && !life.parent1->isDead) || (life.parent2 && !life.parent2->isDead);
+    for (const HousePtr& old : oldLife.ownedHouses) {
+        // A copy, because the life that ended must stay as it is. All of it is the heir's.
+        const auto house = std::make_shared<House>(*old);
+        house->partnerPaysAmount = 0;
+        house->ResetPartyLimit();
+        (mustWait ? life.housesToInherit : life.ownedHouses).push_back(house);
+    }
+    life.eventLog +=
+        mustWait ? "\nI will inherit all the family properties!" : "\nI have inherited all the family properties!";
+}
+
+void CheckForPropertyInheritance() {
+    GameData& life = Life();
+    if (life.isDead || life.IsMinor() || !life.residenceData || !SocialUtils::IsBothParentsDead()) return;
+    ResidenceData& home = *life.residenceData;
+    const HousePtr parentsHouse = home.residenceType == ResidenceType::PARENTS ? home.GetHouse() : nullptr;
+
+    std::vector<HousePtr> heritage = std::exchange(life.housesToInherit, {});
+    if (heritage.empty() && parentsHouse && life.generationNum == 1) heritage = {parentsHouse};
+    if (!heritage.empty()) TellOfInheritance(heritage.size());
+    life.ownedHouses.insert(life.ownedHouses.end(), heritage.begin(), heritage.end());
+
+    // A home that the family had only rented, or has sold, doesn't become the heir's.
+    const HousePtr own = parentsHouse ? GetOwnedHouse(life, parentsHouse->id) : nullptr;
+    if (!own) return;
+    home.residenceType = ResidenceType::OWNED;
+    home.relevantHouseCOPY = own;
+    home.ownedHouseID = own->id;
+    home.household.clear();
+    HouseTheFamily(life);
+}
+
+}  // namespace Homes

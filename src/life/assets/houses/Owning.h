@@ -1,0 +1,22 @@
+// How houses leave the player's hands, and how they pass down the family.
+#pragma once
+#include "life/assets/houses/House.h"
+#include "util/Task.h"
+
+struct Succession;
+
+namespace Homes {
+
+// Asks first.
+Task<> SellHouse(HousePtr house);
+// False for a house that the player doesn't have. Who gives their home away may stay in it.
+bool RemoveOwnedHouse(const House& house);
+// The bank takes them all, and whoever lived in one is on the street. The caller books the money.
+void LoseAllHouses();
+
+// An heir gets the houses at once, or once no parent is left.
+void InheritHouses(const Succession& succession);
+// For a grown-up whose parents are both dead.
+void CheckForPropertyInheritance();
+
+}  // namespace Homes

@@ -1,0 +1,79 @@
+#include "life/assets/renting/Renting.h"
+
+#include "core/actions/Telling.h"
+#include "life/assets/AssetManager.h"
+#include "life/assets/contracts/Negotiation.h"
+#include "life/assets/houses/HouseListObj.h"
+#include "life/assets/houses/HouseUtils.h"
+#include "life/assets/residence/Moving.h"
+#include "life/assets/residence/Residence.h"
+#include "progression/achievements/AchievementManager.h"
+#include "save/SaveDataManager.h"
+#include "ui/Palette.h"
+#include "ui/modal/ListModal.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int RENTAL_CONTRACT_GEN_PER_YEAR = 10;
+constexpr HouseType POSSIBLE_RENTAL_HOUSE_TYPES[] = {HouseType::APARTMENT, HouseType::CONDO, HouseType::TRAILER};
+constexpr IntRange RENT_PCT_OF_PRICE = {6, 12};
+
+LeasePtr GenerateOffer(int age) {
+    const HouseType type = POSSIBLE_RENTAL_HOUSE_TYPES[RandomRange(0, int(std::size(POSSIBLE_RENTAL_HOUSE_TYPES)))];
+    const HousePtr house = HouseUtils::GenerateHouse(type, {.canHaunt = true, .canBeRare = true});
+    const double rent = Round(house->price * RandomRangeInclusive(RENT_PCT_OF_PRICE) / 100);
+    return std::make_shared<PropertyRentalContract>(rent, age, house);
+}
+
+std::string MeansText(const GameData& life) {
+    return fmt::format("You have <b>{}</b> and earn <b>{}/yr</b>.{}", MoneyBalanceFormat(life.money),
+                       MoneyFormat(Ledger::SumOf(AssetManager::instance->ledger.income, life)),
+                       Homes::NeededRoomText());
+}
+
+Task<> ShowRentalNegotiationModal(LeasePtr lease) {
+    const std::string story =
+        fmt::format("You are presented with the contract for the <b>{}</b>.\n\nNegotiate the rent?",
+                    lease->house->GetDisplayName());
+    const Task<Deal> deal =
+        CreateContractNegotiateModal({.contract = lease, .additionalInfo = story, .shouldInverse = true});
+    if (co_await deal != Deal::SIGNED) co_return;
+    if (lease->IsNegotiatedLower())
+        AchievementManager::UpdateAchievement(AchievementUtils::HousingAchievement::RENTAL_REDUCTION, 1, true);
+    Homes::SetResidence(ResidenceType::RENT, lease, nullptr, true);
+}
+
+}  // namespace
+
+namespace Homes {
+
+const std::vector<LeasePtr>& GenerateRentalProperties(GameData& life) {
+    GeneratedList<LeasePtr>& offers = life.residenceData->availableRentals;
+    if (offers.ShouldRegen(life.age)) {
+        offers = {.ageGenerated = life.age};
+        while (offers.items.size() < RENTAL_CONTRACT_GEN_PER_YEAR) offers.items.push_back(GenerateOffer(life.age));
+        std::ranges::stable_sort(offers.items, {}, &PropertyRentalContract::GetAnnualRent);
+    }
+    return offers.items;
+}
+
+Task<> ShowRentalProperties() {
+    for (const LifeToken life; life.IsCurrent() && !Life().isDead;) {
+        const auto list =
+            Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                         .titleText = "Available Rentals",
+                                         .emptyText = "No Rentals Available",
+                                         .extraInfoText = MeansText(Life()),
+                                         .dataList = ListOf<HouseListObj>(GenerateRentalProperties(Life())),
+                                         .bkgColor = PALETTE.assets});
+        SaveDataManager::instance->Save();
+        if (!co_await list) co_return;
+        const LeasePtr lease = list->picked.As<PropertyRentalContract>();
+        if (co_await ConfirmNewHome(lease->house, "This")) co_return void(ShowRentalNegotiationModal(lease));
+    }
+}
+
+}  // namespace Homes

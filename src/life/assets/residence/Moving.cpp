@@ -1,0 +1,127 @@
+#include "life/assets/residence/Moving.h"
+
+#include "core/actions/Telling.h"
+#include "life/assets/houses/HouseListObj.h"
+#include "life/assets/houses/HouseUtils.h"
+#include "life/assets/renting/Renting.h"
+#include "life/assets/residence/Residence.h"
+#include "life/people/SocialUtils.h"
+#include "ui/Palette.h"
+#include "ui/images/AssetsImgHelper.h"
+#include "ui/modal/ListModal.h"
+#include "ui/widgets/ActionButtons.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+using AssetsImgHelper::GetPath;
+
+namespace {
+
+constexpr int YEARS_OF_NOTICE = 3;
+
+bool LivesWithParents() {
+    return Life().residenceData && Life().residenceData->residenceType == ResidenceType::PARENTS;
+}
+
+bool CanMoveInto(const House& house) {
+    return HouseUtils::GetOwnedHouse(Life(), house.id) && Homes::IsInThisCountry(house) &&
+           !HouseUtils::IsCurrentPlayerResidence(Life(), house);
+}
+
+}  // namespace
+
+namespace Homes {
+
+void ShowHousingSelectionModal(bool showClose) {
+    Modals().CreateTwoButtonSelectionModal(
+        "Select Residence",
+        {"Rent", "Rent a place to live", GetPath(AssetsIcon::RENT_CONTRACT), [] { ShowRentalProperties(); }},
+        {"Owned Property", "Move into a property that you already own", GetPath(AssetsIcon::MANY_HOUSES),
+         [] { ShowOwnedPropertiesForMoveIn(); }},
+        PALETTE.assets, showClose);
+}
+
+Task<> ShowOwnedPropertiesForMoveIn() {
+    for (const LifeToken life; life.IsCurrent() && !Life().isDead;) {
+        std::vector<HousePtr> houses = Life().ownedHouses;
+        std::erase_if(houses, [](const HousePtr& house) { return !CanMoveInto(*house); });
+        const auto list = Modals().CreateNewListModal(
+            {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+             .titleText = "Owned Properties",
+             .emptyText = "No Owned Properties",
+             .extraInfoText = "You can only move into properties in your current country." + NeededRoomText(),
+             .dataList = ListOf<HouseListObj>(houses),
+             .bkgColor = PALETTE.assets});
+        if (!co_await list || co_await MoveIntoOwnedProperty(list->picked.As<House>())) co_return;
+    }
+}
+
+Task<bool> MoveIntoOwnedProperty(HousePtr house) {
+    if (!CanMoveInto(*house) || !co_await ConfirmNewHome(house, "Your") || !CanMoveInto(*house)) co_return false;
+    SetResidence(ResidenceType::OWNED, nullptr, house, true);
+    co_return true;
+}
+
+Task<> LeaveHome() {
+    const auto home = Life().residenceData;
+    if (!Life().HasResidence() || Life().IsMinor()) co_return;
+    const std::string question = fmt::format(
+        "Are you sure you want to {}move out of your <b>{}</b>{}?\n\nYou will become <b>homeless</b>!",
+        home->IsRenting() ? "stop renting and " : "", home->GetHouse()->GetDisplayName(), CompanyText(" with your "));
+    const ModalPtr dialog = Modals().CreateGenericYesNoModal(
+        {.title = "Move Out", .description = question, .imagePath = GetPath(AssetsIcon::MOVED), .isDangerous = true});
+    if (co_await dialog && Life().residenceData == home) BecomeHomeless();
+}
+
+bool IsInThisCountry(const House& house) { return house.countryID == Life().GetCurrentCountryID(); }
+
+Task<bool> ConfirmNewHome(HousePtr house, std::string whose) {
+    if (house->MaxHouseholdCount() < GetNeededRoom()) {
+        const std::string refusal = fmt::format(
+            "Your selected residence can only house <b>{}</b> people but you have <b>{}</b> immediate family members "
+            "to house.\n\n<i>Immediate family includes you, your partner and dependent children</i>",
+            house->CalcCapacity(), GetNeededRoom() + 1);
+        co_await Modals().CreateGenericRedModal("Not Enough Space", refusal, "crossout", {}, Turn::AT_ONCE);
+        co_return false;
+    }
+    if (!house->IsHaunted()) co_return true;
+    const std::string warning = fmt::format(
+        "{} <b>{}</b> is haunted, you may experience unwanted effects if you move in...\n\nContinue with the move?",
+        whose, house->GetDisplayName());
+    const ModalPtr question =
+        Modals().CreatePriorityBasicModal("Haunted", warning, GetPath(AssetsIcon::SIMPLE_GHOST),
+                                          {{"Proceed", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}});
+    co_return bool(co_await question);
+}
+
+std::string NeededRoomText() {
+    const int needed = GetNeededRoom();
+    return needed ? fmt::format(" Your family needs <b>{}</b>.", StringWithCount(needed, "bedroom")) : "";
+}
+
+int GetYearsOfNotice() {
+    const int years = SocialUtils::MOVE_OUT_AGE - Life().age;
+    return LivesWithParents() && years <= YEARS_OF_NOTICE ? std::max(years, 0) : 0;
+}
+
+void CheckForMoveOutOfParentsHouseWarning() {
+    if (GetYearsOfNotice() == 0) return;
+    const std::string when = fmt::format("parents' house in <b>{}</b>.", StringWithCount(GetYearsOfNotice(), "year"));
+    Modals().CreateGenericRedModal("Moving Out", "You will be kicked out of your " + when, GetPath(AssetsIcon::MOVED));
+    EventsManager::AddEvent(StringRed("I will be kicked out of my " + when));
+}
+
+void CheckMoveOutOfParentsHouse() {
+    if (Life().age < SocialUtils::MOVE_OUT_AGE || !LivesWithParents()) return;
+    EventsManager::AddEvent("I was kicked out of my parents' house.");
+    BecomeHomeless();
+    Life().residenceData->household.clear();
+    if (Life().isJailed) return;
+    Modals().CreateBasicModal("Moving Out",
+                              "You have been kicked out of your parents' house, you're at that age where you must "
+                              "become independent!\n\nFind a place to live now?",
+                              GetPath(AssetsIcon::MOVED),
+                              {{"Find Now", [] { ShowHousingSelectionModal(false); }}, {"Maybe Later"}});
+}
+
+}  // namespace Homes

@@ -1,0 +1,182 @@
+#include "life/assets/residence/Residence.h"
+
+#include "core/LifeSteps.h"
+#include "core/actions/Telling.h"
+#include "life/assets/AssetManager.h"
+#include "life/assets/AssetsPanel.h"
+#include "life/assets/houses/HouseUtils.h"
+#include "life/assets/residence/Moving.h"
+#include "life/assets/residence/ResidenceHistoryData.h"
+#include "life/people/SocialUtils.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/images/AssetsImgHelper.h"
+#include "ui/tabs/TabManager.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int EARLY_INDEPENDENCE_AGE = 18;
+
+using Members = OrderedMap<Guid, Relationship>;
+
+void ShowHomelessModal() {
+    Modals().CreateGenericRedModal(
+        "Homeless",
+        fmt::format("You{} are <b>homeless</b>! You should find a place to live as soon as possible to avoid <b>{}</b> "
+                    "on your life.",
+                    Homes::CompanyText(" and your "), StringRed("negative effects")),
+        AssetsImgHelper::GetPath(AssetsIcon::HOMELESS));
+    EventsManager::AddEvent("I am <b>homeless</b>...");
+}
+
+void ShowMovedInModal(const House& house, bool isRental) {
+    const std::string country = Homes::IsInThisCountry(house) ? "" : " in " + GetCountryStringFromID(house.countryID);
+    const std::string home = fmt::format("{}<b>{}</b>{}", isRental ? "rental " : "", house.GetDisplayName(), country);
+    Modals().CreateGenericConfirmModal(
+        "Moved In", fmt::format("You have moved into your {}{}!", home, Homes::CompanyText(" with your ")),
+        house.GetHouseIconPath());
+    EventsManager::AddEvent(fmt::format("I moved into my {}{}.", home, Homes::CompanyText(" with my ")));
+    if (TabManager::instance->IsOpen(PanelType::ASSETS))
+        TabManager::instance->GetPanel<AssetsPanel>(PanelType::ASSETS)->Select(AssetsPanel::RESIDENCE_TAB);
+}
+
+void ShowHousingNeeds(Relationship relationship, const Person& person) {
+    const std::string story =
+        relationship == Relationship::PARTNER
+            ? fmt::format(
+                  "Your current house does not have enough <b>capacity</b> for your partner, {}, to move in! "
+                  "Move to a bigger place!",
+                  person.GetFirstName())
+            : fmt::format(
+                  "You will need to move to a place that can house all your immediate dependent family "
+                  "members, or {} will be adopted and taken out of your custody!",
+                  person.GetFirstName(true));
+    Modals().CreateGenericRedModal("Housing Needs", story, AssetsImgHelper::GetPath(AssetsIcon::OWNED_HOUSE), {},
+                                   Turn::NORMAL);
+}
+
+std::shared_ptr<Person> FindLiving(Guid id, Relationship relationship) {
+    const auto person = SocialUtils::GetPersonByRelationship(relationship, id);
+    return person && person->id == id && !person->isDead ? person : nullptr;
+}
+
+// The last home of their own that the parent had moved into by that age. A home since birth ends the search.
+const ResidenceData* FindHomeAtAge(const GameData& parent, int age) {
+    const ResidenceData* found = nullptr;
+    for (const auto& entry : parent.residenceHistory) {
+        if (entry->ageWhenMovedIn <= 0 || entry->ageWhenMovedIn >= age) break;
+        const ResidenceType type = entry->residenceData->residenceType;
+        if (type != ResidenceType::PARENTS && type != ResidenceType::NONE) found = entry->residenceData.get();
+    }
+    return found;
+}
+
+HousePtr FindFirstHouse(const GameData& parent) {
+    if (parent.residenceHistory.empty()) return GetRandomFromList(parent.ownedHouses);
+    return parent.residenceHistory.front()->residenceData->relevantHouseCOPY;
+}
+
+}  // namespace
+
+namespace Homes {
+
+void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showModal) {
+    GameData& life = Life();
+    const auto home = std::make_shared<ResidenceData>();
+    home->residenceType = type;
+    home->propertyRentalContract = std::move(lease);
+    home->relevantHouseCOPY = house;
+    if (house && type != ResidenceType::PARENTS) home->ownedHouseID = house->id;
+    if (type == ResidenceType::PARENTS)
+        for (const auto& parent : {life.parent1, life.parent2})
+            if (parent && !parent->isDead) home->AddToHousehold(Relationship::PARENT, *parent);
+
+    const auto old = std::exchange(life.residenceData, home);
+    life.residenceHistory.push_back(std::make_shared<ResidenceHistoryData>(ResidenceHistoryData{home, life.age}));
+    HouseTheFamily(life);
+    if (!home->IsHomeless()) life.homelessDuration = 0;
+    life.hauntedDuration = 0;
+
+    if (old) {
+        old->availableRentals = {};
+        if (home->IsHomeless() && !old->household.empty() && life.HasPartner())
+            home->needsHousing[life.partner->id] = Relationship::PARTNER;
+        if (old->residenceType == ResidenceType::PARENTS && life.age <= EARLY_INDEPENDENCE_AGE)
+            AchievementManager::UpdateAchievement(AchievementUtils::HousingAchievement::EARLY_INDEPENDENCE, 1, true);
+    }
+
+    if (!showModal) return;
+    if (home->IsHomeless()) ShowHomelessModal();
+    else ShowMovedInModal(*home->GetHouse(), home->IsRenting());
+    AssetManager::HandleAssetNotifBadge();
+    ShowAndSave();
+}
+
+void SetInitialResidence(GameData& life) {
+    ResidenceData* home = life.residenceData.get();
+    if (home && home->residenceType != ResidenceType::NONE) {
+        // A save from before there were houses.
+        if (!home->IsHomeless() && !home->GetHouse()) home->relevantHouseCOPY = HouseUtils::GenerateHouse();
+    } else if (life.generationNum <= 1 && life.age < SocialUtils::MOVE_OUT_AGE) {
+        SetResidence(ResidenceType::PARENTS, nullptr, HouseUtils::GenerateHouse(), false);
+    } else {
+        SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, false);
+    }
+}
+
+void SetResidenceForChildGeneration(const Succession& succession) {
+    const auto& [oldLife, child, life] = succession;
+    const ResidenceData* then = FindHomeAtAge(oldLife, life.age + oldLife.age - child.age);
+    if (then && then->IsHomeless()) return SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, false);
+    const HousePtr house = then ? then->GetHouse() : FindFirstHouse(oldLife);
+    SetResidence(ResidenceType::PARENTS, nullptr, house ? std::make_shared<House>(*house) : HouseUtils::GenerateHouse(),
+                 false);
+}
+
+void HouseTheFamily(GameData& life) {
+    ResidenceData& home = *life.residenceData;
+    if (life.HasPartner()) home.AddToHousehold(Relationship::PARTNER, *life.partner);
+    for (const auto& child : life.children)
+        if (!child->isDead && !child->movedOut) home.AddToHousehold(Relationship::CHILD, *child);
+}
+
+void UpdateHousehold(GameData& life) {
+    if (!life.residenceData) return;
+    ResidenceData& home = *life.residenceData;
+    for (const auto& [id, relationship] : Members(home.household))
+        if (!FindLiving(id, relationship)) home.RemoveFromHousehold(id);
+    for (const auto& [id, relationship] : Members(home.needsHousing)) {
+        const auto person = FindLiving(id, relationship);
+        if (!person) home.RemoveFromHousehold(id);
+        // A partner waits for a roof, not for a place on the street.
+        else if (!home.IsHomeless() || relationship != Relationship::PARTNER)
+            home.AddToHousehold(relationship, *person);
+    }
+}
+
+int GetNeededRoom() { return int(SocialUtils::GetDependentChildren().size()) + Life().HasPartner(); }
+
+std::string CompanyText(std::string_view opening) {
+    if (!SocialUtils::GetDependentChildren().empty()) return fmt::format("{}family", opening);
+    return Life().HasPartner() ? fmt::format("{}partner", opening) : "";
+}
+
+}  // namespace Homes
+
+void MoveIn(GameData& life, Relationship relationship, const Person& person) {
+    Homes::UpdateHousehold(life);
+    ResidenceData* home = life.residenceData.get();
+    if (!home || home->IsInHouseHold(person.id)) return;
+    if (home->IsHomeless() && relationship == Relationship::PARTNER) return;
+    if (!home->AddToHousehold(relationship, person) && home->needsHousing.emplace(person.id, relationship).second)
+        ShowHousingNeeds(relationship, person);
+}
+
+void MoveOut(GameData& life, const Person& person) {
+    if (life.residenceData) life.residenceData->RemoveFromHousehold(person.id);
+}

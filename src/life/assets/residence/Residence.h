@@ -1,0 +1,31 @@
+// The one way in which the player's home changes, and the rules of who lives in it.
+#pragma once
+#include "life/assets/renting/PropertyRentalContract.h"
+#include "life/assets/residence/ResidenceData.h"
+
+struct Succession;
+
+namespace Homes {
+
+// A rental comes with its contract, the own and the parents' house with the house. The family comes along as far as
+// there is room. With `showModal` it is told, shown and saved.
+void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showModal);
+// For whatever reason: it is told, shown and saved.
+inline void BecomeHomeless() { SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, true); }
+inline void HandleEmigrateResidenceData() { BecomeHomeless(); }
+
+// Gives a life its first home, if it has none yet.
+void SetInitialResidence(GameData& life);
+// An heir lives where the family lived at that time.
+void SetResidenceForChildGeneration(const Succession& succession);
+
+// The partner and the children who haven't left move in, as far as there is room.
+void HouseTheFamily(GameData& life);
+// The dead give up their places, and those who wait take what has become free.
+void UpdateHousehold(GameData& life);
+// Bedrooms for the partner and the dependent children.
+int GetNeededRoom();
+// " with your family", " and your partner" or nothing.
+std::string CompanyText(std::string_view opening);
+
+}  // namespace Homes

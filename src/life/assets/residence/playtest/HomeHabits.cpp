@@ -1,0 +1,130 @@
+// Three ways of living somewhere: everybody rents when they must, savers buy, and a landlord tries all there is.
+#include "core/GameData.h"
+#include "life/assets/AssetType.h"
+#include "life/assets/HomeManager.h"
+#include "life/assets/houses/Buying.h"
+#include "life/assets/houses/HouseUtils.h"
+#include "life/assets/renting/Renting.h"
+#include "life/assets/residence/Moving.h"
+#include "life/assets/residence/Residence.h"
+#include "player/PlayStyle.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+std::string Row(long index, const char* list = "listAdapter") { return fmt::format("{}.{}.selectBtn", list, index); }
+
+bool Suits(const House& house) { return !house.IsHaunted() && house.MaxHouseholdCount() >= Homes::GetNeededRoom(); }
+
+// Takes the cheapest roof that fits the family, whenever the game asks for one.
+class Tenant : public PlayStyle {
+public:
+    using PlayStyle::PlayStyle;
+
+private:
+    static constexpr int HAGGLING_PERCENT = 30;
+
+    bool AnswerOwnDialog() override {
+        const char* search = player.Look("Find Now") ? "Find Now" : "Find Housing";
+        if (!Sees("BasicModal") || !player.Look(search)) return false;
+        const int own = FindOwnHouse(), rental = FindRental();
+        if (own < 0 && rental < 0)
+            return player.TryPress("Ignore") || player.TryPress("Carry On") || player.TryPress("Maybe Later");
+        player.Press(search);
+        if (own >= 0) return player.TryPress("Owned Property") && player.TryPress(Row(own));
+        if (player.TryPress("Rent") && player.TryPress(Row(rental))) Sign();
+        return true;
+    }
+
+    // Their places in the two lists, or -1.
+    static int FindOwnHouse() {
+        int row = 0;
+        for (const HousePtr& house : Life().ownedHouses) {
+            if (!Homes::IsInThisCountry(*house) || HouseUtils::IsCurrentPlayerResidence(Life(), *house)) continue;
+            if (Suits(*house)) return row;
+            row++;
+        }
+        return -1;
+    }
+    static int FindRental() {
+        const auto& offers = Homes::GenerateRentalProperties(Life());
+        const auto found = std::ranges::find_if(offers, [](const LeasePtr& lease) { return Suits(*lease->house); });
+        return found == offers.end() ? -1 : int(found - offers.begin());
+    }
+
+    void Sign() {
+        if (!Sees("ContractNegotiationModalV2")) return;
+        if (player.Fancies(HAGGLING_PERCENT) && player.Look("slider")->IsInteractable()) {
+            player.Choose("slider", std::to_string(player.Pick(30, 48)));
+            if (player.TryPress("Negotiate")) player.TryPress("Okay");
+        }
+        player.TryPress("Accept");
+    }
+};
+
+// Buys a home as soon as one is within reach.
+class Saver : public PlayStyle {
+public:
+    using PlayStyle::PlayStyle;
+
+    void SpendTheYear() override {
+        if (Life().residenceData->residenceType != ResidenceType::OWNED) Buy(Suits);
+    }
+
+protected:
+    void Buy(bool (*isWanted)(const House&)) {
+        if (Life().age < MIN_ASSETS_AGE || Life().isJailed || Life().money <= RESERVE) return;
+        const auto& houses = HomeManager::instance->market.GetHouseList();
+        const auto found = std::ranges::find_if(houses, [&](const HousePtr& house) {
+            return isWanted(*house) && Homes::CalcHouseBill(Life(), *house).cost <= Life().money - RESERVE;
+        });
+        const std::string row = Row(found - houses.begin());
+        if (found == houses.end() || !OpenTab("Assets", "Houses") || !player.TryPress("buyHouseBtn")) return;
+        player.Press(row);
+        TryAction("Buy");
+    }
+
+    bool AnswerOwnDialog() override { return Title() == "Move In?" && player.TryPress("Yes"); }
+
+private:
+    static constexpr double RESERVE = 10'000;
+};
+
+// No wage pays for a castle, so most begin their grown-up life with a fortune.
+class Landlord : public Saver {
+public:
+    using Saver::Saver;
+
+    void SpendTheYear() override {
+        if (Life().age == MIN_ASSETS_AGE) Life().money += FORTUNES[player.Pick(0, int(std::size(FORTUNES)) - 1)];
+        if (player.Fancies(BUYING_PERCENT)) Buy([](const House& house) { return house.IsHaunted(); });
+        if (player.Fancies(BUYING_PERCENT)) Buy([](const House& house) { return house.rarity != Rarity::Common; });
+        if (OpenTab("Assets", "Houses")) SeeToOne();
+        if (player.Fancies(MOVING_PERCENT) && OpenTab("Assets", "Residence"))
+            TryAction(player.Fancies(50) ? "moveBtn" : "moveOutBtn");
+    }
+
+private:
+    static constexpr double FORTUNES[] = {3e5, 2e6, 5e7, 1e9};
+    static constexpr int BUYING_PERCENT = 25, MOVING_PERCENT = 10;
+    static constexpr const char* DEEDS[] = {"partyBtn", "partyBtn", "moveBtn", "sellBtn"};
+
+    bool WantsToGoOnAsChild() override { return true; }
+
+    void SeeToOne() {
+        const int count = CountRows("ownedHouseListAdapter");
+        if (count == 0) return;
+        player.Press(Row(player.Pick(0, count - 1), "ownedHouseListAdapter"));
+        if (!TryAction("huntGhostBtn")) TryAction(DEEDS[player.Pick(0, int(std::size(DEEDS)) - 1)]);
+        LeaveDialogs();
+    }
+};
+
+const Enlist<Habit> HABITS = {
+    {{}, "keeps a roof", MakeHabit<Tenant>},
+    {{"worker", "graduate", "love"}, "buys a home when it can", MakeHabit<Saver>},
+    {{"landlord"}, "collects houses, throws parties and hunts ghosts", MakeHabit<Landlord>},
+};
+
+}  // namespace
