@@ -35,6 +35,8 @@ template <class T> Snapshot TakeSnapshot(const T& record);
 // Also reads a bare record without its envelope. Never gives nothing. What no game could have saved is mended
 // (json/Reading.h), and the first such thing is told in `flaw`.
 template <class T> std::shared_ptr<T> FromDocument(std::string_view document, std::string* flaw = nullptr);
+// Says the first that it found, if any (Contradictions.cpp).
+std::string MendContradictions(GameData& life);
 // Whether a record with that `version` may have held what this game doesn't know.
 bool IsNewerVersion(const std::string& version);
 

@@ -2,12 +2,15 @@
 //     printf '%s\n' 'live love 35' oddsaves | tools/playtest
 #include "save/playtest/OddSaves.h"
 
+#include "life/activities/work/Job.h"
 #include "life/people/family/Parent.h"
 #include "life/people/friends/Friend.h"
 #include "player/Lives.h"
 #include "player/LongLife.h"
 #include "player/PlayStyle.h"
 #include "save/SaveTest.h"
+#include "staticdata/DatabaseHelper.h"
+#include "staticdata/EduLevel.h"
 
 namespace {
 
@@ -28,6 +31,7 @@ INSTANTIATE_TEST_SUITE_P(EachStyle, OddSavesOfStyle, testing::ValuesIn(StyleName
 struct OddSave : SaveTest {
     OddSave() {
         GrowOld(20);
+        Life().currJob = std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0));
         EXPECT_TRUE(Await(Saves().SaveNow()));
     }
     static void PutNullAmongFriends(const engine::Path& path) {
@@ -40,8 +44,9 @@ struct OddSave : SaveTest {
 
 TEST_F(OddSave, ThatOnceCrashedTheGameDoesNoMore) {
     OddSaves saves(player);
-    for (const char* change : {"life.pets.* = null", "life.friends.* = null", "life.parent1.name = null",
-                               ".unlockableStats.(key) = 77", "life.bodyData.heightType = 77", ".maxHealth = -1"}) {
+    for (const char* change :
+         {"life.pets.* = null", "life.friends.* = null", "life.parent1.name = null", ".unlockableStats.(key) = 77",
+          "life.bodyData.heightType = 77", ".maxHealth = -1", "life.currJob.company = null"}) {
         size_t index = 0;
         while (index < saves.Count() && !saves.Describe(index).ends_with(change)) index++;
         ASSERT_LT(index, saves.Count()) << change;

@@ -56,7 +56,10 @@ template <class T> std::shared_ptr<T> FromDocument(std::string_view document, st
     json::Reader bare(document);
     const bool isBare = !record;
     if (isBare) json::ReadValue<SavedKinds>(bare, record);
-    if (flaw) *flaw = (isBare ? bare : reader).FirstFlaw();
+    const std::string& unread = (isBare ? bare : reader).FirstFlaw();
+    std::string contradiction;
+    if constexpr (std::same_as<T, GameData>) contradiction = MendContradictions(*record);
+    if (flaw) *flaw = unread.empty() ? contradiction : unread;
     return record;
 }
 

@@ -44,6 +44,10 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Saved", SaveMessages::ShowSaved},
     {"Not saved", [] { SaveMessages::ShowNotSaved(Turn::NORMAL); }},
     {"Save restored", [] { SaveMessages::ShowRestored("this life"); }},
+    {"Save repaired", [] { SaveMessages::ShowMended("this life"); }},
+    {"Newer save", SaveMessages::ShowFromNewerVersion},
+    {"Save unreadable", SaveMessages::ShowUnreadable},
+    {"Already open", [] { SaveMessages::ShowAlreadyOpen(); }},
     {"No free slot", [] { SaveMessages::AskToReplace(SOME_LIFE); }},
     {"Delete life", [] { SaveMessages::AskToDelete(SOME_LIFE); }},
 };
