@@ -128,6 +128,7 @@ TEST_F(MiscTab, EmigrationIsWholeBeforeItIsToldAndTakesTheYoungAlong) {
     EXPECT_EQ(Life().country, "Peru");
     EXPECT_EQ(Life().children[0]->country, "Peru");
     EXPECT_EQ(Life().children[1]->country, "Ghana");
+    EXPECT_FALSE(Life().HasResidence());
     EXPECT_THAT(Diary(), HasSubstr("I emigrated to Peru with my family"));
 }
 
