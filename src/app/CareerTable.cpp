@@ -1,5 +1,7 @@
 #include "app/CareerTable.h"
 
+#include "careers/other/criminal/CriminalManager.h"
+#include "careers/other/hero/HeroManager.h"
 #include "core/GameData.h"
 #include "progression/Tier2StaticData.h"
 #include "ui/Palette.h"
@@ -12,9 +14,9 @@ std::vector<CareerRow> MakeCareerTable() {
     return {
         // With ceo: CEO.
 
-        // With hero: HERO.
+        HeroManager::MakeCareerRow(),
 
-        // With criminal: CRIMINAL.
+        CriminalManager::MakeCareerRow(),
 
         // With creator: TUBER.
 

@@ -5,6 +5,8 @@
 #include "app/LifeStepTables.h"
 #include "app/TabTable.h"
 #include "app/YearTable.h"
+#include "careers/other/criminal/CriminalManager.h"
+#include "careers/other/hero/HeroManager.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/generations/GenerationsManager.h"
@@ -117,6 +119,8 @@ Game::Game(uint64_t seed) {
     // Video creator and chief executive.
 
     // Crime boss and super hero.
+    Make<CriminalManager>();
+    Make<HeroManager>();
 
     // Leader.
 

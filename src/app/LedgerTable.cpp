@@ -1,5 +1,6 @@
 #include "app/LedgerTable.h"
 
+#include "careers/other/hero/HeroUtils.h"
 #include "core/GameData.h"
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/activities/school/EduUtils.h"
@@ -12,6 +13,7 @@ namespace {
 
 double Salary(const GameData& life) { return life.currJob && !life.InT2Career() ? life.currJob->salary : 0; }
 double Rent(const GameData& life) { return life.residenceData ? life.residenceData->GetAnnualRent() : 0; }
+bool IsHero(const GameData& life) { return life.heroData != nullptr; }
 template <AssetType TYPE> double Upkeep(const GameData& life) { return AssetUtils::CalcTotalAssetUpkeep(life, TYPE); }
 
 }  // namespace
@@ -21,7 +23,7 @@ Ledger MakeLedger() {
     Ledger ledger;
     ledger.income = {
         {"Salary", "💼", Salary},
-        // With hero: the hero's salary.
+        {"Hero's salary", "🦸", HeroUtils::GetLastSalary, IsHero},
     };
     ledger.expenses = {
         {"Rent", "🔑", Rent},
@@ -39,7 +41,7 @@ Ledger MakeLedger() {
          .amount = EduUtils::GetYearlyClassCosts,
          .keptIn = &GameData::classExpenses},
         {.label = "Charity", .picture = "🎗️", .amount = HobbyUtils::GetYearlyDonation, .isPaidApart = true},
-        // With hero: "Sidekicks", which is there for a life with heroData.
+        {"Sidekicks", "🤜", HeroUtils::CalculateTotalSidekickExpenses, IsHero},
     };
     ledger.holdings = {
         {"Houses", {}, HouseUtils::CalculateTotalHouseValue},

@@ -1,6 +1,7 @@
 #include "app/YearTable.h"
 
 #include "app/Made.h"
+#include "careers/other/hero/HeroManager.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
@@ -37,6 +38,9 @@ bool MayLearnToDrive(const GameData& life) {
 }
 bool FollowsNews(const GameData& life) {
     return Alive(life) && life.age >= 22 && life.currentTier2 != Tier2Type::LEADER;
+}
+bool HasRoomForStory(const GameData& life) {
+    return Alive(life) && !(life.heroData && HeroManager::instance->villainEncountered);
 }
 bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 == 0; }
 bool TurnsSixteenPlainly(const GameData& life) {
@@ -107,8 +111,7 @@ std::vector<YearStep> Steps() {
         {"Skills",         Advance<SkillsManager>,               ALWAYS,         "ERROR ON SkillsManager ADVANCE"},
         // With sports: the season.
 
-        // With hero: no life event in a year with a villain.
-        {"Life event",     Events<&E::GetGeneralEvent>,          Alive,          "ERROR ON get general event"},
+        {"Life event",     Events<&E::GetGeneralEvent>,          HasRoomForStory, "ERROR ON get general event"},
         {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},
         {"Charity",        HobbyManager::HandleCharityAdvance,   Alive,          "ERROR ON charity"},
         {"Assets",         Advance<AssetManager>,                Alive,          "ERROR ON ASSET ADVANCE"},

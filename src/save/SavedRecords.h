@@ -92,7 +92,7 @@ using SavedKinds = json::Kinds<
     // Crime boss
     CriminalData,
     // Super hero
-    HeroData,
+    HeroData, Sidekick,
     // Leader
     LeaderData,
     // Music

@@ -1,4 +1,5 @@
 // What comes of the choice that the player made in a life event.
+#include "careers/other/hero/HeroData.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/actions/MoneyChange.h"
@@ -49,8 +50,12 @@ constexpr StatOfChoice STATS_OF_CHOICE[] = {
 
 // With the child that the event is about, or else with the partner.
 void ChangeCloseness(int change, int eventType, Child* child, EventResultModal& outcome) {
-    // With hero: the number is that of the people saved.
-    if (change == 0 || eventType == EventType::HERO) return;
+    if (change == 0) return;
+    // For a hero the number is that of the people saved.
+    if (eventType == EventType::HERO) {
+        if (Life().heroData) Life().heroData->peopleSaved += change;
+        return;
+    }
     Person* person = Life().partner.get();
     if (eventType == EventType::YOUNG_CHILD || eventType == EventType::OLDER_CHILD) {
         person = child;

@@ -1,5 +1,6 @@
 #include "core/death/Obituary.h"
 
+#include "careers/other/hero/HeroData.h"
 #include "core/GameData.h"
 #include "core/actions/EventUtils.h"
 #include "life/activities/work/Job.h"
@@ -56,11 +57,15 @@ std::string Funeral(const GameData& life) {
 }  // namespace
 
 Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
-    // With hero: killed by the hands of the villain who won.
     Obituary obituary{"You have died from old age.", "I have died from old age."};
     if (life.age < EventUtils::oldAgeStartValue) {
         const std::string cause = deathString.empty() ? ReplaceStrings("%death_reason%.") : deathString;
         obituary = {"You were " + cause, "I was " + cause};
+    }
+    if (life.heroData && life.heroData->killedByVillain) {
+        const std::string fall =
+            " have been killed by the hands of " + life.heroData->killedByVillain->villainName + ".";
+        obituary = {"You" + fall, "I" + fall};
     }
 
     const double netWorth = AssetManager::instance->CalculateNetWorth(life);

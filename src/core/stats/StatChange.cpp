@@ -18,7 +18,8 @@ constexpr int MAX_STAT = 100, MAX_KARMA = 50;
 constexpr int LOW_HEALTH = 15;
 
 void DieOfPoorHealth() {
-    // With hero: a hero falls in the battle with the villain, whatever the mood.
+    // A hero's end is the villain's doing, or fate's, whatever the mood.
+    if (Life().currentTier2 == Tier2Type::HERO) return EventsManager::instance->PlayerDeath();
     EventsManager::instance->PlayerDeath(Life().isDepressed, "unhealthy and died due to <b>poor health</b>.");
 }
 

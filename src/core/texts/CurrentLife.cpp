@@ -1,5 +1,6 @@
 #include "core/texts/CurrentLife.h"
 
+#include "careers/other/criminal/CriminalData.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
@@ -43,6 +44,11 @@ std::string CurrentLife::PartnerName() {
 std::string CurrentLife::CompanyName() {
     const GameData* life = LifeIfAny();
     return life && life->currJob && life->currJob->company ? life->currJob->company->name : "";
+}
+
+std::string CurrentLife::OrgName() {
+    const GameData* life = LifeIfAny();
+    return life && life->criminalData && life->criminalData->empire ? life->criminalData->empire->orgName : "";
 }
 
 std::string CurrentLife::ParentDesignation() {

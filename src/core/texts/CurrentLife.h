@@ -11,6 +11,7 @@ std::string DateCost();
 
 std::string PartnerName();
 std::string CompanyName();
+std::string OrgName();
 // Of the parent that the event is about: "mother", "step-father".
 std::string ParentDesignation();
 

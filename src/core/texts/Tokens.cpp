@@ -72,8 +72,7 @@ constexpr WordOfLife WORDS_OF_LIFE[] = {
     {"partnerName", "somebody special", CurrentLife::PartnerName},
     {"company", "the company", CurrentLife::CompanyName},
     {"parentDesignation", "parent", CurrentLife::ParentDesignation},
-    // With the criminal career: the name of the empire.
-    {"orgName", "the gang"},
+    {"orgName", "the gang", CurrentLife::OrgName},
     // With sports: the team in bold, and the first names of its coach and of the teammate that the event is about.
     {"pro_sport_team", "the team"},
     {"coachName", "Coach"},

@@ -1,0 +1,48 @@
+// The organization, and the missions that it could take on.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    spacing: 0
+
+    Tabs { field: v.tabs; Layout.margins: Theme.gap; Layout.bottomMargin: 0 }
+    Page {
+        visible: v.tabs.value === 0
+        padding: Theme.gap; Layout.fillWidth: true; Layout.fillHeight: true
+        Landmark {
+            place: "docks"; name: v.gangNameText.value; rank: v.gangSizeText.value
+            figureName: "Your cut"; figure: v.profitsText.value
+            corner: IconButton { field: v.helpButton; icon: "help-circle"; color: Theme.diary }
+            Figures {
+                Figure { picture: "😎"; label: "Goons"; field: v.numGoonsText }
+                Figure { picture: "💪"; label: "Strength"; field: v.gangStrengthText }
+                NotorietyMarks { field: v.notorietyContainer; Layout.fillWidth: true; Layout.preferredWidth: 100 }
+            }
+            Caption { field: v.notorietyHintText; visible: text; color: Theme.loss }
+        }
+        RowLayout {
+            spacing: Theme.near
+            QuietButton { field: v.recruitBtn }
+            QuietButton { field: v.trainBtn }
+        }
+        Card {
+            SectionHeader { text: "Proficiency" }
+            Each { field: v.trades }
+        }
+        QuietButton { field: v.actionBtn; icon: "view-grid" }
+    }
+    Page {
+        visible: v.tabs.value === 1
+        padding: Theme.gap; Layout.fillWidth: true; Layout.fillHeight: true
+        Card {
+            RowLayout {
+                spacing: Theme.gap
+                MissionNeeds { goons: v.numGoonsText.value; arms: v.missionOrgArmsObj.value; drugs: v.missionOrgDrugsObj.value; extortion: v.missionOrgExtortObj.value; title: "You have" }
+                NotorietyMarks { field: v.notorietyContainer; Layout.fillWidth: false }
+            }
+        }
+        Each { field: v.missionListContainer }
+        QuietButton { field: v.refreshButton; icon: "magnify" }
+    }
+}

@@ -1,0 +1,15 @@
+// The briefing: what it takes, what it brings, and the odds.
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    pictureSize: 120
+
+    Card { Look { field: v.terms; Layout.fillWidth: true } }
+    Figures {
+        Figure { picture: "🎲"; label: "Success rate"; field: v.successRateText }
+        Figure { picture: "🚨"; label: "Notoriety"; field: v.notorietyGain }
+    }
+    Fact { icon: "arrow-up"; text: "Also raises"; end: v.rewardsText.value; visible: end }
+    footer: ConfirmRow {}
+}

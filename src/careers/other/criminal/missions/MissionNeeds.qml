@@ -1,0 +1,29 @@
+// Goons and the three trades in one line: what a mission needs, or what the organization has.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    id: me
+    property string title: ""
+    property string goons: ""
+    property string arms: ""
+    property string drugs: ""
+    property string extortion: ""
+
+    spacing: Theme.tight
+    Layout.fillWidth: true
+    Caption { text: me.title; visible: text }
+    RowLayout {
+        spacing: Theme.near
+        Repeater {
+            model: [["😎", "Goons", me.goons], ["🧨", "Arms Trade", me.arms], ["💊", "Drugs", me.drugs], ["😠", "Extortion", me.extortion]]
+            RowLayout {
+                spacing: Theme.tight
+                Layout.fillWidth: true; Layout.preferredWidth: 48
+                Picture { name: modelData[0]; size: 18 }
+                Value { text: modelData[2]; font.pixelSize: Theme.body; Layout.fillWidth: true; property string says: `${modelData[1]} ${modelData[2]}` }
+            }
+        }
+    }
+}

@@ -1,0 +1,19 @@
+// What missions are offered to an organization, and what it takes to bring one off.
+#pragma once
+#include <memory>
+#include <vector>
+
+struct CriminalEmpire;
+struct CriminalMission;
+
+namespace MissionUtils {
+
+// Two easy ones, two of the middle and a hard one, none of them twice.
+std::vector<std::shared_ptr<CriminalMission>> GenerateMissionList();
+bool MeetsMissionRequirement(const CriminalEmpire& empire, const CriminalMission& mission);
+int CalculateMissionNotorietyGain(int difficulty);
+bool DrawsTooMuchAttention(const CriminalEmpire& empire, const CriminalMission& mission);
+// In percent: a little under even for those who just qualify, and more the more strength they have to spare.
+int RollSuccessRate(const CriminalEmpire& empire, const CriminalMission& mission);
+
+}  // namespace MissionUtils

@@ -1,0 +1,25 @@
+// One of the team at a time.
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    spacing: Theme.gap
+    RowLayout {
+        spacing: 0
+        SectionHeader { text: "Sidekicks"; count: v.selectorText.value }
+        Chip { field: v.statusText; visible: field.active }
+        IconButton { field: v.previousBtn; icon: "chevron-left" }
+        IconButton { field: v.nextBtn; icon: "chevron-right" }
+    }
+    Look { field: v.facts; Layout.fillWidth: true }
+    Figures {
+        StatMeter { field: v.charisma; icon: "comment-text"; label: "Charisma"; compact: true }
+        StatMeter { field: v.intelligence; icon: "lightbulb"; label: "Intelligence"; compact: true }
+        StatMeter { field: v.appearance; icon: "face"; label: "Appearance"; compact: true }
+    }
+    RowLayout {
+        spacing: Theme.edge
+        Toggle { field: v.activeToggle; label: "Active"; Layout.fillWidth: false; Layout.preferredWidth: 128 }
+        QuietButton { field: v.dismissBtn; danger: true }
+    }
+}

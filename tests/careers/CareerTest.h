@@ -1,0 +1,29 @@
+// A grown-up with a quiet life, who is about to enter a special career.
+#pragma once
+#include "core/EventsManager.h"
+#include "life/LifeFixture.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/playtest/OpenDoors.h"
+
+struct CareerTest : LifeFixture {
+    CareerTest() {
+        SetAge(20);
+        EventsManager::instance->disableRandomDeath = EventsManager::instance->disableGeneralEvents = true;
+    }
+
+    // Leaves the career's own first dialog open.
+    void Enter(Tier2Type career) {
+        OpenDoorTo(career);
+        ProgressionUtils::OnT2ButtonPressed(career);
+        engine::Settle();
+        player.Press("Ok");
+    }
+    void OpenPanel() {
+        if (!player.Look("actionBtn")) player.Press("Career");
+    }
+    void Restart() {
+        player.Restart();
+        player.AnswerAll();
+        player.TryPress("Continue");
+    }
+};
