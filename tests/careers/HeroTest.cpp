@@ -89,6 +89,7 @@ TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
     EXPECT_EQ(Hero().villainsDefeated, 1);
     player.AnswerAll();
 
+    EventsManager::instance->disableRandomDeath = false;
     Life().isDepressed = true;
     Life().stats[Stat::health] = 5;
     Battles::VillainBattle({8000, ELEMENTAL, "Doctor Drizzle"}, nullptr);

@@ -69,7 +69,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Profile",
      [] {
          CreateEditProfileModal(
-             0, "sleepyOtter", [](int, const std::string&) {}, GetRandomUsername);
+             0, "SleepyOtter", [](int, const std::string&) {}, GetRandomUsername);
      },
      true},
     {"Fame level", ShowLevelUp, true},
