@@ -35,12 +35,13 @@ Item {
     Picture {
         name: me.alive ? me.picture : "🕯️"
         // A portrait has clear margins: it fills the window, and its shoulders end behind the sill.
-        size: isPortrait ? Math.round(me.size * 0.58) * 2 : me.size * 0.78
+        readonly property bool isFace: isPortrait || /\/(hero_(fe)?male_|villain)\d/.test(name)
+        size: isFace ? Math.round(me.size * 0.58) * 2 : me.size * 0.78
         later: me.inList && isPortrait
         color: me.lit ? Theme.onLight : Theme.soft
         edgeOn: me.lit ? "light" : "dark"
         opacity: me.lit || !me.alive ? 1 : 0.5
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: isPortrait ? -Math.floor(size / 100) : me.sill / 2 }
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: isFace ? -Math.floor(size / 100) : me.sill / 2 }
     }
     Rectangle {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -me.sill / 2 }

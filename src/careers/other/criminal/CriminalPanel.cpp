@@ -22,6 +22,7 @@ void CrimTradeListObj::UpdateObj(const Data& data) {
 }
 
 CriminalPanel::CriminalPanel() {
+    Configure({{"Organization"}, {"Missions"}});
     notorietyContainer.Offer({.to = CriminalEmpire::MAX_NOTORIETY});
     recruitBtn.onClick = [] { CriminalManager::instance->RecruitGoons(); };
     trainBtn.onClick = [] { CriminalManager::instance->TrainProficiency(); };

@@ -1,6 +1,6 @@
 // The Career tab of a crime boss: the organization on one page, and the missions on offer on the other.
 #pragma once
-#include "engine/Screen.h"
+#include "ui/tabs/GenericTabPanel.h"
 
 struct CriminalEmpire;
 struct CriminalMission;
@@ -21,8 +21,7 @@ struct CrimTradeListObj : ui::Screen {
     void UpdateObj(const Data& data);
 };
 
-struct CriminalPanel : ui::Screen {
-    ui::Choice tabs{{{"Organization"}, {"Missions"}}};
+struct CriminalPanel : GenericTabPanel {
     ui::Text gangNameText, gangSizeText, numGoonsText, gangStrengthText, profitsText;
     ui::Slider notorietyContainer;
     ui::Text notorietyHintText;
@@ -31,9 +30,9 @@ struct CriminalPanel : ui::Screen {
     ui::Text missionOrgArmsObj, missionOrgDrugsObj, missionOrgExtortObj;
     ui::List missionListContainer;
     ui::Button refreshButton{"New leads"};
-    SCREEN(CriminalPanel, tabs, gangNameText, gangSizeText, numGoonsText, gangStrengthText, profitsText,
-           notorietyContainer, notorietyHintText, trades, recruitBtn, trainBtn, actionBtn, helpButton,
-           missionOrgArmsObj, missionOrgDrugsObj, missionOrgExtortObj, missionListContainer, refreshButton)
+    SCREEN(CriminalPanel, gangNameText, gangSizeText, numGoonsText, gangStrengthText, profitsText, notorietyContainer,
+           notorietyHintText, trades, recruitBtn, trainBtn, actionBtn, helpButton, missionOrgArmsObj,
+           missionOrgDrugsObj, missionOrgExtortObj, missionListContainer, refreshButton)
 
     CriminalPanel();
     void Update(const CriminalEmpire& empire, const std::vector<std::shared_ptr<CriminalMission>>& missions);

@@ -3,13 +3,10 @@ import QtQuick
 import QtQuick.Layouts
 import Game
 
-ColumnLayout {
-    spacing: 0
-
-    Tabs { field: v.tabs; Layout.margins: Theme.gap; Layout.bottomMargin: 0 }
+TabbedPanel {
     Page {
-        visible: v.tabs.value === 0
-        padding: Theme.gap; Layout.fillWidth: true; Layout.fillHeight: true
+        visible: v.tabButtons.value === 0
+        anchors.fill: parent; padding: Theme.gap
         Landmark {
             place: "docks"; name: v.gangNameText.value; rank: v.gangSizeText.value
             figureName: "Your cut"; figure: v.profitsText.value
@@ -33,8 +30,8 @@ ColumnLayout {
         QuietButton { field: v.actionBtn; icon: "view-grid" }
     }
     Page {
-        visible: v.tabs.value === 1
-        padding: Theme.gap; Layout.fillWidth: true; Layout.fillHeight: true
+        visible: v.tabButtons.value === 1
+        anchors.fill: parent; padding: Theme.gap
         Card {
             RowLayout {
                 spacing: Theme.gap

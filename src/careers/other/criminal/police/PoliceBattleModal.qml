@@ -5,7 +5,7 @@ import Game
 ModalSheet {
     pictureSize: 120
 
-    Versus { label: "Your strength · Police"; ours: v.ourStrength.value; theirs: v.policeStrength.value; Layout.fillWidth: true }
+    Versus { label: "Strength"; ours: v.ourStrength.value; theirs: v.policeStrength.value; Layout.fillWidth: true }
     footer: ColumnLayout {
         spacing: Theme.near
         ChoiceButton { field: v.fightBtn }

@@ -65,7 +65,8 @@ ModalPtr CreateVillainEncounterModal(std::string title, std::string description,
 
 std::string GetHeroInjuryString() {
     const InjuryEvent injury = DatabaseHelper::instance->GetInjury();
-    BodyDataUtils::HandleRandomPlayerBodyDamage(BODY_DAMAGE, "", false, true);
+    // Its own line would tell of health that isn't lost.
+    BodyDataUtils::HandleRandomPlayerBodyDamage(BODY_DAMAGE, "", false, false);
     return fmt::format("I have {} my {}...", injury.past_tense, injury.body_part);
 }
 
