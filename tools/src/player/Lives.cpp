@@ -108,6 +108,15 @@ std::string Tallies(const std::vector<LifeReport>& reports) {
         for (const auto& [why, count] : reasons) counts.push_back(fmt::format("{} {}", why, count));
         text += fmt::format("{:18}{}\n", what, fmt::join(counts, ", "));
     }
+    std::map<std::string, std::vector<double>> figures;
+    for (const LifeReport& report : reports)
+        for (const auto& [what, value] : report.figures) figures[what].push_back(value);
+    for (auto& [what, values] : figures) {
+        std::ranges::sort(values);
+        const auto at = [&](size_t percent) { return values[values.size() * percent / 100]; };
+        text += fmt::format("{:18}median {:.0f}, from {:.0f} to {:.0f} in eight of ten, of {} lives\n", what, at(50),
+                            at(10), at(90), values.size());
+    }
     return text;
 }
 

@@ -21,6 +21,7 @@ struct LifeReport {
     std::string style, name, lastWords, diary;
     std::string cause;  // "sudden", "old age", "health", "own hand" or "other"
     std::vector<Turn> turns;
+    std::map<std::string, double> figures;  // Whatever an area measures. The summary gives the spread of each.
     bool wasMarriedBy50 = false, hadHeir = false;
     int children = 0;  // Born or adopted.
     int generation = 0, ageAtDeath = 0, revivals = 0;

@@ -47,7 +47,7 @@ std::vector<ContractDetails::Figure> Contract::GenerateStringDataList() const {
     const ContractVariableValues terms = GetValuesToUse();
     const ContractDetails::Figure total = {TOTAL_VALUE, ZtUtils::MoneyFormat(terms.totalAmount)};
     if (terms.years == 0) return {total};
-    return {{"Contract Length", ZtUtils::StringWithCount(terms.years, "year")},
+    return {{"Length", ZtUtils::StringWithCount(terms.years, "year")},
             {"Salary", ZtUtils::MoneyFormat(terms.CalcAnnualProceeds()) + "/yr"},
             total};
 }

@@ -81,12 +81,12 @@ void HandleGhostHuntSucc(const HousePtr& house, const Ghost& ghost, bool isCaugh
 
 ModalPtr ShowEncounter(const Ghost& ghost, bool hasVacuum) {
     AudioManager::instance->LoadSFXByType(SFXType::ghost_woo);
-    std::string story = fmt::format("{}\n\nThe ghost has been identified as {}!\n\nWhat will you do?",
-                                    ReplaceStrings("%ghost_encounter%"), PrependAOrAn(ghost.name, true));
+    const std::string story = fmt::format("{}\n\nThe ghost has been identified as {}!\n\nWhat will you do?",
+                                          ReplaceStrings("%ghost_encounter%"), PrependAOrAn(ghost.name, true));
+    BasicModalButtonData catchIt = {"Catch"};
     if (!hasVacuum)
-        story += fmt::format("\n\n<i>Catching requires: {}</i>",
-                             StringLPColor(LpUtils::GetData(LPItemType::GHOST_VAC).name));
-    return Modals().CreateBasicModal("Oh?!", story, ghost.iconPath, {{"Catch"}, {"Banish"}, {"Run"}},
+        catchIt.extraText = "Catching requires: " + StringLPColor(LpUtils::GetData(LPItemType::GHOST_VAC).name);
+    return Modals().CreateBasicModal("Oh?!", story, ghost.iconPath, {catchIt, {"Banish"}, {"Run"}},
                                      {.bkgColor = PALETTE.assets});
 }
 

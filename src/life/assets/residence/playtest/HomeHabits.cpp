@@ -63,13 +63,14 @@ private:
     }
 };
 
-// Buys a home as soon as one is within reach.
+// Buys a home as soon as one is within reach, and another when the family has outgrown it.
 class Saver : public PlayStyle {
 public:
     using PlayStyle::PlayStyle;
 
     void SpendTheYear() override {
-        if (Life().residenceData->residenceType != ResidenceType::OWNED) Buy(Suits);
+        const ResidenceData& home = *Life().residenceData;
+        if (home.residenceType != ResidenceType::OWNED || !home.needsHousing.empty()) Buy(Suits);
     }
 
 protected:
