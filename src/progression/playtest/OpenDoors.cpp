@@ -8,6 +8,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
+#include "engine/Loop.h"
 
 void OpenDoorTo(Tier2Type career) {
     const Tier2StaticData& data = *ProgressionUtils::GetStaticData(career);
@@ -39,5 +40,6 @@ const Enlist<Command> COMMANDS = {
      [](Player&, Words& words) {
          const std::string key = words.Next();
          AchievementManager::UpdateAchievement(key, AsNumber(words.Next(), -100), false);
+         engine::Settle();
      }},
 };

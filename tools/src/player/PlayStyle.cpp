@@ -26,6 +26,7 @@ void PlayStyle::GoOnAfterDeath() {
         if (tries == MOST_TRIES_TO_GO_ON) throw std::runtime_error("No way leads on from here:\n" + player.Describe());
         if (!player.SeesDeath()) player.Press("newGameBtn");
         else if (player.Look("playAsChildBtn") && WantsToGoOnAsChild()) GoOnAsChild();
+        else if (!WantsMoreYears()) player.Press("newLifeBtn");
         else player.UseAnyControl();
         player.AnswerAll();
     }

@@ -28,6 +28,8 @@ protected:
     // One press in a dialog that no habit knows.
     virtual void AnswerDialog();
     virtual bool WantsToGoOnAsChild() { return false; }
+    // False for one who spends neither life points nor an ad on a revival.
+    virtual bool WantsMoreYears() { return true; }
 
     // Moves. Those that say false have found nothing to press. `player` has the single presses, and the whims.
 

@@ -21,6 +21,7 @@ public:
 private:
     bool AnswerOwnDialog() override { return std::ranges::any_of(habits, &PlayStyle::AnswerOwnDialog); }
     bool WantsToGoOnAsChild() override { return std::ranges::any_of(habits, &PlayStyle::WantsToGoOnAsChild); }
+    bool WantsMoreYears() override { return std::ranges::all_of(habits, &PlayStyle::WantsMoreYears); }
 
     const std::vector<std::unique_ptr<PlayStyle>> habits;
 };

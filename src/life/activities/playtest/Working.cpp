@@ -132,7 +132,7 @@ void ShowSpecialCareers() {
 
 const Enlist<Habit> HABITS = {
     {{"worker", "love"}, "takes the best job and asks for promotion", MakeHabit<Worker>},
-    {{"graduate"}, "studies for a degree, and then works", MakeHabit<Graduate>},
+    {{"graduate", "collector"}, "studies for a degree, and then works", MakeHabit<Graduate>},
 };
 const Enlist<WatchMaker> WATCHES = {MakeWatch<WorkWatch>};
 const Enlist<Command> COMMANDS = {{"job LEVEL", "gives a job of that level, 0 to 4", GiveJob}};
