@@ -12,7 +12,7 @@
 // CareerRow, in progression/SpecialCareers.h, has all that a row can say.
 std::vector<CareerRow> MakeCareerTable() {
     return {
-        // With ceo: CEO.
+        // With ceo: CEO. `onButton` founds a company, and `begin` takes over the employer after a promotion.
 
         HeroManager::MakeCareerRow(),
 
@@ -20,11 +20,12 @@ std::vector<CareerRow> MakeCareerTable() {
 
         // With creator: TUBER.
 
-        // With music: MUSICIAN.
+        // With music: MUSICIAN, with its own `jobTitle`.
 
-        // With leader: LEADER.
+        // With leader: LEADER, with `choose`, `jobTitle`, `inheritance` and `canInherit`.
 
-        // With sports: BASKETBALL, SOCCER and TEAM_COACH.
+        // With sports: BASKETBALL, SOCCER and TEAM_COACH, with `choose`, `prereqs`, `confirmLeave` and the coach's
+        // `jobTitle`. Also GetSportTypeForT2.
     };
 }
 

@@ -62,13 +62,15 @@ private:
 
     void ChaseGoals() {
         const auto isOpen = std::not_fn(AchievementManager::IsCompleted);
-        const bool hasHobbyGoal = std::ranges::any_of(Keys{DARTS_TIMES, VIDEO_GAME_TIMES, RUN_TIMES, MEAL_TIMES}, isOpen);
+        const bool hasHobbyGoal =
+            std::ranges::any_of(Keys{DARTS_TIMES, VIDEO_GAME_TIMES, RUN_TIMES, MEAL_TIMES}, isOpen);
         for (int hobby = 0; hasHobbyGoal && hobby < ACTIVITIES && OpenTab("Hobby", "Activities"); hobby++)
             Confirm(fmt::format("activityButtons.{}.button", hobby), "Go");
         if (isOpen(CHARITY) && !Life().givingCharity && OpenTab("Hobby", "Subscriptions"))
             Confirm("charityToggle.toggleHelper", "Donate");
         // The cheapest key to a career asks for charisma.
-        for (int films = 0; films < FILMS_A_YEAR && isOpen(CHARISMA) && OpenTab("Misc"); films++) Confirm("Movies", "Yes");
+        for (int films = 0; films < FILMS_A_YEAR && isOpen(CHARISMA) && OpenTab("Misc"); films++)
+            Confirm("Movies", "Yes");
         if (isOpen(PET_ADOPT) && OpenTab("Social", "Pets")) TryAction("adoptPetBtn");
         if (isOpen(CLUBBING) && OpenTab("Misc")) TryAction("Clubbing");
         if (isOpen(TRAVEL) && Life().money >= WEALTH && OpenTab("Misc")) Confirm("Travel", "confirmBtn");
@@ -110,10 +112,12 @@ public:
         const auto& claimed = account.claimedAchievementLP;
         Expect(account.lifePoints >= 0, "life points are owed");
         Expect(std::set(claimed.begin(), claimed.end()).size() == claimed.size(), "a goal has paid twice");
-        for (const std::string& key : claimed) Expect(AchievementManager::IsCompleted(key), "was claimed too soon", key);
+        for (const std::string& key : claimed)
+            Expect(AchievementManager::IsCompleted(key), "was claimed too soon", key);
         for (const auto& [key, chain] : account.achievements) {
             int& before = tiersReached.try_emplace(key, -1).first->second;
-            Expect(std::exchange(before, chain->GetMaxCompletedTier()) <= chain->GetMaxCompletedTier(), "has lost a tier", key);
+            Expect(std::exchange(before, chain->GetMaxCompletedTier()) <= chain->GetMaxCompletedTier(),
+                   "has lost a tier", key);
         }
         Expect(!Life().InT2Career() || SpecialCareers::Of(Life()), "is in a career that the game lacks");
         for (const Tier2Type career : OwnedCareers())

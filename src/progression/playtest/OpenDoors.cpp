@@ -1,6 +1,7 @@
 #include "progression/playtest/OpenDoors.h"
 
 #include "core/SecureGameData.h"
+#include "engine/Loop.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "player/Commands.h"
 #include "progression/ProgressionUtils.h"
@@ -8,7 +9,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
-#include "engine/Loop.h"
 
 void OpenDoorTo(Tier2Type career) {
     const Tier2StaticData& data = *ProgressionUtils::GetStaticData(career);
