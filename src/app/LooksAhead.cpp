@@ -4,6 +4,7 @@
 #include "engine/Window.h"
 #include "life/people/SocialPanel.h"
 #include "life/people/profile/PersonDetailsModal.h"
+#include "meta/lifepoints/LifePointShopModal.h"
 #include "ui/widgets/DisplayText.h"
 
 namespace {
@@ -33,7 +34,14 @@ std::shared_ptr<ui::Screen> BlankPersonSheet() {
     return sheet;
 }
 
-constexpr std::array BLANK_SCREENS = {BlankSocialPanel, BlankPersonSheet};
+std::shared_ptr<ui::Screen> BlankShop() {
+    constexpr int ITEMS_IN_SIGHT = 5;
+    auto shop = std::make_shared<LifePointShopModal>();
+    AddBlanks<ShopItemListObj>(shop->itemsList, ITEMS_IN_SIGHT);
+    return shop;
+}
+
+constexpr std::array BLANK_SCREENS = {BlankSocialPanel, BlankPersonSheet, BlankShop};
 
 }  // namespace
 

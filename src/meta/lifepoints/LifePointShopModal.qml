@@ -7,6 +7,11 @@ Sheet {
     accent: Theme.lamp; tall: true
     closeBtn: v.closeBtn
 
+    function beginAgain() {
+        Qt.callLater(goods.positionViewAtBeginning)
+        enterAgain()
+    }
+
     Title { field: v.titleText }
     Rows {
         id: goods
