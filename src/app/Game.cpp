@@ -5,6 +5,7 @@
 #include "app/LifeStepTables.h"
 #include "app/TabTable.h"
 #include "app/YearTable.h"
+#include "careers/music/MusicianManager.h"
 #include "careers/other/criminal/CriminalManager.h"
 #include "careers/other/hero/HeroManager.h"
 #include "core/EventsManager.h"
@@ -125,6 +126,7 @@ Game::Game(uint64_t seed) {
     // Leader.
 
     // Music.
+    Make<MusicianManager>();
 
     // Sports.
 

@@ -66,7 +66,12 @@
 
 // Music
 #include "careers/music/MusicianData.h"
+#include "careers/music/awards/MusicAward.h"
+#include "careers/music/charts/CoverSong.h"
+#include "careers/music/gigs/Gig.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/labels/RecordLabel.h"
+#include "careers/music/tours/MusicTour.h"
 
 // Sports
 #include "careers/sports/PlayerSportsData.h"
@@ -96,7 +101,7 @@ using SavedKinds = json::Kinds<
     // Leader
     LeaderData,
     // Music
-    MusicianData,
+    MusicianData, Song, CoverSong, MusicPerformance, Gig,
     // Sports
     // The diary
     HeaderEventLogData, TextEventLogData, FooterEventLogData>;

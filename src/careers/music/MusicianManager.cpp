@@ -1,0 +1,3 @@
+#include "careers/music/MusicianManager.h"
+
+MusicSwitches& MusicianUtils::Switches() { return MusicianManager::instance->switches; }

@@ -1,0 +1,130 @@
+#include "careers/music/skills/SkillLevels.h"
+
+#include "careers/music/songs/Song.h"
+#include "core/GameData.h"
+#include "life/character/OtherSkills.h"
+#include "life/people/Person.h"
+#include "ui/images/MusicianImgHelper.h"
+#include "util/ZtUtils.h"
+
+using namespace ZtUtils;
+
+namespace {
+
+// Ten levels take this many times the experience.
+constexpr double SKILL_REQ_BASE = 100, SKILL_REQ_POWER_BASE = 11.288, LEVELS_PER_POWER = 10;
+
+constexpr std::pair<int, const char*> EXPERTISE_FROM[] = {
+    {16, "Expert"}, {11, "Professional"}, {6, "Advanced"}, {3, "Intermediate"}};
+
+// What has been gathered within the current level, and what the level takes.
+std::pair<double, double> WithinLevel(double exp) {
+    const int level = MusicianUtils::GetSkillLevel(exp);
+    const double start = MusicianUtils::GetSkillExpReqForLevel(level - 1);
+    return {std::max(0.0, exp - start), MusicianUtils::GetSkillExpReqForLevel(level) - start};
+}
+
+}  // namespace
+
+namespace MusicianUtils {
+
+const MusicSkillData& GetSkillData(MusicSkillType skill) {
+    using enum MusicSkillType;
+    using Icon = MusicianIcon;
+    using MusicianImgHelper::GetPath;
+    static const MusicSkillData SKILLS[] = {
+        {GUITAR, "Guitar", GetPath(Icon::GUITAR), "Guitarist"},
+        {KEYBOARD, "Piano", GetPath(Icon::KEYBOARD), "Pianist"},
+        {BASS, "Bass", GetPath(Icon::BASS), "Bassist"},
+        {DRUMS, "Drums", GetPath(Icon::DRUMS), "Drummer"},
+        {VIOLIN, "Violin", GetPath(Icon::VIOLIN), "Violinist"},
+        {TRUMPET, "Trumpet", GetPath(Icon::TRUMPET), "Trumpeter"},
+        {FLUTE, "Flute", GetPath(Icon::FLUTE), "Flutist"},
+        {COW_BELL, "Cow Bell", GetPath(Icon::COWBELL), "Cow-Beller"},
+        {SINGING, "Singing", GetPath(Icon::SINGING), "Singer"},
+        {RAPPING, "Rapping", GetPath(Icon::RAPPING), "Rapper"},
+        {DANCE, "Dancing", GetPath(Icon::DANCE), "Dancer"},
+        {COMPOSING, "Producing", GetPath(Icon::COMPOSING), "Composer"},
+        {LYRICS, "Lyric Writing", GetPath(Icon::LYRICS), "Lyricist"},
+        {BANJO, "Banjo", GetPath(Icon::BANJO), "Banjoist"},
+        {SAXOPHONE, "Saxophone", GetPath(Icon::SAX), "Saxophonist"},
+    };
+    return SKILLS[size_t(skill)];
+}
+
+int GetSkillLevel(double exp) {
+    const double completed = std::log((exp + 1) / SKILL_REQ_BASE) * LEVELS_PER_POWER / std::log(SKILL_REQ_POWER_BASE);
+    return completed > 0 ? std::min(FloorToInt(completed), MAX_SKILL_LEVEL - 1) + 1 : 1;
+}
+
+double GetSkillExpReqForLevel(int level) {
+    return level < 1 ? 0 : Round(SKILL_REQ_BASE * std::pow(SKILL_REQ_POWER_BASE, level / LEVELS_PER_POWER));
+}
+
+double GetSkillProgress(double exp) {
+    const auto [done, needed] = WithinLevel(exp);
+    return GetSkillLevel(exp) == MAX_SKILL_LEVEL ? 100 : done / needed * 100;
+}
+
+std::string GetSkillProgressText(double exp) {
+    const auto [done, needed] = WithinLevel(exp);
+    return GetSkillLevel(exp) == MAX_SKILL_LEVEL ? "Max" : NumbersWithCommas(done) + "/" + NumbersWithCommas(needed);
+}
+
+int GetCurrSkillLevel(MusicSkillType skill) { return GetSkillLevel(GetValue(GetPlayerMusicSkillMap(), skill)); }
+
+int GetTotalSkillLevel(const MusicSkillExpMap& skills) {
+    int total = 0;
+    for (const auto& [skill, exp] : skills) total += GetSkillLevel(exp);
+    return total;
+}
+
+std::string GetSkillLevelExpertiseString(int level) {
+    for (const auto& [from, word] : EXPERTISE_FROM)
+        if (level >= from) return word;
+    return "Novice";
+}
+
+std::string GetMusicianTypeStringFromSkills(const MusicSkillExpMap& skills, bool includeExpertise) {
+    if (skills.empty()) return "Musician";
+    const auto& [skill, exp] =
+        *std::max_element(skills.begin(), skills.end(), [](auto& a, auto& b) { return a.second < b.second; });
+    return (includeExpertise ? GetSkillLevelExpertiseString(GetSkillLevel(exp)) + " " : "") + GetSkillData(skill).noun;
+}
+
+double GetAvgSkillFromList(const MusicSkillExpMap& skills, const std::vector<MusicSkillType>& list) {
+    double sum = 0;
+    for (const MusicSkillType skill : list) sum += GetValue(skills, skill);
+    return list.empty() ? 0 : sum / double(list.size());
+}
+
+double GetAvgSkillPctFromMap(const MusicSkillExpMap& skills) {
+    return GetSkillLevel(GetAvgSkillFromList(skills, GetKeys(skills))) * 100.0 / MAX_SKILL_LEVEL;
+}
+
+double CalcSongGenreProficiencyLevel(const Song& song) { return song.quality * MAX_SKILL_LEVEL / 100.0; }
+
+MusicSkillExpMap& GetPlayerMusicSkillMap() { return GetPlayerMusicSkillMap(Life()); }
+MusicSkillExpMap& GetPlayerMusicSkillMap(GameData& life) { return life.SafeGetOtherSkills().GetMusicSkillExpDict(); }
+MusicSkillExpMap& GetPersonMusicSkillMap(Person& person) { return person.SafeGetOtherSkills().GetMusicSkillExpDict(); }
+
+const MusicSkillExpMap& GetPersonMusicSkillMap(const Person& person) {
+    static const MusicSkillExpMap UNTRAINED = InitSkillExpMap();
+    return person.otherSkills ? person.otherSkills->GetMusicSkillExpDict() : UNTRAINED;
+}
+
+MusicSkillExpMap GetCombinedSkillMap(MusicSkillExpMap a, const MusicSkillExpMap& b) {
+    for (auto skill = a.begin(); skill != a.end(); ++skill)
+        skill.value() = std::max(skill.value(), GetValue(b, skill.key()));
+    return a;
+}
+
+MusicSkillExpMap GetCombinedSkillMap(const std::vector<std::shared_ptr<Person>>& persons, bool includePlayer) {
+    MusicSkillExpMap best = InitSkillExpMap();
+    if (includePlayer) best = GetCombinedSkillMap(std::move(best), GetPlayerMusicSkillMap());
+    for (const auto& person : persons)
+        if (person && !person->isDead) best = GetCombinedSkillMap(std::move(best), GetPersonMusicSkillMap(*person));
+    return best;
+}
+
+}  // namespace MusicianUtils
