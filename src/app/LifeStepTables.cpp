@@ -43,8 +43,6 @@ LifeSteps MakeLifeSteps() {
         GenerationsHelper::InheritTraits,
     };
     steps.world = {
-        // With music: the famous musicians and groups.
-
         // With sports: older saves' teams move into the amateur leagues; with forceGen, new leagues and no sponsor
         // offers.
     };

@@ -100,6 +100,7 @@ struct MusicianData : T2Data {
     List<MusicAward> generatedYearlyAwards;
     ById<MusicGroup> generatedGroups;
     List<FamousPerson> generatedRandomMusicians;
+    List<FamousPerson> recruitableMusicians;  // Who can be invited into a group.
 
     DERIVED_FIELDS(T2Data, artistId, musicianTitle, stageName, avatarID, existingNpcGroupId, mainGenre, featureCost,
                    focus, focusMax, startAge, songs, releasedSongs, newCoveredSongs, albums, songsIdsInAlbum,
@@ -107,7 +108,7 @@ struct MusicianData : T2Data {
                    awards, timesNominated, consecutiveYearsTopSong, consecutiveGigsCount, topYearlySongCount,
                    gigLandedGenres, topSongsAllTime, topSongsYear, platformsDynamicDict, studioDynamicDict,
                    generatedRecordLabels, generatedVenues, generatedGigs, generatedYearlyAwards, generatedGroups,
-                   generatedRandomMusicians)
+                   generatedRandomMusicians, recruitableMusicians)
 
 private:
     List<Song> InChartOrder(List<Song> chart) const;

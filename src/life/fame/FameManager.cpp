@@ -50,6 +50,7 @@ void FameManager::Inherit(const Succession& succession) {
     const auto& [oldLife, child, life] = succession;
     BeginLife(life);
     for (const auto& [career, stars] : oldLife.famousPeople) life.previousFamousPeople[career] = stars;
+    life.previousFamousMusicGroups = oldLife.famousMusicGroups;
 
     const double share = RandomRangeInclusive(FOLLOWERS_INHERITED_PCT) / 100.0 * child.closeness / 100.0;
     const double followers = oldLife.socialMediaData ? Round(oldLife.socialMediaData->followers * share) : 0;

@@ -2,7 +2,6 @@
 
 #include "careers/music/MusicianData.h"
 #include "core/GameData.h"
-#include "life/fame/FameUtils.h"
 #include "ui/Theme.h"
 #include "ui/widgets/TagData.h"
 #include "util/ZtUtils/Enums.h"
@@ -60,7 +59,7 @@ std::shared_ptr<FamousPerson> GetFamousMusicianById(Guid id) {
 
 double GetAvgFameLevel(const std::vector<std::shared_ptr<FamousPerson>>& famousPersonList) {
     double levels = 0;
-    for (const auto& star : famousPersonList) levels += GetFameLevel(star->fame);
+    for (const auto& star : famousPersonList) levels += star->fame;
     return famousPersonList.empty() ? 0 : levels / double(famousPersonList.size());
 }
 

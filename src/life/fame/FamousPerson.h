@@ -37,6 +37,7 @@ OrderedMap<Tier2Type, FamousById> GenerateFamousPeopleDict();
 FamousById& GetFamousPersonByTier2(Tier2Type tier2Type);
 // Null for an id that no musician has.
 std::shared_ptr<FamousPerson> GetFamousMusicianById(Guid id);
+// The fame of a star is a level already, and no number of followers.
 double GetAvgFameLevel(const std::vector<std::shared_ptr<FamousPerson>>& famousPersonList);
 
 // For the row of somebody, or of a team, that may be famous.

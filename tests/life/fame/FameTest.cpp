@@ -110,13 +110,13 @@ TEST_F(Fame, AStarGoesByTheNameThatTheirCareerGivesThem) {
         std::string GetStageName() const override { return "Lil Turnip"; }
         std::string GetCareerTag(const Person&) const override { return "Rapper"; }
     };
-    const auto star = FamousPerson::Create(Gender::male, Person::ANY_COUNTRY_ID, 5000);
+    const auto star = FamousPerson::Create(Gender::male, Person::ANY_COUNTRY_ID, 16);
     EXPECT_FALSE(star->GetSurname().empty());
     star->t2Data = std::make_shared<Act>();
     EXPECT_EQ(star->GetFullName(true), "Lil Turnip");
     EXPECT_EQ(star->GetSurname(), "");
     EXPECT_EQ(star->GetStatusTags().back().text, "Rapper");
-    EXPECT_EQ(GetAvgFameLevel({star, FamousPerson::Create(Gender::male, Person::ANY_COUNTRY_ID, 0)}), 1);
+    EXPECT_EQ(GetAvgFameLevel({star, FamousPerson::Create(Gender::male, Person::ANY_COUNTRY_ID, 0)}), 8);
     EXPECT_EQ(GetAvgFameLevel({}), 0);
 }
 

@@ -7,6 +7,12 @@
 
 struct MusicVenue {
     std::string GetDisplayName() const { return "<b>" + name + "</b>"; }
+    // Tells two venues of one name apart.
+    std::string GetId() const;
+    int GetCountryID() const { return countryID.value_or(-1); }
+    // The level of fame that it is made for. With that, or with a label that has such venues, it is open.
+    int GetFameReq() const;
+    bool IsUnlocked() const;
 
     std::string icon, name;
     double cost = 0, capacity = 0;

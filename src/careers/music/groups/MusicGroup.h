@@ -11,6 +11,7 @@
 
 struct Album;
 struct CoverSong;
+struct Person;
 struct RecordLabel;
 struct Song;
 
@@ -29,6 +30,34 @@ struct MemberMetadata {
 
 struct MusicGroup {
     template <class T> using ById = OrderedMap<Guid, std::shared_ptr<T>>;
+    using People = std::vector<std::shared_ptr<Person>>;
+
+    static std::shared_ptr<MusicGroup> Create(std::string name, MusicGenre genre, bool isPlayerGroup);
+
+    std::string GetDisplayName() const;
+    std::string GetGroupIconName() const;
+    // The dead count, and so does the player.
+    int GetMemberCount() const { return int(membersMap.size()) + isPlayerGroup; }
+    // That of its most famous member.
+    int GetGroupFameLevel() const;
+
+    void AddMember(MemberMetadata member, bool shouldUpdateSkillsMap);
+    void RemoveMember(Guid personId, bool shouldUpdateSkillsMap);
+    void ChangeMemberType(Guid personId, GroupMemberType newType);
+    // Null for somebody who has left the player's life.
+    static std::shared_ptr<Person> GetMemberEntity(const MemberMetadata& member);
+    People GetMembersDataList(bool aliveOnly) const;
+
+    // "3 other members", or the name of the only one. Without a list, it is all of them.
+    std::string GetMembersString(const People& filteredMembersList = {}) const;
+    // A line for each.
+    std::string GenGroupMembersDisplay() const;
+
+    // The group's genre follows its skills. Without a list, they are those of its members.
+    void UpdateCombinedSkillMap(const People& personList = {});
+    // For the player, and for those living members who took part. Without a list, all did.
+    void GainSkillExpAllMembers(MusicSkillType skillType, double change, const People& personsList = {});
+    void GainSkillExpForGenreForMembers(MusicGenre gainedIn, double skillExpGain, const People& personsList = {});
 
     Guid id;
     std::string name;
@@ -48,3 +77,9 @@ struct MusicGroup {
     FIELDS(id, name, membersMap, combinedSkillExpMap, genre, genderMajority, isPlayerGroup, songs, releasedSongs,
            coveredSongs, albums, songsIdsInAlbum, recordLabel, dbGroupId, isFamous, numFamousRecruited)
 };
+
+namespace MusicianUtils {
+
+std::string GetGenderedIdolIcon(Gender gender);
+
+}  // namespace MusicianUtils

@@ -1,0 +1,24 @@
+// A place to play: where it is, how many it holds, and what it costs.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+SelectableRow {
+    picture: v.icon.value
+    label: v.nameText.value
+    end: v.costText.value
+
+    RowLayout {
+        spacing: Theme.near
+        Picture { field: v.flagIcon; size: 16 }
+        Caption { field: v.countryText; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+    }
+    RowLayout {
+        spacing: Theme.near
+        Stars { field: v.starContainer; size: 12 }
+        Caption { text: v.sizeText.value; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+    }
+    Caption { text: "Max Capacity: <b>" + v.capacityText.value + "</b>" }
+    Caption { text: "Recommended Fame: <b>" + v.recommendedFameText.value + "</b>"; visible: !v.lockedText.active }
+    Caption { field: v.lockedText }
+}

@@ -1,0 +1,91 @@
+#include "careers/music/concerts/Venues.h"
+
+#include "careers/music/concerts/StageTelling.h"
+#include "careers/music/labels/RecordLabel.h"
+#include "life/fame/FameUtils.h"
+#include "staticdata/DatabaseHelper.h"
+#include "staticdata/MusicianDB.h"
+#include "staticdata/NameRows.h"
+#include "util/GenderUtils.h"
+
+using namespace StageTelling;
+
+namespace {
+
+struct VenueTier {
+    const char* size;
+    int fameReq;
+    DoubleRange cost;
+};
+constexpr VenueTier TIERS[] = {
+    {"Small", 0, {0, 0}},     {"Medium", 5, {20e3, 100e3}}, {"Large", 10, {100e3, 1e6}},
+    {"Mega", 15, {1e6, 5e6}}, {"Mega", 20, {5e6, 10e6}},
+};
+constexpr int VENUES_PER_TIER = 5;
+constexpr double LEAST_CAPACITY = 100, CAPACITY_PER_TIER = 20e3;
+constexpr double COST_SPREAD_PCT = 5, CAPACITY_SPREAD_PCT = 25;
+
+const VenueTier& TierOf(int tier) { return TIERS[std::clamp(tier, 0, int(std::size(TIERS)) - 1)]; }
+
+// The smallest places are around the corner.
+int DrawCountry(int tier) {
+    DatabaseHelper& database = *DatabaseHelper::instance;
+    return tier == 0 && CheckIfCountryInDB(Life().country) ? GetCountryIDFromString(Life().country)
+                                                           : database.GetRandomCountryID();
+}
+
+std::shared_ptr<MusicVenue> CreateVenue(const MusicianDB::Venue& row) {
+    auto venue = std::make_shared<MusicVenue>();
+    venue->tier = row.tier;
+    venue->name = row.name;
+    venue->icon = row.icon;
+    venue->cost = Round(RandomPercentSymmetrical(RandomRangeInclusive(TierOf(row.tier).cost), COST_SPREAD_PCT));
+    venue->capacity =
+        Round(RandomPercentSymmetrical(LEAST_CAPACITY + CAPACITY_PER_TIER * row.tier, CAPACITY_SPREAD_PCT));
+    venue->countryID = row.country_id ? *row.country_id : DrawCountry(row.tier);
+    if (Contains(ToLower(row.name), "%name%")) {
+        const std::string owner =
+            DatabaseHelper::instance
+                ->GetNameFromCountryID(GenderUtils::GetDBGenderString(Gender::any), *venue->countryID)
+                .name.given_name;
+        venue->name = ReplaceAll(ReplaceAll(row.name, "%Name%", owner), "%name%", owner);
+    }
+    return venue;
+}
+
+}  // namespace
+
+std::string MusicVenue::GetId() const { return fmt::format("{}{}{}", tier, name, GetCountryID()); }
+
+int MusicVenue::GetFameReq() const { return TierOf(tier).fameReq; }
+
+bool MusicVenue::IsUnlocked() const {
+    return FameUtils::GetCurrentFameLevel() >= GetFameReq() ||
+           GetRecordLabelMultiplier(RecordLabelMultiType::VENUE_TIER, 0) >= tier;
+}
+
+void MusicianUtils::GenerateVenues() {
+    MusicianData::List<MusicVenue> venues;
+    for (int tier = 0; tier < std::ssize(TIERS); tier++)
+        for (const auto& row : DatabaseHelper::instance->GetPerformanceVenuesByTier(tier, VENUES_PER_TIER))
+            venues.push_back(CreateVenue(row));
+    SafeGetMusicianData().generatedVenues = std::move(venues);
+}
+
+std::string MusicianUtils::GetVenueSizeString(int tier) { return TierOf(tier).size; }
+
+void MusicVenueListObj::UpdateObj(const MusicVenue& venue) {
+    ID = venue.GetId();
+    icon = venue.icon;
+    flagIcon = GetCountryFlagIconNameByCountryID(venue.GetCountryID());
+    nameText = venue.name;
+    sizeText = GetVenueSizeString(venue.tier);
+    countryText = GetCountryStringFromID(venue.GetCountryID());
+    costText = venue.cost > 0 ? MoneyDisplayWithReq(venue.cost) : "Free";
+    capacityText = NumbersWithCommasShortened(venue.capacity, false);
+    recommendedFameText = std::to_string(venue.GetFameReq());
+    starContainer.SetStars(venue.tier + 1);
+    lockedText = ReplaceAll(GetLockedReqText(venue.GetFameReq()), "\n", " ");
+    lockedText.SetActive(!venue.IsUnlocked());
+    selectBtn.SetInteractable(venue.IsUnlocked());
+}

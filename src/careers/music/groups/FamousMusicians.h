@@ -1,0 +1,18 @@
+// The other musicians of the world: its stars, alone and in famous groups, and small groups that a beginner may join.
+// Only a musician ever meets them, so they are made when the career begins, and no other life pays for them.
+#pragma once
+#include "careers/music/MusicGenre.h"
+#include "careers/music/skills/MusicSkills.h"
+#include "util/Ranges.h"
+
+namespace MusicianUtils {
+
+// Those that the life lacks, or with `forceGen` all anew. The stars of the life before are not among them.
+void GenerateFamousMusiciansAndGroups(bool forceGen);
+// The groups that the player may ask to join, a few famous ones among them. Makes the stars too, if there are none.
+void GenerateRandomGroupsAndMusicians();
+
+// The levels of the genre's skills and of all others.
+MusicSkillExpMap GenNpcSkillExpMapForGenre(MusicGenre genre, IntRange relevantLevels, IntRange otherLevels);
+
+}  // namespace MusicianUtils

@@ -1,0 +1,69 @@
+#include "careers/CareerTest.h"
+#include "careers/music/MusicianData.h"
+#include "careers/music/concerts/Venues.h"
+#include "careers/music/groups/FamousMusicians.h"
+#include "careers/music/groups/MusicGroup.h"
+#include "life/fame/FamousPerson.h"
+#include "util/ZtUtils.h"
+
+#include <set>
+
+using namespace MusicianUtils;
+
+namespace {
+
+struct MusicWorld : CareerTest {
+    MusicWorld() { Life().musicianData = MusicianData::Create(0, "Night Oven"); }
+    static FameUtils::FamousById& Stars() { return FameUtils::GetFamousPersonByTier2(Tier2Type::MUSICIAN); }
+};
+
+TEST_F(MusicWorld, HasStarsAloneAndInGroupsAndSmallGroupsToJoin) {
+    EXPECT_TRUE(Stars().empty()) << "Only a musician's life pays for them.";
+    GenerateRandomGroupsAndMusicians();
+
+    ASSERT_EQ(Life().famousMusicGroups.size(), 5);
+    int soloists = 0;
+    for (const auto& [id, star] : Stars()) {
+        const MusicianData& career = *star->GetMusicianData();
+        EXPECT_TRUE(star->fame >= 14 && star->fame <= 20);
+        EXPECT_NEAR(career.featureCost, (star->fame + 1) * 500'000, (star->fame + 1) * 100'000);
+        if (!career.IsInGroup()) soloists++;
+        else EXPECT_TRUE(Life().famousMusicGroups.at(career.existingNpcGroupId)->membersMap.contains(id));
+    }
+    EXPECT_EQ(soloists, 15);
+
+    std::set<std::string> names;
+    for (const auto& [id, group] : Life().musicianData->generatedGroups) {
+        names.insert(group->name);
+        EXPECT_GE(group->GetMemberCount(), 2);
+        EXPECT_EQ(std::ssize(group->GetMembersDataList(true)), group->GetMemberCount());
+        EXPECT_EQ(group->GetGroupFameLevel() >= 14, group->isFamous);
+    }
+    EXPECT_EQ(names.size(), 18);
+}
+
+TEST_F(MusicWorld, KeepsItsStarsForALifeAndGivesAnHeirOthers) {
+    GenerateFamousMusiciansAndGroups(false);
+    const auto stars = Stars();
+    GenerateFamousMusiciansAndGroups(false);
+    EXPECT_EQ(ZtUtils::GetKeys(Stars()), ZtUtils::GetKeys(stars));
+
+    Life().previousFamousPeople[Tier2Type::MUSICIAN] = stars;
+    Life().previousFamousMusicGroups = Life().famousMusicGroups;
+    GenerateFamousMusiciansAndGroups(true);
+    for (const auto& [id, star] : Stars())
+        for (const auto& [formerId, former] : stars) EXPECT_NE(star->GetFullName(), former->GetFullName());
+}
+
+TEST_F(MusicWorld, OffersFiveVenuesOfEachSizeOfWhichABeginnerMayBookTheSmallest) {
+    GenerateVenues();
+    ASSERT_EQ(Life().musicianData->generatedVenues.size(), 25);
+    for (const auto& venue : Life().musicianData->generatedVenues) {
+        EXPECT_EQ(venue->IsUnlocked(), venue->tier == 0);
+        EXPECT_EQ(venue->cost == 0, venue->tier == 0);
+        EXPECT_FALSE(ZtUtils::Contains(venue->name, "%")) << venue->name;
+        EXPECT_NE(ZtUtils::GetCountryStringFromID(venue->GetCountryID()), "");
+    }
+}
+
+}  // namespace
