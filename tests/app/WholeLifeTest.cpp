@@ -2,6 +2,8 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "life/assets/houses/HouseUtils.h"
+#include "life/assets/residence/Residence.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
@@ -43,6 +45,11 @@ TEST_F(WholeLife, LeadsFromAFirstDateToAGrandchild) {
         while (!Life().HasChildren() && Life().age < 45) {
             // No bad luck gets in the way.
             Life().stats[Stat::health] = Life().stats[Stat::appearance] = 100;
+            if (!Life().IsMinor() && !Life().residenceData->IsRenting()) {
+                const HousePtr house = HouseUtils::GenerateHouse(HouseType::MANSION, {});
+                const auto lease = std::make_shared<PropertyRentalContract>(0, Life().age, house);
+                Homes::SetResidence(ResidenceType::RENT, lease, nullptr, false);
+            }
             romantic.GrowOlder();
             romantic.SpendTheYear();
         }
