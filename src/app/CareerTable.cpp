@@ -1,5 +1,6 @@
 #include "app/CareerTable.h"
 
+#include "careers/music/MusicianManager.h"
 #include "careers/other/criminal/CriminalManager.h"
 #include "careers/other/hero/HeroManager.h"
 #include "core/GameData.h"
@@ -20,7 +21,7 @@ std::vector<CareerRow> MakeCareerTable() {
 
         // With creator: TUBER.
 
-        // With music: MUSICIAN, with its own `jobTitle`.
+        MusicianManager::MakeCareerRow(),
 
         // With leader: LEADER, with `choose`, `jobTitle`, `inheritance` and `canInherit`.
 

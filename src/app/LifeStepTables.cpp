@@ -39,7 +39,7 @@ LifeSteps MakeLifeSteps() {
 
         FameManager::Inherit,
 
-        // With music: the two best skills.
+        GenerationsHelper::InheritMusicSkills,
         GenerationsHelper::InheritTraits,
     };
     steps.world = {

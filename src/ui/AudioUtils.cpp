@@ -1,6 +1,8 @@
 #include "ui/AudioUtils.h"
 
+#include "careers/music/genres/Genres.h"
 #include "core/GameData.h"
+#include "life/character/OtherSkills.h"
 #include "util/Rounding.h"
 
 #include <map>
@@ -87,12 +89,20 @@ const std::map<MusicGenre, BGMType> GENRE_BGM = {
     {MusicGenre::CLASSICAL, BGMType::musician_bgm_classical},
 };
 
+// Of several that are as good, always the same: the music must not change without a reason.
+std::optional<TopGenre> TopGenreOf(const GameData& life) {
+    if (!life.musicianData || !life.playerOtherSkills) return {};
+    const MusicSkillExpMap& skills = life.playerOtherSkills->musicSkillExpDict;
+    const MusicGenre genre = MusicianUtils::GetTopGenres(skills).front();
+    return TopGenre{genre, MusicianUtils::GetSkillLevelFromGenre(genre, skills)};
+}
+
 }  // namespace
 
 Situation SituationOf(const GameData& life) {
     // With leader: isAtWar, of the country that the player leads.
-    // With music: topGenre, when the life has musician data.
-    return {.isJailed = life.isJailed, .career = life.currentTier2.value_or(Tier2Type::NONE)};
+    return {
+        .isJailed = life.isJailed, .career = life.currentTier2.value_or(Tier2Type::NONE), .topGenre = TopGenreOf(life)};
 }
 
 std::optional<BGMType> GetBgmType(const Situation& situation) {

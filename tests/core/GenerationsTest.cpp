@@ -106,7 +106,7 @@ TEST_F(Generations, AnAdoptedChildHasThePartnerForAParentAndInheritsNoTraits) {
     ASSERT_TRUE(controller.NewGameAsChild(*AddChild("Yaw", 50, false), 10));
     EXPECT_EQ(std::pair(Life().parent1->age, Life().parent2->age), std::pair(40, 38));
     EXPECT_THAT(Diary(), HasSubstr("close to my step-mother"));
-    EXPECT_THAT(Diary(), Not(HasSubstr("biological")));
+    EXPECT_THAT(Diary(), Not(HasSubstr("from my biological")));
 }
 
 TEST_F(Generations, AnHeirInTheWorstOfHealthWakesUpAlive) {
@@ -137,7 +137,7 @@ TEST_F(Generations, MoneyPassesByClosenessAndDebtsWhole) {
         child->closeness = closeness;
         ASSERT_TRUE(controller.NewGameAsChild(*child, 10));
         EXPECT_EQ(Life().money, inherited);
-        EXPECT_THAT(Diary(), testing::EndsWith(ending));
+        EXPECT_THAT(Diary(), testing::HasSubstr(std::string(ending) + "I didn't inherit any musical skills"));
     }
 }
 

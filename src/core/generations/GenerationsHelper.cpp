@@ -1,5 +1,6 @@
 #include "core/generations/GenerationsHelper.h"
 
+#include "careers/music/skills/SkillLevels.h"
 #include "core/GameData.h"
 #include "core/LifeSteps.h"
 #include "life/character/AvatarUtils.h"
@@ -18,6 +19,8 @@ constexpr int CLOSE_TO_PARENT = 50;
 constexpr int MIN_TRAITS_INHERITED = 3;
 constexpr IntRange TRAIT_LEVELS_INHERITED_PCT = {5, 20};
 constexpr int MAX_TRAIT_LEVELS_INHERITED = 15;
+constexpr int MUSIC_SKILLS_INHERITED = 2;
+constexpr IntRange MUSIC_EXP_INHERITED_PCT = {10, 49}, MUSIC_LEVELS_INHERITED = {1, 5};
 
 // "mother", "step-father"
 std::string RelationWord(const Succession& succession) {
@@ -63,6 +66,31 @@ void GenerationsHelper::InheritFortune(const Succession& succession) {
             fmt::format("\n\nI inherited {} of the family fortune{}\n{}", ZtUtils::StringGreen(fmt::format("{}%", pct)),
                         life.money < 0 ? ZtUtils::StringRed(" including their debts...") : "!",
                         ZtUtils::MoneyChangeFormat(life.money));
+}
+
+void GenerationsHelper::InheritMusicSkills(const Succession& succession) {
+    using namespace MusicianUtils;
+    using namespace ZtUtils;
+    const auto& [oldLife, child, life] = succession;
+    if (!child.isBiological) {
+        life.eventLog +=
+            fmt::format("\n\nI didn't inherit any {} because I wasn't my {}'s {}.", StringLPColor("musical skills"),
+                        RelationWord(succession), StringRed("<b>biological child</b>"));
+        return;
+    }
+
+    const MusicSkillExpMap old =
+        oldLife.playerOtherSkills ? oldLife.playerOtherSkills->GetMusicSkillExpDict() : InitSkillExpMap();
+    std::vector<MusicSkillType> best = GetKeys(old);
+    std::ranges::stable_sort(best, std::greater(), [&](MusicSkillType skill) { return old.at(skill); });
+    for (const MusicSkillType skill : GetElements(best, MUSIC_SKILLS_INHERITED)) {
+        const double share = RandomRangeInclusive(MUSIC_EXP_INHERITED_PCT) / 100.0 * (1 + child.closeness / 100.0);
+        GetPlayerMusicSkillMap(life)[skill] =
+            std::clamp(old.at(skill) * share, GetSkillExpReqForLevel(MUSIC_LEVELS_INHERITED.min),
+                       GetSkillExpReqForLevel(MUSIC_LEVELS_INHERITED.max));
+    }
+    life.eventLog += fmt::format("\n\nI {} some {} from my <b>biological {}</b>.", StringGreen("inherited"),
+                                 StringLPColor("musical skill"), RelationWord(succession));
 }
 
 void GenerationsHelper::InheritTraits(const Succession& succession) {

@@ -23,6 +23,7 @@ std::string GetMaxInheritanceDispString(const Child& child);
 
 // Steps of a succession. Each tells in the diary what it passed on.
 void InheritFortune(const Succession& succession);
+void InheritMusicSkills(const Succession& succession);
 void InheritTraits(const Succession& succession);
 
 // How somebody looked at an earlier age. The same face always gives the same answer.

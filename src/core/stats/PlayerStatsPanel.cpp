@@ -39,6 +39,7 @@ PlayerStatsPanelMax::PlayerStatsPanelMax() {
     karmaSliderMax.Offer({.from = -50, .to = 50});
     viewStatusesBtn.onClick = SocialManager::ShowCurrentPlayerStatusModal;
     AnswerWith(viewTraitsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 0); });
+    AnswerWith(viewSkillsBtn, 0, [] { TabManager::instance->ToggleTab(PanelType::SKILLS, 1); });
     AnswerWith(fameCard.socialMediaBtn, 0, ShowSocialMedia);
     AnswerWith(hospitalBtn, 1, [] { MiscManager::VisitHospital(); });
     editPersonBtn.onClick = [] {
@@ -66,9 +67,11 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     karmaSliderMax = life.stats[Stat::karma];
     fameCard.UpdateObj();
     bodyConditionContainer.UpdateObj(life.GetBodyData());
-    viewTraitsBtn.SetActive(!life.isDead);  // The tabs are closed to the dead.
-    viewTraitsBtn.SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
-                                  fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
+    for (ui::Button* toSkillsTab : {&viewTraitsBtn, &viewSkillsBtn}) {
+        toSkillsTab->SetActive(!life.isDead);  // The tabs are closed to the dead.
+        toSkillsTab->SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
+                                     fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
+    }
     hospitalBtn.SetActive(!life.isDead);
     editPersonBtn.SetActive(!life.isDead);
     editPersonLpLockIcon.SetActive(!LpUtils::HasItem(LPItemType::SOUL_EDITOR));

@@ -33,13 +33,13 @@ struct PlayerStatsPanelMax : BaseModal {
     ui::Slider karmaSliderMax;
     BodyConditionContainer bodyConditionContainer;
     ui::Button viewTraitsBtn{"Traits"}, hospitalBtn{"Hospital"}, editPersonBtn{"Edit"}, viewStatusesBtn{"Statuses"};
+    ui::Button viewSkillsBtn{"Skills"};
     FameCard fameCard;
-    // With music: viewSkillsBtn, the way to the second page of the Skills tab.
     ui::Picture editPersonLpLockIcon{"icon:lock"};  // There until the Soul Editor is owned.
     SCREEN(PlayerStatsPanelMax, playerAvatarObjMax, jobTextMax, eduTextMax, countryTextMax, moneyTextMax, flagImageMax,
            injuredText, tagGroup, healthSliderMax, happinessSliderMax, appearanceSliderMax, intelligenceSliderMax,
-           charismaSliderMax, karmaSliderMax, fameCard, bodyConditionContainer, viewTraitsBtn, hospitalBtn,
-           editPersonBtn, editPersonLpLockIcon, viewStatusesBtn)
+           charismaSliderMax, karmaSliderMax, fameCard, bodyConditionContainer, viewTraitsBtn, viewSkillsBtn,
+           hospitalBtn, editPersonBtn, editPersonLpLockIcon, viewStatusesBtn)
 
     void UpdateObj(GameData& life);
 };

@@ -45,6 +45,7 @@ ModalSheet {
         visible: v.viewTraitsBtn.active || v.hospitalBtn.active || v.editPersonBtn.active
         spacing: Theme.near
         QuietButton { field: v.viewTraitsBtn; icon: "flash"; Layout.minimumWidth: implicitWidth - 2 * Theme.near }
+        IconButton { field: v.viewSkillsBtn; icon: "puzzle"; filled: true }
         QuietButton { field: v.hospitalBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "heart-pulse"; Layout.preferredWidth: 220 }
         IconButton {
             field: v.editPersonBtn; icon: "pencil"; filled: true

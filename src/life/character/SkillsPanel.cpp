@@ -1,14 +1,16 @@
 #include "life/character/SkillsPanel.h"
 
 #include "core/GameData.h"
+#include "life/character/OtherSkills.h"
 #include "life/character/SkillsManager.h"
 #include "life/character/TraitUtils.h"
 
 #include <fmt/format.h>
 
 SkillsPanel::SkillsPanel() {
-    Configure({{"Traits", [this] { UpdateTraitsTab(); }}});
-    tabButtons.SetActive(tabButtons.GetOffers().size() > 1);
+    Configure({{"Traits", [this] { UpdateTraitsTab(); }},
+               {"Skills", [this] { skillDataBtnContainer.UpdateObj(Life().SafeGetOtherSkills(), true); },
+                &skillDataBtnContainer}});
     hintText = fmt::format("*Every {} levels gives an <b>extra</b> point*", TraitUtils::BONUS_POINTS_LEVEL);
     resetTraitsBtn.onClick = [] { SkillsManager::instance->ResetAllTraits(); };
 }

@@ -1,19 +1,21 @@
-// The Skills tab: the player's body and traits, and the points that these have earned.
+// The Skills tab: the player's body and traits, the points that these have earned, and their skills.
 #pragma once
 #include "life/character/HeightWeightCard.h"
+#include "life/character/SkillDataBtnContainer.h"
 #include "life/character/TraitListObj.h"
 #include "ui/tabs/GenericTabPanel.h"
 
 struct SkillsPanel : GenericTabPanel {
+    enum Page { TRAITS, SKILLS };
+
     SkillsPanel();
 
     HeightWeightCard heightWeightCard;
     TraitsList traitsListAdapter;
     ui::Text hintText;
     ui::Button resetTraitsBtn{"Reset Traits"};
-    // With music: a second sub-tab "Skills", with a SkillDataBtnContainer and its section of music skills.
-    // With sports: that container's sections of sports and of coach levels.
-    SCREEN(SkillsPanel, heightWeightCard, traitsListAdapter, hintText, resetTraitsBtn)
+    SkillDataBtnContainer skillDataBtnContainer;
+    SCREEN(SkillsPanel, heightWeightCard, traitsListAdapter, hintText, resetTraitsBtn, skillDataBtnContainer)
 
 private:
     void UpdateTraitsTab();

@@ -6,6 +6,7 @@ import Game
 TabbedPanel {
     Page {
         objectName: "traits"
+        visible: !v.skillDataBtnContainer.active
         anchors.fill: parent
         padding: Theme.gap
 
@@ -23,4 +24,5 @@ TabbedPanel {
         Caption { field: v.hintText; horizontalAlignment: Text.AlignHCenter }
         QuietButton { field: v.resetTraitsBtn }
     }
+    LateLook { field: v.skillDataBtnContainer }
 }

@@ -21,6 +21,7 @@ template <class Work> std::shared_ptr<Work> AddTo(MusicianData::ById<Work>& shel
 }  // namespace
 
 TEST_F(MusicRecords, ASongIsOneThingAfterARestart) {
+    Life().currentTier2 = Tier2Type::MUSICIAN;
     Life().musicianData = MusicianData::Create(0, "Ada");
     MusicianData& before = *Life().musicianData;
     before.group = std::make_shared<MusicGroup>();

@@ -93,9 +93,11 @@ void PersonDetailsModal::UpdateModal() {
     if (page == SUMMARY) UpdateSummaryTab();
     if (page == STATS) statsTab.UpdateObj(*person);
     if (page == TRAITS) traitsTab.traitsListAdapter.UpdateObj(person->GetTraits(), false);
+    if (page == SKILLS) skillDataBtnContainer.UpdateObj(person->SafeGetOtherSkills(), false);
     summaryTab.SetActive(page == SUMMARY);
     statsTab.SetActive(page == STATS);
     traitsTab.SetActive(page == TRAITS);
+    skillDataBtnContainer.SetActive(page == SKILLS);
 }
 
 void PersonDetailsModal::UpdateSummaryTab() {

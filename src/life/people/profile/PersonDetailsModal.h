@@ -3,6 +3,7 @@
 #include "life/character/AvatarObject.h"
 #include "life/character/BodyConditionContainer.h"
 #include "life/character/HeightWeightCard.h"
+#include "life/character/SkillDataBtnContainer.h"
 #include "life/character/TraitListObj.h"
 #include "life/people/together/SocialActionButton.h"
 #include "ui/modal/BaseModal.h"
@@ -37,7 +38,7 @@ struct PersonTraitsTab : ui::Screen {
 
 // Its title is the person's name.
 struct PersonDetailsModal : BaseModal {
-    enum Page { SUMMARY, STATS, TRAITS };
+    enum Page { SUMMARY, STATS, TRAITS, SKILLS };
 
     PersonDetailsModal();
 
@@ -46,14 +47,13 @@ struct PersonDetailsModal : BaseModal {
     ui::Slider heartMeter;
     ui::Text fameText;
     ui::Button editPersonBtn{"Edit"};
-    ui::Choice tabButtons{{{"About"}, {"Stats"}, {"Traits"}}};
+    ui::Choice tabButtons{{{"About"}, {"Stats"}, {"Traits"}, {"Skills"}}};
     PersonSummaryTab summaryTab;
     PersonStatsTab statsTab;
     PersonTraitsTab traitsTab;
-    // With music: a page "Skills", with their music skills.
-    // With sports: their sports, on that page.
+    SkillDataBtnContainer skillDataBtnContainer;
     SCREEN(PersonDetailsModal, avatarObj, tagGroup, heartMeter, fameText, editPersonBtn, tabButtons, summaryTab,
-           statsTab, traitsTab)
+           statsTab, traitsTab, skillDataBtnContainer)
 
     // The game comes here through SocialManager::ShowPersonDetails.
     // In place of the sheet that is open. `closeCallback` runs once, unless the life has ended meanwhile.

@@ -11,6 +11,7 @@ Sheet {
     function beginAgain() {
         stats.active = stats.wanted
         traits.active = traits.wanted
+        skills.active = skills.wanted
         summary.item.contentY = 0
         enterAgain()
     }
@@ -53,5 +54,6 @@ Sheet {
         Look { id: summary; field: v.summaryTab; anchors.fill: parent }
         LateLook { id: stats; field: v.statsTab }
         LateLook { id: traits; field: v.traitsTab }
+        LateLook { id: skills; field: v.skillDataBtnContainer; anchors.margins: -Theme.gap }
     }
 }

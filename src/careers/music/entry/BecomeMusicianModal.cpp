@@ -1,0 +1,54 @@
+#include "careers/music/entry/BecomeMusicianModal.h"
+
+#include "careers/music/MusicNames.h"
+#include "careers/music/MusicianManager.h"
+#include "careers/music/genres/Genres.h"
+#include "life/fame/socialmedia/SocialMediaUtils.h"
+#include "ui/Theme.h"
+#include "ui/modal/ListModalData.h"
+#include "ui/modal/ModalManager.h"
+
+BecomeMusicianModal::BecomeMusicianModal() {
+    SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
+    avatar.editBtn = "Choose Logo";
+    avatar.editBtn.SetActive(true);
+    avatar.editBtn.onClick = [this] { ChooseLogo(); };
+    nameInput.onEnter = [this] { Validate(); };
+    randomBtn.onClick = [this] { nameInput.Enter(MusicianUtils::GetRandomMusicianName()); };
+
+    std::vector<ui::Option> genres;
+    for (const MusicGenreData& genre : MusicianUtils::GetGenres())
+        genres.push_back({genre.displayName, genre.iconName});
+    musicTypeDropdown.Offer(std::move(genres));
+    musicTypeDropdown = MusicianManager::instance->chosenPreferredGenre;
+    musicTypeDropdown.onEnter = [this] { MusicianManager::instance->chosenPreferredGenre = musicTypeDropdown.Get(); };
+    AnswerWith(confirmBtn, 0);
+}
+
+void BecomeMusicianModal::UpdateModal(int avatarID, std::string artistName, bool isEdit, bool showDropdown) {
+    SetStory(isEdit ? "Stage Name" : "Become a Musician", isEdit ? "" : "What name will they chant?",
+             isEdit ? "autograph" : "musician");
+    avatar.SetAvatar(avatarID);
+    nameInput = std::move(artistName);
+    musicTypeDropdown.SetActive(showDropdown);
+    closeBtn.SetActive(isEdit);
+    confirmBtn = isEdit ? "Change" : "Start Career";
+    Validate();
+}
+
+std::optional<MusicGenre> BecomeMusicianModal::GetGenre() const {
+    if (!musicTypeDropdown.IsActive()) return {};
+    return MusicGenre(musicTypeDropdown.Get());
+}
+
+void BecomeMusicianModal::Validate() { confirmBtn.SetInteractable(!nameInput.Get().empty()); }
+
+void BecomeMusicianModal::ChooseLogo() {
+    std::vector<SocialMediaAvatarData> logos;
+    for (int id = 0; id < SocialMediaUtils::CountProfilePics(); id++) logos.push_back({id});
+    const auto me = std::static_pointer_cast<BecomeMusicianModal>(shared_from_this());
+    ModalManager::instance->CreateGridListModal(
+        {.titleText = "Choose Logo",
+         .gridDataList = ListOf<SocialMediaAvatarObj>(logos),
+         .OnItemSelected = OnPick<SocialMediaAvatarData>([me](auto logo) { me->avatar.SetAvatar(logo->avatarId); })});
+}

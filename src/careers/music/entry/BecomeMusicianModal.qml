@@ -1,0 +1,18 @@
+// A name for the posters, and a logo beside it.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    RowLayout {
+        spacing: Theme.corner
+        Look { field: v.avatar; Layout.fillWidth: false; Layout.preferredWidth: 52; Layout.alignment: Qt.AlignBottom }
+        Input {
+            field: v.nameInput; label: "Stage name"; hint: "Type one, or roll the dice"
+            endIcon: "dice-5"; endLabel: v.randomBtn.value
+            onEnded: v.randomBtn.click()
+        }
+    }
+    DropDown { field: v.musicTypeDropdown; label: "Preferred genre" }
+    footer: PrimaryButton { field: v.confirmBtn }
+}

@@ -1,0 +1,118 @@
+#include "careers/music/entry/Entry.h"
+
+#include "careers/music/MusicianData.h"
+#include "careers/music/MusicianManager.h"
+#include "careers/music/entry/BecomeMusicianModal.h"
+#include "careers/music/genres/Genres.h"
+#include "careers/music/skills/SkillGains.h"
+#include "careers/music/skills/SkillLevels.h"
+#include "core/actions/EventUtils.h"
+#include "core/actions/Telling.h"
+#include "life/activities/work/CareerManager.h"
+#include "life/fame/socialmedia/SocialMediaUtils.h"
+#include "meta/lifepoints/LPItemType.h"
+#include "meta/lifepoints/LpUtils.h"
+#include "progression/ProgressionUtils.h"
+#include "ui/Theme.h"
+#include "ui/images/MusicianImgHelper.h"
+#include "util/GenderUtils.h"
+
+using namespace MusicianUtils;
+using namespace Telling;
+using namespace ZtUtils;
+using MusicianImgHelper::GetPath;
+
+namespace {
+
+constexpr int SKILL_PRESET_INIT_LEVEL_MIN = 2, SKILL_PRESET_INIT_LEVEL_MAX = 5;
+
+bool MayPreferGenre() { return LpUtils::IsItemOn(LPItemType::MUSICIAN_PREFERRED_GENRE); }
+
+void GiveHeadStart(MusicGenre genre) {
+    Life().prodigyBoostUsed = true;
+    for (const MusicSkillType skill : GetGenreData(genre).skills)
+        GainSkillExp(skill, RandomRange(GetSkillExpReqForLevel(SKILL_PRESET_INIT_LEVEL_MIN),
+                                        GetSkillExpReqForLevel(SKILL_PRESET_INIT_LEVEL_MAX)));
+}
+
+}  // namespace
+
+Task<> MusicianUtils::BecomeMusician() {
+    const auto modal = Modals().Open<BecomeMusicianModal>();
+    modal->UpdateModal(RandomRange(0, SocialMediaUtils::CountProfilePics()), "", false, MayPreferGenre());
+    if (!co_await modal) co_return;
+    const auto begin = [modal] { InitMusician(modal->avatar.avatarID, modal->nameInput.Get(), modal->GetGenre()); };
+    co_await ProgressionUtils::EnterCareer(Tier2Type::MUSICIAN, begin);
+}
+
+void MusicianUtils::InitMusician(int avatarID, std::string stageName, std::optional<MusicGenre> genre) {
+    Life().musicianData = MusicianData::Create(avatarID, std::move(stageName));
+    MusicianData& musician = *Life().musicianData;
+    musician.startAge = Life().age;
+    musician.musicianTitle = GetMusicianTypeStringFromSkills(GetPlayerMusicSkillMap(), true);
+    CareerManager::instance->SetJob(nullptr);
+
+    const bool hasHeadStart = genre && !Life().prodigyBoostUsed;
+    const std::string preference = hasHeadStart
+                                       ? "\n\nYour preferred genre is " + BoldText(GetGenreData(*genre).displayName) +
+                                             " and you gained extra skills for the genre"
+                                       : "";
+    const std::string notice = MayPreferGenre() && Life().prodigyBoostUsed
+                                   ? "\n\n" + StringRed("A preferred genre gives extra skills only once in a life.")
+                                   : "";
+    Modals().CreateGenericConfirmModal(
+        "New Musician",
+        "You've officially started your music career as " + musician.GetArtistName() + "!" + preference + notice,
+        "musician", {}, Turn::PRIORITY, ThemeManager::instance->currentTheme.musicianColor);
+    EventsManager::AddEvent("I am now a <b>musician</b> performing under the name " + musician.GetArtistName() + "!" +
+                            notice);
+    if (hasHeadStart) GiveHeadStart(*genre);
+    MusicianManager::InitGenerate();
+}
+
+Task<> MusicianUtils::ChangeStageName() {
+    const auto modal = Modals().Open<BecomeMusicianModal>();
+    modal->UpdateModal(SafeGetMusicianData().avatarID, SafeGetMusicianData().stageName, true, false);
+    if (!co_await modal || !IsMusician(Life())) co_return;
+
+    MusicianData& musician = SafeGetMusicianData();
+    if (modal->nameInput.Get() == musician.stageName && modal->avatar.avatarID == musician.avatarID) co_return;
+    musician.stageName = modal->nameInput.Get();
+    musician.avatarID = modal->avatar.avatarID;
+    Modals().CreateGenericConfirmModal("Name Change", "You changed your stage name to " + musician.GetArtistName(),
+                                       GetPath(MusicianIcon::AUTOGRAPH));
+    EventsManager::AddEvent("I changed my stage name to " + musician.GetArtistName());
+    ShowAndSave();
+}
+
+Task<> MusicianUtils::Retire() {
+    const std::string name = SafeGetMusicianData().GetArtistName();
+    const ModalPtr question =
+        Modals().CreateGenericYesNoModal({.title = "End Career",
+                                          .description = "Do you want to end your musical career as " + name + "?",
+                                          .imagePath = GetPath(MusicianIcon::MIC_DROP),
+                                          .yesText = "End",
+                                          .noText = "Cancel",
+                                          .isDangerous = true});
+    if (!co_await question || !IsMusician(Life())) co_return;
+
+    LeaveMusic();
+    Life().musicianData = nullptr;
+    ProgressionUtils::HandleTier2Leave();
+    Modals().CreateGenericConfirmModal("Ended", "You've ended your musical career as " + name,
+                                       GetPath(MusicianIcon::MIC_DROP));
+    ShowAndSave();
+}
+
+void MusicianUtils::LeaveMusic() {
+    if (!Life().musicianData) return;
+    const MusicianData& musician = *Life().musicianData;
+    // With music stage: the group is left without a question, and a famous one goes back into the world.
+
+    const int years = Life().age - musician.startAge;
+    EventsManager::AddEvent("I've ended my musical career as " + musician.GetArtistName());
+    EventUtils::AddToObitData(Life(),
+                              fmt::format("Ended {} musical career as {} after <b>{}</b> year{} in the industry",
+                                          GenderUtils::HisOrHer(Life().GetGender()), musician.GetArtistName(), years,
+                                          AddSIfPluralOrNone(years)));
+}

@@ -1,0 +1,46 @@
+// What is remembered of a musician.
+#include "careers/music/MusicianData.h"
+#include "careers/music/concerts/MusicPerformance.h"
+#include "careers/music/entry/Entry.h"
+#include "careers/music/groups/MusicGroup.h"
+#include "careers/music/songs/Song.h"
+#include "core/GameData.h"
+#include "util/ZtUtils.h"
+
+#include <fmt/format.h>
+
+using namespace ZtUtils;
+
+std::string MusicianUtils::GetObituary(const GameData& life) {
+    if (!life.musicianData) return {};
+    const MusicianData& musician = *life.musicianData;
+    const auto songs = musician.GetAllReleasedSongs();
+    const auto concerts = musician.GetPastPerformances();
+
+    std::string text = "\nYou were a musician known as " + musician.GetArtistName();
+    if (musician.group) text += ", part of the group " + BoldText(musician.group->name);
+    if (!songs.empty()) {
+        const auto hit = std::ranges::max(
+            songs, {}, [](const auto& song) { return std::pair(song->popularity, song->GetTotalPlays()); });
+        text += fmt::format("\nYour most popular song was {} with <b>{}</b> plays", hit->GetDisplaySongName(),
+                            NumbersWithCommasShortened(hit->GetTotalPlays()));
+    }
+    if (!concerts.empty()) {
+        const auto best = std::ranges::max(concerts, {}, &MusicPerformance::attendees);
+        text += fmt::format("\nYour best performance was at {} with <b>{}</b> people in attendance!\n",
+                            best->venue->GetDisplayName(), NumbersWithCommasShortened(best->attendees, false));
+    }
+
+    double songRevenue = 0, concertRevenue = 0;
+    // With music songs: for (const auto& song : songs) songRevenue += song->GetTotalRevenue();
+    for (const auto& concert : concerts) concertRevenue += concert->earnings;
+    const std::pair<const char*, std::string> totals[] = {
+        {"Total Released Singles", NumbersWithCommas(double(songs.size()))},
+        {"Total Song Plays", NumbersWithCommasShortened(musician.GetAllSongsTotalPlays())},
+        {"Revenue from plays", MoneyDisplayFormatShortened(songRevenue)},
+        {"Total Performances", NumbersWithCommasShortened(double(concerts.size()))},
+        {"Performance Revenue", MoneyDisplayFormatShortened(concertRevenue)},
+        {"Total Tours", NumbersWithCommasShortened(double(musician.performedTours.size()))}};
+    for (const auto& [label, total] : totals) text += fmt::format("\n<b>{}: </b>{}", label, total);
+    return text;
+}

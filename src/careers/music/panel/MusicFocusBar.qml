@@ -1,0 +1,13 @@
+// What is left of this year's focus.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+RowLayout {
+    spacing: Theme.near
+    Picture { name: "flash"; size: 18 }
+    Caption { text: "Focus"; Layout.fillWidth: false }
+    Meter { field: v.slider; tone: Theme.career }
+    Words { field: v.sliderValue; font { pixelSize: Theme.caption; weight: Font.Bold } wrapMode: Text.NoWrap; Layout.fillWidth: false }
+    IconButton { field: v.refillBtn; icon: "plus"; color: accent; filled: true; implicitWidth: 36; implicitHeight: 36 }
+}

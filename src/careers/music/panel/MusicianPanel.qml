@@ -1,0 +1,14 @@
+// A life in music: who you are, what you have made, where you play, and who is on top.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+TabbedPanel {
+    header: Look { field: v.focusSliderContainer; Layout.leftMargin: Theme.near }
+
+    Look { field: v.careerPage; anchors.fill: parent }
+
+    // With music songs: LateLook { field: v.recordsPage }  LateLook { field: v.chartsPage }
+
+    // With music stage: LateLook { field: v.performPage }
+}

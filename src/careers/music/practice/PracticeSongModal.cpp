@@ -1,0 +1,72 @@
+#include "careers/music/practice/PracticeSongModal.h"
+
+#include "careers/music/MusicianData.h"
+#include "careers/music/charts/CoverSong.h"
+#include "careers/music/groups/MusicGroup.h"
+#include "ui/Theme.h"
+#include "ui/images/MusicianImgHelper.h"
+
+#include <fmt/format.h>
+
+using MusicianImgHelper::GetPath;
+using MusicianUtils::SafeGetMusicianData;
+
+namespace {
+
+const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
+
+template <class S> MusicianData::List<Song> NewestFirst(const MusicianData::ById<S>& songs) {
+    MusicianData::List<Song> list;
+    for (auto song = songs.rbegin(); song != songs.rend(); ++song) list.push_back(song->second);
+    return list;
+}
+
+}  // namespace
+
+PracticeSongModal::PracticeSongModal() {
+    icon = GetPath(MusicianIcon::SONG_MASTERY);
+    focusSlider.onEnter = [this] {
+        focusText = fmt::format("{} of {}", focusSlider.Get(), SafeGetMusicianData().focus);
+    };
+    AnswerWith(confirmBtn, 0);
+    AnswerWith(cancelBtn, ModalAnswer::CLOSED);
+}
+
+void PracticeSongModal::UpdateModal(std::shared_ptr<Song> presetSong, bool isGroup, int people, int minFocus) {
+    SetBkgColor(isGroup ? Theme().groupColor : Theme().musicianColor);
+    songListObj.selectBtn.SetActive(!presetSong);
+    songBtn.onClick = songListObj.selectBtn.onClick = [this, isGroup] { ChooseSong(isGroup); };
+    SetSong(std::move(presetSong));
+    studioListObj.OfferChoice(weak_from_this(), people);
+    focusSlider.Offer({double(minFocus), double(std::max(minFocus, SafeGetMusicianData().focus))});
+    focusSlider = minFocus;
+    focusSlider.onEnter();
+}
+
+void PracticeSongModal::SetSong(std::shared_ptr<Song> song) {
+    selectedSongData = std::move(song);
+    songBtn.SetActive(!selectedSongData);
+    songListObj.SetActive(selectedSongData != nullptr);
+    confirmBtn.SetInteractable(selectedSongData != nullptr);
+    if (selectedSongData) songListObj.UpdateObj(*selectedSongData);
+}
+
+Task<> PracticeSongModal::ChooseSong(bool isGroup) {
+    const auto staysAlive = shared_from_this();
+    const MusicianData& musician = SafeGetMusicianData();
+    const MusicGroup* group = isGroup ? musician.group.get() : nullptr;
+    const SongChoice choice = {.title = "Choose to practice...",
+                               .emptyText = group ? "No Group Songs" : "No Songs",
+                               .ownBtn = {.btnText = group ? "Group Songs" : "Own Songs",
+                                          .desc = group ? "Songs that were written and released by your group"
+                                                        : "Songs that were written and released by you",
+                                          .icon = GetPath(MusicianIcon::SONG),
+                                          .btnColor = Theme().musicianColor},
+                               .coverBtn = {.btnText = "Cover Songs",
+                                            .desc = "Songs that are covered from existing songs",
+                                            .icon = GetPath(MusicianIcon::SONG_TOP_CHART),
+                                            .btnColor = Theme().coverSongColor},
+                               .songs = NewestFirst(group ? group->releasedSongs : musician.releasedSongs),
+                               .covers = NewestFirst(group ? group->coveredSongs : musician.newCoveredSongs)};
+    if (auto song = co_await choice.Ask()) SetSong(std::move(song));
+}

@@ -1,0 +1,136 @@
+#include "careers/music/Focus.h"
+#include "careers/music/MusicTest.h"
+#include "careers/music/entry/Entry.h"
+#include "careers/music/genres/Genres.h"
+#include "careers/music/practice/Practice.h"
+#include "careers/music/skills/SkillLevels.h"
+#include "careers/music/songs/Song.h"
+#include "core/death/Obituary.h"
+#include "ui/AudioUtils.h"
+
+#include <gmock/gmock.h>
+
+using namespace MusicianUtils;
+using namespace testing;
+
+namespace {
+
+struct MusicCareer : MusicTest {
+    static double& Exp(MusicSkillType skill) { return GetPlayerMusicSkillMap()[skill]; }
+
+    static std::shared_ptr<Song> AddSong(std::string name, int quality) {
+        const auto song = std::make_shared<Song>();
+        song->id = Guid::NewGuid();
+        song->name = std::move(name);
+        song->genre = MusicGenre::ROCK;
+        song->quality = quality;
+        song->isReleased = true;
+        return Musician().releasedSongs[song->id] = song;
+    }
+};
+
+using MusicLessons = CareerTest;
+
+}  // namespace
+
+TEST_F(MusicCareer, BeginsIsRenamedAndEnds) {
+    EXPECT_THAT(Diary(), HasSubstr("I am now a musician performing under the name Night Oven!"));
+    EXPECT_EQ(Life().GetJobTitle(), "Novice Guitarist");
+
+    player.Press("editBtn");
+    player.Type("nameInput", "   ");
+    EXPECT_FALSE(player.TryPress("Change"));
+    player.Type("nameInput", "Day Kettle");
+    player.Press("Change");
+    Restart();
+    EXPECT_EQ(Musician().stageName, "Day Kettle");
+
+    player.Age(2);
+    EXPECT_THAT(Obituary::Of(Life(), {}).text, HasSubstr("a musician known as <b>Day Kettle</b>"));
+    OpenPage("Career");
+    player.Press("actionBtn");
+    player.Press("End\nCareer");
+    player.Press("End");
+    Restart();
+    EXPECT_FALSE(Life().InT2Career() || Life().musicianData);
+    EXPECT_THAT(Obituary::Of(Life(), {}).text,
+                HasSubstr("Ended her musical career as <b>Day Kettle</b> after <b>2</b>"));
+}
+
+TEST_F(MusicCareer, APreferredGenreGivesOneHeadStartAndItsMusic) {
+    InitMusician(0, "Ada", MusicGenre::JAZZ);
+    const MusicSkillExpMap first = GetPlayerMusicSkillMap();
+    for (const MusicSkillType skill : GetGenreData(MusicGenre::JAZZ).skills)
+        EXPECT_THAT(first.at(skill), AllOf(Ge(162), Lt(336)));
+    EXPECT_EQ(AudioUtils::GetBgmType(AudioUtils::SituationOf(Life())), BGMType::musician_bgm_jazz);
+
+    InitMusician(0, "Ada", MusicGenre::ROCK);
+    EXPECT_EQ(GetPlayerMusicSkillMap(), first);
+}
+
+TEST_F(MusicCareer, FocusGrowsByUseAndComesBackEachYear) {
+    Musician().focus = 5;
+    Musician().focusMax = 60;
+    EXPECT_THAT(UseFocus(10), AllOf(Ge(1), Le(2)));
+    EXPECT_EQ(Musician().focus, 0);
+    EXPECT_FALSE(CheckFocus(1, false));
+
+    Musician().focus = Musician().focusMax = FOCUS_MAX;
+    EXPECT_EQ(UseFocus(100), 0);
+    player.Age();
+    EXPECT_EQ(Musician().focus, FOCUS_MAX);
+}
+
+TEST_F(MusicCareer, ALessonIsPaidAndLearnedBeforeItIsTold) {
+    Exp(MusicSkillType::SINGING) = 120;
+    const double money = Life().money;
+    const int focus = Musician().focus;
+    player.Press("actionBtn");
+    player.Press("Take\nLesson");
+    player.Press("studioListObj.selectBtn");
+    EXPECT_FALSE(player.TryPress("Bigger Studio"));
+    player.Press("Dimly Lit Studio");
+    player.Press("Take Lesson");
+
+    Restart();
+    EXPECT_EQ(Life().money, money - GetStudioThisYear(MusicStudioType::SMALL).cost);
+    EXPECT_EQ(Musician().focus, focus - 10);
+    EXPECT_THAT(Exp(MusicSkillType::SINGING) - 120, AllOf(Ge(30), Le(62)));
+    EXPECT_THAT(Diary(), HasSubstr("My Singing skill has reached level"));
+}
+
+TEST_F(MusicCareer, PracticeMastersOnlyWhatIsNotTooHard) {
+    Musician().studioDynamicDict[MusicStudioType::TINY] = {.cost = 100, .multiplier = 0.5};
+    for (const MusicSkillType skill : GetGenreData(MusicGenre::ROCK).skills) Exp(skill) = GetSkillExpReqForLevel(4);
+
+    for (const auto& [quality, mastery] : {std::pair(50, 2.5), {100, 0.0}}) {
+        const auto song = AddSong("Your Last Train", quality);
+        const double money = Life().money, exp = Exp(MusicSkillType::BASS);
+        PracticeSong(song);
+        engine::Settle();
+        player.Press("Practice");
+        EXPECT_DOUBLE_EQ(song->mastery, mastery);
+        EXPECT_EQ(Life().money, money - 100);
+        EXPECT_GT(Exp(MusicSkillType::BASS), exp);
+        player.AnswerAll();
+    }
+    EXPECT_THAT(Diary(), HasSubstr("practiced Your Last Train for a while. My song mastery has improved by 2.5%"));
+}
+
+TEST_F(MusicLessons, AreOpenToAnybodyWhoCanPay) {
+    const auto takeLesson = [this](double money) {
+        Life().money = money;
+        player.Press("Banjo");
+        player.Press("Take Lesson");
+        player.AnswerAll();
+        return GetPlayerMusicSkillMap().at(MusicSkillType::BANJO);
+    };
+    player.Press("Hobby");
+    player.Choose("tabButtons", "Community");
+    player.Press("Music Lessons");
+
+    EXPECT_EQ(takeLesson(499), 0);
+    EXPECT_THAT(takeLesson(2000), AllOf(Ge(11), Le(19)));
+    EXPECT_THAT(Life().money, AllOf(Ge(1), Le(1500)));
+    EXPECT_FALSE(Life().musicianData);
+}
