@@ -119,6 +119,7 @@ std::vector<YearStep> Steps() {
         {"Education",      Advance<EducationManager>,            Alive,          "ERROR ON EDU ADV"},
         {"Job",            Advance<CareerManager>,               Alive,          "ERROR ON CAREER ADV"},
         {"People",         Advance<SocialManager>,               ALWAYS,         "ERROR ON SOCIAL ADV"},
+        {"Family event",   Events<&E::TellFamilyEvent>,          Alive,          "ERROR ON get general event"},
         {"Hobbies",        Advance<HobbyManager>,                Alive,          "ERROR ON hobby advance"},
         {"Misc",           Advance<MiscManager>,                 Alive,          "ERROR ON misc advance"},
 

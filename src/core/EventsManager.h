@@ -75,6 +75,8 @@ public:
 
     // The yearly roll for one.
     void GetGeneralEvent();
+    // A story about family waits for this step, after their year: they may not live to see it.
+    void TellFamilyEvent();
     // The kinds that fit the life as it is. It picks the child or the parent that they would be about.
     std::vector<int> PickEventTypes();
     // Asks for an event of that EventType. A year of age has one at most.
@@ -122,6 +124,8 @@ public:
     bool disableInjuries = false, alwaysJail = false, ignoreSeenEvent = false;
 
 private:
+    std::optional<int> familyEventType;
+
     Task<> RunYear();
     Task<bool> SettleBlockers();
     Task<bool> RunYearSteps();

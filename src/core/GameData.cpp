@@ -23,6 +23,8 @@
 
 namespace {
 
+constexpr int FIRST_AGE_TO_COPE = 6;
+
 constexpr int SCHOOL_AGE = 6;
 
 // What a newborn can start with, without the upper end.
@@ -75,7 +77,7 @@ std::vector<TagData> GameData::GetPlayerTags() const {
     const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
     if (!HasResidence()) return {{"Homeless", theme.negRedColor}};
     std::vector<TagData> tags;
-    if (residenceData->residenceType == ResidenceType::PARENTS) tags.push_back({"Parents"});
+    if (residenceData->residenceType == ResidenceType::PARENTS) tags.push_back({"Parents", theme.posGreenColor});
     if (const auto house = residenceData->GetHouse(); house && house->IsHaunted())
         tags.push_back(HouseUtils::HauntedTag());
     return tags;
@@ -101,6 +103,10 @@ void GameData::InitStats(const Child* child) {
     for (const Stat stat : ALL_STATS) stats[stat] = 0;
     for (const auto& [stat, from, below] : BIRTH_STATS)
         stats[stat] = child ? child->GetStat(stat) : ZtUtils::RandomRange(from, below);
+    // Who wakes up too small to look after themselves is no frailer or sadder than a newborn can be.
+    if (age < FIRST_AGE_TO_COPE)
+        for (const auto& [stat, from, below] : BIRTH_STATS)
+            if (stat == Stat::health || stat == Stat::happiness) stats[stat] = std::max(from, stats[stat]);
     // A child can live with no health at all, but the player can't.
     stats[Stat::health] = std::max(1, stats[Stat::health]);
 }

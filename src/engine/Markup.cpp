@@ -56,6 +56,7 @@ std::string Escaped(std::string_view text, bool mayBreak) {
         else if (letter == ' ' && !mayBreak) escaped += "\u00A0";
         else if (letter == '-' && (next == '$' || (next >= '0' && next <= '9')))
             escaped += "-\u2060";  // Stays with its number.
+        else if (letter == '+' && next == '$') escaped += "+\u2060";
         else escaped += letter;
     }
     return escaped;

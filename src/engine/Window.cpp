@@ -30,6 +30,8 @@ namespace {
 
 constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 560);
 constexpr double LONGEST_FRAME = 0.25;
+// Enough for a hidden game to finish saving, and to be back before the eye is.
+constexpr int FRAME_RATE_WHILE_HIDDEN = 4;
 constexpr std::chrono::milliseconds LONGEST_WAIT_FOR_PICTURE(300), LONGEST_WAIT_FOR_FACES(3000);
 Style currentStyle;
 std::atomic<bool> isAskedToEnd = false;
@@ -182,11 +184,14 @@ void Window::Run() {
     using Clock = std::chrono::steady_clock;
     ListenForTheEnd();
     QTimer frames;
-    QObject::connect(&frames, &QTimer::timeout, [&frames, last = Clock::now()]() mutable {
+    QObject::connect(&frames, &QTimer::timeout, [this, &frames, last = Clock::now()]() mutable {
         const Clock::time_point now = Clock::now();
         RunFrame(std::min(std::chrono::duration<double>(now - std::exchange(last, now)).count(), LONGEST_FRAME));
         if (isAskedToEnd.exchange(false)) QCoreApplication::exit();
-        if (const int interval = 1000 / device->frameRate; interval != frames.interval()) frames.setInterval(interval);
+        const bool isSeen = inside->window.isExposed() && inside->window.visibility() != QWindow::Minimized;
+        if (const int interval = 1000 / (isSeen ? device->frameRate : FRAME_RATE_WHILE_HIDDEN);
+            interval != frames.interval())
+            frames.setInterval(interval);
     });
     // The first picture comes before the first frame's work, unless the window is slow to appear.
     const auto start = [&] { frames.start(); };

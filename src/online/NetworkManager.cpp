@@ -75,17 +75,25 @@ template <class Response, class Request> Task<std::optional<Response>> Call(Endp
 
     const double start = engine::Now();
     engine::HttpResponse response = co_await Post(endpoint, std::move(body), authToken);
-    LogResponseTime(authToken, {Backend() + endpoint.path, response.status, int64_t((engine::Now() - start) * 1000)});
+    ResponseTimeData measured = {Backend() + endpoint.path, response.status, int64_t((engine::Now() - start) * 1000)};
     constexpr bool IS_SAVE =
         std::same_as<Response, SecureGameDataResponseData> || std::same_as<Response, GameDataResponseData>;
     const bool hasNoSave = IS_SAVE && response.status == NOT_FOUND;
-    if (!response.IsOk() && !hasNoSave) throw std::runtime_error(response.Problem());
-    // Whatever stands in for a backend that is down may say 200 or 404, and knows nothing of saves.
-    if (response.body.starts_with('<')) throw std::runtime_error("The answer is a web page");
-    if (hasNoSave) co_return Response();
-
-    if constexpr (std::same_as<Response, Nothing>) co_return Nothing();
-    else co_return co_await Aside([text = std::move(response.body)] { return json::Read<Response>(text); });
+    std::optional<Response> answer;
+    try {
+        if (!response.IsOk() && !hasNoSave) throw std::runtime_error(response.Problem());
+        // Whatever stands in for a backend that is down may say 200 or 404, and knows nothing of saves.
+        if (response.body.starts_with('<')) throw std::runtime_error("The answer is a web page");
+        if constexpr (std::same_as<Response, Nothing>) answer.emplace();
+        else if (hasNoSave) answer.emplace();
+        else answer = co_await Aside([text = std::move(response.body)] { return json::Read<Response>(text); });
+    } catch (...) {
+        NoteFailure(endpoint, std::current_exception());
+        // A call that may fail in silence has no status to show for it.
+        if (!endpoint.context) measured.responseCode = 0;
+    }
+    LogResponseTime(authToken, measured);
+    co_return answer;
 } catch (...) {
     NoteFailure(endpoint, std::current_exception());
     co_return std::nullopt;

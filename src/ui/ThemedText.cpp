@@ -15,8 +15,8 @@ Color GetConditionColor(bool condition, bool onLight) {
 std::string StringLPColor(std::string_view text) { return StringColor(text, CurrentTheme().lifePoints); }
 
 Color GetTextColorWithBkg(Color bkgColor) {
-    // The theme's own text is light, so it is no choice here. Dark letters win from the middle of the scale up.
-    constexpr float DARK_LETTERS_ABOVE = 128;
+    // The theme's own text is light, so it is no choice here.
+    constexpr float DARK_LETTERS_ABOVE = 186;
     return GetColorLuminance(bkgColor) > DARK_LETTERS_ABOVE ? PALETTE.onLight : CurrentTheme().textInverse;
 }
 

@@ -3,10 +3,13 @@
 #include "core/SecureGameData.h"
 #include "core/actions/EventUtils.h"
 #include "core/death/DeathModal.h"
+#include "core/death/Obituary.h"
 #include "core/stats/StatChange.h"
 #include "life/people/children/Child.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
+
+#include <regex>
 
 using testing::AllOf;
 using testing::EndsWith;
@@ -46,6 +49,24 @@ TEST(DeathRoll, GrowsWithAgeAndFrailty) {
         EXPECT_NEAR(100.0 * deaths / ROLLS, percent, 2) << age;
         EXPECT_FALSE(EventsManager::IsDead(age, stats, Tier2Type::HERO));
     }
+}
+
+TEST_F(Death, OfPoorHealthWaitsForTheBoughtYearsAlsoInADepression) {
+    Life().anotherYearsLeft = 3;
+    Life().isDepressed = true;
+    LoseAllHealth();
+    EXPECT_FALSE(Life().isDead);
+    events.PlayerDeath(true);
+    EXPECT_TRUE(Life().isDead);
+}
+
+TEST_F(Death, ThatIsSuddenIsMostlyNatural) {
+    int absurd = 0;
+    for (int i = 0; i < 300; i++) {
+        const std::string line = Obituary::Of(Life(), "").diaryLine;
+        absurd += !std::regex_search(line, std::regex("was (taken|lost|found|let|over|worn|struck down|carried off)"));
+    }
+    EXPECT_NEAR(absurd, 60, 25);
 }
 
 TEST_F(Death, ByTheRollEndsTheYearAndTheDiary) {
@@ -120,7 +141,7 @@ TEST_F(Death, IsNeverByAMinorsOwnHand) {
 TEST_F(Death, OfAYoungHeroIsNotFromOldAge) {
     Life().currentTier2 = Tier2Type::HERO;
     LoseAllHealth();
-    EXPECT_THAT(Life().deathMsg, HasSubstr("poor health"));
+    EXPECT_THAT(Life().deathMsg, Not(HasSubstr("old age")));
 }
 
 TEST_F(Death, PassesOverTheProtectedAndLeavesTheirDialogs) {

@@ -60,6 +60,8 @@ TEST_F(LifeLog, FiguresStandApartFromTheirStory) {
         {"I sang.\n" + joy + "\n\n" + joy, "I sang.", " " + joy + "  " + joy},
         {joy, "", joy},
         {"I sang.\n" + joy + "\nThey left.", "I sang.\n" + joy + "\nThey left.", ""},
+        {"My parents gave me my <b>allowance</b>!\n" + joy, "", "My parents gave me my <b>allowance</b>! " + joy},
+        {"I paid the piper.", "I paid the piper.", ""},
         {"Height changed by: <color=#00FF00>+3 cm</color>", "", "Height changed by: +3 cm"},
     };
     for (const auto& [text, story, figures] : cases) {

@@ -61,6 +61,7 @@ TEST_F(Generations, TheSelectedLivingChildGoesOn) {
     player.Press("Cancel");
     EXPECT_EQ(oldestStart("Yaw"), 15);
     player.Choose("ageSlider", "10");
+    EXPECT_THAT(player.Reads(), HasSubstr("Time turns back 40 years"));
     const std::string preview = dynamic_cast<BaseModal&>(player.Front()).icon.Get();
     player.Press("Select");
 
@@ -115,6 +116,25 @@ TEST_F(Generations, AnHeirInTheWorstOfHealthWakesUpAlive) {
     ASSERT_TRUE(controller.NewGameAsChild(*child, 10));
     StatChange::ChangeStat(Stat::health, 0);
     EXPECT_FALSE(Life().isDead);
+}
+
+TEST_F(Generations, ASmallHeirIsNoWorseOffThanANewborn) {
+    const auto child = AddChild("Yaw", 50);
+    child->stats[Stat::health] = child->stats[Stat::happiness] = 3;
+    ASSERT_TRUE(controller.NewGameAsChild(*child, 1));
+    EXPECT_EQ(std::pair(Life().stats.at(Stat::health), Life().stats.at(Stat::happiness)), std::pair(50, 50));
+}
+
+TEST_F(Generations, AnAdoptedHeirsOtherParentIsAsOldAsTheyWereThen) {
+    const auto child = AddChild("Yaw", 10, false);
+    child->country = "Peru";
+    child->SaveBodyDataToHistory();
+    child->realParent = Parent::Create(Gender::male, "Ghana");
+    child->realParent->age = 40;
+    child->age = 50;
+    ASSERT_TRUE(controller.NewGameAsChild(*child, 12));
+    EXPECT_EQ(Life().parent2->age, 42);
+    EXPECT_EQ(Life().country, "Ghana");
 }
 
 TEST_F(Generations, MoneyPassesByClosenessAndDebtsWhole) {

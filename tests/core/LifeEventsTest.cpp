@@ -271,3 +271,26 @@ TEST_F(LifeEvents, AnActionsExperienceComesWithItsDialogsAnswer) {
     EXPECT_TRUE(isDone);
     EXPECT_EQ(Life().GetTraits()[trait], before + 10);
 }
+
+TEST_F(LifeEvents, AreNotAboutAPartnerWhoDiesThatYearOrMayNotBeDated) {
+    AddPartner().age = 17;
+    EXPECT_THAT(events.PickEventTypes(), Not(testing::Contains(PARTNER)));
+
+    events.generalEventRate = 100;
+    SocialManager::instance->partnerInstaDie = true;
+    for (int year = 0; year < 12; year++) {
+        AddPartner();
+        for (const Stat stat : {Stat::happiness, Stat::health}) Life().stats[stat] = 90;
+        Life().seenEventId.clear();
+        player.Age();
+        for (const int id : Life().seenEventId)
+            EXPECT_NE(DatabaseHelper::instance->GetEventByRowID(id).value().eventType, PARTNER);
+    }
+}
+
+TEST_F(LifeEvents, AChoiceWhoseFollowUpIsMissingHasItsOwnResult) {
+    EventAction choice{.chainedEventId = 9'999'999};
+    choice.result = "The goat stayed.";
+    Choose(choice);
+    EXPECT_THAT(player.Reads(), HasSubstr("The goat stayed."));
+}

@@ -60,6 +60,14 @@ TEST_F(BackendTest, MessagesAreWrittenAsTheBackendReadsThem) {
     EXPECT_EQ(sent[2].json, R"({"shouldOverride":true,"data":[1,2,255]})");
 }
 
+TEST_F(BackendTest, AnEventThatFailsIsLoggedWithoutAStatus) {
+    for (const HttpResponse& response : {HttpResponse{500, "{}"}, HttpResponse{200, "nonsense"}}) {
+        AnswerWith(response);
+        EXPECT_FALSE(Await(network.GetEvent(1, 30)));
+        EXPECT_THAT(*engine::http->sent.back().json, HasSubstr(R"("responseCode":0,)"));
+    }
+}
+
 TEST_F(BackendTest, FailureIsToldFromAbsence) {
     const struct {
         HttpResponse response;
@@ -73,7 +81,8 @@ TEST_F(BackendTest, FailureIsToldFromAbsence) {
         {{200, R"({"data":{"data":"?!?!"}})"}, {}},
         {{200, R"({"data":{"data":[1,256]}})"}, {}},
         {{200, ""}, {}},
-        {{404, "{}"}, {}},
+        {{404, "{}"}, ""},
+        {{500, "{}"}, {}},
         {{.failure = "Connection refused"}, {}},
     };
     for (const auto& [response, payload] : cases) {

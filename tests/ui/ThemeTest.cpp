@@ -30,11 +30,13 @@ TEST(Theme, EveryBrightColourCanBeReadOnEverySurface) {
     for (const Color bright : brights) surfaces.push_back(ThemeDataClass::Shade(bright));
     for (const int score : {25, 50, 75}) brights.push_back(UIUtils::LerpTextColor(score));
     for (const Color bright : brights) {
-        EXPECT_GE(Contrast(ZtUtils::GetTextColorWithBkg(bright), bright), LEAST_CONTRAST) << bright.Hex();
+        EXPECT_GE(Contrast(PALETTE.onLight, bright), LEAST_CONTRAST) << bright.Hex();
         for (const Color surface : surfaces)
             EXPECT_GE(Contrast(bright, surface), LEAST_CONTRAST) << bright.Hex() << " on " << surface.Hex();
     }
     for (const Color surface : surfaces) EXPECT_EQ(ZtUtils::GetTextColorWithBkg(surface), theme.textInverse);
+    EXPECT_EQ(ZtUtils::GetTextColorWithBkg(Color::Rgb(0xB9B9B9)), theme.textInverse);
+    EXPECT_EQ(ZtUtils::GetTextColorWithBkg(Color::Rgb(0xBBBBBB)), PALETTE.onLight);
 }
 
 TEST(Theme, EveryButtonCanBeRead) {

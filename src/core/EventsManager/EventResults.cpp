@@ -93,10 +93,9 @@ void ChangeStats(const EventAction& choice, bool mayInjure, EventResultModal& ou
 }  // namespace
 
 void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent& event) {
-    if (choice.chainedEventId != 0) {
-        HandleEvent(DatabaseHelper::instance->GetEventByRowID(choice.chainedEventId).value());
-        return;
-    }
+    if (choice.chainedEventId != 0)
+        if (auto followUp = DatabaseHelper::instance->GetEventByRowID(choice.chainedEventId))
+            return HandleEvent(std::move(*followUp));
     if (choice.type == "pos" && Contains(event.eventString, "^dateName^")) {
         SocialManager::instance->HandleDateResults(SocialManager::instance->GeneratedDate.value());
         return;

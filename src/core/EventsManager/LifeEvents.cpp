@@ -9,6 +9,7 @@
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
+#include "life/people/love/Partner.h"
 #include "progression/SpecialCareers.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
@@ -22,6 +23,7 @@ namespace {
 constexpr int FIRST_SCHOOL_AGE = 6, FIRST_GROWN_UP_AGE = 19;
 // These years have enough to tell.
 constexpr int QUIET_AGES[] = {16, 18};
+constexpr int ABOUT_FAMILY[] = {EventType::PARENT, EventType::PARTNER, EventType::YOUNG_CHILD, EventType::OLDER_CHILD};
 constexpr int SERVER_EVENT_CHANCE = 30;
 constexpr double MONEY_SPREAD = 0.2;
 
@@ -29,7 +31,20 @@ constexpr double MONEY_SPREAD = 0.2;
 
 void EventsManager::GetGeneralEvent() {
     if (disableGeneralEvents || !HandleRoll(generalEventRate)) return;
-    if (const std::vector<int> types = PickEventTypes(); !types.empty()) DisplayEvent(GetRandomFromList(types));
+    const std::vector<int> types = PickEventTypes();
+    if (types.empty()) return;
+    const int type = GetRandomFromList(types);
+    if (!isAdvancing || Life().seenEventThisYear || !std::ranges::count(ABOUT_FAMILY, type)) return DisplayEvent(type);
+    familyEventType = type;
+    Life().seenEventThisYear = true;
+}
+
+void EventsManager::TellFamilyEvent() {
+    const std::optional<int> type = std::exchange(familyEventType, {});
+    if (!type || Life().isDead) return;
+    Life().seenEventThisYear = false;
+    const std::vector<int> types = PickEventTypes();
+    if (!types.empty()) DisplayEvent(std::ranges::count(types, *type) ? *type : GetRandomFromList(types));
 }
 
 std::vector<int> EventsManager::PickEventTypes() {
@@ -51,7 +66,8 @@ std::vector<int> EventsManager::PickEventTypes() {
     // With sports: TEAM, for a member of one.
     if (life.currJob && life.currentTier2 != Tier2Type::CEO && life.currentTier2 != Tier2Type::CRIMINAL)
         types.push_back(EventType::JOB);
-    if (life.HasPartner() && !PlayerStatusUtils::IsHomeless()) types.push_back(EventType::PARTNER);
+    if (life.HasPartner() && SocialUtils::MayDate(*life.partner) && !PlayerStatusUtils::IsHomeless())
+        types.push_back(EventType::PARTNER);
     currChild = SocialManager::GetYoungChild();
     if (currChild) types.push_back(currChild->age < FIRST_SCHOOL_AGE ? EventType::YOUNG_CHILD : EventType::OLDER_CHILD);
     return types;

@@ -74,6 +74,8 @@ void EventsManager::AddEvent(const std::string& text, int numNewLines) {
 }
 
 void EventsManager::AddDeathToLog() {
+    // One who dies as the year turns has not begun its page yet.
+    if (ThisYear().age < Life().age) AddNewEventLogEntry();
     const auto paragraph = std::make_shared<TextEventLogData>(Life().fpDeathMsg);
     ThisYear().InsertData(paragraph, true);
     eventLogPanel->AddItem(paragraph);

@@ -94,6 +94,7 @@ Task<bool> EventsManager::RunYearSteps() {
 void EventsManager::HaveBirthday() {
     GameData& life = Life();
     life.seenEventThisYear = false;
+    familyEventType.reset();
     life.age++;
     if (IsDead(life.age, life.stats, life.currentTier2) || instaDieOnAge) PlayerDeath();
 }

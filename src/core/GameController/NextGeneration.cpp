@@ -48,6 +48,11 @@ std::shared_ptr<Parent> ParentFromOldLife(const Succession& succession) {
     return parent;
 }
 
+// The family's record of an adopted child begins with the adoption.
+int AgeOnArrival(const Child& child) {
+    return child.isBiological || child.bodyDataHistory.empty() ? 0 : child.bodyDataHistory.begin()->first;
+}
+
 std::shared_ptr<Parent> OtherParent(const Succession& succession) {
     const auto& [oldLife, child, life] = succession;
     const Person* source = child.realParent.get();
@@ -56,8 +61,8 @@ std::shared_ptr<Parent> OtherParent(const Succession& succession) {
 
     const auto parent = Parent::From(*source);
     // The child's record of its other parent is as old as on the day that the child came; a partner has aged since.
-    parent->age =
-        std::max(MIN_PARENT_AGE, source->age + (child.realParent ? life.age : life.parent1->age - oldLife.age));
+    const int yearsOn = child.realParent ? life.age - AgeOnArrival(child) : life.parent1->age - oldLife.age;
+    parent->age = std::max(MIN_PARENT_AGE, source->age + yearsOn);
     parent->deathAge = source->deathAge;
     parent->isDead = source->isDead && parent->age >= parent->deathAge;
     parent->avatarData = Younger(source->avatarData, parent->age);
@@ -82,7 +87,7 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
             life.firstName = child.GetFirstName();
             life.surrName = child.GetSurname();
             life.gender = ZtUtils::ToLower(child.gender);
-            life.country = child.country;
+            life.country = child.isBiological ? child.country : oldLife->country;  // Where it grew up.
             life.displayCountry = oldLife->displayCountry;
             life.age = chosenAge;
             life.isGenerations = true;
@@ -125,12 +130,16 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
         return false;
     }
 
+    const std::string turnedBack =
+        child.age > chosenAge ? fmt::format("\n\n<i>Time has turned back {}, and {} is alive again.</i>",
+                                            ZtUtils::StringWithCount(child.age - chosenAge, "year"), oldLife->firstName)
+                              : "";
     ModalManager::instance->DropAllModals();
     AvatarManager::UpdatePlayerAvatar();
     ModalManager::instance->CreateAvatarModal(
         "Generations",
-        fmt::format("You woke up as your {}, <b>{}</b> <b>{}</b> at <b>{} years old</b>!", childWord,
-                    gameData->firstName, gameData->surrName, chosenAge),
+        fmt::format("You woke up as your {}, <b>{}</b> <b>{}</b> at <b>{} years old</b>!{}", childWord,
+                    gameData->firstName, gameData->surrName, chosenAge, turnedBack),
         *gameData->avatarData, {{"Ok"}});
     AchievementManager::UpdateAchievement(AchievementUtils::GENERATIONS, 1, true);
     AchievementManager::UpdateAchievement(AchievementUtils::GENERATION_NUM, gameData->generationNum, false);

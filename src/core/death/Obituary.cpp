@@ -16,11 +16,17 @@ using namespace ZtUtils;
 
 namespace {
 
+constexpr double ABSURD_DEATH_CHANCE = 20;
+
 constexpr size_t WELL_TRAVELLED_COUNTRIES = 3;
 
 std::string Header(const GameData& life) {
     return fmt::format("Died at <b>{} old</b>.\n<b>Generation {}</b>\n\n", StringWithCount(life.age, "year"),
                        life.generationNum);
+}
+
+std::string SuddenCause() {
+    return ReplaceStrings(HandleRoll(ABSURD_DEATH_CHANCE) ? "%death_reason%." : "%natural_death%.");
 }
 
 std::string Work(const GameData& life) {
@@ -59,7 +65,7 @@ std::string Funeral(const GameData& life) {
 Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
     Obituary obituary{"You have died from old age.", "I have died from old age."};
     if (life.age < EventUtils::oldAgeStartValue) {
-        const std::string cause = deathString.empty() ? ReplaceStrings("%death_reason%.") : deathString;
+        const std::string cause = deathString.empty() ? SuddenCause() : deathString;
         obituary = {"You were " + cause, "I was " + cause};
     }
     if (life.heroData && life.heroData->killedByVillain) {

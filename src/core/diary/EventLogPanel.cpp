@@ -1,5 +1,6 @@
 #include "core/diary/EventLogPanel.h"
 
+#include "core/diary/RoutineLines.h"
 #include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Strings.h"
 
@@ -35,7 +36,7 @@ void EventLogTextObj::UpdateObj(const TextEventLogData& paragraph) {
         figuresText = ui::PlainText(text);  // Growing is neither better nor worse.
         return;
     }
-    const size_t start = StartOfFigures(text);
+    const size_t start = IsRoutine(text) ? 0 : StartOfFigures(text);
     descText = text.substr(0, start);
     figuresText = ZtUtils::ReplaceAll(text.substr(start), "\n", " ");
 }

@@ -13,7 +13,7 @@ struct EventLogHeaderObj : ui::Screen {
 
 struct EventLogTextObj : ui::Screen {
     ui::Text descText;
-    ui::Text figuresText;  // What it changed, or how the body grew: second to the story.
+    ui::Text figuresText;  // What it changed, or all of a line that returns every year: second to the story.
     ui::Toggle isThisYear;
     SCREEN(EventLogTextObj, descText, figuresText, isThisYear)
 

@@ -3,11 +3,11 @@ import QtQuick
 import Game
 
 Item {
-    implicitHeight: lines.implicitHeight + Theme.gap
+    implicitHeight: lines.implicitHeight + (v.descText.value ? Theme.gap : 6)
 
     Column {
         id: lines
-        x: Theme.room; y: Theme.near
+        x: Theme.room; y: v.descText.value ? Theme.near : Theme.tight
         width: parent.width - 2 * x
         spacing: 2
 

@@ -6,6 +6,7 @@ ModalSheet {
     accent: Theme.social
 
     Slider { field: v.ageSlider; label: "Age"; shown: v.sliderValue.value; Layout.topMargin: Theme.near }
+    Fact { icon: "⏳"; text: v.turnBackText.value }
 
     footer: RowLayout {
         spacing: Theme.near

@@ -6,7 +6,7 @@
 #include "life/character/AvatarUtils.h"
 #include "life/people/children/Child.h"
 #include "ui/Theme.h"
-#include "util/Rounding.h"
+#include "util/ZtUtils.h"
 
 #include <fmt/format.h>
 
@@ -63,8 +63,11 @@ void GenerationAgeModal::SetChild(Child& child) {
     ageSlider.Offer({.from = 0, .to = double(oldest)});
     ageSlider = oldest;
     ageSlider.SetInteractable(oldest > 0);
-    ageSlider.onEnter = [this, avatar = *child.avatarData] {
+    ageSlider.onEnter = [this, avatar = *child.avatarData, today = child.age] {
         sliderValue = fmt::format("{} {} old", GetAge(), GetAge() == 1 ? "year" : "years");
+        turnBackText = GetAge() < today
+                           ? "Time turns back " + ZtUtils::Bold(ZtUtils::StringWithCount(today - GetAge(), "year"))
+                           : "Life goes on from today";
         icon = AvatarUtils::PictureOf(GenerationsHelper::AvatarAtAge(avatar, GetAge()));
     };
     ageSlider.onEnter();

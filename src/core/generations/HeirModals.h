@@ -41,8 +41,9 @@ struct GenerationAgeModal : BaseModal {
 
     ui::Slider ageSlider;
     ui::Text sliderValue;
+    ui::Text turnBackText;  // How far the clock goes back for that age.
     ui::Button selectBtn{"Select"}, cancelBtn{"Cancel"};
-    SCREEN(GenerationAgeModal, ageSlider, sliderValue, selectBtn, cancelBtn)
+    SCREEN(GenerationAgeModal, ageSlider, sliderValue, turnBackText, selectBtn, cancelBtn)
 
     void SetChild(Child& child);
     int GetAge() const;

@@ -66,7 +66,7 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     charismaSliderMax = life.stats[Stat::charisma];
     karmaSliderMax = life.stats[Stat::karma];
     fameCard.UpdateObj();
-    bodyConditionContainer.UpdateObj(life.GetBodyData());
+    bodyConditionContainer.UpdateObj(life.GetBodyData(), life.avatarData.get());
     for (ui::Button* toSkillsTab : {&viewTraitsBtn, &viewSkillsBtn}) {
         toSkillsTab->SetActive(!life.isDead);  // The tabs are closed to the dead.
         toSkillsTab->SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,

@@ -18,6 +18,8 @@ constexpr int MAX_STAT = 100, MAX_KARMA = 50;
 constexpr int LOW_HEALTH = 15;
 
 void DieOfPoorHealth() {
+    // Only a deliberate end passes the years that were bought, and this is none, whatever the mood.
+    if (Life().anotherYearsLeft > 0) return;
     // A hero's end is the villain's doing, or fate's, whatever the mood.
     if (Life().currentTier2 == Tier2Type::HERO) return EventsManager::instance->PlayerDeath();
     EventsManager::instance->PlayerDeath(Life().isDepressed, "unhealthy and died due to <b>poor health</b>.");

@@ -13,7 +13,7 @@ constexpr int MOST_BYTES_KEPT = 8 << 20, LEAST_SIDE = 8;
 constexpr double FONT_SIZE_PER_SIDE = 0.64;
 // The font holds its pictures at this size. Larger ones are stretched, and have to be sharpened again.
 constexpr int FONT_OWN_SIZE = 109;
-constexpr double SHARPNESS = 0.8;
+constexpr double SHARPNESS_PER_STRETCH = 3, MOST_SHARPNESS = 4;
 // The edge grows more slowly than the picture, or a large one would look like a sticker.
 constexpr double EDGE_PER_ROOT_OF_SIDE = 0.15;
 constexpr int STAMPS = 12;
@@ -26,36 +26,58 @@ QImage Blank(QSize size) {
     return image;
 }
 
-// Pushes every pixel away from what a copy with fewer pixels has in its place.
-void Sharpen(QImage& image, double stretch) {
-    const auto scaled = [](const QImage& from, QSize to) {
-        return from.scaled(to, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
-    };
-    const QImage blurred = scaled(scaled(image, image.size() / (1.25 * stretch)), image.size());
-    for (int y = 0; y < image.height(); y++) {
-        const auto* soft = reinterpret_cast<const QRgb*>(blurred.constScanLine(y));
-        for (QRgb& pixel : std::span(reinterpret_cast<QRgb*>(image.scanLine(y)), image.width())) {
-            const QRgb other = *soft++;
-            if (pixel == other) continue;
-            const auto push = [&](int (*channel)(QRgb), int most) {
-                return std::clamp(channel(pixel) + int(SHARPNESS * (channel(pixel) - channel(other))), 0, most);
-            };
-            const int alpha = push(qAlpha, 255);
-            pixel = qRgba(push(qRed, alpha), push(qGreen, alpha), push(qBlue, alpha), alpha);
-        }
+QImage Scaled(const QImage& image, QSize size) {
+    return image.scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+}
+
+// Every channel of every pixel becomes the least, or the most, of those around it.
+template <class Pick> QImage Spread(const QImage& image, Pick pick) {
+    QImage spread = image.copy();
+    for (const qsizetype step : {qsizetype(sizeof(QRgb)), image.bytesPerLine()}) {
+        const QImage before = spread.copy();
+        const uchar* from = before.constBits();
+        uchar* to = spread.bits();
+        for (qsizetype i = step, end = before.sizeInBytes() - step; i < end; i++)
+            to[i] = pick(from[i], pick(from[i - step], from[i + step]));
     }
+    return spread;
+}
+
+// Stretching smears every edge. Each pixel is pushed away from what a blurred copy has in its place, but never beyond
+// the colours on either side of its edge: so edges become crisp again, and get no halo.
+QImage Enlarged(const QImage& small, QSize size) {
+    // By way of a size in between, which rounds off the steps of a slanted edge.
+    QImage image = Scaled(Scaled(small, (small.size() + size) / 2), size);
+    const QImage blurred = Scaled(Scaled(image, small.size()), size);
+    const QImage least = Scaled(Spread(small, [](uchar a, uchar b) { return a < b ? a : b; }), size);
+    const QImage most = Scaled(Spread(small, [](uchar a, uchar b) { return a > b ? a : b; }), size);
+    const auto pixelsOf = [](const QImage& other) { return reinterpret_cast<const QRgb*>(other.constBits()); };
+    const QRgb *soft = pixelsOf(blurred), *low = pixelsOf(least), *high = pixelsOf(most);
+    auto* pixels = reinterpret_cast<QRgb*>(image.bits());
+    const double sharpness =
+        std::min(MOST_SHARPNESS, SHARPNESS_PER_STRETCH * (double(size.width()) / small.width() - 1));
+    for (qsizetype i = 0, count = qsizetype(size.width()) * size.height(); i < count; i++) {
+        if (pixels[i] == soft[i]) continue;
+        const auto push = [&](int (*channel)(QRgb), int limit) {
+            const int pushed = channel(pixels[i]) + int(sharpness * (channel(pixels[i]) - channel(soft[i])));
+            return std::min({std::max(pushed, channel(low[i])), channel(high[i]), limit});
+        };
+        const int alpha = push(qAlpha, 255);
+        pixels[i] = qRgba(push(qRed, alpha), push(qGreen, alpha), push(qBlue, alpha), alpha);
+    }
+    return image;
 }
 
 QImage PaintEmoji(const QString& family, const QString& emoji, int side) {
-    QImage image = Blank({side, side});
+    const int paintedSide = std::min(side, int(std::ceil(FONT_OWN_SIZE / FONT_SIZE_PER_SIDE)));
+    QImage image = Blank({paintedSide, paintedSide});
     QFont font(family);
-    font.setPixelSize(int(side * FONT_SIZE_PER_SIDE));
+    font.setPixelSize(int(paintedSide * FONT_SIZE_PER_SIDE));
     QPainter painter(&image);
     painter.setFont(font);
     painter.drawText(image.rect(), Qt::AlignCenter, emoji);
     painter.end();
-    if (font.pixelSize() > FONT_OWN_SIZE) Sharpen(image, double(font.pixelSize()) / FONT_OWN_SIZE);
-    return image;
+    return paintedSide < side ? Enlarged(image, {side, side}) : image;
 }
 
 bool IsDark(const QImage& image) {

@@ -3,6 +3,8 @@
 #include "engine/Screen.h"
 #include "life/character/BodyData.h"
 
+struct AvatarData;
+
 struct BodyStatSliderContainer : ui::Screen {
     void UpdateObj(const BodyPartData& part);
 
@@ -13,8 +15,9 @@ struct BodyStatSliderContainer : ui::Screen {
 };
 
 struct BodyConditionContainer : ui::Screen {
-    // Without a list, all five parts.
-    void UpdateObj(const BodyData& bodyData, const std::optional<std::vector<BodyPartType>>& bodyPartsList = {});
+    // In the skin of that avatar. Without a list, all five parts.
+    void UpdateObj(const BodyData& bodyData, const AvatarData* avatarData = nullptr,
+                   const std::optional<std::vector<BodyPartType>>& bodyPartsList = {});
 
     ui::List bodyPartSliders;
     SCREEN(BodyConditionContainer, bodyPartSliders)

@@ -18,7 +18,5 @@ SkillsPanel::SkillsPanel() {
 void SkillsPanel::UpdateTraitsTab() {
     heightWeightCard.UpdateCard(Life().GetBodyData(), Life().age);
     traitsListAdapter.UpdateObj(Life().GetTraits(), true);
-    // A reset is limited and then sold, so it is offered only where it gives something back.
-    resetTraitsBtn.SetActive(TraitUtils::HasSpentTraitPoints());
     // With sports: the badge.
 }

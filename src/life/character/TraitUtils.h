@@ -48,7 +48,6 @@ std::string GetTraitDisplayForDropdown(Trait trait, int pointsForTrait);
 // Every trait with the points that the player has left in it.
 std::vector<ui::Option> GetTraitsDropdownOptions();
 bool HasAvailableTraitAllocations();
-bool HasSpentTraitPoints();
 // Gives the extra points to a record that was saved before there were any.
 void CheckAndGiveBonusTraits(PlayerOtherSkills& skills);
 

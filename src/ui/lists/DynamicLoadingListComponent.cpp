@@ -21,6 +21,7 @@ void DynamicLoadingListComponent::Init(DynamicLoadingListComponentData data) {
 }
 
 void DynamicLoadingListComponent::SetItems(ListItems items) {
+    if (loading) return Reveal(std::move(items), ui::Action(*loading));
     listAdapter.SetItems(std::move(items));
     ToggleEmptyPlaceholderCG(listAdapter.Count() == 0);
 }
@@ -30,7 +31,7 @@ void DynamicLoadingListComponent::ToggleEmptyPlaceholderCG(bool shouldShow) {
 }
 
 Task<> DynamicLoadingListComponent::Load(DynamicLoadingListComponentData data) {
-    const std::weak_ptr<void> thisLoad = loading = std::make_shared<bool>();
+    const std::weak_ptr<void> thisLoad = loading = std::make_shared<ui::Action>(data.onLoaded);
     listAdapter.SetActive(false);
     emptyPlaceholder.SetActive(false);
     loadingSpinnerText.SetActive(data.showLoading);
@@ -51,6 +52,7 @@ Task<> DynamicLoadingListComponent::Load(DynamicLoadingListComponentData data) {
 }
 
 void DynamicLoadingListComponent::Reveal(ListItems items, const ui::Action& onLoaded) {
+    loading = nullptr;
     loadingSpinnerText.SetActive(false);
     listAdapter.SetActive(true);
     Errors::Guard([&] { listAdapter.SetItems(std::move(items)); });

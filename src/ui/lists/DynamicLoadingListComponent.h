@@ -32,6 +32,7 @@ struct DynamicLoadingListComponent : ui::Screen {
 
     // What an earlier call still waits for is dropped.
     void Init(DynamicLoadingListComponentData data);
+    // During a wait, these take the place of what it would have brought.
     void SetItems(ListItems items);
     // Leaves the placeholder as it is.
     void ClearData() { listAdapter.ClearItems(); }
@@ -43,5 +44,6 @@ private:
     Task<> Load(DynamicLoadingListComponentData data);
     void Reveal(ListItems items, const ui::Action& onLoaded);
 
-    std::shared_ptr<void> loading;  // A load goes on only while this is the one that it began with.
+    // What follows the load. A load goes on only while this is the one that it began with.
+    std::shared_ptr<ui::Action> loading;
 };

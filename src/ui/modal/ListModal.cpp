@@ -25,7 +25,7 @@ void ListModal::Init(ListModalData data) {
 
     // A list without anybody to tell of a pick leaves its rows' buttons alone.
     OnListPick onPick;
-    if (data.OnBaseListDataSelected || data.selectionMode == SelectionMode::SINGLE_SELECT_CLOSE)
+    if (data.OnBaseListDataSelected || data.onItemSelected || data.selectionMode == SelectionMode::SINGLE_SELECT_CLOSE)
         onPick = [this, tell = data.OnBaseListDataSelected](const BaseListData& item) {
             picked = item;
             if (tell) tell(item);
@@ -49,7 +49,7 @@ void ListModal::Init(ListModalData data) {
                .loadingString = data.loadingString,
                .showLoading = showsSpinner,
                .OnItemSelected = data.onItemSelected,
-               .CloseAction = [this] { Answer(0); },
+               .CloseAction = [this] { Answer(picked ? 0 : ModalAnswer::CLOSED); },
                .onLoaded = onLoaded});
 }
 

@@ -46,6 +46,7 @@ Press {
             }
         }
         Words {
+            readonly property string says: me.label
             x: 2; width: parent.width - 4
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.NoWrap; elide: me.need ? Text.ElideNone : Text.ElideRight

@@ -163,7 +163,7 @@ TEST_F(Bodies, ThePanelShowsThePartsAskedFor) {
     panel.UpdateObj(body);
     EXPECT_EQ(panel.bodyPartSliders.Count(), 5);
 
-    panel.UpdateObj(body, {{LEGS, HEAD}});
+    panel.UpdateObj(body, nullptr, {{LEGS, HEAD}});
     ASSERT_EQ(panel.bodyPartSliders.Count(), 2);
     const auto& legs = panel.bodyPartSliders.At<BodyStatSliderContainer>(0);
     EXPECT_EQ(ui::PlainText(legs.sliderLabel.Get() + " " + legs.sliderValue.Get() + legs.maxHealthText.Get()),

@@ -43,13 +43,13 @@ TEST_F(Skills, OpenInTheFourthYearAndSaySoOnce) {
     EXPECT_EQ(Diary().find(news), Diary().rfind(news));
 }
 
-TEST_F(Skills, PointsThatCannotBeSpentNeitherNagNorSellAReset) {
+TEST_F(Skills, PointsThatCannotBeSpentDoNotNagAndAResetIsAlwaysOffered) {
     player.Age(5);
     ASSERT_TRUE(TraitUtils::HasAvailableTraitAllocations());
     TraitUtils::GainTraitExp(Trait::STRENGTH, TraitUtils::GetTraitExpLevelReq(10), false);
     EXPECT_FALSE(HasBadge());
     player.Press("Skills");
-    EXPECT_FALSE(player.Look("resetTraitsBtn"));
+    EXPECT_TRUE(player.Look("resetTraitsBtn"));
 }
 
 TEST_F(Skills, RowsFollowThePoints) {

@@ -4,6 +4,7 @@
 #include "online/Services.h"
 #include "staticdata/ZtEvent.h"
 #include "support/LifeTest.h"
+#include "ui/gallery/GalleryPages.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/modal/AllocationSliderModalTemplate.h"
 #include "ui/modal/DropdownModal.h"
@@ -186,6 +187,51 @@ TEST_F(ModalFactories, APickThatFailsStillClosesTheList) {
         player.Press(OKAY);
         ASSERT_FALSE(player.HasDialog());
     }
+}
+
+TEST_F(ModalFactories, ARowsOtherButtonPicksNothing) {
+    const auto list = modals.CreateNewListModal(
+        {.dataList = ListOf<GalleryGuestRow>(std::vector<GalleryGuest>(2)), .OnBaseListDataSelected = [](auto&) {}});
+    player.Press("listAdapter.1.giftBtn");
+    EXPECT_TRUE(Await(list->Answered()).IsClosed());
+}
+
+TEST_F(ModalFactories, RowsThatComeDuringAWaitStay) {
+    const auto modal = modals.CreateNewListModal({.dataList = Pets(), .showLoading = true});
+    modal->list.SetItems({Pets().front()});
+    engine::Settle();
+    EXPECT_EQ(modal->list.listAdapter.Count(), 1);
+    EXPECT_FALSE(modal->list.IsLoading());
+}
+
+TEST_F(ModalFactories, ListingsWaitOnThroughSomebodyElsesSilentError) {
+    const auto modal = modals.CreateListingsModal("", {{"Adopt"}, {"Close"}});
+    modals.HandleError(nullptr, "The cloud is away");
+    Errors::TakeReported();
+    EXPECT_TRUE(modal->list.IsLoading());
+}
+
+TEST_F(ModalFactories, AnOutcomeFollowsItsOwnQuestion) {
+    const auto news = [&](const char* title, ui::Action then = {}) {
+        modals.CreateBasicModal(title, "", "", {{OKAY, then}});
+    };
+    news("Graduation", [&] {
+        news("Hug", [&] { news("Tears"); });
+        news("Cake");
+    });
+    news("Taxes");
+    for (engine::Settle(); player.HasDialog(); player.Press(OKAY)) told.push_back(modals.Front()->titleText.Get());
+    EXPECT_THAT(told, ElementsAre("Graduation", "Hug", "Tears", "Cake", "Taxes"));
+}
+
+TEST_F(ModalFactories, AButtonHasItsSecondLineAndOnlyAYesIsRed) {
+    using enum ButtonThemeType;
+    modals.CreateBasicModal(
+        "", "", "", {{"Sell", {}, RED_BUTTON, true, "$5"}, {"Keep", {}, RED_BUTTON}, {"Haggle", {}, YELLOW_BUTTON}});
+    engine::Settle();
+    EXPECT_THAT(player.Describe(), HasSubstr("[Sell] $5"));
+    EXPECT_TRUE(player.Look("Sell")->GetColor() && player.Look("Haggle")->GetColor());
+    EXPECT_FALSE(player.Look("Keep")->GetColor());
 }
 
 TEST_F(ModalFactories, ListingsWhoseCallerFailsCanBeLeft) {

@@ -143,7 +143,7 @@ struct EveryModal : ModalInput, testing::WithParamInterface<By> {
                 if (modal.IsOpen()) Keys({key});
             return;
         }
-        for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button", "newLifeBtn", "cloudDataBtn"})
+        for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button", "newLifeBtn", "cloudDataBtn", "cancelBtn"})
             if (const ui::Field* way = player.Look(name)) {
                 const auto place = window.PlaceOf(*way);
                 ASSERT_TRUE(place);

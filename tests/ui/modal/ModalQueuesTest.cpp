@@ -187,15 +187,16 @@ public:
     std::vector<std::shared_ptr<Probe>> all;
 
 private:
-    void Open() {
+    void Open(bool isOutcome = false) {
         const auto turn = Turn(dice() % 6);
         auto probe = Modals().Open<Probe>(turn);
         probe->holdsQueues = turn != Turn::AT_ONCE;
         probe->AnswerWith(probe->okayBtn, 0, [this, self = probe.get()] {
             self->effects++;
-            if (dice() % 4 == 0) Open();
+            if (dice() % 4 == 0) Open(true);
         });
-        (turn <= Turn::NORMAL ? queues[int(turn)] : shown).push_back(probe);
+        if (isOutcome && turn <= Turn::NORMAL) queues[int(turn)].push_front(probe);
+        else (turn <= Turn::NORMAL ? queues[int(turn)] : shown).push_back(probe);
         all.push_back(probe);
     }
 

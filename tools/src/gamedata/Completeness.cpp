@@ -20,6 +20,7 @@ constexpr int TOP_FAME_LEVEL = 99;
 constexpr std::string_view PHRASE_KEYS =
     "accept_bribe_country_relations|adoption_desc|arrest_desc|assault_reaction|bad_party_result|beloved|busk_fail|"
     "busk_success|club_alone_neg|club_alone_pos|club_friend_encounter|club_name|club_with_friends_neg|"
+    "natural_death|"
     "club_with_friends_pos|confess_reject|crushed|datePlace|death_reaction|death_reason|dominated|drug|escape_desc|"
     "fancy_restaurant|fast_foodplace|festivalName|fight_attack|friend_encounter_darts|friend_encounter_eat|"
     "friend_encounter_run|ghost_catch_fail|ghost_catch_succ|ghost_encounter|gift_discover|gift_dislike|gift_like|"

@@ -68,6 +68,8 @@ std::string ValueOf(ui::Field& field) {
         case Kind::PICTURE:
             return TextOf(field).empty() ? "" : "(" + TextOf(field).substr(0, 30) + ")";
         case Kind::BUTTON:
+            if (const std::string& extra = static_cast<ui::Button&>(field).GetExtraText(); !extra.empty())
+                return "[" + TextOf(field) + "] " + ui::PlainText(extra);
             return "[" + TextOf(field) + "]";
         case Kind::TOGGLE:
             return static_cast<ui::Toggle&>(field).Get() ? "[on]" : "[off]";

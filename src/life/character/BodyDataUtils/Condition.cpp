@@ -59,6 +59,13 @@ int YearlyRecovery(const BodyPartData& part, const Person* person) {
     return ToInt(RandomPercentSymmetricalRounded(forAge, RECOVERY_SPREAD_PCT, 2));
 }
 
+// "a bruised shin (leg)" and "an inflamed pelvis (torso)", but "flattened eyes (head)".
+std::string WithArticle(const std::string& injury) {
+    const std::string plain = ui::PlainText(injury), words = plain.substr(0, plain.find(" ("));
+    if (words.ends_with('s') && !words.ends_with("is") && !words.ends_with("us")) return injury;
+    return (ZtUtils::PrependAOrAn(words).starts_with("an ") ? "an " : "a ") + injury;
+}
+
 }  // namespace
 
 namespace BodyDataUtils {
@@ -143,10 +150,10 @@ std::string HandleRandomPlayerBodyDamage(int healthDmg, const std::string& flavT
     if (Life().isDead) return {};
     const BodyPartType type = BodyData::GetRandomBodyPartType();
     const int change = -std::abs(ToInt((healthDmg + 1) * RandomRangeInclusive(ACCIDENT_SPREAD)));
-    const std::string text = fmt::format("{}You have sustained an injury with a {}...\n{}\n{}",
-                                         flavText.empty() ? "" : flavText + "\n\n", GetInjuryFlavour(type, false),
-                                         StatChange::FormattedChangeString(Stat::health, -std::abs(healthDmg)),
-                                         GetBodyHealthChangeString(type, change));
+    const std::string text = fmt::format(
+        "{}You have sustained an injury with {}...\n{}\n{}", flavText.empty() ? "" : flavText + "\n\n",
+        WithArticle(GetInjuryFlavour(type, false)),
+        StatChange::FormattedChangeString(Stat::health, -std::abs(healthDmg)), GetBodyHealthChangeString(type, change));
     if (showModal)
         ModalManager::instance->CreateGenericRedModal("Injury", text, PlayerImgHelper::GetPath(PlayerIcon::BANDAGE));
     if (printEvent) EventsManager::AddEvent(SecondToFirstPerson(text));

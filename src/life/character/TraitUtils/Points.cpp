@@ -21,8 +21,6 @@ bool TraitUtils::HasAvailableTraitAllocations() {
     });
 }
 
-bool TraitUtils::HasSpentTraitPoints() { return Sum(Life().SafeGetOtherSkills().GetSportSkillsMap()) > 0; }
-
 void TraitUtils::CheckAndGiveBonusTraits(PlayerOtherSkills& skills) {
     const int total = Sum(skills.GetAvailablePointsMap()) + Sum(skills.GetSportSkillsMap());
     if (total >= Sum(GenNewTraitPointsMap(skills.GetTraits()))) return;

@@ -7,6 +7,7 @@ namespace {
 
 constexpr int MOST_TASTES = 2;
 constexpr int STAT_DISCOVERY_CHANCE = 50, LIKE_DISCOVERY_CHANCE = 50;
+constexpr Stat STATS_TO_DISCOVER[] = {Stat::health, Stat::intelligence, Stat::charisma, Stat::happiness};
 
 GiftMap DrawTastes(const GiftMap& opposite) {
     auto types = ZtUtils::GetEnumValues<GiftType>();
@@ -33,7 +34,8 @@ std::string_view NameOf(GiftType type) {
 }
 
 void Person::GenerateUnlockableStats() {
-    unlockableStats = {{Stat::health, 0}, {Stat::intelligence, 0}, {Stat::charisma, 0}, {Stat::happiness, 0}};
+    unlockableStats.clear();
+    for (const Stat stat : STATS_TO_DISCOVER) unlockableStats[stat] = 0;
 }
 
 OrderedMap<Stat, int>& Person::GetUnlockableStats() {
@@ -72,8 +74,8 @@ std::string Person::HandleSpendTimeUnlocks() {
     // A partner's stats show by satisfaction alone, which would hide again what was found out here.
     std::vector<Stat> hidden;
     if (GetRelationship() != Relationship::PARTNER)
-        for (const auto& [stat, isShown] : GetUnlockableStats())
-            if (!isShown) hidden.push_back(stat);
+        for (const Stat stat : STATS_TO_DISCOVER)
+            if (!GetUnlockableStats()[stat]) hidden.push_back(stat);
     if (ZtUtils::HandleWholeRoll(STAT_DISCOVERY_CHANCE) && !hidden.empty()) {
         const Stat stat = ZtUtils::GetRandomFromList(hidden);
         unlockableStats[stat] = 1;

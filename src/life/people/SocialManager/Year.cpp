@@ -102,6 +102,23 @@ bool IsOpenToLove() {
     return !life.isDead && !life.HasPartner() && life.age > MIN_DATING_AGE && IsPrefOn(PREF_LOVE_ENCOUNTER);
 }
 
+// In the year of the player's death, so that all are of the right age for an heir or a revival.
+void OnlyGrowOlder() {
+    GameData& life = Life();
+    const auto age = [](const auto& people) {
+        for (const auto& person : people)
+            if (person) person->OnAdvance();
+    };
+    age(std::array{life.parent1, life.parent2});
+    age(std::array{life.partner});
+    age(life.children);
+    age(life.siblings);
+    age(life.friends);
+    if (life.HasPartner()) life.yearsWithPartner++;
+    for (const auto& pet : life.pets) pet->age += !pet->isDead && !pet->isUndead;
+    life.babyBornThisYear = false;
+}
+
 }  // namespace
 
 void SocialManager::Advance() {
@@ -111,6 +128,7 @@ void SocialManager::Advance() {
     };
 
     ResetSocialEnergy();
+    if (Life().isDead) return Guarded(OnlyGrowOlder);
     run({&S::HandleNoClosePersonDebuff, &S::UnsatisfiedBreakupRoll, &S::ParentsAdvance, &S::PartnerAdvance,
          &S::ChildrenAdvance, &S::SiblingAdvance, &S::PetsAdvance, &S::FriendsAdvance});
     if (!EventsManager::instance->disableGeneralEvents) {

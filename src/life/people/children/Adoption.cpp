@@ -39,7 +39,6 @@ void Adopt(const std::shared_ptr<Child>& child) {
         child->realParent->isBiological = false;
     }
     child->closeness = 0;
-    child->country = Life().country;
     child->SetLastName(Life().surrName);
     child->SaveBodyDataToHistory();
     child->UpdateCost();

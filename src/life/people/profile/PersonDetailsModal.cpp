@@ -40,7 +40,7 @@ void PersonStatsTab::UpdateObj(Person& person) {
     }
     happinessSlider.SetActive(!partner);
     sanitySlider.SetActive(partner != nullptr);
-    bodyConditionContainer.UpdateObj(person.GetBodyData());
+    bodyConditionContainer.UpdateObj(person.GetBodyData(), person.avatarData.get());
     heightWeightCard.UpdateCard(person.GetBodyData(), person.age);
 }
 

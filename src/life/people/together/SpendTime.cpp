@@ -18,6 +18,7 @@ using namespace ZtUtils;
 namespace {
 
 constexpr IntRange DATE_SATISFACTION = {5, 10}, DECLINE_PENALTY = {-30, -11};
+constexpr int MOST_REDRAWS = 20;
 
 bool IsForTheFamous(const QualityTime& activity) {
     return Contains(FameUtils::fameExclusiveQualityTimeIds, activity.id);
@@ -167,8 +168,10 @@ void SocialManager::RollNPCSpendTime() {
 
 void SocialManager::NpcRequestsSpendTime(const PersonPtr& entity) {
     if (SocialUtils::PersonNullOrDead(entity) || !IsOldEnoughToAsk(*entity)) return;
-    const QualityTime activity = DatabaseHelper::instance->GetQualityTime(std::min(Life().age, entity->age), true);
+    const auto draw = [&] { return DatabaseHelper::instance->GetQualityTime(std::min(Life().age, entity->age), true); };
     // Nobody takes offence at not being flown to a private island.
+    QualityTime activity = draw();
+    for (int tries = 0; tries < MOST_REDRAWS && IsForTheFamous(activity); tries++) activity = draw();
     if (IsForTheFamous(activity)) return;
     Modals().CreateBasicModal("Quality Time", RequestText(*entity, activity), activity.icon_path,
                               {{"Spend Time", [=, this] { HandleSocialSpendTimeResults(activity, entity, false); }},

@@ -23,7 +23,8 @@ std::string SendReport(std::exception_ptr error, const std::string& internalMsg)
     return reportID;
 }
 
-// What has failed may be the flow that was to bring its rows.
+// What has failed may be the flow that was to bring its rows. A flow that keeps its failure from the player calls
+// StopWaiting itself.
 void FreeListings() {
     if (const auto listings = ModalManager::instance->Find<ListingsModal>()) listings->StopWaiting();
 }
@@ -33,8 +34,9 @@ void FreeListings() {
 void ModalManager::HandleError(std::exception_ptr error, const std::string& internalMsg, const std::string& displayMsg,
                                bool showModal, ui::Action onConfirm) try {
     const std::string reportID = SendReport(error, internalMsg);
+    if (!showModal) return;
     FreeListings();
-    if (showModal) CreateErrorReportModal(displayMsg.empty() ? UNEXPLAINED : displayMsg, reportID, onConfirm);
+    CreateErrorReportModal(displayMsg.empty() ? UNEXPLAINED : displayMsg, reportID, onConfirm);
 } catch (...) { Errors::Report("While handling an error: " + Errors::Describe(std::current_exception())); }
 
 ModalPtr ModalManager::CreateErrorReportModal(const std::string& desc, const std::string& reportID,

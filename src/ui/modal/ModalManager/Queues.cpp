@@ -18,6 +18,16 @@ ModalManager::ModalManager() : state(std::make_unique<State>()) {
 
 ModalManager::~ModalManager() { Errors::onLost = nullptr; }
 
+bool ModalManager::State::IsBeingAnswered() const {
+    return std::ranges::any_of(shown, [](const Shown& each) { return !each.modal->IsOpen(); });
+}
+
+void ModalManager::State::Enqueue(ModalPtr modal, Turn turn) {
+    std::deque<ModalPtr>& queue = Queue(turn);
+    const size_t place = IsBeingAnswered() ? std::min(outcomes[size_t(turn)]++, queue.size()) : queue.size();
+    queue.insert(queue.begin() + place, std::move(modal));
+}
+
 void ModalManager::Show(ModalPtr modal, Turn turn) {
     if (modal->isOpen) return;
     Remove(*modal);
@@ -27,7 +37,7 @@ void ModalManager::Show(ModalPtr modal, Turn turn) {
     modal->answer = {};
     // With tutorial: while one of its screens shows, dialogs wait; those for AT_ONCE in the priority queue.
     if (turn == Turn::AT_ONCE || turn == Turn::AS_CURRENT) Present(modal, turn == Turn::AS_CURRENT);
-    else state->Queue(turn).push_back(std::move(modal));
+    else state->Enqueue(std::move(modal), turn);
     engine::NoteActivity();
 }
 
@@ -71,6 +81,7 @@ void ModalManager::Remove(BaseModal& modal) {
         std::erase_if(queue, [&](const ModalPtr& other) { return other.get() == &modal; });
     if (std::erase_if(state->shown, [&](const State::Shown& other) { return other.modal.get() == &modal; })) {
         engine::KeepUntilNextFrame(modal.shared_from_this());
+        if (!state->IsBeingAnswered()) state->outcomes = {};
         UpdateScreen();
     }
 }
@@ -82,6 +93,7 @@ void ModalManager::Drop(bool keepsPriority) {
     for (auto& queue : state->queues)
         if (!keepsPriority || &queue != &state->Queue(Turn::PRIORITY))
             std::ranges::move(std::exchange(queue, {}), std::back_inserter(dropped));
+    state->outcomes = {};
     UpdateScreen();
 
     std::vector<Task<ModalAnswer>> unanswered;

@@ -15,9 +15,14 @@ struct ModalManager::State {
     };
 
     std::deque<ModalPtr>& Queue(Turn turn) { return queues.at(size_t(turn)); }
+    bool IsBeingAnswered() const;
+    // What an answer leads to goes before all that waited in its queue, so that an outcome follows its own question.
+    void Enqueue(ModalPtr modal, Turn turn);
 
-    std::array<std::deque<ModalPtr>, size_t(Turn::NORMAL) + 1> queues;
-    std::vector<Shown> shown;  // From the back to the front.
+    static constexpr size_t QUEUE_COUNT = size_t(Turn::NORMAL) + 1;
+    std::array<std::deque<ModalPtr>, QUEUE_COUNT> queues;
+    std::array<size_t, QUEUE_COUNT> outcomes = {};  // How many this answer has put at the head of each.
+    std::vector<Shown> shown;                       // From the back to the front.
     std::weak_ptr<BaseModal> lostErrorModal;
     std::shared_ptr<AchievementPopupModal> achievementPopupModal;
     engine::Subscription eachFrame;

@@ -1,0 +1,43 @@
+#include "core/diary/RoutineLines.h"
+
+#include "engine/Screen.h"
+
+#include <algorithm>
+
+namespace {
+
+// How such a line begins, and what follows somewhere in it. Both without tags.
+constexpr struct Routine {
+    std::string_view start, later;
+} ROUTINES[] = {
+    // The body
+    {"I am ", "g overweight"},
+    {"I am ", "g underweight"},
+    {"I am ", "lb overweight"},
+    {"I am ", "lb underweight"},
+    {"My health is deteriorating due to old age", ""},
+    // People
+    {"My ", " gave me my allowance!"},
+    {"My son ", " is now "},
+    {"My daughter ", " is now "},
+    {"", " has been fed with a relatively "},
+    {"", " has sent money back home!"},
+    {"I am ", " that I don't have anybody close to me"},
+    {"My partner ", " with my relative lack of progress in my career"},
+    // School, work and money
+    {"I continued studying in ", ""},
+    {"I received my salary from ", ""},
+    {"I paid $", ""},
+    {"I donated $", ""},
+    {"My body condition has improved!", ""},
+    {"I am feeling the effects of being homeless", ""},
+};
+
+}  // namespace
+
+bool IsRoutine(std::string_view paragraph) {
+    const std::string line = ui::PlainText(paragraph.substr(0, paragraph.find('\n')));
+    return std::ranges::any_of(ROUTINES, [&](const Routine& routine) {
+        return line.starts_with(routine.start) && line.find(routine.later, routine.start.size()) != line.npos;
+    });
+}

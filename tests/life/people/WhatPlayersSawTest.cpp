@@ -1,0 +1,107 @@
+// Slips among people and bodies that showed only in play.
+#include "core/diary/RoutineLines.h"
+#include "core/stats/PlayerStatsManager.h"
+#include "core/stats/PlayerStatsPanel.h"
+#include "life/character/AvatarUtils.h"
+#include "life/character/BodyDataUtils.h"
+#include "life/people/ActionsFixture.h"
+#include "life/people/profile/PersonDetailsModal.h"
+#include "ui/Theme.h"
+
+#include <regex>
+
+namespace {
+
+using InPlay = ActionsFixture;
+
+TEST_F(InPlay, AllOfAChildsStatsCanBeDiscovered) {
+    const auto child = AddChild(9);
+    for (int i = 0; i < 60; i++) child->HandleSpendTimeUnlocks();
+    for (const Stat stat : {Stat::health, Stat::happiness, Stat::charisma}) EXPECT_TRUE(child->GetUnlockableStat(stat));
+}
+
+TEST_F(InPlay, AfterADeathInMidYearTheOthersOnlyGrowOlder) {
+    const auto partner = ForcePartner();
+    partner->job = nullptr;
+    const auto child = AddChild(4);
+    Life().isDepressed = true;
+    Life().stats[Stat::happiness] = 0;
+    Life().stats[Stat::health] = 1;
+    EventsManager::instance->disableGeneralEvents = false;
+    EventsManager::instance->Advance();
+    engine::Settle();
+
+    ASSERT_TRUE(Life().isDead);
+    EXPECT_EQ(std::pair(partner->age, child->age), std::pair(31, 5));
+    EXPECT_EQ(Life().money, MONEY);
+    EXPECT_THAT(Diary(), testing::EndsWith("31 Years Old\nI ended my life.\n"));
+    EXPECT_THAT(player.Reads(), HasSubstr("Died at 31"));
+}
+
+TEST_F(InPlay, AnAdoptedChildKeepsItsCountry) {
+    Social().AdoptChild();
+    const std::string country = OpenList().Data().front().As<Child>()->country;
+    Life().country = country == "Peru" ? "Ghana" : "Peru";
+    EXPECT_EQ(PickRow<Child>()->country, country);
+}
+
+TEST_F(InPlay, WhoeverWantsToSpendTimeGetsToAsk) {
+    const auto pal = AddFriend();
+    for (int i = 0; i < 100; i++) {
+        Social().NpcRequestsSpendTime(pal);
+        ASSERT_TRUE(ModalManager::instance->Find<BaseModal>());
+        ModalManager::instance->DropAllModals();
+    }
+}
+
+TEST_F(InPlay, AnInjuryHasTheArticleThatFits) {
+    const std::regex wrong(
+        R"(with (an? [a-z -]*(eyes|ears|nails|fingers|biceps) |a [aeio]|(?!an? )[a-z -]*(pelvis|knee|jaw) ))");
+    for (int i = 0; i < 200; i++) {
+        Life().stats[Stat::health] = 100;
+        Life().InitBodyData();
+        const std::string text = ui::PlainText(BodyDataUtils::HandleRandomPlayerBodyDamage(1, "", false, false));
+        EXPECT_FALSE(std::regex_search(text, wrong)) << text;
+    }
+}
+
+TEST_F(InPlay, TheLinesOfEveryYearAreKnownAsRoutine) {
+    AddChild(4)->closeness = 0;
+    Life().parent1->closeness = Life().parent2->closeness = 0;
+    Life().siblings.clear();
+    Social().ChildrenAdvance();
+    Social().HandleNoClosePersonDebuff();
+    int routine = 0;
+    for (const auto& record : Life().newEventLog.back().GetDataList())
+        if (const auto* text = dynamic_cast<TextEventLogData*>(record.get())) routine += IsRoutine(text->descText);
+    EXPECT_EQ(routine, 3) << "A birthday, a diet and loneliness, in:\n" << Diary();
+}
+
+TEST_F(InPlay, OnASmallPhoneProposeIsInSightAndWhatCostsTooMuchLooksSo) {
+    Life().currSocialEnergy = 7;
+    player.Window().Resize(360, 640);
+    Social().ShowPersonDetails(ForcePartner());
+    engine::Settle();
+    player.Window().Animate(0.3);
+    SocialActionGrid& grid = dynamic_cast<PersonDetailsModal&>(player.Front()).summaryTab.actionButtons;
+    EXPECT_EQ(grid.energy.Get(), 7);
+    for (int i = 0; i < grid.actionButtons.Count(); i++) {
+        const auto& tile = grid.actionButtons.At<SocialActionButton>(i);
+        EXPECT_LT(player.Window().PlaceOf(tile.button).value().y, 590) << tile.button.Get();
+        EXPECT_EQ(tile.energyCost.IsInteractable(), tile.energyCost.Get() <= 7) << tile.button.Get();
+    }
+}
+
+TEST_F(InPlay, BodyPartsHaveTheirOwnersSkinAndLivingAtHomeIsGreen) {
+    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    Life().avatarData->bodyType = "black";
+    BodyConditionContainer body;
+    body.UpdateObj(Life().GetBodyData(), Life().avatarData.get());
+    for (int i = 0; i < body.bodyPartSliders.Count(); i++)
+        EXPECT_THAT(body.bodyPartSliders.At<BodyStatSliderContainer>(i).icon.Get(),
+                    HasSubstr(theme.bodyBlackColor.Hex().substr(0, 6)));
+    Life().residenceData->residenceType = ResidenceType::PARENTS;
+    EXPECT_EQ(Life().GetPlayerTags().at(0).bkgColor, theme.posGreenColor);
+}
+
+}  // namespace
