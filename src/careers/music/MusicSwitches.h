@@ -1,6 +1,5 @@
 // For trying the career out. In play all are off, and none is saved.
 #pragma once
-#include "util/Fields.h"
 
 struct MusicSwitches {
     bool ignoreFocusUsage = false;
@@ -10,10 +9,6 @@ struct MusicSwitches {
     bool alwaysPerfectTOURPerformance = false;
     bool alwaysSuccessBusk = false, alwaysDiscoveredInBusk = false;
     bool alwaysNominated = false, alwaysWinAwards = false, disableAwardCeremony = false;
-    FIELDS(ignoreFocusUsage, instantSongCreate, maxQuality, maxPopularity, recordLabelAlwaysAccepts,
-           disableAlbumRecordLabelCheck, inviteAlwaysAccept, guestPerfAlwaysAccept, gigAlwaysAccept,
-           alwaysPerfectTOURPerformance, alwaysSuccessBusk, alwaysDiscoveredInBusk, alwaysNominated, alwaysWinAwards,
-           disableAwardCeremony)
 };
 
 namespace MusicianUtils {

@@ -1,7 +1,10 @@
 #include "careers/music/MusicianManager.h"
 
 #include "careers/music/MusicianData.h"
+#include "careers/music/awards/Awards.h"
+#include "careers/music/concerts/Venues.h"
 #include "careers/music/entry/Entry.h"
+#include "careers/music/groups/FamousMusicians.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/panel/MusicianPanel.h"
 #include "careers/music/skills/SkillCards.h"
@@ -21,7 +24,7 @@ namespace {
 
 // What is drawn anew every year.
 void GenerateDynamicData() {
-    // With music stage: GenerateVenues().
+    GenerateVenues();
 
     GenerateStudioDynamicDict();
 
@@ -70,7 +73,7 @@ void MusicianManager::InitGenerate() {
 
     GenerateDynamicData();
 
-    // With music stage: GenerateRandomGroupsAndMusicians().
+    GenerateRandomGroupsAndMusicians();
 
     // With music songs: GenerateTopSongsAllTime(), GenerateTopSongsOfYear().
 }
@@ -82,7 +85,8 @@ void MusicianManager::Advance() {
 
     // With music stage: HandleUpcomingPerformances(), HandleUpcomingTours().
 
-    // With music awards: GenerateYearlyAwards(), CheckAwardNominations().
+    GenerateYearlyAwards();
+    CheckAwardNominations();
 
     // With music songs: SongsAndAlbumsAdvance(), which pays, CheckCertifications(), AdvanceTopSongsAllTime(),
     // HandlePlayerSongsInTopChartsAllTime().

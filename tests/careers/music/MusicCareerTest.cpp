@@ -2,10 +2,11 @@
 #include "careers/music/MusicTest.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/Genres.h"
+#include "careers/music/groups/MusicGroup.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/skills/SkillLevels.h"
-#include "careers/music/songs/Song.h"
 #include "core/death/Obituary.h"
+#include "life/people/friends/Friend.h"
 #include "ui/AudioUtils.h"
 
 #include <gmock/gmock.h>
@@ -17,16 +18,6 @@ namespace {
 
 struct MusicCareer : MusicTest {
     static double& Exp(MusicSkillType skill) { return GetPlayerMusicSkillMap()[skill]; }
-
-    static std::shared_ptr<Song> AddSong(std::string name, int quality) {
-        const auto song = std::make_shared<Song>();
-        song->id = Guid::NewGuid();
-        song->name = std::move(name);
-        song->genre = MusicGenre::ROCK;
-        song->quality = quality;
-        song->isReleased = true;
-        return Musician().releasedSongs[song->id] = song;
-    }
 };
 
 using MusicLessons = CareerTest;
@@ -104,7 +95,7 @@ TEST_F(MusicCareer, PracticeMastersOnlyWhatIsNotTooHard) {
     for (const MusicSkillType skill : GetGenreData(MusicGenre::ROCK).skills) Exp(skill) = GetSkillExpReqForLevel(4);
 
     for (const auto& [quality, mastery] : {std::pair(50, 2.5), {100, 0.0}}) {
-        const auto song = AddSong("Your Last Train", quality);
+        const auto song = AddSingle("Your Last Train", quality);
         const double money = Life().money, exp = Exp(MusicSkillType::BASS);
         PracticeSong(song);
         engine::Settle();
@@ -115,6 +106,31 @@ TEST_F(MusicCareer, PracticeMastersOnlyWhatIsNotTooHard) {
         player.AnswerAll();
     }
     EXPECT_THAT(Diary(), HasSubstr("practiced Your Last Train for a while. My song mastery has improved by 2.5%"));
+}
+
+TEST_F(MusicCareer, AGroupLessonIsPaidForAllAndTeachesThoseWhoCome) {
+    const auto group = Musician().group = MusicGroup::Create("The Kettles", MusicGenre::ROCK, true);
+    for (int i = 0; i < 2; i++) {
+        const auto mate = Life().friends.emplace_back(Friend::Create(Gender::any, 20, 30, 20));
+        mate->closeness = 45;
+        group->AddMember({.id = mate->id, .name = mate->GetFullName()}, true);
+    }
+    Musician().studioDynamicDict[MusicStudioType::TINY] = {.cost = 100, .multiplier = 0.5};
+    const double money = Life().money;
+    player.Press("actionBtn");
+    player.Press("Take\nLesson");
+    player.Press("With Group");
+    player.Press("listAdapter.0.selectBtn");
+    player.Press("Confirm");
+    EXPECT_THAT(player.Reads(), HasSubstr("$300"));
+    player.Press("Take Lesson");
+
+    EXPECT_THAT(player.Reads(), HasSubstr("50% more effective"));
+    EXPECT_EQ(Life().money, money - 300);
+    const auto mates = group->GetMembersDataList(true);
+    EXPECT_GT(Exp(MusicSkillType::GUITAR), 16);
+    EXPECT_EQ(GetPersonMusicSkillMap(*mates[0]).at(MusicSkillType::GUITAR), Exp(MusicSkillType::GUITAR));
+    EXPECT_EQ(GetPersonMusicSkillMap(*mates[1]).at(MusicSkillType::GUITAR), 0);
 }
 
 TEST_F(MusicLessons, AreOpenToAnybodyWhoCanPay) {

@@ -3,6 +3,7 @@
 #include "careers/CareerTest.h"
 #include "careers/music/MusicSwitches.h"
 #include "careers/music/MusicianData.h"
+#include "careers/music/songs/Song.h"
 #include "engine/Preferences.h"
 #include "ui/tabs/PanelType.h"
 #include "ui/tabs/TabManager.h"
@@ -20,6 +21,16 @@ struct MusicTest : CareerTest {
     }
 
     static MusicianData& Musician() { return MusicianUtils::SafeGetMusicianData(); }
+    // A rock song that is out, and has no plays yet.
+    static std::shared_ptr<Song> AddSingle(std::string name, int quality) {
+        const auto song = std::make_shared<Song>();
+        song->id = Guid::NewGuid();
+        song->name = std::move(name);
+        song->genre = MusicGenre::ROCK;
+        song->quality = quality;
+        song->isReleased = true;
+        return Musician().releasedSongs[song->id] = song;
+    }
     // "Career", "Records", "Perform" or "Charts", as it is now.
     void OpenPage(const std::string& page) {
         TabManager::instance->CloseAllPanels();

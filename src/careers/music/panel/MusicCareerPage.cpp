@@ -1,4 +1,5 @@
 #include "careers/music/MusicianData.h"
+#include "careers/music/awards/Awards.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/MusicGenreListObj.h"
 #include "careers/music/groups/MusicGroup.h"
@@ -70,7 +71,7 @@ MusicCareerPage::MusicCareerPage() {
     avatar.editBtn.onClick = [] { ChangeStageName(); };
     groupIconBtn.btn.onClick = OpenGroup;
     recordLabelIconBtn.btn.onClick = OpenLabel;
-    // With music awards: awardsIconBtn.btn.onClick = ViewAwards;
+    awardsIconBtn.btn.onClick = ViewAwards;
     actionBtn.onClick = ShowActionPanel;
     viewSkillsBtn.onClick = OpenMusicSkills;
     musicianTypeBtn.onClick = [] { ViewAllGenres(false); };

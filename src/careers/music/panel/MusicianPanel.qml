@@ -8,7 +8,7 @@ TabbedPanel {
 
     Look { field: v.careerPage; anchors.fill: parent }
 
-    // With music songs: LateLook { field: v.recordsPage }  LateLook { field: v.chartsPage }
+    // With music songs: a LateLook for each of its pages.
 
-    // With music stage: LateLook { field: v.performPage }
+    // With music stage: a LateLook for its page.
 }

@@ -1,6 +1,7 @@
 #include "careers/music/practice/Bandmates.h"
 
 #include "careers/music/MusicianData.h"
+#include "careers/music/groups/GroupRows.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/skills/SkillGains.h"
 #include "core/actions/Telling.h"
@@ -27,11 +28,12 @@ const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
 Task<std::optional<Bandmates>> Bandmates::Invite() {
     const auto group = SafeGetMusicianData().group;
     if (!group) co_return Bandmates();
-    // With music stage: its living members, as GroupMemberListObj rows.
-    const auto list = Modals().CreateNewListModal({.selectionMode = SelectionMode::MULTI_SELECT,
-                                                   .titleText = "Invite Members",
-                                                   .emptyText = "No Available Group Members",
-                                                   .bkgColor = Theme().groupColor});
+    const auto list =
+        Modals().CreateNewListModal({.selectionMode = SelectionMode::MULTI_SELECT,
+                                     .titleText = "Invite Members",
+                                     .emptyText = "No Available Group Members",
+                                     .dataList = ListOf<GroupMemberListObj>(group->GetMembersDataList(true)),
+                                     .bkgColor = Theme().groupColor});
     if (!co_await list || !IsMusician(Life())) co_return std::nullopt;
     co_return Bandmates{RecordsOf<Person>(list->GetSelectedItems())};
 }
@@ -77,7 +79,7 @@ std::string Bandmates::TellOfBonus(double bonus, const char* session, const char
 }
 
 void Bandmates::LearnWithPlayer(MusicSkillType skill, double gain) const {
-    GainSkillExp(skill, gain);
-    for (const auto& member : members) GainSkillExp(skill, gain, *member);
-    // With music stage: the group's UpdateCombinedSkillMap().
+    const auto group = SafeGetMusicianData().group;
+    if (group && !members.empty()) group->GainSkillExpAllMembers(skill, gain, members);
+    else GainSkillExp(skill, gain);
 }

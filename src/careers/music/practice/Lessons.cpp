@@ -73,7 +73,7 @@ Task<> HandleLesson(std::optional<MusicSkillType> presetSkill, Bandmates mates) 
     if (!CheckFocus(LESSON_MIN_FOCUS, true, purpose)) co_return;
     // The studio is rented for the whole group, whoever of it comes.
     const auto group = mates ? SafeGetMusicianData().group : nullptr;
-    const int people = group ? int(group->membersMap.size()) + 1 : 1;
+    const int people = group ? group->GetMemberCount() : 1;
 
     const auto modal = Modals().Open<TakeLessonsModal>(Turn::AT_ONCE);
     modal->UpdateModal(Invitation(presetSkill, mates), presetSkill, LESSON_MIN_FOCUS, people);

@@ -22,7 +22,8 @@ Task<std::shared_ptr<Song>> AskFor(SongChoice choice) {
         wantsCover = !kind;
     }
     const auto list =
-        Modals().CreateNewListModal({.titleText = wantsCover ? "Song Covers" : "Own Songs",
+        Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                     .titleText = wantsCover ? "Song Covers" : "Own Songs",
                                      .emptyText = choice.emptyText,
                                      .dataList = ListOf<PracticeSongListObj>(wantsCover ? choice.covers : choice.songs),
                                      .bkgColor = Theme().musicianColor});

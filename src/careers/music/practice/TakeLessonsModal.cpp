@@ -14,7 +14,6 @@ using namespace ZtUtils;
 TakeLessonsModal::TakeLessonsModal() {
     titleText = "Music Lesson";
     SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
-    moneyText = MoneyBalanceFormat(Life().money);
     skillDropdown.onEnter = [this] { icon = GetSkillData(GetSkill()).iconName; };
     AnswerWith(confirmBtn, 0);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
@@ -55,4 +54,5 @@ void TakeLessonsModal::OfferSkills(std::optional<MusicSkillType> only) {
     skillDropdown.Offer(std::move(options));
     skillDropdown = 0;
     skillDropdown.SetActive(!only);
+    moneyText = MoneyBalanceFormat(Life().money);
 }

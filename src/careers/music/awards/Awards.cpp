@@ -1,0 +1,172 @@
+#include "careers/music/awards/Awards.h"
+
+#include "careers/music/MusicNames.h"
+#include "careers/music/MusicSwitches.h"
+#include "careers/music/MusicianData.h"
+#include "careers/music/albums/Album.h"
+#include "careers/music/awards/AwardCeremonyModal.h"
+#include "careers/music/awards/AwardsListObj.h"
+#include "careers/music/genres/Genres.h"
+#include "careers/music/songs/Song.h"
+#include "core/actions/Telling.h"
+#include "core/diary/DiaryStory.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/Theme.h"
+#include "ui/images/MusicianImgHelper.h"
+#include "ui/modal/ListModalData.h"
+
+using namespace MusicianUtils;
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+using Awards = MusicianData::List<MusicAward>;
+
+struct MusicAwardStaticData {
+    MusicAwardCategory awardCategory;
+    MusicAwardType awardType;
+    const char* awardName;
+    double staticNominationReq;  // Plays.
+    const char* achievement;
+};
+
+constexpr MusicAwardStaticData AWARDS[] = {
+    {MusicAwardCategory::BEST_NEW_SONG, MusicAwardType::SONG, "Song of the Year", 220'000'000,
+     AchievementUtils::AWARD_BEST_SONG_OF_YEAR},
+    {MusicAwardCategory::BEST_NEW_ALBUM, MusicAwardType::ALBUM, "Album of the Year", 800'000,
+     AchievementUtils::AWARD_BEST_ALBUM_OF_YEAR},
+};
+
+constexpr double NOMINATION_SPREAD_PCT = 5;
+constexpr int WIN_CHANCE = 50, WIN_CHANCE_PER_NOMINATION = 10;
+constexpr int HAPPINESS_OF_NOMINATION = 10, HAPPINESS_OF_THE_NIGHT = 20;
+
+Color AwardsColor() { return ThemeManager::instance->currentTheme.awardsColor; }
+std::string AwardIcon() { return MusicianImgHelper::GetPath(MusicianIcon::MUSICAL_AWARD); }
+std::string ThisYearsCeremony() { return GetAwardCeremonyName(Life().awardsCeremonyYear); }
+bool IsPlayers(const std::shared_ptr<MusicAward>& award) { return !award->winnerId.IsEmpty(); }
+
+// The first song or album that is new and heard enough is nominated, and may win. False when there is none.
+template <class Work> bool Nominate(MusicAward& award, const MusicianData::List<Work>& works) {
+    const auto found = std::ranges::find_if(works, [&](const auto& work) {
+        return Switches().alwaysNominated ||
+               (work->IsEligibleForChartsAndAwards() && work->GetTotalPlays() >= award.nominationReq);
+    });
+    if (found == works.end()) return false;
+
+    Work& nominee = **found;
+    if (Switches().alwaysWinAwards ||
+        HandleWholeRoll(WIN_CHANCE + WIN_CHANCE_PER_NOMINATION * nominee.timesNominated)) {
+        award.winnerId = nominee.id;
+        award.winnerName = nominee.name;
+        award.winnerDesc = SafeGetMusicianData().stageName;
+        award.winnerIcon = GetGenreData(nominee.genre).iconName;
+    }
+    nominee.timesNominated++;
+    return true;
+}
+
+void ShowAwardSummary(const Awards& awards) {
+    const auto won = std::ranges::count_if(awards, IsPlayers);
+    const auto result = [won](const std::string& who) {
+        return won ? StringGreen(
+                         fmt::format("{} won <b>{}</b> award{} this year!", who, won, AddSIfPluralOrNone(double(won))))
+                   : StringRed(who + " didn't end up winning any awards... better luck next time");
+    };
+    std::string text = "<b>The " + ThisYearsCeremony() + " has ended!</b> Here are the results:\n\n";
+    for (const auto& award : awards)
+        text += fmt::format("<b>{}</b>\n{}\n<size=28><i>{}</i></size>\n\n", GetAwardName(award->awardCategory),
+                            award->winnerName, award->winnerDesc);
+    Modals().CreateGenericConfirmModal("Awards Summary", text + result("You"), AwardIcon(), {}, Turn::PRIORITY,
+                                       AwardsColor());
+    ChangeHappiness(HAPPINESS_OF_THE_NIGHT);
+    Conclude(result("I"));
+
+    for (const auto& award : awards) {
+        if (!IsPlayers(award)) continue;
+        SafeGetMusicianData().awards.push_back(award);
+        const auto row = std::ranges::find(AWARDS, award->awardCategory, &MusicAwardStaticData::awardCategory);
+        AchievementManager::UpdateAchievement(row->achievement, 1, true);
+    }
+}
+
+Task<> HoldCeremony(Awards awards, std::string categories, DiaryStory nomination) {
+    if (!Switches().disableAwardCeremony) {
+        const ModalPtr invitation =
+            Modals().CreateBasicModal("You're Nominated!",
+                                      "It's time for the " + ThisYearsCeremony() +
+                                          "! You were nominated this year for the following categories:\n" + categories,
+                                      AwardIcon(), {{"Attend"}, {"Decline"}}, {.bkgColor = AwardsColor()});
+        const ModalAnswer attends = co_await invitation;
+        if (attends.wasDropped) co_return;
+        if (attends && std::ranges::any_of(awards, IsPlayers)) {
+            // In a turn that the year waits for, so that it is saved with its trophies.
+            const auto ceremony = Modals().Open<AwardCeremonyModal>(Turn::EVENT_RESULT);
+            ceremony->UpdateModal(awards);
+            const ModalAnswer end = co_await ceremony;
+            if (end.wasDropped) co_return;
+        }
+    }
+    if (!IsMusician(Life())) co_return;
+    nomination.GoOn([&] { ShowAwardSummary(awards); });
+    ShowAndSave();
+}
+
+}  // namespace
+
+namespace MusicianUtils {
+
+std::string GetAwardName(MusicAwardCategory category) {
+    const auto row = std::ranges::find(AWARDS, category, &MusicAwardStaticData::awardCategory);
+    return row == std::end(AWARDS) ? "Award" : row->awardName;
+}
+
+std::string GetAwardCeremonyName(int ceremonyNum, bool numberNewLine) {
+    return fmt::format("{}{}#{}", AWARD_CEREMONY_NAME, numberNewLine ? "\n" : " ", ceremonyNum);
+}
+
+void GenerateYearlyAwards() {
+    Awards& awards = SafeGetMusicianData().generatedYearlyAwards;
+    awards.clear();
+    for (const MusicAwardStaticData& row : AWARDS)
+        awards.push_back(std::make_shared<MusicAward>(
+            MusicAward{.awardType = row.awardType,
+                       .awardCategory = row.awardCategory,
+                       .winnerName = GetRandomSongName(),
+                       .winnerDesc = GetRandomMusicianName(),
+                       .winnerIcon = GetRandomFromList(GetGenres()).iconName,
+                       .ceremonyNum = Life().awardsCeremonyYear,
+                       .nominationReq = RandomPercentSymmetrical(row.staticNominationReq, NOMINATION_SPREAD_PCT)}));
+}
+
+void CheckAwardNominations() {
+    const MusicianData& musician = SafeGetMusicianData();
+    int nominations = 0;
+    std::string categories;
+    for (const auto& award : musician.generatedYearlyAwards) {
+        const bool isNominated = award->awardType == MusicAwardType::SONG
+                                     ? Nominate(*award, musician.GetAllReleasedSongs())
+                                     : Nominate(*award, musician.GetAllAlbums());
+        if (!isNominated) continue;
+        nominations++;
+        categories += "\n" + BoldText(GetAwardName(award->awardCategory));
+    }
+    if (nominations == 0) return EventsManager::AddEvent("I did not make it into the " + ThisYearsCeremony() + "...");
+
+    const DiaryStory story(fmt::format("I was nominated in the {} in <b>{}</b> {}", ThisYearsCeremony(), nominations,
+                                       nominations == 1 ? "category" : "categories"));
+    ChangeHappiness(HAPPINESS_OF_NOMINATION);
+    StatChange::PrintStatChanges();
+    HoldCeremony(musician.generatedYearlyAwards, categories, story);
+}
+
+void ViewAwards() {
+    Modals().CreateNewListModal({.selectionMode = SelectionMode::DISABLED,
+                                 .titleText = "Awards",
+                                 .emptyText = "No Awards... Yet",
+                                 .dataList = ListOf<AwardsListObj>(SafeGetMusicianData().awards),
+                                 .bkgColor = AwardsColor()});
+}
+
+}  // namespace MusicianUtils

@@ -1,0 +1,20 @@
+// The yearly awards: who is nominated, who wins, and the night on which it is told.
+#pragma once
+#include "careers/music/awards/MusicAward.h"
+
+namespace MusicianUtils {
+
+inline constexpr char AWARD_CEREMONY_NAME[] = "Jammy Awards";
+
+std::string GetAwardName(MusicAwardCategory category);
+// "Jammy Awards #41"
+std::string GetAwardCeremonyName(int ceremonyNum, bool numberNewLine = false);
+
+// Steps of the year. The first makes up a winner for each award, whom the player may then beat.
+void GenerateYearlyAwards();
+void CheckAwardNominations();
+
+// The player's trophies.
+void ViewAwards();
+
+}  // namespace MusicianUtils

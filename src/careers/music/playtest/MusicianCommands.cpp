@@ -1,0 +1,101 @@
+// For tools/playtest and the gallery: a musician at once, the career's switches, and the dialogs of its frame.
+#include "careers/music/MusicSwitches.h"
+#include "careers/music/MusicianData.h"
+#include "careers/music/awards/AwardCeremonyModal.h"
+#include "careers/music/awards/Awards.h"
+#include "careers/music/awards/AwardsListObj.h"
+#include "careers/music/busking/Busking.h"
+#include "careers/music/concerts/MusicVenue.h"
+#include "careers/music/entry/BecomeMusicianModal.h"
+#include "careers/music/entry/Entry.h"
+#include "careers/music/genres/MusicGenreListObj.h"
+#include "careers/music/practice/Lessons.h"
+#include "careers/music/practice/Practice.h"
+#include "careers/music/skills/SkillCards.h"
+#include "careers/music/skills/SkillLevels.h"
+#include "core/actions/Telling.h"
+#include "player/Commands.h"
+#include "progression/ProgressionUtils.h"
+#include "ui/gallery/Exhibits.h"
+#include "ui/modal/ListModalData.h"
+
+using namespace MusicianUtils;
+using namespace Telling;
+
+namespace {
+
+void BeMusician() {
+    if (IsMusician(Life())) return;
+    ProgressionUtils::EnterCareer(Tier2Type::MUSICIAN, [] { InitMusician(0, "Night Oven"); });
+    Modals().DropAllModals();
+}
+
+void MakeMusician(Player&, Words& words) {
+    const int level = AsNumber(words.Next(), 1);
+    for (const MusicSkillType skill : ZtUtils::GetKeys(GetPlayerMusicSkillMap()))
+        GetPlayerMusicSkillMap()[skill] = GetSkillExpReqForLevel(level - 1);
+    BeMusician();
+}
+
+// For a dialog that only a musician has.
+template <auto OPEN> void AsMusician() {
+    BeMusician();
+    OPEN();
+}
+
+MusicianData::List<MusicAward> SomeAwards() {
+    GenerateYearlyAwards();
+    SafeGetMusicianData().generatedYearlyAwards.front()->winnerId = Guid::NewGuid();
+    return SafeGetMusicianData().generatedYearlyAwards;
+}
+
+void ShowEntry() { Modals().Open<BecomeMusicianModal>()->UpdateModal(0, "", true, true); }
+void ShowGenres() { ViewAllGenres(false); }
+void ShowSkills() { ShowSkillsGridModal(GetPlayerMusicSkillMap(), false); }
+void ShowPractice() { PracticeSong(); }
+void ShowCeremony() { Modals().Open<AwardCeremonyModal>()->UpdateModal(SomeAwards()); }
+void ShowTrophies() {
+    Modals().CreateNewListModal({.selectionMode = SelectionMode::DISABLED,
+                                 .titleText = "Awards",
+                                 .dataList = ListOf<AwardsListObj>(SomeAwards())});
+}
+void ShowBusk() { HandleOngoingBusk(SafeGetMusicianData().generatedVenues.at(0)); }
+
+const Enlist<Command> COMMANDS = {
+    {"musician LEVEL", "enters the music career, with every skill at that level", MakeMusician}};
+
+#define MUSIC_SWITCH(name)                               \
+    Switch {                                             \
+        #name, []() -> bool& { return Switches().name; } \
+    }
+
+const Enlist<Switch> SWITCHES = {
+    MUSIC_SWITCH(ignoreFocusUsage),
+    MUSIC_SWITCH(instantSongCreate),
+    MUSIC_SWITCH(maxQuality),
+    MUSIC_SWITCH(maxPopularity),
+    MUSIC_SWITCH(recordLabelAlwaysAccepts),
+    MUSIC_SWITCH(disableAlbumRecordLabelCheck),
+    MUSIC_SWITCH(inviteAlwaysAccept),
+    MUSIC_SWITCH(guestPerfAlwaysAccept),
+    MUSIC_SWITCH(gigAlwaysAccept),
+    MUSIC_SWITCH(alwaysPerfectTOURPerformance),
+    MUSIC_SWITCH(alwaysSuccessBusk),
+    MUSIC_SWITCH(alwaysDiscoveredInBusk),
+    MUSIC_SWITCH(alwaysNominated),
+    MUSIC_SWITCH(alwaysWinAwards),
+    MUSIC_SWITCH(disableAwardCeremony),
+};
+
+const Enlist<Exhibit> EXHIBITS = {
+    {"Stage name", ShowEntry, true},
+    {"Genres", ShowGenres, true},
+    {"Music skills", ShowSkills, true},
+    {"Music lesson", AsMusician<TakeLessons>, true},
+    {"Song practice", AsMusician<ShowPractice>, true},
+    {"Award ceremony", AsMusician<ShowCeremony>, true},
+    {"Music awards", AsMusician<ShowTrophies>, true},
+    {"Busking", AsMusician<ShowBusk>, true},
+};
+
+}  // namespace

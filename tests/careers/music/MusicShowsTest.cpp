@@ -1,0 +1,107 @@
+#include "careers/music/MusicTest.h"
+#include "careers/music/awards/Awards.h"
+#include "careers/music/busking/Busking.h"
+#include "engine/Sound.h"
+#include "progression/achievements/AchievementManager.h"
+
+#include <gmock/gmock.h>
+
+using namespace MusicianUtils;
+using namespace testing;
+
+namespace {
+
+struct MusicAwards : MusicTest {
+    void HoldAwards() {
+        GenerateYearlyAwards();
+        CheckAwardNominations();
+        engine::Settle();
+    }
+    static std::shared_ptr<Song> AddHit(double plays, int yearsSinceRelease = 0) {
+        const auto song = AddSingle("Proof", 90);
+        song->platformPlaysMap[MusicPlatform::TIDAL] = plays;
+        song->yearsSinceRelease = yearsSinceRelease;
+        return song;
+    }
+};
+
+struct MusicBusking : MusicTest {
+    void Arrive() {
+        ShowBuskLocationList();
+        engine::Settle();
+        player.Press("listAdapter.0.selectBtn");
+    }
+    void Play() {
+        player.Press("selectSongBtn");
+        player.Press("listAdapter.0.selectBtn");
+        player.Press("Perform");
+    }
+};
+
+}  // namespace
+
+TEST_F(MusicAwards, NominateTheFirstNewSongThatIsHeardEnough) {
+    const auto old = AddHit(900e6, 1), quiet = AddHit(200e6);
+    HoldAwards();
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_THAT(Diary(), HasSubstr("I did not make it into the Jammy Awards"));
+
+    const auto hit = AddHit(240e6), second = AddHit(500e6);
+    HoldAwards();
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Song of the Year"), Not(HasSubstr("Album of the Year"))));
+    EXPECT_THAT((std::array{old->timesNominated, quiet->timesNominated, hit->timesNominated, second->timesNominated}),
+                ElementsAre(0, 0, 1, 0));
+}
+
+TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
+    Switches().alwaysWinAwards = true;
+    AddHit(240e6);
+    const std::vector<const char*> NIGHTS[] = {
+        {"Decline"}, {"Attend", "Start", "Skip"}, {"Attend", "Start", "Reveal", "Next", "Reveal", "Finish"}};
+    size_t won = 0;
+    for (const auto& presses : NIGHTS) {
+        HoldAwards();
+        for (const char* button : presses) player.Press(button);
+        EXPECT_THAT(player.Reads(), HasSubstr("You won 1 award this year!"));
+        EXPECT_EQ(Musician().awards.size(), ++won);
+        EXPECT_TRUE(engine::sound->loop.empty() && !engine::sound->music.empty());
+        player.AnswerAll();
+    }
+    Restart();
+    EXPECT_EQ(Musician().awards.size(), won);
+    EXPECT_GT(AchievementManager::GetProgress(AchievementUtils::AWARD_BEST_SONG_OF_YEAR), 0);
+}
+
+TEST_F(MusicBusking, PaysForEachSongOnceAndReportsWhatReallyChanged) {
+    Switches().alwaysSuccessBusk = true;
+    const auto song = AddSingle("Proof", 10);
+    const double money = Life().money;
+    const int focusMax = Musician().focusMax;
+    Arrive();
+    EXPECT_FALSE(player.TryPress("Perform"));
+    Play();
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("joined the crowd"), Not(HasSubstr(" plays:"))));
+    EXPECT_THAT(song->mastery, AllOf(Ge(5), Le(10)));
+    const double earned = Life().money - money;
+    EXPECT_GT(earned, 0);
+
+    while (!player.Look("stopBuskBtn")) player.UseAnyControl();
+    EXPECT_FALSE(player.TryPress("selectSongBtn"));
+    player.Press("closeBtn");
+    Restart();
+    EXPECT_EQ(Life().money, money + earned);
+    EXPECT_THAT(Diary(), HasSubstr("I performed 1 song at"));
+    EXPECT_THAT(Diary(), HasSubstr("Max Focus: +" + std::to_string(Musician().focusMax - focusMax)));
+}
+
+TEST_F(MusicBusking, TakesFocus) {
+    const auto song = AddSingle("Proof", 10);
+    Musician().focus = 2;
+    Arrive();
+    Play();
+    EXPECT_THAT(player.Reads(), HasSubstr("Low Focus"));
+    player.Press("Okay");
+    player.Press("Stop");
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_EQ(song->mastery, 0);
+}
