@@ -26,15 +26,15 @@ std::map<std::string, engine::Path> LookFiles() {
 using AllScreens = GameTest;
 
 TEST_F(AllScreens, OpenWithTheirLooks) {
-    const auto open = [&](const char* name, std::shared_ptr<ui::Screen> screen) {
-        player.Window().Show(screen);
+    const auto open = [&](const char* name, std::shared_ptr<ui::Screen> (*make)()) {
+        ASSERT_NO_THROW(player.Window().Show(make())) << name << " must be made without a life: fill it in its Update.";
         player.Window().Draw();
         for (const std::string& unread : engine::reader::FindUnread(engine::reader::Screens::BLANK))
             ADD_FAILURE() << name << ". " << unread;
         player.Window().Show(nullptr);
         EXPECT_THAT(Errors::TakeReported(), testing::IsEmpty()) << "in the look of " << name;
     };
-#define OPEN(Type) open(#Type, Make<Type>());
+#define OPEN(Type) open(#Type, Make<Type>);
     ALL_SCREENS(OPEN)
 }
 
@@ -42,8 +42,9 @@ TEST_F(AllScreens, OpenWithTheirLooks) {
 TEST_F(AllScreens, HaveEveryFieldThatTheirLooksName) {
     auto looks = LookFiles();
     const std::regex mention(R"(\bv\.(\w+))");
+    const std::regex comment(R"((^|\s)// [^\n]*)");
     const auto compare = [&](std::shared_ptr<ui::Screen> screen) {
-        const std::string look = engine::ReadFile(looks[screen->Name()]).value_or("");
+        const std::string look = std::regex_replace(engine::ReadFile(looks[screen->Name()]).value_or(""), comment, "");
         for (std::sregex_iterator found(look.begin(), look.end(), mention), end; found != end; ++found)
             EXPECT_EQ(std::ranges::count(screen->Fields(), found->str(1), &ui::Field::GetName), 1)
                 << "fields called " << found->str(1) << " in " << screen->Name();
