@@ -5,6 +5,7 @@ import Game
 
 ModalSheet {
     id: me
+    picture: Theme.low ? "" : v.icon.value
     Figures {
         Figure { label: "Crowd"; field: v.crowdSizeText; Meter { field: v.crowdSizeSlider; tone: me.accent } }
         Figure { label: "Focus"; field: v.focusText; Meter { field: v.focusSlider; tone: Theme.career } }
@@ -14,7 +15,7 @@ ModalSheet {
         Figure { label: "Songs"; field: v.totalSongsPlayed }
         Figure { label: "Focus used"; field: v.totalFocusUsedText }
     }
-    ListRow { field: v.selectSongBtn; raised: true; picture: "plus"; least: 64; tail: Picture { name: "chevron-right"; size: 20 } }
+    ListRow { field: v.selectSongBtn; raised: true; picture: "plus"; least: 64; tail: Picture { name: "chevron-right"; size: 20; visible: v.selectSongBtn.enabled } }
     Look { field: v.songSelectedDataObj }
     footer: RowLayout {
         spacing: Theme.near

@@ -8,7 +8,7 @@ ModalSheet {
         spacing: Theme.corner
         Look { field: v.avatar; Layout.fillWidth: false; Layout.preferredWidth: 52; Layout.alignment: Qt.AlignBottom }
         Input {
-            field: v.nameInput; label: "Stage name"; hint: "Type one, or roll the dice"
+            field: v.nameInput; label: "Stage name"; hint: "Type or roll"
             endIcon: "dice-5"; endLabel: v.randomBtn.value
             onEnded: v.randomBtn.click()
         }

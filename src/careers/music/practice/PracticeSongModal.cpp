@@ -24,7 +24,7 @@ template <class S> MusicianData::List<Song> NewestFirst(const MusicianData::ById
 }  // namespace
 
 PracticeSongModal::PracticeSongModal() {
-    icon = GetPath(MusicianIcon::SONG_MASTERY);
+    icon = GetPath(MusicianIcon::STUDIO);
     focusSlider.onEnter = [this] {
         focusText = fmt::format("{} of {}", focusSlider.Get(), SafeGetMusicianData().focus);
     };

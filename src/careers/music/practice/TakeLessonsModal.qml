@@ -4,6 +4,7 @@ import Game
 
 ModalSheet {
     story: false
+    picture: Theme.low ? "" : v.icon.value
     DropDown { field: v.skillDropdown; label: "Skill" }
     Look { field: v.studioListObj }
     Fact { icon: "flash"; text: "Focus Cost"; end: v.focusCostText.value; visible: v.focusCostText.active }
