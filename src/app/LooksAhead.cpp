@@ -31,6 +31,7 @@ std::shared_ptr<ui::Screen> BlankPersonSheet() {
     AddBlanks<SocialActionButton>(sheet->summaryTab.actionButtons.actionButtons, USUAL_ACTIONS);
     sheet->statsTab.SetActive(false);
     sheet->traitsTab.SetActive(false);
+    sheet->skillDataBtnContainer.SetActive(false);
     return sheet;
 }
 
