@@ -4,6 +4,7 @@
 #include "core/SecureGameData.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/Residence.h"
+#include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
@@ -33,6 +34,23 @@ TEST_P(WholeLives, EndInADeathAndAnotherLifeWithNothingLostOnTheWay) {
 INSTANTIATE_TEST_SUITE_P(EachStyle, WholeLives, testing::ValuesIn(StyleNames()),
                          [](const auto& test) { return test.param; });
 
+// So that a courtship ends well with any seed: nobody dies, says no, goes broke or is put out.
+static void KeepBadLuckAway() {
+    EventsManager& events = *EventsManager::instance;
+    SocialManager& social = *SocialManager::instance;
+    events.disableRandomDeath = events.disableGeneralEvents = events.disableInjuries = true;
+    social.disableRelationshipDeaths = social.alwaysMatch = social.alwaysSex = true;
+
+    GameData& life = Life();
+    for (const Stat stat : {Stat::health, Stat::happiness, Stat::appearance, Stat::charisma}) life.stats[stat] = 100;
+    life.money = 10'000'000;
+    if (life.HasPartner()) life.partner->ChangeCloseness(100);
+    if (life.IsMinor() || life.residenceData->IsRenting()) return;
+    const HousePtr house = HouseUtils::GenerateHouse(HouseType::MANSION, {});
+    Homes::SetResidence(ResidenceType::RENT, std::make_shared<PropertyRentalContract>(0, life.age, house), nullptr,
+                        false);
+}
+
 TEST_F(WholeLife, LeadsFromAFirstDateToAGrandchild) {
     player.NewLife("Ada", "Obi", "Ghana", "female");
     Romantic romantic(player, {.children = 1});
@@ -43,17 +61,11 @@ TEST_F(WholeLife, LeadsFromAFirstDateToAGrandchild) {
     };
     const auto liveUntilAChildComes = [&] {
         while (!Life().HasChildren() && Life().age < 45) {
-            // No bad luck gets in the way.
-            Life().stats[Stat::health] = Life().stats[Stat::appearance] = 100;
-            if (!Life().IsMinor() && !Life().residenceData->IsRenting()) {
-                const HousePtr house = HouseUtils::GenerateHouse(HouseType::MANSION, {});
-                const auto lease = std::make_shared<PropertyRentalContract>(0, Life().age, house);
-                Homes::SetResidence(ResidenceType::RENT, lease, nullptr, false);
-            }
+            KeepBadLuckAway();
             romantic.GrowOlder();
             romantic.SpendTheYear();
         }
-        ASSERT_EQ(Life().children.size(), 1u);
+        ASSERT_EQ(Life().children.size(), 1u) << "at " << Life().age;
         EXPECT_TRUE(Life().partner->isMarried);
         EXPECT_EQ(Life().children[0]->realParent->id, Life().partner->id);
     };
@@ -66,7 +78,8 @@ TEST_F(WholeLife, LeadsFromAFirstDateToAGrandchild) {
         ASSERT_NE(seen, titles.end()) << title;
     }
 
-    for (int year = 0; year < 10; year++) romantic.GrowOlder();
+    for (int year = 0; year < 10; year++) KeepBadLuckAway(), romantic.GrowOlder();
+    EventsManager::instance->disableRandomDeath = false;
     EventsManager::instance->instaDieOnAge = true;
     romantic.GrowOlder();
     EventsManager::instance->instaDieOnAge = false;
