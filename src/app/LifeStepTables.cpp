@@ -1,5 +1,6 @@
 #include "app/LifeStepTables.h"
 
+#include "careers/sports/leagues/SportLeague.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
@@ -43,8 +44,7 @@ LifeSteps MakeLifeSteps() {
         GenerationsHelper::InheritTraits,
     };
     steps.world = {
-        // With sports: older saves' teams move into the amateur leagues; with forceGen, new leagues and no sponsor
-        // offers.
+        SportsUtils::GenerateSportsWorld,
     };
     steps.resetInterface = {
         [] { EducationManager::instance->Reset(); },

@@ -2,6 +2,7 @@
 
 #include "app/Made.h"
 #include "careers/other/hero/HeroManager.h"
+#include "careers/sports/season/WorldSeason.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
@@ -109,7 +110,7 @@ std::vector<YearStep> Steps() {
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
         {"Body",           Advance<PlayerStatsManager>,          Alive,          "ERROR ON PLAYERSTATS ADVANCE"},
         {"Skills",         Advance<SkillsManager>,               ALWAYS,         "ERROR ON SkillsManager ADVANCE"},
-        // With sports: the season.
+        {"Sports",         SportsUtils::WorldSportTeamsAdvance,  Alive,          "ERROR ON Sports ADV"},
 
         {"Life event",     Events<&E::GetGeneralEvent>,          HasRoomForStory, "ERROR ON get general event"},
         {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},

@@ -74,8 +74,7 @@
 #include "careers/music/tours/MusicTour.h"
 
 // Sports
-#include "careers/sports/PlayerSportsData.h"
-#include "careers/sports/tournaments/BigMatchAward.h"
+#include "careers/sports/SavedSports.h"
 
 // Files name them as they are named here, so renaming one makes old saves unreadable.
 // clang-format off
@@ -103,6 +102,12 @@ using SavedKinds = json::Kinds<
     // Music
     MusicianData, Song, CoverSong, MusicPerformance, Gig,
     // Sports
+    PlayerSportsData, BasketballTeam, SoccerTeam, Athlete, FamousAthlete, SportCoach, BigMatchData,
+    LeagueBigMatchQualificationTracker, NationalBigMatchQualificationTracker,
+    ProSportTeamContract, ProTeamCoachContract, SportTeamSponsorOffer, AthleteTradeContract,
+    NeutralModifier, ArbitrarySportModifier, PlaystyleModifier, SportSkillModifier,
+    PassingFocusMod, OffensiveMod, DefensiveMod, SynergisticMod, UnderDogsMod, OverdogsMod, HighStakesRisersMod,
+    HealthcareConnectsMod, UnderpaidMod,
     // The diary
     HeaderEventLogData, TextEventLogData, FooterEventLogData>;
 // clang-format on

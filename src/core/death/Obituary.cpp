@@ -1,4 +1,5 @@
 #include "core/death/Obituary.h"
+#include "careers/sports/SportsTexts.h"
 
 #include "careers/other/hero/HeroData.h"
 #include "core/GameData.h"
@@ -79,7 +80,7 @@ Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
     text = fmt::format("{}{}\n\n{}{}", Header(life), text, NET_WORTH, MoneyBalanceFormat(netWorth));
     if (!life.leaderObitString.empty()) text += "\n\n" + life.leaderObitString;
     text += EventUtils::GetPrintableObitString(life.obitDataList);
-    // With sports: the summary of the career.
+    text += SportsUtils::GenerateEndOfLifeSportObitString();
     if (const CareerRow* career = SpecialCareers::Of(life); career && career->obituary)
         if (const std::string summary = Trim(career->obituary(life)); !summary.empty()) text += "\n\n" + summary;
     // With leader: the leader's, and the nation joins previousCountryNames unless it is there.

@@ -6,6 +6,16 @@
 #include <optional>
 #include <string>
 
+enum class SportType;
+
+struct SportsJerseyData {
+    bool operator==(const SportsJerseyData&) const = default;
+
+    SportType sportType;
+    Color teamColor;
+    std::string jerseyNum;
+};
+
 struct AvatarData {
     static constexpr Color NO_COLOR = {0, 0, 0, 0};
 
@@ -26,7 +36,9 @@ struct AvatarData {
     bool isChild = false;
     // Empty: drawn from the parts. Otherwise the key of a fixed picture, or absent while there is nothing to show.
     std::optional<std::string> staticAvatarPath;
-    // With sports: the stored sportsJerseyData, which a copy doesn't take along.
+    // Worn in place of the outfit. Only the copy that a team's row shows has one.
+    std::optional<SportsJerseyData> sportsJerseyData;
     FIELDS(bodyType, faceType, facialHairID, hairID, outfitID, hairColor, outfitColor, facialHairColor, isChild,
            staticAvatarPath)
+    static constexpr auto NOT_SAVED = {"sportsJerseyData"};
 };

@@ -10,7 +10,6 @@ AvatarObject::AvatarObject() {
 }
 
 void AvatarObject::UpdateObj(const AvatarData& avatarData, int age, std::optional<Gender> gender) {
-    // With sports: the jersey in place of the outfit.
     portrait = AvatarUtils::PictureOf(avatarData);
     isDead = avatarData.staticAvatarPath == AvatarUtils::DEAD_PICTURE;
 

@@ -1,5 +1,6 @@
 #include "life/character/AvatarUtils.h"
 
+#include "careers/sports/skills/SportSkills.h"
 #include "core/GameData.h"
 #include "engine/Portrait.h"
 #include "engine/Screen.h"
@@ -73,6 +74,10 @@ engine::Portrait PortraitOf(const AvatarData& avatar) {
         portrait.hairColor = Paint(avatar.hairColor);
         portrait.outfitColor = Paint(avatar.outfitColor);
         portrait.facialHairColor = Paint(avatar.facialHairColor);
+    }
+    if (const auto& jersey = avatar.sportsJerseyData) {
+        portrait.outfit = jersey->sportType == SportType::BASKETBALL ? "jersey_vest" : "jersey_shirt";
+        portrait.outfitColor = Paint(jersey->teamColor);
     }
     if (!avatar.IsLayered()) {
         const auto pictureAndSkin = ZtUtils::Split(ZtUtils::ShortenPathName(avatar.staticAvatarPath.value_or("")), '_');

@@ -1,6 +1,8 @@
 #include "life/character/OtherSkills.h"
 
+#include "careers/sports/modifiers/SportModifier.h"
 #include "life/character/TraitUtils.h"
+#include "util/ZtUtils/Collections.h"
 #include "util/ZtUtils/Rolls.h"
 
 namespace {
@@ -45,6 +47,13 @@ void OtherSkills::InitSportSkillsMap(std::optional<SportType> sport) {
 SportSkillMap& OtherSkills::GetSportSkillsMap() {
     if (sportSkillMap.empty()) InitSportSkillsMap();
     return sportSkillMap;
+}
+
+SportSkillMap OtherSkills::GetEffectiveSportSkillsMap() {
+    SportSkillMap skills = SportsUtils::InitSportSkillsMap({}, 0, 0);
+    ZtUtils::AddDictionaryValues(skills, GetSportSkillsMap());
+    for (const auto& [sport, modifiers] : sportModifiers) SportsUtils::AddModifiersToSportSkillMap(skills, modifiers);
+    return skills;
 }
 
 MusicSkillExpMap& OtherSkills::GetMusicSkillExpDict() {

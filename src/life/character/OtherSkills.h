@@ -6,9 +6,15 @@
 #include "life/character/Trait.h"
 #include "util/Fields.h"
 
+#include <map>
 #include <memory>
 
+struct SportModifier;
+enum class SportModifierType;
+
 struct OtherSkills {
+    using SportModifiers = OrderedMap<SportModifierType, std::shared_ptr<SportModifier>>;
+
     static std::shared_ptr<OtherSkills> Create();
     virtual ~OtherSkills() = default;
 
@@ -22,7 +28,9 @@ struct OtherSkills {
     SportSkillMap& GetSportSkillsMap();
     void SetSportSkillsMap(SportSkillMap skills) { sportSkillMap = std::move(skills); }
     void SetSportSkillLevel(SportSkillType skill, int level) { GetSportSkillsMap()[skill] = level; }
-    // With sports: the stored sportModifiers, and GetEffectiveSportSkillsMap, which adds them to the levels.
+    SportModifiers& GetSportModifiers(SportType sport) { return sportModifiers[sport]; }
+    // Every skill, with what the modifiers add to it.
+    SportSkillMap GetEffectiveSportSkillsMap();
 
     MusicSkillExpMap& GetMusicSkillExpDict();
     void SetMusicSkillExpDict(MusicSkillExpMap skills) { musicSkillExpDict = std::move(skills); }
@@ -30,7 +38,8 @@ struct OtherSkills {
     MusicSkillExpMap musicSkillExpDict;
     OrderedMap<Trait, double> traitExpMap;
     SportSkillMap sportSkillMap;
-    FIELDS(musicSkillExpDict, traitExpMap, sportSkillMap)
+    std::map<SportType, SportModifiers> sportModifiers;
+    FIELDS(musicSkillExpDict, traitExpMap, sportSkillMap, sportModifiers)
 
 protected:
     void Generate();

@@ -7,7 +7,8 @@ namespace AchievementUtils {
 struct Goal {
     struct Tier {
         double threshold;
-        const char *title, *description;
+        const char* title;
+        std::string description;
         const char* icon = nullptr;  // In place of the goal's.
     };
 

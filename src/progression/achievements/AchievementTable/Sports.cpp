@@ -1,9 +1,11 @@
 // The goals of athletes and coaches, and those of hobbies.
+#include "careers/sports/SportNames.h"
 #include "progression/achievements/AchievementTable/Goals.h"
 
 namespace AchievementUtils {
 
 using namespace SportAchievement;
+using namespace SportNames;
 
 Goals SportsGoals() {
     // clang-format off
@@ -82,13 +84,13 @@ Goals SportsGoals() {
             {1, "They Called My Bluff", "Fail a contract negotiation with a pro team"}}},
 
         {Pro::Soccer::WORLD_CUP_WINS, Type::SOCCER, "world_cup_trophy", {
-            {1, "Nobody Works Tomorrow", "Win the World Cup"},
-            {5, "Babies Are Named After Me", "Win the World Cup 5 times"},
-            {10, "Just Let Me Keep It", "Win the World Cup 10 times"}}},
+            {1, "Nobody Works Tomorrow", "Win the " + NATIONS_SOCCER_EVENT},
+            {5, "Babies Are Named After Me", "Win the " + NATIONS_SOCCER_EVENT + " 5 times"},
+            {10, "Just Let Me Keep It", "Win the " + NATIONS_SOCCER_EVENT + " 10 times"}}},
         {Pro::Soccer::CHAMPIONS_LEAGUE_WINNER, Type::SOCCER, "champions_cup_trophy", {
-            {1, "Open-Top Bus, Pouring Rain", "Win the Premier Title Finals"}}},
+            {1, "Open-Top Bus, Pouring Rain", "Win the " + TOP_SOCCER_EVENT}}},
         {Pro::Soccer::EUROPE_LEAGUE_WINNER, Type::SOCCER, "liga_trophy", {
-            {1, "Swimming in the Fountain", "Win the La LIGA Final"}}},
+            {1, "Swimming in the Fountain", "Win the " + SECOND_SOCCER_EVENT}}},
         {Pro::Soccer::PRO_HATTRICK, Type::SOCCER, "top_hat", {
             {1, "I'm Taking the Ball Home", "Score 3 goals in a professional soccer match"}}},
         {Pro::Soccer::PRO_STARTER, Type::SOCCER, "jersey_soccer", {
@@ -98,20 +100,20 @@ Goals SportsGoals() {
         {Pro::Soccer::FOUL_PLAY, Type::SOCCER, "red_square", {
             {1, "Foul Play", "Get 5 fouls in a professional match"}}},
         {Pro::Soccer::CHAMPIONS_LEAGUE_TIEBREAK, Type::SOCCER, "stopwatch", {
-            {1, "No Fingernails Left", "Win a tiebreaker for the Premier Title Finals"}}},
+            {1, "No Fingernails Left", "Win a tiebreaker for the " + TOP_SOCCER_EVENT}}},
         {Pro::Soccer::PRO_WINS, Type::SOCCER, "stadium", {
             {1, "We Take It Game by Game", "Win a professional soccer match"},
             {5, "We Take It Game by Game", "Win 5 professional soccer matches"},
             {10, "We Take It Game by Game", "Win 10 professional soccer matches"}}},
 
         {Pro::Basketball::OLYMPIC_GOLDS, Type::BASKETBALL, "olympic_gold", {
-            {1, "Not Chocolate, I Checked", "Win Olympic gold in basketball"},
-            {5, "Sore Neck", "Win 5 Olympic golds in basketball"},
-            {10, "Knows the Anthem's Third Verse", "Win 10 Olympic golds in basketball"}}},
+            {1, "Not Chocolate, I Checked", "Win basketball gold at the " + NATIONS_BASKETBALL_EVENT},
+            {5, "Sore Neck", "Win 5 basketball golds at the " + NATIONS_BASKETBALL_EVENT},
+            {10, "Knows the Anthem's Third Verse", "Win 10 basketball golds at the " + NATIONS_BASKETBALL_EVENT}}},
         {Pro::Basketball::NBA_LEAGUE_WINNER, Type::BASKETBALL, "nba_trophy", {
-            {1, "A Ring Too Big to Wear", "Win the MBA Playoffs"}}},
+            {1, "A Ring Too Big to Wear", "Win the " + TOP_BASKETBALL_EVENT}}},
         {Pro::Basketball::EURO_LEAGUE_WINNER, Type::BASKETBALL, "euro_cup", {
-            {1, "Booed in Nine Languages", "Win the Euro Cup"}}},
+            {1, "Booed in Nine Languages", "Win the " + SECOND_BASKETBALL_EVENT}}},
         {Pro::Basketball::PRO_DOUBLE_DOUBLE, Type::BASKETBALL, "abacus", {
             {1, "Seeing Double", "Get a double-double in a professional game"},
             {5, "Seeing Double", "Get 5 double-doubles in professional games"},
@@ -125,7 +127,7 @@ Goals SportsGoals() {
         {Pro::Basketball::FOUL_PLAY, Type::BASKETBALL, "sport_whistle", {
             {1, "Foul Play", "Get 5 fouls in a professional match"}}},
         {Pro::Basketball::TIEBREAK_NBA_PLAYOFFS, Type::BASKETBALL, "stopwatch", {
-            {1, "In Through the Cat Flap", "Win a tiebreaker for the MBA Playoffs"}}},
+            {1, "In Through the Cat Flap", "Win a tiebreaker for the " + TOP_BASKETBALL_EVENT}}},
         {Pro::Basketball::PRO_WINS, Type::BASKETBALL, "stadium", {
             {1, "Good Night at the Office", "Win a professional basketball game"},
             {5, "Good Night at the Office", "Win 5 professional basketball games"},
@@ -136,21 +138,21 @@ Goals SportsGoals() {
         {Coach::BIG_LEAGUE, Type::PRO_COACH, "coach_clipboard", {
             {1, "Shouting in a Suit", "Become the coach of a pro team"}}},
         {Coach::EURO_WINNER, Type::PRO_COACH, "euro_cup", {
-            {1, "Continental Breakfast", "Coach a team to win the Euro Cup"},
-            {5, "Continental Breakfast", "Coach a team to win the Euro Cup 5 times"},
-            {10, "Continental Breakfast", "Coach a team to win the Euro Cup 10 times"}}},
+            {1, "Continental Breakfast", "Coach a team to win the " + SECOND_BASKETBALL_EVENT},
+            {5, "Continental Breakfast", "Coach a team to win the " + SECOND_BASKETBALL_EVENT + " 5 times"},
+            {10, "Continental Breakfast", "Coach a team to win the " + SECOND_BASKETBALL_EVENT + " 10 times"}}},
         {Coach::PLAYOFF_WINNER, Type::PRO_COACH, "nba_trophy", {
-            {1, "Ice Bucket Incoming", "Coach a team to win the MBA Playoffs"},
-            {5, "Ice Bucket Incoming", "Coach a team to win the MBA Playoffs 5 times"},
-            {10, "Ice Bucket Incoming", "Coach a team to win the MBA Playoffs 10 times"}}},
+            {1, "Ice Bucket Incoming", "Coach a team to win the " + TOP_BASKETBALL_EVENT},
+            {5, "Ice Bucket Incoming", "Coach a team to win the " + TOP_BASKETBALL_EVENT + " 5 times"},
+            {10, "Ice Bucket Incoming", "Coach a team to win the " + TOP_BASKETBALL_EVENT + " 10 times"}}},
         {Coach::PREMIER_TITLE_MATCH_WINNER, Type::PRO_COACH, "champions_cup_trophy", {
-            {1, "Job Safe Until October", "Coach a team to win the Premier Title Finals"},
-            {5, "Job Safe Until October", "Coach a team to win the Premier Title Finals 5 times"},
-            {10, "Job Safe Until October", "Coach a team to win the Premier Title Finals 10 times"}}},
+            {1, "Job Safe Until October", "Coach a team to win the " + TOP_SOCCER_EVENT},
+            {5, "Job Safe Until October", "Coach a team to win the " + TOP_SOCCER_EVENT + " 5 times"},
+            {10, "Job Safe Until October", "Coach a team to win the " + TOP_SOCCER_EVENT + " 10 times"}}},
         {Coach::LIGA_FINALS_WINNER, Type::PRO_COACH, "liga_trophy", {
-            {1, "Tossed in the Air", "Coach a team to win the La LIGA Final"},
-            {5, "Tossed in the Air", "Coach a team to win the La LIGA Final 5 times"},
-            {10, "Tossed in the Air", "Coach a team to win the La LIGA Final 10 times"}}},
+            {1, "Tossed in the Air", "Coach a team to win the " + SECOND_SOCCER_EVENT},
+            {5, "Tossed in the Air", "Coach a team to win the " + SECOND_SOCCER_EVENT + " 5 times"},
+            {10, "Tossed in the Air", "Coach a team to win the " + SECOND_SOCCER_EVENT + " 10 times"}}},
         {Coach::PLAYER_DEVLOPER, Type::PRO_COACH, "team_practice", {
             {10, "Player Developer", "Increase the skill of team members 10 times through practices"},
             {25, "Player Developer", "Increase the skill of team members 25 times through practices"},
@@ -170,13 +172,13 @@ Goals SportsGoals() {
         {Coach::COACH_DEALMAKING, Type::PRO_COACH, "fountain_pen", {
             {1, "And a Parking Spot", "Negotiate a better coaching contract"}}},
         {Coach::MBA_PLAYOFFS, Type::PRO_COACH, "league_nba", {
-            {1, "Cancel the Fishing Trip", "Coach a team into the MBA Playoffs"}}},
+            {1, "Cancel the Fishing Trip", "Coach a team into the " + TOP_BASKETBALL_EVENT}}},
         {Coach::EURO_CUP, Type::PRO_COACH, "league_euro", {
-            {1, "Has Everyone Got a Passport?", "Coach a team into the Euro Cup"}}},
+            {1, "Has Everyone Got a Passport?", "Coach a team into the " + SECOND_BASKETBALL_EVENT}}},
         {Coach::PREMIER_TITLE_MATCH, Type::PRO_COACH, "league_champions", {
-            {1, "The Lucky Coat Works", "Coach a team into the Premier Title Finals"}}},
+            {1, "The Lucky Coat Works", "Coach a team into the " + TOP_SOCCER_EVENT}}},
         {Coach::LIGA_CUP, Type::PRO_COACH, "league_europa", {
-            {1, "A Trench Along the Sideline", "Coach a team into the La LIGA Final"}}},
+            {1, "A Trench Along the Sideline", "Coach a team into the " + SECOND_SOCCER_EVENT}}},
         {Coach::SUPERSTAR_SQUAD, Type::PRO_COACH, "glowing_star", {
             {1, "One Ball, Five Egos", "Have 5 famous players on the soccer team you coach"}}},
         {Coach::DREAMTEAM, Type::PRO_COACH, "shooting_star", {

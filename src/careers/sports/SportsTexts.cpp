@@ -1,0 +1,88 @@
+#include "careers/sports/SportsTexts.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportConstants.h"
+#include "careers/sports/matches/SportTeamMatchData.h"
+#include "careers/sports/tables/LeagueTable.h"
+#include "careers/sports/tables/SportTables.h"
+#include "core/actions/Telling.h"
+#include "life/fame/socialmedia/SocialMediaPost.h"
+#include "meta/lifepoints/LpUtils.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/T2PrereqCheckData.h"
+
+using namespace ZtUtils;
+
+namespace SportsUtils {
+namespace {
+
+bool IsProClub(const SportTeam& team) { return team.IsPro() && team.sportLeagueType != SportLeagueType::NONE; }
+std::string SportOf(const SportTeam& team) { return ToLower(GetStaticData(team.sportType).name); }
+const std::string& LeagueOf(const SportTeam& team) { return GetStaticData(team.sportLeagueType).name; }
+
+}  // namespace
+
+std::string GetSportObitString(const SportTeam& team) {
+    if (!IsProClub(team)) return {};
+    const SportTeamPlayerStats& totals = team.sportTeamPlayerStats;
+    const std::string club = fmt::format("the {} {}, team {}", SportOf(team), LeagueOf(team), team.GetDisplayName());
+    if (team.playerIsCoach)
+        return fmt::format(
+            "I was the coach for {}\nI coached a total of {} matches and led the team to victory {} times!", club,
+            BoldText(totals.matchesPlayed), BoldText(totals.wins));
+
+    const std::string& position = GetStaticData(team.GetPlayerPosition()).name;
+    return fmt::format("I was {} for {}\nI scored {} {}, played in {} matches and won {} times",
+                       team.IsPlayerBenched() ? PrependAOrAn(position, true) : "the starting " + Bold(position), club,
+                       BoldText(totals.points), GetSportStatName(team.sportType, SportStatType::POINTS),
+                       BoldText(totals.matchesPlayed), BoldText(totals.wins));
+}
+
+std::string GetSportTeamCoachObtString(const SportTeam& team) {
+    if (!IsProClub(team)) return {};
+    return fmt::format(
+        "I was the professional {} coach in the {} for {}, coaching the team {}\nUnder my guidance we played in {} "
+        "matches and won {} times",
+        SportOf(team), LeagueOf(team), StringWithCount(Life().age - team.coachSportTeamData.joinAge, "year"),
+        team.GetDisplayName(), BoldText(team.sportTeamPlayerStats.matchesPlayed),
+        BoldText(team.sportTeamPlayerStats.wins));
+}
+
+std::string GenerateEndOfLifeSportObitString() {
+    std::string text;
+    for (const TeamPtr& team : GetPlayerTeams())
+        if (IsProClub(*team)) text += "\n\n" + GetSportObitString(*team);
+    return text;
+}
+
+T2PrereqCheckData GetMissingSportT2Prereq(SportType sport) {
+    using enum T2PrereqType;
+    T2PrereqCheckData missing = {.tier2Type = GetTier2Type(sport), .age = Constants::PRO_SPORT_MIN_AGE};
+    if (IsTeamSport(sport)) {
+        missing.lpItemType = IsBasketball(sport) ? LPItemType::BASKETBALL_PRO : LPItemType::SOCCER_PRO;
+        if (!ProgressionUtils::CheckTier2Unlocked(missing.tier2Type)) {
+            missing.missingPrereqs.insert(ACHIEVEMENTS);
+            missing.customMissingPrereqStrings[ACHIEVEMENTS] = ProgressionUtils::PrereqActionWordStyle("Complete") +
+                                                               " the amateur achievements for " +
+                                                               GetStaticData(sport).name;
+        }
+        if (!LpUtils::HasItem(missing.lpItemType)) missing.missingPrereqs.insert(LPITEM);
+    }
+    if (Life().age < missing.age) missing.missingPrereqs.insert(AGE);
+    return missing;
+}
+
+SocialMediaPost GenerateMatchResultSocialMediaPost(const SportTeamMatchData& match) {
+    using enum SportMatchResult;
+    const SportMatchResult result = match.teamMatchDataMap.at(match.GetPlayerTeamId()).matchResult;
+    const SportStaticData& sport = GetStaticData(match.sportType);
+    return {SocialMediaTopic::PRO_SPORT, sport.name + " match",
+            fmt::format("My team, {} just {} a match against the {} {}!", match.GetPlayerTeam()->GetDisplayName(),
+                        result == WIN    ? "won"
+                        : result == LOSS ? "lost"
+                                         : "tied in",
+                        match.GetNpcTeam()->GetDisplayName(), Bold(match.GetCurrentScoreDisplay())),
+            sport.icon};
+}
+
+}  // namespace SportsUtils
