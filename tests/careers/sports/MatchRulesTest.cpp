@@ -1,0 +1,92 @@
+// A match's record, and the odds of what is done in it.
+#include "careers/sports/SportsTest.h"
+#include "careers/sports/matches/MatchActions.h"
+#include "careers/sports/matches/SportTeamMatchData.h"
+
+namespace {
+
+using namespace SportsUtils;
+using namespace testing;
+using enum SportMatchAction;
+constexpr SportType BASKETBALL = SportType::BASKETBALL, SOCCER = SportType::SOCCER;
+
+using SportMatchRules = SportsTest;
+
+TEST_F(SportMatchRules, AnActionsChanceFollowsSkillEffortAndDistance) {
+    SetOwnSkills(BASKETBALL, 60);
+    const auto with = [](SportModifierType type, int amount) {
+        return SportModifierMap{{type, std::make_shared<PlaystyleModifier>(type, amount)}};
+    };
+    const std::pair<MatchAttempt, double> cases[] = {
+        {{BASKETBALL, SHOOT, false, nullptr, {}, 90, 40, 50}, 79},
+        {{BASKETBALL, SHOOT, true, nullptr, {}, 90, 40, 50}, 73},
+        {{SOCCER, SHOOT}, 1},
+        {{SOCCER, DO_NOTHING}, 100},
+        {{BASKETBALL, DO_NOTHING, false, nullptr, with(SportModifierType::INJURED, 50)}, 0},
+        {{SOCCER, BLOCK, false, nullptr, with(SportModifierType::DEFENSIVE_HUSTLE, 60), 0, 0, 80}, 65},
+        {{SOCCER, STEAL, false, nullptr, with(SportModifierType::DEFENSIVE_HUSTLE, 60), 0, 0, 80}, 29},
+        {{.sportType = BASKETBALL, .matchAction = PASS, .skillMult = 1.2}, 97},
+    };
+    for (const auto& [attempt, chance] : cases) EXPECT_NEAR(CalcMatchActionSuccessChance(attempt), chance, 1e-9);
+    EXPECT_THROW(CalcMatchActionSuccessChance({SportType::GOLF, PASS}), std::invalid_argument);
+}
+
+TEST_F(SportMatchRules, WhatIsOfferedAndChosenDependsOnWhereTheBallIs) {
+    using Actions = std::vector<SportMatchAction>;
+    const std::tuple<SportType, double, Actions> cases[] = {
+        {BASKETBALL, 64, {PASS, DRIBBLE, DO_NOTHING}},
+        {BASKETBALL, 65, {PASS, DRIBBLE, SHOOT_UNIQUE, DO_NOTHING}},
+        {BASKETBALL, 85, {PASS, SHOOT, DO_NOTHING}},
+        {BASKETBALL, 95, {SHOOT, DO_NOTHING}},
+        {SOCCER, 85, {PASS, SHOOT, SHOOT_UNIQUE, DO_NOTHING}},
+    };
+    for (const auto& [sport, progress, offered] : cases)
+        EXPECT_EQ(GetContextMatchActionsForType(SportMatchActionType::OFFENSE, sport, SportPosition::FLEX, progress),
+                  offered);
+
+    const auto chosen = [](SportPosition position) {
+        std::set<SportMatchAction> actions;
+        for (int tries = 0; tries < 200; tries++)
+            actions.insert(GetNpcMatchAction({SOCCER, SportMatchActionType::OFFENSE, position, 90, {}, {}, true}));
+        return actions;
+    };
+    EXPECT_THAT(chosen(SportPosition::STRIKER), ElementsAre(SHOOT, DO_NOTHING));
+    EXPECT_THAT(chosen(SportPosition::GOALKEEPER), ElementsAre(DRIBBLE, PASS, DO_NOTHING));
+}
+
+TEST_F(SportMatchRules, ATeamsModifiersActWhenTheirOccasionComes) {
+    using enum SportTeamModifierType;
+    const TeamPtr weak = SmallTeam(20), strong = SmallTeam(40);
+    for (const TeamPtr& team : {weak, strong})
+        for (const auto type : {UNDERDOGS, HIGH_STAKES_RISERS, OFFENSIVE})
+            (team->sportTeamModifiers[type] = CreateTeamModifier(type))->buffPct = 10;
+    const MatchPtr match = SportTeamMatchData::Create(weak, strong);
+    match->LineUp();
+    EXPECT_NEAR(match->GetTeam1Data().GetMemberStrength(weak->teamCaptainId), 22, 1e-9);
+    EXPECT_NEAR(match->GetTeam2Data().GetMemberStrength(strong->teamCaptainId), 40, 1e-9);
+    EXPECT_NEAR(match->GetTeam2Data().GetSkillMult(SHOOT), 1.1, 1e-9);
+    EXPECT_EQ(match->GetTeam2Data().GetSkillMult(BLOCK), 1);
+
+    match->qualificationMatchBigMatchType = BigMatchType::EURO_CUP;
+    match->LineUp();
+    EXPECT_NEAR(match->GetTeam2Data().GetMemberStrength(strong->teamCaptainId), 44, 1e-9);
+}
+
+TEST_F(SportMatchRules, TheScoreDecidesUnlessASideGivesUp) {
+    using enum SportStatType;
+    const MatchPtr match = SportTeamMatchData::Create(SmallTeam(20), SmallTeam(20));
+    match->EndMatch();
+    EXPECT_EQ(match->GetTeam2Data().matchResult, SportMatchResult::TIE);
+    match->GetTeam1Data().score = 30;
+    match->EndMatch(match->team2Id);
+    const auto entry = SportTeamMatchHistoryData::Of(match->team2Id, *match, false);
+    EXPECT_EQ(entry.GetCurrentScoreDisplay(), "0-30");
+    EXPECT_EQ(entry.matchResult, SportMatchResult::WIN);
+
+    for (const auto& [position, id] : match->GetTeam1()->mainRosterMap)
+        match->ChangeMemberMatchStat(match->team1Id, id, SHOTS, 2);
+    match->ChangeMemberMatchStat(match->team1Id, match->GetTeam1()->teamCaptainId, SHOTS_MADE, 2);
+    EXPECT_EQ(match->GetTeam1Data().GetTeamStatMap().at(SHOT_PERCENTAGE), 20);
+}
+
+}  // namespace
