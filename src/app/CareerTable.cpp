@@ -1,6 +1,8 @@
 #include "app/CareerTable.h"
 
 #include "careers/music/MusicianManager.h"
+#include "careers/other/ceo/CEOManager.h"
+#include "careers/other/creator/TuberManager.h"
 #include "careers/other/criminal/CriminalManager.h"
 #include "careers/other/hero/HeroManager.h"
 #include "core/GameData.h"
@@ -13,13 +15,13 @@
 // CareerRow, in progression/SpecialCareers.h, has all that a row can say.
 std::vector<CareerRow> MakeCareerTable() {
     return {
-        // With ceo: CEO. `onButton` founds a company, and `begin` takes over the employer after a promotion.
+        CEOManager::MakeCareerRow(),
 
         HeroManager::MakeCareerRow(),
 
         CriminalManager::MakeCareerRow(),
 
-        // With creator: TUBER.
+        TuberManager::MakeCareerRow(),
 
         MusicianManager::MakeCareerRow(),
 

@@ -6,6 +6,8 @@
 #include "app/TabTable.h"
 #include "app/YearTable.h"
 #include "careers/music/MusicianManager.h"
+#include "careers/other/ceo/CEOManager.h"
+#include "careers/other/creator/TuberManager.h"
 #include "careers/other/criminal/CriminalManager.h"
 #include "careers/other/hero/HeroManager.h"
 #include "core/EventsManager.h"
@@ -118,6 +120,8 @@ Game::Game(uint64_t seed) {
     Make<FameManager>();
 
     // Video creator and chief executive.
+    Make<TuberManager>();
+    Make<CEOManager>();
 
     // Crime boss and super hero.
     Make<CriminalManager>();

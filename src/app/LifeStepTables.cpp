@@ -1,6 +1,7 @@
 #include "app/LifeStepTables.h"
 
 #include "careers/sports/leagues/SportLeague.h"
+#include "careers/other/ceo/CEOManager.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
@@ -34,7 +35,7 @@ LifeSteps MakeLifeSteps() {
         AssetManager::InheritVehicles,
         Homes::InheritHouses,
         Homes::SetResidenceForChildGeneration,
-        // With ceo: the companies.
+        CEOManager::PassOnCompanies,
 
         // With leader: the nation.
 

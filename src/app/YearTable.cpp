@@ -1,6 +1,7 @@
 #include "app/YearTable.h"
 
 #include "app/Made.h"
+#include "careers/other/ceo/CEOManager.h"
 #include "careers/other/hero/HeroManager.h"
 #include "careers/sports/season/WorldSeason.h"
 #include "core/EventsManager.h"
@@ -43,6 +44,7 @@ bool FollowsNews(const GameData& life) {
 bool HasRoomForStory(const GameData& life) {
     return Alive(life) && !(life.heroData && HeroManager::instance->villainEncountered);
 }
+bool InheritsCompanies(const GameData& life) { return Turns<16>(life) && !life.InT2Career() && life.inheritedCompany; }
 bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 == 0; }
 bool TurnsSixteenPlainly(const GameData& life) {
     return Turns<16>(life) && !life.InT2Career() && !life.inheritedCompany;
@@ -102,7 +104,7 @@ std::vector<YearStep> Steps() {
         {"Driver's test",  MiscManager::DriverTestEvent,         MayLearnToDrive, UNGUARDED},
 
         {"Born to it",     SpecialCareers::ComeOfAge,            Turns<16>,      UNGUARDED},
-        // With ceo: at 16 and outside a special career, inherited companies are offered.
+        {"Family business", [] { CEOManager::OfferInheritance(); }, InheritsCompanies, UNGUARDED},
 
         {"Of age",         AssetManager::ComeOfAge,              Turns<MIN_ASSETS_AGE>, UNGUARDED},
 

@@ -7,6 +7,9 @@
 
 class DistinctDraws {
 public:
+    // It begins with those that must not be drawn at all.
+    explicit DistinctDraws(std::set<std::string> taken = {}) : seen(std::move(taken)) {}
+
     // Calls `draw` until the text that it gives is new. When that takes too long, the last one stays.
     template <class Draw> std::string Next(Draw draw) {
         std::string text = draw();

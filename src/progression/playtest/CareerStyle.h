@@ -18,7 +18,8 @@ protected:
             OpenDoorTo(career);
             ProgressionUtils::OnT2ButtonPressed(career);
             engine::Settle();
-            TryAction("Ok");
+            player.TryPress("Ok");
+            AnswerDialogs();
         }
         return Life().currentTier2 == career && OpenTab("Career");
     }

@@ -12,7 +12,13 @@ struct CEO : T2Data {
         FIELDS(name, worth)
     };
 
+    static constexpr int LAST_PLACE = 1000, UNRANKED = 1001;
+
     std::vector<std::string> GetCompanyNames() const;
+    void GenerateForbisTop10();
+    void AdvanceForbisTop10();
+    // Stores the place that so much money earns, and counts it for the achievement.
+    void HandlePlayerForbisRanking(double money);
 
     std::vector<Rival> Forbis10;                        // the others at the top of the rich list
     int ranking = 0;                                    // 1 to 1000, and 1001 for whoever isn't on it

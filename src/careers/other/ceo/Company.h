@@ -6,6 +6,19 @@
 #include <vector>
 
 struct CompanyProduct {
+    static constexpr int MAX_HYPE = 100, GREAT = 2;
+
+    void CalculateTier(int popularity);
+    // What an ad campaign brings, and what a year without one takes.
+    int CalculateHypeGain() const;
+    int CalculateHypeDecay() const;
+    void HypeChange(int hypeChange);
+    // Being on the shelves also raises its hype.
+    double CalculateStockSold();
+    std::string GetHypeString() const;
+    // Before the sale is taken from the stock.
+    std::string GetStockSoldString(double stockSold) const;
+
     std::string name;
     double price = 0, stock = 0;
     int tier = 0, hype = 0;
@@ -21,7 +34,19 @@ struct Company {
     // The size class and the salary bill that go with the staff.
     void GenCorporateSize();
     void GenerateIcon();
-    // With ceo: taking over, hiring, dividends and products.
+
+    // Its staff and funds once the player takes it over.
+    void initCeoStuff(std::string newCeoName);
+    void CalcConsumers();
+    // How many one round of hiring or firing moves.
+    double CalculateEmployeeChange(bool isDownSize) const;
+    void EmployeeChange(double employeeChange);
+    // What one development or restock can make.
+    double CalculateAvailableUnits() const;
+    double GetDividendValue() const { return value * dividendMulti; }
+    // Takes this year's from the funds and gives it, or 0 when it has been paid or there is nothing to pay it from.
+    double CollectDividends();
+    void YearReset();
 
     std::string name, ceoName, corporateSizeName, iconPath;
     double employeeCount = 0, boardApproval = 0;

@@ -11,7 +11,7 @@ struct TopHero {
 };
 
 struct HeroData : T2Data {
-    static constexpr int UNRANKED = 101;
+    static constexpr int LAST_PLACE = 100, UNRANKED = 101;
 
     // Null for none, also when the index leads nowhere.
     std::shared_ptr<Sidekick> GetActiveSidekick() const;

@@ -1,10 +1,10 @@
 #include "careers/other/hero/HeroPanel.h"
 
-#include "careers/other/StandingListObj.h"
 #include "careers/other/hero/HeroData.h"
 #include "careers/other/hero/HeroManager.h"
 #include "careers/other/hero/sidekicks/Sidekicks.h"
 #include "careers/other/hero/villains/Battles.h"
+#include "careers/other/standings/Standings.h"
 #include "core/actions/Telling.h"
 
 using namespace Telling;
@@ -13,10 +13,6 @@ using namespace ZtUtils;
 namespace {
 
 constexpr int PLACES_ON_BOARD = 4;
-
-std::string PlaceOf(const HeroData& hero) {
-    return hero.playerHeroRanking >= HeroData::UNRANKED ? "100+" : std::to_string(hero.playerHeroRanking);
-}
 
 }  // namespace
 
@@ -46,7 +42,7 @@ void HeroPanel::UpdateHeroPanel(const HeroData& hero) {
     heroTypeIcon = PowerTypeKey(hero.powerType);
     peopleSavedObj = NumbersWithCommas(hero.peopleSaved);
     villainsDefeatedObj = NumbersWithCommas(hero.villainsDefeated);
-    heroWorldRankingObj = "#" + PlaceOf(hero);
+    heroWorldRankingObj = "#" + Standings::PlaceText(hero.playerHeroRanking, HeroData::LAST_PLACE);
     heroSalaryObj = MoneyFormat(hero.salary) + "/yr";
 
     const auto sidekick = hero.GetActiveSidekick();
@@ -66,18 +62,11 @@ void HeroPanel::UpdateWorldPanel(const HeroData& hero) {
 }
 
 void HeroPanel::HandleTopHeroesDisplay(const HeroData& hero) {
-    std::vector<TopHero> rivals = hero.HeroTop10;
-    std::ranges::stable_sort(rivals, std::greater(), &TopHero::power);
-    std::vector<StandingListData> board;
-    for (const TopHero& rival : rivals) board.push_back({{}, rival.name, NumbersWithCommas(rival.power)});
-
-    const StandingListData own{PlaceOf(hero), hero.heroName, NumbersWithCommas(hero.powerLevel), true};
-    const bool isOnBoard = hero.playerHeroRanking <= std::min(PLACES_ON_BOARD, int(board.size()));
-    if (isOnBoard) board.insert(board.begin() + hero.playerHeroRanking - 1, own);
-    board.resize(std::min<size_t>(board.size(), PLACES_ON_BOARD));
-    for (size_t i = 0; i < board.size(); i++) board[i].place = std::to_string(i + 1);
-    if (!isOnBoard) board.push_back(own);
-    rankObjList.Show<StandingListObj>(board);
+    std::vector<StandingListData> rivals;
+    for (const TopHero& rival : hero.HeroTop10) rivals.push_back({rival.name, double(rival.power)});
+    rankObjList.Show<StandingListObj>(Standings::MakeBoard(
+        rivals, {hero.heroName, double(hero.powerLevel)}, hero.playerHeroRanking, HeroData::LAST_PLACE, PLACES_ON_BOARD,
+        [](double power) { return NumbersWithCommas(power); }));
 }
 
 ModalPtr CreateHeroRankUpModal(std::string desc, const Rank& prevRank, const Rank& newRank) {

@@ -1,6 +1,7 @@
 #include "careers/other/hero/HeroUtils.h"
 
 #include "careers/other/hero/HeroData.h"
+#include "careers/other/standings/Standings.h"
 #include "core/GameData.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
@@ -17,7 +18,7 @@ constexpr const char* RIVALS[] = {"Captain Daybreak", "The Undertow",  "Madam Gr
                                   "Old Thunder",      "Miss Meridian", "The Locksmith", "Brother Comet", "Vesper"};
 // The rivals never sink to this. Beneath it the ranking goes by power alone.
 constexpr int TOP_TEN_POWER = 8000, RANKED_FROM_POWER = 4000;
-constexpr int LAST_PLACE = 100, BEST_PLACE_OF_BAND = 12;
+constexpr int LAST_PLACE = HeroData::LAST_PLACE, BEST_PLACE_OF_BAND = 12;
 constexpr int RIVAL_LEAD_STEP = 100, RIVAL_YEAR_STEP = 50;
 constexpr IntRange RIVAL_LEAD = {1, 11}, RIVAL_YEAR = {-2, 6};
 
@@ -115,6 +116,6 @@ std::string HeroUtils::GetObituary(const GameData& life) {
         "You were known as the Rank {} hero: {} with the power of {}.\n\nWorld Hero Ranking: <b>#{}</b>, People Saved: "
         "{}, Villains Defeated: {}",
         Bold(CalculateRank(hero.powerLevel).GetLetter()), Bold(hero.heroName), Bold(hero.powerName),
-        place > LAST_PLACE ? "100+" : std::to_string(place), Bold(NumbersWithCommas(hero.peopleSaved)),
+        Standings::PlaceText(place, LAST_PLACE), Bold(NumbersWithCommas(hero.peopleSaved)),
         Bold(NumbersWithCommas(hero.villainsDefeated)));
 }

@@ -4,6 +4,7 @@
 #include "careers/other/hero/HeroPanel.h"
 #include "careers/other/hero/HeroUtils.h"
 #include "careers/other/hero/villains/Battles.h"
+#include "careers/other/standings/Standings.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 
@@ -48,11 +49,7 @@ void HandleTopHeroRankYearEnd(HeroData& hero) {
         place >= HeroData::UNRANKED
             ? "My <b>Power Level</b> was too low to receive a ranking on last year's <b>Hero Ranking</b>."
             : fmt::format("I am ranked <b>{}</b> on last year's <b>Hero Ranking</b>.", place);
-    if (const int climb = before - place; before >= 1 && before < HeroData::UNRANKED && climb != 0)
-        text += fmt::format("\nI moved {} {} {}.", climb < 0 ? "down" : "up",
-                            StringConditionColor(NumbersWithCommas(std::abs(climb)), climb > 0),
-                            std::abs(climb) == 1 ? "spot" : "spots");
-    EventsManager::AddEvent(text);
+    EventsManager::AddEvent(text + Standings::DescribeMove(before, place, HeroData::LAST_PLACE));
 }
 
 void CheckRankUp(HeroData& hero) {

@@ -5,7 +5,7 @@ import Game
 ModalSheet {
     pictureSize: 120
 
-    Card { Look { field: v.terms; Layout.fillWidth: true } }
+    Look { field: v.terms; Layout.fillWidth: true }
     Figures {
         Figure { picture: "🎲"; label: "Success rate"; field: v.successRateText }
         Figure { picture: "🚨"; label: "Notoriety"; field: v.notorietyGain }

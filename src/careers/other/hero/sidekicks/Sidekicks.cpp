@@ -6,6 +6,7 @@
 #include "careers/other/hero/sidekicks/SidekickScreens.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "life/people/DistinctDraws.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/modal/ListingsModal.h"
@@ -15,17 +16,10 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr int MAX_SIDEKICK_GEN = 15, MOST_YEARS_OLDER = 5, MOST_REDRAWS = 10;
+constexpr int MAX_SIDEKICK_GEN = 15, MOST_YEARS_OLDER = 5;
 constexpr double LEAST_SHARE_OF_POWER = 0.3;
 constexpr int LEAST_COST_PER_POWER = 9, MOST_COST_PER_POWER = 12;
 constexpr IntRange DRAWN_STAT = {1, 99};
-
-std::string DrawUnused(std::set<std::string>& used, const std::function<std::string()>& draw) {
-    std::string drawn = draw();
-    for (int redraws = 0; redraws < MOST_REDRAWS && used.contains(drawn); redraws++) drawn = draw();
-    used.insert(drawn);
-    return drawn;
-}
 
 std::shared_ptr<Sidekick> OnCard() {
     const auto& team = HeroManager::Hero().sidekicks;
@@ -62,7 +56,7 @@ std::shared_ptr<Sidekick> Sidekick::Create(Gender gender, int minAge, int maxAge
 
 std::vector<std::shared_ptr<Sidekick>> Sidekicks::GenerateSidekicks(const HeroData& hero, int age) {
     DatabaseHelper& database = *DatabaseHelper::instance;
-    std::set<std::string> names = {hero.heroName}, powers;
+    DistinctDraws names({hero.heroName}), powers;
     std::vector<std::shared_ptr<Sidekick>> registry;
     while (std::ssize(registry) < MAX_SIDEKICK_GEN) {
         const auto sidekick = registry.emplace_back(Sidekick::Create(Gender::any, age, age + MOST_YEARS_OLDER));
@@ -70,8 +64,8 @@ std::vector<std::shared_ptr<Sidekick>> Sidekicks::GenerateSidekicks(const HeroDa
         const int power = sidekick->powerLevel =
             RandomRange(int(LEAST_SHARE_OF_POWER * std::max(0, hero.powerLevel)), std::max(0, hero.powerLevel));
         sidekick->rank = CalculateRank(power);
-        sidekick->heroName = DrawUnused(names, [&] { return database.GetRandomHeroName(type); });
-        sidekick->powerName = DrawUnused(powers, [&] { return database.GetRandomPower(type); });
+        sidekick->heroName = names.Next([&] { return database.GetRandomHeroName(type); });
+        sidekick->powerName = powers.Next([&] { return database.GetRandomPower(type); });
         sidekick->cost = std::floor(RandomRange(1.0 * LEAST_COST_PER_POWER * power, 1.0 * MOST_COST_PER_POWER * power));
         sidekick->avatarPath = HeroUtils::GetRandomAvatarPath(sidekick->GetGender());
     }

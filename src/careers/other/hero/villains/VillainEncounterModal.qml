@@ -5,7 +5,8 @@ import Game
 ModalSheet {
     badge: v.rankIcon.value
 
-    Card {
+    ColumnLayout {
+        spacing: Theme.near
         Value { field: v.villainName; Layout.fillWidth: true }
         Figures {
             Figure { label: "Rank"; field: v.rankText }

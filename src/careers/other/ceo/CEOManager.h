@@ -1,0 +1,51 @@
+// The life of a chief executive: the four ways in, the year, and stepping down. What is done with a company is in
+// companies/, and with its products in products/.
+#pragma once
+#include "util/BnSingletonManager.h"
+#include "util/Task.h"
+
+#include <memory>
+#include <string>
+
+struct CareerRow;
+struct CEO;
+struct Company;
+struct Succession;
+
+class CEOManager : public BnSingletonManager<CEOManager> {
+public:
+    static constexpr int maxDebtYears = 3;
+
+    static CareerRow MakeCareerRow();
+    // The player's. One that is missing is made, without a company.
+    static CEO& Ceo();
+    // A close heir gets the best of the companies, and a very close one all of them.
+    static void PassOnCompanies(const Succession& succession);
+
+    // A new record, without a company.
+    void InitCEO();
+    void OwnCompany(std::shared_ptr<Company> company);
+    void LoseCompany(const std::shared_ptr<Company>& company);
+    // At 16, for one who was born to it, and for an heir.
+    Task<> HandleBornCEO();
+    static Task<> OfferInheritance();
+    Task<> RetireCEO();
+
+    void InitObjects();
+    void Advance() override;
+    void UpdateTab() override;
+    // The Career tab is marked while a dividend waits.
+    void HandleAlertBadges() const;
+    void ShowActionPanel();
+
+    // Null for a CEO who owns none.
+    std::shared_ptr<Company> GetDisplayedCompany() const;
+    void DisplaySpecificCompany(int position);
+
+    int displayedCompany = 0;
+    bool hypeHack = false, popularityHack = false, skipRecruitLimit = false;
+
+private:
+    void OwnCurrentCompany();
+    void AdvanceCurrentCompanies();
+};

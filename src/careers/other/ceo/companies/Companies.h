@@ -1,0 +1,51 @@
+// Founding a company, feeding it, staffing it, milking it and selling it.
+#pragma once
+#include "ui/modal/BaseModal.h"
+
+struct Company;
+
+// Money of one's own for a company: a new one, which also needs a name, or one that stands.
+struct InvestmentModal : BaseModal {
+    ui::Input nameInput;
+    ui::Button randomizeBtn{"Randomize"};
+    ui::Text balance, companyValue, investmentRequired, investmentAmount, nameError, amountError;
+    ui::Slider investmentSlider;
+    ui::Button confirmBtn, cancelBtn{"Cancel"};
+    SCREEN(InvestmentModal, nameInput, balance, companyValue, investmentRequired, investmentAmount, nameError,
+           amountError, investmentSlider, confirmBtn, cancelBtn, randomizeBtn)
+
+    InvestmentModal();
+    void OfferBetween(double leastAmount, double mostAmount);
+    double GetInvestment() const;
+
+private:
+    void Confirm();
+
+    double least = 0, most = 0;
+};
+
+namespace Companies {
+
+inline constexpr double MIN_INVESTMENT = 100'000;
+inline constexpr int MAX_COMPANIES = 8;
+
+// It begins the career for somebody who isn't in it. `lockedIn` leaves no way but to found it.
+Task<> CreateCompany(bool lockedIn);
+Task<> RenameCompany(std::shared_ptr<Company> company);
+Task<> InvestCompany(std::shared_ptr<Company> company);
+Task<> SellCompany(std::shared_ptr<Company> company);
+void Recruitment(Company& company);
+void Downsize(Company& company);
+
+// By its own button. Collecting from all also takes from one that was invested in this year.
+bool MayCollect(const Company& company);
+void CollectDividends(Company& company);
+void CollectAllDividends();
+void AutoCollectDividends();
+
+// "Company Funds: -$400"
+std::string FundsLine(double change);
+// "Okay" is its only answer.
+void Say(std::string title, std::string description, std::string icon);
+
+}  // namespace Companies

@@ -1,0 +1,19 @@
+// What one has, and how much of it goes into the company.
+import Game
+
+ModalSheet {
+    pictureSize: 120
+
+    Input {
+        field: v.nameInput; visible: field.active
+        label: "Company name"; error: v.nameError.value; suggests: true
+        endIcon: "dice-5"; endLabel: v.randomizeBtn.value
+        onEnded: v.randomizeBtn.click()
+    }
+    Fact { icon: "cash"; text: "Your money"; end: v.balance.value }
+    Fact { icon: "city"; text: "Company funds"; end: v.companyValue.value; visible: end }
+    Fact { icon: "information"; text: "Minimum"; end: v.investmentRequired.value; visible: end }
+    Slider { field: v.investmentSlider; label: "Investment"; shown: v.investmentAmount.value }
+    Caption { field: v.amountError; visible: text; color: Theme.loss }
+    footer: ConfirmRow {}
+}

@@ -1,0 +1,20 @@
+// A name, a type and a price. The staff decides how many are made.
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    Input { field: v.nameInput; label: "Product name"; hint: v.placeholder.value }
+    DropDown { field: v.typeDropdown; label: "Type" }
+    Figures {
+        Figure { picture: "👥"; label: "Employees"; field: v.employeeCount }
+        Figure { picture: "📦"; label: "Units"; field: v.unitCount }
+    }
+    Slider { field: v.priceSlider; label: "Price"; shown: v.priceText.value }
+    footer: ColumnLayout {
+        spacing: Theme.near
+        Fact { icon: "city"; text: "Company funds"; end: v.companyValue.value }
+        Fact { icon: "cash"; text: "Investment"; end: v.investmentRequired.value }
+        Caption { field: v.errorText; visible: text; color: Theme.loss }
+        ConfirmRow {}
+    }
+}

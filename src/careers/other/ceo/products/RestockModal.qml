@@ -1,0 +1,18 @@
+// How many more to make, and what that costs.
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    pictureSize: 96
+
+    Input { field: v.unitsInput; label: "Number of units"; hint: "0"; error: v.errorText.value }
+    RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.halfStockBtn }
+        QuietButton { field: v.maxStockBtn }
+    }
+    Fact { icon: "information"; text: "Price"; end: v.priceUnit.value }
+    Fact { icon: "city"; text: "Company funds"; end: v.companyValue.value }
+    Fact { icon: "cash"; text: "Restock cost"; end: v.restockCost.value }
+    footer: ConfirmRow {}
+}

@@ -1,0 +1,7 @@
+import Game
+
+SelectableRow {
+    picture: v.icon.value; label: v.nameText.value; caption: v.priceText.value
+    Stars { field: v.stars }
+    tail: Picture { field: v.owcIcon; visible: field.active; property string says: "Sure to accept" }
+}

@@ -1,0 +1,6 @@
+import Game
+
+SelectableRow {
+    picture: v.icon.value; label: v.nameText.value; mostLines: 4
+    caption: `${v.subscribersText.value}<br>${v.channelTypeText.value} · ${v.videosText.value}<br>Budget ${v.budgetText.value}`
+}

@@ -1,0 +1,21 @@
+// A title, a type, what goes into it, and what will come of that.
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    picture: Theme.low ? "" : v.icon.value; pictureSize: 96
+
+    Input { field: v.titleInput; label: v.titlePrefix.value ? `Title, after ${v.titlePrefix.value}` : "Title"; hint: v.placeholder.value }
+    DropDown { field: v.typeDropdown; label: "Type" }
+    Caption { field: v.trendText }
+    Fact { icon: "account-multiple"; text: "Subscribers together"; end: v.totalSubs.value; visible: end }
+    Fact { icon: "cash"; text: "Minimum budget"; end: v.minimumBudget.value; visible: end }
+    Fact { icon: "flash"; text: "Energy"; end: v.energyValue.value; visible: !v.energySlider.active }
+    Slider { field: v.energySlider; label: "Energy"; shown: v.energyValue.value; visible: field.active }
+    Slider { field: v.moneySlider; label: "Money"; shown: v.moneyValue.value }
+    footer: ColumnLayout {
+        spacing: Theme.near
+        Fact { icon: "star"; text: "Quality"; end: v.vidQuality.value }
+        ConfirmRow {}
+    }
+}
