@@ -1,7 +1,7 @@
 #include "app/LifeStepTables.h"
 
-#include "careers/sports/leagues/SportLeague.h"
 #include "careers/other/ceo/CEOManager.h"
+#include "careers/sports/leagues/SportLeague.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"

@@ -31,6 +31,16 @@ constexpr struct Routine {
     {"I donated $", ""},
     {"My body condition has improved!", ""},
     {"I am feeling the effects of being homeless", ""},
+    // Crime boss, hero, creator and chief executive
+    {"I received my cut of the profits from ", ""},
+    {"I got paid by the Hero's Association", ""},
+    {"The villains grew a little stronger", ""},
+    {"My ", " too low to receive a ranking"},
+    {"I went on patrol", "Nothing special happened."},
+    {"", " videos are trending on "},
+    {"My channel sponsor, ", ""},
+    {"", " in employee salaries."},
+    {"Hype has died down for your products", ""},
 };
 
 }  // namespace

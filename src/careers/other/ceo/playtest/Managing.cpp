@@ -9,7 +9,8 @@
 
 namespace {
 
-constexpr double SEED_MONEY = 900'000, STAFF_WORTH_HAVING = 20, SHARE_OF_FUNDS_FOR_A_PRODUCT = 0.6;
+constexpr double SEED_MONEY = 900'000, FUNDS_FOR_EACH_EMPLOYEE = 5e6, MOST_STAFF = 250,
+                 SHARE_OF_FUNDS_FOR_A_PRODUCT = 0.7;
 constexpr int HYPE_TO_SELL_AT = 85;
 
 // Begins with what a born CEO inherits.
@@ -42,7 +43,8 @@ public:
     void SpendTheYear() override {
         const auto company = OpenCompany();
         if (!company) return;
-        if (company->employeeCount < STAFF_WORTH_HAVING) TryAction("hireBtn");
+        if (company->value > company->employeeCount * FUNDS_FOR_EACH_EMPLOYEE && company->employeeCount < MOST_STAFF)
+            TryAction("hireBtn");
         OpenTab("Career", "Products");
         for (size_t i = 0; i < company->products.size(); i++) {
             if (company->products[i].hype < HYPE_TO_SELL_AT) TryAction(fmt::format("productList.{}.hypeBtn", i));
