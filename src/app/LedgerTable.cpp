@@ -8,6 +8,7 @@
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/assets/vehicles/VehicleUtils.h"
+#include "careers/music/market/Market.h"
 
 namespace {
 
@@ -23,6 +24,7 @@ Ledger MakeLedger() {
     Ledger ledger;
     ledger.income = {
         {"Salary", "💼", Salary},
+        {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties},
         {"Hero's salary", "🦸", HeroUtils::GetLastSalary, IsHero},
     };
     ledger.expenses = {

@@ -66,6 +66,11 @@ std::string GetFocusMaxChangeString(int amount) {
     return StatChangeFormat("Max Focus", NumbersWithCommasColored(amount, true));
 }
 
+std::string GetFocusPriceText(int cost) {
+    const std::string price = fmt::format("{} of {}", cost, SafeGetMusicianData().focus);
+    return CheckFocus(cost, false) ? price : StringRed(price);
+}
+
 void BuyFocusRefill() {
     LifePointsManager::instance->BuyInstantConsumable(LPItemType::MUSICIAN_FOCUS_REFILL, [] {
         MusicianData& musician = SafeGetMusicianData();

@@ -18,6 +18,9 @@ std::string UseFocusAndGetChangeString(int amount);
 std::string GetFocusChangeString(int amount);
 std::string GetFocusMaxChangeString(int amount);
 
+// "10 of 65": a price beside what the player has, in red when that is too little.
+std::string GetFocusPriceText(int cost);
+
 // For life points.
 void BuyFocusRefill();
 

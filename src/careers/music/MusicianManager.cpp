@@ -17,6 +17,10 @@
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/EventType.h"
 #include "ui/tabs/TabManager.h"
+#include "careers/music/charts/Charts.h"
+#include "careers/music/labels/Labels.h"
+#include "careers/music/market/Market.h"
+#include "careers/music/market/Certifications.h"
 
 using namespace MusicianUtils;
 
@@ -69,13 +73,16 @@ CareerRow MusicianManager::MakeCareerRow() {
 void MusicianManager::OnAwake() { HobbyManager::instance->communityRows.push_back(MakeMusicLessonBtn); }
 
 void MusicianManager::InitGenerate() {
-    // With music songs: GenerateRecordLabels(), GeneratePlatformDynamicDict().
+    GenerateRecordLabels();
+    GeneratePlatformDynamicDict();
 
     GenerateDynamicData();
 
     GenerateRandomGroupsAndMusicians();
 
-    // With music songs: GenerateTopSongsAllTime(), GenerateTopSongsOfYear().
+    GenRecordLabelsForGroups();
+    GenerateTopSongsAllTime();
+    GenerateTopSongsOfYear();
 }
 
 void MusicianManager::Advance() {
@@ -88,13 +95,15 @@ void MusicianManager::Advance() {
     GenerateYearlyAwards();
     CheckAwardNominations();
 
-    // With music songs: SongsAndAlbumsAdvance(), which pays, CheckCertifications(), AdvanceTopSongsAllTime(),
-    // HandlePlayerSongsInTopChartsAllTime().
+    SongsAndAlbumsAdvance();
+    CheckCertifications();
+    AdvanceTopSongsAllTime();
+    HandlePlayerSongsInTopChartsAllTime();
 
     GenerateDynamicData();
     HandleYearEndAchievements(musician);
 
-    // With music songs: GenerateTopSongsOfYear().
+    GenerateTopSongsOfYear();
 }
 
 void MusicianManager::UpdateTab() {

@@ -4,7 +4,10 @@
 #include "careers/music/MusicSwitches.h"
 #include "util/BnSingletonManager.h"
 
+#include <optional>
+
 struct CareerRow;
+enum class MusicGenre;
 enum class MusicStudioType;
 
 class MusicianManager : public BnSingletonManager<MusicianManager> {
@@ -22,4 +25,5 @@ public:
     // What the dialogs offer again when they are next opened.
     MusicStudioType chosenStudioType{};
     int chosenPreferredGenre = 0;
+    std::optional<MusicGenre> lastUsedGenre;
 };

@@ -5,12 +5,32 @@
 #include "careers/music/market/MusicPlatform.h"
 #include "util/Guid.h"
 
+#include <memory>
 #include <optional>
 
+struct Song;
+
 struct Album {
+    // Under the player's name, also when it is their group's.
+    static std::shared_ptr<Album> Create(std::string name, const std::vector<std::shared_ptr<Song>>& songs);
+
     std::string GetDisplayName() const { return "<b>" + name + "</b>"; }
     double GetTotalPlays() const { return MusicianUtils::SumOfPlays(platformPlaysMap); }
     bool IsEligibleForChartsAndAwards() const { return releasedThisYear || yearsSinceRelease < 2; }
+    bool HasCDs() const { return numSold > 0; }
+    std::vector<std::shared_ptr<Song>> GetAlbumSongs() const;
+    // The mean mastery of its songs.
+    int CalcAlbumMasteryPCT() const;
+    void PopularityChange(int change);
+
+    // The market's figures: market/Earnings.cpp.
+    double CalcYearlyPlaysGainForPlatform(double platformReachBonus) const;
+    double CalcNumSold() const;
+    int CalcPopularityDecay() const;
+    double GetRevenueDivideAmnt() const { return std::max(1.0, revenueDivideAmnt); }
+    double GetCdRevenue() const;
+    double GetTotalRevenue() const;
+    double GetTotalSaleUnits() const;
 
     Guid id;
     std::vector<Guid> songIds;

@@ -6,6 +6,7 @@
 #include "careers/music/songs/Song.h"
 #include "core/GameData.h"
 #include "util/ZtUtils.h"
+#include "careers/music/market/Market.h"
 
 #include <fmt/format.h>
 
@@ -31,13 +32,12 @@ std::string MusicianUtils::GetObituary(const GameData& life) {
                             best->venue->GetDisplayName(), NumbersWithCommasShortened(best->attendees, false));
     }
 
-    double songRevenue = 0, concertRevenue = 0;
-    // With music songs: for (const auto& song : songs) songRevenue += song->GetTotalRevenue();
+    double concertRevenue = 0;
     for (const auto& concert : concerts) concertRevenue += concert->earnings;
     const std::pair<const char*, std::string> totals[] = {
         {"Total Released Singles", NumbersWithCommas(double(songs.size()))},
         {"Total Song Plays", NumbersWithCommasShortened(musician.GetAllSongsTotalPlays())},
-        {"Revenue from plays", MoneyDisplayFormatShortened(songRevenue)},
+        {"Revenue from plays", MoneyDisplayFormatShortened(GetTotalRevenueForSongList(songs))},
         {"Total Performances", NumbersWithCommasShortened(double(concerts.size()))},
         {"Performance Revenue", MoneyDisplayFormatShortened(concertRevenue)},
         {"Total Tours", NumbersWithCommasShortened(double(musician.performedTours.size()))}};

@@ -4,6 +4,7 @@
 #include "util/Guid.h"
 #include "util/OrderedMap.h"
 
+#include <memory>
 #include <string>
 
 enum class RecordLabelMultiType {
@@ -16,6 +17,12 @@ enum class RecordLabelMultiType {
 };
 
 struct RecordLabel {
+    static constexpr int TOP_TIER = 2;
+
+    // Draws what it asks and what it does.
+    static std::shared_ptr<RecordLabel> Create(std::string name, int tier);
+
+    int GetFameRequired() const;
     std::string GetDisplayName() const { return "<b>" + name + "</b>"; }
 
     Guid id;

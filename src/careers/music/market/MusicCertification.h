@@ -2,10 +2,14 @@
 #pragma once
 #include "util/Fields.h"
 
+#include <string>
+
 enum class CertificationType { GOLD, PLATINUM, DIAMOND };
 
 struct MusicCertification {
     bool operator==(const MusicCertification&) const = default;
+    // "Gold", "3x Platinum"
+    std::string GetDisplayString() const;
 
     CertificationType certificationType = CertificationType::GOLD;
     int times = 1;

@@ -12,6 +12,7 @@
 #include "core/actions/Telling.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
+#include "careers/music/labels/Labels.h"
 
 using namespace MusicianUtils;
 using namespace Telling;
@@ -30,7 +31,8 @@ void OpenGroup() {
 }
 
 void OpenLabel() {
-    // With music songs: SafeGetMusicianData().HasRecordLabel() ? ViewRecordLabel() : OpenRecordLabelList();
+    if (SafeGetMusicianData().HasRecordLabel()) ViewRecordLabel();
+    else OpenRecordLabelList();
 }
 
 std::string GroupIcon() {
@@ -38,8 +40,8 @@ std::string GroupIcon() {
 }
 
 std::string LabelIcon() {
-    // With music songs: GetRecordLabelTierImage(label->tier), for who is signed.
-    return GetPath(MusicianIcon::AUTOGRAPH);
+    const auto label = SafeGetMusicianData().GetRecordLabel();
+    return label ? GetRecordLabelTierImage(label->tier) : GetPath(MusicianIcon::AUTOGRAPH);
 }
 
 void ShowActionPanel() {

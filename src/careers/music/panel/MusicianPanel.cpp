@@ -36,11 +36,11 @@ MusicianPanel::MusicianPanel() {
     Configure({
         SubTab("Career", careerPage),
 
-        // With music songs: SubTab("Records", recordsPage),
+        SubTab("Records", recordsPage),
 
         // With music stage: SubTab("Perform", performPage),
 
-        // With music songs: SubTab("Charts", chartsPage),
+        SubTab("Charts", chartsPage),
     });
 }
 

@@ -4,6 +4,8 @@
 #include "ui/lists/GenericListAdapter.h"
 #include "ui/tabs/GenericTabPanel.h"
 #include "ui/widgets/IconButtonWithCTA.h"
+#include "careers/music/charts/ChartsPage.h"
+#include "careers/music/songs/RecordsPage.h"
 
 // The focus that is left, and the way to more.
 struct MusicFocusBar : ui::Screen {
@@ -44,13 +46,14 @@ struct MusicianPanel : GenericTabPanel {
     MusicFocusBar focusSliderContainer;  // Above every page but the first, which has its own.
     MusicCareerPage careerPage;
 
-    // With music songs: RecordsPage recordsPage; ChartsPage chartsPage;
+    RecordsPage recordsPage;
+    ChartsPage chartsPage;
 
     // With music stage: PerformPage performPage;
 
     // clang-format off
     SCREEN(MusicianPanel, focusSliderContainer,
-           // With music songs: recordsPage, chartsPage,
+           recordsPage, chartsPage,
 
            // With music stage: performPage,
 

@@ -8,7 +8,8 @@ TabbedPanel {
 
     Look { field: v.careerPage; anchors.fill: parent }
 
-    // With music songs: a LateLook for each of its pages.
+    LateLook { field: v.recordsPage }
+    LateLook { field: v.chartsPage }
 
     // With music stage: a LateLook for its page.
 }

@@ -23,6 +23,26 @@ struct Song {
     void ChangeMastery(double changeAmount);
     bool IsEligibleForChartsAndAwards() const { return releasedThisYear || yearsSinceRelease < 1; }
 
+    // By the player's fame and that of the featured artist.
+    int CalcInitSongPopularity() const;
+    void PopularityChange(int change);
+    // After its popularity has risen.
+    void CheckForSongPopAchievement();
+
+    // Its place in the chart of all time, or else in that of the year, or -1.
+    int GetRanking() const;
+    // "#3" or "N/A"
+    std::string GetRankingString() const;
+    std::string GetTopChartsDescString() const { return GetDisplaySongName() + " - " + GetRankingString(); }
+
+    // The market's figures: market/Earnings.cpp.
+    double CalcYearlyPlaysGainForPlatform(double platformReachBonus) const;
+    int CalcPopularityDecay() const;
+    double GetRevenueDivideAmnt() const { return std::max(1.0, revenueDivideAmnt); }
+    // The player's share of a year's royalties.
+    double GetTotalRevenue() const;
+    double GetTotalSaleUnits() const;
+
     Guid id;
     std::string name;
     Guid artistId;

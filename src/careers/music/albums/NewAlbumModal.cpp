@@ -1,0 +1,92 @@
+#include "careers/music/albums/NewAlbumModal.h"
+
+#include "careers/music/songs/Song.h"
+#include "careers/music/songs/SongRows.h"
+#include "careers/music/songs/Songs.h"
+#include "core/actions/Telling.h"
+#include "ui/Theme.h"
+#include "ui/images/MusicianImgHelper.h"
+#include "ui/modal/ListModalData.h"
+#include "careers/music/Focus.h"
+#include "careers/music/MusicNames.h"
+
+using namespace MusicianUtils;
+using namespace Telling;
+using namespace ZtUtils;
+using MusicianImgHelper::GetPath;
+
+NewAlbumModal::NewAlbumModal(bool isGroup)
+    : albumNameInput(MOST_LETTERS_IN_TITLE),
+      isGroup(isGroup),
+      songRows(ListOf<AlbumSongListObj>(GenNoAlbumSongsDataList(isGroup))),
+      platformRows(GetPlatformRows(true)) {
+    SetStory(isGroup ? "New Group Album" : "New Solo Album", {}, GetPath(MusicianIcon::ALBUM));
+    SetBkgColor(ThemeManager::instance->currentTheme.albumColor);
+    focusText = GetFocusPriceText(ALBUM_RELEASE_FOCUS_COST);
+    albumNameInput.onEnter = [this] { Validate(); };
+    randomizeBtn.onClick = [this] { albumNameInput.Enter(GetRandomSongName()); };
+    songsContentView.UpdateNoSelectionTexts("No Album Songs", "Select at least <b>2</b> songs");
+    songsContentView.btn.onClick = [this] { ChooseSongs(); };
+    platformContentView.UpdateNoSelectionTexts("No Platforms", "Select at least <b>1</b> platform");
+    platformContentView.btn.onClick = [this] { ChoosePlatforms(); };
+    AnswerWith(confirmBtn, 0);
+    AnswerWith(cancelBtn, ModalAnswer::CLOSED);
+    Validate();
+}
+
+AlbumPlan NewAlbumModal::GetPlan() const {
+    return {albumNameInput.Get(), PlatformsOf(selectedPlatforms), RecordsOf<Song>(selectedSongs), isGroup};
+}
+
+void NewAlbumModal::ChooseSongs() {
+    Modals().CreateNewListModal({.selectionMode = SelectionMode::MULTI_SELECT,
+                                 .titleText = "Songs",
+                                 .emptyText = "No Available Songs",
+                                 .dataList = songRows,
+                                 .onConfirm = KeepIn(selectedSongs),
+                                 .selectedItems = selectedSongs,
+                                 .maxSelection = MAX_SONGS_PER_ALBUM,
+                                 .bkgColor = bkg.GetColor()});
+}
+
+void NewAlbumModal::ChoosePlatforms() {
+    Modals().CreateNewListModal({.selectionMode = SelectionMode::MULTI_SELECT,
+                                 .titleText = "Choose platforms",
+                                 .emptyText = "No platforms",
+                                 .extraInfoText = GetChoosePlatformsText(),
+                                 .dataList = platformRows,
+                                 .onConfirm = KeepIn(selectedPlatforms),
+                                 .selectedItems = selectedPlatforms,
+                                 .maxSelection = GetMaxPlatforms(),
+                                 .bkgColor = bkg.GetColor()});
+}
+
+std::function<void(const ListItems&)> NewAlbumModal::KeepIn(ListItems& selection) {
+    return [this, &selection, alive = shared_from_this()](const ListItems& chosen) {
+        selection = chosen;
+        Validate();
+    };
+}
+
+void NewAlbumModal::Validate() {
+    const AlbumPlan plan = GetPlan();
+    const bool hasEnoughSongs = std::ssize(plan.songs) >= MIN_SONGS_PER_ALBUM;
+    songsContentView.UpdateSelectedObj(
+        StringWithCount(std::ssize(plan.songs), "song"),
+        hasEnoughSongs ? "Select album songs" : StringRed("Select <b>more</b> songs for album"),
+        GetPath(MusicianIcon::SONG));
+    songsContentView.ToggleSelectedView(!plan.songs.empty());
+
+    const bool isCdOnly = plan.platforms == std::vector{MusicPlatform::CD};
+    platformContentView.UpdateSelectedObj(
+        StringWithCount(std::ssize(plan.platforms), "platform"),
+        isCdOnly ? "On CD only: its unreleased songs will get no plays" : "Select platforms",
+        plan.platforms.empty() ? "" : GetPlatformData(plan.platforms.front()).iconName);
+    platformContentView.ToggleSelectedView(!plan.platforms.empty());
+
+    confirmBtn.SetInteractable(hasEnoughSongs && !plan.platforms.empty() && !plan.name.empty());
+}
+
+std::shared_ptr<NewAlbumModal> CreateNewAlbumModal(bool isGroup) {
+    return Modals().Open<NewAlbumModal>(Turn::AT_ONCE, isGroup);
+}

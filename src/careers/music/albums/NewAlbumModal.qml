@@ -1,0 +1,14 @@
+// A name, the songs and the platforms.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    pictureSize: 120
+
+    Input { field: v.albumNameInput; hint: "Album name"; endIcon: "dice-5"; endLabel: v.randomizeBtn.value; onEnded: v.randomizeBtn.click() }
+    Look { field: v.songsContentView }
+    Look { field: v.platformContentView }
+    Fact { icon: "flash"; text: "Focus Cost"; end: v.focusText.value }
+    footer: ConfirmRow {}
+}

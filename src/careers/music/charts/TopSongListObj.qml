@@ -1,0 +1,11 @@
+// A place in a chart. The player's own is lit.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Standing {
+    field: v.selectBtn
+    place: v.rankTag.value; crown: v.rankIcon.value; you: v.overlay.value
+    picture: v.genreIcon.value; label: v.songNameText.value; caption: v.descText.value
+    end: v.numPlaysText.value; endNote: "plays"
+}

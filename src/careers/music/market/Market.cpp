@@ -1,0 +1,153 @@
+#include "careers/music/market/Market.h"
+
+#include "careers/music/MusicianData.h"
+#include "careers/music/albums/Album.h"
+#include "careers/music/songs/Song.h"
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+
+using namespace MusicianUtils;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr double PLATFORM_SPREAD_PCT = 5;
+constexpr int ALBUM_YEARS_BEFORE_DECAY = 7;
+constexpr int MAX_SONG_SUMMARY_DISPLAY = 5, MAX_ALBUM_SUMMARY_DISPLAY = 5;
+
+// How a song or an album stood before its year, and how much popularity that took.
+struct YearOfRecord {
+    double plays = 0, sold = 0;
+    int popularity = 0, decay = 0;
+};
+
+void AddAYearOfPlays(auto& record) {
+    for (auto plays = record.platformPlaysMap.begin(); plays != record.platformPlaysMap.end(); ++plays)
+        plays.value() += record.CalcYearlyPlaysGainForPlatform(GetPlatformThisYear(plays.key()).reach);
+}
+
+YearOfRecord Advance(Song& song) {
+    YearOfRecord year = {.plays = song.GetTotalPlays(), .popularity = song.popularity};
+    AddAYearOfPlays(song);
+    if (!song.promotedThisYear && song.yearsSinceRelease >= RELEASED_YEARS_BEFORE_DECAY)
+        year.decay = song.CalcPopularityDecay();
+    song.PopularityChange(-year.decay);
+    song.releasedThisYear = song.promotedThisYear = false;
+    song.yearsSinceRelease++;
+    return year;
+}
+
+YearOfRecord Advance(Album& album) {
+    YearOfRecord year = {.plays = album.GetTotalPlays(), .sold = album.numSold, .popularity = album.popularity};
+    album.releasedThisYear = false;
+    album.yearsSinceRelease++;
+    album.yearsSincePromo++;
+    if (album.HasCDs()) album.numSold += album.CalcNumSold();
+    AddAYearOfPlays(album);
+    if (album.yearsSinceRelease >= ALBUM_YEARS_BEFORE_DECAY) year.decay = album.CalcPopularityDecay();
+    album.PopularityChange(-year.decay);
+    return year;
+}
+
+// "Plays: +1,200 (+8%)"
+std::string ChangeLine(const char* label, double change, double before, double now) {
+    return StatChangeFormat(label, fmt::format("{} ({})", change ? NumbersWithCommasColored(change, true) : "0",
+                                               PercentageNumberColored(PercentageChange(before, now, 0))));
+}
+
+std::string Describe(const YearOfRecord& year, const auto& record, double sold = 0) {
+    const double plays = record.GetTotalPlays();
+    return (sold > 0 ? ChangeLine("Units Sold", sold - year.sold, year.sold, sold) + "\n" : "") +
+           (plays > 0 ? ChangeLine("Plays", plays - year.plays, year.plays, plays) + "\n" : "") +
+           ChangeLine("Popularity", -year.decay, year.popularity, record.popularity);
+}
+
+std::string Heading(size_t count, int most, const char* what) {
+    if (count == 0) return {};
+    const int shown = std::min(int(count), most);
+    return "\n\n" + BoldText(shown == 1 ? fmt::format("My Most Recent {}:", what)
+                                        : fmt::format("My {} Most Recent {}s:", shown, what));
+}
+
+std::string AdvanceSongs(const MusicianData::List<Song>& newestFirst) {
+    std::string summary = Heading(newestFirst.size(), MAX_SONG_SUMMARY_DISPLAY, "Song");
+    for (int number = 1; const auto& song : newestFirst) {
+        const YearOfRecord year = Advance(*song);
+        if (number <= MAX_SONG_SUMMARY_DISPLAY)
+            summary += fmt::format("\n{}. {}:\n{}", number++, song->GetDisplaySongName(), Describe(year, *song));
+    }
+    return summary;
+}
+
+std::string AdvanceAlbums(const MusicianData::List<Album>& newestFirst) {
+    std::string summary = Heading(newestFirst.size(), MAX_ALBUM_SUMMARY_DISPLAY, "Album");
+    for (int number = 1; const auto& album : newestFirst) {
+        const YearOfRecord year = Advance(*album);
+        if (number++ <= MAX_ALBUM_SUMMARY_DISPLAY)
+            summary += fmt::format("\n{}:\n{}", album->GetDisplayName(), Describe(year, *album, album->numSold));
+    }
+    return summary;
+}
+
+}  // namespace
+
+namespace MusicianUtils {
+
+void GeneratePlatformDynamicDict() {
+    auto& table = SafeGetMusicianData().platformsDynamicDict;
+    table.clear();
+    for (const MusicPlatformStaticData& usual : GetStreamingPlatforms())
+        table[usual.platform] = {usual.platform,
+                                 RandomPercentSymmetricalRounded(usual.reachMulti, PLATFORM_SPREAD_PCT, 2),
+                                 RandomPercentSymmetricalRounded(usual.royaltyRate, PLATFORM_SPREAD_PCT, 3)};
+}
+
+MusicPlatformDynamicData GetPlatformThisYear(MusicPlatform platform) {
+    if (const MusicianData* musician = Life().musicianData.get())
+        if (const auto found = musician->platformsDynamicDict.find(platform);
+            found != musician->platformsDynamicDict.end())
+            return found->second;
+    const MusicPlatformStaticData& usual = GetPlatformData(platform);
+    return {platform, usual.reachMulti, usual.royaltyRate};
+}
+
+double CalcPlatformRevenue(MusicPlatform platform, double plays) {
+    return GetPlatformThisYear(platform).royaltyRate * plays;
+}
+
+double CalcTotalEstimatedRevenue() {
+    const MusicianData& musician = SafeGetMusicianData();
+    double revenue = GetTotalRevenueForSongList(musician.GetAllReleasedSongs());
+    for (const auto& album : musician.GetAllAlbums()) revenue += album->GetTotalRevenue();
+    return Round(revenue, 2);
+}
+
+double GetYearlyRoyalties(const GameData& life) { return IsMusician(life) ? CalcTotalEstimatedRevenue() : 0; }
+
+void SongsAndAlbumsAdvance() {
+    const MusicianData& musician = SafeGetMusicianData();
+    // At the rates that the player has seen all year.
+    const double earnings = CalcTotalEstimatedRevenue();
+    MoneyChange::ChangeMoney(earnings);
+    GeneratePlatformDynamicDict();
+
+    std::string summary = "I received " + MoneyDisplayFormat(earnings) + " from my songs and albums";
+    summary += "\n<b>Focus</b> has been replenished";
+    summary += AdvanceSongs(musician.GetAllReleasedSongs(true));
+    summary += AdvanceAlbums(musician.GetAllAlbums(true));
+    EventsManager::AddEvent(summary);
+}
+
+double GetTotalPlaysForSongList(const std::vector<std::shared_ptr<Song>>& songs) {
+    double plays = 0;
+    for (const auto& song : songs) plays += SumOfPlays(song->platformPlaysMap);
+    return plays;
+}
+
+double GetTotalRevenueForSongList(const std::vector<std::shared_ptr<Song>>& songs) {
+    double revenue = 0;
+    for (const auto& song : songs) revenue += song->GetTotalRevenue();
+    return revenue;
+}
+
+}  // namespace MusicianUtils

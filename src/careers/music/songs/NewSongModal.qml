@@ -1,0 +1,19 @@
+// What the song is, and how good it will be.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    pictureSize: 96
+
+    Input { field: v.songNameInput; hint: "Song name"; endIcon: "dice-5"; endLabel: v.randomizeBtn.value; onEnded: v.randomizeBtn.click() }
+    Look { field: v.genreContentView }
+    Slider { field: v.focusSlider; label: "Focus"; shown: v.focusText.value }
+    Fact { icon: "star"; text: "Quality"; end: v.qualityText.value; Layout.topMargin: -Theme.near }
+    Look { field: v.featuredContentView }
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.cancelBtn }
+        PrimaryButton { field: v.createBtn }
+    }
+}

@@ -1,0 +1,73 @@
+#include "careers/music/songs/ReleaseModals.h"
+
+#include "careers/music/Focus.h"
+#include "careers/music/MusicianData.h"
+#include "careers/music/market/PlatformRows.h"
+#include "careers/music/songs/Release.h"
+#include "careers/music/songs/Song.h"
+#include "core/actions/Telling.h"
+#include "ui/Theme.h"
+#include "ui/images/MusicianImgHelper.h"
+#include "careers/music/labels/Labels.h"
+
+using namespace MusicianUtils;
+using namespace ZtUtils;
+
+ReleaseSongModal::ReleaseSongModal(const Song& song) {
+    titleText = song.isGroup ? "Release Group Single" : "Release Single";
+    SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
+    songNameText = song.GetDisplaySongName();
+    chooseText = GetChoosePlatformsText();
+    focusText = GetFocusPriceText(SONG_RELEASE_FOCUS_COST);
+
+    platformList.Configure(SelectionMode::MULTI_SELECT, {}, GetMaxPlatforms());
+    platformList.SetItems(GetPlatformRows(false));
+    platformList.OnSelectionChanged = [this] { Validate(); };
+    selectAllBtn.SetActive(GetMaxPlatforms() >= platformList.Count());
+    selectAllBtn.onClick = [this] {
+        platformList.SelectAll();
+        Validate();
+    };
+    AnswerWith(confirmBtn, 0);
+    AnswerWith(cancelBtn, ModalAnswer::CLOSED);
+    Validate();
+}
+
+std::vector<MusicPlatform> ReleaseSongModal::GetPlatforms() const {
+    return PlatformsOf(platformList.GetSelectedItems());
+}
+
+void ReleaseSongModal::Validate() { confirmBtn.SetInteractable(!platformList.GetSelectedItems().empty()); }
+
+PromoteSongModal::PromoteSongModal(const Song* song) {
+    const int count = song ? 1 : SafeGetMusicianData().GetReleasedSongsCount();
+    const int room = Song::SONG_POPULARITY_MAX - (song ? song->popularity : 0), focus = CalcMultiPromoFocusCost(count);
+    SetStory(song ? "Promote Song" : "Promote All Songs", {}, MusicianImgHelper::GetPath(MusicianIcon::PROMOTION));
+    SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
+    songLabelText = song ? song->GetDisplaySongName() : "Number of Songs to Promote";
+    songText = song ? "" : NumbersWithCommas(count);
+    popularityLabelText = song ? "Popularity" : "Popularity of each";
+    focusText = GetFocusPriceText(focus);
+
+    const double least = MIN_PROMOTION_SPEND * count, most = std::max(least, std::floor(Life().money));
+    const auto showGain = [this, count, room](double amount) {
+        popularityGainText = PercentageNumberColored(std::min(room, CalcSongPopularityFromPromotion(amount / count)));
+    };
+    const auto priceText = [](double amount) { return GetDiscountedPriceText(amount, CalcPromotionCost(amount)); };
+    moneySliderContainer.Configure(song ? "Spend Amount" : "Total Spend", least, most, true, showGain, true, true,
+                                   priceText);
+    moneySliderContainer.SetSliderValue(least);
+    moneySliderContainer.sideLabel2 = "You have " + MoneyBalanceFormat(Life().money);
+
+    AnswerWith(confirmBtn, 0);
+    AnswerWith(cancelBtn, ModalAnswer::CLOSED);
+    confirmBtn.SetInteractable(CheckFocus(focus, false), "Low Focus");
+}
+
+std::shared_ptr<ReleaseSongModal> CreateReleaseSongModal(const Song& song) {
+    return Telling::Modals().Open<ReleaseSongModal>(Turn::AT_ONCE, song);
+}
+
+std::shared_ptr<PromoteSongModal> CreatePromoteSongModal(const Song* song) {
+    return Telling::Modals().Open<PromoteSongModal>(Turn::AT_ONCE, song);
+}

@@ -1,0 +1,17 @@
+// The platforms take all the height there is.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    tall: true
+
+    Words { field: v.songNameText; maximumLineCount: 2; elide: Text.ElideRight }
+    RowLayout {
+        Caption { field: v.chooseText }
+        QuietButton { field: v.selectAllBtn; implicitHeight: 40; Layout.fillWidth: false }
+    }
+    Rows { field: v.platformList }
+    Fact { icon: "flash"; text: "Focus Cost"; end: v.focusText.value }
+    footer: ConfirmRow {}
+}
