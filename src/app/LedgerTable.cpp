@@ -1,5 +1,6 @@
 #include "app/LedgerTable.h"
 
+#include "careers/music/market/Market.h"
 #include "careers/other/hero/HeroUtils.h"
 #include "core/GameData.h"
 #include "life/activities/hobbies/HobbyUtils.h"
@@ -8,7 +9,6 @@
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/assets/vehicles/VehicleUtils.h"
-#include "careers/music/market/Market.h"
 
 namespace {
 

@@ -2,10 +2,14 @@
 
 #include "careers/music/MusicianData.h"
 #include "careers/music/awards/Awards.h"
+#include "careers/music/charts/Charts.h"
 #include "careers/music/concerts/Venues.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/groups/FamousMusicians.h"
+#include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
+#include "careers/music/market/Certifications.h"
+#include "careers/music/market/Market.h"
 #include "careers/music/panel/MusicianPanel.h"
 #include "careers/music/skills/SkillCards.h"
 #include "careers/music/skills/SkillGains.h"
@@ -17,10 +21,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/EventType.h"
 #include "ui/tabs/TabManager.h"
-#include "careers/music/charts/Charts.h"
-#include "careers/music/labels/Labels.h"
-#include "careers/music/market/Market.h"
-#include "careers/music/market/Certifications.h"
 
 using namespace MusicianUtils;
 

@@ -27,6 +27,7 @@ constexpr struct Routine {
     // School, work and money
     {"I continued studying in ", ""},
     {"I received my salary from ", ""},
+    {"I received $", " from my songs and albums"},
     {"I paid $", ""},
     {"I donated $", ""},
     {"My body condition has improved!", ""},

@@ -25,14 +25,14 @@ namespace {
 
 // What follows "You" or "I".
 std::string DescribeRelease(const Album& album, size_t platforms) {
-    std::string story = fmt::format(" released a new {} album, {}, containing {} on {} platform{}.",
-                                    album.isGroup ? "group" : "solo", album.GetDisplayName(),
-                                    StringWithCount(std::ssize(album.songIds), "song"), BoldText(double(platforms)),
-                                    AddSIfPluralOrNone(double(platforms)));
+    std::string story =
+        fmt::format(" released a new {} album, {}, containing {} on {} platform{}.", album.isGroup ? "group" : "solo",
+                    album.GetDisplayName(), StringWithCount(std::ssize(album.songIds), "song"),
+                    BoldText(double(platforms)), AddSIfPluralOrNone(double(platforms)));
     const bool wasPlayed = album.GetTotalPlays() >= 1;
     if (album.HasCDs())
-        story += "\nIt sold " + BoldText(NumbersWithCommas(album.numSold)) + " copies on release" +
-                 (wasPlayed ? "" : "!");
+        story +=
+            "\nIt sold " + BoldText(NumbersWithCommas(album.numSold)) + " copies on release" + (wasPlayed ? "" : "!");
     if (wasPlayed)
         story += fmt::format(" {} got {} initial plays!", album.HasCDs() ? "and" : "It",
                              BoldText(NumbersWithCommasShortened(album.GetTotalPlays())));

@@ -1,5 +1,7 @@
 #include "careers/music/albums/NewAlbumModal.h"
 
+#include "careers/music/Focus.h"
+#include "careers/music/MusicNames.h"
 #include "careers/music/songs/Song.h"
 #include "careers/music/songs/SongRows.h"
 #include "careers/music/songs/Songs.h"
@@ -7,19 +9,17 @@
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "ui/modal/ListModalData.h"
-#include "careers/music/Focus.h"
-#include "careers/music/MusicNames.h"
 
 using namespace MusicianUtils;
 using namespace Telling;
 using namespace ZtUtils;
 using MusicianImgHelper::GetPath;
 
-NewAlbumModal::NewAlbumModal(bool isGroup)
-    : albumNameInput(MOST_LETTERS_IN_TITLE),
-      isGroup(isGroup),
-      songRows(ListOf<AlbumSongListObj>(GenNoAlbumSongsDataList(isGroup))),
-      platformRows(GetPlatformRows(true)) {
+void NewAlbumModal::UpdateModal(bool withGroup) {
+    isGroup = withGroup;
+    songRows = ListOf<AlbumSongListObj>(GenNoAlbumSongsDataList(isGroup));
+    platformRows = GetPlatformRows(true);
+    albumNameInput.SetMostLetters(MOST_LETTERS_IN_TITLE);
     SetStory(isGroup ? "New Group Album" : "New Solo Album", {}, GetPath(MusicianIcon::ALBUM));
     SetBkgColor(ThemeManager::instance->currentTheme.albumColor);
     focusText = GetFocusPriceText(ALBUM_RELEASE_FOCUS_COST);
@@ -88,5 +88,7 @@ void NewAlbumModal::Validate() {
 }
 
 std::shared_ptr<NewAlbumModal> CreateNewAlbumModal(bool isGroup) {
-    return Modals().Open<NewAlbumModal>(Turn::AT_ONCE, isGroup);
+    const auto modal = Modals().Open<NewAlbumModal>(Turn::AT_ONCE);
+    modal->UpdateModal(isGroup);
+    return modal;
 }

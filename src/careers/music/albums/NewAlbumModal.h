@@ -6,8 +6,6 @@
 #include "ui/widgets/SelectionContentView.h"
 
 struct NewAlbumModal : BaseModal {
-    explicit NewAlbumModal(bool isGroup);
-
     ui::Input albumNameInput;
     ui::Button randomizeBtn{"Random"};
     SelectionContentView songsContentView, platformContentView;
@@ -16,6 +14,7 @@ struct NewAlbumModal : BaseModal {
     SCREEN(NewAlbumModal, albumNameInput, randomizeBtn, songsContentView, platformContentView, focusText, confirmBtn,
            cancelBtn)
 
+    void UpdateModal(bool withGroup);
     AlbumPlan GetPlan() const;
 
 private:
@@ -25,9 +24,8 @@ private:
     std::function<void(const ListItems&)> KeepIn(ListItems& selection);
     void Validate();
 
-    const bool isGroup;
-    const ListItems songRows, platformRows;
-    ListItems selectedSongs, selectedPlatforms;
+    bool isGroup = false;
+    ListItems songRows, platformRows, selectedSongs, selectedPlatforms;
 };
 
 std::shared_ptr<NewAlbumModal> CreateNewAlbumModal(bool isGroup);

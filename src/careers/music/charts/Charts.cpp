@@ -1,10 +1,10 @@
 #include "careers/music/charts/Charts.h"
 
+#include "careers/music/MusicNames.h"
 #include "careers/music/MusicianData.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/songs/Song.h"
-#include "careers/music/MusicNames.h"
 #include "core/actions/Telling.h"
 #include "life/fame/FamousPerson.h"
 #include "life/fame/socialmedia/Posts.h"

@@ -3,13 +3,13 @@
 #include "careers/music/charts/ChartsPage.h"
 #include "careers/music/charts/CoverSong.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/practice/Practice.h"
 #include "careers/music/songs/RecordsPage.h"
 #include "careers/music/songs/Sides.h"
 #include "core/actions/Telling.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "ui/modal/ListModalData.h"
-#include "careers/music/practice/Practice.h"
 
 using namespace MusicianUtils;
 using namespace Telling;
@@ -75,9 +75,8 @@ void ShowListOfCoverableSongs(bool isGroup) {
     for (const auto& song : musician.topSongsYear) AddUnique(songs, song);
     for (const bool side : {isGroup, false})
         for (const auto& entry : Side::Of(side).covers)
-            std::erase_if(songs, [&](const auto& song) {
-                return song->id == entry.first || song->name == entry.second->name;
-            });
+            std::erase_if(
+                songs, [&](const auto& song) { return song->id == entry.first || song->name == entry.second->name; });
     Modals().CreateNewListModal(
         {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
          .titleText = "Popular Songs",

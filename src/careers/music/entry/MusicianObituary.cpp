@@ -3,10 +3,10 @@
 #include "careers/music/concerts/MusicPerformance.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/market/Market.h"
 #include "careers/music/songs/Song.h"
 #include "core/GameData.h"
 #include "util/ZtUtils.h"
-#include "careers/music/market/Market.h"
 
 #include <fmt/format.h>
 

@@ -34,6 +34,7 @@ void MusicGenreListObj::UpdateObj(const MusicGenreListData& data) {
     avgSkillSlider = level * 100 / MAX_SKILL_LEVEL;
     skillSlidersContainer.UpdateSliders(data.genre, data.skillExpMap);
 
+    selectBtn = genre.displayName;
     selectBtn.SetInteractable(!genre.IsLocked());
     unlockMoreGenresBtn.SetActive(genre.IsLocked());
     unlockMoreGenresBtn.onClick = ShowBuyMoreGenresModal;

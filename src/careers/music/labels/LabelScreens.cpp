@@ -1,10 +1,10 @@
 #include "careers/music/labels/LabelScreens.h"
 
+#include "careers/music/concerts/Venues.h"
 #include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/practice/MusicStudio.h"
 #include "core/actions/Telling.h"
-#include "careers/music/concerts/Venues.h"
 
 using namespace MusicianUtils;
 using namespace ZtUtils;
@@ -12,7 +12,9 @@ using namespace ZtUtils;
 void RecordLabelBenefits::UpdateObj(const RecordLabel& label) {
     using enum RecordLabelMultiType;
     const auto value = [&](RecordLabelMultiType type) { return GetValue(label.multiplierMap, type); };
-    const auto discount = [&](RecordLabelMultiType type) { return StringGreen(NumbersWithCommas(100 * value(type)) + "%"); };
+    const auto discount = [&](RecordLabelMultiType type) {
+        return StringGreen(NumbersWithCommas(100 * value(type)) + "%");
+    };
     numPlatformsText = NumbersWithCommas(value(NUM_PLATFORMS));
     numVenuesText = GetVenueSizeString(ToInt(value(VENUE_TIER)));
     numStudiosText = GetStudioSizeString(ToInt(value(STUDIO_TIER)));
@@ -29,7 +31,7 @@ void LabelRequirementObj::UpdateObj(const LabelRequirement& requirement) {
 void RecordLabelListObj::UpdateObj(const RecordLabel& label) {
     const auto asked = GetSigningRequirements(label);
     const auto met = std::ranges::count_if(asked, &LabelRequirement::IsMet);
-    const std::string standing = label.attemptedThisYear      ? StringRed("Rejected you this year")
+    const std::string standing = label.attemptedThisYear    ? StringRed("Rejected you this year")
                                  : met == std::ssize(asked) ? StringGreen("Requirements met")
                                                             : fmt::format("{} of {} requirements", met, asked.size());
     icon = GetRecordLabelTierImage(label.tier);

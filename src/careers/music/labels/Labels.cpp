@@ -6,6 +6,7 @@
 #include "careers/music/labels/LabelScreens.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/skills/SkillLevels.h"
+#include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "life/fame/FameUtils.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -17,7 +18,6 @@
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "ui/modal/ListModalData.h"
-#include "core/actions/MoneyChange.h"
 
 using namespace MusicianUtils;
 using namespace Telling;
@@ -43,7 +43,8 @@ void ShowMissingRequirements(const RecordLabel& label) {
 void BeRefused(RecordLabel& label) {
     label.attemptedThisYear = true;
     ChangeHappiness(-HAPPINESS_AT_STAKE);
-    const std::string story = "After some back and forth discussion, " + label.GetDisplayName() + " has refused to sign ";
+    const std::string story =
+        "After some back and forth discussion, " + label.GetDisplayName() + " has refused to sign ";
     Modals().CreateGenericRedModal("Rejected", story + "you!", "sad");
     Conclude(story + "me!");
     ShowAndSave();
@@ -64,7 +65,8 @@ void GenerateRecordLabels() {
     auto& labels = SafeGetMusicianData().generatedRecordLabels;
     labels.clear();
     for (int tier = 0; tier <= RecordLabel::TOP_TIER; tier++)
-        for (const MusicianDB::RecordLabel& row : DatabaseHelper::instance->GetRecordLabelsByTier(tier, LABELS_PER_TIER))
+        for (const MusicianDB::RecordLabel& row :
+             DatabaseHelper::instance->GetRecordLabelsByTier(tier, LABELS_PER_TIER))
             labels.push_back(RecordLabel::Create(row.name, row.tier));
 }
 
@@ -81,10 +83,11 @@ void GenRecordLabelsForGroups() {
 
 std::array<LabelRequirement, 4> GetSigningRequirements(const RecordLabel& label) {
     const MusicianData& musician = SafeGetMusicianData();
-    return {{{"Fame Level", double(label.GetFameRequired()), double(FameUtils::GetCurrentFameLevel())},
-             {"Total Skill Level", label.totalMusicalSkillRequired, double(GetTotalSkillLevel(GetPlayerMusicSkillMap()))},
-             {"Total Released Songs", label.numSongsRequired, double(musician.GetReleasedSongsCount())},
-             {"Total Song Plays", label.numPlaysRequired, musician.GetAllSongsTotalPlays()}}};
+    return {
+        {{"Fame Level", double(label.GetFameRequired()), double(FameUtils::GetCurrentFameLevel())},
+         {"Total Skill Level", label.totalMusicalSkillRequired, double(GetTotalSkillLevel(GetPlayerMusicSkillMap()))},
+         {"Total Released Songs", label.numSongsRequired, double(musician.GetReleasedSongsCount())},
+         {"Total Song Plays", label.numPlaysRequired, musician.GetAllSongsTotalPlays()}}};
 }
 
 std::shared_ptr<RecordLabel> GetEligibleRecordLabel() {
@@ -189,8 +192,8 @@ std::string GetRecordLabelLossHelperString() {
 
 std::string GetRecordLabelLostString() {
     const auto label = CurrentLabel();
-    return label ? "\n\n" + Italicize("Your record deal with " + label->GetDisplayName() + " was " +
-                                      StringRed("terminated"))
+    return label ? "\n\n" +
+                       Italicize("Your record deal with " + label->GetDisplayName() + " was " + StringRed("terminated"))
                  : "";
 }
 

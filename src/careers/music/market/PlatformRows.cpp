@@ -34,6 +34,7 @@ void MusicPlatformListObj::UpdateObj(const MusicPlatformStaticData& platformData
     const bool isCd = platformData.platform == MusicPlatform::CD;
     icon = platformData.iconName;
     nameText = platformData.displayName;
+    selectBtn = platformData.displayName;
     descText = platformData.desc;
     royaltyRateLabel = isCd ? "/CD" : "/play";
     royaltyRateText = "$" + GeneralNumber(thisYear.royaltyRate);

@@ -3,6 +3,7 @@
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/MusicGenreListObj.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/panel/MusicianPanel.h"
 #include "careers/music/practice/Lessons.h"
@@ -12,7 +13,6 @@
 #include "core/actions/Telling.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
-#include "careers/music/labels/Labels.h"
 
 using namespace MusicianUtils;
 using namespace Telling;

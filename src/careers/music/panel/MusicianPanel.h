@@ -1,11 +1,11 @@
 // The musician's tab, through which everything of the career is reached.
 #pragma once
+#include "careers/music/charts/ChartsPage.h"
+#include "careers/music/songs/RecordsPage.h"
 #include "life/fame/socialmedia/SocialMediaAvatar.h"
 #include "ui/lists/GenericListAdapter.h"
 #include "ui/tabs/GenericTabPanel.h"
 #include "ui/widgets/IconButtonWithCTA.h"
-#include "careers/music/charts/ChartsPage.h"
-#include "careers/music/songs/RecordsPage.h"
 
 // The focus that is left, and the way to more.
 struct MusicFocusBar : ui::Screen {

@@ -9,6 +9,7 @@
 #include "careers/music/entry/BecomeMusicianModal.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/MusicGenreListObj.h"
+#include "careers/music/playtest/BeMusician.h"
 #include "careers/music/practice/Lessons.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/skills/SkillCards.h"
@@ -24,23 +25,11 @@ using namespace Telling;
 
 namespace {
 
-void BeMusician() {
-    if (IsMusician(Life())) return;
-    ProgressionUtils::EnterCareer(Tier2Type::MUSICIAN, [] { InitMusician(0, "Night Oven"); });
-    Modals().DropAllModals();
-}
-
 void MakeMusician(Player&, Words& words) {
     const int level = AsNumber(words.Next(), 1);
     for (const MusicSkillType skill : ZtUtils::GetKeys(GetPlayerMusicSkillMap()))
         GetPlayerMusicSkillMap()[skill] = GetSkillExpReqForLevel(level - 1);
     BeMusician();
-}
-
-// For a dialog that only a musician has.
-template <auto OPEN> void AsMusician() {
-    BeMusician();
-    OPEN();
 }
 
 MusicianData::List<MusicAward> SomeAwards() {

@@ -3,12 +3,12 @@
 #include "careers/music/MusicianData.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/labels/Labels.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "careers/music/songs/Features.h"
 #include "core/GameData.h"
 #include "life/fame/FamousPerson.h"
 #include "util/ZtUtils.h"
-#include "careers/music/labels/Labels.h"
 
 using namespace MusicianUtils;
 using namespace ZtUtils;

@@ -21,8 +21,9 @@ using namespace Telling;
 using namespace ZtUtils;
 using MusicianImgHelper::GetPath;
 
-NewSongModal::NewSongModal(bool isGroup, std::optional<MusicGenre> genre)
-    : isGroup(isGroup), candidates(GetFamousMusiciansDataList()) {
+void NewSongModal::UpdateModal(bool withGroup, std::optional<MusicGenre> genre) {
+    isGroup = withGroup;
+    candidates = GetFamousMusiciansDataList();
     const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
     SetStory(isGroup ? "New Group Song" : "New Song", {}, GetPath(MusicianIcon::NEW_SONG));
     SetBkgColor(isGroup ? theme.groupColor : theme.musicianColor);
@@ -52,7 +53,7 @@ bool NewSongModal::IsAllowed(MusicGenre genre) const {
 void NewSongModal::ShowGenreSelectModal() {
     const auto choose = [this, alive = shared_from_this()](auto row) { ChooseGenre(row->genre); };
     Modals().CreateNewListModal(
-        {.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
+        {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
          .titleText = "Select Genre",
          .emptyText = "No Genres Available",
          .extraInfoText = isGroup ? "Currently showing your <b>group</b> skills for each genre" : "",
@@ -90,9 +91,9 @@ void NewSongModal::Validate() {
     const SongIdea idea = GetIdea();
     if (chosenGenre) {
         const MusicGenreData& genre = GetGenreData(*chosenGenre);
-        genreContentView.UpdateSelectedObj(
-            fmt::format("{} · Level {}", genre.displayName, GetSkillLevelFromGenre(genre.genre, Side::Of(isGroup).skills)),
-            genre.GetDesc(), genre.iconName);
+        genreContentView.UpdateSelectedObj(fmt::format("{} · Level {}", genre.displayName,
+                                                       GetSkillLevelFromGenre(genre.genre, Side::Of(isGroup).skills)),
+                                           genre.GetDesc(), genre.iconName);
     }
     if (featuredArtist)
         featuredContentView.UpdateSelectedObj("ft. " + featuredArtist->GetFullName(),
@@ -107,5 +108,7 @@ void NewSongModal::Validate() {
 }
 
 std::shared_ptr<NewSongModal> CreateNewSongModal(bool isGroup) {
-    return Modals().Open<NewSongModal>(Turn::AT_ONCE, isGroup, MusicianManager::instance->lastUsedGenre);
+    const auto modal = Modals().Open<NewSongModal>(Turn::AT_ONCE);
+    modal->UpdateModal(isGroup, MusicianManager::instance->lastUsedGenre);
+    return modal;
 }

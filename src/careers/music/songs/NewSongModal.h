@@ -5,8 +5,6 @@
 #include "ui/widgets/SelectionContentView.h"
 
 struct NewSongModal : BaseModal {
-    NewSongModal(bool isGroup, std::optional<MusicGenre> genre);
-
     ui::Input songNameInput{MusicianUtils::MOST_LETTERS_IN_TITLE};
     ui::Button randomizeBtn{"Random"};
     SelectionContentView genreContentView, featuredContentView;
@@ -16,6 +14,7 @@ struct NewSongModal : BaseModal {
     SCREEN(NewSongModal, songNameInput, randomizeBtn, genreContentView, featuredContentView, focusSlider, focusText,
            qualityText, createBtn, cancelBtn)
 
+    void UpdateModal(bool withGroup, std::optional<MusicGenre> genre);
     SongIdea GetIdea() const;
 
 private:
@@ -26,7 +25,7 @@ private:
     void Invite(const std::shared_ptr<FamousPerson>& artist);
     void Validate();
 
-    const bool isGroup;
+    bool isGroup = false;
     std::optional<MusicGenre> chosenGenre;
     std::shared_ptr<FamousPerson> featuredArtist;
     std::vector<std::shared_ptr<FamousPerson>> candidates;  // Each is asked once.

@@ -20,10 +20,14 @@ namespace {
 ListItems RowsOf(RecordsPage::Shelf shelf) {
     const MusicianData& musician = SafeGetMusicianData();
     switch (shelf) {
-    case RecordsPage::UNRELEASED: return ListOf<UnreleasedSongListObj>(musician.GetAllUnreleasedSongs(true));
-    case RecordsPage::SINGLES: return ListOf<ReleasedSongListObj>(musician.GetAllReleasedSongs(true));
-    case RecordsPage::COVERS: return ListOf<CoverSongListObj>(musician.GetAllCoverSongs(true));
-    case RecordsPage::ALBUMS: return ListOf<AlbumListObj>(musician.GetAllAlbums(true));
+        case RecordsPage::UNRELEASED:
+            return ListOf<UnreleasedSongListObj>(musician.GetAllUnreleasedSongs(true));
+        case RecordsPage::SINGLES:
+            return ListOf<ReleasedSongListObj>(musician.GetAllReleasedSongs(true));
+        case RecordsPage::COVERS:
+            return ListOf<CoverSongListObj>(musician.GetAllCoverSongs(true));
+        case RecordsPage::ALBUMS:
+            return ListOf<AlbumListObj>(musician.GetAllAlbums(true));
     }
     return {};
 }
@@ -53,10 +57,11 @@ RecordsPage::RecordsPage() {
 void RecordsPage::Update() {
     const MusicianData& musician = SafeGetMusicianData();
     recordsListView.RefreshSelected();
-    recordsListView.UpdateButtonLabels({{"Unreleased", musician.GetUnreleasedSongsCount()},
-                                        {"Singles", musician.GetReleasedSongsCount()},
-                                        {"Covers", musician.GetCoverSongsCount()},
-                                        {"Albums", musician.GetAlbumsCount()}});
+    recordsListView.UpdateButtonLabels(
+        std::vector<std::pair<std::string, int>>{{"Unreleased", musician.GetUnreleasedSongsCount()},
+                                                 {"Singles", musician.GetReleasedSongsCount()},
+                                                 {"Covers", musician.GetCoverSongsCount()},
+                                                 {"Albums", musician.GetAlbumsCount()}});
     revenueText = ZtUtils::MoneyFormat(CalcTotalEstimatedRevenue()) + "/yr";
     promoteAllSongsBtn.SetInteractable(musician.GetReleasedSongsCount() > 0);
 }

@@ -81,11 +81,11 @@ void HandleSongPromoted(Song& song, double amountSpent) {
 }
 
 void TellOfPromotion(std::string title, const Promotion& promotion, const std::string& what, std::string figures) {
-    Modals().CreateGenericConfirmModal(std::move(title),
-                                       fmt::format("{}You spent {} to promote {}{}.\n{}", promotion.labelLine,
-                                                   MoneyDisplayNoSign(-promotion.cost), what, promotion.labelHelp,
-                                                   figures),
-                                       MusicianImgHelper::GetPath(MusicianIcon::PROMOTION));
+    Modals().CreateGenericConfirmModal(
+        std::move(title),
+        fmt::format("{}You spent {} to promote {}{}.\n{}", promotion.labelLine, MoneyDisplayNoSign(-promotion.cost),
+                    what, promotion.labelHelp, figures),
+        MusicianImgHelper::GetPath(MusicianIcon::PROMOTION));
 }
 
 }  // namespace

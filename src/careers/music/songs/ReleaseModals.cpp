@@ -2,18 +2,18 @@
 
 #include "careers/music/Focus.h"
 #include "careers/music/MusicianData.h"
+#include "careers/music/labels/Labels.h"
 #include "careers/music/market/PlatformRows.h"
 #include "careers/music/songs/Release.h"
 #include "careers/music/songs/Song.h"
 #include "core/actions/Telling.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
-#include "careers/music/labels/Labels.h"
 
 using namespace MusicianUtils;
 using namespace ZtUtils;
 
-ReleaseSongModal::ReleaseSongModal(const Song& song) {
+void ReleaseSongModal::UpdateModal(const Song& song) {
     titleText = song.isGroup ? "Release Group Single" : "Release Single";
     SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
     songNameText = song.GetDisplaySongName();
@@ -39,7 +39,7 @@ std::vector<MusicPlatform> ReleaseSongModal::GetPlatforms() const {
 
 void ReleaseSongModal::Validate() { confirmBtn.SetInteractable(!platformList.GetSelectedItems().empty()); }
 
-PromoteSongModal::PromoteSongModal(const Song* song) {
+void PromoteSongModal::UpdateModal(const Song* song) {
     const int count = song ? 1 : SafeGetMusicianData().GetReleasedSongsCount();
     const int room = Song::SONG_POPULARITY_MAX - (song ? song->popularity : 0), focus = CalcMultiPromoFocusCost(count);
     SetStory(song ? "Promote Song" : "Promote All Songs", {}, MusicianImgHelper::GetPath(MusicianIcon::PROMOTION));
@@ -65,9 +65,13 @@ PromoteSongModal::PromoteSongModal(const Song* song) {
 }
 
 std::shared_ptr<ReleaseSongModal> CreateReleaseSongModal(const Song& song) {
-    return Telling::Modals().Open<ReleaseSongModal>(Turn::AT_ONCE, song);
+    const auto modal = Telling::Modals().Open<ReleaseSongModal>(Turn::AT_ONCE);
+    modal->UpdateModal(song);
+    return modal;
 }
 
 std::shared_ptr<PromoteSongModal> CreatePromoteSongModal(const Song* song) {
-    return Telling::Modals().Open<PromoteSongModal>(Turn::AT_ONCE, song);
+    const auto modal = Telling::Modals().Open<PromoteSongModal>(Turn::AT_ONCE);
+    modal->UpdateModal(song);
+    return modal;
 }

@@ -8,14 +8,13 @@
 struct Song;
 
 struct ReleaseSongModal : BaseModal {
-    explicit ReleaseSongModal(const Song& song);
-
     ui::Text songNameText, chooseText;
     GenericListAdapter platformList;
     ui::Text focusText;
     ui::Button selectAllBtn{"Select All"}, confirmBtn{"Release"}, cancelBtn{"Cancel"};
     SCREEN(ReleaseSongModal, songNameText, chooseText, platformList, focusText, selectAllBtn, confirmBtn, cancelBtn)
 
+    void UpdateModal(const Song& song);
     std::vector<MusicPlatform> GetPlatforms() const;
 
 private:
@@ -23,9 +22,6 @@ private:
 };
 
 struct PromoteSongModal : BaseModal {
-    // Without a song, it is for all that are released.
-    explicit PromoteSongModal(const Song* song);
-
     ui::Text songLabelText, songText, popularityLabelText, popularityGainText;
     SliderContainer moneySliderContainer;
     ui::Text focusText;
@@ -33,6 +29,8 @@ struct PromoteSongModal : BaseModal {
     SCREEN(PromoteSongModal, songLabelText, songText, popularityLabelText, popularityGainText, moneySliderContainer,
            focusText, confirmBtn, cancelBtn)
 
+    // Without a song, it is for all that are released.
+    void UpdateModal(const Song* song);
     // Before the record label's discount.
     double GetAmount() const { return moneySliderContainer.GetAdjustedValue(); }
 };

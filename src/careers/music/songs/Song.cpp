@@ -4,10 +4,10 @@
 #include "careers/music/charts/CoverSong.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "core/GameData.h"
-#include "util/ZtUtils.h"
 #include "life/fame/FameUtils.h"
 #include "life/fame/FamousPerson.h"
 #include "progression/achievements/AchievementManager.h"
+#include "util/ZtUtils.h"
 
 namespace {
 

@@ -2,12 +2,12 @@
 
 #include "careers/music/genres/Genres.h"
 #include "careers/music/market/Certifications.h"
+#include "careers/music/practice/Practice.h"
 #include "careers/music/songs/Release.h"
 #include "careers/music/songs/Song.h"
 #include "careers/music/songs/Songs.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "util/ZtUtils.h"
-#include "careers/music/practice/Practice.h"
 
 #include <fmt/format.h>
 

@@ -120,7 +120,8 @@ std::shared_ptr<Song> CreateSong(const SongIdea& idea, bool showModal) {
     }
     if (group) group->GainSkillExpForGenreForMembers(idea.genre, gain);
     else GainSkillExpForGenre(idea.genre, gain);
-    if (song->quality == PERFECT_QUALITY) AchievementManager::UpdateAchievement(AchievementUtils::SONG_QUALITY, 1, true);
+    if (song->quality == PERFECT_QUALITY)
+        AchievementManager::UpdateAchievement(AchievementUtils::SONG_QUALITY, 1, true);
     if (showModal) ShowRecordsAndSave(RecordsPage::UNRELEASED);
     return song;
 }

@@ -1,0 +1,153 @@
+// The musician's catalogue: a song a year with all the care there is, a quick one beside it, an album when enough have
+// gathered, and the best label that will have them. The rest of the focus is left for lessons and the stage.
+#include "careers/music/MusicianData.h"
+#include "careers/music/albums/Albums.h"
+#include "careers/music/genres/Genres.h"
+#include "careers/music/groups/MusicGroup.h"
+#include "careers/music/labels/Labels.h"
+#include "careers/music/labels/RecordLabel.h"
+#include "careers/music/songs/Release.h"
+#include "careers/music/songs/Sides.h"
+#include "careers/music/songs/Song.h"
+#include "careers/music/songs/Songs.h"
+#include "progression/playtest/CareerStyle.h"
+#include "ui/widgets/Sliders.h"
+
+#include <fmt/format.h>
+#include <map>
+
+using namespace MusicianUtils;
+
+namespace {
+
+constexpr double WRITING_SHARE = 0.4, PROMOTION_SHARE_OF_SAVINGS = 0.2;
+constexpr int SONGS_ON_AN_ALBUM = 6, GOOD_ENOUGH_QUALITY = 100, QUALITY_WORTH_RELEASING = 20;
+constexpr double PRICE_OF_FULL_POPULARITY = 1'200'000, SAVINGS_FOR_A_FEATURE = 100e6;
+
+MusicianData& Me() { return SafeGetMusicianData(); }
+
+class Songwriter : public CareerStyle {
+public:
+    using CareerStyle::CareerStyle;
+
+    void SpendTheYear() override {
+        if (!OpenCareer(Tier2Type::MUSICIAN)) return;
+        SeekBetterLabel();
+        Write(int(Me().focusMax * WRITING_SHARE));
+        if (CalcSongQuality(Idea(NEW_SONG_MIN_FOCUS)) >= QUALITY_WORTH_RELEASING) Write(NEW_SONG_MIN_FOCUS);
+        ReleaseDrafts();
+        if (std::ssize(GenNoAlbumSongsDataList(IsInGroup())) >= SONGS_ON_AN_ALBUM && OpenShelf(0))
+            TryAction("createAlbumsBtn");
+        if (Life().money * PROMOTION_SHARE_OF_SAVINGS > PRICE_OF_FULL_POPULARITY / 4 && OpenShelf(1))
+            TryAction(player.Fancies(90) ? "listAdapter.0.promoteBtn" : "promoteAllSongsBtn");
+        if (player.Fancies(15) && OpenTab("Career", "Charts")) TryActionInAnyRow("listAdapter", "selectBtn");
+    }
+
+private:
+    static bool IsInGroup() { return Me().group != nullptr; }
+
+    static SongIdea Idea(int focus) {
+        auto genres = GetTopGenres(Side::Of(IsInGroup()).skills);
+        std::erase_if(genres,
+                      [](MusicGenre genre) { return genre == MusicGenre::IDOL || GetGenreData(genre).IsLocked(); });
+        return {.genre = genres.empty() ? MusicGenre::POP : genres.front(), .focus = focus, .isGroup = IsInGroup()};
+    }
+
+    bool OpenShelf(int shelf) {
+        if (!IsMusician(Life()) || !OpenTab("Career", "Records")) return false;
+        FieldAt<ui::Choice>("recordsListView.tabButtons").Enter(shelf);
+        return true;
+    }
+
+    void Write(int mostFocus) {
+        mostFocus = std::min(mostFocus, Me().focus - SONG_RELEASE_FOCUS_COST);
+        if (mostFocus < NEW_SONG_MIN_FOCUS || !OpenShelf(0)) return;
+        idea = Idea(NEW_SONG_MIN_FOCUS);
+        while (idea.focus < mostFocus && CalcSongQuality(idea) < GOOD_ENOUGH_QUALITY) idea.focus++;
+        TryAction("createSongBtn");
+    }
+
+    void ReleaseDrafts() {
+        for (const auto& draft : Me().GetAllUnreleasedSongs(true)) {
+            if (Me().focus < SONG_RELEASE_FOCUS_COST || !OpenShelf(0)) return;
+            const bool mayComeOut = HasRightsToSong(*draft) && CheckSongQuality(*draft, false);
+            TryAction(mayComeOut ? "listAdapter.0.releaseBtn" : "listAdapter.0.deleteBtn");
+        }
+    }
+
+    void SeekBetterLabel() {
+        const auto current = Me().GetRecordLabel();
+        const auto& labels = Me().generatedRecordLabels;
+        int row = int(labels.size()) - 1;
+        while (row >= 0 && !std::ranges::all_of(GetSigningRequirements(*labels[row]), &LabelRequirement::IsMet)) row--;
+        if (row < 0 || (current && current->tier >= labels[row]->tier) || !OpenTab("Career", "Career")) return;
+        if (current) {
+            player.Press("recordLabelIconBtn");
+            player.Press("leaveBtn");
+            TryAction("Leave");
+        }
+        if (TryAction("recordLabelIconBtn", "ListModal") && Title() == "Record Labels")
+            TryAction(fmt::format("listAdapter.{}.selectBtn", row));
+    }
+
+    // Those that pay best, as many as may be chosen.
+    void ChoosePlatforms(const std::string& list) {
+        std::multimap<double, int, std::greater<>> rowsByRate;
+        for (int row = 0; row < CountRows(list); row++)
+            rowsByRate.emplace(FieldAt<ui::Slider>(fmt::format("{}.{}.royaltyRateSlider", list, row)).Get(), row);
+        for (const auto& [rate, row] : rowsByRate) player.TryPress(fmt::format("{}.{}.selectBtn", list, row));
+    }
+
+    void FillInSong() {
+        player.Press("randomizeBtn");
+        player.Press("genreContentView");
+        player.Press(GetGenreData(idea.genre).displayName);
+        player.Choose("focusSlider", std::to_string(std::max(idea.focus, NEW_SONG_MIN_FOCUS)));
+        if (Life().money > SAVINGS_FOR_A_FEATURE && player.Fancies(20)) {
+            player.Press("featuredContentView");
+            if (!player.TryPress("listAdapter.0.selectBtn")) player.Press("closeBtn");
+            AnswerDialogs("NewSongModal");
+        }
+        player.Press("createBtn");
+    }
+
+    void FillInAlbum() {
+        player.Press("randomizeBtn");
+        player.Press("songsContentView");
+        player.Press("selectAllBtn");
+        player.Press("confirmBtn");
+        player.Press("platformContentView");
+        ChoosePlatforms("listAdapter");
+        player.Press("confirmBtn");
+        player.Press("confirmBtn");
+    }
+
+    void FillInPromotion() {
+        const double amount = std::min(Life().money * PROMOTION_SHARE_OF_SAVINGS, PRICE_OF_FULL_POPULARITY);
+        FieldAt<SliderContainer>("moneySliderContainer").SetSliderValue(amount);
+        if (!player.TryPress("confirmBtn")) player.Press("cancelBtn");
+    }
+
+    bool AnswerOwnDialog() override {
+        const std::string title = Title();
+        if (Sees("NewSongModal")) FillInSong();
+        else if (Sees("NewAlbumModal")) FillInAlbum();
+        else if (Sees("PromoteSongModal")) FillInPromotion();
+        else if (title == "Create Song..." || title == "Create Album...") player.Press("With Group");
+        else if (title == "Choose to..." && player.Look("Write a Song")) player.Press("Write a Song");
+        else if (title == "Delete Song") player.Press("Delete");
+        else if (title == "New Cover") player.Press("Create Cover");
+        else if (Sees("ReleaseSongModal")) {
+            ChoosePlatforms("platformList");
+            player.Press("confirmBtn");
+        } else return false;
+        return true;
+    }
+
+    SongIdea idea;
+};
+
+const Enlist<Habit> HABITS = {
+    {{"musician"}, "writes and releases songs, makes albums and signs with labels", MakeHabit<Songwriter>}};
+
+}  // namespace

@@ -1,0 +1,353 @@
+// Songs from the draft to the charts: writing, releasing, albums, what they earn, covers and record labels.
+#include "careers/music/MusicTest.h"
+#include "careers/music/albums/Album.h"
+#include "careers/music/albums/Albums.h"
+#include "careers/music/charts/Charts.h"
+#include "careers/music/charts/CoverSong.h"
+#include "careers/music/groups/MusicGroup.h"
+#include "careers/music/labels/Labels.h"
+#include "careers/music/labels/RecordLabel.h"
+#include "careers/music/market/Certifications.h"
+#include "careers/music/market/Market.h"
+#include "careers/music/playtest/Catalogue.h"
+#include "careers/music/skills/SkillLevels.h"
+#include "careers/music/songs/Features.h"
+#include "careers/music/songs/Release.h"
+#include "careers/music/songs/Songs.h"
+#include "core/actions/Telling.h"
+#include "life/fame/FamousPerson.h"
+#include "life/fame/socialmedia/SocialMediaUtils.h"
+#include "progression/achievements/AchievementManager.h"
+
+using namespace MusicianUtils;
+using enum MusicPlatform;
+using testing::HasSubstr;
+using testing::Not;
+
+namespace {
+
+struct Catalogue : MusicTest {
+    Catalogue() {
+        Musician().focus = Musician().focusMax = 300;
+        OpenPage("Records");
+    }
+
+    std::shared_ptr<Song> Draft(int quality, MusicGenre genre = MusicGenre::POP, bool isGroup = false) {
+        const auto song = CreateSong({fmt::format("Song {}", ++songs), genre, 0, nullptr, isGroup}, false);
+        song->quality = quality;
+        return song;
+    }
+    std::shared_ptr<Song> Single(double plays) {
+        const auto song = Draft(10);
+        ReleaseSongAndGetPlays(song, {TIDAL});
+        song->platformPlaysMap[TIDAL] = plays;
+        return song;
+    }
+    void FormGroup(int others) {
+        const auto group = Musician().group = MusicGroup::Create("The Late Trams", MusicGenre::ROCK, true);
+        for (int i = 0; i < others; i++) group->AddMember({.id = Guid::NewGuid(), .name = "Bo"}, true);
+    }
+    void Sign(double promoDiscount = -0.25) {
+        Musician().recordLabel = Musician().generatedRecordLabels.front();
+        Musician().recordLabel->multiplierMap[RecordLabelMultiType::PROMO_COST_DIST] = promoDiscount;
+    }
+    void BeginSong(const std::string& genre) {
+        player.Press("New Song");
+        player.Press("Write a Song");
+        player.Type("songNameInput", "Your Last Train");
+        player.Press("genreContentView");
+        player.Press(genre);
+    }
+    // What a flow that was begun without a press has put on the screen.
+    std::string Told() {
+        engine::Settle();
+        return player.Reads();
+    }
+
+    int songs = 0;
+};
+
+TEST_F(Catalogue, ASongIsWrittenReleasedAndPaidOnceAYear) {
+    BeginSong("Pop");
+    player.Choose("focusSlider", "250");
+    EXPECT_THAT(player.Reads(), HasSubstr("54 (Good)"));
+    player.Press("Create");
+    // Everything has happened and is saved before its dialog is answered.
+    Restart();
+    EXPECT_EQ(Musician().focus, 50);
+    EXPECT_GT(GetPlayerMusicSkillMap().at(MusicSkillType::LYRICS), 0);
+    EXPECT_THAT(Diary(), HasSubstr("I wrote a new Pop song, Your Last Train!"));
+
+    OpenPage("Records");
+    player.Press("Release");
+    EXPECT_FALSE(player.TryPress("confirmBtn"));
+    player.Press("Tidals");
+    EXPECT_FALSE(player.TryPress("platformList.0.selectBtn")) << "One platform, without a label.";
+    player.Press("confirmBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("is now released as a single under Night Oven on Tidals"));
+    player.AnswerAll();
+    ASSERT_EQ(Musician().GetUnreleasedSongsCount(), 0);
+    const auto song = Musician().GetAllReleasedSongs().at(0);
+    const double plays = song->GetTotalPlays(), money = Life().money, due = CalcTotalEstimatedRevenue();
+    EXPECT_NEAR(plays, 5.5e6, 1.5e6);
+    EXPECT_NEAR(due, plays * 0.01, plays * 0.001);
+
+    player.Age();
+    EXPECT_NEAR(Life().money, money + due, 1000) << "Less the small bills of a year.";
+    EXPECT_GT(song->GetTotalPlays(), plays * 1.5);
+    EXPECT_THAT(Diary(), HasSubstr("I received " + ZtUtils::MoneyFormat(due) + " from my songs and albums"));
+}
+
+TEST_F(Catalogue, IdolIsForGroupsAlone) {
+    BeginSong("Idol");
+    EXPECT_THAT(player.Reads(), HasSubstr("only available for groups"));
+    player.Press("Okay");
+    EXPECT_FALSE(player.TryPress("Create"));
+    player.Press("Cancel");
+
+    Draft(50, MusicGenre::IDOL);
+    player.Press("New Song");
+    player.Press("Write a Song");
+    player.Press("randomizeBtn");
+    EXPECT_FALSE(player.TryPress("Create")) << "Nor is it offered as the last genre.";
+}
+
+TEST_F(Catalogue, AFeaturedStarLendsSkillAndIsPaidOnceLessTheLabelsShare) {
+    const auto star = GetFamousMusiciansDataList().at(0);
+    const SongIdea duet = {"Duet", star->GetMusicianData()->mainGenre, 10, star};
+    star->GetMusicianData()->featureCost = 2'000'000;
+    EXPECT_EQ(CreateSong(duet), nullptr);
+    EXPECT_EQ(Musician().focus, 300);
+    player.AnswerAll();
+
+    Sign();
+    Musician().recordLabel->multiplierMap[RecordLabelMultiType::FEATURING_COST_DIST] = -0.6;
+    EXPECT_THAT(GetRecordLabelHelpBannerText(), HasSubstr("<b>60</b>%"));
+    EXPECT_GT(CreateSong(duet)->quality, 55);
+    player.AnswerAll();
+    EXPECT_EQ(Life().money, 200'000);
+}
+
+TEST_F(Catalogue, WhoDeclinesIsNotOfferedAgainThatYear) {
+    Life().money = 1e9;
+    const auto star = GetFamousMusiciansDataList().at(0);
+    star->fame = 1e9;
+    EXPECT_FALSE(CheckFeaturedArtistInvitation(MusicGenre::POP, *star));
+    EXPECT_THAT(GetFamousMusiciansDataList(), Not(testing::Contains(star)));
+}
+
+TEST_F(Catalogue, AGroupsSongIsSplitAndItsDraftsStayTheGroups) {
+    FormGroup(3);
+    const auto single = Draft(60, MusicGenre::ROCK, true), kept = Draft(60, MusicGenre::ROCK, true);
+    ReleaseSongAndGetPlays(single, {TIDAL});
+    EXPECT_EQ(single->artistName, "The Late Trams");
+    EXPECT_DOUBLE_EQ(single->GetTotalRevenue(), CalcPlatformRevenue(TIDAL, single->GetTotalPlays()) / 4);
+
+    Musician().songs[kept->id] = kept;
+    FormGroup(1);
+    EXPECT_TRUE(GenNoAlbumSongsDataList(false).empty());
+    OpenPage("Records");
+    player.Press("Release");
+    EXPECT_THAT(player.Reads(), HasSubstr("official rights belong to the group"));
+    player.Press("Okay");
+    player.Press("deleteBtn");
+    player.Press("Delete");
+    EXPECT_EQ(Musician().GetUnreleasedSongsCount(), 0);
+}
+
+TEST_F(Catalogue, ALabelStopsPoorSongsAndPaysPartOfAPromotion) {
+    Sign();
+    EXPECT_TRUE(CheckSongQuality(*Draft(20)));
+    ReleaseSong(Draft(19));
+    EXPECT_THAT(Told(), HasSubstr("stopped your release"));
+    player.AnswerAll();
+
+    const auto song = Single(0);
+    song->popularity = 0;
+    PromoteSong(song);
+    engine::Settle();
+    player.Choose("moneySliderContainer", "100");
+    player.Press("Promote");
+    EXPECT_EQ(Life().money, 250'000);
+    EXPECT_EQ(song->popularity, 90);
+    player.AnswerAll();
+    PromoteSong(song);
+    engine::Settle();
+    EXPECT_FALSE(player.HasDialog()) << "Once a year.";
+}
+
+TEST_F(Catalogue, PromotingAllNeedsTheMoneyAndAtMost200Focus) {
+    AddCatalogue(50, 0);
+    for (const double money : {100.0, 250'000.0}) {
+        Life().money = money;
+        OpenPage("Records");
+        player.Press("Promote All");
+        player.Press("Promote");
+        player.AnswerAll();
+        EXPECT_EQ(Life().money, money == 100 ? 100 : 0);
+        EXPECT_EQ(Musician().focus, money == 100 ? 300 : 100);
+    }
+}
+
+TEST_F(Catalogue, AnAlbumOnCdAloneReleasesItsDraftsAndTakesThemOnlyOnce) {
+    for (const auto& [quality, genre] :
+         {std::pair(70, MusicGenre::ROCK), {71, MusicGenre::POP}, {90, MusicGenre::JAZZ}})
+        Draft(quality, genre);
+    player.Press("New Album");
+    player.Type("albumNameInput", "Proof");
+    player.Press("songsContentView");
+    player.Press("selectAllBtn");
+    player.Press("confirmBtn");
+    EXPECT_FALSE(player.TryPress("confirmBtn"));
+    player.Press("platformContentView");
+    player.Press("listAdapter.0.selectBtn");
+    player.Press("confirmBtn");
+    player.Press("Release");
+    EXPECT_THAT(player.Reads(), HasSubstr("copies on release!"));
+    player.AnswerAll();
+
+    const auto album = Musician().GetAllAlbums().at(0);
+    EXPECT_EQ(album->quality, 77);
+    EXPECT_EQ(album->genre, MusicGenre::ROCK);
+    EXPECT_EQ(album->GetAlbumSongs().size(), 3);
+    EXPECT_EQ(Musician().GetUnreleasedSongsCount(), 0);
+    EXPECT_NEAR(CalcTotalEstimatedRevenue(), album->numSold * 10, 0.01);
+    player.Press("New Album");
+    EXPECT_THAT(player.Reads(), HasSubstr("enough songs"));
+
+    album->PopularityChange(100);
+    SongsAndAlbumsAdvance();
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::ALBUM_POPULARITY), 1);
+}
+
+TEST_F(Catalogue, PlaysFollowTheScoreAndFadeWithTheYears) {
+    const struct {
+        int quality, popularity, years;
+        bool isPromoted;
+        double usual;
+    } CASES[] = {{20, 9, 0, false, 23'600},
+                 {40, 19, 0, false, 179'000},
+                 {40, 20, 2, false, 4'500'000},
+                 {0, 100, 9, false, 1'250'000},
+                 {0, 100, 9, true, 5'000'000}};
+    for (const auto& [quality, popularity, years, isPromoted, usual] : CASES) {
+        Song song;
+        song.quality = quality, song.popularity = popularity;
+        song.yearsSinceRelease = years, song.promotedThisYear = isPromoted;
+        EXPECT_NEAR(song.CalcYearlyPlaysGainForPlatform(2), usual, usual / 4) << quality << " " << popularity;
+    }
+}
+
+TEST_F(Catalogue, PopularityLastsThreeYearsOrAsLongAsItIsPromoted) {
+    const auto left = Single(1), promoted = Single(1);
+    left->popularity = promoted->popularity = 100;
+    Musician().platformsDynamicDict.clear();  // A platform that the table lacks pays its usual rate.
+    for (int year = 1; year <= 4; year++) {
+        promoted->promotedThisYear = true;
+        SongsAndAlbumsAdvance();
+        EXPECT_EQ(left->popularity == 100, year < 4);
+    }
+    EXPECT_EQ(promoted->popularity, 100);
+}
+
+TEST_F(Catalogue, CertificationsGoByUnitsAndTellOnlyOfWhatChanged) {
+    const std::tuple<double, bool, const char*> CASES[] = {
+        {499'999, true, ""},           {500'000, true, "Gold"},
+        {999'999, false, "Gold"},      {2'400'000, true, "2x Platinum"},
+        {19'999'999, true, "Diamond"}, {20e6, false, "2x Diamond"}};
+    for (const auto& [units, isSong, name] : CASES) {
+        const auto earned = GetCertification(units, isSong);
+        EXPECT_EQ(earned ? earned->GetDisplayString() : "", name);
+    }
+
+    for (int i = 0; i < 12; i++) Single(i < 7 ? 750e6 : 1);
+    CheckCertifications();
+    EXPECT_THAT(Diary(), HasSubstr("... and 2 more songs"));
+    player.AnswerAll();
+    CheckCertifications();
+    engine::Settle();
+    EXPECT_FALSE(player.HasDialog());
+}
+
+TEST_F(Catalogue, OnlyThisYearsSongsClimbTheYearlyChartAndEachCountsOnce) {
+    const auto old = Single(300e6), hit = Single(1e6);
+    old->releasedThisYear = false, old->yearsSinceRelease = 1;
+    EXPECT_FALSE(HandlePlayerSongInTopChartsYearly(old));
+    EXPECT_FALSE(HandlePlayerSongInTopChartsYearly(hit));
+    for (const double plays : {Musician().topSongsYear[5]->npcNumPlays, 300e6}) {
+        hit->platformPlaysMap[TIDAL] = plays;
+        EXPECT_TRUE(HandlePlayerSongInTopChartsYearly(hit));
+        EXPECT_EQ(hit->GetRanking(), plays < 300e6 ? 6 : 1);
+    }
+    EXPECT_FALSE(HandlePlayerSongInTopChartsYearly(hit));
+    EXPECT_EQ(Musician().topSongsYear.size(), 16);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MUSICIAN_CLIMB), 1);
+}
+
+TEST_F(Catalogue, AClassicIsOneThingInTheChartOfAllTimeAlsoAfterARestart) {
+    const Guid id = Single(30e9)->id;
+    Single(499e6)->quality = 0;
+    player.Age();
+    EXPECT_THAT(Diary(), HasSubstr("Song 1 - #1"));
+    Restart();
+    player.Age();
+    EXPECT_EQ(Musician().topSongsAllTime.front(), Musician().FindReleasedSong(id));
+    EXPECT_EQ(std::ranges::count_if(Musician().topSongsAllTime, &Song::IsPlayerSong), 1);
+}
+
+TEST_F(Catalogue, AHitIsCoveredOnceAndEarnsNothing) {
+    const auto hit = Musician().topSongsAllTime.at(0);
+    OpenPage("Charts");
+    player.Press("listAdapter.0.selectBtn");
+    player.Press("Create Cover");
+    player.Press("No");
+    player.Press("listAdapter.0.selectBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Already Covered"));
+    player.Press("No");
+    EXPECT_EQ(Musician().FindCoverSong(hit->id)->originalArtist, hit->artistName);
+    EXPECT_FALSE(hit->IsPlayerSong());
+    EXPECT_EQ(CalcTotalEstimatedRevenue(), 0);
+
+    OpenPage("Records");
+    player.Press("New Song");
+    player.Press("Cover A Song");
+    player.Press("listAdapter.0.selectBtn");
+    EXPECT_EQ(Musician().GetCoverSongsCount(), 2);
+}
+
+TEST_F(Catalogue, ALabelSignsWhoMeetsItsTermsAndRefusesForAYear) {
+    const auto label = Musician().generatedRecordLabels.at(0);
+    label->numSongsRequired = 5.3;
+    const auto ask = [this] {
+        OpenPage("Career");
+        player.Press("recordLabelIconBtn");
+        player.Press("listAdapter.0.selectBtn");
+        const std::string answer = player.Reads();
+        player.AnswerAll();
+        return answer;
+    };
+    SocialMediaUtils::PlayerFollowerChange(10'000);
+    player.AnswerAll();
+    for (int i = 0; i < 5; i++) Single(1e6);
+    EXPECT_THAT(ask(), HasSubstr("6 (Yours: 5)"));
+    EXPECT_EQ(GetEligibleRecordLabel(), label);
+
+    Single(1);
+    label->attemptedThisYear = true;
+    EXPECT_THAT(ask(), HasSubstr("Already Rejected"));
+    for (int year = 0; year < 5 && !Musician().HasRecordLabel(); year++) {
+        player.Age();
+        ask();
+    }
+    EXPECT_EQ(Musician().GetRecordLabel(), label);
+
+    // It can be left from within a group that has none.
+    FormGroup(1);
+    OpenPage("Career");
+    player.Press("recordLabelIconBtn");
+    player.Press("Leave Label");
+    player.Press("Leave");
+    EXPECT_FALSE(Musician().HasRecordLabel());
+}
+
+}  // namespace
