@@ -48,7 +48,7 @@ private:
 };
 
 const Enlist<Habit> HABITS = {
-    {{"idle"}, "only grows older", MakeHabit<PlayStyle>},
+    {{"idle"}, "grows older", MakeHabit<PlayStyle>},
     {{"random"}, "tries whatever it finds", MakeHabit<Explorer>},
 };
 

@@ -1,9 +1,11 @@
-// Those who play for a living: one goes to work straight from school, and one studies first.
+// Those who play for a living: one works only when it must, one straight from school, and one studies first.
 #include "core/actions/Telling.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/CareerLists.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
+#include "life/assets/residence/ResidenceData.h"
+#include "life/people/SocialUtils.h"
 #include "player/Commands.h"
 #include "player/LifeWatcher.h"
 #include "player/PlayStyle.h"
@@ -21,33 +23,19 @@ constexpr int MOST_APPLICATIONS_A_YEAR = 3, LOOKING_AROUND_PERCENT = 30;
 constexpr double RAISE_WORTH_A_MOVE = 1.25;
 constexpr int LEAST_HAPPINESS_TO_ASK = 25, LAST_AGE_TO_ENROLL = 25;
 
-// Takes the best job on offer, and asks for promotion when it has a chance.
-class Worker : public PlayStyle {
+// Knows the way through the listings and an interview.
+class JobSeeker : public PlayStyle {
 public:
     using PlayStyle::PlayStyle;
 
-    void SpendTheYear() override {
-        if (Life().isJailed || Life().InT2Career() || Life().IsMinor() || !OpenTab("Career")) return;
-        const bool wantsMore = Life().currJob && Life().currJob->isPartTime && !EduUtils::IsInSchool(Life());
-        if (Life().currJob && !wantsMore) {
-            if (FieldAt<ui::Text>("promoHintText").Get().empty() && Life().currJob->jobLevel < Job::TOP_LEVEL &&
-                Life().stats.at(Stat::happiness) >= LEAST_HAPPINESS_TO_ASK)
-                TryAction("promoteBtn");
-            if (player.Fancies(LOOKING_AROUND_PERCENT)) Apply(Life().currJob->salary * RAISE_WORTH_A_MOVE);
-            return;
-        }
+protected:
+    bool OpenCareerTab() { return !Life().isJailed && !Life().InT2Career() && !Life().IsMinor() && OpenTab("Career"); }
+
+    void FindWork() {
         const auto before = Life().currJob;
         for (int tries = 0; tries < MOST_APPLICATIONS_A_YEAR && Life().currJob == before; tries++) Apply(0);
     }
 
-protected:
-    bool AnswerOwnDialog() override {
-        if (Title() == "Job Offer") return player.TryPress("Accept");
-        if (Title() == "Encounter") return player.TryPress("Chat");
-        return Title() == "Education" && player.TryPress("Maybe Later");
-    }
-
-private:
     // For the best paid of the openings that pay more than that.
     void Apply(double salary) {
         if (!TryAction(Life().currJob ? "employedFindJobBtn" : "findJobBtn", LISTINGS) || !Sees(LISTINGS)) return;
@@ -61,7 +49,47 @@ private:
                 salary = pay;
             }
         }
-        TryAction(best < 0 ? "closeBtn" : fmt::format("listAdapter.{}.selectBtn", best));
+        player.TryPress(best < 0 ? "closeBtn" : fmt::format("listAdapter.{}.selectBtn", best));
+        if (Title() == "Job Offer") player.Press("Accept");
+        AnswerDialogs();
+    }
+};
+
+// Has no ambition, and looks for work only when the rent or a debt calls for it.
+class Breadwinner : public JobSeeker {
+public:
+    using JobSeeker::JobSeeker;
+
+    void SpendTheYear() override {
+        const GameData& life = Life();
+        const bool mustPayOwnWay = life.age + 1 >= SocialUtils::MOVE_OUT_AGE || !life.HasResidence() ||
+                                   life.residenceData->GetAnnualRent() > 0 || life.money < 0;
+        if (!life.currJob && mustPayOwnWay && life.money < ENOUGH_TO_REST_ON && OpenCareerTab()) FindWork();
+    }
+
+private:
+    static constexpr double ENOUGH_TO_REST_ON = 20'000;
+};
+
+// Takes the best job on offer, and asks for promotion when it has a chance.
+class Worker : public JobSeeker {
+public:
+    using JobSeeker::JobSeeker;
+
+    void SpendTheYear() override {
+        if (!OpenCareerTab()) return;
+        if (!Life().currJob || (Life().currJob->isPartTime && !EduUtils::IsInSchool(Life()))) return FindWork();
+
+        if (FieldAt<ui::Text>("promoHintText").Get().empty() && Life().currJob->jobLevel < Job::TOP_LEVEL &&
+            Life().stats.at(Stat::happiness) >= LEAST_HAPPINESS_TO_ASK)
+            TryAction("promoteBtn");
+        if (player.Fancies(LOOKING_AROUND_PERCENT)) Apply(Life().currJob->salary * RAISE_WORTH_A_MOVE);
+    }
+
+protected:
+    bool AnswerOwnDialog() override {
+        if (Title() == "Encounter") return player.TryPress("Chat");
+        return Title() == "Education" && player.TryPress("Maybe Later");
     }
 };
 
@@ -102,7 +130,8 @@ struct WorkWatch : Watch {
         if (EduUtils::IsAtUniversity(life))
             Expect(!life.IsMinor() && life.tuition > 0 && !EduUtils::HasCompleted(life, life.enrolledEduID),
                    "is at university without a reason");
-        if (life.age == 20) report.turns.push_back({"at 20", life.currJob ? "has a job" : "has no job"});
+        if (life.age == 20)
+            report.turns.push_back({"at 20", life.InT2Career() ? "has a special career" : life.currJob ? "has a job" : "has no job"});
         if (!life.currJob || life.InT2Career()) return;
         const Job& job = *life.currJob;
         Expect(life.age >= CareerUtils::MIN_JOB_AGE, "works as a child");
@@ -131,6 +160,7 @@ void ShowSpecialCareers() {
 }
 
 const Enlist<Habit> HABITS = {
+    {{"idle", "random", "fickle", "leisure", "influencer", "motorist", "convict"}, "works when it must", MakeHabit<Breadwinner>},
     {{"worker", "love"}, "takes the best job and asks for promotion", MakeHabit<Worker>},
     {{"graduate", "collector"}, "studies for a degree, and then works", MakeHabit<Graduate>},
 };

@@ -17,6 +17,12 @@ std::string Row(long index, const char* list = "listAdapter") { return fmt::form
 
 bool Suits(const House& house) { return !house.IsHaunted() && house.MaxHouseholdCount() >= Homes::GetNeededRoom(); }
 
+// Who could work signs nothing without a wage or savings. A child has no other way off the street.
+bool DaresToSign(const PropertyRentalContract& lease) {
+    const GameData& life = Life();
+    return life.currJob || life.InT2Career() || life.IsMinor() || life.money >= lease.GetAnnualRent();
+}
+
 // Takes the cheapest roof that fits the family, whenever the game asks for one.
 class Tenant : public PlayStyle {
 public:
@@ -50,7 +56,7 @@ private:
     static int FindRental() {
         const auto& offers = Homes::GenerateRentalProperties(Life());
         const auto found = std::ranges::find_if(offers, [](const LeasePtr& lease) { return Suits(*lease->house); });
-        return found == offers.end() ? -1 : int(found - offers.begin());
+        return found == offers.end() || !DaresToSign(**found) ? -1 : int(found - offers.begin());
     }
 
     void Sign() {
