@@ -255,7 +255,8 @@ void Player::AnswerAll() {
     LetRun();
     for (int count = 0; answers != Answers::ASK && HasDialog() && !SeesDeath(); count++) {
         onDialog(Front());
-        if (count == MOST_ANSWERS_IN_A_ROW || !UseAnyControl())
+        // Nobody is born to a special career by a whim: that life would no longer be of its style.
+        if (count == MOST_ANSWERS_IN_A_ROW || !UseAnyControl({"startAsChoice"}))
             throw std::runtime_error("The player is stuck in this dialog:\n" + Describe());
     }
 }

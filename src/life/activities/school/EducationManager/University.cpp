@@ -71,8 +71,8 @@ Task<> EducationManager::OfferUniversity() {
     const auto offer = Modals().CreateDropDownModal(
         "Education",
         fmt::format("Most of your classmates and friends have applied for <b>university</b>. Would you like to apply "
-                    "for <b>university</b>?\n\n<i>Tuition is {}, or {} for Arts.</i>",
-                    PerYear(TUITION_COST), PerYear(ARTS_TUITION_COST)),
+                    "for <b>university</b>?\n{}",
+                    StatChangeFormat("Tuition", fmt::format("{}, Arts {}", PerYear(TUITION_COST), PerYear(ARTS_TUITION_COST)))),
         "university", {{"Apply Now"}, {"Maybe Later"}}, majors);
     const ModalAnswer answer = co_await offer;
     if (answer.wasDropped) co_return;
