@@ -3,6 +3,7 @@
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
+#include "life/assets/renting/Renting.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 
@@ -153,6 +154,21 @@ TEST_F(Work, HasStoriesWhoseChoicesCanCostTheJob) {
         EventsManager::instance->HandleEventResults(outburst, event);
     EXPECT_THAT(DialogTexts().back(), HasSubstr("you have been fired"));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::Not(Contains(EventType::JOB)));
+}
+
+TEST_F(Work, TheRentalsWarnWhoHasNeitherAWageNorSavings) {
+    const auto isWarned = [this] {
+        Homes::ShowRentalProperties();
+        const bool warns = player.Describe().find("Without a job") != std::string::npos;
+        player.Press("closeBtn");
+        return warns;
+    };
+    Life().money = 1'000'000;
+    EXPECT_FALSE(isWarned());
+    Life().money = 0;
+    EXPECT_TRUE(isWarned());
+    Life().currJob = JobAt(0);
+    EXPECT_FALSE(isWarned());
 }
 
 }  // namespace

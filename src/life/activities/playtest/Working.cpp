@@ -131,7 +131,9 @@ struct WorkWatch : Watch {
             Expect(!life.IsMinor() && life.tuition > 0 && !EduUtils::HasCompleted(life, life.enrolledEduID),
                    "is at university without a reason");
         if (life.age == 20)
-            report.turns.push_back({"at 20", life.InT2Career() ? "has a special career" : life.currJob ? "has a job" : "has no job"});
+            report.turns.push_back({"at 20", life.InT2Career() ? "has a special career"
+                                             : life.currJob    ? "has a job"
+                                                               : "has no job"});
         if (!life.currJob || life.InT2Career()) return;
         const Job& job = *life.currJob;
         Expect(life.age >= CareerUtils::MIN_JOB_AGE, "works as a child");

@@ -1,4 +1,5 @@
 #include "life/assets/renting/Renting.h"
+#include "life/activities/work/CareerUtils.h"
 
 #include "core/actions/Telling.h"
 #include "life/assets/AssetManager.h"
@@ -28,10 +29,13 @@ LeasePtr GenerateOffer(int age) {
     return std::make_shared<PropertyRentalContract>(rent, age, house);
 }
 
-std::string MeansText(const GameData& life) {
-    return fmt::format("You have <b>{}</b> and earn <b>{}/yr</b>.{}", MoneyBalanceFormat(life.money),
-                       MoneyFormat(Ledger::SumOf(AssetManager::instance->ledger.income, life)),
-                       Homes::NeededRoomText());
+std::string MeansText(GameData& life) {
+    const double income = Ledger::SumOf(AssetManager::instance->ledger.income, life);
+    const bool needsJob = income <= 0 && !life.InT2Career() && life.age >= CareerUtils::MIN_JOB_AGE &&
+                          life.money < Homes::GenerateRentalProperties(life).front()->GetAnnualRent();
+    return fmt::format("You have <b>{}</b> and earn <b>{}/yr</b>.{}{}", MoneyBalanceFormat(life.money),
+                       MoneyFormat(income), Homes::NeededRoomText(),
+                       needsJob ? StringRed("\nWithout a job, the rent will put you in debt.") : "");
 }
 
 Task<> ShowRentalNegotiationModal(LeasePtr lease) {

@@ -70,9 +70,10 @@ Task<> EducationManager::OfferUniversity() {
     for (int spec = 0; spec < NUM_MAJORS; spec++) majors.push_back({GetSpecName(spec), GetStageIcon(GetEduID(spec))});
     const auto offer = Modals().CreateDropDownModal(
         "Education",
-        fmt::format("Most of your classmates and friends have applied for <b>university</b>. Would you like to apply "
-                    "for <b>university</b>?\n{}",
-                    StatChangeFormat("Tuition", fmt::format("{}, Arts {}", PerYear(TUITION_COST), PerYear(ARTS_TUITION_COST)))),
+        fmt::format(
+            "Most of your classmates and friends have applied for <b>university</b>. Would you like to apply "
+            "for <b>university</b>?\n{}",
+            StatChangeFormat("Tuition", fmt::format("{}, Arts {}", PerYear(TUITION_COST), PerYear(ARTS_TUITION_COST)))),
         "university", {{"Apply Now"}, {"Maybe Later"}}, majors);
     const ModalAnswer answer = co_await offer;
     if (answer.wasDropped) co_return;
