@@ -1,3 +1,4 @@
+#include "careers/music/skills/SkillLevels.h"
 #include "core/GameController.h"
 #include "core/SecureGameData.h"
 #include "core/generations/GenerationsManager.h"
@@ -99,6 +100,17 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     EXPECT_EQ(life.awardsCeremonyYear, 1);
     EXPECT_THAT(Diary(), testing::StartsWith("15 Years Old\nI woke up as my son, Yaw Obi."));
     EXPECT_THAT(Diary(), HasSubstr("from my biological mother"));
+}
+
+TEST_F(Generations, TheTwoBestSkillsOfMusicPassOnWithinBounds) {
+    using enum MusicSkillType;
+    MusicSkillExpMap& old = MusicianUtils::GetPlayerMusicSkillMap();
+    old[FLUTE] = 12'000;
+    old[BASS] = 7;
+    old[GUITAR] = 5;
+    ASSERT_TRUE(controller.NewGameAsChild(*AddChild("Yaw", 66), 10));
+    const MusicSkillExpMap& heir = MusicianUtils::GetPlayerMusicSkillMap();
+    EXPECT_EQ(std::tuple(heir.at(FLUTE), heir.at(BASS), heir.at(GUITAR)), std::tuple(336, 127, 0));
 }
 
 TEST_F(Generations, AnAdoptedChildHasThePartnerForAParentAndInheritsNoTraits) {

@@ -32,6 +32,8 @@ constexpr struct Routine {
     {"I donated $", ""},
     {"My body condition has improved!", ""},
     {"I am feeling the effects of being homeless", ""},
+    // Music
+    {"I did not make it into the ", ""},
     // Crime boss, hero, creator and chief executive
     {"I received my cut of the profits from ", ""},
     {"I got paid by the Hero's Association", ""},

@@ -94,6 +94,20 @@ TEST_F(MusicBusking, PaysForEachSongOnceAndReportsWhatReallyChanged) {
     EXPECT_THAT(Diary(), HasSubstr("Max Focus: +" + std::to_string(Musician().focusMax - focusMax)));
 }
 
+TEST_F(MusicBusking, CanBeNoticedByALabel) {
+    Switches().alwaysSuccessBusk = Switches().alwaysDiscoveredInBusk = true;
+    for (int i = 0; i < 4; i++) AddSingle("Proof", 10)->platformPlaysMap[MusicPlatform::TIDAL] = 200'000;
+    Arrive();
+    Play();
+    EXPECT_GT(Musician().GetAllSongsTotalPlays(), 800'000);
+    while (!player.Look("stopBuskBtn")) player.UseAnyControl();
+    player.Press("Stop");
+    player.Press("Okay");
+    player.Press("Sign");
+    Restart();
+    EXPECT_TRUE(Musician().HasRecordLabel());
+}
+
 TEST_F(MusicBusking, TakesFocus) {
     const auto song = AddSingle("Proof", 10);
     Musician().focus = 2;

@@ -4,8 +4,10 @@
 #include "careers/music/MusicSwitches.h"
 #include "careers/music/MusicianData.h"
 #include "careers/music/busking/MusicBuskModal.h"
+#include "careers/music/charts/Charts.h"
 #include "careers/music/concerts/MusicVenue.h"
 #include "careers/music/concerts/Venues.h"
+#include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/songs/Song.h"
@@ -99,16 +101,16 @@ Task<> RollBuskRecordLabelDiscovery() {
     const bool isNoticed =
         HandleWholeRoll(DISCOVERY_RATE) || Switches().alwaysDiscoveredInBusk ||
         (LpUtils::IsItemOn(LPItemType::MUSICIAN_GET_NOTICED) && HandleWholeRoll(MUSICIAN_BUSK_BOOSTED_DISCOVERY_RATE));
-    const std::shared_ptr<RecordLabel> label = isNoticed ? nullptr : nullptr;  // With labels
+    const std::shared_ptr<RecordLabel> label = isNoticed ? GetEligibleRecordLabel() : nullptr;
     if (!label || label == SafeGetMusicianData().GetRecordLabel()) co_return;
 
     AchievementManager::UpdateAchievement(AchievementUtils::MusicAchievement::DISCOVERED, 1, false);
-    const ModalPtr offer =
-        Modals().CreateBasicModal("Noticed!",
-                                  "After your performance a representative from " + label->GetDisplayName() +
-                                      " approaches you and offers you the opportunity to sign with them!",
-                                  "record_label", {{"Sign"}, {"Decline"}}, {.bkgColor = Theme().recordLabelColor});
-    if (co_await offer && IsMusician(Life())) SafeGetMusicianData().SetRecordLabel(label);
+    const ModalPtr offer = Modals().CreateBasicModal(
+        "Noticed!",
+        "After your performance a representative from " + label->GetDisplayName() +
+            " approaches you and offers you the opportunity to sign with them!",
+        GetRecordLabelTierImage(label->tier), {{"Sign"}, {"Decline"}}, {.bkgColor = Theme().recordLabelColor});
+    if (co_await offer && IsMusician(Life())) ActuallySignRecordLabel(label);
 }
 
 void EndBusk(const MusicBusk& busk) {
@@ -178,6 +180,6 @@ void MusicianUtils::HandleBuskSongResult(MusicBusk& busk) {
     AudioManager::instance->LoadSFXByType(SFXType::musician_applause_small);
     GainSkillExpForGenre(song->genre, song->quality * SKILL_EXP_PER_QUALITY);
     SocialMediaUtils::PlayerFollowerChange(followers);
-    // With charts: if (!playsLine.empty()) HandlePlayerSongInTopChartsYearly(song);
+    if (!playsLine.empty()) HandlePlayerSongInTopChartsYearly(song);
     ShowAndSave();
 }
