@@ -15,13 +15,19 @@ namespace {
 
 LifePointsManager& Points() { return *LifePointsManager::instance; }
 
+// Nothing is sold for a career that can't be played.
+bool HasUse(const LPItem& item) {
+    using ProgressionUtils::IsAvailable;
+    if (item.type == LPItemType::MATCH_SKIPPER || item.type == LPItemType::MATCH_RESCHEDULER)
+        return IsAvailable(Tier2Type::BASKETBALL) || IsAvailable(Tier2Type::SOCCER);
+    return item.relatedT2 == Tier2Type::NONE || IsAvailable(item.relatedT2);
+}
+
 // By career. The records are the table's own, so that the list knows them again.
 std::vector<std::shared_ptr<const LPItem>> ItemsOnSale(bool arePathItems) {
     std::vector<std::shared_ptr<const LPItem>> items;
-    for (const LPItem& item : LpUtils::GetShopItems()) {
-        const bool hasUse = item.relatedT2 == Tier2Type::NONE || ProgressionUtils::IsAvailable(item.relatedT2);
-        if (hasUse && item.isPathItem == arePathItems) items.emplace_back(std::shared_ptr<void>(), &item);
-    }
+    for (const LPItem& item : LpUtils::GetShopItems())
+        if (HasUse(item) && item.isPathItem == arePathItems) items.emplace_back(std::shared_ptr<void>(), &item);
     std::ranges::stable_sort(items, {}, &LPItem::relatedT2);
     return items;
 }
