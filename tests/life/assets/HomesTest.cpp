@@ -11,11 +11,14 @@
 #include "life/assets/renting/Renting.h"
 #include "life/assets/residence/Moving.h"
 #include "life/assets/residence/Residence.h"
+#include "life/assets/vehicles/Vehicle.h"
 #include "life/character/BodyData.h"
 #include "life/family/FamilyTest.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
+#include "staticdata/AssetRows.h"
+#include "staticdata/DatabaseHelper.h"
 #include "ui/tabs/TabManager.h"
 #include "util/Rounding.h"
 
@@ -59,6 +62,10 @@ struct HomesTest : FamilyTest {
     std::string Reads() { return engine::Settle(), player.Reads(); }
     void Restart() {
         SaveDataManager::instance->Save();
+        RestartUnsaved();
+    }
+    // Only what the game has saved by itself comes back.
+    void RestartUnsaved() {
         player.Restart();
         EventsManager::instance->disableGeneralEvents = EventsManager::instance->disableRandomDeath = true;
         DialogTexts();
@@ -122,7 +129,7 @@ TEST_F(HomesTest, AFamilyIsPutOutAtTwentyThreeAndRentsAHomeThatFits) {
     Answer("listAdapter.1.selectBtn");
     Answer("Accept");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("moved into your rental")));
-    Restart();
+    RestartUnsaved();
     EXPECT_EQ(Life().age, 23);
     EXPECT_EQ(Home().household.size(), 3);
     EXPECT_THAT(Home().needsHousing, IsEmpty());
@@ -185,7 +192,7 @@ TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerAndSoldWithoutTheirShare) {
     EXPECT_THAT(DialogTexts(),
                 ElementsAre(HasSubstr("partner paid: $60,000"), HasSubstr("Move In?"), HasSubstr("Moved In")));
     EXPECT_THAT(HomeManager::instance->market.GetHouseList(), Not(Contains(house)));
-    Restart();
+    RestartUnsaved();
     EXPECT_EQ(std::pair(Life().money, Life().partner->netWorth), std::pair(0.0, 40'000.0));
 
     OpenPage("Houses");
@@ -211,15 +218,73 @@ TEST_F(HomesTest, EveryWayIntoAHouseChecksRoomCountryAndGhosts) {
     EXPECT_EQ(Home().residenceType, RENT);
 }
 
-TEST_F(HomesTest, TheBankTakesTheRoofWithTheHouse) {
+TEST_F(HomesTest, TheBankWeighsHousesAndCarsTogetherAndTakesTheRoofWithThem) {
+    constexpr double WORTH = 200'000 + 10'000, BILL = 1800 + 1200;
     LiveIn(Own(2));
-    Life().money = -200'001;
+    Life().ownedCars.push_back(std::make_shared<Car>(Car{.id = Guid::NewGuid(), .body = "Sedan", .price = 10'000, .upkeep = 1200}));
+    Life().money = BILL - WORTH;
     Restart();
-    AssetManager::HandleDebt();
-    Restart();
-    EXPECT_EQ(Life().money, -1);
-    EXPECT_THAT(Life().ownedHouses, IsEmpty());
+    player.Press("advanceBtn");
+    DialogTexts();
+    EXPECT_EQ(Life().ownedHouses.size() + Life().ownedCars.size(), 2);
+    EXPECT_EQ(AssetManager::instance->CalculateNetWorth(Life()), 0);
+
+    // A year that is left in the middle has not happened.
+    player.Press("advanceBtn");
+    EXPECT_THAT(Reads(), HasSubstr("You are homeless"));
+    RestartUnsaved();
+    EXPECT_EQ(std::pair(Life().money, Home().residenceType), std::pair(-WORTH, OWNED));
+
+    player.Press("advanceBtn");
+    DialogTexts();
+    RestartUnsaved();
+    EXPECT_EQ(std::pair(Life().age, Life().money), std::pair(32, -BILL));
+    EXPECT_EQ(Life().ownedHouses.size() + Life().ownedCars.size(), 0);
     EXPECT_TRUE(Home().IsHomeless());
+}
+
+TEST_F(HomesTest, NewHousesDifferFromLastYearsAsFarAsTheTablesAllow) {
+    const auto old = HouseMarket::GenerateHouses({});
+    const auto kindOf = [](const HousePtr& house) { return std::tuple(house->houseType, house->bedroom, house->bath); };
+    for (const HousePtr& house : HouseMarket::GenerateHouses(old))
+        EXPECT_EQ(std::ranges::count(old, kindOf(house), kindOf), 0);
+
+    std::vector<HousePtr> everyKind;
+    for (const GenHouseInfo& row : DatabaseHelper::instance->GetGenHouseInfo())
+        for (int bedroom = row.bedroom_min; bedroom <= row.bedroom_max; bedroom++)
+            for (int bath = row.bath_min; bath <= row.bath_max; bath++)
+                everyKind.push_back(std::make_shared<House>(House{.bedroom = bedroom, .bath = bath, .houseType = HouseType(row.id)}));
+    EXPECT_EQ(HouseMarket::GenerateHouses(everyKind).size(), 10);
+}
+
+TEST_F(HomesTest, TheHouseThatWasPickedIsSoldAndOnlyOnce) {
+    const HousePtr first = Own(1), home = LiveIn(Own(2)), last = Own(3);
+    Life().money = 0;
+    OpenPage("Houses");
+    Answer("ownedHouseListAdapter.1.selectBtn");  // The home stands above it.
+    Answer("Sell");
+    Answer("Sell");
+    DialogTexts();
+    SellHouse(first);
+    Answer("Sell");
+    EXPECT_THAT(Life().ownedHouses, ElementsAre(home, last));
+    EXPECT_EQ(Life().money, 200'000);
+}
+
+TEST_F(HomesTest, NeitherOffersNorAnIgnoredWarningPassToTheNextLife) {
+    HomeManager& homes = *HomeManager::instance;
+    const HousePtr offer = homes.market.GetHouseList().front();
+    homes.ignoreHomelessThisYear = Life().ignoreHomelessThisLife = true;
+    Life().isDead = true;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*AddChild(10), 5));
+    GameController::instance->ResetGameUIState();
+    DialogTexts();
+    EXPECT_FALSE(homes.market.Take(*offer));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::EARLY_INDEPENDENCE), 0);
+
+    SetResidence(HOMELESS, nullptr, nullptr, false);
+    player.Press("advanceBtn");
+    EXPECT_THAT(Reads(), HasSubstr("You are currently homeless"));
 }
 
 TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
@@ -239,6 +304,7 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     for (const char* button : {"currHouseListObj.selectBtn", "Hunt Ghost", "Banish", "Okay"}) Answer(button);
     EXPECT_STREQ(player.Front().Name(), "HouseDetailsModal");
     EXPECT_FALSE(player.Look("Hunt Ghost"));
+    RestartUnsaved();
     EXPECT_FALSE(Home().GetHouse()->IsHaunted());
 }
 

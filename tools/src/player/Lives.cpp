@@ -35,7 +35,8 @@ struct JsonLine {
     std::optional<int> firstHomeAge;
     std::optional<std::string> career;
     std::vector<int> events;
-    FIELDS(style, age, cause, netWorth, firstHomeAge, career, careerYears, lifePoints, events)
+    std::map<std::string, double> figures;
+    FIELDS(style, age, cause, netWorth, firstHomeAge, career, careerYears, lifePoints, events, figures)
 };
 
 // All that is saved of the life, except what the clock changes.
@@ -186,7 +187,8 @@ std::string LifeReport::ToJson() const {
                   .lifePoints = lifePoints,
                   .netWorth = netWorth,
                   .firstHomeAge = firstHomeAge,
-                  .events = events};
+                  .events = events,
+.figures = figures};
     for (const auto& [career, years] : yearsInCareers)
         if (years > line.careerYears) line.career = career, line.careerYears = years;
     return json::Write(line);

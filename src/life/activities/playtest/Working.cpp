@@ -163,7 +163,7 @@ void ShowSpecialCareers() {
 
 const Enlist<Habit> HABITS = {
     {{"idle", "random", "fickle", "leisure", "influencer", "convict"}, "works when it must", MakeHabit<Breadwinner>},
-    {{"worker", "love"}, "takes the best job and asks for promotion", MakeHabit<Worker>},
+    {{"worker", "love", "motorist"}, "takes the best job and asks for promotion", MakeHabit<Worker>},
     {{"graduate", "collector"}, "studies for a degree, and then works", MakeHabit<Graduate>},
 };
 const Enlist<WatchMaker> WATCHES = {MakeWatch<WorkWatch>};

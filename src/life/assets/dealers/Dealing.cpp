@@ -2,6 +2,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "life/assets/AssetManager.h"
+#include "life/assets/dealers/Discount.h"
 #include "life/assets/vehicles/AssetListObj.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -17,21 +18,9 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr int CHARISMA_FOR_DISCOUNT = 90, LEAST_DISCOUNT_PCT = 10, CHARISMA_PER_PCT = 3;
 constexpr int NEW_CAR_HAPPINESS = 15;
 
 std::string BalanceLine() { return fmt::format("You have <b>{}</b>.", MoneyBalanceFormat(Life().money)); }
-
-int RollDiscountPct() {
-    const int charisma = Life().stats[Stat::charisma];
-    return charisma >= CHARISMA_FOR_DISCOUNT ? RandomRange(LEAST_DISCOUNT_PCT, charisma / CHARISMA_PER_PCT) : 0;
-}
-
-std::string DiscountText(int discountPct) {
-    if (discountPct == 0) return {};
-    return fmt::format(" at a {} due to your <b>high</b> charisma",
-                       StringGreen(fmt::format("{}% discount", discountPct)));
-}
 
 void DriveOffTheLot(const std::shared_ptr<Car>& car, double price, int discountPct) {
     FirebaseHelper::LogEvent("buy_car");

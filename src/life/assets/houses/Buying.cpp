@@ -4,6 +4,7 @@
 #include "core/actions/Telling.h"
 #include "life/assets/AssetType.h"
 #include "life/assets/HomeManager.h"
+#include "life/assets/dealers/Discount.h"
 #include "life/assets/houses/HouseListObj.h"
 #include "life/assets/residence/Moving.h"
 #include "life/assets/residence/ResidenceData.h"
@@ -19,22 +20,10 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr int CHARISMA_FOR_DISCOUNT = 90, LEAST_DISCOUNT_PCT = 10, CHARISMA_PER_PCT = 3;
 constexpr int MARRIED = 2;
 constexpr double PARTNER_GIVES_AT_MOST = 0.6;  // Of all that they have.
 constexpr int NEW_HOUSE_HAPPINESS = 20;
 constexpr double TROPHY_PRICE = 100'000'000;
-
-int RollDiscountPct() {
-    const int charisma = Life().stats[Stat::charisma];
-    return charisma >= CHARISMA_FOR_DISCOUNT ? RandomRange(LEAST_DISCOUNT_PCT, charisma / CHARISMA_PER_PCT) : 0;
-}
-
-std::string DiscountText(int discountPct) {
-    if (discountPct == 0) return {};
-    return fmt::format(" at a {} due to your <b>high</b> charisma",
-                       StringGreen(fmt::format("{}% discount", discountPct)));
-}
 
 double MostThatPartnerPays(const GameData& life) {
     const bool isMarried = life.HasPartner() && life.partner->relationshipStatus == MARRIED;

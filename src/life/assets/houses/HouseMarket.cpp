@@ -16,18 +16,16 @@ size_t CalcMaxHouses() {
     return HOUSES_ON_OFFER + (LpUtils::HasItem(LPItemType::REAL_ESTATE_BROKER) ? RE_BROKER_HOUSE_LISTING_MAX_BOOST : 0);
 }
 
+bool IsHouseRandomEnough(const House& house, const std::vector<HousePtr>& others) {
+    return std::ranges::none_of(others, [&](const HousePtr& other) {
+        return other->houseType == house.houseType && other->bedroom == house.bedroom && other->bath == house.bath;
+    });
+}
+
 }  // namespace
 
 const std::vector<HousePtr>& HouseMarket::GetHouseList() {
-    if (!isStale) return houseList;
-    const bool canBeSpecial = std::ranges::count_if(houseList, &House::IsSpecial) < MAX_SPECIAL_GEN;
-    std::vector<HousePtr> fresh;
-    for (int tries = 0; fresh.size() < CalcMaxHouses(); tries++) {
-        const HousePtr house = HouseUtils::GenerateHouse({canBeSpecial, true, true});
-        if (tries >= MOST_TRIES_FOR_VARIETY || IsHouseRandomEnough(*house)) fresh.push_back(house);
-    }
-    std::ranges::stable_sort(fresh, {}, &House::price);
-    houseList = std::move(fresh);
+    if (isStale) houseList = GenerateHouses(houseList);
     isStale = false;
     return houseList;
 }
@@ -36,9 +34,13 @@ bool HouseMarket::Take(const House& house) {
     return !isStale && std::erase_if(houseList, [id = house.id](const HousePtr& each) { return each->id == id; }) > 0;
 }
 
-// Unlike those that it follows.
-bool HouseMarket::IsHouseRandomEnough(const House& house) const {
-    return std::ranges::none_of(houseList, [&](const HousePtr& old) {
-        return old->houseType == house.houseType && old->bedroom == house.bedroom && old->bath == house.bath;
-    });
+std::vector<HousePtr> HouseMarket::GenerateHouses(const std::vector<HousePtr>& lastYears) {
+    const bool canBeSpecial = std::ranges::count_if(lastYears, &House::IsSpecial) < MAX_SPECIAL_GEN;
+    std::vector<HousePtr> houses;
+    for (int tries = 0; houses.size() < CalcMaxHouses(); tries++) {
+        const HousePtr house = HouseUtils::GenerateHouse({canBeSpecial, true, true});
+        if (tries >= MOST_TRIES_FOR_VARIETY || IsHouseRandomEnough(*house, lastYears)) houses.push_back(house);
+    }
+    std::ranges::stable_sort(houses, {}, &House::price);
+    return houses;
 }

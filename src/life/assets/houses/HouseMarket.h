@@ -10,9 +10,10 @@ public:
     // False for a house that is no longer on offer.
     bool Take(const House& house);
 
-private:
-    bool IsHouseRandomEnough(const House& house) const;
+    // The cheapest first, and unlike `lastYears` as far as the tables allow.
+    static std::vector<HousePtr> GenerateHouses(const std::vector<HousePtr>& lastYears);
 
+private:
     std::vector<HousePtr> houseList;
     bool isStale = true;
 };

@@ -31,9 +31,17 @@ void ShowDetails(const BaseListData& picked) {
     else CreateVehicleDetailsModal(picked.As<Vehicle>());
 }
 
+// A young heir should know where the money goes.
+std::string LockText(const GameData& life) {
+    const std::string lock = fmt::format("Vehicles unlock at age {}", MIN_ASSETS_AGE);
+    const size_t count = life.ownedCars.size() + life.ownedBoats.size() + life.ownedAircraft.size();
+    if (count == 0) return lock;
+    return fmt::format("{}. Until then you pay the upkeep of the <b>{}</b> you inherited.", lock, count == 1 ? "one" : std::to_string(count));
+}
+
 }  // namespace
 
-VehiclesPage::VehiclesPage() : vehiclesLockedPanel(fmt::format("Vehicles unlock at age {}", MIN_ASSETS_AGE)) {
+VehiclesPage::VehiclesPage() {
     std::vector<ui::Option> words;
     for (const Kind& kind : KINDS) words.push_back({kind.word, {}});
     vehicleTypeToggleGroup.Offer(std::move(words));
@@ -49,6 +57,7 @@ void VehiclesPage::Update() {
     buyVehicleBtn.onClick = [type = kind.type] { AssetManager::instance->ShowVehiclePurchaseModal(type); };
 
     const bool isOpen = Life().age >= MIN_ASSETS_AGE;
+    vehiclesLockedPanel.text = LockText(Life());
     vehiclesLockedPanel.SetActive(!isOpen);
     vehicleTypeToggleGroup.SetActive(isOpen);
     vehicleListAdapter.SetActive(isOpen);

@@ -31,6 +31,8 @@ struct LivingCostsWatch : Watch {
         const double worth = AssetManager::instance->CalculateNetWorth(life);
         if (life.age == 28) report.turns.push_back({"at 28", life.money < 0 ? "in debt" : "free of debt"});
         if (life.age == 50) report.turns.push_back({"at 50", worth >= MILLION ? "millionaire" : "no millionaire"});
+        if (life.age == 28) report.figures["money at 28"] = life.money;
+        if (life.age == 50) report.figures["worth at 50"] = worth;
         if (life.age == 55) report.figures["worth at 55"] = worth;
         if (life.age == 40 && life.currJob) report.figures["pay at 40"] = life.currJob->salary;
         if (life.money < 0) report.turns.push_back({"years", "in debt"});

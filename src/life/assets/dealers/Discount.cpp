@@ -1,0 +1,21 @@
+#include "life/assets/dealers/Discount.h"
+
+#include "core/GameData.h"
+#include "util/ZtUtils.h"
+
+#include <fmt/format.h>
+
+using namespace ZtUtils;
+
+constexpr int CHARISMA_FOR_DISCOUNT = 90, LEAST_DISCOUNT_PCT = 10, CHARISMA_PER_PCT = 3;
+
+int RollDiscountPct() {
+    const int charisma = Life().stats[Stat::charisma];
+    return charisma >= CHARISMA_FOR_DISCOUNT ? RandomRange(LEAST_DISCOUNT_PCT, charisma / CHARISMA_PER_PCT) : 0;
+}
+
+std::string DiscountText(int discountPct) {
+    if (discountPct == 0) return {};
+    return fmt::format(" at a {} due to your <b>high</b> charisma",
+                       StringGreen(fmt::format("{}% discount", discountPct)));
+}
