@@ -221,7 +221,8 @@ TEST_F(HomesTest, EveryWayIntoAHouseChecksRoomCountryAndGhosts) {
 TEST_F(HomesTest, TheBankWeighsHousesAndCarsTogetherAndTakesTheRoofWithThem) {
     constexpr double WORTH = 200'000 + 10'000, BILL = 1800 + 1200;
     LiveIn(Own(2));
-    Life().ownedCars.push_back(std::make_shared<Car>(Car{.id = Guid::NewGuid(), .body = "Sedan", .price = 10'000, .upkeep = 1200}));
+    Life().ownedCars.push_back(
+        std::make_shared<Car>(Car{.id = Guid::NewGuid(), .body = "Sedan", .price = 10'000, .upkeep = 1200}));
     Life().money = BILL - WORTH;
     Restart();
     player.Press("advanceBtn");
@@ -253,7 +254,8 @@ TEST_F(HomesTest, NewHousesDifferFromLastYearsAsFarAsTheTablesAllow) {
     for (const GenHouseInfo& row : DatabaseHelper::instance->GetGenHouseInfo())
         for (int bedroom = row.bedroom_min; bedroom <= row.bedroom_max; bedroom++)
             for (int bath = row.bath_min; bath <= row.bath_max; bath++)
-                everyKind.push_back(std::make_shared<House>(House{.bedroom = bedroom, .bath = bath, .houseType = HouseType(row.id)}));
+                everyKind.push_back(
+                    std::make_shared<House>(House{.bedroom = bedroom, .bath = bath, .houseType = HouseType(row.id)}));
     EXPECT_EQ(HouseMarket::GenerateHouses(everyKind).size(), 10);
 }
 

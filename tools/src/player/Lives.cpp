@@ -188,7 +188,7 @@ std::string LifeReport::ToJson() const {
                   .netWorth = netWorth,
                   .firstHomeAge = firstHomeAge,
                   .events = events,
-.figures = figures};
+                  .figures = figures};
     for (const auto& [career, years] : yearsInCareers)
         if (years > line.careerYears) line.career = career, line.careerYears = years;
     return json::Write(line);

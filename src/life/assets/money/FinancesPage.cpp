@@ -14,6 +14,8 @@ namespace {
 using Lines = std::vector<Ledger::Line>;
 
 std::string Yearly(double amount) { return MoneyDisplayFormat(amount, true, "/yr"); }
+// Shortened where it would not fit.
+std::string Holding(double amount) { return MoneyBalanceFormat(amount, std::abs(amount) >= 10 * MILLION); }
 
 // The largest first.
 void ShowLines(ui::List& list, Lines lines, int sign, double largest) {
@@ -37,7 +39,7 @@ void FinancesPage::Update() {
     const GameData& life = Life();
     const Ledger& ledger = AssetManager::instance->ledger;
 
-    netWorthText = MoneyBalanceFormat(ledger.CalculateWealth(life));
+    netWorthText = Holding(ledger.CalculateWealth(life));
     debtWarning =
         "Debt costs happiness every year. Once it is more than your cars and houses are worth, the bank "
         "takes them all.";
@@ -48,7 +50,7 @@ void FinancesPage::Update() {
     std::vector<std::string> names, texts, values;
     for (const Ledger::Line& line : holdings) {
         names.push_back(line.label);
-        texts.push_back(MoneyBalanceFormat(line.amount, std::abs(line.amount) >= 10 * MILLION));
+        texts.push_back(Holding(line.amount));
         values.push_back(fmt::format("{:.0f}", line.amount));
     }
     holdingNames = CombineStringListToString(names, "\n");

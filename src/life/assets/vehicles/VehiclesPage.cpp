@@ -36,7 +36,8 @@ std::string LockText(const GameData& life) {
     const std::string lock = fmt::format("Vehicles unlock at age {}", MIN_ASSETS_AGE);
     const size_t count = life.ownedCars.size() + life.ownedBoats.size() + life.ownedAircraft.size();
     if (count == 0) return lock;
-    return fmt::format("{}. Until then you pay the upkeep of the <b>{}</b> you inherited.", lock, count == 1 ? "one" : std::to_string(count));
+    return fmt::format("{}. Until then you pay the upkeep of the <b>{}</b> you inherited.", lock,
+                       count == 1 ? "one" : std::to_string(count));
 }
 
 }  // namespace
