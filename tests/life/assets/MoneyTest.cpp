@@ -40,6 +40,17 @@ TEST_F(YearlyBill, DebtHurtsAndOnlyAHopelessOneCostsTheCars) {
     EXPECT_EQ(Life().money, -1);
 }
 
+TEST_F(YearlyBill, SparesAnHeirWhoIsTooYoungToSellTheVehicles) {
+    AddCar();
+    AddBoat();
+    Life().age = 17;
+    assets.Advance();
+    EXPECT_EQ(Life().money, MONEY);
+    Life().age = 18;
+    assets.Advance();
+    EXPECT_EQ(Life().money, MONEY - 58'500);
+}
+
 TEST_F(YearlyBill, IsNotSentToTheDead) {
     AddCar();
     Life().isDead = true;

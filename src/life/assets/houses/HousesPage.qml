@@ -7,6 +7,7 @@ Item {
     implicitHeight: 320
 
     ColumnLayout {
+        visible: v.ownedHouseListAdapter.active
         anchors { fill: parent; topMargin: Theme.near; bottomMargin: Theme.low ? Theme.near : Theme.gap }
         spacing: Theme.near
         RowsOrNote { field: v.ownedHouseListAdapter; picture: "🏡"; note: "No Owned Houses"; Layout.preferredHeight: 0 }

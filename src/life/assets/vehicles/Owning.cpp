@@ -28,12 +28,12 @@ void AnnounceAntiques(const std::vector<std::string>& names) {
 
 void AssetManager::AdvanceVehicles() const {
     const auto vehicles = AssetUtils::GetOwnedVehicles(Life());
-    double spent = 0;
+    const double spent = AssetUtils::CalcTotalAssetUpkeep(Life(), AssetType::BOAT) +
+                         AssetUtils::CalcTotalAssetUpkeep(Life(), AssetType::AIRCRAFT);
     int antiques = 0;
     std::vector<std::string> newAntiques;
     for (const auto& vehicle : vehicles) {
         vehicle->age++;
-        spent += vehicle->GetUpkeep();
         if (!vehicle->shouldMaintain)
             vehicle->ChangeCondition(-RandomRangeInclusive(AssetUtils::StaticDataOf(vehicle->GetType()).yearlyDecay));
         if (CheckForAntique(*vehicle)) newAntiques.push_back(vehicle->GetSummaryString());

@@ -95,7 +95,7 @@ double CalcTotalVehiclesValue(const GameData& life, AssetType type) {
 }
 
 double CalcTotalAssetUpkeep(const GameData& life, AssetType type) {
-    return Sum(life, type, &Car::upkeep, &Vehicle::GetUpkeep);
+    return life.age < MIN_ASSETS_AGE ? 0 : Sum(life, type, &Car::upkeep, &Vehicle::GetUpkeep);
 }
 
 double CalcAllVehiclesValue(const GameData& life) {

@@ -45,6 +45,7 @@ bool Owns(const GameData& life, const Car& car);
 
 // Of the cars, the boats or the aircraft.
 double CalcTotalVehiclesValue(const GameData& life, AssetType type);
+// An heir pays none while too young to sell them, or to switch their maintenance off.
 double CalcTotalAssetUpkeep(const GameData& life, AssetType type);
 double CalcAllVehiclesValue(const GameData& life);
 

@@ -31,12 +31,11 @@ void ShowDetails(const BaseListData& picked) {
     else CreateVehicleDetailsModal(picked.As<Vehicle>());
 }
 
-// A young heir should know where the money goes.
 std::string LockText(const GameData& life) {
     const std::string lock = fmt::format("Vehicles unlock at age {}", MIN_ASSETS_AGE);
     const size_t count = life.ownedCars.size() + life.ownedBoats.size() + life.ownedAircraft.size();
     if (count == 0) return lock;
-    return fmt::format("{}. Until then you pay the upkeep of the <b>{}</b> you inherited.", lock,
+    return fmt::format("{}. Until then, you pay no upkeep for the <b>{}</b> you inherited.", lock,
                        count == 1 ? "one" : std::to_string(count));
 }
 
