@@ -14,6 +14,7 @@ namespace {
 
 double Salary(const GameData& life) { return life.currJob && !life.InT2Career() ? life.currJob->salary : 0; }
 double Rent(const GameData& life) { return life.residenceData ? life.residenceData->GetAnnualRent() : 0; }
+bool IsMusician(const GameData& life) { return life.currentTier2 == Tier2Type::MUSICIAN; }
 bool IsHero(const GameData& life) { return life.heroData != nullptr; }
 template <AssetType TYPE> double Upkeep(const GameData& life) { return AssetUtils::CalcTotalAssetUpkeep(life, TYPE); }
 
@@ -24,7 +25,7 @@ Ledger MakeLedger() {
     Ledger ledger;
     ledger.income = {
         {"Salary", "💼", Salary},
-        {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties},
+        {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties, IsMusician},
         {"Hero's salary", "🦸", HeroUtils::GetLastSalary, IsHero},
     };
     ledger.expenses = {

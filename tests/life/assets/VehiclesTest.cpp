@@ -184,7 +184,9 @@ TEST_F(Vehicles, AnOutingInBadConditionWrecksItAndTellsTheTrueHarm) {
         const auto boat = AddBoat(29);
         const auto guest = AddFriend();
         AssetManager::HandleUseVehicleResult(*boat, {guest});
-        const std::string told = AcceptAll().at(0);
+        auto dialogs = AcceptAll();
+        std::erase_if(dialogs, [](const std::string& text) { return text.starts_with("Injured"); });
+        const std::string told = dialogs.at(0);
         EXPECT_THAT(told, StartsWith("Uh-oh"));
         EXPECT_EQ(boat->condition, 0);
         EXPECT_THAT(guest->closeness, Within(45, 49));
