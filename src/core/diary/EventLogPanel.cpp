@@ -38,7 +38,11 @@ void EventLogTextObj::UpdateObj(const TextEventLogData& paragraph) {
     }
     const size_t start = IsRoutine(text) ? 0 : StartOfFigures(text);
     descText = text.substr(0, start);
-    figuresText = ZtUtils::ReplaceAll(text.substr(start), "\n", " ");
+    // Small print runs on, and only a blank line breaks it.
+    std::string smallPrint = ZtUtils::ReplaceAll(text.substr(start), "\n\n", "\r");
+    std::ranges::replace(smallPrint, '\n', ' ');
+    std::ranges::replace(smallPrint, '\r', '\n');
+    figuresText = std::move(smallPrint);
 }
 
 void EventLogPanel::Show(std::vector<EventLogEntry>& years) {

@@ -81,8 +81,8 @@ TEST_F(Catalogue, ASongIsWrittenReleasedAndPaidOnceAYear) {
     OpenPage("Records");
     player.Press("Release");
     EXPECT_FALSE(player.TryPress("confirmBtn"));
-    player.Press("Tidals");
-    EXPECT_FALSE(player.TryPress("platformList.0.selectBtn")) << "One platform, without a label.";
+    player.Press("SpotiVibe");
+    player.Press("Tidals");  // In its place: without a label there is only one.
     player.Press("confirmBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("is now released as a single under Night Oven on Tidals"));
     player.AnswerAll();
@@ -181,6 +181,7 @@ TEST_F(Catalogue, PromotingAllNeedsTheMoneyAndAtMost200Focus) {
     for (const double money : {100.0, 250'000.0}) {
         Life().money = money;
         OpenPage("Records");
+        player.Choose("recordsListView.tabButtons", "1");
         player.Press("Promote All");
         player.Press("Promote");
         player.AnswerAll();
@@ -193,6 +194,7 @@ TEST_F(Catalogue, AnAlbumOnCdAloneReleasesItsDraftsAndTakesThemOnlyOnce) {
     for (const auto& [quality, genre] :
          {std::pair(70, MusicGenre::ROCK), {71, MusicGenre::POP}, {90, MusicGenre::JAZZ}})
         Draft(quality, genre);
+    player.Choose("recordsListView.tabButtons", "3");
     player.Press("New Album");
     player.Type("albumNameInput", "Proof");
     player.Press("songsContentView");

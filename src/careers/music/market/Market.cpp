@@ -15,10 +15,10 @@ constexpr double PLATFORM_SPREAD_PCT = 5;
 constexpr int ALBUM_YEARS_BEFORE_DECAY = 7;
 constexpr int MAX_SONG_SUMMARY_DISPLAY = 5, MAX_ALBUM_SUMMARY_DISPLAY = 5;
 
-// How a song or an album stood before its year, and how much popularity that took.
-struct YearOfRecord {
+// How a song or an album stood before its year.
+struct Standing {
     double plays = 0, sold = 0;
-    int popularity = 0, decay = 0;
+    int popularity = 0;
 };
 
 void AddAYearOfPlays(auto& record) {
@@ -26,40 +26,38 @@ void AddAYearOfPlays(auto& record) {
         plays.value() += record.CalcYearlyPlaysGainForPlatform(GetPlatformThisYear(plays.key()).reach);
 }
 
-YearOfRecord Advance(Song& song) {
-    YearOfRecord year = {.plays = song.GetTotalPlays(), .popularity = song.popularity};
+Standing Advance(Song& song) {
+    const Standing before = {.plays = song.GetTotalPlays(), .popularity = song.popularity};
     AddAYearOfPlays(song);
     if (!song.promotedThisYear && song.yearsSinceRelease >= RELEASED_YEARS_BEFORE_DECAY)
-        year.decay = song.CalcPopularityDecay();
-    song.PopularityChange(-year.decay);
+        song.PopularityChange(-song.CalcPopularityDecay());
     song.releasedThisYear = song.promotedThisYear = false;
     song.yearsSinceRelease++;
-    return year;
+    return before;
 }
 
-YearOfRecord Advance(Album& album) {
-    YearOfRecord year = {.plays = album.GetTotalPlays(), .sold = album.numSold, .popularity = album.popularity};
+Standing Advance(Album& album) {
+    const Standing before = {.plays = album.GetTotalPlays(), .sold = album.numSold, .popularity = album.popularity};
     album.releasedThisYear = false;
     album.yearsSinceRelease++;
     album.yearsSincePromo++;
     if (album.HasCDs()) album.numSold += album.CalcNumSold();
     AddAYearOfPlays(album);
-    if (album.yearsSinceRelease >= ALBUM_YEARS_BEFORE_DECAY) year.decay = album.CalcPopularityDecay();
-    album.PopularityChange(-year.decay);
-    return year;
+    if (album.yearsSinceRelease >= ALBUM_YEARS_BEFORE_DECAY) album.PopularityChange(-album.CalcPopularityDecay());
+    return before;
 }
 
-// "Plays: +1,200 (+8%)"
-std::string ChangeLine(const char* label, double change, double before, double now) {
-    return StatChangeFormat(label, fmt::format("{} ({})", change ? NumbersWithCommasColored(change, true) : "0",
-                                               PercentageNumberColored(PercentageChange(before, now, 0))));
+// "Plays: +1,200 (+8%)", or nothing where nothing has changed.
+std::string ChangeLine(const char* label, double before, double now) {
+    if (now == before) return {};
+    return "\n" + StatChangeFormat(
+                      label, fmt::format("{} ({})", NumbersWithCommasShortenedColored(Round(now - before), false, true),
+                                         PercentageNumberColored(Round(PercentageChange(before, now, 0)))));
 }
 
-std::string Describe(const YearOfRecord& year, const auto& record, double sold = 0) {
-    const double plays = record.GetTotalPlays();
-    return (sold > 0 ? ChangeLine("Units Sold", sold - year.sold, year.sold, sold) + "\n" : "") +
-           (plays > 0 ? ChangeLine("Plays", plays - year.plays, year.plays, plays) + "\n" : "") +
-           ChangeLine("Popularity", -year.decay, year.popularity, record.popularity);
+std::string Describe(const Standing& before, const auto& record, double sold = 0) {
+    return ChangeLine("Units Sold", before.sold, sold) + ChangeLine("Plays", before.plays, record.GetTotalPlays()) +
+           ChangeLine("Popularity", before.popularity, record.popularity);
 }
 
 std::string Heading(size_t count, int most, const char* what) {
@@ -72,9 +70,9 @@ std::string Heading(size_t count, int most, const char* what) {
 std::string AdvanceSongs(const MusicianData::List<Song>& newestFirst) {
     std::string summary = Heading(newestFirst.size(), MAX_SONG_SUMMARY_DISPLAY, "Song");
     for (int number = 1; const auto& song : newestFirst) {
-        const YearOfRecord year = Advance(*song);
+        const Standing before = Advance(*song);
         if (number <= MAX_SONG_SUMMARY_DISPLAY)
-            summary += fmt::format("\n{}. {}:\n{}", number++, song->GetDisplaySongName(), Describe(year, *song));
+            summary += fmt::format("\n\n{}. {}{}", number++, song->GetDisplaySongName(), Describe(before, *song));
     }
     return summary;
 }
@@ -82,9 +80,9 @@ std::string AdvanceSongs(const MusicianData::List<Song>& newestFirst) {
 std::string AdvanceAlbums(const MusicianData::List<Album>& newestFirst) {
     std::string summary = Heading(newestFirst.size(), MAX_ALBUM_SUMMARY_DISPLAY, "Album");
     for (int number = 1; const auto& album : newestFirst) {
-        const YearOfRecord year = Advance(*album);
+        const Standing before = Advance(*album);
         if (number++ <= MAX_ALBUM_SUMMARY_DISPLAY)
-            summary += fmt::format("\n{}:\n{}", album->GetDisplayName(), Describe(year, *album, album->numSold));
+            summary += fmt::format("\n\n{}{}", album->GetDisplayName(), Describe(before, *album, album->numSold));
     }
     return summary;
 }
@@ -132,7 +130,7 @@ void SongsAndAlbumsAdvance() {
     GeneratePlatformDynamicDict();
 
     std::string summary = "I received " + MoneyDisplayFormat(earnings) + " from my songs and albums";
-    summary += "\n<b>Focus</b> has been replenished";
+    summary += "\n\n<b>Focus</b> has been replenished";
     summary += AdvanceSongs(musician.GetAllReleasedSongs(true));
     summary += AdvanceAlbums(musician.GetAllAlbums(true));
     EventsManager::AddEvent(summary);

@@ -56,9 +56,9 @@ void ViewPlatformListObj::UpdateObj(const MusicSongPlatformData& data) {
     icon = platform.iconName;
     nameText = platform.displayName;
     descText = platform.desc;
-    playsText = StatChangeFormat(data.platform == MusicPlatform::CD ? "Sold" : "Plays",
-                                 NumbersWithCommasShortened(data.numPlaysOrSold, false));
-    royaltyText = StatChangeFormat("Platform Earnings", MoneyBalanceFormat(data.revenue));
+    playsText = NumbersWithCommasShortened(Round(data.numPlaysOrSold), false) +
+                (data.platform == MusicPlatform::CD ? " sold" : " plays");
+    royaltyText = MoneyBalanceFormat(data.revenue, true);
 }
 
 void PlatformIconObj::UpdateObj(MusicPlatform platform) {

@@ -5,6 +5,6 @@ import Game
 
 SelectableRow {
     picture: v.icon.value; label: v.nameText.value; caption: v.descText.value
-    Body { field: v.playsText }
-    Body { field: v.royaltyText }
+    end: v.royaltyText.value
+    Caption { field: v.playsText; color: Theme.text }
 }

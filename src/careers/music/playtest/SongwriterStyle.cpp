@@ -6,6 +6,8 @@
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
+#include "careers/music/market/PlatformRows.h"
+#include "careers/music/songs/RecordsPage.h"
 #include "careers/music/songs/Release.h"
 #include "careers/music/songs/Sides.h"
 #include "careers/music/songs/Song.h"
@@ -17,6 +19,7 @@
 #include <map>
 
 using namespace MusicianUtils;
+using enum RecordsPage::Shelf;
 
 namespace {
 
@@ -36,9 +39,9 @@ public:
         Write(int(Me().focusMax * WRITING_SHARE));
         if (CalcSongQuality(Idea(NEW_SONG_MIN_FOCUS)) >= QUALITY_WORTH_RELEASING) Write(NEW_SONG_MIN_FOCUS);
         ReleaseDrafts();
-        if (std::ssize(GenNoAlbumSongsDataList(IsInGroup())) >= SONGS_ON_AN_ALBUM && OpenShelf(0))
+        if (std::ssize(GenNoAlbumSongsDataList(IsInGroup())) >= SONGS_ON_AN_ALBUM && OpenShelf(ALBUMS))
             TryAction("createAlbumsBtn");
-        if (Life().money * PROMOTION_SHARE_OF_SAVINGS > PRICE_OF_FULL_POPULARITY / 4 && OpenShelf(1))
+        if (Life().money * PROMOTION_SHARE_OF_SAVINGS > PRICE_OF_FULL_POPULARITY / 4 && OpenShelf(SINGLES))
             TryAction(player.Fancies(90) ? "listAdapter.0.promoteBtn" : "promoteAllSongsBtn");
         if (player.Fancies(15) && OpenTab("Career", "Charts")) TryActionInAnyRow("listAdapter", "selectBtn");
     }
@@ -61,7 +64,7 @@ private:
 
     void Write(int mostFocus) {
         mostFocus = std::min(mostFocus, Me().focus - SONG_RELEASE_FOCUS_COST);
-        if (mostFocus < NEW_SONG_MIN_FOCUS || !OpenShelf(0)) return;
+        if (mostFocus < NEW_SONG_MIN_FOCUS || !OpenShelf(UNRELEASED)) return;
         idea = Idea(NEW_SONG_MIN_FOCUS);
         while (idea.focus < mostFocus && CalcSongQuality(idea) < GOOD_ENOUGH_QUALITY) idea.focus++;
         TryAction("createSongBtn");
@@ -69,7 +72,7 @@ private:
 
     void ReleaseDrafts() {
         for (const auto& draft : Me().GetAllUnreleasedSongs(true)) {
-            if (Me().focus < SONG_RELEASE_FOCUS_COST || !OpenShelf(0)) return;
+            if (Me().focus < SONG_RELEASE_FOCUS_COST || !OpenShelf(UNRELEASED)) return;
             const bool mayComeOut = HasRightsToSong(*draft) && CheckSongQuality(*draft, false);
             TryAction(mayComeOut ? "listAdapter.0.releaseBtn" : "listAdapter.0.deleteBtn");
         }
@@ -95,7 +98,8 @@ private:
         std::multimap<double, int, std::greater<>> rowsByRate;
         for (int row = 0; row < CountRows(list); row++)
             rowsByRate.emplace(FieldAt<ui::Slider>(fmt::format("{}.{}.royaltyRateSlider", list, row)).Get(), row);
-        for (const auto& [rate, row] : rowsByRate) player.TryPress(fmt::format("{}.{}.selectBtn", list, row));
+        for (int left = GetMaxPlatforms(); const auto& [rate, row] : rowsByRate)
+            if (left-- > 0) player.Press(fmt::format("{}.{}.selectBtn", list, row));
     }
 
     void FillInSong() {

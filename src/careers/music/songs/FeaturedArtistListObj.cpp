@@ -27,6 +27,6 @@ void FeaturedArtistListObj::UpdateObj(const FamousPerson& artist) {
     genreText = "Prefers " + genre.displayName;
     fameText = NumbersWithCommas(artist.fame);
     costText = GetDiscountedPriceText(career->featureCost, GetArtistFee(artist));
-    successRateText = StatChangeFormat("Success Rate", GetArtistInviteSuccessRateString(artist));
+    successRateText = "Success Rate: " + GetArtistInviteSuccessRateString(artist);
     skillSlidersContainer.UpdateSliders(career->mainGenre, GetPersonMusicSkillMap(artist));
 }

@@ -40,10 +40,7 @@ RecordsPage::RecordsPage() {
             .selectionMode = shelf == UNRELEASED ? SelectionMode::DISABLED : SelectionMode::DISABLED_EXPANDABLE,
             .noItemsText = emptyText,
             .noItemsIcon = MusicianImgHelper::GetPath(emptyIcon),
-            .onSelectedCallback = [this, shelf] {
-                // The panel may be made before the career has its record.
-                if (Life().musicianData) recordsListView.UpdateDataList(shelf, RowsOf(shelf));
-            }};
+            .onSelectedCallback = [this, shelf] { ShowShelf(shelf); }};
     };
     recordsListView.Init({tab(UNRELEASED, "No Unreleased Songs", MusicianIcon::LYRICS),
                           tab(SINGLES, "No Released Songs", MusicianIcon::SONG),
@@ -52,6 +49,15 @@ RecordsPage::RecordsPage() {
     createSongBtn.onClick = [] { HandleNewSong(); };
     createAlbumsBtn.onClick = [] { CreateAlbum(); };
     promoteAllSongsBtn.onClick = [] { PromoteAllSongs(); };
+}
+
+void RecordsPage::ShowShelf(Shelf shelf) {
+    // The panel may be made before the career has its record.
+    if (!Life().musicianData || shelf != recordsListView.GetSelectedIndex()) return;
+    recordsListView.UpdateDataList(shelf, RowsOf(shelf));
+    createSongBtn.SetActive(shelf == UNRELEASED || shelf == COVERS);
+    promoteAllSongsBtn.SetActive(shelf == SINGLES);
+    createAlbumsBtn.SetActive(shelf == ALBUMS);
 }
 
 void RecordsPage::Update() {

@@ -13,6 +13,10 @@ struct RecordsPage : ui::Screen {
     SCREEN(RecordsPage, recordsListView, revenueText, createSongBtn, createAlbumsBtn, promoteAllSongsBtn)
 
     void Update();
+
+private:
+    // With the one button that belongs to it.
+    void ShowShelf(Shelf shelf);
 };
 
 // The end of an action that has put something on that shelf.

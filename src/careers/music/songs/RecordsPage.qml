@@ -1,4 +1,4 @@
-// The shelves, and under them what they earn and the ways to fill them.
+// The shelves, and under them what they earn and the way to fill the open one.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -8,11 +8,11 @@ ColumnLayout {
 
     spacing: Theme.near
 
-    // Four names with their counts only fit in two lines.
+    // Four names with their counts only fit in two lines, for which a short phone has no room.
     Tabs {
         field: shelves.tabButtons
-        labels: field.offers.map(option => option.text.replace(" · ", "<br>"))
-        implicitHeight: 56
+        labels: field.offers.map(option => option.text.replace(/ · (.*)/, Theme.low ? "" : "<br>$1"))
+        implicitHeight: Theme.low ? 40 : 60
         Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap
     }
     Look { field: shelves.page; reuses: false; Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near }
@@ -21,11 +21,7 @@ ColumnLayout {
         Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near
         Figure { label: "Royalties"; field: v.revenueText; Layout.alignment: Qt.AlignVCenter; Layout.leftMargin: Theme.near }
         PrimaryButton { field: v.createSongBtn; implicitHeight: Theme.touch; Layout.fillWidth: false }
-    }
-    RowLayout {
-        spacing: Theme.near
-        Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near
-        QuietButton { field: v.promoteAllSongsBtn; implicitHeight: Theme.touch }
-        QuietButton { field: v.createAlbumsBtn; implicitHeight: Theme.touch }
+        PrimaryButton { field: v.promoteAllSongsBtn; implicitHeight: Theme.touch; Layout.fillWidth: false }
+        PrimaryButton { field: v.createAlbumsBtn; implicitHeight: Theme.touch; Layout.fillWidth: false }
     }
 }

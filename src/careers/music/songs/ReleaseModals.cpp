@@ -20,9 +20,15 @@ void ReleaseSongModal::UpdateModal(const Song& song) {
     chooseText = GetChoosePlatformsText();
     focusText = GetFocusPriceText(SONG_RELEASE_FOCUS_COST);
 
-    platformList.Configure(SelectionMode::MULTI_SELECT, {}, GetMaxPlatforms());
+    // Where only one is allowed, a second pick takes the place of the first.
+    const bool picksOne = GetMaxPlatforms() == 1;
+    platformList.Configure(SelectionMode::MULTI_SELECT, {}, picksOne ? 2 : GetMaxPlatforms());
     platformList.SetItems(GetPlatformRows(false));
-    platformList.OnSelectionChanged = [this] { Validate(); };
+    platformList.OnSelectionChanged = [this, picksOne] {
+        if (picksOne && platformList.IsSelectionAtMax())
+            platformList.UpdateSelectedItems({platformList.GetSelectedItems().back()});
+        Validate();
+    };
     selectAllBtn.SetActive(GetMaxPlatforms() >= platformList.Count());
     selectAllBtn.onClick = [this] {
         platformList.SelectAll();
