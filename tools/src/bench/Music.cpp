@@ -37,6 +37,7 @@ BENCHMARK(MusicYear)->Arg(300)->Arg(3000)->Iterations(YEARS)->Unit(benchmark::kM
 void OpenMusic(benchmark::State& state) {
     FreshPlayer player;
     LiveWithSongs(player, 300);
+    MusicianPanel::Get().recordsPage.Update();
     MusicianPanel::Get().recordsPage.recordsListView.GoToTab(RecordsPage::SINGLES);
     player.Window().Draw();
     TimeOpening(

@@ -35,6 +35,20 @@ ListItems RowsOf(RecordsPage::Shelf shelf) {
 }  // namespace
 
 RecordsPage::RecordsPage() {
+    createSongBtn.onClick = [] { HandleNewSong(); };
+    createAlbumsBtn.onClick = [] { CreateAlbum(); };
+    promoteAllSongsBtn.onClick = [] { PromoteAllSongs(); };
+}
+
+void RecordsPage::ShowShelf(Shelf shelf) {
+    if (shelf != recordsListView.GetSelectedIndex()) return;
+    recordsListView.UpdateDataList(shelf, RowsOf(shelf));
+    createSongBtn.SetActive(shelf == UNRELEASED || shelf == COVERS);
+    promoteAllSongsBtn.SetActive(shelf == SINGLES);
+    createAlbumsBtn.SetActive(shelf == ALBUMS);
+}
+
+void RecordsPage::Update() {
     const auto tab = [this](Shelf shelf, const char* emptyText, MusicianIcon emptyIcon) {
         return TabbedListData{
             .selectionMode = shelf == UNRELEASED ? SelectionMode::DISABLED : SelectionMode::DISABLED_EXPANDABLE,
@@ -46,21 +60,7 @@ RecordsPage::RecordsPage() {
                           tab(SINGLES, "No Released Songs", MusicianIcon::SONG),
                           tab(COVERS, "No Practiced Covers", MusicianIcon::SONG_TOP_CHART),
                           tab(ALBUMS, "No Albums", MusicianIcon::ALBUM)});
-    createSongBtn.onClick = [] { HandleNewSong(); };
-    createAlbumsBtn.onClick = [] { CreateAlbum(); };
-    promoteAllSongsBtn.onClick = [] { PromoteAllSongs(); };
-}
 
-void RecordsPage::ShowShelf(Shelf shelf) {
-    // The panel may be made before the career has its record.
-    if (!Life().musicianData || shelf != recordsListView.GetSelectedIndex()) return;
-    recordsListView.UpdateDataList(shelf, RowsOf(shelf));
-    createSongBtn.SetActive(shelf == UNRELEASED || shelf == COVERS);
-    promoteAllSongsBtn.SetActive(shelf == SINGLES);
-    createAlbumsBtn.SetActive(shelf == ALBUMS);
-}
-
-void RecordsPage::Update() {
     const MusicianData& musician = SafeGetMusicianData();
     recordsListView.RefreshSelected();
     recordsListView.UpdateButtonLabels(

@@ -12,6 +12,7 @@ ColumnLayout {
     Tabs {
         field: shelves.tabButtons
         labels: field.offers.map(option => option.text.replace(/ · (.*)/, Theme.low ? "" : "<br>$1"))
+            .map(label => Theme.narrow ? label.replace("Unreleased", "Drafts") : label)
         implicitHeight: Theme.low ? 40 : 60
         Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap
     }
