@@ -29,6 +29,9 @@ public:
     using PlayStyle::PlayStyle;
 
 protected:
+    static bool HasTimeToSpare() {
+        return !Life().currJob || (Life().currJob->isPartTime && !EduUtils::IsInSchool(Life()));
+    }
     bool OpenCareerTab() { return !Life().isJailed && !Life().InT2Career() && !Life().IsMinor() && OpenTab("Career"); }
 
     void FindWork() {
@@ -62,9 +65,10 @@ public:
 
     void SpendTheYear() override {
         const GameData& life = Life();
-        const bool mustPayOwnWay = life.age + 1 >= SocialUtils::MOVE_OUT_AGE || !life.HasResidence() ||
-                                   life.residenceData->GetAnnualRent() > 0 || life.money < 0;
-        if (!life.currJob && mustPayOwnWay && life.money < ENOUGH_TO_REST_ON && OpenCareerTab()) FindWork();
+        const bool mustPayOwnWay =
+            life.age + 1 >= SocialUtils::MOVE_OUT_AGE || life.residenceData->GetAnnualRent() > 0 || life.money < 0;
+        const bool needsMoney = !life.HasResidence() || (mustPayOwnWay && life.money < ENOUGH_TO_REST_ON);
+        if (needsMoney && HasTimeToSpare() && OpenCareerTab()) FindWork();
     }
 
 private:
@@ -78,7 +82,7 @@ public:
 
     void SpendTheYear() override {
         if (!OpenCareerTab()) return;
-        if (!Life().currJob || (Life().currJob->isPartTime && !EduUtils::IsInSchool(Life()))) return FindWork();
+        if (HasTimeToSpare()) return FindWork();
 
         if (FieldAt<ui::Text>("promoHintText").Get().empty() && Life().currJob->jobLevel < Job::TOP_LEVEL &&
             Life().stats.at(Stat::happiness) >= LEAST_HAPPINESS_TO_ASK)

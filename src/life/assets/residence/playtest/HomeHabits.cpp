@@ -1,5 +1,6 @@
 // Three ways of living somewhere: everybody rents when they must, savers buy, and a landlord tries all there is.
 #include "core/GameData.h"
+#include "life/assets/AssetManager.h"
 #include "life/assets/AssetType.h"
 #include "life/assets/HomeManager.h"
 #include "life/assets/houses/Buying.h"
@@ -7,6 +8,7 @@
 #include "life/assets/renting/Renting.h"
 #include "life/assets/residence/Moving.h"
 #include "life/assets/residence/Residence.h"
+#include "life/people/SocialUtils.h"
 #include "player/PlayStyle.h"
 
 #include <fmt/format.h>
@@ -17,21 +19,38 @@ std::string Row(long index, const char* list = "listAdapter") { return fmt::form
 
 bool Suits(const House& house) { return !house.IsHaunted() && house.MaxHouseholdCount() >= Homes::GetNeededRoom(); }
 
-// Who could work signs nothing without a wage or savings. A child has no other way off the street.
-bool DaresToSign(const PropertyRentalContract& lease) {
-    const GameData& life = Life();
-    return life.currJob || life.InT2Career() || life.IsMinor() || life.money >= lease.GetAnnualRent();
+bool CanPay(double rent) {
+    constexpr double SHARE_OF_INCOME = 0.75, SHARE_OF_SAVINGS = 0.1;
+    return rent <= SHARE_OF_INCOME * Ledger::SumOf(AssetManager::instance->ledger.income, Life()) +
+                       SHARE_OF_SAVINGS * std::max(0.0, Life().money);
 }
 
-// Takes the cheapest roof that fits the family, whenever the game asks for one.
+// Waiting for next year's offers would cost the children, or a child has no wage to wait for.
+bool MustSignAnything() {
+    return Life().IsMinor() || Life().InT2Career() || !SocialUtils::GetDependentChildren().empty();
+}
+
+// Takes the cheapest roof that fits the family and the purse, when the game asks for one or the rent is too much.
 class Tenant : public PlayStyle {
 public:
     using PlayStyle::PlayStyle;
+
+    void SpendTheYear() override {
+        if (Life().money < 0 && !Life().ownedHouses.empty() && !CanPay(HouseUtils::CalcPropertyTax(Life())))
+            SellHouse();
+        const double rent = Life().residenceData->GetAnnualRent();
+        if (rent == 0 || Life().money >= rent || CanPay(rent)) return;
+        const int rental = FindRental();
+        if (rental < 0 || Homes::GenerateRentalProperties(Life())[rental]->GetAnnualRent() >= rent) return;
+        if (OpenTab("Assets", "Residence") && player.TryPress("moveBtn")) TryAction("Rent");
+    }
 
 private:
     static constexpr int HAGGLING_PERCENT = 30;
 
     bool AnswerOwnDialog() override {
+        if (Title() == "Available Rentals") return PickRental();
+        if (Title() == "Select Residence" && Life().ownedHouses.empty()) return player.TryPress("Rent");
         const char* search = player.Look("Find Now") ? "Find Now" : "Find Housing";
         if (!Sees("BasicModal") || !player.Look(search)) return false;
         const int own = FindOwnHouse(), rental = FindRental();
@@ -39,7 +58,22 @@ private:
             return player.TryPress("Ignore") || player.TryPress("Carry On") || player.TryPress("Maybe Later");
         player.Press(search);
         if (own >= 0) return player.TryPress("Owned Property") && player.TryPress(Row(own));
-        if (player.TryPress("Rent") && player.TryPress(Row(rental))) Sign();
+        player.TryPress("Rent");
+        return true;
+    }
+
+    // An inherited mansion's tax is more than a wage.
+    void SellHouse() {
+        if (!OpenTab("Assets", "Houses") || !player.TryPress(Row(0, "ownedHouseListAdapter"))) return;
+        if (player.TryPress("sellBtn")) player.TryPress("Sell");
+        AnswerDialogs();
+    }
+
+    bool PickRental() {
+        const int rental = FindRental();
+        if (rental < 0) return player.TryPress("closeBtn");
+        player.Press(Row(rental));
+        Sign();
         return true;
     }
 
@@ -56,7 +90,8 @@ private:
     static int FindRental() {
         const auto& offers = Homes::GenerateRentalProperties(Life());
         const auto found = std::ranges::find_if(offers, [](const LeasePtr& lease) { return Suits(*lease->house); });
-        return found == offers.end() || !DaresToSign(**found) ? -1 : int(found - offers.begin());
+        if (found == offers.end() || !(CanPay((*found)->GetAnnualRent()) || MustSignAnything())) return -1;
+        return int(found - offers.begin());
     }
 
     void Sign() {
