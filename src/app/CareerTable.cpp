@@ -1,5 +1,6 @@
 #include "app/CareerTable.h"
 
+#include "careers/leader/LeaderManager.h"
 #include "careers/music/MusicianManager.h"
 #include "careers/other/ceo/CEOManager.h"
 #include "careers/other/creator/TuberManager.h"
@@ -25,7 +26,7 @@ std::vector<CareerRow> MakeCareerTable() {
 
         MusicianManager::MakeCareerRow(),
 
-        // With leader: LEADER, with `choose`, `jobTitle`, `inheritance` and `canInherit`.
+        LeaderManager::MakeCareerRow(),
 
         // With sports: BASKETBALL, SOCCER and TEAM_COACH, with `choose`, `prereqs`, `confirmLeave` and the coach's
         // `jobTitle`. Also GetSportTypeForT2.
@@ -44,6 +45,7 @@ void AddCareerTabs(std::vector<TabData>& tabs) {
              .updateTab = [row] { row()->updateTab(); },
              .opensOnFirstSubTab = listed != table.end() && listed->opensOnFirstSubTab,
              .currentIcon = [icon = career.icon] { return icon; },
+             .currentBanner = [row] { return row()->banner ? row()->banner(Life()) : ""; },
              .standsInFor = PanelType::CAREER,
              .isInPlace = [row] { return HasLife() && row() && row() == SpecialCareers::Of(Life()) && row()->panel; }});
     }

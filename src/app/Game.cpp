@@ -5,6 +5,7 @@
 #include "app/LifeStepTables.h"
 #include "app/TabTable.h"
 #include "app/YearTable.h"
+#include "careers/leader/LeaderManager.h"
 #include "careers/music/MusicianManager.h"
 #include "careers/other/ceo/CEOManager.h"
 #include "careers/other/creator/TuberManager.h"
@@ -128,6 +129,7 @@ Game::Game(uint64_t seed) {
     Make<HeroManager>();
 
     // Leader.
+    Make<LeaderManager>();
 
     // Music.
     Make<MusicianManager>();

@@ -1,5 +1,6 @@
 #include "app/LedgerTable.h"
 
+#include "careers/leader/domestic/Domestic.h"
 #include "careers/music/market/Market.h"
 #include "careers/other/hero/HeroUtils.h"
 #include "core/GameData.h"
@@ -27,6 +28,7 @@ Ledger MakeLedger() {
         {"Salary", "💼", Salary},
         {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties, IsMusician},
         {"Hero's salary", "🦸", HeroUtils::GetLastSalary, IsHero},
+        {"Auto Treasury", "🏛️", [](const GameData&) { return Domestic::CalcWithdrawal(); }, Domestic::WithdrawsYearly},
     };
     ledger.expenses = {
         {"Rent", "🔑", Rent},

@@ -1,5 +1,6 @@
 #include "app/LifeStepTables.h"
 
+#include "careers/leader/office/Office.h"
 #include "careers/other/ceo/CEOManager.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "core/EventsManager.h"
@@ -37,7 +38,7 @@ LifeSteps MakeLifeSteps() {
         Homes::SetResidenceForChildGeneration,
         CEOManager::PassOnCompanies,
 
-        // With leader: the nation.
+        Office::InheritNation,
 
         FameManager::Inherit,
 

@@ -1,6 +1,7 @@
 #include "app/YearTable.h"
 
 #include "app/Made.h"
+#include "careers/leader/office/Office.h"
 #include "careers/other/ceo/CEOManager.h"
 #include "careers/other/hero/HeroManager.h"
 #include "careers/sports/season/WorldSeason.h"
@@ -108,7 +109,7 @@ std::vector<YearStep> Steps() {
 
         {"Of age",         AssetManager::ComeOfAge,              Turns<MIN_ASSETS_AGE>, UNGUARDED},
 
-        // With leader: from 18 on, an inherited nation is offered.
+        {"Endowment",      Office::OfferInheritedNation,         Office::IsHeirOfAge, UNGUARDED},
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
         {"Body",           Advance<PlayerStatsManager>,          Alive,          "ERROR ON PLAYERSTATS ADVANCE"},
         {"Skills",         Advance<SkillsManager>,               ALWAYS,         "ERROR ON SkillsManager ADVANCE"},

@@ -63,6 +63,7 @@ struct CareerRow {
     // What is said of it
 
     Words jobTitle;  // Without it, the career's title.
+    Words banner;    // A warning on the Career window. HandleDisplayTier2Tab shows it anew.
     Words obituary;  // Its paragraph.
     // "Company": what a child may take over. All can, unless `canInherit` says otherwise.
     std::string inheritance;

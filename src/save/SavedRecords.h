@@ -98,7 +98,7 @@ using SavedKinds = json::Kinds<
     // Super hero
     HeroData, Sidekick,
     // Leader
-    LeaderData,
+    LeaderData, NpcCountry,
     // Music
     MusicianData, Song, CoverSong, MusicPerformance, Gig,
     // Sports

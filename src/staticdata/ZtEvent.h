@@ -41,7 +41,6 @@ struct LeaderEventAction {
     int country_friendship = 0;
     double treasury = 0, goods = 0, population = 0, land = 0, millitary = 0;
     int country_happiness = 0;
-    // With leader: the change to the nation that the choice will make.
     FIELDS(action_group_id, action_string, type, result, country_friendship, treasury, goods, population, land,
            millitary, country_happiness)
 };

@@ -1,5 +1,6 @@
 #include "ui/AudioUtils.h"
 
+#include "careers/leader/LeaderData.h"
 #include "careers/music/genres/Genres.h"
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
@@ -100,9 +101,10 @@ std::optional<TopGenre> TopGenreOf(const GameData& life) {
 }  // namespace
 
 Situation SituationOf(const GameData& life) {
-    // With leader: isAtWar, of the country that the player leads.
-    return {
-        .isJailed = life.isJailed, .career = life.currentTier2.value_or(Tier2Type::NONE), .topGenre = TopGenreOf(life)};
+    return {.isJailed = life.isJailed,
+            .career = life.currentTier2.value_or(Tier2Type::NONE),
+            .isAtWar = life.leaderData && life.leaderData->country.IsAtWar(),
+            .topGenre = TopGenreOf(life)};
 }
 
 std::optional<BGMType> GetBgmType(const Situation& situation) {

@@ -1,4 +1,5 @@
 // Life events: whether this year has one, which kinds fit, drawing one that is new, and telling it.
+#include "careers/leader/nations/NationEvents.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/diary/DiaryStory.h"
@@ -106,7 +107,8 @@ Task<> EventsManager::RequestEvent(int eventType) {
 }
 
 void EventsManager::HandleEvent(ZtEvent event) {
-    // With sports: a TEAM event has its own choices and results. With leader: so has a NATION event.
+    if (event.eventType == EventType::NATION) return NationEvents::HandleEvent(event);
+    // With sports: a TEAM event has its own choices and results.
     const auto told = std::make_shared<ZtEvent>(std::move(event));
     const std::array actions = {&told->posAction, &told->negAction, &told->neuAction};
     for (EventAction* choice : actions)

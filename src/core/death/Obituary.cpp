@@ -83,7 +83,6 @@ Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
     text += SportsUtils::GenerateEndOfLifeSportObitString();
     if (const CareerRow* career = SpecialCareers::Of(life); career && career->obituary)
         if (const std::string summary = Trim(career->obituary(life)); !summary.empty()) text += "\n\n" + summary;
-    // With leader: the leader's, and the nation joins previousCountryNames unless it is there.
     text += Work(life);
     text += Travels(life);
     text += Funeral(life);

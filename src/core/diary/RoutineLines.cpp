@@ -44,6 +44,12 @@ constexpr struct Routine {
     {"My channel sponsor, ", ""},
     {"", " in employee salaries."},
     {"Hype has died down for your products", ""},
+    // A nation
+    {"", " from the national treasury as military upkeep."},
+    {"Yearly Nation Rankings have been updated", ""},
+    {"Auto Treasury has taken effect!", ""},
+    {"I withdrew $", " national treasury!"},
+    {"The war continues between ", ""},
 };
 
 }  // namespace

@@ -83,7 +83,6 @@ PlayerStatsPanel::PlayerStatsPanel() : panelMax(std::make_shared<PlayerStatsPane
 
 void PlayerStatsPanel::UpdatePanel() {
     GameData& life = Life();
-    // With leader: the country shown is the nation that the player leads.
     if (life.displayCountry.empty()) life.displayCountry = life.country;
     AvatarManager::UpdatePlayerAvatar();
     panelMin.UpdateObj(life);

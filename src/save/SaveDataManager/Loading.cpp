@@ -47,7 +47,6 @@ template <class T> Task<Loaded<T>> LoadNewest(SaveQueue& queue, const Place& pla
 void SafeGameDataLoadCheck(GameData& life) try {
     if (life.id.IsEmpty()) life.id = Guid::NewGuid();
     SpecialCareers::DropRecordsOfOthers(life);
-    // With leader: a leader's displayCountry is the nation they lead.
     if (life.displayCountry.empty()) life.displayCountry = life.country;
     if (!life.avatarData) AvatarManager::UpdatePlayerAvatar();
     if (life.socialEnergyMax == 0) SocialUtils::InitSocialEnergy(life);

@@ -17,12 +17,12 @@ struct EventModalButton : ui::Screen {
     // Shows what the choice would change.
     void UpdateAllSeeing(const EventAction& action);
     void UpdateAllSeeing(const SportEventAction& action);
-    // With leader: the preview of a LeaderEventAction.
+    // One more change. For choices that bring their own.
+    void AddPreview(std::string iconKey, std::string text);
 
 private:
     // None for a change of 0.
     void AddChange(std::string iconKey, int change);
-    void AddPreview(std::string iconKey, std::string text);
 };
 
 struct EventModal : BaseModal {

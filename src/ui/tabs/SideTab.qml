@@ -50,8 +50,8 @@ Press {
             x: 2; width: parent.width - 4
             horizontalAlignment: Text.AlignHCenter
             wrapMode: Text.NoWrap; elide: me.need ? Text.ElideNone : Text.ElideRight
-            text: me.need ? me.label + "<br>" + me.need : me.label
-            color: me.open ? Theme.onLight : me.enabled ? Theme.text : Theme.soft
+            text: me.need ? me.label + "<br>" + me.need : v.bannerText.value || me.label
+            color: me.open ? Theme.onLight : !me.enabled ? Theme.soft : v.bannerText.value ? Theme.loss : Theme.text
             font { pixelSize: Theme.small; weight: me.open ? Font.Bold : Font.Medium }
         }
     }

@@ -123,6 +123,7 @@ void TabManager::HandleDisplayTier2Tab() {
         if (tab.data.standsInFor) continue;
         const TabData& shown = InPlaceOf(tab).data;
         tab.sideTab->icon = shown.currentIcon ? shown.currentIcon() : LineIcon(shown.icon);
+        tab.sideTab->bannerText = shown.currentBanner ? shown.currentBanner() : "";
         if (IsOpen(tab.data.type) && activePanel != shown.type) HandleTabClick(tab);
     }
 }

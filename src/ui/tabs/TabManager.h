@@ -21,6 +21,8 @@ struct TabData {
     bool isOpenInJail = false;
     // For an icon that changes with the life. HandleDisplayTier2Tab asks for it.
     std::function<std::string()> currentIcon;
+    // Likewise for a short warning in place of its label: "2 YRS". Empty for none.
+    std::function<std::string()> currentBanner;
 
     // A row may have no window of its own, but take that of another while the life asks for it: jail and the special
     // careers stand in for the Career tab. Of several that are in place, the first in the table holds.

@@ -1,0 +1,40 @@
+// The tax, then the whole of what it brings, and a slider for each piece. The two buttons stay in sight.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    function piece(label, row) { return { label, value: row.fields.slider.value, shown: row.fields.sliderValue.value } }
+
+    spacing: 0
+
+    Page {
+        padding: Theme.gap; spacing: Theme.near
+        Layout.fillHeight: true
+
+        Card {
+            spacing: 0; padding: Theme.gap
+            Slider { field: v.taxSlider; label: "Tax"; shown: v.taxValue.value }
+            RowLayout {
+                Layout.topMargin: -Theme.near
+                Caption { text: "Happiness " + v.taxHappinessText.value }
+                Caption { text: "Income " + v.allocationFundsText.value; horizontalAlignment: Text.AlignRight; wrapMode: Text.NoWrap }
+            }
+        }
+        Card {
+            spacing: Theme.near; padding: Theme.gap
+            Caption { field: v.inDebtAllocationBanner; color: Theme.loss }
+            Shares { pieces: [piece("Treasury", v.treasuryRow), piece("Military", v.militaryRow), piece("Goods", v.goodsRow)] }
+            Look { field: v.militaryRow }
+            Look { field: v.goodsRow }
+            Fact { text: v.treasuryRow.fields.nameText.value; end: v.treasuryRow.fields.valueText.value }
+            Fact { text: "Upkeep"; end: v.militaryUpkeepText.value }
+        }
+    }
+    RowLayout {
+        spacing: Theme.near
+        Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near
+        QuietButton { field: v.setTaxBtn; implicitHeight: Theme.touch; Badge { shown: v.taxBtnBadge.active; anchors { right: parent.right; margins: -2 } } }
+        PrimaryButton { field: v.allocateButton; implicitHeight: Theme.touch; Badge { shown: v.allocateBtnBadge.active; anchors { right: parent.right; margins: -2 } } }
+    }
+}

@@ -1,0 +1,27 @@
+// Money for land: what it buys, and how near the next size comes.
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    pictureSize: 120
+
+    Figures {
+        Figure { field: v.purchasedLandText; picture: "🗺️"; label: "New land"; note: v.pricePerKmText.value }
+        Figure { field: v.maxPopulationText; picture: "👥"; label: "Max population" }
+    }
+    ColumnLayout {
+        spacing: Theme.near
+        RowLayout {
+            Words { field: v.countrySizeText }
+            Words { field: v.nextSizeText; horizontalAlignment: Qt.AlignRight }
+        }
+        Meter { field: v.landExpBar; tone: Theme.hobby; label: "To the next size" }
+        Caption { field: v.nextLevelSizeText; horizontalAlignment: Qt.AlignRight }
+    }
+    Slider { field: v.slider; label: "From the treasury"; shown: v.sliderText.value }
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.cancelBtn }
+        PrimaryButton { field: v.expandBtn }
+    }
+}

@@ -1,0 +1,7 @@
+// What the current government does.
+import Game
+
+ModalSheet {
+    accent: Theme.career; story: false; pictureSize: 120
+    Each { field: v.buffs }
+}

@@ -1,0 +1,11 @@
+// The life events that a leader has with another nation. Their choices change the nations, not the person.
+#pragma once
+
+struct ZtEvent;
+
+namespace NationEvents {
+
+// Picks the other nation, writes the story into the diary and opens its dialog. In an empty world nothing happens.
+void HandleEvent(const ZtEvent& event);
+
+}  // namespace NationEvents

@@ -1,0 +1,7 @@
+// A nation as a target.
+#pragma once
+#include "careers/leader/diplomacy/DiplomacyPage.h"
+
+struct CountryNukeListingObj : CountryRow {
+    SCREEN(CountryNukeListingObj)
+};

@@ -1,0 +1,50 @@
+// Taking office and losing it: founding, taking over and inheriting a nation, its names, and the ways out.
+#pragma once
+#include "careers/leader/LeaderData.h"
+#include "util/Task.h"
+
+struct Child;
+struct Succession;
+
+namespace Office {
+
+// Founding.cpp
+
+void ShowBecomeLeaderOptions();
+Task<> FoundNation(std::string name, std::string title, GovtStyleID style);
+Task<> LeadCurrentCountry();
+// Leaves the career before for this one. False when the player would rather not.
+Task<bool> TakeOffice(std::shared_ptr<LeaderData> leader, std::string diaryText);
+// Every country of the world and every nation that the family has led, but for the player's own. The strongest first.
+NpcCountries GenerateNpcCountries();
+// Whether the world has a nation of that name, whatever its capitals.
+bool IsNameTaken(const std::string& name);
+std::vector<std::string> GetTitleList();
+std::string GetTitleByGovtStyle(GovtStyleID style);
+Task<> NameCountry();
+Task<> SelectLeaderTitle();
+
+// Leaving.cpp
+
+Task<> StepDown();
+void LeaveLeaderPath(bool wasKicked);
+// Only tells the diary and the obituary, and gives the nation to the world.
+void RecordLeaving(bool wasKicked);
+// Begins the count to a deposition, when the government allows one and the citizens are unhappy enough.
+void CheckForUnrest();
+// True when the leader was deposed.
+bool HandleKickedYearsAdvance();
+// "2 YRS", or nothing while all is calm.
+std::string GetCountdownText(const GameData& life);
+std::string GetObituary(const GameData& life);
+
+// Heirs.cpp
+
+inline constexpr int HEIR_AGE = 18;
+bool CanInherit(const GameData& life, const Child& child);
+void InheritNation(const Succession& succession);
+bool IsHeirOfAge(const GameData& life);
+// The year goes on while it asks.
+void OfferInheritedNation();
+
+}  // namespace Office

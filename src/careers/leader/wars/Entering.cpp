@@ -1,0 +1,191 @@
+// How wars begin, and how they draw others in.
+#include "careers/leader/LeaderHelper.h"
+#include "careers/leader/LeaderManager.h"
+#include "careers/leader/wars/Wars.h"
+#include "core/actions/Telling.h"
+#include "ui/AudioManager.h"
+
+using namespace LeaderHelper;
+using namespace ZtUtils;
+using Telling::Modals;
+
+namespace Wars {
+namespace {
+
+// Whole rolls, each year.
+constexpr int npcWarPlayerRate = 40, npcWarNpcRate = 15;
+constexpr int HOSTILE_RELATIONS = -15;
+constexpr int WORLD_WAR_NATIONS = 5;
+constexpr double ALL_UNITS = 1;
+
+std::string NamesOf(const WarAlliance& side) { return BoldText(side.GetCountryNames(Leader())); }
+
+WarData& WarOf(const Country& nation) { return *Leader().warHistory.at(nation.warID); }
+
+// True when the player was told why not.
+bool RefuseWar(const NpcCountry& target) {
+    const PlayerCountry& nation = Nation();
+    if (nation.IsAtWar() && target.IsAtWar())
+        Tell("Different Wars",
+             fmt::format("{} and {} are already fighting their own wars!", NationName(), target.GetDispName()), "tank",
+             Colors().militaryColor);
+    else if (!nation.IsAtWar() && nation.availableUnits <= 0)
+        Tell("No Units", NationName() + " does not have any <b>available units</b> to start a war right now...",
+             "military", Colors().militaryColor);
+    else return false;
+    return true;
+}
+
+// Green when they are at least as many.
+std::string UnitsAgainst(const Country& nation, const Country& other) {
+    return StringConditionColor(NumbersWithCommas(nation.availableUnits),
+                                nation.availableUnits >= other.availableUnits);
+}
+
+std::string WarQuestion(const NpcCountry& target) {
+    const PlayerCountry& nation = Nation();
+    if (nation.IsAtWar())
+        return fmt::format(
+            "{} is already at war with {}! Declaring war on {} will result in them joining the enemy "
+            "alliance.",
+            NationName(), NamesOf(WarOf(nation).GetAllianceWithoutCountry(nation)), target.GetDispName());
+    if (target.IsAtWar())
+        return fmt::format(
+            "There is an ongoing war between {0} and {1}. Declaring war now on {2} will ally {3} with "
+            "{1}.\n\nAre you sure?",
+            NamesOf(WarOf(target).GetAllianceWithCountry(target)),
+            NamesOf(WarOf(target).GetAllianceWithoutCountry(target)), target.GetDispName(), NationName());
+    return fmt::format(
+        "Are you sure you want to declare war on {}?\n\n"
+        "<i>This will significantly drop your relations with the nation.</i>\n\n"
+        "<b>Available Units:</b> {}\n<b>Their units:</b> {}",
+        target.GetDispName(), UnitsAgainst(nation, target), UnitsAgainst(target, nation));
+}
+
+// Somebody who fights the player's target alone, and would rather have that than the player for a friend.
+std::shared_ptr<NpcCountry> FindTurncoat(WarData& war, const Country& target) {
+    if (!war.is1v1()) return nullptr;
+    const auto lone =
+        Leader().FindNpcCountry(war.GetAllianceWithoutCountry(target).countryUnitsAliveDict.front().first);
+    return lone && lone->IsAdversary() ? lone : nullptr;
+}
+
+// Gives the news of it.
+std::string JoinOngoingWar(Country& attacker, Country& attacked, bool playerDeclared) {
+    Country &member = attacker.IsAtWar() ? attacker : attacked, &newcomer = attacker.IsAtWar() ? attacked : attacker;
+    WarData& war = WarOf(member);
+    WarAlliance& side = war.GetAllianceWithoutCountry(member);
+    const std::string names = NamesOf(side), units = BoldText(NumbersWithCommas(newcomer.militaryUnits));
+    const auto turncoat = playerDeclared && &newcomer == &attacker ? FindTurncoat(war, member) : nullptr;
+
+    if (turncoat) side.LeaveAlliance(*turncoat);
+    side.JoinWar(war.warID, newcomer, ALL_UNITS);
+    if (turncoat) {
+        war.Other(side).JoinWar(war.warID, *turncoat, ALL_UNITS);
+        return fmt::format(
+            "{} declared war on {}!\n\nHowever, due to your nation's {} with {}, they have joined the "
+            "enemy forces against you!",
+            attacker.GetDispName(), attacked.GetDispName(), StringRed("relations"), turncoat->GetDispName());
+    }
+    if (&newcomer == &attacked)
+        return fmt::format(
+            "{} has declared war on {}, resulting in them joining {} in the ongoing war, bringing {} "
+            "military units!",
+            attacker.GetDispName(), attacked.GetDispName(), names, units);
+    return fmt::format("{} has declared war on {}, joining {} in the ongoing war with {} military units!",
+                       attacker.GetDispName(), attacked.GetDispName(), names, units);
+}
+
+void BeginWar(Country& attacker, Country& attacked) {
+    const auto war = std::make_shared<WarData>();
+    war->warID = Guid::NewGuid();
+    war->alliance1.JoinWar(war->warID, attacker, ALL_UNITS);
+    war->alliance2.JoinWar(war->warID, attacked, ALL_UNITS);
+    Leader().warHistory[war->warID] = war;
+}
+
+void RollAttackOnPlayer() {
+    const auto attacker = GetRandomNpcCountry();
+    const bool mayAttack = !Nation().HasEffect(MiscCountryEffectID::CANNOT_BE_ATTACKED) &&
+                           attacker->relations <= HOSTILE_RELATIONS && !attacker->IsAtWar();
+    if (LeaderManager::instance->alwaysWar || (mayAttack && HandleWholeRoll(npcWarPlayerRate)))
+        EnterWar(*attacker, Nation(), false);
+}
+
+void RollWarOfOthers() {
+    auto attacker = GetRandomNpcCountry(), attacked = GetRandomNpcCountry();
+    const bool breaksOut =
+        LeaderManager::instance->alwaysNpcWar ||
+        (HandleWholeRoll(npcWarNpcRate) && std::max(attacker->size, attacked->size) < CountrySize::MEGA);
+    if (!breaksOut || attacker == attacked) return;
+    if (attacker->availableUnits <= attacked->availableUnits) std::swap(attacker, attacked);
+    EnterWar(*attacker, *attacked, false);
+}
+
+}  // namespace
+
+Task<> DeclareWar(Guid targetID) {
+    const auto target = Leader().FindNpcCountry(targetID);
+    if (!target || RefuseWar(*target)) co_return;
+    const Guid nationID = Nation().id;
+    const auto question =
+        Modals().CreateGenericYesNoModal({.title = Nation().IsAtWar() || target->IsAtWar() ? "At War" : "War",
+                                          .description = WarQuestion(*target),
+                                          .imagePath = "missile",
+                                          .yesText = "Declare War",
+                                          .noText = "Nevermind",
+                                          .isDangerous = true});
+    if (!co_await question || !Leads(nationID) || !Leader().FindNpcCountry(targetID) || RefuseWar(*target)) co_return;
+
+    target->RelationsChange(-2 * NpcCountry::MAX_RELATIONS);
+    EnterWar(Nation(), *target, true);
+    HandleWarBuffs();
+    FinishAction();
+}
+
+void EnterWar(Country& attacker, Country& attacked, bool playerDeclared) {
+    if (attacker.IsAtWar() && attacked.IsAtWar()) return;
+    const bool hasPlayer = &attacker == &Nation() || &attacked == &Nation();
+    const bool playerEnters = hasPlayer && !Nation().IsAtWar();
+    if (attacker.IsAtWar() || attacked.IsAtWar()) {
+        const std::string news = JoinOngoingWar(attacker, attacked, playerDeclared);
+        Log(news);
+        Tell("A New Challenger", news, "war_ally", Colors().militaryColor);
+    } else {
+        BeginWar(attacker, attacked);
+        Log(fmt::format("{} attacked {}! War has been declared!", attacker.GetDispName(), attacked.GetDispName()));
+        Tell("War",
+             fmt::format("{}\n\n{} has declared war on {}!", ReplaceStrings("%war_start_sauce%"),
+                         attacker.GetDispName(), attacked.GetDispName()),
+             "missile", Colors().militaryColor);
+    }
+    CheckWorldWar(WarOf(attacker));
+    if (playerEnters) {
+        Leader().warCount++;
+        AudioManager::instance->SelectBGM();
+    }
+    if (hasPlayer) ShowWarStatusModal(attacker.warID);
+}
+
+void CheckWorldWar(WarData& war) {
+    LeaderData& leader = Leader();
+    if (!war.isWorldWar() && war.CountNations() >= WORLD_WAR_NATIONS) {
+        war.worldWarNumber = ++leader.worldWarCount;
+        const std::string news = fmt::format(
+            "The war has escalated into a <b>world war</b> between <b>{}</b> and "
+            "<b>{}</b>!\n\nThis is officially the beginning of <b>World War {}!</b>",
+            war.alliance1.allianceName, war.alliance2.allianceName, war.worldWarNumber);
+        Log(news);
+        Tell("World War", news, "world_war", Colors().militaryColor);
+    }
+    if (!war.Has(leader.country)) return;
+    leader.nationsInvolvedLargestWar = std::max(leader.nationsInvolvedLargestWar, war.CountNations());
+    if (war.isWorldWar() && !std::exchange(war.isPlayerWorldWar, true)) leader.playerWorldWarCount++;
+}
+
+void RollNpcWar() {
+    RollAttackOnPlayer();
+    RollWarOfOthers();
+}
+
+}  // namespace Wars

@@ -1,0 +1,288 @@
+// A war's year, its end, and what the victor may do to the beaten.
+#include "careers/leader/LeaderHelper.h"
+#include "careers/leader/LeaderManager.h"
+#include "careers/leader/wars/CountryWarResultModal.h"
+#include "careers/leader/wars/Wars.h"
+#include "core/actions/Telling.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/AudioManager.h"
+
+using namespace LeaderHelper;
+using namespace ZtUtils;
+using Telling::Modals;
+
+namespace Wars {
+namespace {
+
+constexpr DoubleRange YEARLY_DEAD_SHARE = {0.001, 0.005};
+constexpr int YEARLY_NATION_HAPPINESS = -2, LEADER_HAPPINESS = 5;
+constexpr double warWearienessHappinessDebuff = -20;
+
+// What a side that was wiped out gives up. Of its treasury it is half as much.
+constexpr DoubleRange SPOILS_SHARE = {0.4, 0.6};
+constexpr IntRange OUTCOME_HAPPINESS = {5, 9};
+constexpr int ENEMY_RELATIONS = -5, COMRADE_RELATIONS = 2, CONQUEST_RELATIONS = -5;
+
+struct Spoils {
+    double treasury = 0, land = 0, goods = 0;
+};
+
+std::string NamesOf(const WarAlliance& side) { return BoldText(side.GetCountryNames(Leader())); }
+
+double WarBuffMultiplier() {
+    const bool isStronger = Nation().HasEffect(MiscCountryEffectID::STRONGER_MILLITARY);
+    return isStronger ? MultFromPct(GovtUtils::STRONGER_MILLITARY_BUFF_PCT) : 1;
+}
+
+void EndWar(LeaderData& world, WarData& war) {
+    for (WarAlliance* side : {&war.alliance1, &war.alliance2})
+        for (Country* member : side->GetCountryList(world)) side->LeaveAlliance(*member);
+    world.warHistory.erase(Guid(war.warID));
+}
+
+void CountTheDead(WarData& war) {
+    for (const WarAlliance* side : {&war.alliance1, &war.alliance2})
+        for (Country* member : side->GetCountryList(Leader())) {
+            const double dead = member->population * RandomRangeInclusive(YEARLY_DEAD_SHARE);
+            war.totalPeopleKilled += dead;
+            if (member == &Nation()) ChangePopulation(-dead);
+            else member->PopulationChange(-dead);
+        }
+}
+
+void Fight(WarData& war) {
+    const auto powerOf = [](const WarAlliance& side) {
+        return side.CalcMilitaryPower() * (side.countryUnitsAliveDict.contains(Nation().id) ? WarBuffMultiplier() : 1);
+    };
+    const double power1 = powerOf(war.alliance1), power2 = powerOf(war.alliance2), before = Nation().militaryUnits;
+    war.alliance1.UnitDamage(Leader(), power2);
+    war.alliance2.UnitDamage(Leader(), power1);
+    Leader().totalMilitaryUnitsLost += before - Nation().militaryUnits;
+}
+
+void TellOfOwnWar(WarData& war) {
+    Log(fmt::format("{} lost <b>{} units</b> so far in the war", NationName(), NumbersWithCommas(Nation().unitsLost)));
+    if (!Nation().HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY)) {
+        Log(fmt::format("The citizens of {} are nervous about the state of war...\n{}", NationName(),
+                        SignedStat("Nation Happiness", YEARLY_NATION_HAPPINESS)));
+        ChangeHappiness(YEARLY_NATION_HAPPINESS);
+    }
+    const WarAlliance& winning = war.GetWinningAlliance();
+    const bool isWinning = &winning == &war.GetAllianceWithCountry(Nation());
+    Telling::ChangeHappiness(isWinning ? LEADER_HAPPINESS : -LEADER_HAPPINESS);
+    Telling::Conclude(fmt::format("The current <b>war status</b> of {} {}", NamesOf(winning),
+                                  isWinning ? "puts a smile on your face" : "inflicts emotional damage on you..."));
+    ShowWarStatusModal(war.warID);
+}
+
+void AdvanceWar(const std::shared_ptr<WarData>& war) {
+    war->yearsAtWar++;
+    CountTheDead(*war);
+    if (!LeaderManager::instance->infiniteWar) Fight(*war);
+    if (war->alliance1.GetCurrUnits() <= 0 || war->alliance2.GetCurrUnits() <= 0) return HandleWarEnd(war, false);
+
+    Log(fmt::format("The war continues between {} and {} as it enters <b>year {}</b>!", NamesOf(war->alliance1),
+                    NamesOf(war->alliance2), war->yearsAtWar));
+    LogLine(war->GetPeopleKilledStatString());
+    if (war->Has(Nation())) TellOfOwnWar(*war);
+}
+
+// Gives what it came to for the player's nation.
+Spoils PaySpoils(const WarAlliance& winners, const WarAlliance& losers) {
+    Spoils all, own;
+    const auto hand = [&](Country& nation, const Spoils& change) {
+        nation.landData.LandSizeChange(change.land);
+        nation.GoodsChange(change.goods);
+        if (&nation != &Nation()) return nation.TreasuryChange(change.treasury);
+        own = change;
+        nation.UpdateCountrySize();
+        ChangeTreasury(change.treasury);
+    };
+    const double fallen = std::abs(PercentageChange(losers.totalUnits, losers.GetCurrUnits())) / 100;
+    const double share = fallen * RandomRangeInclusive(SPOILS_SHARE);
+    for (Country* loser : losers.GetCountryList(Leader())) {
+        const Spoils loss = {std::max(0.0, std::ceil(share * loser->treasury / 2)),
+                             std::ceil(share * loser->landData.landSize), std::ceil(share * loser->goods)};
+        all = {all.treasury + loss.treasury, all.land + loss.land, all.goods + loss.goods};
+        hand(*loser, {-loss.treasury, -loss.land, -loss.goods});
+    }
+    const double count = winners.Count();
+    for (Country* winner : winners.GetCountryList(Leader()))
+        hand(*winner, {std::ceil(all.treasury / count), std::ceil(all.land / count), std::ceil(all.goods / count)});
+    return own;
+}
+
+std::string DescribeOutcome(WarData& war, bool isVictory, bool isSurrender) {
+    const WarAlliance& ours = war.GetAllianceWithCountry(Nation());
+    const std::string us = NamesOf(ours), them = NamesOf(war.Other(ours));
+    const std::string years = BoldText(war.yearsAtWar), plural = AddSIfPluralOrNone(war.yearsAtWar);
+    const std::string verb = BoldText(GetWarResultFlavorText(war.alliance1.totalUnits, war.alliance2.totalUnits));
+
+    std::string text =
+        isSurrender ? fmt::format(
+                          "{} has surrendered to {} after {} year{} to stop the casualties! You've lost some "
+                          "<b>resources</b> to the victor.",
+                          us, them, years, plural)
+        : isVictory ? fmt::format(
+                          "After {} year{}, {} troops have {} the enemy! Your nation took some <b>resources</b> "
+                          "from {}.",
+                          years, plural, us, verb, them)
+                    : fmt::format(
+                          "The battle-worn {} troops were {} by the enemy after {} long year{}... {} took some "
+                          "of your <b>resources</b>.",
+                          us, verb, years, plural, them);
+    text += fmt::format("\n\n<b>{}</b> military units lost", StringRed(NumbersWithCommas(Nation().unitsLost)));
+    if (isVictory)
+        text += fmt::format("\n<b>{}</b> units returned home",
+                            StringGreen(NumbersWithCommas(ours.countryUnitsAliveDict.at(Nation().id))));
+    return text + "\n" + war.GetPeopleKilledStatString();
+}
+
+void ChangeRelationsWith(const WarAlliance& side, int change) {
+    for (const auto& [id, units] : side.countryUnitsAliveDict)
+        if (const auto npc = Leader().FindNpcCountry(id)) npc->RelationsChange(change);
+}
+
+Task<> OfferConquest(ModalPtr result, std::shared_ptr<NpcCountry> beaten) {
+    const Guid nationID = Nation().id;
+    if (!co_await result || !Leads(nationID)) co_return;
+    const std::string name = beaten->GetDispName();
+    const ModalAnswer answer = co_await Modals().CreateBasicModal(
+        "Conquest",
+        fmt::format("{0} has become weak as a result of the war, do you want to launch an additional assault to "
+                    "completely conquer {0}?\n\n"
+                    "<i>Doing so will completely destroy the nation, decreasing relations with other nations</i>",
+                    name),
+        "world_war", {{"Conquer", {}, ButtonThemeType::RED_BUTTON}, {"Spare"}},
+        {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
+    if (answer.IsClosed() || !Leads(nationID)) co_return;
+    if (answer) HandleConquest(beaten->id);
+    else
+        Tell("Spared", fmt::format("You call back your forces and enjoy the victory, sparing {}!", name), "military",
+             Colors().militaryColor, Turn::PRIORITY);
+}
+
+// What the end of a war means to the player's nation, beside its spoils.
+void ConcludeOwnWar(WarData& war, bool isVictory, bool isSurrender, const Spoils& spoils) {
+    const int happiness = RandomRangeInclusive(OUTCOME_HAPPINESS) * (isVictory ? 1 : -1);
+    const auto result = Modals().Open<CountryWarResultModal>();
+    result->SetStory(isVictory ? "Victory" : "Defeat", DescribeOutcome(war, isVictory, isSurrender),
+                     isVictory     ? "war_win"
+                     : isSurrender ? "surrender"
+                                   : "war_lose");
+    result->SetBkgColor(isVictory ? Colors().warVictory : Colors().warDefeat);
+    result->bannerText = isVictory ? "Spoils of War" : "Resources Lost";
+    result->treasuryChangeText =
+        spoils.treasury == 0 ? MoneyFormat(0) : MoneyDisplayFormatShortened(spoils.treasury, true);
+    result->landChangeText = Signed(spoils.land, SUFFIX_KM_SQUARED);
+    result->goodsChangeText = Signed(spoils.goods);
+    result->happinessChnageText = Signed(happiness);
+    LogLine(fmt::format("{}\n{}\n{}", StatChangeFormat("Treasury", result->treasuryChangeText.Get()),
+                        StatChangeFormat("Land", result->landChangeText.Get()),
+                        StatChangeFormat("Goods", result->goodsChangeText.Get())));
+
+    const WarAlliance &ours = war.GetAllianceWithCountry(Nation()), &theirs = war.Other(ours);
+    ChangeHappiness(happiness);
+    ChangeRelationsWith(theirs, ENEMY_RELATIONS);
+    ChangeRelationsWith(ours, isVictory ? COMRADE_RELATIONS : -COMRADE_RELATIONS);
+    if (!isVictory) return;
+
+    result->Celebrate();
+    Leader().warsWonCount++;
+    AchievementManager::UpdateAchievement(AchievementUtils::WARS_WON, 1, true);
+    const auto beaten = Leader().FindNpcCountry(theirs.countryUnitsAliveDict.front().first);
+    if (LeaderManager::instance->canConquerAnyone || (war.is1v1() && beaten->CanConquer(Nation().militaryUnits)))
+        OfferConquest(result, beaten);
+}
+
+}  // namespace
+
+void HandleWarAdvance() {
+    for (const auto& war : GetValues(Leader().warHistory)) {
+        try {
+            AdvanceWar(war);
+        } catch (...) {
+            Modals().HandleError(std::current_exception(),
+                                 "Error while advancing war... removing the war from history");
+            EndWar(Leader(), *war);
+        }
+    }
+}
+
+void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
+    const WarAlliance& winners = isSurrender ? war->GetAllianceWithoutCountry(Nation()) : war->GetWinningAlliance();
+    const Spoils spoils = PaySpoils(winners, war->Other(winners));
+    Log(fmt::format("The {} <b>{}-year war</b> between {} and {} has ended with {} the victor!",
+                    ReplaceStrings("%intense_war%"), war->yearsAtWar, NamesOf(war->alliance1), NamesOf(war->alliance2),
+                    NamesOf(winners)));
+    LogLine(war->GetPeopleKilledStatString());
+
+    const bool isPlayerWar = war->Has(Nation());
+    if (isPlayerWar) ConcludeOwnWar(*war, &winners == &war->GetAllianceWithCountry(Nation()), isSurrender, spoils);
+    EndWar(Leader(), *war);
+    HandleWarBuffs();
+    if (isPlayerWar) AudioManager::instance->SelectBGM();
+}
+
+void HandleConquest(Guid beatenID) {
+    LeaderData& leader = Leader();
+    const auto beaten = leader.FindNpcCountry(beatenID);
+    if (!beaten) return;
+    const std::string news =
+        fmt::format("{} has been wiped off the map! The other nations are <b>not amused</b>...\n{}",
+                    beaten->GetDispName(), SignedStat("All nation relations", CONQUEST_RELATIONS));
+    Log(news);
+    Tell("Boom!", news, "war_lose", Colors().militaryColor, Turn::PRIORITY);
+
+    std::erase(leader.npcCountries, beaten);
+    // It may have been drawn into another war while the offer waited.
+    FixWars(leader);
+    HandleWarBuffs();
+    AudioManager::instance->SelectBGM();
+    ChangeAllRelations(CONQUEST_RELATIONS);
+    leader.conquestCount++;
+    leader.UpdateCountryRankings();
+    if (leader.npcCountries.empty())
+        AchievementManager::UpdateAchievement(AchievementUtils::WORLD_DOMINATION, 1, false);
+    FinishAction();
+}
+
+std::string GetWarResultFlavorText(double power1, double power2) {
+    constexpr std::pair<double, const char*> MARGINS[] = {{MILLION, "%obliterated%"},
+                                                          {HUNDRED_THOUSAND, "%dominated%"},
+                                                          {TEN_THOUSAND, "%crushed%"},
+                                                          {THOUSAND, "%overcame%"}};
+    for (const auto& [margin, verb] : MARGINS)
+        if (std::abs(power1 - power2) > margin) return ReplaceStrings(verb);
+    return "defeated";
+}
+
+void HandleWarBuffs() {
+    PlayerCountry& nation = Nation();
+    nation.warBuffObjs.clear();
+    if (!nation.IsAtWar() || nation.HasEffect(MiscCountryEffectID::NO_WAR_WEARIENESS)) return;
+    const bool isDemocracy = nation.currGovtStyleID == GovtStyleID::DEMOCRACY;
+    nation.warBuffObjs.push_back(
+        {CountryBoostMultiplierID::HAPPINESS,
+         warWearienessHappinessDebuff + (isDemocracy ? GovtUtils::DEMOCRACY_WAR_HAPPINESS_DEBUFF : 0)});
+}
+
+void FixWars(LeaderData& world) {
+    for (const auto& [warID, war] : std::exchange(world.warHistory, {})) {
+        war->warID = warID;
+        for (WarAlliance* side : {&war->alliance1, &war->alliance2})
+            for (const Guid id : GetKeys(side->countryUnitsAliveDict))
+                if (const Country* member = world.FindCountry(id); !member || member->warID != warID)
+                    side->countryUnitsAliveDict.erase(id);
+        if (war->alliance1.Count() > 0 && war->alliance2.Count() > 0) world.warHistory[warID] = war;
+    }
+    const auto release = [&](Country& nation) {
+        if (const auto war = world.FindWar(nation.warID); war && war->Has(nation)) return;
+        nation.warID = {};
+        nation.availableUnits = nation.militaryUnits;
+    };
+    release(world.country);
+    for (const auto& npc : world.npcCountries) release(*npc);
+}
+
+}  // namespace Wars

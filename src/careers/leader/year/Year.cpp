@@ -1,0 +1,118 @@
+// A leader's year: the mood, the books, the world, and then the steps of the other topics.
+#include "careers/leader/LeaderHelper.h"
+#include "careers/leader/LeaderManager.h"
+#include "careers/leader/diplomacy/Diplomacy.h"
+#include "careers/leader/domestic/Domestic.h"
+#include "careers/leader/government/Government.h"
+#include "careers/leader/nukes/Nukes.h"
+#include "careers/leader/office/Office.h"
+#include "careers/leader/wars/Wars.h"
+#include "careers/leader/wonders/Wonders.h"
+#include "careers/leader/year/AnnualSummaryModalScript.h"
+#include "core/actions/Telling.h"
+
+using namespace LeaderHelper;
+using namespace ZtUtils;
+using enum AllocationType;
+using Telling::Modals;
+
+namespace {
+
+// Measured against the size of what there was, so that a debt that shrinks is a rise.
+std::string Growth(double before, double now) {
+    const double pct = PercentageChange(before, now);
+    return fmt::format(" ({})", PercentageNumberColored(before < 0 ? -pct : pct));
+}
+
+// Taxes, people, upkeep and production.
+void KeepTheBooks() {
+    PlayerCountry& nation = Nation();
+    const double oldTreasury = nation.treasury, oldPopulation = nation.population;
+    const double income = nation.CalcYearlyTreasuryGain() * nation.Allocation(TREASURY).allocationPercent / 100;
+    const double units = nation.Allocation(MILITARY).value, goods = nation.Allocation(GOODS).value;
+    const double upkeep = nation.CalcMilitaryUpkeep();
+
+    nation.TreasuryChange(income);
+    const std::string treasuryGrowth = Growth(oldTreasury, nation.treasury);
+    if (!nation.IsMaxPopulation() || nation.happiness < 0) ChangePopulation(nation.DrawPopulationChange());
+    const std::string populationGrowth = Growth(oldPopulation, nation.population);
+    const std::string happiness = fmt::format("{} ({})", NumbersWithCommasColored(nation.happiness),
+                                              Signed(nation.CalcTaxHappiness(nation.taxPercent)));
+
+    Log(fmt::format("Your nation, {}<b>'s</b>, yearly gains:", NationName()));
+    LogLine(StatChangeFormat("Treasury Income", MoneyDisplayFormat(income, true) + treasuryGrowth));
+    LogLine(StatChangeFormat("Military Units Produced", Signed(units, "units")));
+    LogLine(StatChangeFormat("Goods Produced", Signed(goods, SUFFIX_GOODS)));
+    LogLine(StatChangeFormat("National Happiness", happiness));
+    LogLine(StatChangeFormat("Population", NumbersWithCommas(nation.population) + populationGrowth));
+    Log(MoneyDisplayNoSign(upkeep) + " was taken from the national treasury as <b>military upkeep</b>.");
+    ChangeTreasury(upkeep);
+
+    if (IsPrefOn(PREF_SHOW_LEADER_ANNUAL_SUMMARY)) {
+        const auto summary = Modals().Open<AnnualSummaryModalScript>();
+        summary->treasuryText = MoneyDisplayFormatShortened(income, true) + treasuryGrowth;
+        summary->militaryUpkeepText = MoneyDisplayFormatShortened(upkeep);
+        summary->militaryText = Signed(units, "units");
+        summary->goodsText = Signed(goods, SUFFIX_GOODS);
+        summary->happinessText = happiness;
+        summary->populationText = NumbersWithCommasShortened(nation.population, false) + populationGrowth;
+    }
+
+    nation.GoodsChange(goods);
+    nation.GainMilitaryUnits(units);
+    nation.UpdateCountryRankValue();
+    nation.ResetYearlyFlags();
+    nation.UpdateAllocations();
+}
+
+void NpcCountriesAdvance() {
+    for (const auto& npc : Leader().npcCountries) {
+        npc->Advance();
+        npc->UpdateCountryRankValue();
+    }
+}
+
+void RankTheWorld() {
+    const int oldRank = Nation().rank;
+    Leader().UpdateCountryRankings();
+    Log("<b>Yearly Nation Rankings have been updated</b>");
+    if (Nation().rank != oldRank)
+        LogLine(fmt::format("{} is now rank <b>#{}</b> in the world", NationName(), Nation().rank));
+    else
+        LogLine(
+            fmt::format("{}'s rank did not change this year... Still <b>#{}</b> in the world.", NationName(), oldRank));
+}
+
+void WithdrawAutomatically() {
+    if (!Domestic::WithdrawsYearly(Life())) return;
+    if (Nation().treasury <= 0)
+        return Log(StringLPColor("Withdrawing has halted due to lack of funds in national treasury..."));
+    Log(StringLPColor("Auto Treasury has taken effect!"));
+    Domestic::HandleWithdrawTreasury();
+}
+
+}  // namespace
+
+void LeaderManager::Advance() {
+    if (!HasNation()) return Office::ShowBecomeLeaderOptions();
+    Leader().yearsAsLeader++;
+    ChangeHappiness(Nation().CalcTaxHappiness(Nation().taxPercent));
+    if (Office::HandleKickedYearsAdvance()) return;
+
+    KeepTheBooks();
+    NpcCountriesAdvance();
+    RankTheWorld();
+    WithdrawAutomatically();
+    Wonders::HandleWonderAdvance();
+    Government::HandleGovtStyleAdvance();
+    Nukes::HandleNukeAdvance();
+    Nukes::HandleNpcNukeAdvance();
+    Wars::HandleWarAdvance();
+    try {
+        if (!Leader().npcCountries.empty()) {
+            Wars::RollNpcWar();
+            Diplomacy::RollNpcTrade();
+        }
+    } catch (...) { Modals().HandleError(std::current_exception(), "Rolling NPC war/trade ERROR:"); }
+    ReportAchievements();
+}

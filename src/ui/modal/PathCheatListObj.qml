@@ -1,0 +1,4 @@
+// One cheat of a career.
+import Game
+
+QuietButton { field: v.button; implicitHeight: Theme.touch }

@@ -1,0 +1,13 @@
+// One share of a budget: a slider, what that share brings, and what a unit of it costs.
+#pragma once
+#include "engine/Screen.h"
+
+struct AllocationUIObj : ui::Screen {
+    ui::Picture icon;
+    ui::Text nameText, valueText, subtitleText, sliderValue;
+    ui::Slider slider;  // Its colour is that of the share.
+    SCREEN(AllocationUIObj, icon, nameText, valueText, subtitleText, sliderValue, slider)
+
+    void ToggleInteractable(bool isInteractable) { slider.SetInteractable(isInteractable); }
+    void UpdateFillColor(Color color) { slider.SetColor(color); }
+};

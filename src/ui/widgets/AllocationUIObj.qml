@@ -1,0 +1,15 @@
+// A share of a budget.
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    spacing: 0
+    Slider { field: v.slider; label: v.nameText.value; shown: v.valueText.value }
+    RowLayout {
+        spacing: 6
+        Layout.topMargin: -Theme.near
+        Picture { field: v.icon; size: 16 }
+        Caption { field: v.subtitleText; font.pixelSize: Theme.small }
+        Caption { field: v.sliderValue; font.pixelSize: Theme.small; Layout.fillWidth: false }
+    }
+}

@@ -1,0 +1,199 @@
+#include "careers/leader/LeaderTest.h"
+#include "careers/leader/diplomacy/Diplomacy.h"
+#include "careers/leader/domestic/Domestic.h"
+#include "careers/leader/government/Government.h"
+#include "careers/leader/wonders/Wonders.h"
+#include "core/SecureGameData.h"
+#include "meta/lifepoints/LpUtils.h"
+
+using enum AllocationType;
+
+namespace {
+
+using LeaderNation = LeaderTest;
+
+TEST_F(LeaderNation, FollowsItsTables) {
+    for (const auto& [tax, happiness] : {std::pair{0.0, 11}, {13, 1}, {13.0001, 0}, {26.5, -15}, {40, -30}})
+        EXPECT_EQ(Nation().CalcTaxHappiness(tax), happiness) << tax;
+    for (const auto& [km, level] : {std::pair{419'999.0, 0}, {420'000, 1}, {11'340'000, 4}, {1e9, 4}})
+        EXPECT_EQ(LandData{km}.GetLandLevel(), level) << km;
+    for (const auto& [relations, word] : {std::pair{-10, "Adversaries"},
+                                          {-9, "Antagonistic"},
+                                          {5, "Neutral"},
+                                          {6, "Amicable"},
+                                          {14, "Amicable"},
+                                          {15, "Allies"}}) {
+        Npc("Peru").relations = relations;
+        EXPECT_EQ(Npc("Peru").GetRelationStatus(), word);
+    }
+    for (const auto& [amount, points] : {std::pair{0.0, -2}, {1.5, 0}, {3, 1}, {8, 2}, {100, 5}})
+        EXPECT_EQ(Diplomacy::CalcScaledRelationChange(100, amount, 0.02, -2, 5), points) << amount;
+}
+
+TEST_F(LeaderNation, AYearBooksWhatWasSet) {
+    PlayerCountry& nation = Nation();
+    nation.population = 1e6, nation.treasury = nation.goods = 0;
+    Arm(nation, 1000);
+    OpenPage("Allocation");
+    player.Choose("goodsRow.slider", "10");
+    player.Choose("militaryRow.slider", "100");
+    player.Choose("taxSlider", "10");
+    player.Press("Set Tax");
+    EXPECT_EQ(nation.Allocation(MILITARY).allocationPercent, 25) << "Shares that were only moved don't count";
+    player.Press("Set Allocation");
+    EXPECT_FALSE(player.TryPress("setTaxBtn") || player.TryPress("allocateButton"));
+
+    engine::Preferences::SetInt(ZtUtils::PREF_SHOW_LEADER_ANNUAL_SUMMARY, 1);
+    Account().ownedItems[LPItemType::AUTO_TREASURY] = true;
+    const auto told = NationYear();
+    // 10 % of $550 a head and 15 % more: $63,250,000, nine tenths of it for the army and the rest for goods.
+    EXPECT_EQ(nation.militaryUnits, 1000 + 25'300);
+    EXPECT_EQ(nation.goods, 32);
+    EXPECT_EQ(nation.treasury, -225'000);
+    EXPECT_NEAR(nation.population, 1.2e6, 1e4);
+    EXPECT_THAT(told, testing::IsSupersetOf({StartsWith("Empty Treasury"), StartsWith("Yearly Summary")}));
+    EXPECT_THAT(Diary(), HasSubstr("Withdrawing has halted"));
+
+    const double money = Life().money;
+    EXPECT_THAT(NationYear(), Contains(StartsWith("Recovery")));
+    EXPECT_EQ(nation.militaryUnits, 26'300) << "In debt all goes to the treasury";
+    EXPECT_NEAR(Life().money - money, nation.treasury / 0.995 * 0.005, 0.01);
+}
+
+TEST_F(LeaderNation, AFullLandStopsGrowingButStillLosesTheUnhappy) {
+    const double most = Nation().landData.GetMaxPopulation();
+    Nation().population = most - 1;
+    EXPECT_THAT(NationYear(), Contains(StartsWith("Max Population")));
+    EXPECT_THAT(NationYear(), Not(Contains(StartsWith("Max Population"))));
+    Nation().happiness = -21;
+    NationYear();
+    EXPECT_NEAR(Nation().population, most * 0.95, 1);
+}
+
+TEST_F(LeaderNation, BuysLandPeopleAndUnits) {
+    PlayerCountry& nation = Nation();
+    nation.landData.landSize = 410'000, nation.treasury = 2e8, nation.population = 1e6;
+    OpenPage("Country");
+    player.Press("Expand Land");
+    EXPECT_FALSE(player.TryPress("Expand"));
+    player.Choose("slider", "50");
+    player.Press("Expand");
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nation Size Up")));
+    EXPECT_EQ(std::tuple(nation.landData.landSize, nation.size, nation.treasury),
+              std::tuple(420'000, CountrySize::SMALL, 1e8));
+
+    player.Press("Actions");
+    EXPECT_FALSE(player.Look("Appease Citizens"));
+    player.Press("Increase Population");
+    Confirm(50);
+    DialogTexts();
+    EXPECT_EQ(nation.population, 1'030'000);
+
+    // Two dialogs can't spend the same money.
+    Arm(nation, 0);
+    Domestic::IncreaseMilitary();
+    Domestic::IncreaseMilitary();
+    engine::Settle();
+    Confirm(100);
+    player.Press("Okay");
+    Confirm(100);
+    DialogTexts();
+    EXPECT_EQ(std::pair(nation.availableUnits, nation.treasury), std::pair(7408.0, 0.0));
+    Domestic::AppeaseCitizens();
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Empty Coffers")));
+}
+
+TEST_F(LeaderNation, AMonarchWithdrawsTwiceAndOthersOnce) {
+    for (const auto& [style, times] : {std::pair{GovtStyleID::DEMOCRACY, 1}, {GovtStyleID::MONARCHY, 2}}) {
+        Nation().currGovtStyleID = style;
+        Nation().ResetYearlyFlags();
+        OpenPage("Country");
+        for (int i = 0; i < times; i++) {
+            Nation().treasury = 1e6;
+            const double money = Life().money;
+            for (const char* button : {"Withdraw", "Yes", "Okay"}) player.Press(button);
+            EXPECT_EQ(Life().money - money, 5000);
+        }
+        player.Press("Withdraw");
+        EXPECT_THAT(DialogTexts(), Contains(StartsWith("Withdrew")));
+    }
+}
+
+TEST_F(LeaderNation, TradesGivesAndBribes) {
+    NpcCountry& peru = Npc("Peru");
+    peru.goods = 10, peru.treasury = 1e6, peru.buyingPrice = 20'000;
+    Nation().goods = 100, Nation().treasury = 0;
+    for (const auto& [percent, answer] : {std::pair{"51", "Declined"}, {"50", "Traded"}}) {
+        PressInRowOf("Peru", "tradeBtn");
+        player.Choose("goodsSlider", percent);
+        player.Press("Sell");
+        EXPECT_THAT(DialogTexts(), Contains(StartsWith(answer)));
+    }
+    EXPECT_EQ(std::tuple(Nation().treasury, Nation().goods, peru.treasury, peru.relations), std::tuple(1e6, 50, 0, 4));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GOODS_SOLD), 50);
+
+    PressInRowOf("Peru", "bribeBtn");
+    Confirm(10);
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Amicable")));
+    PressInRowOf("China", "bribeBtn");
+    Confirm(10);
+    DialogTexts();
+    PressInRowOf("China", "tradeBtn");
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Refused"))) << "A paltry bribe is an insult";
+
+    Nation().currGovtStyleID = GovtStyleID::COMMUNISM;
+    PressInRowOf("Peru", "giftBtn");
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Denied")));
+    EXPECT_LT(Nation().GetCostPerUnit(MILITARY), 2250) << "An efficient army is a cheaper one";
+}
+
+TEST_F(LeaderNation, ChangesItsGovernmentThroughAnarchy) {
+    Nation().taxPercent = 30;
+    Nation().possibleAnarchyYears = 2;
+    OpenPage("Country");
+    for (const char* button : {"Change Government", "listAdapter.1.selectBtn", "Switch"}) player.Press(button);
+    EXPECT_EQ(Nation().taxPercent, 5);
+    EXPECT_FALSE(player.TryPress("Change Government"));
+    NationYear();
+    EXPECT_LT(Nation().happiness, 12);
+    EXPECT_EQ(Nation().currGovtStyleID, GovtStyleID::ANARCHY);
+    EXPECT_THAT(NationYear(), Contains(HasSubstr("change governance to Republic")));
+    EXPECT_EQ(Nation().maxTax, 40);
+    EXPECT_TRUE(Nation().anarchyBuffObjs.empty() && Nation().HasEffect(MiscCountryEffectID::CAN_APPEASE_CITIZENS));
+
+    Government::SelectGovtStyle(GovtStyleID::MONARCHY);
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Denied")));
+    Nation().currGovtStyleID = GovtStyleID::MONARCHY;
+    Government::SelectGovtStyle(GovtStyleID::DEMOCRACY);
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nope")));
+}
+
+TEST_F(LeaderNation, BuildsOneWonderAtATime) {
+    PlayerCountry& nation = Nation();
+    const Wonder& monolith = nation.wonderDynamicDict.at(WonderID::MONOLITH);
+    nation.treasury = 2e12, nation.goods = 2e6;
+    Wonders::BuildWonder(WonderID::COLOSSUS);
+    DialogTexts();
+    NationYear();
+
+    nation.treasury = monolith.cost, nation.goods = monolith.goodsCost;
+    Wonders::BuildWonder(WonderID::MONOLITH);
+    engine::Settle();
+    player.Press("Continue");
+    nation.treasury--;
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Empty Coffers"))) << "The money is counted again";
+    nation.treasury++;
+    OpenPage("Wonders");
+    for (const char* button : {"constructBtn", "listAdapter.5.selectBtn", "Continue", "Okay", "Okay"})
+        player.Press(button);
+    EXPECT_EQ(Wonders::GetWonderInConstruction(), WonderID::MONOLITH);
+    EXPECT_EQ(nation.wonderDynamicDict.at(WonderID::COLOSSUS).buildProgressYears, 0);
+
+    for (int year = 1; year < monolith.yearsToBuild; year++) NationYear();
+    EXPECT_EQ(Domestic::CalcLandPurchaseAmountBuffed(), 10'000);
+    EXPECT_THAT(NationYear(), Contains(StartsWith("Wonder Constructed")));
+    EXPECT_NEAR(Domestic::CalcLandPurchaseAmountBuffed(), 8000, 601);
+    EXPECT_TRUE(AchievementManager::GetProgress(AchievementUtils::WONDERS_BUILD) == 1);
+}
+
+}  // namespace

@@ -1,0 +1,157 @@
+#include "careers/leader/LeaderTest.h"
+#include "careers/leader/wars/Wars.h"
+#include "core/GameController.h"
+#include "core/death/Obituary.h"
+#include "life/people/children/Child.h"
+#include "save/SaveDataManager.h"
+#include "staticdata/ZtEvent.h"
+
+namespace {
+
+using LeaderEntry = CareerTest;
+using LeaderOffice = LeaderTest;
+
+TEST_F(LeaderEntry, BeginsOnlyWithANationWhoseNameIsFree) {
+    Enter(Tier2Type::LEADER);
+    EXPECT_FALSE(player.TryPress("Lead Current Nation"));
+    player.Press("Create a Nation");
+    EXPECT_FALSE(player.TryPress("Create"));
+    player.Type("nameInput", "gHaNa");
+    player.Press("Create");
+    EXPECT_THAT(player.Reads(), HasSubstr("Country already exists"));
+    EXPECT_FALSE(Life().InT2Career());
+
+    player.Type("nameInput", " Marlavia{} ");
+    player.Choose("titleDropdown", "Queen");
+    player.Press("selectGovtStyleBtn");
+    EXPECT_FALSE(player.TryPress("listAdapter.5.selectBtn")) << "A monarchy needs the item";
+    player.Press("listAdapter.2.selectBtn");
+    player.Press("Create");
+    player.Press("Great");
+    Restart();
+    EXPECT_EQ(Life().currentTier2, Tier2Type::LEADER);
+    EXPECT_EQ(Leader().title + " of " + Life().displayCountry, "Queen of Marlavia");
+    EXPECT_EQ(Nation().taxPercent, 5) << "An anarchy has its limit from the start";
+    EXPECT_GT(Leader().npcCountries.size(), 150);
+}
+
+TEST_F(LeaderEntry, TakesOverExactlyTheCountryOneLivesIn) {
+    Life().country = "Guinea";
+    Office::LeadCurrentCountry();
+    EXPECT_EQ(Nation().name, "Guinea");
+    EXPECT_EQ(std::ranges::count(Leader().npcCountries, "Guinea", &NpcCountry::name), 0);
+    EXPECT_EQ(Nation().landData.GetLandLevel(), int(Nation().size));
+    EXPECT_NEAR(Nation().Allocation(AllocationType::TREASURY).value, Nation().CalcYearlyTreasuryGain() / 2, 1);
+}
+
+TEST_F(LeaderOffice, ANationThatWasLeftIsInTheNextWorldOnce) {
+    OpenPage("Country");
+    player.Press("Actions");
+    player.Press("Rename Nation");
+    player.Type("inputField", "FRANCE");
+    player.Press("Rename");
+    EXPECT_THAT(player.Reads(), HasSubstr("Country already exists"));
+    player.Type("inputField", "Ostrane");
+    player.Press("Rename");
+    player.Press("Okay");
+    player.Press("Actions");
+    player.Press("Step Down");
+    player.Press("Step down");
+    player.Press("Okay");
+    EXPECT_FALSE(Life().InT2Career() || Life().leaderData);
+    EXPECT_EQ(Life().displayCountry, "Ghana");
+    EXPECT_THAT(ui::PlainText(Obituary::Of(Life(), "").text), HasSubstr("President of Ostrane until you retired"));
+
+    Life().previousCountryNames.push_back("france");
+    Found("Pell", GovtStyleID::REPUBLIC);
+    EXPECT_EQ(std::ranges::count(Leader().npcCountries, true, &NpcCountry::isCustom), 1);
+    EXPECT_TRUE(Npc("Ostrane").isCustom);
+}
+
+TEST_F(LeaderOffice, ThreeYearsOfUnrestDeposeUnlessTheCitizensAreSatisfied) {
+    Nation().taxPercent = 40;
+    EXPECT_THAT(NationYear(), Contains(HasSubstr("above -30 in 3 years")));
+    EXPECT_THAT(player.Reads(), HasSubstr("3 YRS"));
+    Nation().taxPercent = 13;
+    EXPECT_THAT(NationYear(), Contains(StartsWith("Satisfied")));
+
+    Nation().taxPercent = 40;
+    for (const char* left : {"3 years", "2 years", "1 year"}) EXPECT_THAT(NationYear(), Contains(HasSubstr(left)));
+
+    // A story of that same year finds no nation to change.
+    ZtEvent story{.eventType = EventType::NATION, .eventString = "{other_country} calls.", .eventTitle = "Call"};
+    story.leaderPosAction = {.action_string = "answer", .result = "We talked.", .treasury = 5};
+    EventsManager::instance->HandleEvent(story);
+    LeaderManager::instance->Advance();
+    player.AnswerAll();
+    EXPECT_FALSE(HasNation());
+    EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I was overthrown"), Not(HasSubstr("We talked"))));
+    EXPECT_THAT(player.Reads(), Not(HasSubstr("YR")));
+}
+
+TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
+    ZtEvent story{.eventType = EventType::NATION, .eventString = "{other_country} calls.", .eventTitle = "Call"};
+    story.leaderPosAction = {
+        .action_string = "answer", .result = "We talked.", .country_friendship = 8, .millitary = -1e9};
+    story.leaderNegAction = {.action_string = "pay", .result = "We paid.", .treasury = -1e12};
+    const double treasury = Nation().treasury;
+    EventsManager::instance->HandleEvent(story);
+    engine::Settle();
+    player.Press("Pay");
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Broke")));
+    EXPECT_EQ(Nation().treasury, treasury);
+
+    EventsManager::instance->HandleEvent(story);
+    engine::Settle();
+    const std::string told = ModalManager::instance->Front()->descText.Get();
+    std::ranges::reverse(Leader().npcCountries);
+    player.Press("Answer");
+    EXPECT_GE(Npc(told.substr(0, told.find(" calls."))).relations, 6);
+    EXPECT_EQ(Nation().availableUnits, 0);
+}
+
+TEST_F(LeaderOffice, OnlyACloseChildInheritsAndOnlyAMonarchyPassesWhole) {
+    const struct {
+        GovtStyleID style;
+        int closeness;
+        bool isBiological;
+        const char* told;
+        double leastKept, mostKept;
+    } cases[] = {{GovtStyleID::DEMOCRACY, 50, true, "not close enough", 0, 0},
+                 {GovtStyleID::MONARCHY, 90, false, "not born into royalty", 0, 0},
+                 {GovtStyleID::REPUBLIC, 51, false, "gift for governance", 0.4, 0.49},
+                 {GovtStyleID::MONARCHY, 51, true, "born into royalty", 1, 1}};
+    for (const auto& [style, closeness, isBiological, told, leastKept, mostKept] : cases) {
+        SetAge(50);
+        Life().monarchyData = nullptr;
+        const std::string name = fmt::format("Realm {}", Life().generationNum);
+        Found(name, style);
+        Arm(Nation(), 1000);
+        Wars::EnterWar(Nation(), Npc("Peru"), true);
+        const auto parent = Life().leaderData;
+        const auto child = Child::Create(Gender::male, nullptr, false, 20);
+        child->closeness = closeness;
+        child->isBiological = isBiological;
+        ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 15));
+        DialogTexts();
+
+        EXPECT_THAT(Diary(), HasSubstr(told));
+        EXPECT_EQ(std::ranges::count(Life().previousCountryNames, name), 1);
+        const auto heir = Life().monarchyData;
+        const double atFront = heir ? heir->FindWar(heir->country.warID)->alliance1.GetCurrUnits() : 0;
+        EXPECT_THAT(atFront / 1000, testing::AllOf(testing::Ge(leastKept - 1e-9), testing::Le(mostKept + 1e-9)))
+            << told;
+        EXPECT_EQ(parent->FindWar(parent->country.warID)->alliance1.GetCurrUnits(), 1000);
+    }
+
+    SaveDataManager::instance->Save();
+    Restart();
+    EventsManager::instance->disableRandomDeath = true;
+    player.answers = Player::Answers::FIRST;
+    player.Age(3);
+    ASSERT_TRUE(HasNation());
+    EXPECT_TRUE(Nation().IsMonarchy() && Nation().IsAtWar() && !Life().monarchyData);
+    EXPECT_THAT(Diary(), HasSubstr("I have been crowned the President of Realm"));
+}
+
+}  // namespace

@@ -1,0 +1,166 @@
+#include "careers/leader/LeaderTest.h"
+#include "careers/leader/nukes/Nukes.h"
+#include "careers/leader/wars/Wars.h"
+#include "engine/Sound.h"
+
+namespace {
+
+struct LeaderWars : LeaderTest {
+    static WarData& War() { return *Leader().FindWar(Nation().warID); }
+    static void Attack(const std::string& name) {
+        Wars::DeclareWar(Npc(name).id);
+        DialogTexts();
+    }
+    static std::vector<std::string> Battle() {
+        Wars::HandleWarAdvance();
+        return DialogTexts();
+    }
+    void OpenStatus() {
+        OpenPage("Country");
+        player.Press("warStatusBtn");
+    }
+};
+
+TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
+    Arm(Nation(), 100), Arm(Npc("Peru"), 60);
+    PressInRowOf("Peru", "warBtn");
+    for (const char* button : {"Declare War", "Okay", "Close"}) player.Press(button);
+    EXPECT_THAT(engine::sound->music, HasSubstr("war_bgm"));
+    EXPECT_NEAR(Nation().GetBoostMultiplierByID(CountryBoostMultiplierID::HAPPINESS), 0.6, 1e-9);
+    Battle();
+    EXPECT_NEAR(Nation().militaryUnits, 68.8, 1e-6);
+    EXPECT_NEAR(Npc("Peru").militaryUnits, 7.998, 1e-6);
+
+    FinishAction();
+    Restart();
+    const double land = Nation().landData.landSize, theirs = Npc("Peru").landData.landSize;
+    Wars::HandleWarAdvance();
+    const double won = Nation().landData.landSize - land;
+    EXPECT_NEAR(won / theirs, 0.5, 0.1);
+    EXPECT_THAT(Diary(), HasSubstr("3-year war between Marlavia and Peru has ended with Marlavia the victor"));
+
+    // The result is still unread.
+    FinishAction();
+    Restart();
+    Battle();
+    EXPECT_EQ(Nation().landData.landSize, land + won);
+    EXPECT_EQ(std::tuple(Nation().IsAtWar(), Leader().warHistory.size(), Leader().warsWonCount),
+              std::tuple(false, 0, 1));
+    EXPECT_EQ(Nation().availableUnits, Nation().militaryUnits);
+    EXPECT_THAT(engine::sound->music, HasSubstr("leader_bgm"));
+}
+
+TEST_F(LeaderWars, TheLastConquestLeavesAWorldThatStaysEmpty) {
+    std::erase_if(Leader().npcCountries, [](const auto& npc) { return npc->name != "Peru"; });
+    Arm(Nation(), 1e6), Arm(Npc("Peru"), 10);
+    Attack("Peru");
+    EXPECT_THAT(Battle(), testing::IsSupersetOf({StartsWith("Victory"), StartsWith("Conquest"), StartsWith("Boom!")}));
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::WORLD_DOMINATION));
+    Restart();
+    player.Age();
+    OpenPage("Diplomacy");
+    EXPECT_TRUE(Leader().npcCountries.empty());
+    EXPECT_EQ(Nation().rank, 1);
+}
+
+TEST_F(LeaderWars, AlliesComeAndShareADefeatAsFriends) {
+    Wars::EnterWar(Npc("Peru"), Nation(), false);
+    DialogTexts();
+    Leader().ChangeMilitaryUnits(Nation(), 1000);
+    OpenStatus();
+    player.Press("Military Aid");
+    EXPECT_EQ(Title(), "No Allies");
+    player.Press("Okay");
+    player.Press("Reinforce");
+    Confirm(100);
+    EXPECT_EQ(Nation().availableUnits, 800);
+    player.Press("Okay");
+    EXPECT_FALSE(player.TryPress("Reinforce"));
+
+    ChangeAllRelations(18);
+    while (player.TryPress("Military Aid")) {
+        player.Press("listAdapter.0.selectBtn");
+        player.Press("Okay");
+    }
+    const auto ally = Leader().FindNpcCountry(War().alliance2.countryUnitsAliveDict.back().first);
+    EXPECT_NEAR(ally->availableUnits / ally->militaryUnits, 0.8, 1e-9);
+
+    player.Press("Surrender");
+    player.Press("Yes");
+    EXPECT_EQ(Title(), "Defeat");
+    EXPECT_THAT(DialogTexts(), Not(Contains(StartsWith("War Status"))));
+    EXPECT_FALSE(Nation().IsAtWar() || ally->IsAtWar());
+    EXPECT_EQ(std::pair(ally->relations, Npc("Peru").relations), std::pair(16, 13));
+}
+
+TEST_F(LeaderWars, AnAdversaryChangesSidesAndAFifthNationMakesAWorldWar) {
+    Arm(Nation(), 500);
+    Wars::EnterWar(Npc("Chile"), Npc("Peru"), false);
+    Npc("Chile").relations = -10;
+    Attack("Peru");
+    EXPECT_EQ(War().alliance2.GetCountryNames(Leader()), "Peru and Chile");
+    EXPECT_EQ(War().alliance1.totalUnits, 500);
+    EXPECT_THAT(War().alliance1.allianceName, HasSubstr("Marlavia"));
+
+    for (const char* name : {"Kenya", "Nepal", "Spain"}) Attack(name);
+    EXPECT_EQ(War().worldWarNumber, 3);
+    EXPECT_EQ(War().alliance2.GetCountryNames(Leader()), War().alliance2.allianceName);
+    for (const char* name : {"Cuba", "Fiji", "Iran", "Mali"}) Wars::EnterWar(Npc("Togo"), Npc(name), false);
+    EXPECT_EQ(Leader().worldWarCount, 4);
+    EXPECT_THAT(ui::PlainText(Office::GetObituary(Life())),
+                HasSubstr("1 of these wars was a world war, with the largest world war involving 6 nations"));
+}
+
+TEST_F(LeaderWars, ALoadedWorldHasNoWarWithoutMembers) {
+    Wars::EnterWar(Npc("Chile"), Npc("Peru"), false);
+    Attack("Kenya");
+    Npc("Nepal").warID = Guid::NewGuid();
+    std::erase_if(Leader().npcCountries, [](const auto& npc) { return npc->name == "Chile"; });
+    FinishAction();
+    Restart();
+    EXPECT_EQ(Leader().warHistory.size(), 1);
+    EXPECT_FALSE(Npc("Nepal").IsAtWar() || Npc("Peru").IsAtWar());
+    EXPECT_GT(Npc("Peru").availableUnits, 0);
+}
+
+TEST_F(LeaderWars, ANukeEndsAWarAndAGreatPowerStrikesBack) {
+    PlayerCountry& nation = Nation();
+    nation.treasury = Nukes::NUKE_MONEY_COST, nation.goods = Nukes::NUKE_GOODS_COST;
+    OpenPage("Country");
+    player.Press("Build Nuke");
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Not Unlocked")));
+    nation.wonderDynamicDict.at(WonderID::MANHATTAN_PROJECT).buildProgressYears = 9;
+    player.Press("Build Nuke");
+    player.Press("Ok");
+    EXPECT_EQ(nation.treasury + nation.goods, 0);
+    NationYear();
+    EXPECT_THAT(NationYear(), Contains(StartsWith("Nuke Constructed")));
+
+    Leader().warHistory.clear();
+    Wars::FixWars(Leader());
+    Attack("China");
+    const double people = Npc("China").population;
+    OpenPage("Country");
+    for (const char* button : {"Launch", "listAdapter.0.selectBtn", "Launch", "Ok"}) player.Press(button);
+    EXPECT_EQ(Title(), "Victory");
+    for (const char* button : {"Okay", "Spare", "Okay"}) player.Press(button);
+    EXPECT_NEAR(Npc("China").population / people, 0.255, 0.05);
+    EXPECT_EQ(Npc("Peru").relations, -15);
+    EXPECT_FALSE(player.TryPress("Launch"));
+
+    const double units = nation.militaryUnits;
+    Nukes::HandleNpcNukeAdvance();
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nuclear Launch Detected")));
+    EXPECT_LE(nation.availableUnits, units / 2);
+}
+
+TEST_F(LeaderWars, AnAllyThatIsNukedLeaves) {
+    Attack("Peru");
+    Wars::EnterWar(Npc("Chile"), Npc("Peru"), false);
+    Nation().availableNukes = 1;
+    Nukes::HandleNukeOnNPC(Npc("Chile").id);
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Backstabbed")));
+    EXPECT_TRUE(War().is1v1() && !Npc("Chile").IsAtWar());
+}
+
+}  // namespace
