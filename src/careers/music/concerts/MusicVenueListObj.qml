@@ -8,11 +8,7 @@ SelectableRow {
     label: v.nameText.value
     end: v.costText.value
 
-    RowLayout {
-        spacing: Theme.near
-        Picture { field: v.flagIcon; size: 16 }
-        Caption { field: v.countryText; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-    }
+    FlagLine { flag: v.flagIcon; text: v.countryText.value }
     RowLayout {
         spacing: Theme.near
         Stars { field: v.starContainer; size: 12 }

@@ -4,6 +4,7 @@
 #include "core/actions/Telling.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
+#include "ui/modal/ListModal.h"
 
 namespace StageTelling {
 
@@ -21,5 +22,12 @@ inline std::string FollowersLine(double change) {
 
 // "85%", green from even odds.
 inline std::string ChanceText(double pct) { return PercentageNumberColored(Round(pct), false, 50); }
+
+// Null when the list is left without a pick.
+template <class T> Task<std::shared_ptr<T>> PickOne(ListModalData data) {
+    data.OnBaseListDataSelected = [](const BaseListData&) {};
+    const auto list = Modals().CreateNewListModal(std::move(data));
+    co_return co_await list ? list->picked.template As<T>() : nullptr;
+}
 
 }  // namespace StageTelling

@@ -7,12 +7,8 @@ SelectableRow {
     person: v.avatarObject.fields.portrait.value
     alive: !v.avatarObject.fields.isDead.value
     label: v.nameText.value; caption: v.titleText.value
-    tail: Chip { icon: "star"; text: "Fame " + v.fameLevelText.value; accent: v.isFamous.value ? Theme.fame : Theme.soft }
+    tail: Chip { field: v.fameLevelText }
 
     Hearts { field: v.heartMeter; size: 12 }
-    RowLayout {
-        spacing: Theme.near
-        Caption { text: "Skill"; Layout.fillWidth: false }
-        Meter { field: v.avgSkillSlider; tone: Theme.skills }
-    }
+    NamedMeter { name: "Skill"; field: v.avgSkillSlider }
 }

@@ -5,9 +5,33 @@
 
 struct MusicTour {
     enum class LevelOfSuccess { SUCCESS, FAIL, PERFECT };
+    using ShowPtr = std::shared_ptr<MusicPerformance>;
+
+    static constexpr int MIN_PERF_PER_TOUR = 2, MAX_PERF_PER_TOUR = 5;
+
+    std::string GetTourName() const { return album->name + " Tour"; }
+    bool HasAlbum() const { return !album->id.IsEmpty(); }
+    // Every show plays its songs.
+    void SetAlbum(std::shared_ptr<Album> newAlbum);
+
+    void AddPerformance(ShowPtr show);
+    void RemovePerformance(Guid showId);
+    // The next stop is over, played or not.
+    void MoveOn();
+    // Adds a played stop to the totals, and to the album's popularity.
+    void HandlePerformancePerformed(const MusicPerformance& show);
+    void CalcLevelOfSuccess();
+
+    // Of the shows that are still to come.
+    double CalcTotalCost() const;
+    // Full houses at the highest price.
+    double CalcMaxEarnings() const;
+    int CountCancelledPerformances() const;
+    int CountPerformedPerformances() const { return int(performedPerformances.size()) - CountCancelledPerformances(); }
+    int UniqueCountryCount() const;
 
     // The first upcoming one is the next stop. The performed ones include those that were cancelled.
-    std::vector<std::shared_ptr<MusicPerformance>> upcomingPerformances, performedPerformances;
+    std::vector<ShowPtr> upcomingPerformances, performedPerformances;
     int estimatedTotalFocus = 0;
     double totalCost = 0;
     Guid id;

@@ -1,0 +1,66 @@
+#include "careers/music/concerts/PlanPerfModal.h"
+
+#include "careers/music/concerts/Scoring.h"
+#include "careers/music/concerts/SetList.h"
+#include "careers/music/concerts/StageTelling.h"
+#include "careers/music/labels/RecordLabel.h"
+#include "careers/music/songs/Song.h"
+
+using namespace StageTelling;
+
+double MusicianUtils::GetPerformancePrice(double totalCost) {
+    return Round(totalCost * (1 + GetRecordLabelMultiplier(RecordLabelMultiType::PERF_COST_DIST, 0)), 2);
+}
+
+PlanPerfModal::PlanPerfModal()
+    : booking(venueContentView, guestListContentView, SafeGetMusicianData().generatedVenues, [this] { UpdateModal(); }) {
+    titleText = "Plan Performance";
+    SetBkgColor(Colors().performanceColor);
+    AnswerWith(confirmBtn, 0);
+    AnswerWith(cancelBtn, ModalAnswer::CLOSED);
+    perfNameInput.onEnter = [this] { UpdateModal(); };
+    setListContentView.UpdateNoSelectionTexts("Set List", "What will you play?");
+    setListContentView.btn.onClick = [this] {
+        CreateChangeSetListModal(setList, booking.invitedGuestsList, [this](const MusicPerformance::Songs& chosen) {
+            setList = chosen;
+            UpdateModal();
+        });
+    };
+    ticketPriceSliderCont.Configure(
+        "Ticket Price", MusicPerformance::PERF_TICKET_PRICE_MIN, MusicPerformance::PERF_TICKET_PRICE_MAX, true,
+        [this](double) { UpdateModal(); }, false, false, [](double price) { return MoneyFormat(price) + "/ticket"; });
+    UpdateModal();
+}
+
+std::shared_ptr<MusicPerformance> PlanPerfModal::MakePerformance() const {
+    return booking.MakeShow(perfNameInput.Get(), setList, ticketPriceSliderCont.GetAdjustedValue());
+}
+
+void PlanPerfModal::UpdateModal() {
+    std::vector<std::string> names;
+    double rates = 0;
+    for (const auto& song : setList) {
+        names.push_back(song->name);
+        rates += GetSongPerfSuccRate(*song, booking.invitedGuestsList);
+    }
+    setListContentView.UpdateSelectedObj(StringWithCount(std::ssize(setList), "selected song"), PrettyListString(names),
+                                         IconOf(MusicianIcon::SONG));
+    setListContentView.ToggleSelectedView(!setList.empty());
+    successRateText = ChanceText(setList.empty() ? 0 : rates / double(setList.size()));
+
+    const int focusCost = CalcPerformanceFocusCost(setList), focusMax = SafeGetMusicianData().focusMax;
+    focusCostText = fmt::format("{} of {}", focusCost > 0 ? NumbersWithCommasWithCheck(focusMax, focusCost) : "0", focusMax);
+    focusErrorText.SetActive(focusCost > focusMax);
+
+    const double cost = booking.CalcTotalCost(), price = GetPerformancePrice(cost);
+    totalCostText = cost == 0 ? MoneyFormat(0) : price != cost ? MoneyStrikethroughFormat(cost, price) : MoneyDisplayWithReq(price);
+
+    const double ticketPrice = ticketPriceSliderCont.GetAdjustedValue();
+    const int expectedFame = CalcExpectedFameLevelForTicketPrice(ticketPrice);
+    ticketWarningText = fmt::format("Fans expect fame level {} at this price", expectedFame);
+    ticketWarningText.SetActive(GetPerformingFameLevel() < expectedFame);
+    earningsText = booking.chosenVenue ? MoneyDisplayFormat(ticketPrice * booking.chosenVenue->capacity) : MoneyFormat(0);
+
+    const std::string lacking = perfNameInput.Get().empty() ? "A name" : !booking.chosenVenue ? "A venue" : setList.empty() ? "A song" : "";
+    confirmBtn.SetInteractable(lacking.empty(), lacking);
+}

@@ -1,0 +1,11 @@
+// The two shelves, over what has been taken from them.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    spacing: Theme.near
+    Look { field: v.ownSongsBtn }
+    Look { field: v.coversBtn }
+    Card { Look { field: v.setListTextArea } }
+}

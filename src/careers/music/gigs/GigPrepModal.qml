@@ -1,0 +1,15 @@
+// The gig, and the songs for it.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    Look { field: v.selectedGigObj; Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap }
+    Look { field: v.picker }
+    Fact { icon: "flash"; text: "Focus"; end: v.focusCostText.value }
+    footer: ColumnLayout {
+        spacing: Theme.near
+        Caption { field: v.errorText; horizontalAlignment: Text.AlignHCenter }
+        ConfirmRow {}
+    }
+}

@@ -1,0 +1,30 @@
+// The band: how it stands, and who is in it.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    story: false
+    pictureSize: 96
+
+    Figures {
+        Figure { label: "Fame"; field: v.fameText }
+        Figure { label: "Skill Levels"; field: v.totalSkillsText }
+        Figure { label: "Members"; field: v.memberCountText }
+    }
+    RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.viewGenreBtn; icon: "music"; implicitHeight: Theme.touch }
+        QuietButton { field: v.skillsBtn; icon: "puzzle"; implicitHeight: Theme.touch }
+    }
+    ColumnLayout {
+        spacing: 0
+        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
+        Each { field: v.memberListAdapter }
+    }
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.leaveBtn; danger: true }
+        PrimaryButton { field: v.recruitBtn }
+    }
+}

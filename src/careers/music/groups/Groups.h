@@ -1,0 +1,45 @@
+// The player's group: getting into one, who else is in it, and getting out.
+#pragma once
+#include "util/Guid.h"
+#include "util/Task.h"
+
+#include <memory>
+
+struct MusicGroup;
+struct Person;
+
+namespace MusicianUtils {
+
+// Membership.cpp
+
+// The player's group, or the ways into one.
+void ShowGroups();
+// In percent. A famous group's is drawn anew every time.
+double CalcPlayerGroupJoinSuccessRate(const MusicGroup& group);
+// Asks first.
+Task<> LeaveGroup();
+// The player goes solo, and keeps what the group has recorded. Tells nothing.
+void HandleGroupLeave();
+
+// Recruiting.cpp
+
+inline constexpr int MAX_GROUP_SIZE = 10;
+// One invitation, also into a group that is still being formed.
+Task<> RecruitGroup(std::shared_ptr<MusicGroup> group);
+// A friend's or relative's, in percent. It is drawn anew every time.
+double CalcPersonRecruitSuccessRate(const Person& person);
+void HandleGroupRecruitResult(MusicGroup& group, const std::shared_ptr<Person>& person, double successRate);
+
+// Members.cpp. All of them do nothing for somebody who isn't in the player's group.
+
+// Their sheet, with a way to kick them out.
+void ShowGroupMember(const std::shared_ptr<Person>& person);
+// The year's step: those who are nothing else to the player grow older here, and may die.
+void GroupMembersAdvance();
+// They have left the player's life, and so leave the group.
+void HandleGroupMemberCutTies(const Person& person);
+void HandleGroupMemberBecamePartner(Guid personId);
+// The dead stay members.
+void UpdateGroupMemberDeathState(const Person& person);
+
+}  // namespace MusicianUtils

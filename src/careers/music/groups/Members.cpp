@@ -1,0 +1,100 @@
+// The members of the player's group are people: they grow older, fall out with the player, and die.
+#include "careers/music/concerts/StageTelling.h"
+#include "careers/music/groups/GroupModals.h"
+#include "careers/music/groups/Groups.h"
+#include "careers/music/groups/MusicGroup.h"
+#include "careers/music/labels/Labels.h"
+#include "life/people/SocialManager.h"
+#include "life/people/together/SocialActionButton.h"
+
+using namespace StageTelling;
+
+namespace {
+
+constexpr int KICK_CLOSENESS = -50;
+
+// The player's, if that person is in it.
+MusicGroup* GroupWith(Guid personId) {
+    return IsMusicianAndHasGroupMember(Life(), personId) ? SafeGetMusicianData().group.get() : nullptr;
+}
+
+void Dismiss(MusicGroup& group, Guid personId) {
+    group.RemoveMember(personId, true);
+    SafeGetMusicianData().musiciansInGroup.erase(personId);
+}
+
+Task<> KickMember(std::shared_ptr<Person> person) {
+    if (!GroupWith(person->id)) co_return;
+    const std::string name = BoldText(person->GetFullName()), groupName = GroupWith(person->id)->GetDisplayName();
+    const bool isLast = GroupWith(person->id)->membersMap.size() == 1;
+
+    std::string question = fmt::format("Are you sure you want to kick {} from your group, {}?", name, groupName);
+    if (isLast) question += "\n\n<i>Group will disband if you kick the last member of the group.</i>";
+    if (isLast && SafeGetMusicianData().HasRecordLabel()) question += "\n" + GetRecordLabelLossHelperString();
+    const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
+        "Kick Member?", question, "kick", {{"Kick", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
+        {.bkgColor = Colors().negRedColor});
+    if (!isSure || !GroupWith(person->id)) co_return;
+
+    person->ChangeCloseness(KICK_CLOSENESS);
+    Dismiss(*GroupWith(person->id), person->id);
+    if (isLast) HandleGroupLeave();
+    SocialManager::instance->HidePersonDetails();
+
+    const std::string closeness = SocialUtils::GetClosenessChangeString(KICK_CLOSENESS, *person);
+    Modals().CreateGenericRedModal(
+        "Kicked",
+        fmt::format("You've kicked {} from the group! {} was not very happy about the decision...\n{}{}", name,
+                    person->HeOrShe(true), closeness,
+                    isLast ? "\n\nYou're the only member left in " + groupName + " so the group <b>disbanded</b>." : ""),
+        IconOf(MusicianIcon::GROUP_BAND));
+    Conclude(fmt::format("{} was kicked from {}!\n{}", name, groupName, closeness));
+    ShowAndSave();
+}
+
+}  // namespace
+
+namespace MusicianUtils {
+
+void ShowGroupMember(const std::shared_ptr<Person>& person) {
+    if (!GroupWith(person->id)) return;
+    const SocialActionButtonData kick = {
+        {.btnText = "Kick from Group", .icon = "kick", .btnAction = [person] { KickMember(person); }},
+        SocialAction::MUSIC_GROUP_KICK};
+    SocialManager::instance->ShowPersonDetails(person, {kick}, GroupDetailsModal::UpdateOpen);
+}
+
+void GroupMembersAdvance() {
+    SafeGetMusicianData().recruitableMusicians.clear();
+    const std::shared_ptr<MusicGroup> group = SafeGetMusicianData().group;
+    if (!group) return;
+    for (const auto& member : group->GetMembersDataList(true)) {
+        if (member->GetRelationship() != Relationship::NONE) continue;
+        SocialManager::instance->RollPersonDeath(member);
+        member->OnAdvance();
+    }
+}
+
+void HandleGroupMemberCutTies(const Person& person) {
+    MusicGroup* group = GroupWith(person.id);
+    if (!group) return;
+    Dismiss(*group, person.id);
+    const std::string news =
+        fmt::format("{} {} {}...", BoldText(person.GetFullName()),
+                    person.isDead ? "is no longer officially part of" : "has left the group,", group->GetDisplayName());
+    Modals().CreateGenericRedModal(person.isDead ? "Removed From Group" : "Left Group", news, IconOf(MusicianIcon::GROUP_BAND));
+    EventsManager::AddEvent(news);
+}
+
+void HandleGroupMemberBecamePartner(Guid personId) {
+    if (MusicGroup* group = GroupWith(personId)) group->ChangeMemberType(personId, GroupMemberType::PARTNER);
+}
+
+void UpdateGroupMemberDeathState(const Person& person) {
+    MusicGroup* group = GroupWith(person.id);
+    if (!group) return;
+    group->membersMap.at(person.id).isDead = person.isDead;
+    group->UpdateCombinedSkillMap();
+}
+
+}  // namespace MusicianUtils

@@ -1,0 +1,17 @@
+// A name, and who is in.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    story: false
+
+    Input {
+        field: v.groupNameInput; label: "Group name"
+        endIcon: "dice-5"; endLabel: v.randomizeBtn.value
+        onEnded: v.randomizeBtn.click()
+    }
+    Card { Look { field: v.membersListTextArea } }
+    Fact { icon: "flash"; text: "Focus"; end: v.focusCostText.value }
+    footer: ConfirmRow {}
+}

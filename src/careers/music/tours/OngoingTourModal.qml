@@ -1,0 +1,26 @@
+// How far the tour has come, and the stops that are left.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    Card {
+        Figures {
+            Figure { label: "Stops"; field: v.progressionText; Tally { field: v.tourProgressionSlider } }
+            Figure { label: "Focus Left"; field: v.remainingFocusText; note: v.focusUsedText.value + " used"; Meter { field: v.remainingFocusSlider; tone: Theme.career } }
+            Figure { label: "Total Earnings"; field: v.totalEarningsText }
+            Figure { label: "Total Cost"; field: v.totalCostText }
+        }
+    }
+    SectionHeader { text: v.upcomingPerfCountText.value }
+    ColumnLayout {
+        spacing: 0
+        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
+        Each { field: v.perfListAdapter }
+    }
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.endTourBtn; danger: true }
+        PrimaryButton { field: v.confirmBtn }
+    }
+}

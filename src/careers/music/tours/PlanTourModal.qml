@@ -1,0 +1,30 @@
+// The album, the stops, and what they come to.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    Look { field: v.albumListContentView }
+    SectionHeader { text: v.perfBannerText.value }
+    ColumnLayout {
+        visible: v.perfListAdapter.value > 0
+        spacing: 0
+        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
+        Each { field: v.perfListAdapter }
+    }
+    QuietButton { field: v.addPerfBtn; icon: "plus" }
+    Card {
+        Fact { icon: "cash"; text: "Total Cost"; end: v.totalCostText.value }
+        Fact { icon: "trophy"; text: "Max Earnings"; end: v.maxEarningsText.value }
+        Fact { icon: "flash"; text: "Estimated Focus"; end: v.focusRequiredText.value }
+    }
+    footer: ColumnLayout {
+        spacing: Theme.near
+        Caption { field: v.debtWarningText; color: Theme.loss; horizontalAlignment: Text.AlignHCenter }
+        RowLayout {
+            spacing: Theme.near
+            QuietButton { field: v.cancelBtn }
+            PrimaryButton { field: v.finalizeTourBtn }
+        }
+    }
+}

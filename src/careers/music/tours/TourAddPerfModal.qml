@@ -1,0 +1,11 @@
+// One more stop.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    Look { field: v.venueContentView }
+    Look { field: v.guestListContentView }
+    Fact { icon: "cash"; text: "Total Cost"; end: v.totalCostText.value }
+    footer: ConfirmRow {}
+}
