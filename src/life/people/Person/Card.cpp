@@ -1,4 +1,6 @@
 // The lines and tags that cards and dialogs show about a person.
+#include "careers/music/MusicianData.h"
+#include "core/GameData.h"
 #include "life/people/Person.h"
 #include "ui/Theme.h"
 #include "ui/widgets/DisplayTextData.h"
@@ -28,6 +30,7 @@ std::vector<TagData> Person::GetStatusTags() const {
     std::vector<TagData> tags = {{.text = GetRelationToPlayer(true)}};
     if (isFriendzoned)
         tags.push_back({.text = "Friend-zoned", .bkgColor = ThemeManager::instance->currentTheme.negRedColor});
-    // With music: the tag "Group Member".
+    if (MusicianUtils::IsMusicianAndHasGroupMember(Life(), id))
+        tags.push_back({.text = "Group Member", .bkgColor = ThemeManager::instance->currentTheme.groupColor});
     return tags;
 }

@@ -94,7 +94,6 @@ void SocialManager::ActuallyDisown(ChildPtr child, bool updateTab) {
     if (place - children.begin() < displayedChild) displayedChild--;
     children.erase(place);
     MoveOut(Life(), *child);
-    // With music: the child leaves the player's group.
     HidePersonDetails();
     if (updateTab) UpdateTab();
     SaveDataManager::instance->Save(false);

@@ -1,4 +1,5 @@
 // The deaths of those around the player, and what a parent leaves behind. The dead stay in their lists.
+#include "careers/music/groups/Groups.h"
 #include "core/actions/MoneyChange.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/houses/Owning.h"
@@ -23,7 +24,7 @@ constexpr double DEATH_CHANCE_SPARED_PER_FULLNESS = 0.2;
 // Returns what they died of.
 std::string Die(Person& person) {
     person.isDead = true;
-    // With music: the player's group has lost a member.
+    MusicianUtils::UpdateGroupMemberDeathState(person);
     return person.age < OLD_AGE ? SocialManager::GetYoungDeathReason() : OF_OLD_AGE;
 }
 
@@ -76,7 +77,10 @@ void SocialManager::PersonDeath(const PersonPtr& entity) {
     entity->deathAge = entity->age;
     if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited()) return InviteToFuneral(entity);
 
-    const std::string relation = entity->GetRelationToPlayer(), name = entity->GetFirstName(true);
+    // Nobody else whom the player mourns is neither family nor friend.
+    const std::string relation =
+        entity->GetRelationship() == Relationship::NONE ? "bandmate" : entity->GetRelationToPlayer();
+    const std::string name = entity->GetFirstName(true);
     Condole(fmt::format("{} {} has passed away at age <b>{}</b> {}.",
                         entity->GetRelationship() == Relationship::CHILD ? "child" : relation, name, entity->age,
                         reason));

@@ -39,11 +39,12 @@ std::string BreakupLine(const char* your, const char* you) {
 void StartDating(const Person& person, const std::string& resultLines) {
     SocialManager& social = *SocialManager::instance;
     const std::string breakup = BreakupLine("My", "me");
-    // With music: the former partner leaves the group, and the new one is its partner.
     if (!social.SetPartner(Partner::FromFriend(person))) return;
     social.RemoveFriend(person);
+    // A musician is a partner under their own name.
+    const std::string stageName = person.GetFirstName(true), name = Life().partner->GetFirstName(true);
     EventsManager::AddEvent(fmt::format("I confessed my love to {} and started officially dating!{}{}",
-                                        person.GetFirstName(true), breakup, resultLines));
+                                        stageName == name ? name : name + " (" + stageName + ")", breakup, resultLines));
     social.HidePersonDetails();
     TabManager::instance->CloseAllPanels();
     ShowAndSave();

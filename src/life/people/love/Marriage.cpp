@@ -1,4 +1,5 @@
 // The course of a relationship: engaged, married, and parted.
+#include "careers/music/groups/Groups.h"
 #include "core/actions/MoneyChange.h"
 #include "core/stats/PlayerStatusUtils.h"
 #include "life/assets/residence/ResidenceData.h"
@@ -79,7 +80,9 @@ bool SocialManager::SetPartner(PartnerPtr partner) {
     if (partner && !MayDate(*partner)) return false;
     GameData& life = Life();
     if (life.partner) MoveOut(life, *life.partner);
-    life.partner = std::move(partner);
+    const PartnerPtr former = std::exchange(life.partner, std::move(partner));
+    if (life.partner) MusicianUtils::HandleGroupMemberBecamePartner(life.partner->id);
+    if (former) MusicianUtils::HandleGroupMemberCutTies(*former);
     life.yearsWithPartner = 0;
     hasShownNotSatisfied = false;
     UpdateTab();
@@ -189,7 +192,6 @@ Task<> SocialManager::LeavePartner() {
     if (!isSure || Life().partner != partner) co_return;
 
     if (partner->isDead) ChangeHappiness(FORGETTING_HAPPINESS);
-    // With music: the partner leaves the player's group.
     HidePersonDetails();
     SetPartner(nullptr);
 

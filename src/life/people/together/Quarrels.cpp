@@ -1,4 +1,5 @@
 // Falling out with somebody: words, blows, and the end of it.
+#include "careers/music/groups/Groups.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/BodyDataUtils.h"
@@ -42,7 +43,7 @@ void Forget(const Person& person) {
     if (const auto* sibling = dynamic_cast<const Sibling*>(&person)) social.RemoveSibling(*sibling);
     if (person.GetRelationship() == Relationship::FRIEND) social.RemoveFriend(person);
     MoveOut(life, person);
-    // With music: they leave the player's group.
+    MusicianUtils::HandleGroupMemberCutTies(person);
     social.HidePersonDetails();
     ShowAndSave();
 }

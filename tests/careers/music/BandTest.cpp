@@ -1,0 +1,185 @@
+#include "MusicTest.h"
+#include "careers/music/entry/Entry.h"
+#include "careers/music/groups/Groups.h"
+#include "careers/music/playtest/Repertoire.h"
+#include "life/fame/FamousPerson.h"
+#include "life/people/SocialManager.h"
+#include "life/people/friends/Friend.h"
+#include "life/people/love/Partner.h"
+
+#include <set>
+
+using namespace MusicianUtils;
+
+namespace {
+
+struct Band : MusicTest {
+    Band() { Switches().inviteAlwaysAccept = true; }
+
+    static std::shared_ptr<MusicGroup> Group() { return Musician().group; }
+    static std::shared_ptr<Person> Member() { return Group()->GetMembersDataList(false).at(0); }
+    static SocialManager& Social() { return *SocialManager::instance; }
+
+    void OpenGroups() {
+        OpenPage("Career");
+        player.Press("groupIconBtn");
+    }
+    // The least famous come first.
+    void Join(int row = 0) {
+        OpenGroups();
+        player.Press("Join Group");
+        player.Press("listAdapter." + std::to_string(row) + ".selectBtn");
+        player.AnswerAll();
+    }
+    void Leave() {
+        OpenGroups();
+        player.Press("leaveBtn");
+        player.Press("Leave");
+        player.Press("Okay");
+        EXPECT_FALSE(player.HasDialog());
+    }
+    void FormWith(const std::string& circle) {
+        OpenGroups();
+        player.Press("Form Group");
+        player.Type("groupNameInput", "The Crumbs");
+        EXPECT_FALSE(player.TryPress("confirmBtn")) << "Nobody is a group alone.";
+        player.Press("editBtn");
+        player.Press(circle);
+        player.Press("listAdapter.0.selectBtn");
+        player.Press("Okay");
+        player.Press("confirmBtn");
+        player.AnswerAll();
+    }
+    void FormWithAFriend() {
+        Life().siblings.clear();
+        Life().friends = {SocialManager::GenerateFriend(20, 21)};
+        FormWith("Friends & Family");
+    }
+    void OpenMember() {
+        OpenGroups();
+        player.Press("memberListAdapter.0.selectBtn");
+    }
+};
+
+TEST_F(Band, LeavingWeakensOnlyThatBandsSongsAndComingBackDoublesNone) {
+    const auto solo = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
+    Join();
+    const auto first = Group();
+    const auto song = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
+    const double weakened = 60.0 / first->GetMemberCount();
+    Leave();
+    EXPECT_EQ(song->mastery, weakened);
+    EXPECT_TRUE(song->IsPlayerSong());
+
+    Join();
+    ASSERT_EQ(Group(), first);
+    EXPECT_EQ(Musician().GetReleasedSongsCount(), 2);
+    Leave();
+    EXPECT_EQ(song->mastery, weakened);
+    EXPECT_EQ(solo->mastery, 60);
+}
+
+TEST_F(Band, AFamousOneReturnsToTheWorldWhenThePlayerRetires) {
+    Join(17);
+    const Guid id = Group()->id;
+    ASSERT_TRUE(Group()->isFamous);
+    EXPECT_FALSE(Life().famousMusicGroups.contains(id));
+    Restart();
+    EXPECT_EQ(Group(), Musician().generatedGroups.at(id));
+
+    LeaveMusic();
+    EXPECT_FALSE(Life().famousMusicGroups.at(id)->isPlayerGroup);
+}
+
+TEST_F(Band, ThatHasSaidNoCanBeAskedAgainNextYear) {
+    Switches().inviteAlwaysAccept = false;
+    const auto countOffers = [&] {
+        OpenGroups();
+        player.Press("Join Group");
+        const int count = dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count();
+        player.Press("closeBtn");
+        return count;
+    };
+    Join(17);
+    if (Group()) GTEST_SKIP() << "One time in a hundred, the stars say yes.";
+    EXPECT_EQ(countOffers(), 17);
+    player.Age();
+    EXPECT_EQ(countOffers(), 18);
+}
+
+TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
+    FormWith("Other Musicians");
+    const auto& offered = Musician().recruitableMusicians;
+    EXPECT_EQ(std::set(offered.begin(), offered.end()).size(), 17);
+    OpenGroups();
+    for (int i = 0; i < 8; i++) {
+        player.Press("recruitBtn");
+        player.Press("Other Musicians");
+        player.Press("listAdapter.0.selectBtn");
+        player.Press("Okay");
+    }
+    player.Press("recruitBtn");
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("Full Group"));
+    EXPECT_EQ(Group()->GetMemberCount(), 10);
+}
+
+TEST_F(Band, DisbandsWhenItsLastMemberIsKickedOut) {
+    FormWithAFriend();
+    Life().friends[0]->closeness = 80;
+    OpenMember();
+    player.Press("Kick from Group");
+    player.Press("Kick");
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("disbanded"));
+    player.Press("Okay");
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_EQ(Group(), nullptr);
+    EXPECT_EQ(Life().friends[0]->closeness, 30);
+}
+
+TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
+    FormWithAFriend();
+    Social().confessAlwaysSucceeds = true;
+    Social().HandlePersonConfess(Life().friends[0]);
+    player.AnswerAll();
+    ASSERT_TRUE(Life().partner);
+    EXPECT_EQ(Member(), Life().partner);
+
+    Social().UnsatisfiedBreakup();
+    player.AnswerAll();
+    EXPECT_EQ(Group()->GetMemberCount(), 1);
+}
+
+TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDie) {
+    FormWith("Other Musicians");
+    const int age = Member()->age = 25;
+    Social().disableRelationshipDeaths = true;
+    player.Age();
+    EXPECT_EQ(Member()->age, age + 1);
+
+    const auto skills = Group()->combinedSkillExpMap;
+    Social().PersonDeath(Member());
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("Your bandmate"));
+    EXPECT_EQ(Group()->GetMemberCount(), 2);
+    EXPECT_TRUE(Group()->GetMembersDataList(true).empty());
+    EXPECT_NE(ZtUtils::GetValues(Group()->combinedSkillExpMap), ZtUtils::GetValues(skills));
+}
+
+TEST_F(Band, AGrownMemberIsNoDateForAPlayerUnderEighteen) {
+    Join();
+    Member()->closeness = Person::MAX_CLOSENESS;
+    Social().confessAlwaysSucceeds = true;
+    for (const int age : {17, 18}) {
+        Life().age = age;
+        OpenMember();
+        EXPECT_EQ(player.Look("Confess") != nullptr, age == 18);
+        player.Press("closeBtn");
+        player.Press("closeBtn");
+        Social().HandlePersonConfess(Member());
+        player.AnswerAll();
+        EXPECT_EQ(Life().partner != nullptr, age == 18);
+    }
+    EXPECT_EQ(Member(), Life().partner);
+}
+
+}  // namespace
