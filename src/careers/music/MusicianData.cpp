@@ -4,6 +4,7 @@
 #include "careers/music/albums/Album.h"
 #include "careers/music/charts/CoverSong.h"
 #include "careers/music/concerts/MusicPerformance.h"
+#include "careers/music/concerts/Scoring.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "core/GameData.h"
@@ -52,8 +53,7 @@ std::string MusicianData::GetCareerTag(const Person& person) const {
     return MusicianUtils::GetMusicianTypeStringFromSkills(MusicianUtils::GetPersonMusicSkillMap(person), true);
 }
 
-// With music stage: return MusicianUtils::GetMusicianFameMult(life).
-double MusicianData::GetFameMult(const GameData&) const { return 1; }
+double MusicianData::GetFameMult(const GameData& life) const { return MusicianUtils::GetMusicianFameMult(life); }
 
 List<Song> MusicianData::GetAllReleasedSongs(bool shouldSort) const {
     return GreatestFirst(BothOf(group.get(), &MusicGroup::releasedSongs, releasedSongs), shouldSort, WhenReleased);

@@ -3,9 +3,12 @@
 #include "careers/music/MusicianData.h"
 #include "careers/music/awards/Awards.h"
 #include "careers/music/charts/Charts.h"
+#include "careers/music/concerts/Concerts.h"
 #include "careers/music/concerts/Venues.h"
 #include "careers/music/entry/Entry.h"
+#include "careers/music/gigs/Gigs.h"
 #include "careers/music/groups/FamousMusicians.h"
+#include "careers/music/groups/Groups.h"
 #include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/market/Certifications.h"
@@ -14,6 +17,7 @@
 #include "careers/music/skills/SkillCards.h"
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/songs/Song.h"
+#include "careers/music/tours/Tours.h"
 #include "core/actions/Telling.h"
 #include "engine/Preferences.h"
 #include "life/activities/hobbies/HobbyManager.h"
@@ -32,7 +36,7 @@ void GenerateDynamicData() {
 
     GenerateStudioDynamicDict();
 
-    // With music stage: GenerateGigs().
+    GenerateGigs();
 }
 
 void StartAfresh(MusicianData& musician) {
@@ -89,8 +93,10 @@ void MusicianManager::Advance() {
     if (!IsMusician(Life())) return;
     MusicianData& musician = SafeGetMusicianData();
     StartAfresh(musician);
+    GroupMembersAdvance();
 
-    // With music stage: HandleUpcomingPerformances(), HandleUpcomingTours().
+    HandleUpcomingPerformances();
+    HandleUpcomingTours();
 
     GenerateYearlyAwards();
     CheckAwardNominations();

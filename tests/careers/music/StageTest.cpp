@@ -17,7 +17,9 @@ namespace {
 struct Stage : MusicTest {
     Stage() { Musician().focus = Musician().focusMax = 300; }
 
-    static std::shared_ptr<MusicVenue> Venue(int tier, int which = 0) { return Musician().generatedVenues.at(5 * tier + which); }
+    static std::shared_ptr<MusicVenue> Venue(int tier, int which = 0) {
+        return Musician().generatedVenues.at(5 * tier + which);
+    }
     static double Followers() { return SocialMediaUtils::GetProfile(Life()).followers; }
     static std::shared_ptr<MusicPerformance> Planned(int tier, MusicPerformance::Songs songs, double ticketPrice = 1) {
         const auto show = MusicPerformance::Create("Your Night", Venue(tier), songs, {}, ticketPrice);
@@ -91,7 +93,7 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     player.AnswerAll();
     EXPECT_EQ(Life().money, 910'000);
     EXPECT_EQ(Musician().focus, 300 - 6 * 20);
-    EXPECT_THAT(Life().newEventLog.back().eventString, testing::HasSubstr("I planned a new performance, <b>Your Night</b>"));
+    EXPECT_THAT(LastInDiary(), testing::HasSubstr("I planned a new performance, Your Night"));
 
     const auto show = Musician().GetUpcomingPerformances().at(0);
     AgeUpTo("Begin Performance");
@@ -107,7 +109,7 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
 
 TEST_F(Stage, ExactlyEnoughFocusIsEnough) {
     const auto songs = GiveSongs(2, MusicGenre::ROCK, 50, 100);
-    for (const auto [focus, musicalScore] : {std::pair(40, 40), {39, 0}}) {
+    for (const auto& [focus, musicalScore] : {std::pair(40, 40), {39, 0}}) {
         Musician().focus = focus;
         const auto show = Planned(0, songs);
         HandlePerformanceResults(*show);
@@ -150,12 +152,16 @@ TEST_F(Stage, CancellingCostsAFewPercentOfTheSeatsInFollowersForGood) {
     player.Press("Never mind");
     player.Press("Cancel Show");
     player.Press("Cancel Performance");
-    const double after = Followers();
-    EXPECT_NEAR(before - after, 0.03 * show->venue->capacity, 0.02 * show->venue->capacity + 1);
+    EXPECT_NEAR(before - Followers(), 0.03 * show->venue->capacity, 0.02 * show->venue->capacity + 1);
 
+    player.AnswerAll();
+    ShowPerformanceCancelWarningModal(Planned(1, show->setList));
+    engine::Settle();
+    player.Press("Cancel Performance");
+    const double left = Followers();
     Restart();
     EXPECT_TRUE(Musician().performances.empty());
-    EXPECT_EQ(Followers(), after);
+    EXPECT_EQ(Followers(), left);
 }
 
 TEST_F(Stage, ShowsWaitForTheEndOfASentence) {
@@ -232,13 +238,15 @@ TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
     EXPECT_TRUE(Musician().tours.empty());
 }
 
-TEST_F(Stage, ATourThatIsCutOffGoesOnNextYearAndKeepsItsTakings) {
+TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
     GiveAlbum(GiveSongs(5, MusicGenre::ROCK, 60, 80));
     GiveFameLevel(12);
     PlanTour(3);
     AgeUpTo("Next Stop");
     PlayStop(60, 40);
     const double takings = Musician().tours.at(0)->totalEarnings;
+    player.Press("closeBtn");
+    player.AnswerAll();
 
     Restart();
     AgeUpTo("Next Stop");
@@ -261,7 +269,8 @@ TEST(Tour, IsASuccessWithTwoGoodStopsInFive) {
     for (const auto& [stops, outcome] : cases) {
         MusicTour tour;
         for (const Level level : stops)
-            tour.performedPerformances.emplace_back(std::make_shared<MusicPerformance>())->results.levelOfSuccess = level;
+            tour.performedPerformances.emplace_back(std::make_shared<MusicPerformance>())->results.levelOfSuccess =
+                level;
         tour.CalcLevelOfSuccess();
         EXPECT_EQ(tour.levelOfSuccess, outcome);
     }

@@ -3,6 +3,7 @@
 #include "careers/music/albums/Album.h"
 #include "careers/music/market/Certifications.h"
 #include "careers/music/songs/Song.h"
+#include "careers/music/tours/Tours.h"
 #include "core/actions/Telling.h"
 #include "ui/Theme.h"
 #include "ui/modal/ListModalData.h"
@@ -20,7 +21,7 @@ void AlbumListObj::UpdateObj(std::shared_ptr<Album> album) {
     popularitySlider = album->popularity;
 
     promoteBtn.SetExtraText("Promote it");
-    // With music stage: promoteBtn.onClick = [album] { AskTourModal(album); };
+    promoteBtn.onClick = [album] { MusicianUtils::AskTourModal(album); };
     viewPlatformsBtn.onClick = [album] { ShowPlatformBreakdown(*album); };
     viewSongsBtn.SetExtraText(ZtUtils::NumbersWithCommas(double(album->songIds.size())));
     viewSongsBtn.onClick = [album] {

@@ -5,13 +5,15 @@
 #include "careers/music/concerts/Venues.h"
 #include "careers/music/songs/FeaturedArtistListObj.h"
 #include "careers/music/songs/Features.h"
-#include "core/actions/MoneyChange.h"
 #include "life/fame/FamousPerson.h"
 
 using namespace StageTelling;
 
 Booking::Booking(SelectionContentView& venueView, SelectionContentView& guestView, Venues venues, ui::Action onChanged)
-    : venueView(venueView), guestView(guestView), venues(std::move(venues)), candidates(GetFamousMusiciansDataList()),
+    : venueView(venueView),
+      guestView(guestView),
+      venues(std::move(venues)),
+      candidates(GetFamousMusiciansDataList()),
       changed(std::move(onChanged)) {
     venueView.UpdateNoSelectionTexts("Select Venue", "Where will you play?");
     venueView.btn.onClick = [this] { ChooseVenue(); };
@@ -27,7 +29,8 @@ double Booking::CalcTotalCost() const {
 
 std::shared_ptr<MusicPerformance> Booking::MakeShow(std::string name, MusicPerformance::Songs setList,
                                                     double ticketPrice) const {
-    auto show = MusicPerformance::Create(std::move(name), chosenVenue, std::move(setList), invitedGuestsList, ticketPrice);
+    auto show =
+        MusicPerformance::Create(std::move(name), chosenVenue, std::move(setList), invitedGuestsList, ticketPrice);
     show->totalCost = CalcTotalCost();
     return show;
 }
@@ -50,15 +53,16 @@ void Booking::ChooseVenue() {
 }
 
 void Booking::ChooseGuests() {
-    Modals().CreateNewListModal({.selectionMode = SelectionMode::MULTI_SELECT_EXPANDABLE,
-                                 .titleText = "Invite",
-                                 .emptyText = "No Guests",
-                                 .extraInfoText = "Invite other musicians to perform as guests",
-                                 .dataList = ListOf<FeaturedArtistListObj>(candidates),
-                                 .onConfirm = [this](const ListItems& picked) { Invite(RecordsOf<FamousPerson>(picked)); },
-                                 .selectedItems = ListItems(invitedGuestsList.begin(), invitedGuestsList.end()),
-                                 .maxSelection = MAX_PERF_GUEST_LIST,
-                                 .bkgColor = Colors().focusColor});
+    Modals().CreateNewListModal(
+        {.selectionMode = SelectionMode::MULTI_SELECT_EXPANDABLE,
+         .titleText = "Invite",
+         .emptyText = "No Guests",
+         .extraInfoText = "Invite other musicians to perform as guests",
+         .dataList = ListOf<FeaturedArtistListObj>(candidates),
+         .onConfirm = [this](const ListItems& picked) { Invite(RecordsOf<FamousPerson>(picked)); },
+         .selectedItems = ListItems(invitedGuestsList.begin(), invitedGuestsList.end()),
+         .maxSelection = MAX_PERF_GUEST_LIST,
+         .bkgColor = Colors().focusColor});
 }
 
 void Booking::Invite(const MusicPerformance::Guests& wanted) {
@@ -82,22 +86,19 @@ void Booking::Invite(const MusicPerformance::Guests& wanted) {
 bool MusicianUtils::CheckGuestArtistInvitation(const FamousPerson& artist) {
     if (Switches().guestPerfAlwaysAccept) return true;
     const std::string name = BoldText(artist.GetFullName());
-    const double fee = GetArtistFee(artist);
-    if (!MoneyChange::HasEnoughMoney(fee)) {
-        Modals().ShowBrokeModal(fee, "feature " + name);
-        return false;
-    }
+    if (!CheckArtistFee(artist)) return false;
     if (!IsArtistAttending(artist)) {
         Modals().CreateGenericRedModal("Declined",
-                                       name + " has no interest in performing as a guest for your performances.\n\n"
-                                              "<i>Maybe getting more famous will help!</i>",
+                                       name +
+                                           " has no interest in performing as a guest for your performances.\n\n"
+                                           "<i>Maybe getting more famous will help!</i>",
                                        "sad");
         return false;
     }
     Modals().CreateGenericGreenModal("Accepted",
                                      fmt::format("{} has accepted your invitation to perform at your upcoming "
                                                  "performance as a guest! You'll have to pay them {}.",
-                                                 name, MoneyDisplayNoSign(-fee)),
+                                                 name, MoneyDisplayNoSign(-GetArtistFee(artist))),
                                      IconOf(MusicianIcon::INVITE));
     return true;
 }

@@ -19,7 +19,8 @@ PerformPage::PerformPage() {
     };
     performanceListView.Init({shelf("No Upcoming Performances", MusicianIcon::PERFORMANCE_STAGE),
                               shelf("No Past Performances", MusicianIcon::PERFORMANCE_STAGE),
-                              shelf("No Upcoming Tours", MusicianIcon::TOUR), shelf("No Past Tours", MusicianIcon::TOUR)});
+                              shelf("No Upcoming Tours", MusicianIcon::TOUR),
+                              shelf("No Past Tours", MusicianIcon::TOUR)});
 }
 
 void PerformPage::Update() {
@@ -29,10 +30,10 @@ void PerformPage::Update() {
     performanceListView.UpdateDataLists({ListOf<PerformanceListObj>(upcoming), ListOf<PerformanceHistoryListObj>(past),
                                          ListOf<TourListObj>(musician.tours), ListOf<TourHistoryListObj>(pastTours)});
     const auto label = [](const char* text, const auto& list) {
-        return std::pair<std::string, int>(text, list.empty() ? -1 : int(list.size()));
+        return std::pair<std::string, int>(text, int(list.size()));
     };
-    performanceListView.UpdateButtonLabels({label("Shows", upcoming), label("Played", past),
-                                            label("Tours", musician.tours), label("Toured", pastTours)});
+    performanceListView.UpdateButtonLabels(
+        {label("Shows", upcoming), label("Played", past), label("Tours", musician.tours), label("Toured", pastTours)});
 
     totalPerfFocusText = NumbersWithCommasWithCheck(musician.focusMax, CalcTotalUpcomingPerfFocus());
     totalPerfFocusText.SetActive(!upcoming.empty());

@@ -1,23 +1,30 @@
-// The two ways onto a stage, over the shows and tours that are planned and past.
+// The shows and tours, planned and past, and under them the two ways onto a stage.
 import QtQuick
 import QtQuick.Layouts
 import Game
 
-Item {
-    ColumnLayout {
-        anchors { fill: parent; margins: Theme.gap; bottomMargin: 0 }
-        spacing: Theme.near
+ColumnLayout {
+    readonly property var shelves: v.performanceListView.fields
 
-        RowLayout {
-            spacing: Theme.near
-            QuietButton { field: v.planBtn; icon: "calendar"; implicitHeight: Theme.touch }
-            PrimaryButton { field: v.performNowBtn; implicitHeight: Theme.touch }
-        }
-        Caption {
-            visible: v.totalPerfFocusText.active
-            text: "Next year's shows will take <b>" + v.totalPerfFocusText.value + "</b> focus"
-            Layout.leftMargin: Theme.near
-        }
-        Look { field: v.performanceListView; Layout.fillHeight: true }
+    spacing: Theme.near
+
+    // Four names with their counts only fit in two lines.
+    Tabs {
+        field: shelves.tabButtons
+        labels: field.offers.map(option => option.text.replace(" · ", "<br>"))
+        implicitHeight: 56
+        Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap
+    }
+    Look { field: shelves.page; reuses: false; Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near }
+    Caption {
+        visible: v.totalPerfFocusText.active
+        text: "Next year's shows will take <b>" + v.totalPerfFocusText.value + "</b> focus"
+        horizontalAlignment: Text.AlignHCenter
+    }
+    RowLayout {
+        spacing: Theme.near
+        Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near
+        QuietButton { field: v.planBtn; implicitHeight: Theme.touch }
+        PrimaryButton { field: v.performNowBtn; implicitHeight: Theme.touch }
     }
 }

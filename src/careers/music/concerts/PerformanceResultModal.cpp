@@ -39,9 +39,10 @@ void PerformanceResultModal::UpdateModal(std::string desc, const MusicPerformanc
 
     std::vector<std::string> lines;
     for (const auto& song : show.setList)
-        lines.push_back(fmt::format("{}: {}, Mastery: {}", song->name,
-                                    GetValue(results.songPerfSuccDict, song->id) ? StringGreen("Success") : StringRed("Failed"),
-                                    ChanceText(song->mastery)));
+        lines.push_back(
+            fmt::format("{}: {}, Mastery: {}", song->name,
+                        GetValue(results.songPerfSuccDict, song->id) ? StringGreen("Success") : StringRed("Failed"),
+                        ChanceText(song->mastery)));
     setListProficiencyText = CombineStringListToString(lines, "\n");
     ShowAdvice(show);
     ShowCrowdAction(show);
@@ -49,12 +50,12 @@ void PerformanceResultModal::UpdateModal(std::string desc, const MusicPerformanc
 
 void PerformanceResultModal::ShowAdvice(const MusicPerformance& show) {
     setListQualityPromptText.SetActive(CalcSetListScore(show.setList) / MusicPerformance::SET_LIST_WEIGHT < WEAK);
-    venueScorePromptText = fmt::format("For a {} venue fame level {} is recommended", GetVenueSizeString(show.venue->tier),
-                                       show.venue->GetFameReq());
+    venueScorePromptText = fmt::format("For a {} venue fame level {} is recommended",
+                                       GetVenueSizeString(show.venue->tier), show.venue->GetFameReq());
     venueScorePromptText.SetActive(!show.IsGig() && show.results.venueFameScore < WEAK);
-    ticketScorePromptText = fmt::format("My fame should be around {} to charge {}",
-                                        std::max(1, CalcExpectedFameLevelForTicketPrice(show.ticketPrice)),
-                                        MoneyFormat(show.ticketPrice));
+    ticketScorePromptText =
+        fmt::format("My fame should be around {} to charge {}",
+                    std::max(1, CalcExpectedFameLevelForTicketPrice(show.ticketPrice)), MoneyFormat(show.ticketPrice));
     ticketScorePromptText.SetActive(!show.IsGig() && show.results.ticketFameScore < WEAK);
 }
 

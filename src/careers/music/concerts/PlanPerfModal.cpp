@@ -3,6 +3,7 @@
 #include "careers/music/concerts/Scoring.h"
 #include "careers/music/concerts/SetList.h"
 #include "careers/music/concerts/StageTelling.h"
+#include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/songs/Song.h"
 
@@ -13,7 +14,8 @@ double MusicianUtils::GetPerformancePrice(double totalCost) {
 }
 
 PlanPerfModal::PlanPerfModal()
-    : booking(venueContentView, guestListContentView, SafeGetMusicianData().generatedVenues, [this] { UpdateModal(); }) {
+    : booking(venueContentView, guestListContentView, SafeGetMusicianData().generatedVenues,
+              [this] { UpdateModal(); }) {
     titleText = "Plan Performance";
     SetBkgColor(Colors().performanceColor);
     AnswerWith(confirmBtn, 0);
@@ -49,18 +51,23 @@ void PlanPerfModal::UpdateModal() {
     successRateText = ChanceText(setList.empty() ? 0 : rates / double(setList.size()));
 
     const int focusCost = CalcPerformanceFocusCost(setList), focusMax = SafeGetMusicianData().focusMax;
-    focusCostText = fmt::format("{} of {}", focusCost > 0 ? NumbersWithCommasWithCheck(focusMax, focusCost) : "0", focusMax);
+    focusCostText =
+        fmt::format("{} of {}", focusCost > 0 ? NumbersWithCommasWithCheck(focusMax, focusCost) : "0", focusMax);
     focusErrorText.SetActive(focusCost > focusMax);
 
     const double cost = booking.CalcTotalCost(), price = GetPerformancePrice(cost);
-    totalCostText = cost == 0 ? MoneyFormat(0) : price != cost ? MoneyStrikethroughFormat(cost, price) : MoneyDisplayWithReq(price);
+    totalCostText = cost == 0 ? MoneyFormat(0) : GetDiscountedPriceText(cost, price);
 
     const double ticketPrice = ticketPriceSliderCont.GetAdjustedValue();
     const int expectedFame = CalcExpectedFameLevelForTicketPrice(ticketPrice);
     ticketWarningText = fmt::format("Fans expect fame level {} at this price", expectedFame);
     ticketWarningText.SetActive(GetPerformingFameLevel() < expectedFame);
-    earningsText = booking.chosenVenue ? MoneyDisplayFormat(ticketPrice * booking.chosenVenue->capacity) : MoneyFormat(0);
+    earningsText =
+        booking.chosenVenue ? MoneyDisplayFormat(ticketPrice * booking.chosenVenue->capacity) : MoneyFormat(0);
 
-    const std::string lacking = perfNameInput.Get().empty() ? "A name" : !booking.chosenVenue ? "A venue" : setList.empty() ? "A song" : "";
+    const std::string lacking = perfNameInput.Get().empty() ? "A name"
+                                : !booking.chosenVenue      ? "A venue"
+                                : setList.empty()           ? "A song"
+                                                            : "";
     confirmBtn.SetInteractable(lacking.empty(), lacking);
 }

@@ -22,7 +22,8 @@ constexpr int MAX_NUM_PERF_PER_YEAR = 10;
 
 bool CheckForSongs(const char* deed) {
     if (!GetPerformableSongs().empty()) return true;
-    Modals().CreateGenericRedModal("No Songs", fmt::format("You need at least 1 released song or covered song to {}!", deed));
+    Modals().CreateGenericRedModal("No Songs",
+                                   fmt::format("You need at least 1 released song or covered song to {}!", deed));
     return false;
 }
 
@@ -33,7 +34,8 @@ namespace MusicianUtils {
 void ShowSelectPlanModal() {
     Modals().CreateTwoButtonSelectionModal(
         "Plan...",
-        {"Performance", "Perform some songs at a venue", IconOf(MusicianIcon::PERFORMANCE_STAGE), [] { PlanPerformance(); }},
+        {"Performance", "Perform some songs at a venue", IconOf(MusicianIcon::PERFORMANCE_STAGE),
+         [] { PlanPerformance(); }},
         {"Tour", "Multiple Performances, Multiple Locations", IconOf(MusicianIcon::TOUR), [] { ShowPlanTourModal(); }},
         Colors().musicianColor);
 }
@@ -42,7 +44,8 @@ void HandlePerformNow() {
     if (!CheckForSongs("get a gig or busk")) return;
     Modals().CreateTwoButtonSelectionModal(
         "Perform Now",
-        {"Gig", "Land a gig for quick exposure and skill improvements", IconOf(MusicianIcon::GIG_GENRE), [] { ShowGigs(); }},
+        {"Gig", "Land a gig for quick exposure and skill improvements", IconOf(MusicianIcon::GIG_GENRE),
+         [] { ShowGigs(); }},
         {"Busk", fmt::format("Start busking at a local spot{}", SafeGetMusicianData().group ? " (Solo Only)" : ""),
          IconOf(MusicianIcon::BUSKER_CASE), [] { ShowBuskLocationList(); }},
         Colors().musicianColor);
@@ -53,8 +56,9 @@ Task<> PlanPerformance() {
     if (std::ssize(SafeGetMusicianData().GetUpcomingPerformances()) >= MAX_NUM_PERF_PER_YEAR) {
         Modals().CreateGenericConfirmModal(
             "Overloaded",
-            fmt::format("I already have the maximum performances planned for next year...\nMaximum {} performances a year",
-                        MAX_NUM_PERF_PER_YEAR),
+            fmt::format(
+                "I already have the maximum performances planned for next year...\nMaximum {} performances a year",
+                MAX_NUM_PERF_PER_YEAR),
             "error");
         co_return;
     }
@@ -80,9 +84,10 @@ Task<> PlanPerformance() {
             you, show->GetDisplayName(), show->venue->GetDisplayName(), MoneyDisplayFormat(show->ticketPrice), youWill,
             BoldText(focusCost), price > 0 ? "\n" + MoneyChangeFormat(-price) : "");
     };
-    SocialMediaUtils::CreatePostableResultModal(story("You", "you'll"), show->venue->icon,
-                                                {SocialMediaTopic::MUSICIAN_PERFORMANCE, "Upcoming performance",
-                                                 "Get your tickets for the LIVE PERFORMANCE TODAY!!!", show->venue->icon});
+    SocialMediaUtils::CreatePostableResultModal(
+        story("You", "you'll"), show->venue->icon,
+        {SocialMediaTopic::MUSICIAN_PERFORMANCE, "Upcoming performance",
+         "Get your tickets for the LIVE PERFORMANCE TODAY!!!", show->venue->icon});
     Conclude(story("I", "I'll"));
     PerformPage::GoTo(PerformPage::UPCOMING_PERFORMANCES);
     ShowAndSave();
@@ -94,7 +99,8 @@ Task<bool> ShowPerformanceCancelWarningModal(std::shared_ptr<MusicPerformance> s
         fmt::format("Cancel the performance {}?\n<i>You will lose social media followers</i>", show->GetDisplayName()),
         "error", {{"Cancel Performance", {}, ButtonThemeType::RED_BUTTON}, {"Never mind"}},
         {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
-    if (!isSure || !IsMusician(Life()) || !Contains(SafeGetMusicianData().GetUpcomingPerformances(), show)) co_return false;
+    if (!isSure || !IsMusician(Life()) || !Contains(SafeGetMusicianData().GetUpcomingPerformances(), show))
+        co_return false;
 
     const double change = RollCancellationFameChange(*show->venue);
     SafeGetMusicianData().performances.erase(show->id);

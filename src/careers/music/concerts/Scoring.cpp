@@ -68,7 +68,8 @@ int GetPerformingFameLevel() {
 }
 
 double CalcVenueFameScore(const MusicPerformance& show) {
-    return ShareOf((FameUtils::GetAvgFameLevel(show.guestList) + GetPerformingFameLevel()) / 2, show.venue->GetFameReq());
+    return ShareOf((FameUtils::GetAvgFameLevel(show.guestList) + GetPerformingFameLevel()) / 2,
+                   show.venue->GetFameReq());
 }
 
 double CalcTicketFameScore(const MusicPerformance& show) {
@@ -100,7 +101,8 @@ double CalcSetListScore(const MusicPerformance::Songs& setList) {
         quality += song->quality;
         popularity += song->popularity;
     }
-    return (ShareOf(quality, FULL_SET_LIST) + ShareOf(popularity, FULL_SET_LIST)) / 2 * MusicPerformance::SET_LIST_WEIGHT;
+    return (ShareOf(quality, FULL_SET_LIST) + ShareOf(popularity, FULL_SET_LIST)) / 2 *
+           MusicPerformance::SET_LIST_WEIGHT;
 }
 
 void PlaySetList(MusicPerformance& show) {
@@ -113,10 +115,10 @@ void PlaySetList(MusicPerformance& show) {
 }
 
 double HandlePerfFameChange(Level level, const MusicPerformance& show, bool isTour) {
-    const double change =
-        level == Level::FAILED
-            ? -RandomRangeInclusive(PERF_FAIL_FAME_PCT) * show.venue->capacity
-            : RandomRangeInclusive(level == Level::PERFECT ? PERF_PERFECT_FAME_PCT : PERF_SUCC_FAME_PCT) * show.attendees / 2;
+    const double change = level == Level::FAILED ? -RandomRangeInclusive(PERF_FAIL_FAME_PCT) * show.venue->capacity
+                                                 : RandomRangeInclusive(level == Level::PERFECT ? PERF_PERFECT_FAME_PCT
+                                                                                                : PERF_SUCC_FAME_PCT) *
+                                                       show.attendees / 2;
     return Round(change / 100 / (isTour ? 2 : 1));
 }
 
@@ -132,9 +134,9 @@ void HandlePerformanceMasteryGain(Song& song, bool isTour) {
 }
 
 double GetMusicianFameMult(const GameData& life) {
-    if (!life.musicianData || !life.otherSkills) return 1;
+    if (!life.musicianData || !life.playerOtherSkills) return 1;
     const MusicianData& musician = *life.musicianData;
-    const MusicSkillExpMap& skills = life.otherSkills->musicSkillExpDict;
+    const MusicSkillExpMap& skills = life.playerOtherSkills->musicSkillExpDict;
     double quality = 0, scores = 0;
     for (const auto& song : musician.GetAllReleasedSongs()) quality += song->quality;
     for (const auto& [id, show] : musician.performances) scores += show->results.finalTotalScore;

@@ -13,5 +13,5 @@ SelectableRow {
         Caption { field: v.genreText; wrapMode: Text.NoWrap; elide: Text.ElideRight }
     }
     Caption { text: "Success Rate: " + v.successRateText.value + (v.focusCostText.active ? " · Focus: " + v.focusCostText.value : "") }
-    SongMeters { quality: v.qualitySlider; popularity: v.popularitySlider; mastery: v.songMasterSlider }
+    SongMeters {}
 }

@@ -43,8 +43,8 @@ constexpr Verdict VERDICTS[] = {{"dreadful", -5, SFXType::musician_crowd_disappo
 const std::vector<std::string> CROWD_ACTIONS[] = {
     {"Ask the crowd to snap to the beat", "Get the crowd to wave their phone lights and lighters",
      "Perform an acoustic version"},
-    {"Tell the crowd to fn JUMP!", "Jump into the crowd and SURF!", "Do an acrobatic move!", "Take a selfie with the crowd",
-     "Tell the crowd to get LOUDER"},
+    {"Tell the crowd to fn JUMP!", "Jump into the crowd and SURF!", "Do an acrobatic move!",
+     "Take a selfie with the crowd", "Tell the crowd to get LOUDER"},
     {"Do Nothing"}};
 
 const OrderedMap<int, const char*> ACHIEVEMENT_OF_TIER = {{1, AchievementUtils::MUSICIAN_VENUE_LEVELS},
@@ -69,7 +69,8 @@ Task<bool> EngageTheCrowd(ShowPtr show) {
         fmt::format("While performing {} at {} you get the opportunity to add your own touch to the show, what would "
                     "you like to do?",
                     BoldText(song->name), show->venue->GetDisplayName()),
-        IconOf(MusicianIcon::PERFORMANCE_STAGE), choices, {.bkgColor = Colors().performanceColor, .turn = Turn::PRIORITY});
+        IconOf(MusicianIcon::PERFORMANCE_STAGE), choices,
+        {.bkgColor = Colors().performanceColor, .turn = Turn::PRIORITY});
     if (answer.IsClosed()) co_return !answer.wasDropped;
     const auto action = MusicPerformanceActionType(answer.button);
     if (action == MusicPerformanceActionType::SKIP) co_return true;
@@ -91,10 +92,12 @@ ModalPtr ShowPerformancePreviewModal(const MusicPerformance& show, Turn turn) {
         "Show Time",
         fmt::format("It's time for my performance {} at {}\n{} tickets were sold for this performance!!\n\n"
                     "I take a deep breath and prepare to step onto the stage...",
-                    show.GetDisplayName(), show.venue->GetDisplayName(), BoldText(NumbersWithCommas(CalcAttendees(show)))),
+                    show.GetDisplayName(), show.venue->GetDisplayName(),
+                    BoldText(NumbersWithCommas(CalcAttendees(show)))),
         show.venue->icon,
         {{.text = "Begin Performance",
-          .extraText = fmt::format("{} of {} focus", CalcPerformanceFocusCost(show.setList), SafeGetMusicianData().focus)},
+          .extraText =
+              fmt::format("{} of {} focus", CalcPerformanceFocusCost(show.setList), SafeGetMusicianData().focus)},
          {"Cancel Show"}},
         {.bkgColor = Colors().performanceColor, .turn = turn});
 }
@@ -121,7 +124,8 @@ void Score(MusicPerformance& show, bool lacksFocus) {
     results.setListScore = CalcSetListScore(show.setList);
     if (lacksFocus) results.setListScore = results.musicalScore = 0;
     results.SetFinalScore(
-        std::trunc((results.attendeesScore + results.musicalScore + results.setListScore) * results.perfActionMult), false);
+        std::trunc((results.attendeesScore + results.musicalScore + results.setListScore) * results.perfActionMult),
+        false);
     results.followerChange = HandlePerfFameChange(results.levelOfSuccess, show, false);
 
     if (!show.IsGig()) show.earnings = show.attendees * show.ticketPrice;
@@ -135,7 +139,8 @@ void LearnFrom(const MusicPerformance& show) {
     for (const auto& song : show.setList) {
         const bool wentWell = show.results.songPerfSuccDict.at(song->id);
         if (GetValue(musician.releasedSongs, song->id) == song)
-            ChangeIntRespectMinMax(song->popularity, SONG_POP_GAIN, Song::SONG_POPULARITY_MIN, Song::SONG_POPULARITY_MAX);
+            ChangeIntRespectMinMax(song->popularity, SONG_POP_GAIN, Song::SONG_POPULARITY_MIN,
+                                   Song::SONG_POPULARITY_MAX);
         if (wentWell) HandlePerformanceMasteryGain(*song, false);
         gains[song->genre] += (wentWell ? EXP_WHEN_PLAYED_WELL : EXP_WHEN_FLUFFED) * song->quality / 100;
     }
@@ -189,16 +194,17 @@ void HandlePerformanceResults(MusicPerformance& show) {
 
     const std::string sentence = TakeTheVerdict(show);
     const std::string lastLines = focusLine + "\n" + FollowersLine(show.results.followerChange);
-    const char* excuse = !lacksFocus          ? ""
+    const char* excuse = !lacksFocus           ? ""
                          : show.IsSuccOrPerf() ? " but it could have been better if I had more <b>focus</b>"
                                                : " due to my lack of <b>focus</b>";
-    CreatePerformanceResultModal(fmt::format("{}{}{}!\n\n{}\n{}", sentence, GetGuestPhrase(show), excuse, lastLines, StatLine()),
-                                 show, Turn::PRIORITY);
-    Conclude(CombineStringListToString({sentence, StatChangeFormat("Attendees", NumbersWithCommas(show.attendees)),
-                                        StatChangeFormat("Earnings", MoneyDisplayFormat(show.earnings)),
-                                        StatChangeFormat("Performance Score", NumbersWithCommas(show.results.finalTotalScore)),
-                                        lastLines},
-                                       "\n"));
+    CreatePerformanceResultModal(
+        fmt::format("{}{}{}!\n\n{}\n{}", sentence, GetGuestPhrase(show), excuse, lastLines, StatLine()), show,
+        Turn::PRIORITY);
+    Conclude(CombineStringListToString(
+        {sentence, StatChangeFormat("Attendees", NumbersWithCommas(show.attendees)),
+         StatChangeFormat("Earnings", MoneyDisplayFormat(show.earnings)),
+         StatChangeFormat("Performance Score", NumbersWithCommas(show.results.finalTotalScore)), lastLines},
+        "\n"));
 
     LearnFrom(show);
     SocialMediaUtils::PlayerFollowerChange(show.results.followerChange);

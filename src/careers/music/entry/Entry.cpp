@@ -4,6 +4,7 @@
 #include "careers/music/MusicianManager.h"
 #include "careers/music/entry/BecomeMusicianModal.h"
 #include "careers/music/genres/Genres.h"
+#include "careers/music/groups/Groups.h"
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "core/actions/EventUtils.h"
@@ -107,7 +108,7 @@ Task<> MusicianUtils::Retire() {
 void MusicianUtils::LeaveMusic() {
     if (!Life().musicianData) return;
     const MusicianData& musician = *Life().musicianData;
-    // With music stage: the group is left without a question, and a famous one goes back into the world.
+    HandleGroupLeave();
 
     const int years = Life().age - musician.startAge;
     EventsManager::AddEvent("I've ended my musical career as " + musician.GetArtistName());

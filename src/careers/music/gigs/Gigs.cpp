@@ -47,7 +47,8 @@ bool CheckSongsFor(const Gig& gig) {
     if (missing.empty()) return true;
     Modals().CreateGenericRedModal("Not Enough Songs...",
                                    "It looks like you don't have enough <b>released</b> songs to play this gig!\n\n"
-                                   "Need more songs in: " + CombineStringListToString(missing, ", "),
+                                   "Need more songs in: " +
+                                       CombineStringListToString(missing, ", "),
                                    "sad");
     return false;
 }
@@ -59,7 +60,8 @@ void Reject(const std::shared_ptr<Gig>& gig) {
     ChangeHappiness(REJECTION_HAPPINESS);
     Modals().CreateGenericRedModal("Rejected",
                                    "You feel like you could have gotten the gig but things just didn't work out this "
-                                   "time... Perhaps more <b>fame</b> would help you seal the deal...\n" + StatLine(),
+                                   "time... Perhaps more <b>fame</b> would help you seal the deal...\n" +
+                                       StatLine(),
                                    "sad");
     Conclude("I applied to perform in " + gig->name + " but was rejected!");
     ShowAndSave();
@@ -69,7 +71,8 @@ void CountAsLanded(const Gig& gig) {
     MusicianData& musician = SafeGetMusicianData();
     for (const auto& [genre, songs] : gig.reqDict) AddUnique(musician.gigLandedGenres, genre);
     AchievementManager::UpdateAchievement(AchievementUtils::CONSECUTIVE_GIGS, ++musician.consecutiveGigsCount, false);
-    AchievementManager::UpdateAchievement(AchievementUtils::DIFF_GENRE_GIGS, double(musician.gigLandedGenres.size()), false);
+    AchievementManager::UpdateAchievement(AchievementUtils::DIFF_GENRE_GIGS, double(musician.gigLandedGenres.size()),
+                                          false);
 }
 
 }  // namespace
@@ -79,7 +82,8 @@ namespace MusicianUtils {
 void GenerateGigs() {
     MusicianData& musician = SafeGetMusicianData();
     auto venues = musician.generatedVenues;
-    std::erase_if(venues, [](const auto& venue) { return venue->tier < VENUE_TIERS.min || venue->tier > VENUE_TIERS.max; });
+    std::erase_if(venues,
+                  [](const auto& venue) { return venue->tier < VENUE_TIERS.min || venue->tier > VENUE_TIERS.max; });
     musician.generatedGigs.clear();
     if (venues.empty()) return;
 
@@ -93,13 +97,13 @@ void GenerateGigs() {
 }
 
 Task<> ShowGigs() {
-    const auto gig = co_await PickOne<Gig>(
-        {.titleText = "Gigs",
-         .emptyText = "No Gigs Available",
-         .extraInfoText = fmt::format("A gig takes <b>{}</b> focus. You have <b>{}</b>.", Gig::GIG_FOCUS_COST,
-                                      SafeGetMusicianData().focus),
-         .dataList = ListOf<GigListObj>(SafeGetMusicianData().generatedGigs),
-         .bkgColor = Colors().albumColor});
+    const auto gig =
+        co_await PickOne<Gig>({.titleText = "Gigs",
+                               .emptyText = "No Gigs Available",
+                               .extraInfoText = fmt::format("A gig takes <b>{}</b> focus. You have <b>{}</b>.",
+                                                            Gig::GIG_FOCUS_COST, SafeGetMusicianData().focus),
+                               .dataList = ListOf<GigListObj>(SafeGetMusicianData().generatedGigs),
+                               .bkgColor = Colors().albumColor});
     if (gig) co_await HandleGigApplication(gig);
 }
 
@@ -110,7 +114,8 @@ Task<> HandleGigApplication(std::shared_ptr<Gig> gig) {
 
     const auto preparation = Modals().Open<GigPrepModal>(Turn::AT_ONCE);
     preparation->UpdateModal(*gig);
-    if (!co_await preparation || !IsMusician(Life()) || !std::erase(SafeGetMusicianData().generatedGigs, gig)) co_return;
+    if (!co_await preparation || !IsMusician(Life()) || !std::erase(SafeGetMusicianData().generatedGigs, gig))
+        co_return;
 
     gig->setList = preparation->picker.GetSetList();
     CountAsLanded(*gig);

@@ -14,7 +14,7 @@ ModalSheet {
     }
     RowLayout {
         spacing: Theme.near
-        QuietButton { field: v.viewGenreBtn; icon: "music"; implicitHeight: Theme.touch }
+        QuietButton { field: v.viewGenreBtn; icon: "palette"; implicitHeight: Theme.touch }
         QuietButton { field: v.skillsBtn; icon: "puzzle"; implicitHeight: Theme.touch }
     }
     ColumnLayout {

@@ -25,7 +25,8 @@ Task<> InviteIntoOwnGroup() {
 
 }  // namespace
 
-NewGroupModal::NewGroupModal() : tempGroup(MusicGroup::Create("", GetTopGenreFromSkills(GetPlayerMusicSkillMap()), true)) {
+NewGroupModal::NewGroupModal()
+    : tempGroup(MusicGroup::Create("", GetTopGenreFromSkills(GetPlayerMusicSkillMap()), true)) {
     SetStory("Form Group", GetRecordLabelLossHelperString(), IconOf(MusicianIcon::MUSIC_GROUP));
     SetBkgColor(Colors().groupColor);
     AnswerWith(confirmBtn, 0);
@@ -33,7 +34,8 @@ NewGroupModal::NewGroupModal() : tempGroup(MusicGroup::Create("", GetTopGenreFro
     groupNameInput.onEnter = [this] { Validate(); };
     randomizeBtn.onClick = [this] { groupNameInput.Enter(GetRandomGroupName()); };
     membersListTextArea.Init(
-        "Members", "", "No Members\n" + ApplyTextSizeOnString("(Groups need at least 2 members including yourself)", HINT_SIZE),
+        "Members", "",
+        "No Members\n" + ApplyTextSizeOnString("(Groups need at least 2 members including yourself)", HINT_SIZE),
         "Invite", [this] { Invite(); });
     focusCostText = fmt::format("{} of {}", FORM_GROUP_FOCUS_COST, SafeGetMusicianData().focus);
     Validate();

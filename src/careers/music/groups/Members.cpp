@@ -44,9 +44,10 @@ Task<> KickMember(std::shared_ptr<Person> person) {
     const std::string closeness = SocialUtils::GetClosenessChangeString(KICK_CLOSENESS, *person);
     Modals().CreateGenericRedModal(
         "Kicked",
-        fmt::format("You've kicked {} from the group! {} was not very happy about the decision...\n{}{}", name,
-                    person->HeOrShe(true), closeness,
-                    isLast ? "\n\nYou're the only member left in " + groupName + " so the group <b>disbanded</b>." : ""),
+        fmt::format(
+            "You've kicked {} from the group! {} was not very happy about the decision...\n{}{}", name,
+            person->HeOrShe(true), closeness,
+            isLast ? "\n\nYou're the only member left in " + groupName + " so the group <b>disbanded</b>." : ""),
         IconOf(MusicianIcon::GROUP_BAND));
     Conclude(fmt::format("{} was kicked from {}!\n{}", name, groupName, closeness));
     ShowAndSave();
@@ -82,7 +83,8 @@ void HandleGroupMemberCutTies(const Person& person) {
     const std::string news =
         fmt::format("{} {} {}...", BoldText(person.GetFullName()),
                     person.isDead ? "is no longer officially part of" : "has left the group,", group->GetDisplayName());
-    Modals().CreateGenericRedModal(person.isDead ? "Removed From Group" : "Left Group", news, IconOf(MusicianIcon::GROUP_BAND));
+    Modals().CreateGenericRedModal(person.isDead ? "Removed From Group" : "Left Group", news,
+                                   IconOf(MusicianIcon::GROUP_BAND));
     EventsManager::AddEvent(news);
 }
 

@@ -50,8 +50,9 @@ void AskToJoin(const GroupPtr& group) {
     if (!Switches().inviteAlwaysAccept && !HandleRoll(CalcPlayerGroupJoinSuccessRate(*group))) {
         musician.rejectedMusiciansList.push_back(group->id);
         Modals().CreateGenericRedModal("Rejected",
-                                       name + " rejected your request to join their group!\n\n"
-                                              "<i>Increasing your skills and fame will increase acceptance rates!</i>",
+                                       name +
+                                           " rejected your request to join their group!\n\n"
+                                           "<i>Increasing your skills and fame will increase acceptance rates!</i>",
                                        "sad");
         return ShowAndSave();
     }
@@ -66,7 +67,8 @@ void AskToJoin(const GroupPtr& group) {
         {SocialMediaTopic::MUSICIAN_GENERAL, "Joined a group!", "I'm now officially part of " + name + "!",
          group->GetGroupIconName()});
     Conclude(musician.GetArtistName() + " is now a member of " + name + "!");
-    if (group->isFamous) AchievementManager::UpdateAchievement(AchievementUtils::JOIN_FAMOUS_GROUP, 1, false);
+    if (group->isFamous)
+        AchievementManager::UpdateAchievement(AchievementUtils::MusicAchievement::JOIN_FAMOUS_GROUP, 1, false);
     ShowAndSave();
 }
 
@@ -135,7 +137,8 @@ Task<> LeaveGroup() {
     const std::string name = group->GetDisplayName();
     const auto label = SafeGetMusicianData().GetRecordLabel();
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
-        "Leave Group", "Are you sure you want to leave " + name + "?" + (label ? "\n\n" + GetRecordLabelLossHelperString() : ""),
+        "Leave Group",
+        "Are you sure you want to leave " + name + "?" + (label ? "\n\n" + GetRecordLabelLossHelperString() : ""),
         IconOf(MusicianIcon::SONG), {{"Leave", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
         {.showClose = true, .bkgColor = Colors().negRedColor});
     if (!isSure || !IsMusician(Life()) || SafeGetMusicianData().group != group) co_return;

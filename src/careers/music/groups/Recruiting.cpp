@@ -28,7 +28,8 @@ const MusicianData::List<FamousPerson>& GetRecruitMusiciansDataList() {
     if (!offered.empty()) return offered;
 
     auto soloists = GetValues(FameUtils::GetFamousPersonByTier2(Tier2Type::MUSICIAN));
-    std::erase_if(soloists, [](const auto& star) { return !star->GetMusicianData() || star->GetMusicianData()->IsInGroup(); });
+    std::erase_if(soloists,
+                  [](const auto& star) { return !star->GetMusicianData() || star->GetMusicianData()->IsInGroup(); });
     offered = GetRandomElementsFromList(musician.generatedRandomMusicians, NUM_RECRUIT_GROUP_GEN);
     for (const auto& star : GetRandomElementsFromList(soloists, NUM_FAMOUS_RECRUIT_GROUP_GEN)) offered.push_back(star);
     Shuffle(offered);
@@ -37,7 +38,8 @@ const MusicianData::List<FamousPerson>& GetRecruitMusiciansDataList() {
 
 MusicGroup::People WhoMayBeAsked(const MusicGroup& group, bool amongMusicians) {
     MusicGroup::People people;
-    if (!amongMusicians) people = SocialUtils::GetSocialEntitiesDataList(MIN_GROUP_INV_AGE, false, true, true, true, false);
+    if (!amongMusicians)
+        people = SocialUtils::GetSocialEntitiesDataList(MIN_GROUP_INV_AGE, false, true, true, true, false);
     // A musician who has become the player's partner is family now.
     else
         for (const auto& musician : GetRecruitMusiciansDataList())
@@ -58,7 +60,8 @@ GroupMemberType GetPersonMemberType(const Person& person) {
         case Relationship::PARTNER:
             return GroupMemberType::PARTNER;
         default:
-            return FameUtils::GetFamousMusicianById(person.id) ? GroupMemberType::FAMOUS : GroupMemberType::RANDOM_MUSICIAN;
+            return FameUtils::GetFamousMusicianById(person.id) ? GroupMemberType::FAMOUS
+                                                               : GroupMemberType::RANDOM_MUSICIAN;
     }
 }
 
@@ -67,10 +70,12 @@ void Welcome(MusicGroup& group, const std::shared_ptr<Person>& person) {
     const std::string title = isMusician ? GetMusicianTypeStringFromSkills(GetPersonMusicSkillMap(*person), true)
                                          : person->GetRelationToPlayer(true);
     if (isMusician) SafeGetMusicianData().musiciansInGroup[person->id] = person;
-    group.AddMember({person->id, GetPersonMemberType(*person), person->GetFullName(), title, person->fame, person->GetGender()},
-                    true);
+    group.AddMember(
+        {person->id, GetPersonMemberType(*person), person->GetFullName(), title, person->fame, person->GetGender()},
+        true);
     if (person->fame >= FAME_OF_A_STAR) group.numFamousRecruited++;
-    AchievementManager::UpdateAchievement(AchievementUtils::FAMOUS_PEOPLE_IN_GROUP, group.numFamousRecruited, false);
+    AchievementManager::UpdateAchievement(AchievementUtils::MusicAchievement::FAMOUS_PEOPLE_IN_GROUP,
+                                          group.numFamousRecruited, false);
 }
 
 }  // namespace
@@ -80,19 +85,22 @@ namespace MusicianUtils {
 Task<> RecruitGroup(std::shared_ptr<MusicGroup> group) {
     if (group->GetMemberCount() >= MAX_GROUP_SIZE) {
         Modals().CreateGenericRedModal(
-            "Full Group", fmt::format("You can't have more than {} members in a group (including yourself)!", MAX_GROUP_SIZE));
+            "Full Group",
+            fmt::format("You can't have more than {} members in a group (including yourself)!", MAX_GROUP_SIZE));
         co_return;
     }
     const ModalAnswer circle = co_await Modals().CreateTwoButtonSelectionModal(
         "Invite...", {"Friends & Family", "The people around you might have hidden musical skills!", "social_icon"},
-        {"Other Musicians", "An existing musician from the industry", IconOf(MusicianIcon::SINGING)}, Colors().groupColor);
+        {"Other Musicians", "An existing musician from the industry", IconOf(MusicianIcon::SINGING)},
+        Colors().groupColor);
     if (circle.IsClosed()) co_return;
 
     const bool amongMusicians = !circle;
     const auto person = co_await PickOne<Person>(
         {.selectionMode = amongMusicians ? SelectionMode::SINGLE_SELECT_EXPANDABLE : SelectionMode::SINGLE_SELECT_CLOSE,
          .titleText = amongMusicians ? "Musicians" : "Friends & Siblings",
-         .emptyText = amongMusicians ? "No Musicians" : fmt::format("No Friends or Siblings\nolder than {}", MIN_GROUP_INV_AGE),
+         .emptyText =
+             amongMusicians ? "No Musicians" : fmt::format("No Friends or Siblings\nolder than {}", MIN_GROUP_INV_AGE),
          .dataList = ListOf<GroupRecruitListObj>(WhoMayBeAsked(*group, amongMusicians)),
          .bkgColor = amongMusicians ? Colors().musicianColor2 : Colors().siblings});
     if (!person || !IsMusician(Life())) co_return;

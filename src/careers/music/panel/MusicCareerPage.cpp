@@ -2,6 +2,7 @@
 #include "careers/music/awards/Awards.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/MusicGenreListObj.h"
+#include "careers/music/groups/Groups.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
@@ -26,10 +27,6 @@ constexpr int GENRES_ON_PAGE = 5;
 
 const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
 
-void OpenGroup() {
-    // With music stage: ShowGroups();
-}
-
 void OpenLabel() {
     if (SafeGetMusicianData().HasRecordLabel()) ViewRecordLabel();
     else OpenRecordLabelList();
@@ -51,7 +48,7 @@ void ShowActionPanel() {
         "Musician Actions", {{"Change\nStage Name", "rename", [] { ChangeStageName(); }},
                              {"Take\nLesson", GetPath(MusicianIcon::MUSIC_LESSON), [] { TakeLessons(); }},
                              {"Practice\nSong", GetPath(MusicianIcon::STUDIO), [] { PracticeSong(); }},
-                             {musician.group ? "View\nGroup Details" : "Join/Form\nGroup", GroupIcon(), OpenGroup,
+                             {musician.group ? "View\nGroup Details" : "Join/Form\nGroup", GroupIcon(), ShowGroups,
                               musician.group ? Theme().groupColor : Theme().musicianColor},
                              {isSigned ? "View\nRecord Label" : "Sign with\nRecord Label", LabelIcon(), OpenLabel,
                               isSigned ? Theme().focusColor : Theme().musicianColor},
@@ -71,7 +68,7 @@ MusicCareerPage::MusicCareerPage() {
     avatar.editBtn = "Change stage name";
     avatar.editBtn.SetActive(true);
     avatar.editBtn.onClick = [] { ChangeStageName(); };
-    groupIconBtn.btn.onClick = OpenGroup;
+    groupIconBtn.btn.onClick = ShowGroups;
     recordLabelIconBtn.btn.onClick = OpenLabel;
     awardsIconBtn.btn.onClick = ViewAwards;
     actionBtn.onClick = ShowActionPanel;

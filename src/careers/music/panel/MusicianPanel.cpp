@@ -35,11 +35,8 @@ template <class P> PanelTabHelper MusicianPanel::SubTab(const char* label, P& pa
 MusicianPanel::MusicianPanel() {
     Configure({
         SubTab("Career", careerPage),
-
         SubTab("Records", recordsPage),
-
-        // With music stage: SubTab("Perform", performPage),
-
+        SubTab("Perform", performPage),
         SubTab("Charts", chartsPage),
     });
 }

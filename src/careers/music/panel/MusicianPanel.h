@@ -1,6 +1,7 @@
 // The musician's tab, through which everything of the career is reached.
 #pragma once
 #include "careers/music/charts/ChartsPage.h"
+#include "careers/music/concerts/PerformPage.h"
 #include "careers/music/songs/RecordsPage.h"
 #include "life/fame/socialmedia/SocialMediaAvatar.h"
 #include "ui/lists/GenericListAdapter.h"
@@ -45,20 +46,10 @@ struct MusicianPanel : GenericTabPanel {
 
     MusicFocusBar focusSliderContainer;  // Above every page but the first, which has its own.
     MusicCareerPage careerPage;
-
     RecordsPage recordsPage;
+    PerformPage performPage;
     ChartsPage chartsPage;
-
-    // With music stage: PerformPage performPage;
-
-    // clang-format off
-    SCREEN(MusicianPanel, focusSliderContainer,
-           recordsPage, chartsPage,
-
-           // With music stage: performPage,
-
-           careerPage)
-    // clang-format on
+    SCREEN(MusicianPanel, focusSliderContainer, careerPage, recordsPage, performPage, chartsPage)
 
 private:
     template <class P> PanelTabHelper SubTab(const char* label, P& page);

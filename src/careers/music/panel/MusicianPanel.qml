@@ -9,7 +9,6 @@ TabbedPanel {
     Look { field: v.careerPage; anchors.fill: parent }
 
     LateLook { field: v.recordsPage }
+    LateLook { field: v.performPage }
     LateLook { field: v.chartsPage }
-
-    // With music stage: a LateLook for its page.
 }

@@ -1,7 +1,7 @@
 // For tools/playtest and the gallery: something to play, and the dialogs of concerts, gigs, tours and groups.
-#include "careers/music/concerts/PlanPerfModal.h"
 #include "careers/music/concerts/Concerts.h"
 #include "careers/music/concerts/PerformanceRows.h"
+#include "careers/music/concerts/PlanPerfModal.h"
 #include "careers/music/concerts/SetList.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/concerts/Venues.h"

@@ -57,7 +57,8 @@ private:
         int best = -1;
         for (int i = 0; i < std::ssize(gigs); i++) {
             const auto [genre, songs] = *gigs[i]->reqDict.begin();
-            if (GetTotalSongsForGenre(genre) >= songs && (best < 0 || gigs[i]->earnings > gigs[best]->earnings)) best = i;
+            if (GetTotalSongsForGenre(genre) >= songs && (best < 0 || gigs[i]->earnings > gigs[best]->earnings))
+                best = i;
         }
         return best;
     }
@@ -99,7 +100,8 @@ private:
         Book(1);
         player.Press("setListContentView");
         PickSongs(CONCERT_SONGS);
-        FieldAt<ui::Slider>("ticketPriceSliderCont.slider").Enter(GetPerformingFameLevel() * TICKET_PRICE_PER_FAME_LEVEL);
+        FieldAt<ui::Slider>("ticketPriceSliderCont.slider")
+            .Enter(GetPerformingFameLevel() * TICKET_PRICE_PER_FAME_LEVEL);
         PressOrLeave("confirmBtn");
     }
 
@@ -128,7 +130,10 @@ private:
         else if (player.Fancies(10)) TryAction("leaveBtn");
         else if (Me().group->GetMemberCount() < BAND_SIZE) TryAction("recruitBtn");
         else if (player.TryPress("memberListAdapter.0.selectBtn"))
-            TryAction(player.Fancies(30) ? "Kick from Group" : player.Fancies(50) ? "Argue" : "Spend Time", "PersonDetailsModal");
+            TryAction(player.Fancies(30)   ? "Kick from Group"
+                      : player.Fancies(50) ? "Argue"
+                                           : "Spend Time",
+                      "PersonDetailsModal");
         LeaveDialogs();
     }
 
@@ -160,7 +165,8 @@ private:
         else if (title == "Show Time") player.Press("Begin Performance");
         else if (title == "Gigs" && BestGig() >= 0) PressRow(BestGig());
         else if (title == "Groups" && Sees("ListModal")) AskLikeliestGroup();
-        else if (title == "Invite..." && player.Look("Other Musicians")) player.Press(player.Fancies(70) ? "Other Musicians" : "Friends & Family");
+        else if (title == "Invite..." && player.Look("Other Musicians"))
+            player.Press(player.Fancies(70) ? "Other Musicians" : "Friends & Family");
         else if (title == "Musicians" || title == "Friends & Siblings") PressOrLeave("listAdapter.0.selectBtn");
         else return false;
         return true;

@@ -16,7 +16,8 @@ public:
     void BeforeYear() override {
         ages.clear();
         if (MusicianUtils::IsMusician(Life()) && Life().musicianData->group)
-            for (const auto& member : Life().musicianData->group->GetMembersDataList(true)) ages[member->id] = member->age;
+            for (const auto& member : Life().musicianData->group->GetMembersDataList(true))
+                ages[member->id] = member->age;
     }
 
     void AfterYear() override {

@@ -56,7 +56,8 @@ void MusicTour::HandlePerformancePerformed(const MusicPerformance& show) {
     totalFollowerChange += show.results.followerChange;
     for (const auto& song : show.setList) HandlePerformanceMasteryGain(*song, true);
     if (!show.IsSuccOrPerf()) return;
-    const double gain = show.results.levelOfSuccess == Level::PERFECT ? POPULARITY_OF_PERFECT_STOP : POPULARITY_OF_GOOD_STOP;
+    const double gain =
+        show.results.levelOfSuccess == Level::PERFECT ? POPULARITY_OF_PERFECT_STOP : POPULARITY_OF_GOOD_STOP;
     album->PopularityChange(ToInt(RandomPercentSymmetricalRounded(gain, POPULARITY_SPREAD_PCT, 2)));
 }
 

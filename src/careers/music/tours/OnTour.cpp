@@ -44,9 +44,9 @@ void Score(MusicPerformance& show) {
     results.tourFocusMult = FocusMult(show);
     results.tourTicketMult = TicketMult(show);
     results.finalScoreNoMusicalScore = ScoreWith(show, 0);
-    results.SetFinalScore(
-        Switches().alwaysPerfectTOURPerformance ? MusicPerformance::PERFECT_SCORE : ScoreWith(show, results.musicalScore),
-        true);
+    results.SetFinalScore(Switches().alwaysPerfectTOURPerformance ? MusicPerformance::PERFECT_SCORE
+                                                                  : ScoreWith(show, results.musicalScore),
+                          true);
     FillTheHouse(show);
     show.earnings = show.attendees * show.ticketPrice;
     results.followerChange = HandlePerfFameChange(results.levelOfSuccess, show, true);
@@ -71,7 +71,8 @@ std::string FiguresOf(const MusicTour& tour) {
          StatChangeFormat("Cancelled Performances", NumbersWithCommas(tour.CountCancelledPerformances())),
          StatChangeFormat("Focus Used", NumbersWithCommas(tour.totalFocusUsed)),
          StatChangeFormat("Total Cost", MoneyRed(tour.totalCost)),
-         StatChangeFormat("Total Earnings", MoneyDisplayFormat(tour.totalEarnings)), FollowersLine(tour.totalFollowerChange)},
+         StatChangeFormat("Total Earnings", MoneyDisplayFormat(tour.totalEarnings)),
+         FollowersLine(tour.totalFollowerChange)},
         "\n");
 }
 
@@ -95,8 +96,8 @@ void HandleTourPerfResults(const TourPtr& tour) {
     UseFocus(ToInt(show.focusUsed));
 
     const std::string sentence = TakeTheVerdict(show) + GetGuestPhrase(show) + "!";
-    CreatePerformanceResultModal(sentence + "\n\n" + FollowersLine(show.results.followerChange) + "\n" + StatLine(), show,
-                                 tour->upcomingPerformances.size() > 1 ? Turn::AT_ONCE : Turn::PRIORITY);
+    CreatePerformanceResultModal(sentence + "\n\n" + FollowersLine(show.results.followerChange) + "\n" + StatLine(),
+                                 show, tour->upcomingPerformances.size() > 1 ? Turn::AT_ONCE : Turn::PRIORITY);
     Conclude(sentence);
     tour->HandlePerformancePerformed(show);
     MoveOn(tour);
@@ -135,15 +136,17 @@ void HandleTourResults(const TourPtr& tour, bool isCancelled) {
     const std::string news = fmt::format("have {} the {} tour!\n{}\n", isCancelled ? "cancelled" : "completed",
                                          tour->album->GetDisplayName(), OutcomeOf(*tour));
     const ModalPtr modal = Modals().CreateBasicModal(
-        "Tour Results", "You " + news + "\n" + FiguresOf(*tour), IconOf(MusicianIcon::TOUR), {{hasFailed ? OKAY : "Great"}},
+        "Tour Results", "You " + news + "\n" + FiguresOf(*tour), IconOf(MusicianIcon::TOUR),
+        {{hasFailed ? OKAY : "Great"}},
         {.bkgColor = hasFailed ? Colors().negRedColor : Colors().posGreenColor, .turn = Turn::PRIORITY});
-    AudioManager::instance->LoadSFXByType(hasFailed ? SFXType::musician_crowd_disappoint : SFXType::musician_applause_large);
+    AudioManager::instance->LoadSFXByType(hasFailed ? SFXType::musician_crowd_disappoint
+                                                    : SFXType::musician_applause_large);
     Conclude("I " + news + FiguresOf(*tour));
 
     SocialMediaUtils::PlayerFollowerChange(tour->totalFollowerChange);
     if (tour->levelOfSuccess == MusicTour::LevelOfSuccess::PERFECT) {
         modal->Celebrate();
-        AchievementManager::UpdateAchievement(AchievementUtils::PERFECT_TOUR, 1, false);
+        AchievementManager::UpdateAchievement(AchievementUtils::MusicAchievement::PERFECT_TOUR, 1, false);
     }
     PerformPage::GoTo(PerformPage::PAST_TOURS);
     ShowAndSave();

@@ -84,8 +84,9 @@ void TourPerformanceModal::UpdateModal(std::shared_ptr<MusicPerformance> show) {
     ticketPriceSlider.Configure("Ticket Price", MusicPerformance::PERF_TICKET_PRICE_MIN,
                                 MusicPerformance::PERF_TICKET_PRICE_MAX, true, [this](double) { Predict(); });
     ticketPriceSlider.SetSliderValue(MusicPerformance::PERF_TICKET_PRICE_MAX);
-    focusToUseSlider.Configure("Focus", 0, focus, false, [this](double) { Predict(); }, false, false,
-                               [focus](double used) { return fmt::format("{} of {}", used, focus); });
+    focusToUseSlider.Configure(
+        "Focus", 0, focus, false, [this](double) { Predict(); }, false, false,
+        [focus](double used) { return fmt::format("{} of {}", used, focus); });
     Predict();
 }
 

@@ -12,11 +12,13 @@ struct OngoingTourModal : BaseModal {
     OngoingTourModal();
 
     ui::Slider tourProgressionSlider, remainingFocusSlider;
-    ui::Text progressionText, remainingFocusText, totalEarningsText, totalCostText, focusUsedText, upcomingPerfCountText;
+    ui::Text progressionText, remainingFocusText, totalEarningsText, totalCostText, focusUsedText,
+        upcomingPerfCountText;
     GenericListAdapter perfListAdapter{SelectionMode::DISABLED_EXPANDABLE};
     ui::Button confirmBtn{"Next Stop"}, endTourBtn{"End Tour"};
     SCREEN(OngoingTourModal, tourProgressionSlider, remainingFocusSlider, progressionText, remainingFocusText,
-           totalEarningsText, totalCostText, focusUsedText, upcomingPerfCountText, perfListAdapter, confirmBtn, endTourBtn)
+           totalEarningsText, totalCostText, focusUsedText, upcomingPerfCountText, perfListAdapter, confirmBtn,
+           endTourBtn)
 
     void UpdateModal(std::shared_ptr<MusicTour> tour);
 

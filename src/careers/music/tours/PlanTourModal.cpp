@@ -75,8 +75,8 @@ Task<> PlanTourModal::AddShow() {
     const auto modal = Modals().Open<TourAddPerfModal>(Turn::AT_ONCE);
     modal->UpdateModal(VenuesLeftFor(*tourData));
     if (!co_await modal) co_return;
-    tourData->AddPerformance(modal->booking->MakeShow(modal->booking->chosenVenue->name, tourData->album->GetAlbumSongs(),
-                                                      MusicPerformance::PERF_TICKET_PRICE_MAX));
+    tourData->AddPerformance(modal->booking->MakeShow(
+        modal->booking->chosenVenue->name, tourData->album->GetAlbumSongs(), MusicPerformance::PERF_TICKET_PRICE_MAX));
     UpdateModal(tourData);
 }
 
@@ -84,8 +84,9 @@ Task<> PlanTourModal::RemoveShow(std::shared_ptr<MusicPerformance> show) {
     const std::string venue = show->venue->GetDisplayName();
     if (!co_await Modals().CreatePriorityBasicModal(
             "Remove Performance",
-            "Remove the performance at " + venue + " from the upcoming tour?\n\n<i>You will lose followers!</i>", "trash",
-            {{"Remove", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}}, {.showClose = true, .bkgColor = Colors().negRedColor}))
+            "Remove the performance at " + venue + " from the upcoming tour?\n\n<i>You will lose followers!</i>",
+            "trash", {{"Remove", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
+            {.showClose = true, .bkgColor = Colors().negRedColor}))
         co_return;
 
     const double change = HandlePerfFameChange(MusicPerformance::LevelOfSuccess::FAILED, *show, false);

@@ -9,5 +9,10 @@ SelectableRow {
     tail: Look { field: v.groupTag; Layout.fillWidth: false }
 
     Caption { text: v.numSongsText.value + " · " + v.numPlaysText.value }
-    SongMeters { quality: v.qualitySlider; popularity: v.popularitySlider; mastery: v.overallMasterySlider }
+    RowLayout {
+        spacing: Theme.gap
+        StatMeter { field: v.qualitySlider; label: "Quality" }
+        StatMeter { field: v.popularitySlider; label: "Popularity" }
+        StatMeter { field: v.overallMasterySlider; label: "Mastery" }
+    }
 }

@@ -5,7 +5,6 @@
 #include "careers/music/tours/PlanTourModal.h"
 #include "careers/music/tours/Tours.h"
 #include "core/actions/MoneyChange.h"
-#include "ui/tabs/TabManager.h"
 
 using namespace StageTelling;
 
@@ -14,7 +13,8 @@ namespace {
 constexpr char ONE_A_YEAR[] = "\n\n<i>You may only plan 1 tour per album in a year.</i>";
 
 bool IsAlbumTourPlanned(const Album& album) {
-    return std::ranges::any_of(SafeGetMusicianData().tours, [&](const auto& tour) { return tour->album->id == album.id; });
+    return std::ranges::any_of(SafeGetMusicianData().tours,
+                               [&](const auto& tour) { return tour->album->id == album.id; });
 }
 
 // The venues are booked whether or not the money covers them: a tour may be gambled on.
@@ -31,7 +31,7 @@ void HandleTourPlanned(const std::shared_ptr<MusicTour>& tour) {
                     album, MoneyDisplayNoSign(-tour->totalCost)),
         IconOf(MusicianIcon::TOUR), {{"Great"}}, {.bkgColor = Colors().posGreenColor, .turn = Turn::PRIORITY});
     PerformPage::GoTo(PerformPage::UPCOMING_TOURS);
-    MusicianPanel::Get().GoToTab(MusicianPanel::PERFORM);
+    MusicianPanel::Get().ToggleTab(MusicianPanel::PERFORM);
     ShowAndSave();
 }
 
@@ -48,8 +48,8 @@ std::vector<std::shared_ptr<Album>> GetTourEnabledAlbums() {
 Task<> AskTourModal(std::shared_ptr<Album> album) {
     if (IsAlbumTourPlanned(*album)) {
         Modals().CreateGenericConfirmModal(
-            "Already Planned", fmt::format("You already have a tour <b>planned</b> to promote this album!{}", ONE_A_YEAR),
-            "error");
+            "Already Planned",
+            fmt::format("You already have a tour <b>planned</b> to promote this album!{}", ONE_A_YEAR), "error");
         co_return;
     }
     if (co_await Modals().CreatePriorityBasicModal(
@@ -61,7 +61,8 @@ Task<> AskTourModal(std::shared_ptr<Album> album) {
 
 Task<> ShowPlanTourModal(std::shared_ptr<Album> album) {
     if (GetTourEnabledAlbums().empty()) {
-        Modals().CreateGenericRedModal("Not available", fmt::format("You need an eligible album to go on a tour.{}", ONE_A_YEAR));
+        Modals().CreateGenericRedModal("Not available",
+                                       fmt::format("You need an eligible album to go on a tour.{}", ONE_A_YEAR));
         co_return;
     }
     const auto tour = std::make_shared<MusicTour>();

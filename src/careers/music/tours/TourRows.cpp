@@ -12,9 +12,10 @@ namespace {
 // "3 performances in 2 countries"
 std::string RouteOf(const MusicTour& tour) {
     const int countries = tour.UniqueCountryCount();
-    return fmt::format("{} in {} {}",
-                       StringWithCount(std::ssize(tour.upcomingPerformances) + std::ssize(tour.performedPerformances), "show"),
-                       countries, countries == 1 ? "country" : "countries");
+    return fmt::format(
+        "{} in {} {}",
+        StringWithCount(std::ssize(tour.upcomingPerformances) + std::ssize(tour.performedPerformances), "show"),
+        countries, countries == 1 ? "country" : "countries");
 }
 
 }  // namespace

@@ -44,7 +44,8 @@ void StartDating(const Person& person, const std::string& resultLines) {
     // A musician is a partner under their own name.
     const std::string stageName = person.GetFirstName(true), name = Life().partner->GetFirstName(true);
     EventsManager::AddEvent(fmt::format("I confessed my love to {} and started officially dating!{}{}",
-                                        stageName == name ? name : name + " (" + stageName + ")", breakup, resultLines));
+                                        stageName == name ? name : name + " (" + stageName + ")", breakup,
+                                        resultLines));
     social.HidePersonDetails();
     TabManager::instance->CloseAllPanels();
     ShowAndSave();
