@@ -5,6 +5,7 @@
 #include "life/activities/work/CareerUtils.h"
 #include "life/assets/renting/Renting.h"
 #include "progression/achievements/AchievementManager.h"
+#include "save/DataSaver.h"
 #include "staticdata/DatabaseHelper.h"
 
 namespace {
@@ -169,6 +170,18 @@ TEST_F(Work, TheRentalsWarnWhoHasNeitherAWageNorSavings) {
     EXPECT_TRUE(isWarned());
     Life().currJob = JobAt(0);
     EXPECT_FALSE(isWarned());
+}
+
+TEST_F(Work, ALoadedLifeLosesAJobOrAMajorThatCannotBe) {
+    Life().currJob = JobAt(Job::TOP_LEVEL, Job::LAST_MAJOR);
+    Life().enrolledEduID = "3_3";
+    EXPECT_EQ(DataSaver::MendContradictions(Life()), "");
+
+    Life().currJob->jobLevel++;
+    Life().enrolledEduID = "3_4";
+    EXPECT_NE(DataSaver::MendContradictions(Life()), "");
+    EXPECT_FALSE(Life().currJob);
+    EXPECT_FALSE(EduUtils::IsInSchool(Life()));
 }
 
 }  // namespace

@@ -16,8 +16,8 @@ Page {
             Chip { field: v.ptbContainer }
         }
     }
-    // It is lit when there is a chance.
-    PrimaryButton { field: v.promoteBtn; icon: v.glitchIcon.active ? v.glitchIcon.value : "arrow-up"; visible: !v.promoHintText.value }
+    // It is lit when there is a chance. Only a Sheet knows the ~ of a picture that flickers.
+    PrimaryButton { field: v.promoteBtn; icon: v.glitchIcon.active ? v.glitchIcon.value.replace("~", "") : "arrow-up"; visible: !v.promoHintText.value }
     ColumnLayout {
         visible: v.promoHintText.value
         spacing: Theme.tight
