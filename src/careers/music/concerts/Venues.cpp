@@ -43,12 +43,12 @@ std::shared_ptr<MusicVenue> CreateVenue(const MusicianDB::Venue& row) {
     venue->capacity =
         Round(RandomPercentSymmetrical(LEAST_CAPACITY + CAPACITY_PER_TIER * row.tier, CAPACITY_SPREAD_PCT));
     venue->countryID = row.country_id ? *row.country_id : DrawCountry(row.tier);
-    if (Contains(ToLower(row.name), "%name%")) {
+    if (Contains(row.name, "%Name%")) {
         const std::string owner =
             DatabaseHelper::instance
                 ->GetNameFromCountryID(GenderUtils::GetDBGenderString(Gender::any), *venue->countryID)
                 .name.given_name;
-        venue->name = ReplaceAll(ReplaceAll(row.name, "%Name%", owner), "%name%", owner);
+        venue->name = ReplaceAll(row.name, "%Name%", owner);
     }
     return venue;
 }
