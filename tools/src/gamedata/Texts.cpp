@@ -179,7 +179,7 @@ void CheckTexts(const Tables& tables, Problems& problems) {
 
 void CheckPhrasesOfCode(const Tables& tables, const std::filesystem::path& sourceFolder, Problems& problems) {
     // These the code replaces by itself.
-    constexpr std::string_view OWN_TOKENS = "%top_tuber_name% %Name% %pct% %mod_amount%";
+    constexpr std::string_view OWN_TOKENS = "%top_tuber_name% %Name% %pct% %mod_amount% %pct_value% %skill_dispname%";
     const auto phrases = PhraseTokens(tables);
     for (const auto& entry : std::filesystem::recursive_directory_iterator(sourceFolder)) {
         if (entry.path().extension() != ".cpp" && entry.path().extension() != ".h") continue;
