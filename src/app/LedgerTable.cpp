@@ -1,6 +1,7 @@
 #include "app/LedgerTable.h"
 
 #include "careers/leader/domestic/Domestic.h"
+#include "careers/music/MusicianData.h"
 #include "careers/music/market/Market.h"
 #include "careers/other/hero/HeroUtils.h"
 #include "core/GameData.h"
@@ -15,7 +16,6 @@ namespace {
 
 double Salary(const GameData& life) { return life.currJob && !life.InT2Career() ? life.currJob->salary : 0; }
 double Rent(const GameData& life) { return life.residenceData ? life.residenceData->GetAnnualRent() : 0; }
-bool IsMusician(const GameData& life) { return life.currentTier2 == Tier2Type::MUSICIAN; }
 bool IsHero(const GameData& life) { return life.heroData != nullptr; }
 template <AssetType TYPE> double Upkeep(const GameData& life) { return AssetUtils::CalcTotalAssetUpkeep(life, TYPE); }
 
@@ -26,7 +26,7 @@ Ledger MakeLedger() {
     Ledger ledger;
     ledger.income = {
         {"Salary", "💼", Salary},
-        {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties, IsMusician},
+        {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties, MusicianUtils::IsMusician},
         {"Hero's salary", "🦸", HeroUtils::GetLastSalary, IsHero},
         {"Auto Treasury", "🏛️", [](const GameData&) { return Domestic::CalcWithdrawal(); }, Domestic::WithdrawsYearly},
     };
