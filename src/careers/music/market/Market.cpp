@@ -51,7 +51,7 @@ Standing Advance(Album& album) {
 std::string ChangeLine(const char* label, double before, double now) {
     if (now == before) return {};
     return "\n" + StatChangeFormat(
-                      label, fmt::format("{} ({})", NumbersWithCommasShortenedColored(Round(now - before), false, true),
+                      label, fmt::format("{} ({})", NumbersWithCommasColored(now - before, true),
                                          PercentageNumberColored(Round(PercentageChange(before, now, 0)))));
 }
 
