@@ -4,6 +4,7 @@
 #include "careers/other/ceo/CEOManager.h"
 #include "careers/other/creator/TuberData.h"
 #include "careers/other/creator/TuberManager.h"
+#include "core/GameData.h"
 
 #include <benchmark/benchmark.h>
 

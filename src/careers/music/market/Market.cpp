@@ -50,9 +50,9 @@ Standing Advance(Album& album) {
 // "Plays: +1,200 (+8%)", or nothing where nothing has changed.
 std::string ChangeLine(const char* label, double before, double now) {
     if (now == before) return {};
-    return "\n" + StatChangeFormat(
-                      label, fmt::format("{} ({})", NumbersWithCommasColored(now - before, true),
-                                         PercentageNumberColored(Round(PercentageChange(before, now, 0)))));
+    return "\n" +
+           StatChangeFormat(label, fmt::format("{} ({})", NumbersWithCommasColored(now - before, true),
+                                               PercentageNumberColored(Round(PercentageChange(before, now, 0)))));
 }
 
 std::string Describe(const Standing& before, const auto& record, double sold = 0) {
