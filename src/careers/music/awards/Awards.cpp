@@ -74,12 +74,12 @@ void ShowAwardSummary(const Awards& awards) {
                          fmt::format("{} won <b>{}</b> award{} this year!", who, won, AddSIfPluralOrNone(double(won))))
                    : StringRed(who + " didn't end up winning any awards... better luck next time");
     };
-    std::string text = "<b>The " + ThisYearsCeremony() + " has ended!</b>\n" + result("You") + "\n\nHere are the results:";
+    std::string text =
+        "<b>The " + ThisYearsCeremony() + " has ended!</b>\n" + result("You") + "\n\nHere are the results:";
     for (const auto& award : awards)
         text += fmt::format("\n\n<b>{}</b>\n{}\n<size=28><i>{}</i></size>", GetAwardName(award->awardCategory),
                             award->winnerName, award->winnerDesc);
-    Modals().CreateGenericConfirmModal("Awards Summary", text, AwardIcon(), {}, Turn::PRIORITY,
-                                       AwardsColor());
+    Modals().CreateGenericConfirmModal("Awards Summary", text, AwardIcon(), {}, Turn::PRIORITY, AwardsColor());
     ChangeHappiness(HAPPINESS_OF_THE_NIGHT);
     Conclude(result("I"));
 

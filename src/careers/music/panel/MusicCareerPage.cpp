@@ -7,6 +7,7 @@
 #include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/panel/MusicianPanel.h"
+#include "careers/music/panel/MusicianSettingsModal.h"
 #include "careers/music/practice/Lessons.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/skills/SkillCards.h"
@@ -14,6 +15,7 @@
 #include "core/actions/Telling.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
+#include "util/DebugUtils.h"
 
 using namespace MusicianUtils;
 using namespace Telling;
@@ -75,7 +77,8 @@ MusicCareerPage::MusicCareerPage() {
     viewSkillsBtn.onClick = OpenMusicSkills;
     musicianTypeBtn.onClick = [] { ViewAllGenres(false); };
     helpBtn.onClick = [] { Modals().CreateHelpModal(HelpModalType::MUSICIAN); };
-    settingsBtn.SetActive(false);
+    settingsBtn.SetActive(DebugUtils::IsDebug());
+    settingsBtn.onClick = MusicianSettingsModal::Show;
 }
 
 void MusicCareerPage::Update() {

@@ -9,6 +9,7 @@
 #include "careers/music/entry/BecomeMusicianModal.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/MusicGenreListObj.h"
+#include "careers/music/panel/MusicianSettingsModal.h"
 #include "careers/music/playtest/BeMusician.h"
 #include "careers/music/practice/Lessons.h"
 #include "careers/music/practice/Practice.h"
@@ -84,6 +85,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Song practice", AsMusician<ShowPractice>, true},
     {"Award ceremony", AsMusician<ShowCeremony>, true},
     {"Music awards", AsMusician<ShowTrophies>, true},
+    {"Musician settings", AsMusician<MusicianSettingsModal::Show>, true},
     {"Busking", AsMusician<ShowBusk>, true},
 };
 
