@@ -10,6 +10,12 @@ setting(BETA_BUILD "" "The label of a beta build; empty for a release")
 setting(SUPPORT_MAIL "support@brindle-life.example" "Where players' feedback goes")
 setting(STORE_PAGE "https://brindle-life.example" "The game's page in the store, except on Android")
 setting(PACKAGE_ID "example.brindlelife" "The name of the Android package")
+setting(ANDROID_STORE_PAGE "" "The game's page in the Android store, for sharing; without it, STORE_PAGE is shared")
+# The community's pages. One without an address has no button.
+setting(TWITTER_PAGE "" "The game's profile on Twitter")
+setting(DISCORD_PAGE "" "An invitation to its Discord community")
+setting(INSTAGRAM_PAGE "" "Its profile on Instagram")
+setting(REDDIT_PAGE "" "Its community on Reddit")
 setting(SAVE_PASSWORD "vexoRmaKe1tpOlgrIn5Q&zud" "Encrypts save files. With another one, no earlier save can be read")
 setting(LEGACY_SAVE_KEY "129" "Unscrambles the save files of the first versions")
 # HTTPS addresses without a slash at the end. The game does without a service that has none.

@@ -33,6 +33,9 @@
 #include "life/people/SocialManager.h"
 #include "meta/ads/AdsHelper.h"
 #include "meta/lifepoints/LifePointsManager.h"
+#include "meta/notifications/NotificationsManager.h"
+#include "meta/settings/SettingsManager.h"
+#include "meta/tutorial/FTUEManager.h"
 #include "online/FirebaseHelper.h"
 #include "online/GameServicesHelper.h"
 #include "online/NetworkManager.h"
@@ -137,6 +140,9 @@ Game::Game(uint64_t seed) {
     // Sports.
 
     // Tutorial and settings.
+    Make<FTUEManager>();
+    Make<SettingsManager>();
+    Make<NotificationsManager>();
 
     for (const auto& awaken : std::exchange(awakenings, {})) awaken();
 }
@@ -151,6 +157,7 @@ Game::~Game() {
     ui::Enterable::onAnySwitch = nullptr;
     AppScreen::instance->scene = nullptr;
     AppScreen::instance->dialogs.Clear();
+    AppScreen::instance->guide = nullptr;
     AppScreen::instance->overlays.Clear();
     while (!managers.empty()) {
         engine::DropEverything();

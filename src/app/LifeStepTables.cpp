@@ -15,6 +15,7 @@
 #include "life/fame/FameManager.h"
 #include "life/people/SocialManager.h"
 #include "meta/lifepoints/LifePointsManager.h"
+#include "meta/tutorial/FTUEManager.h"
 #include "progression/SpecialCareers.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
@@ -68,6 +69,7 @@ LifeSteps MakeLifeSteps() {
         [] { AssetManager::instance->Reset(); },
 
         [] { TabManager::instance->HandleDisplayTier2Tab(); },
+        [] { FTUEManager::instance->ResetForLife(); },
     };
     return steps;
 }

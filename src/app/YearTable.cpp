@@ -19,6 +19,7 @@
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialManager.h"
 #include "meta/lifepoints/LifePointsManager.h"
+#include "meta/tutorial/FTUEManager.h"
 #include "online/NetworkManager.h"
 #include "progression/SpecialCareers.h"
 #include "save/SaveSlotUtils.h"
@@ -137,7 +138,7 @@ std::vector<YearStep> Steps() {
 
         {"Jail",           Advance<JailManager>,                 Jailed,         "ERROR ON JAIL ADV"},
 
-        // With tutorial: its next step, which the year doesn't wait for.
+        {"Tutorial",       Advance<FTUEManager>,                 Alive,          "ERROR ON FTUEManager ADV"},
     };
     // clang-format on
 }

@@ -2,10 +2,12 @@
 
 #include "core/GameController.h"
 #include "engine/Loop.h"
+#include "meta/tutorial/FTUEScreenType.h"
 
 #include <fmt/format.h>
 
 SecureGameData::SecureGameData() : id(Guid::NewGuid()) {
+    for (int screen = 0; screen < FTUE_SCREEN_COUNT; screen++) currFTUECompletion[FTUEScreenType(screen)] = 0;
     if (const GameController* controller = GameController::instance) {
         createdVersion = controller->applicationVersion;
         isBeta = controller->isBeta;

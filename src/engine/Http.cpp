@@ -55,8 +55,10 @@ HttpResponse Exchange::Run() const {
 
     QEventLoop loop;
     QNetworkAccessManager manager;
-    const std::unique_ptr<QNetworkReply> reply(
-        request.json ? manager.post(Describe(), QByteArray::fromStdString(*request.json)) : manager.get(Describe()));
+    const QByteArray body = QByteArray::fromStdString(request.json.value_or(""));
+    const std::unique_ptr<QNetworkReply> reply(request.isPut  ? manager.put(Describe(), body)
+                                               : request.json ? manager.post(Describe(), body)
+                                                              : manager.get(Describe()));
     HttpResponse response;
     const auto stop = [&](const char* reason) {
         if (response.failure.empty()) response.failure = reason;

@@ -17,6 +17,7 @@ struct HttpRequest {
     std::optional<std::string> bearerToken;
     double mostSeconds = 10;     // From Send to the last byte.
     size_t mostBytes = 1 << 20;  // Of the answer.
+    bool isPut = false;          // In place of a POST.
 };
 
 struct HttpResponse {

@@ -11,7 +11,6 @@ struct RemoteConfig {
     std::string minReleaseVersion;
     bool useServerEvents = false;
     bool useAppOpen = false, useStartupAds = false, useStartupInterstitial = false;
-    // With settings: useNewRatings, showRatingsOnDeath and useNotifications are read.
     bool useNewRatings = false, showRatingsOnDeath = false, useNotifications = false;
     FIELDS(minReleaseVersion, useServerEvents, useAppOpen, useStartupAds, useStartupInterstitial, useNewRatings,
            showRatingsOnDeath, useNotifications)

@@ -46,6 +46,7 @@
 
 // Achievements, life points and the tutorial
 #include "meta/lifepoints/LPItemType.h"
+#include "meta/tutorial/FTUEScreenType.h"
 #include "progression/achievements/Achievement.h"
 
 // Chief executive

@@ -8,11 +8,12 @@ Rectangle {
     readonly property bool isKeyboardLost: Window.activeFocusItem === Window.contentItem
     readonly property Item reached: Window.activeFocusItem
 
-    function frontPlace() { return dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene }
+    function frontPlace() { return guide.item ? guide : dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene }
     function liesIn(item, around) { return item !== null && (item === around || liesIn(item.parent, around)) }
     // What comes to the front again has the keyboard where it had it before.
     function giveKeyboardTo(place) {
         const last = place.lastReached
+        if (guide.item && place !== guide) return
         if (place.item) place.item.forceActiveFocus()
         if (last && last.visible && last.enabled && liesIn(last, place.item)) last.forceActiveFocus()
     }
@@ -59,6 +60,7 @@ Rectangle {
         field: v.scene
         reuses: false
         visible: v.dialogs.value === 0
+        Accessible.ignored: guide.item !== null
         anchors.fill: parent
         onItemChanged: {
             lastReached = null
@@ -85,11 +87,23 @@ Rectangle {
             anchors.fill: parent
             reuses: false
             visible: index === v.dialogs.value - 1
+            Accessible.ignored: guide.item !== null
             onItemChanged: lastReached = null
             onInFrontChanged: if (inFront) {
                 me.giveKeyboardTo(place)
                 echoes.hasFrontChanged = true
             }
+        }
+    }
+    Look {
+        id: guide
+        property Item lastReached: null
+
+        field: v.guide
+        anchors.fill: parent
+        onItemChanged: {
+            me.focusFront()
+            echoes.hasFrontChanged = true
         }
     }
     Repeater {

@@ -12,12 +12,8 @@ namespace {
 constexpr int DEFAULT_VOLUME = 75, FULL_VOLUME = 100;
 // What a full slider gives, so that music and many effects together still have room.
 constexpr double SYSTEM_MAX_VOLUME = 0.5;
-constexpr char PREF_MUTED[] = "Muted";
 
-double ShareOf(double volume) {
-    if (AudioManager::IsMuted()) return 0;
-    return std::clamp(volume / FULL_VOLUME, 0.0, 1.0) * SYSTEM_MAX_VOLUME;
-}
+double ShareOf(double volume) { return std::clamp(volume / FULL_VOLUME, 0.0, 1.0) * SYSTEM_MAX_VOLUME; }
 
 }  // namespace
 
@@ -86,10 +82,3 @@ void AudioManager::ChangeSFXVolume(double value) {
     engine::Preferences::SetInt(PREF_VOL_SFX, currSFXVolume);
     engine::sound->SetEffectsVolume(ShareOf(value));
 }
-
-void AudioManager::SetMuted(bool isMuted) {
-    engine::Preferences::SetInt(PREF_MUTED, isMuted);
-    LoadVolumeSettings();
-}
-
-bool AudioManager::IsMuted() { return engine::Preferences::GetInt(PREF_MUTED) != 0; }

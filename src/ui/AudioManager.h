@@ -25,14 +25,11 @@ public:
     void PlayAchievedAchievementSFX();
     void PlayClaimAchievementSFX();
 
-    // Volumes go from 0 to 100. With settings: the two sliders.
+    // Volumes go from 0 to 100.
     void LoadVolumeSettings();
     void ChangeBgmVolume(double value);
     void ChangeSFXVolume(double value);
     int currBGMVolume = 0, currSFXVolume = 0;
-    // Silences everything, and keeps the volumes for afterwards.
-    void SetMuted(bool isMuted);
-    static bool IsMuted();
 
 private:
     std::optional<BGMType> currBGMType;

@@ -61,13 +61,13 @@ TEST_F(Interruptions, AYearCannotBeLeftOrSavedInAGapBetweenItsDialogs) {
     Task<> step;
     Events().yearSteps = {{"", [step] { return step; }}};
     player.Press("advanceBtn");
-    for (const char* button : {"livesBtn", "saveSettingsBtn", "cloudIconBtn"}) {
+    for (const char* button : {"settingsBtn", "saveSettingsBtn", "cloudIconBtn"}) {
         player.Press(button);
         EXPECT_FALSE(player.HasDialog()) << button;
     }
     step.Finish();
     engine::Settle();
-    player.Press("livesBtn");
+    player.Press("settingsBtn");
     EXPECT_TRUE(player.HasDialog());
 }
 

@@ -7,9 +7,14 @@ using testing::HasSubstr;
 using testing::SizeIs;
 
 struct SaveSlots : SaveTest {
+    void OpenList() {
+        player.Press("settingsBtn");
+        player.Press("switchLifeBtn");
+    }
     void Press(const std::string& button) {
-        player.Press("livesBtn");
+        OpenList();
         player.Press(button);
+        player.TryPress("Switch");
     }
     void CreateCharacter(const std::string& name) {
         player.Type("firstNameInput", name);
@@ -23,7 +28,7 @@ TEST_F(SaveSlots, OfferTheLowestFreeSlotUntilAllAreTaken) {
     SaveSlotUtils::UpdateCurrentSaveSlot();
     BeginLife("Bo", 3), BeginLife("Cy", 1);
     EXPECT_EQ(SaveSlotUtils::GetAvailableSlotId(), 2);
-    player.Press("livesBtn");
+    OpenList();
     EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("01h 02m 05s"), HasSubstr("N/A"), HasSubstr("New Life")));
     EXPECT_ANY_THROW(player.Press("slots.2.selectBtn"));
     EXPECT_ANY_THROW(player.Press("slots.2.deleteBtn"));
@@ -31,7 +36,7 @@ TEST_F(SaveSlots, OfferTheLowestFreeSlotUntilAllAreTaken) {
 
     BeginLife("Di", 2), BeginLife("Ed", 4);
     EXPECT_EQ(SaveSlotUtils::GetAvailableSlotId(), SaveSlotUtils::NO_SLOT);
-    player.Press("livesBtn");
+    OpenList();
     EXPECT_THAT(player.Reads(), testing::Not(HasSubstr("New Life")));
 }
 

@@ -47,19 +47,6 @@ TEST_F(HomeScreen, TheStripFitsASmallPhoneFromItsFirstPicture) {
     EXPECT_LT(player.Window().PlaceOf(money).value().x + HALF_A_SUM, WIDTH);
 }
 
-TEST_F(HomeScreen, SoundStaysOffAfterARestartAndComesBackAsLoudAsItWas) {
-    AudioManager::instance->ChangeBgmVolume(30);
-    const double chosen = engine::sound->musicVolume;
-    player.Press("Turn sound off");
-    SaveDataManager::instance->Save(true);
-    player.Restart();
-    EXPECT_EQ(engine::sound->musicVolume, 0);
-    EXPECT_EQ(engine::sound->effectsVolume, 0);
-    player.Press("Turn sound on");
-    EXPECT_EQ(engine::sound->musicVolume, chosen);
-    EXPECT_GT(engine::sound->effectsVolume, 0);
-}
-
 TEST_F(HomeScreen, SpaceAndReturnAgeUnlessSomethingIsInTheWay) {
     PressKey("Space");
     player.AnswerAll();
@@ -89,7 +76,6 @@ TEST_F(HomeScreen, SpaceAndReturnAgeUnlessSomethingIsInTheWay) {
 }
 
 TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
-    EXPECT_FALSE(screen.settingsBtn.IsActive());
     for (const auto button :
          {&HomeScreenManager::lpShopBtn, &HomeScreenManager::smBtn, &HomeScreenManager::settingsBtn})
         screen.Offer(button, [] { ModalManager::instance->CreateGenericConfirmModal("Open", "Come in."); });
@@ -97,8 +83,8 @@ TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
     engine::Window& window = player.Window();
     for (const auto& [width, height] : {std::pair(360, 560), {1400, 800}}) {
         window.Resize(width, height);
-        for (ui::Button* button : {&screen.livesBtn, &screen.saveSettingsBtn, &screen.topTitleBtn, &screen.lpShopBtn,
-                                   &screen.smBtn, &screen.settingsBtn, &screen.advanceBtn}) {
+        for (ui::Button* button : {&screen.saveSettingsBtn, &screen.topTitleBtn, &screen.lpShopBtn, &screen.smBtn,
+                                   &screen.settingsBtn, &screen.advanceBtn}) {
             SCOPED_TRACE(button->GetName());
             const int age = Life().age;
             const auto place = window.PlaceOf(*button);

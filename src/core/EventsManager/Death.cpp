@@ -9,6 +9,7 @@
 #include "life/people/Person.h"
 #include "meta/ads/AdsHelper.h"
 #include "meta/lifepoints/LifePointsManager.h"
+#include "meta/settings/SettingsManager.h"
 #include "online/FirebaseHelper.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveSlotUtils.h"
@@ -86,7 +87,7 @@ void EventsManager::ShowDeathModal() {
         GenerationsManager::instance->PlayAsChild();
     });
     modals.Show(modal);
-    // With settings: the first death in a special career asks for a rating in the store, if showRatingsOnDeath is on.
+    SettingsManager::instance->AskForRatingAtDeath();
     TabManager::instance->CloseAllPanels();
 }
 

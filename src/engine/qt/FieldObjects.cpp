@@ -42,6 +42,8 @@ static AnyField* ObjectOf(ui::Kind kind) {
 AnyField* AnyField::For(ui::Field& field, QObject* parent) {
     AnyField* object = ObjectOf(field.GetKind());
     object->setParent(parent);
+    // By this the tutorial finds what it points at.
+    object->setObjectName(QString::fromUtf8(field.GetName().data(), field.GetName().size()));
     QQmlEngine::setObjectOwnership(object, QQmlEngine::CppOwnership);
     object->Follow(&field);
     return object;

@@ -4,6 +4,7 @@
 #include "meta/ads/AdsHelper.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
+#include "meta/tutorial/FTUEManager.h"
 #include "progression/ProgressionUtils.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/Formats.h"
@@ -68,8 +69,11 @@ LifePointShopModal::LifePointShopModal() {
     titleText = "Brindle Shop";
     rewardText = fmt::format("+{} LP", AdsHelper::REWARDED_VIDEO_LP);
     lpBaitBtn.onClick = [] { AdsHelper::instance->RequestRewardVideo(AdsHelper::AdmobRewards::LP); };
-    // With tutorial: closing it asks for the screen LP_SHOP_PATH_ITEM.
-    helpBannerBtn.onClick = [] { ModalManager::instance->CreateHelpModal(HelpModalType::LIFE_POINTS); };
+    helpBannerBtn.onClick = [] {
+        ModalManager::instance->CreateHelpModal(HelpModalType::LIFE_POINTS, [] {
+            FTUEManager::instance->ShowFTUEScreen(FTUEScreenType::LP_SHOP_PATH_ITEM);
+        });
+    };
     tabButtons.onEnter = [this] { UpdateShop(); };
 }
 

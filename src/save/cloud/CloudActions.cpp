@@ -118,7 +118,6 @@ Task<> HandleCloudLoad() {
 
     Modals().DropAllModals();
     GameController::instance->ResetGameUIState();
-    // With tutorial: LoadFTUECompletion.
     SaveSlotUtils::UpdateCurrentSaveSlot();
     co_await GameController::instance->GenerateWorld(true, false);
     Modals().CreateGenericGreenModal("Loaded", "Cloud data was successfully loaded!",

@@ -10,11 +10,9 @@
 #include "online/GameServicesHelper.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveSettingsModal.h"
-#include "save/SaveSlotUtils.h"
 #include "save/cloud/CloudActions.h"
 #include "save/cloud/CloudServicesHelper.h"
 #include "ui/AppScreen.h"
-#include "ui/AudioManager.h"
 #include "ui/Palette.h"
 #include "ui/images/SettingsImgHelper.h"
 #include "ui/modal/ModalManager.h"
@@ -52,12 +50,6 @@ void HomeScreenManager::OnAwake() {
     eventLog = EventsManager::instance->eventLogPanel;
     EventsManager::instance->BindButtons(advanceBtn, newGameBtn);
     topTitleBtn.onClick = [this] { ShowWhatsNew(); };
-    soundBtn.onClick = [this] {
-        AudioManager::instance->SetMuted(!AudioManager::IsMuted());
-        UpdateSoundBtn();
-    };
-    UpdateSoundBtn();
-    livesBtn.onClick = BetweenYears(SaveSlotUtils::ShowSaveSlots);
     saveSettingsBtn.onClick = BetweenYears([] { ModalManager::instance->Open<SaveSettingsModal>(Turn::AT_ONCE); });
     cloudIconBtn.onClick = BetweenYears(CloudActions::ShowCloudSettings);
 }
@@ -106,11 +98,6 @@ void HomeScreenManager::Update() {
     const bool isBehindDialog = ModalManager::instance->Front() != nullptr;
     if (std::exchange(wasBehindDialog, isBehindDialog) && !isBehindDialog && IsOpen())
         TabManager::instance->UpdateOpenTab();
-}
-
-void HomeScreenManager::UpdateSoundBtn() {
-    soundBtn = AudioManager::IsMuted() ? "Turn sound on" : "Turn sound off";
-    soundIcon = AudioManager::IsMuted() ? "volume-off" : "volume-high";
 }
 
 void HomeScreenManager::UpdateCloudBtnIcon() {

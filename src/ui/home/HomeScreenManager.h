@@ -7,8 +7,8 @@ class HomeScreenManager : public ui::Screen, public BnSingletonManager<HomeScree
 public:
     ui::Button topTitleBtn;  // Opens what is new.
     ui::Text sandboxTopDisp{"Sandbox"};
-    ui::Button soundBtn, livesBtn{"Lives"}, cloudIconBtn{"Cloud"}, saveSettingsBtn{"Saving"};
-    ui::Picture soundIcon, cloudIcon, cloudSpinner, saveSpinner;
+    ui::Button cloudIconBtn{"Cloud"}, saveSettingsBtn{"Saving"};
+    ui::Picture cloudIcon, cloudSpinner, saveSpinner;
     ui::Button lpShopBtn{"Shop"}, smBtn{"Social Media"}, settingsBtn{"Settings"};  // Hidden until they are offered.
     ui::Text lpTopDisp{"0"};  // The life points, on the shop's button.
     ui::Picture lpIcon{"lp"};
@@ -19,9 +19,9 @@ public:
     ui::Text nextAgeText;
     ui::Picture fullscreenBlocker;
     ui::Slider bannerPlaceholder;  // The height that an ad covers at the foot. There only with one.
-    SCREEN(HomeScreenManager, topTitleBtn, sandboxTopDisp, soundBtn, soundIcon, livesBtn, cloudIconBtn, cloudIcon,
-           cloudSpinner, saveSettingsBtn, saveSpinner, lpShopBtn, lpTopDisp, lpIcon, smBtn, settingsBtn, playerStats,
-           eventLog, activePanel, sideTabs, advanceBtn, newGameBtn, nextAgeText, fullscreenBlocker, bannerPlaceholder)
+    SCREEN(HomeScreenManager, topTitleBtn, sandboxTopDisp, cloudIconBtn, cloudIcon, cloudSpinner, saveSettingsBtn,
+           saveSpinner, lpShopBtn, lpTopDisp, lpIcon, smBtn, settingsBtn, playerStats, eventLog, activePanel, sideTabs,
+           advanceBtn, newGameBtn, nextAgeText, fullscreenBlocker, bannerPlaceholder)
 
     HomeScreenManager();
     void OnAwake() override;
@@ -46,7 +46,6 @@ public:
 
 private:
     void Update();
-    void UpdateSoundBtn();
     void UpdateCloudBtnIcon();
 
     std::shared_ptr<void> loadingSpinner, eachFrame;

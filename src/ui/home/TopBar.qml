@@ -1,4 +1,4 @@
-// The head of the home screen. Where room runs out, the title shrinks to an icon, and the settings stand in for the sound.
+// The head of the home screen. Where room runs out, the title shrinks to an icon.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -45,8 +45,6 @@ RowLayout {
         }
     }
     Control { field: v.smBtn; icon: "at" }
-    Control { field: v.soundBtn; icon: v.soundIcon.value; visible: !v.settingsBtn.active || !Theme.narrow }
-    Control { field: v.livesBtn; icon: "account-switch" }
     Control { field: v.cloudIconBtn; icon: v.cloudIcon.value; busy: v.cloudSpinner.active }
     Control { field: v.saveSettingsBtn; icon: "content-save"; busy: v.saveSpinner.active }
     Control { field: v.settingsBtn; icon: "settings" }

@@ -1,6 +1,7 @@
 #include "player/Player.h"
 
 #include "engine/Loop.h"
+#include "meta/tutorial/playtest/Newcomer.h"
 #include "ui/AppScreen.h"
 
 #include <fmt/format.h>
@@ -165,6 +166,7 @@ Player::~Player() { Quit(); }
 void Player::Restart() {
     Quit();
     game = std::make_unique<Game>(seed++);
+    Newcomer::SwitchTutorial();
     game->Start();
     if (window) window->Show(game->Screen());
     LetRun();
@@ -175,10 +177,11 @@ void Player::Quit() {
     game.reset();
 }
 
-bool Player::HasDialog() const { return AppScreen::instance->dialogs.Count() > 0; }
+bool Player::HasDialog() const { return AppScreen::instance->dialogs.Count() > 0 || AppScreen::instance->guide.Get(); }
 
 ui::Screen& Player::Front() const {
     AppScreen& app = *AppScreen::instance;
+    if (app.guide.Get()) return *app.guide.Get();
     if (HasDialog()) return *app.dialogs.GetRow(app.dialogs.Count() - 1);
     return app.scene.Get() ? *app.scene.Get() : app;
 }

@@ -35,8 +35,8 @@ public:
 
     void SpendTheYear() override {
         for (int moves = player.Pick(0, MOST_MOVES_A_YEAR); moves > 0 && !Life().isDead; moves--)
-            player.UseAnyControl({"advanceBtn", "eventLog", "livesBtn", "settingsBtn", "saveSettingsBtn",
-                                  "cloudIconBtn", "endLifeBtn", "suicideBtn"});
+            player.UseAnyControl({"advanceBtn", "eventLog", "settingsBtn", "saveSettingsBtn", "cloudIconBtn",
+                                  "endLifeBtn", "suicideBtn"});
         // What is still open has lost its charm.
         LeaveDialogs();
     }

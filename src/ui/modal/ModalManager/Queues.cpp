@@ -35,7 +35,8 @@ void ModalManager::Show(ModalPtr modal, Turn turn) {
     modal->wasShown = false;
     modal->turn = turn;
     modal->answer = {};
-    // With tutorial: while one of its screens shows, dialogs wait; those for AT_ONCE in the priority queue.
+    // Behind a step of the tutorial nobody could answer it, so it is the first to come afterwards.
+    if (AppScreen::instance->guide.Get() && turn > Turn::NORMAL) turn = Turn::PRIORITY;
     if (turn == Turn::AT_ONCE || turn == Turn::AS_CURRENT) Present(modal, turn == Turn::AS_CURRENT);
     else state->Enqueue(std::move(modal), turn);
     engine::NoteActivity();
@@ -58,7 +59,7 @@ void ModalManager::DropAllModals() {
 }
 
 void ModalManager::Update() {
-    if (IsModalShowing()) return;
+    if (IsModalShowing() || AppScreen::instance->guide.Get()) return;
     const auto queue = std::ranges::find_if(state->queues, [](const auto& waiting) { return !waiting.empty(); });
     if (queue == state->queues.end()) return;
 

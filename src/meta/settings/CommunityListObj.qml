@@ -1,0 +1,3 @@
+import Game
+
+QuietButton { field: v.linkBtn }

@@ -1,0 +1,133 @@
+// When a screen that is named here changes, its step changes with it.
+#include "meta/tutorial/FTUEDataObj.h"
+
+#include "life/activities/hobbies/HobbyManager.h"
+#include "life/activities/hobbies/HobbyPanel.h"
+#include "life/activities/work/CareerUtils.h"
+#include "life/character/TraitUtils.h"
+#include "meta/lifepoints/LifePointsManager.h"
+#include "progression/achievements/AchievementPanel.h"
+#include "progression/achievements/AchievementUtils.h"
+#include "ui/tabs/TabManager.h"
+
+namespace {
+
+using enum FTUEScreenType;
+
+constexpr char PRESS_TAB[] = "Press the tab to continue";
+constexpr int AGE_OF_ASSETS = 17;
+
+ui::Action Open(PanelType tab, int page = 0) {
+    return [=] { TabManager::instance->ToggleTab(tab, page); };
+}
+
+ui::Action OpenAchievementsOf(Tier2Type career) {
+    return [=] {
+        TabManager::instance->ToggleTab(PanelType::ACHIEVEMENT);
+        const auto panel = TabManager::instance->GetPanel<AchievementPanel>(PanelType::ACHIEVEMENT);
+        panel->HandleFilterClick(AchievementUtils::GetFilterT2TypeIndex(career));
+    };
+}
+
+void OpenShop() { LifePointsManager::instance->ShowShop(LifePointsManager::PATH_ITEMS_TAB); }
+
+}  // namespace
+
+const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
+    // clang-format off
+    static const std::map<FTUEScreenType, FTUEDataObj> steps = {
+    {MAIN, {.icon = "birthday_cake", .title = "A year at a time",
+        .text = "<b>Age</b> is the door to your next year, and your diary tells what it brought. The windows beside it lead to "
+                "everything else. Let's look into one.",
+        .anchor = "advanceBtn", .closeAllPanels = true, .next = ACHIEVEMENT_TAB, .passesOn = false}},
+    {ACHIEVEMENT_TAB, {.icon = "trophy", .title = "Achievements",
+        .text = "What you pull off in one life opens doors in the next. Some of them lead to whole careers.",
+        .anchor = "tabBtn:Feats", .toContinueString = PRESS_TAB, .tab = "Feats",
+        .closeAllPanels = true, .next = ACHIEVEMENT_LIST}},
+    {ACHIEVEMENT_LIST, {.icon = "chart_increasing", .title = "Lasting goals",
+        .text = "Your progress is kept when a life ends. Finish a goal, and claim a <b>life point</b> for it here.",
+        .anchor = "achievementList", .tab = "Feats", .preAction = OpenAchievementsOf(Tier2Type::NONE), .next = ACHIEVEMENT_PATHS}},
+    {ACHIEVEMENT_PATHS, {.icon = "briefcase", .title = "Special careers",
+        .text = "Chief executive, hero, crime boss and more: each has a filter that shows what it asks of you.",
+        .anchor = ":CEO", .toContinueString = "Press the filter button to continue", .tab = "Feats",
+        .preAction = OpenAchievementsOf(Tier2Type::NONE),
+        .next = ACHIEVEMENT_UNLOCKS_PATHS}},
+    {ACHIEVEMENT_UNLOCKS_PATHS, {.icon = "key", .title = "Unlocked for good",
+        .text = "Complete all that a filter lists, and that career is open to you in every life from then on.",
+        .anchor = ":CEO", .toContinueString = "Press filter button to continue", .tab = "Feats",
+        .preAction = OpenAchievementsOf(Tier2Type::CEO),
+        .next = LP_SHOP, .passesOn = false}},
+    {LP_SHOP, {.icon = "lpbag", .title = "Life points",
+        .text = "Long lives and achievements earn them. They stay with you, and here you spend them.",
+        .anchor = "lpShopBtn", .toContinueString = "Press shop button to continue",
+        .closeAllPanels = true, .callback = OpenShop,
+        .next = LP_SHOP_PATH_ITEM}},
+    {LP_SHOP_PATH_ITEM, {.icon = "old_key", .title = "Keys to careers",
+        .text = "Most special careers also take an item from this shelf. When you have looked around, close the shop and press "
+                "<b>Age</b>.",
+        .anchor = ":Special Career Items", .isInShop = true, .preAction = OpenShop}},
+
+    {TRAITS_TAB, {.icon = "skills", .title = "You are growing",
+        .text = "From now on you can see what your body is like, and what it is getting good at.",
+        .anchor = "tabBtn:Skills", .toContinueString = PRESS_TAB, .tab = "Skills",
+        .closeAllPanels = true, .next = TRAITS_TAB_HEIGHT_WEIGHT}},
+    {TRAITS_TAB_HEIGHT_WEIGHT, {.icon = "straight_ruler", .title = "Height and weight",
+        .text = "Your height comes with the years. Your weight follows how you live, and your health follows your weight.",
+        .anchor = "heightWeightCard", .tab = "Skills", .preAction = Open(PanelType::SKILLS), .next = TRAITS_LIST}},
+    // With sports: this one points at "allocateBtn" and says "Press Allocate to continue". Its callback opens the
+    // details of basketball with ACCURACY to allocate, and asks for TRAITS_ALLOCATE with skipModalQueueCheck.
+    {TRAITS_LIST, {.icon = "flexed_biceps", .title = "Traits",
+        .text = "Hobbies and workouts give them experience, and every level earns a point.",
+        .anchor = "traitsListAdapter", .tab = "Skills", .preAction = Open(PanelType::SKILLS)}},
+    {TRAITS_ALLOCATE, {.icon = "basketball", .title = "From traits to skills",
+        .text = "Each point buys one level of a skill in a sport. Spend them on the sport that you mean to play."}},
+
+    {HOBBY_TAB, {.icon = "hobby_icon", .title = "Free time",
+        .text = "You are old enough for hobbies. They are good for your mood, and for your traits.",
+        .anchor = "tabBtn:Hobby", .tab = "Hobby", .next = HOBBY_TAB_COMMUNITY}},
+    {HOBBY_TAB_COMMUNITY, {.icon = "people_hugging", .title = "Community",
+        .text = "What you do together with others is on this page.",
+        .anchor = ":Community", .tab = "Hobby", .preAction = Open(PanelType::HOBBY, HobbyPanel::COMMUNITY),
+        .next = HOBBY_TAB_ACTIVITES, .isLeftOut = [] { return HobbyManager::instance->communityRows.empty(); }}},
+    {HOBBY_TAB_ACTIVITES, {.icon = "artist_palette", .title = "Activities",
+        .text = "Things to do right now. Each says what it gives and what it takes.",
+        .anchor = ":Activities", .tab = "Hobby", .preAction = Open(PanelType::HOBBY, HobbyPanel::ACTIVITIES),
+        .next = HOBBY_TAB_SUBSCRIPTIONS}},
+    {HOBBY_TAB_SUBSCRIPTIONS, {.icon = "calendar", .title = "Subscriptions",
+        .text = "Switch one on, and it does you good every year, until you switch it off. You pay every year too.",
+        .anchor = ":Subscriptions", .tab = "Hobby", .preAction = Open(PanelType::HOBBY, HobbyPanel::SUBSCRIPTIONS)}},
+
+    {CAREER, {.icon = "career_icon", .title = "Time to work",
+        .text = "You are old enough for a job. A degree opens the better ones, and the special careers begin here too.",
+        .anchor = "tabBtn:Career", .toContinueString = PRESS_TAB, .tab = "Career",
+        .closeAllPanels = true, .callback = Open(PanelType::CAREER)}},
+    {ASSETS, {.icon = "house_with_garden", .title = "Money of your own",
+        .text = "Homes, vehicles and the year's bills are here. Your parents won't keep you for ever, so look for a place in time.",
+        .anchor = "tabBtn:Assets", .toContinueString = PRESS_TAB, .tab = "Assets",
+        .closeAllPanels = true, .callback = Open(PanelType::ASSETS)}},
+
+    // With sports: anchors for these, and ShowFTUEScreen(..., skipModalQueueCheck) from a team's dialog, if wanted.
+    {SPORT_TEAM_SUMMARY, {.icon = "clipboard", .title = "Your team",
+        .text = "How the season stands, and how strong you are together."}},
+    {SPORT_TEAM_TYPES, {.icon = "stadium", .title = "Kinds of team",
+        .text = "You start among amateurs. Stand out, and the clubs will call."}},
+    {SPORT_TEAM_MEMBERS, {.icon = "busts_in_silhouette", .title = "Teammates",
+        .text = "Who plays with you, and in which position.",
+        .next = SPORT_TEAM_MEMBERS_STRENGTH}},
+    {SPORT_TEAM_MEMBERS_STRENGTH, {.icon = "flexed_biceps", .title = "Strength",
+        .text = "It comes from the skills that a position needs."}},
+    {SPORT_TEAM_MATCHES, {.icon = "soccer_ball", .title = "Matches",
+        .text = "Those that are to come, and how the last ones went."}},
+    };
+    // clang-format on
+    return steps;
+}
+
+const std::vector<FTUETour>& FTUETours() {
+    static const std::vector<FTUETour> tours = {{MAIN},
+                                                {TRAITS_TAB, TraitUtils::MIN_AGE_TRAITS},
+                                                {HOBBY_TAB, HobbyUtils::MIN_AGE_HOBBY},
+                                                {CAREER, CareerUtils::MIN_JOB_AGE},
+                                                {ASSETS, AGE_OF_ASSETS}};
+    return tours;
+}

@@ -1,0 +1,29 @@
+// The steps of the tutorial. The account keeps them by number, so new ones come last.
+#pragma once
+
+enum class FTUEScreenType {
+    MAIN,
+    CAREER,
+    ASSETS,
+    ACHIEVEMENT_TAB,
+    ACHIEVEMENT_LIST,
+    ACHIEVEMENT_PATHS,
+    ACHIEVEMENT_UNLOCKS_PATHS,
+    LP_SHOP,
+    LP_SHOP_PATH_ITEM,
+    TRAITS_TAB,
+    TRAITS_TAB_HEIGHT_WEIGHT,
+    TRAITS_LIST,
+    TRAITS_ALLOCATE,
+    HOBBY_TAB,
+    HOBBY_TAB_COMMUNITY,
+    HOBBY_TAB_ACTIVITES,
+    HOBBY_TAB_SUBSCRIPTIONS,
+    SPORT_TEAM_SUMMARY,
+    SPORT_TEAM_TYPES,
+    SPORT_TEAM_MEMBERS,
+    SPORT_TEAM_MEMBERS_STRENGTH,
+    SPORT_TEAM_MATCHES
+};
+
+inline constexpr int FTUE_SCREEN_COUNT = int(FTUEScreenType::SPORT_TEAM_MATCHES) + 1;
