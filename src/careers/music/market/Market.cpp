@@ -136,12 +136,6 @@ void SongsAndAlbumsAdvance() {
     EventsManager::AddEvent(summary);
 }
 
-double GetTotalPlaysForSongList(const std::vector<std::shared_ptr<Song>>& songs) {
-    double plays = 0;
-    for (const auto& song : songs) plays += SumOfPlays(song->platformPlaysMap);
-    return plays;
-}
-
 double GetTotalRevenueForSongList(const std::vector<std::shared_ptr<Song>>& songs) {
     double revenue = 0;
     for (const auto& song : songs) revenue += song->GetTotalRevenue();

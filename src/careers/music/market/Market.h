@@ -27,7 +27,6 @@ double GetYearlyRoyalties(const GameData& life);
 // Pays the royalties, draws the new year's platforms, moves every song and album a year on, and tells the diary.
 void SongsAndAlbumsAdvance();
 
-double GetTotalPlaysForSongList(const std::vector<std::shared_ptr<Song>>& songs);
 double GetTotalRevenueForSongList(const std::vector<std::shared_ptr<Song>>& songs);
 
 }  // namespace MusicianUtils

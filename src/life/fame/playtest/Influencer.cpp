@@ -44,6 +44,6 @@ private:
     }
 };
 
-const Enlist<Habit> HABITS = {{{"influencer", "collector"}, "posts for followers", MakeHabit<Influencer>}};
+const Enlist<Habit> HABITS = {{{"influencer", "collector", "musician"}, "posts for followers", MakeHabit<Influencer>}};
 
 }  // namespace
