@@ -28,7 +28,7 @@ std::vector<CareerRow> MakeCareerTable() {
 
         LeaderManager::MakeCareerRow(),
 
-        // With sports: BASKETBALL, SOCCER and TEAM_COACH, with `choose`, `prereqs`, `confirmLeave` and the coach's
+        // With pro sports: BASKETBALL, SOCCER and TEAM_COACH, with `choose`, `prereqs`, `confirmLeave` and the coach's
         // `jobTitle`. Also GetSportTypeForT2.
     };
 }

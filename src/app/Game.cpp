@@ -1,5 +1,6 @@
 #include "app/Game.h"
 
+#include "careers/sports/SportsManager.h"
 #include "app/CareerTable.h"
 #include "app/LedgerTable.h"
 #include "app/LifeStepTables.h"
@@ -138,6 +139,7 @@ Game::Game(uint64_t seed) {
     Make<MusicianManager>();
 
     // Sports.
+    Make<SportsManager>();
 
     // Tutorial and settings.
     Make<FTUEManager>();

@@ -4,7 +4,7 @@
 #include "careers/leader/office/Office.h"
 #include "careers/other/ceo/CEOManager.h"
 #include "careers/other/hero/HeroManager.h"
-#include "careers/sports/season/WorldSeason.h"
+#include "careers/sports/SportsManager.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
@@ -114,7 +114,7 @@ std::vector<YearStep> Steps() {
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
         {"Body",           Advance<PlayerStatsManager>,          Alive,          "ERROR ON PLAYERSTATS ADVANCE"},
         {"Skills",         Advance<SkillsManager>,               ALWAYS,         "ERROR ON SkillsManager ADVANCE"},
-        {"Sports",         SportsUtils::WorldSportTeamsAdvance,  Alive,          "ERROR ON Sports ADV"},
+        {"Sports",         Advance<SportsManager>,               Alive,          "ERROR ON Sports ADV"},
 
         {"Life event",     Events<&E::GetGeneralEvent>,          HasRoomForStory, "ERROR ON get general event"},
         {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},

@@ -1,6 +1,7 @@
 // Life events: whether this year has one, which kinds fit, drawing one that is new, and telling it.
 #include "careers/leader/nations/NationEvents.h"
 #include "core/EventsManager.h"
+#include "careers/sports/events/SportEvents.h"
 #include "core/GameData.h"
 #include "core/diary/DiaryStory.h"
 #include "core/stats/PlayerStatusUtils.h"
@@ -59,12 +60,13 @@ std::vector<int> EventsManager::PickEventTypes() {
         if (currParent) types.push_back(EventType::PARENT);
         if (life.age <= FIRST_SCHOOL_AGE) types.push_back(EventType::EARLY_CHILDHOOD);
         if (life.age >= FIRST_SCHOOL_AGE) types.push_back(EventType::SCHOOL);
+        if (SportsUtils::CanHaveSportEvent()) types.push_back(EventType::TEAM);
         types.push_back(EventType::GENERAL);
         return types;
     }
     const CareerRow* career = SpecialCareers::Of(life);
     types = career && career->eventKinds ? career->eventKinds(life) : std::vector<int>{EventType::GENERAL};
-    // With sports: TEAM, for a member of one.
+    if (SportsUtils::CanHaveSportEvent()) types.push_back(EventType::TEAM);
     if (life.currJob && life.currentTier2 != Tier2Type::CEO && life.currentTier2 != Tier2Type::CRIMINAL)
         types.push_back(EventType::JOB);
     if (life.HasPartner() && SocialUtils::MayDate(*life.partner) && !PlayerStatusUtils::IsHomeless())
@@ -108,7 +110,7 @@ Task<> EventsManager::RequestEvent(int eventType) {
 
 void EventsManager::HandleEvent(ZtEvent event) {
     if (event.eventType == EventType::NATION) return NationEvents::HandleEvent(event);
-    // With sports: a TEAM event has its own choices and results.
+    if (event.eventSportData) return SportsUtils::HandleSportEvent(event);
     const auto told = std::make_shared<ZtEvent>(std::move(event));
     const std::array actions = {&told->posAction, &told->negAction, &told->neuAction};
     for (EventAction* choice : actions)

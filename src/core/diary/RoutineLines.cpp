@@ -28,6 +28,7 @@ constexpr struct Routine {
     {"I continued studying in ", ""},
     {"I received my salary from ", ""},
     {"I received $", " from my songs and albums"},
+    {"Coach ", " has planned more matches for my "},
     {"I paid $", ""},
     {"I donated $", ""},
     {"My body condition has improved!", ""},

@@ -1,5 +1,7 @@
 #include "core/texts/CurrentLife.h"
 
+#include "careers/sports/teams/SportTeam.h"
+#include "careers/sports/PlayerSportsData.h"
 #include "careers/other/criminal/CriminalData.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
@@ -49,6 +51,11 @@ std::string CurrentLife::CompanyName() {
 std::string CurrentLife::OrgName() {
     const GameData* life = LifeIfAny();
     return life && life->criminalData && life->criminalData->empire ? life->criminalData->empire->orgName : "";
+}
+
+std::string CurrentLife::ProSportTeam() {
+    const TeamPtr team = LifeIfAny() ? SportsUtils::GetPlayerProTeam() : nullptr;
+    return team ? team->GetDisplayName() : "";
 }
 
 std::string CurrentLife::ParentDesignation() {

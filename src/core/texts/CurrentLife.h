@@ -12,6 +12,8 @@ std::string DateCost();
 std::string PartnerName();
 std::string CompanyName();
 std::string OrgName();
+// In bold.
+std::string ProSportTeam();
 // Of the parent that the event is about: "mother", "step-father".
 std::string ParentDesignation();
 

@@ -73,8 +73,8 @@ constexpr WordOfLife WORDS_OF_LIFE[] = {
     {"company", "the company", CurrentLife::CompanyName},
     {"parentDesignation", "parent", CurrentLife::ParentDesignation},
     {"orgName", "the gang", CurrentLife::OrgName},
-    // With sports: the team in bold, and the first names of its coach and of the teammate that the event is about.
-    {"pro_sport_team", "the team"},
+    {"pro_sport_team", "the team", CurrentLife::ProSportTeam},
+    // An event of a team puts in the real ones itself.
     {"coachName", "Coach"},
     {"teammateName", "a teammate"},
 };

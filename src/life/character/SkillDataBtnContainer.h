@@ -3,17 +3,18 @@
 #include "ui/lists/GenericListAdapter.h"
 #include "ui/widgets/Collapsibles.h"
 
-struct OtherSkills;
+struct Person;
 
 struct SkillDataBtnContainer : ui::Screen {
     SkillDataBtnContainer();
 
-    CollapsibleSkillDataButton musicSkillDataBtn;
-    GenericListAdapter techSkillsAdapter;
-    // With sports: the sections of sports and of coach levels.
-    SCREEN(SkillDataBtnContainer, musicSkillDataBtn, techSkillsAdapter)
+    CollapsibleSkillDataButton musicSkillDataBtn, sportsDataBtn, coachSkillsBtn;
+    GenericListAdapter techSkillsAdapter, sportsProfListAdapter, coachSkillsListAdapter;
+    SCREEN(SkillDataBtnContainer, musicSkillDataBtn, sportsDataBtn, coachSkillsBtn, techSkillsAdapter,
+           sportsProfListAdapter, coachSkillsListAdapter)
 
-    // Only the player's own can be trained from here.
-    void UpdateObj(OtherSkills& skills, bool isPlayer);
+    // Null is the player, whose own can be trained from here.
+    void UpdateObj(const std::shared_ptr<Person>& person);
     void ToggleMusicDataBtn(bool flag) { musicSkillDataBtn.toggle = flag; }
+    void ToggleCoachSkillsDataBtn(bool flag) { coachSkillsBtn.toggle = flag; }
 };

@@ -17,4 +17,6 @@ Page {
             }
         }
     }
+    Fold { field: v.sportsDataBtn; Each { field: v.sportsProfListAdapter } }
+    Fold { field: v.coachSkillsBtn; Each { field: v.coachSkillsListAdapter } }
 }

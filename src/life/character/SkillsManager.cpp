@@ -1,5 +1,7 @@
 #include "life/character/SkillsManager.h"
 
+#include "careers/sports/skills/SportProfListObj.h"
+#include "careers/sports/skills/SportDetailsModal.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
@@ -25,13 +27,24 @@ constexpr char TRAIT_POINT_ICON[] = "talent_star";
 
 void SkillsManager::Reset() {
     if (!std::exchange(hasCheckedBonusPoints, true)) TraitUtils::CheckAndGiveBonusTraits(Life().SafeGetOtherSkills());
-    // With sports: the list of sports, and the badge.
+    HandleTraitAlertBadge();
 }
 
 void SkillsManager::Advance() {
     if (Life().age != TraitUtils::MIN_AGE_TRAITS) return;
     EventsManager::AddEvent(ZtUtils::StringGreen("<b>Traits and Skills</b> are now available!"));
-    // With sports: the badge.
+    HandleTraitAlertBadge();
+}
+
+void SkillsManager::HandleTraitAlertBadge() {
+    if (Life().age >= TraitUtils::MIN_AGE_TRAITS && TraitUtils::HasAvailableTraitAllocations())
+        TabManager::instance->ShowAlertBadge(PanelType::SKILLS);
+    else TabManager::instance->HideAlertBadge(PanelType::SKILLS);
+}
+
+Task<> SkillsManager::HandleAllocateTraitPoints(Trait trait) {
+    if (const auto sport = co_await SportsUtils::ChooseSport())
+        SportsUtils::ShowSportDetailsModal({.sportType = *sport, .traitToAllocate = trait});
 }
 
 void SkillsManager::UpdateTab() {

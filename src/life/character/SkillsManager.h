@@ -1,6 +1,9 @@
 // Looks after the Skills tab: when it opens, and taking back points that were spent.
 #pragma once
 #include "util/BnSingletonManager.h"
+#include "util/Task.h"
+
+enum class Trait;
 
 class SkillsManager : public BnSingletonManager<SkillsManager> {
 public:
@@ -8,11 +11,13 @@ public:
     void Reset();
     void Advance() override;
     void UpdateTab() override;
-    // With sports: HandleTraitAlertBadge, which marks the tab from age 4 while HasAvailableTraitAllocations.
+    // Marks the tab while there are points to spend.
+    static void HandleTraitAlertBadge();
 
     // Asks first. The first few of a life are free, and the others cost life points.
     void ResetAllTraits();
-    // With sports: HandleAllocateTraitPoints, from a trait's row to the skills of a sport.
+    // From a trait's row to the skills of a sport.
+    static Task<> HandleAllocateTraitPoints(Trait trait);
 
 private:
     void GiveBackAllPoints();

@@ -9,7 +9,7 @@
 
 SkillsPanel::SkillsPanel() {
     Configure({{"Traits", [this] { UpdateTraitsTab(); }},
-               {"Skills", [this] { skillDataBtnContainer.UpdateObj(Life().SafeGetOtherSkills(), true); },
+               {"Skills", [this] { skillDataBtnContainer.UpdateObj(nullptr); },
                 &skillDataBtnContainer}});
     hintText = fmt::format("*Every {} levels gives an <b>extra</b> point*", TraitUtils::BONUS_POINTS_LEVEL);
     resetTraitsBtn.onClick = [] { SkillsManager::instance->ResetAllTraits(); };
@@ -18,5 +18,5 @@ SkillsPanel::SkillsPanel() {
 void SkillsPanel::UpdateTraitsTab() {
     heightWeightCard.UpdateCard(Life().GetBodyData(), Life().age);
     traitsListAdapter.UpdateObj(Life().GetTraits(), true);
-    // With sports: the badge.
+    SkillsManager::HandleTraitAlertBadge();
 }

@@ -1,5 +1,6 @@
 #include "life/character/TraitListObj.h"
 
+#include "life/character/SkillsManager.h"
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/TraitUtils.h"
@@ -16,9 +17,13 @@ void TraitListObj::UpdateObj(Trait trait, double experience, bool isPlayer) {
     slider = TraitUtils::GetTraitProgressPct(experience);
 
     pointsTag.SetActive(isPlayer);
+    allocateBtn.SetActive(isPlayer);
     if (!isPlayer) return;
     const auto& theme = ThemeManager::instance->currentTheme;
     const int points = Life().SafeGetOtherSkills().GetAvailablePointsForTrait(trait);
+    allocateBtn = fmt::format("Allocate {} points", TraitUtils::StaticData(trait).name);
+    allocateBtn.SetInteractable(points > 0);
+    allocateBtn.onClick = [trait] { SkillsManager::HandleAllocateTraitPoints(trait); };
     pointsTag.UpdateTag({.text = std::to_string(points),
                          .bkgColor = points > 0 ? theme.traitColor : theme.sliderDisabledColor2,
                          .iconName = "talent_star"});

@@ -9,8 +9,8 @@ struct TraitListObj : ui::Screen {
     ui::Text traitLabelText, levelText, expText;
     ui::Slider slider;
     TagHelper pointsTag;
-    // With sports: allocateBtn, which spends the points and is locked without any.
-    SCREEN(TraitListObj, icon, traitLabelText, levelText, expText, slider, pointsTag)
+    ui::Button allocateBtn;  // Locked without points.
+    SCREEN(TraitListObj, icon, traitLabelText, levelText, expText, slider, pointsTag, allocateBtn)
 
     void UpdateObj(Trait trait, double experience, bool isPlayer);
 };

@@ -20,5 +20,12 @@ RowLayout {
             Caption { field: v.expText; font.pixelSize: Theme.small; horizontalAlignment: Text.AlignRight; Layout.fillWidth: false; Layout.minimumWidth: 60 }
         }
     }
-    Look { field: v.pointsTag; Layout.fillWidth: false; Layout.minimumWidth: 60 }
+    Press {
+        id: allocate
+        field: v.allocateBtn
+        implicitWidth: 76; implicitHeight: Theme.touch
+        Layout.fillWidth: false
+        Plate { visible: allocate.enabled }
+        Look { field: v.pointsTag; anchors.centerIn: parent }
+    }
 }

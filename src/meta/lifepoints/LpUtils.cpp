@@ -63,7 +63,7 @@ bool IncludedForFreePath(LPItemType item) { return item == JUSTICE || item == OU
 int GetConsumeLimit(LPItemType item) { return YearlyCountOf(item) ? YEARLY_LIMIT : 0; }
 
 int GetConsumedCount(LPItemType item) {
-    // With sports: for SPONSOR_SLOT_EXPAND, the expandedSlots of the player's pro team.
+    // With pro sports: for SPONSOR_SLOT_EXPAND, the expandedSlots of the player's pro team.
     const int* count = YearlyCountOf(item);
     return count ? *count : 0;
 }

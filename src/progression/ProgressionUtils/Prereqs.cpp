@@ -1,5 +1,6 @@
 // What stands between the player and a career, and where each of those things can be had.
 #include "core/GameData.h"
+#include "life/character/SkillsPanel.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/PrereqModal.h"
@@ -84,8 +85,10 @@ void HandleT2PrereqTypeAction(T2PrereqType type, Tier2Type career) {
     }
     if (type == ACHIEVEMENTS) AchievementManager::instance->LinkToAchievement(career);
     if (type == AGE) TabManager::instance->CloseAllPanels();
-    // With sports: its section of coach levels is unfolded.
-    if (type == COACH_LEVEL) TabManager::instance->ToggleTab(PanelType::SKILLS, COACH_SKILLS_SUB_TAB);
+    if (type != COACH_LEVEL) return;
+    TabManager::instance->ToggleTab(PanelType::SKILLS, COACH_SKILLS_SUB_TAB);
+    if (TabManager::instance->IsOpen(PanelType::SKILLS))
+        TabManager::instance->GetPanel<SkillsPanel>(PanelType::SKILLS)->skillDataBtnContainer.ToggleCoachSkillsDataBtn(true);
 }
 
 }  // namespace ProgressionUtils

@@ -42,7 +42,6 @@ public:
     void ToggleFullScreenBlocker(bool flag) { fullscreenBlocker.SetActive(flag); }
     // For a wait that begins in one place and ends in another. Within one flow, LoadingSpinner::Show is safer.
     void ToggleFullScreenSpinner(bool flag, std::string loadingText = {}, std::string iconName = {}, double alpha = 1);
-    // With sports: ShowTeamMatchLoadingScreen.
 
 private:
     void Update();

@@ -41,6 +41,5 @@ public:
 
     // The Community page: teams, lessons and whatever else is done with others. An area adds its rows in its OnAwake;
     // each is asked on every refresh, and gives a filled screen or null. Without any, the tab has no such page.
-    // With sports: a SportCommunityBtn for basketball and one for soccer, and playSportBtn ("Choose Sport").
     std::vector<std::function<std::shared_ptr<ui::Screen>()>> communityRows;
 };

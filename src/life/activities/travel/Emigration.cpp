@@ -1,5 +1,6 @@
 // Moving to another country for good. The home stays behind, and the young children come along.
 #include "core/actions/MoneyChange.h"
+#include "careers/sports/joining/Leaving.h"
 #include "core/actions/Telling.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "life/activities/Prices.h"
@@ -47,8 +48,7 @@ Task<> MiscManager::Emigrate() {
                                   {{OKAY}});
         co_return;
     }
-    // With sports: on any team, first ask "Warning", "Emigrating will cause you to leave all your current sport
-    // teams!".
+    if (!co_await SportsUtils::ConfirmEmigrationWithTeams()) co_return;
 
     const auto modal = Modals().CreateDropDownModal(
         "Emigrate",
@@ -78,7 +78,7 @@ void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAn
     const std::string flag = GetCountryFlagIconName(countryString);
 
     MoneyChange::ChangeMoney(-emigrationCost);
-    // With sports: SportsManager::HandleEmigrate().
+    SportsUtils::HandleEmigrate();
     for (const auto& child : life.children)
         if (child->age < GameData::ADULT_AGE) MoveTo(*child, countryString);
     MoveTo(life, countryString);

@@ -30,6 +30,11 @@ void PersonCard::UpdateObj(const Person& person) {
     heartMeter = person.GetCloseness();
 }
 
+void PersonCardMini::UpdateObj(const Person& person, std::string role) {
+    PersonCard::UpdateObj(person);
+    jobText = std::move(role);
+}
+
 void ParentCard::UpdateObj(const std::shared_ptr<Person>& parent) {
     noParentsText.SetActive(!parent);
     selectBtn.SetActive(parent != nullptr);

@@ -30,4 +30,9 @@ struct PersonListObj : PersonCard {
     void UpdateObj(const Person& person);
 };
 
-// With sports: PersonCardMini, for a team's coach.
+// Somebody in a role, such as a team's coach.
+struct PersonCardMini : PersonCard {
+    SCREEN(PersonCardMini)
+
+    void UpdateObj(const Person& person, std::string role);
+};

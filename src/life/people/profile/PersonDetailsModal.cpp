@@ -93,7 +93,7 @@ void PersonDetailsModal::UpdateModal() {
     if (page == SUMMARY) UpdateSummaryTab();
     if (page == STATS) statsTab.UpdateObj(*person);
     if (page == TRAITS) traitsTab.traitsListAdapter.UpdateObj(person->GetTraits(), false);
-    if (page == SKILLS) skillDataBtnContainer.UpdateObj(person->SafeGetOtherSkills(), false);
+    if (page == SKILLS) skillDataBtnContainer.UpdateObj(person);
     summaryTab.SetActive(page == SUMMARY);
     statsTab.SetActive(page == STATS);
     traitsTab.SetActive(page == TRAITS);

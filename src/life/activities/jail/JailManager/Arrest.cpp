@@ -1,5 +1,6 @@
 // The police at the door: three ways to meet them, the sentence, and all that it takes away.
 #include "core/actions/EventUtils.h"
+#include "careers/sports/joining/Leaving.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "life/activities/jail/JailManager.h"
@@ -151,7 +152,7 @@ void JailManager::EnterJail() {
     SetJailed(true);
     AchievementManager::UpdateAchievement(AchievementUtils::JAIL, 1, true);
     LoseJob();
-    // With sports: whoever plays on a team leaves them all (LeaveAllTeams), with the red dialog "Kicked" and its line.
+    SportsUtils::HandleJailed();
     EducationManager::instance->DropOutAll();
     MiscManager::CancelAllSubscriptions();
     ShowAndSave();

@@ -1,0 +1,18 @@
+// What an athlete's deeds count towards. Each knows the key of either team sport.
+#pragma once
+#include "careers/sports/SportTypes.h"
+
+struct SportTeam;
+
+namespace SportsUtils {
+
+void HandlePlayerAmateurScoreAchievements(SportType sport, int pointsEarned, int pointsEarnedInMatch);
+void HandlePlayerPassAchievements(SportType sport);
+void HandlePlayerStealAchievements(SportType sport);
+// These three also know the professionals' keys.
+void HandleMatchWinAchievements(const SportTeam& team);
+void HandleStarterAchievement(const SportTeam& team);
+void HandleCaptainAchievement(const SportTeam& team);
+void HandleProMatchAchievements(SportType sport, const SportStatMap& matchStats);
+
+}  // namespace SportsUtils

@@ -1,0 +1,46 @@
+#include "careers/sports/SportsManager.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/details/SportTeamDetailsModal.h"
+#include "careers/sports/joining/SportCommunityBtn.h"
+#include "careers/sports/season/PlayerSeason.h"
+#include "careers/sports/season/WorldSeason.h"
+#include "careers/sports/tables/SportTables.h"
+#include "core/actions/Telling.h"
+#include "life/activities/hobbies/HobbyManager.h"
+
+using namespace SportsUtils;
+
+void SportsManager::OnAwake() {
+    auto& rows = HobbyManager::instance->communityRows;
+    for (const SportType sport : TEAM_SPORTS) rows.push_back([sport] { return MakeSportCommunityBtn(sport); });
+    rows.push_back(MakePlaySportBtn);
+
+    EventsManager::instance->AddAdvanceBlocker({AdvanceBlockerType::SPORT_MATCHES, CheckMatches});
+    // With pro sports: the blockers SPORT_CONTRACT_EXTENSION and COACH_BUDGET.
+}
+
+void SportsManager::Advance() {
+    // With pro sports: HandleBigMatchTrackersAdvance comes first.
+    PlayerSportTeamsAdvance();
+    WorldSportTeamsAdvance();
+}
+
+// One team at a time: a second dialog would lie over the first one's matches.
+bool SportsManager::CheckMatches() {
+    for (const TeamPtr& team : GetPlayerTeams()) {
+        // With pro sports: without league matches, "Ongoing Tournament" for HasUnplayedBigMatches.
+        if (team->upcomingMatchList.empty()) continue;
+        EventsManager::instance->GetAdvanceBlockerData(AdvanceBlockerType::SPORT_MATCHES).Cancel();
+        const SportStaticData& sport = GetStaticData(team->sportType);
+        Telling::Modals().CreateBasicModal(
+            "Un-played matches",
+            fmt::format("Your {} team, {}, still has un-played matches for the year!", ZtUtils::ToLower(sport.name),
+                        team->GetDisplayName()),
+            sport.icon,
+            {{"View Matches", [team] { ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MATCHES); }}, {"Cancel"}},
+            {.bkgColor = sport.sportColor});
+        return true;
+    }
+    return false;
+}

@@ -1,0 +1,15 @@
+// Sport's place in the game: its rows in the Hobby tab, its step of the year, and what must be done before a year ends.
+#pragma once
+#include "util/BnSingletonManager.h"
+
+class SportsManager : public BnSingletonManager<SportsManager> {
+public:
+    void OnAwake() override;
+    void Advance() override;
+    // With pro sports: UpdateTab, InitObjects and HandleOngoingMatchesBadge, for the career's panel.
+
+    // Calls the year off while a team of the player's has matches left. True when it did.
+    static bool CheckMatches();
+
+    bool isAutoPlay = true;  // As it was left in the last match.
+};

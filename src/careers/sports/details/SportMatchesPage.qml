@@ -1,0 +1,21 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Page {
+    padding: 0; spacing: Theme.near
+
+    Note { visible: v.noMatchText.active; picture: "🏟️"; text: v.noMatchText.value }
+    SectionHeader { visible: v.nextMatch.active; text: "Next Match" }
+    Look { field: v.nextMatch }
+    RowLayout {
+        visible: v.strategyBtn.active
+        spacing: Theme.near
+        QuietButton { field: v.strategyBtn; implicitHeight: Theme.touch }
+        QuietButton { field: v.shuffleBtn; implicitHeight: Theme.touch }
+    }
+    SectionHeader { visible: v.upcomingMatches.value; text: "Upcoming Matches"; count: v.upcomingMatches.value; Layout.topMargin: Theme.near }
+    Each { field: v.upcomingMatches }
+    SectionHeader { visible: v.pastMatches.value; text: "Past Matches"; count: v.pastMatches.value; Layout.topMargin: Theme.near }
+    Each { field: v.pastMatches }
+}

@@ -1,0 +1,39 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Page {
+    padding: 0; spacing: Theme.gap
+
+    component Deed: QuietButton { implicitHeight: Theme.touch }
+
+    Look { field: v.teamInfo }
+    RowLayout {
+        spacing: Theme.corner
+        StatMeter { field: v.synergySlider; label: "Team Synergy"; compact: true; Layout.preferredWidth: 100 }
+        StatMeter { field: v.conditionSlider; label: "Team Condition"; compact: true; Layout.preferredWidth: 100 }
+    }
+    QuietButton { field: v.practiceBtn }
+    GridLayout {
+        visible: v.hospitalBtn.active
+        columns: 2; columnSpacing: Theme.near; rowSpacing: Theme.near
+        Deed { field: v.becomeStarterBtn }
+        Deed { field: v.becomeCaptainBtn }
+        Deed { field: v.changePositionBtn }
+        Deed { field: v.changeJerseyBtn }
+        Deed { field: v.hospitalBtn }
+    }
+    Look { field: v.coachCard }
+    Look { field: v.playerCoachCard }
+    Card {
+        color: Theme.ground
+        Figures {
+            Figure { field: v.seasonText; label: "Season"; note: "won-lost-tied" }
+            Figure { field: v.allTimeText; label: "All-Time"; note: "won-lost-tied" }
+            Figure { field: v.startersText; label: "Starting Roster" }
+            Figure { field: v.benchText; label: "Bench" }
+        }
+    }
+    Card { color: Theme.ground; visible: v.modifierText.value; Body { field: v.modifierText } }
+    QuietButton { field: v.leaveBtn; danger: true }
+}

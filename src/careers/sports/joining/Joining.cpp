@@ -1,0 +1,133 @@
+#include "careers/sports/joining/Joining.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportAchievements.h"
+#include "careers/sports/SportConstants.h"
+#include "careers/sports/SportsDialogs.h"
+#include "careers/sports/details/SportTeamDetailsModal.h"
+#include "careers/sports/joining/SportTeamListObj.h"
+#include "careers/sports/leagues/SportLeague.h"
+#include "careers/sports/season/Schedule.h"
+#include "careers/sports/tables/LeagueTable.h"
+#include "careers/sports/tables/SportTables.h"
+#include "careers/sports/teams/Membership.h"
+#include "careers/sports/teams/Tryouts.h"
+#include "online/FirebaseHelper.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/widgets/ActionButtons.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace SportsUtils {
+namespace {
+
+constexpr int TRYOUT_FRAMES = 30;
+
+Task<ListItems> GenerateLeagueTeamsDataList(SportLeagueType type, bool coachMode) {
+    const LifeToken life;
+    co_await CheckAndGenSportLeagueFromType(type);
+    if (!life.IsCurrent()) co_return ListItems();
+    std::vector<TeamOnOffer> teams;
+    for (const auto& [id, team] : FindCurrentLeague(type)->sportTeams)
+        if (coachMode || !team->didTryoutThisYear) teams.push_back({team, coachMode});
+    Shuffle(teams);
+    // Those within reach come first.
+    std::ranges::stable_sort(teams, {}, [](const TeamOnOffer& offer) { return offer.team->tier; });
+    co_return ListOf<SportTeamListObj>(teams);
+}
+
+void TellOfRejection(double rate) {
+    const std::string chance = Italicize(
+        fmt::format("\n\nYou had a <b>{}</b> chance to make the team...", NumbersWithCommas(Round(rate), "%")));
+    Refuse("Rejected",
+           (rate > 0 ? "You tried your best at the tryouts, but unfortunately you did not make the team. Better luck "
+                       "next time!"
+                     : "Your <b>skills</b> did not meet the minimum requirements to tryout for the team. Practice and "
+                       "level up your skills and try again!") +
+               chance,
+           "cross_red");
+    EventsManager::AddEvent(rate > 0 ? "I tried my best at the tryouts, but did not make the team..."
+                                     : "I failed the tryouts! My skills did not meet the requirements...");
+}
+
+}  // namespace
+
+Task<> JoinOrViewSportsTeam(SportType sport) {
+    if (const TeamPtr team = GetPlayerTeam(sport)) co_return ShowSportsTeamDetailsModal(team);
+
+    FirebaseHelper::LogEvent("join_sports_team");
+    const ModalAnswer role = co_await Modals().CreateTwoButtonSelectionModal(
+        "Role", {"Player", "Join a team as a player!", GetStaticData(sport).icon},
+        {.btnText = "Coach",
+         .desc = "Become the coach of a team!",
+         .icon = "sport_whistle",
+         .reqText = fmt::format("Unlocks at <b>Age {}</b>", Constants::Coach::COACH_MIN_AGE),
+         .isUnlocked = Life().age >= Constants::Coach::COACH_MIN_AGE},
+        GetStaticData(sport).sportColor);
+    // With pro sports: a retired professional begins as an "Experienced" coach, and ShowSportLeagueSelectModal comes
+    // between the role and the teams.
+    if (!role.IsClosed()) co_await HandleJoinLeague(GetAmateurLeague(sport), !role);
+}
+
+Task<> HandleJoinLeague(SportLeagueType league, bool isCoach) {
+    const SportLeagueStaticData& data = GetStaticData(league);
+    const auto offer = co_await PickFrom<TeamOnOffer>(
+        {.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
+         .titleText = data.name,
+         .emptyText = "No team holds any more tryouts this year",
+         .generateDataFunction = [league, isCoach] { return GenerateLeagueTeamsDataList(league, isCoach); },
+         .bkgColor = GetStaticData(data.sportType).sportColor});
+    if (offer) co_await (isCoach ? HandleTeamCoachApplication(offer->team) : HandleTeamApplication(offer->team));
+}
+
+Task<> HandleTeamApplication(TeamPtr team) {
+    if (!co_await ShowBusy("Attending Tryouts...", TRYOUT_FRAMES)) co_return;
+    const double rate = CalcTryoutSuccessRate(*team);
+    team->didTryoutThisYear = true;
+    EventsManager::AddEvent(fmt::format("I attended tryouts for the <b>{}</b> team, {}",
+                                        GetStaticData(team->sportLeagueType).name, team->GetDisplayName()));
+    if (!HandleRoll(rate)) {
+        TellOfRejection(rate);
+        co_return ShowAndSave();
+    }
+    // With pro sports: a professional team offers a contract, and is joined only when that is signed.
+    co_await HandleJoinTeamData(team);
+    const std::string position = PrependAOrAn(GetStaticData(team->GetPlayerPosition()).name, true);
+    EventsManager::AddEvent(fmt::format("I passed the tryouts and joined the team as {}!", position));
+    ShowAndSave();
+    if (co_await Modals().CreateGenericGreenModal(
+            "Accepted",
+            fmt::format("You passed the tryouts for {}!\n\n{} as {} and were assigned a jersey number!",
+                        team->GetDisplayName(),
+                        team->IsPlayerBenched() ? "You joined the team <b>bench</b>"
+                                                : "Due to your skills, you've joined the <b>starting roster</b>",
+                        position),
+            "clipboard_check"))
+        ShowSportsTeamDetailsModal(team);
+}
+
+Task<> HandleJoinTeamData(TeamPtr team) {
+    const TeamPlace place = FindPlaceForPlayer(*team);
+    if (!team->IsPro() && !place.isBenched) HandleStarterAchievement(*team);
+    JoinAsAthlete(team, place);
+    return GenerateTeamMatchesForTeam(team);
+}
+
+Task<> HandleTeamCoachApplication(TeamPtr team) {
+    if (!MeetsTeamCoachLevelReq(*team))
+        co_return Refuse("Not Good Enough",
+                         "You're not experienced enough as a coach to meet the team's requirements!", "sad");
+    // With pro sports: a professional team negotiates a contract, and its coach has a career and a budget.
+    JoinAsCoach(team);
+    co_await GenerateTeamMatchesForTeam(team);
+    AchievementManager::UpdateAchievement(AchievementUtils::SportAchievement::Coach::LIL_LEAGUE, 1, true);
+    EventsManager::AddEvent("I am now the coach of " + team->GetDisplayName());
+    ShowAndSave();
+    if (co_await Modals().CreateGenericGreenModal(
+            "Coaching", "You have become the coach of the recreational team, " + team->GetDisplayName(),
+            "sport_whistle"))
+        ShowSportsTeamDetailsModal(team);
+}
+
+}  // namespace SportsUtils

@@ -1,0 +1,73 @@
+#include "careers/sports/joining/Leaving.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportsDialogs.h"
+#include "careers/sports/SportsTexts.h"
+#include "careers/sports/teams/Membership.h"
+#include "core/WorldData.h"
+#include "core/actions/EventUtils.h"
+#include "online/FirebaseHelper.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace SportsUtils {
+
+void HandleLeaveSportsTeam(TeamPtr team, bool showModalAndLogs) {
+    if (team != GetPlayerTeam(team->sportType)) return;
+    const bool isCoach = team->playerIsCoach;
+    EventUtils::AddToObitData(Life(), isCoach ? GetSportTeamCoachObtString(*team) : GetSportObitString(*team));
+    if (showModalAndLogs) {
+        const int years = Life().age - (isCoach ? team->coachSportTeamData.joinAge : team->playerData->joinAge);
+        const std::string what =
+            fmt::format("left {} after {} for <b>{}</b> with the team!", team->GetDisplayName(),
+                        isCoach ? "coaching" : "playing",
+                        years == 0 ? "less than a year" : fmt::format("{} year{}", years, AddSIfPluralOrNone(years)));
+        Refuse("Left Team", "You " + what, "leave_job");
+        EventsManager::AddEvent("I " + what);
+    }
+    LeaveTeam(team);
+}
+
+Task<bool> AskToLeaveTeam(TeamPtr team) {
+    FirebaseHelper::LogEvent("leave_sports_team");
+    // With pro sports: an athlete's HandleBreakContract, and a coach's penalty.
+    const std::string question =
+        team->playerIsCoach ? fmt::format("Are you sure you want to stop coaching {}?\n\nYou will lose contact with the "
+                                          "team members if you haven't befriended them!",
+                                          team->GetDisplayName())
+                            : fmt::format("Are you sure you want to leave {}?\n\nYou will lose contact with your "
+                                          "teammates!",
+                                          team->GetDisplayName());
+    if (!co_await Modals().CreateGenericYesNoModal({.title = "Leave Team",
+                                                    .description = question,
+                                                    .imagePath = "leave_job",
+                                                    .yesText = "Leave",
+                                                    .noText = "Cancel",
+                                                    .isDangerous = true}))
+        co_return false;
+    HandleLeaveSportsTeam(team, true);
+    ShowAndSave();
+    co_return true;
+}
+
+Task<bool> ConfirmEmigrationWithTeams() {
+    if (GetPlayerTeams().empty()) co_return true;
+    co_return bool(co_await Modals().CreateBasicModal(
+        "Warning", "Emigrating will cause you to leave all your current sport teams!", "leave_job", {{"Ok"}, {"Cancel"}}));
+}
+
+void HandleEmigrate() {
+    for (const TeamPtr& team : GetPlayerTeams()) HandleLeaveSportsTeam(team, true);
+    if (Life().worldData) Life().worldData->ResetAmateurSportLeagues();
+}
+
+void HandleJailed() {
+    const std::vector<TeamPtr> teams = GetPlayerTeams();
+    if (teams.empty()) return;
+    for (const TeamPtr& team : teams) HandleLeaveSportsTeam(team, false);
+    EventsManager::AddEvent("Due to my criminal activity, I was kicked from my sport teams");
+    Refuse("Kicked", "You were kicked from all your sport teams due to your recent criminal activity", "kick");
+}
+
+}  // namespace SportsUtils

@@ -1,0 +1,19 @@
+// The ways out of a team.
+#pragma once
+#include "careers/sports/teams/SportTeam.h"
+#include "util/Task.h"
+
+namespace SportsUtils {
+
+// Every one of them ends here. It doesn't save.
+void HandleLeaveSportsTeam(TeamPtr team, bool showModalAndLogs);
+// Asks first, as an athlete or as a coach. True when the player has left.
+Task<bool> AskToLeaveTeam(TeamPtr team);
+
+// True for somebody without a team, who isn't asked.
+Task<bool> ConfirmEmigrationWithTeams();
+// The amateurs of the new country are other teams.
+void HandleEmigrate();
+void HandleJailed();
+
+}  // namespace SportsUtils

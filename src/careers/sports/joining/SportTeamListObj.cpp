@@ -1,0 +1,25 @@
+#include "careers/sports/joining/SportTeamListObj.h"
+
+#include "careers/sports/teams/Tryouts.h"
+#include "util/ZtUtils.h"
+
+#include <fmt/format.h>
+
+using namespace SportsUtils;
+using namespace ZtUtils;
+
+void SportTeamListObj::UpdateObj(const TeamOnOffer& offer) {
+    const SportTeam& team = *offer.team;
+    ID = team.name;
+    teamInfo.UpdateObj({.team = team, .includeModsInTag = true});
+    selectBtn = offer.coachMode ? "Apply" : "Try Out";
+    if (offer.coachMode) {
+        rateText = StringConditionColor(fmt::format("Requires Coach Level: <b>{}</b>", team.coachLevelReq),
+                                        MeetsTeamCoachLevelReq(team));
+        requirementsText = GetCoachLevelReqString(team, true);
+        return;
+    }
+    const double rate = Round(CalcExpectedTryoutRate(team));
+    rateText = "Success Rate: " + Bold(StringConditionColor(NumbersWithCommas(rate, "%"), rate >= 50));
+    requirementsText = GetSkillReqString(team, true);
+}

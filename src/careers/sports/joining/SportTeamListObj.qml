@@ -1,0 +1,22 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    Card {
+        color: Theme.ground; spacing: Theme.near
+        Layout.bottomMargin: Theme.near
+        Look { field: v.teamInfo }
+        RowLayout {
+            spacing: 0
+            Words { field: v.rateText; font.pixelSize: Theme.caption }
+            IconButton { field: v.expandBtn; icon: "chevron-down"; label: more.open ? "Hide what it asks" : "Show what it asks"; rotation: 180 * more.amount }
+            QuietButton {
+                field: v.selectBtn
+                implicitHeight: Theme.touch; Layout.fillWidth: false; Layout.preferredWidth: 104
+                Accessible.name: label + " " + v.teamInfo.fields.teamNameText.plain
+            }
+        }
+        Unfolding { id: more; open: v.isExpanded.value; moves: false; Body { field: v.requirementsText } }
+    }
+}

@@ -1,0 +1,85 @@
+// The course of a round: who begins it, how the ball is handed over, and how all of it is told.
+#include "careers/sports/live/LiveMatch.h"
+#include "careers/sports/tables/SportTables.h"
+#include "core/actions/Telling.h"
+#include "ui/AudioManager.h"
+
+using namespace SportsUtils;
+using namespace Telling;
+using namespace ZtUtils;
+
+Task<> LiveMatch::StartRound() {
+    isRoundStarted = true;
+    roundTimeLeft = sport.timePerRound;
+    ResetBall();
+    co_await (IsBasketball(sportType) ? TipOff() : KickOff());
+    match->initialPossessionWinnerId = holder.side->team->id;
+}
+
+Task<> LiveMatch::PlayOnce() {
+    const Duel duel = co_await HandleBallInteractions();
+    if (!IsShootAction(duel.attack.action)) {
+        HandleMatchSFX(duel.attack.action);
+        co_return;
+    }
+    co_await HandleShots(duel.attack);
+    co_await HandleSubstitutions();
+}
+
+void LiveMatch::EndRound() {
+    for (MatchSide* side : {&ours, &theirs}) {
+        HealBench(*side);
+        side->data.roundSwapCount = 0;
+    }
+    isRoundStarted = false;
+    roundTimeLeft = 0;
+    suggestionCount = 0;
+    swappedIdsList.clear();
+    match->roundNum++;
+}
+
+Task<> LiveMatch::TipOff() {
+    const auto centerOf = [](MatchSide& side) {
+        const Guid id = GetValue(side.data.matchRosterMap, SportPosition::CENTER);
+        return id.IsEmpty() ? AnyOf(side) : MatchMember{&side, id};
+    };
+    MatchMember winner = centerOf(ours), loser = centerOf(theirs);
+    if (!HandleRoll(CalcDefenseChance(winner.Strength(), loser.Strength()))) std::swap(winner, loser);
+    TakeBall(winner);
+    co_await AddToMatchLogs("<b>Match Start!</b> The referee throws the ball into the air, and the game begins!", true);
+    co_await AddToMatchLogs(winner.Name() + " wins the tip-off against " + loser.Name(), true);
+}
+
+Task<> LiveMatch::KickOff() {
+    const bool isOurs = HandleRoll(PercentageDifference(ours.data.GetOffense(), theirs.data.GetOffense()) + 50);
+    TakeBall(AnyOf(isOurs ? ours : theirs, std::vector{SportPositionType::BALANCED}));
+    co_await AddToMatchLogs("Kick-off. Referee blows the whistle, and the match begins!");
+    co_await AddToMatchLogs(holder.Name() + (holder.IsPlayer() ? " have" : " has") + " possession of the ball", isOurs);
+}
+
+Task<> LiveMatch::GivePossession(MatchSide& side, bool shouldShowModal) {
+    TakeBall(AnyOf(side, std::vector{SportPositionType::DEFENSIVE}));
+    return AddToMatchLogs(holder.Name() + " took possession of the ball", shouldShowModal);
+}
+
+void LiveMatch::TakeBall(MatchMember member) {
+    holder = member;
+    prevPossessionId = {};
+}
+
+Task<> LiveMatch::AddToMatchLogs(std::string text, bool showModal, std::string icon) {
+    onLog(text);
+    if (showModal && !isAuto)
+        co_await WaitFor(Modals().CreateGenericConfirmModal("Match", text, icon.empty() ? sport.icon : icon, {},
+                                                            Turn::AT_ONCE, sport.sportColor));
+}
+
+Task<> LiveMatch::WaitFor(ModalPtr modal) {
+    onInterrupted();
+    const ModalAnswer answer = co_await modal;
+    if (answer.wasDropped) throw MatchAbandoned();
+}
+
+void LiveMatch::HandleMatchSFX(SportMatchAction action) const {
+    if (const auto sound = GetMatchActionSFXType(action, sportType)) AudioManager::instance->LoadSFXByType(*sound);
+}

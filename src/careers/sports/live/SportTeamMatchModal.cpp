@@ -1,0 +1,224 @@
+#include "careers/sports/live/SportTeamMatchModal.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportsManager.h"
+#include "careers/sports/matches/MatchFlow.h"
+#include "careers/sports/tables/BigMatchTable.h"
+#include "careers/sports/tables/SportTables.h"
+#include "core/actions/Telling.h"
+#include "engine/Device.h"
+#include "engine/Loop.h"
+#include "online/FirebaseHelper.h"
+#include "ui/AudioManager.h"
+#include "ui/modal/ListModalData.h"
+#include "ui/modal/ModalRows.h"
+
+using namespace SportsUtils;
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int LINE_UP_FRAMES = 180, SCORE_SIZE = 50;
+
+std::string TitleOf(const SportTeamMatchData& match) {
+    if (match.bigMatchType != BigMatchType::NONE) return GetStaticData(match.bigMatchType).eventName;
+    return match.IsPro() ? "Pro Match" : "Local Match";
+}
+
+void Buzz() {
+    if (IsPrefOn(PREF_VIBRATIONS)) engine::device->Vibrate();
+}
+
+void Hush() {
+    AudioManager::instance->StopSfx();
+    AudioManager::instance->StopBgm();
+}
+
+}  // namespace
+
+void SportTeamMatchModal::Init(MatchPtr match) {
+    live = std::make_shared<LiveMatch>(std::move(match));
+    titleText = TitleOf(*live->match);
+    SetBkgColor(live->sport.sportColor);
+    isCourt = IsBasketball(live->sportType);
+    closeBtn = "Close";
+    matchSettingsBtn = live->isCoach ? "Team Strategy" : "Your Strategy";
+
+    live->isAuto = SportsManager::instance->isAutoPlay;
+    live->onLog = [this](std::string text) { AddToMatchLogs(std::move(text)); };
+    live->onLineUpChanged = [this] { UpdateTeams(); };
+    live->onInterrupted = [this] { UpdateModal(); };
+    live->onMemberChanged = [this](MatchMember member) {
+        (member.side == &live->ours ? ourTeam : theirTeam).UpdateTeamMemberUI(member);
+    };
+
+    nextBtn.onClick = [this] { HandleNextAction(); };
+    pauseBtn.onClick = [this] {
+        Buzz();
+        FirebaseHelper::LogEvent("team_match_pause");
+        Hush();
+        Pause();
+    };
+    skipBtn.onClick = [this] { HandleSkip(); };
+    actionsBtn.onClick = [this] { ShowActionPanel(); };
+    matchSettingsBtn.onClick = [this] { ChangeStrategy(); };
+    matchLogBtn.onClick = [this] { ToggleMatchLog(!matchLogListAdapter.IsActive()); };
+    matchAutoToggle.onEnter = [this] {
+        live->isAuto = matchAutoToggle.Get();
+        UpdateModal();
+    };
+    effortSlider.onEnter = aggressionSlider.onEnter = [this] {
+        SportMatchSettings& saved = Life().GetSportData().GetSportMatchSettings();
+        saved.effort = live->settings.effort = effortSlider.Get();
+        saved.aggression = live->settings.aggression = aggressionSlider.Get();
+    };
+
+    const auto nameOf = [](const MatchSide& side) {
+        return fmt::format("{} ({})", Bold(side.team->name), side.team->GetDisplayName(true, true));
+    };
+    ToggleMatchLog(false);
+    AddToMatchLogs(nameOf(live->ours) + " vs " + nameOf(live->theirs));
+    UpdateTeams();
+    UpdateModal();
+}
+
+Task<> SportTeamMatchModal::ShowModal(MatchPtr match) {
+    FirebaseHelper::LogEvent("team_match_show");
+    // The game was left between the last whistle and the result.
+    if (match->isComplete || match->roundNum > GetTeamSportData(match->sportType).maxRounds) {
+        co_await FinishMatch(match);
+        co_return;
+    }
+
+    const Self modal = std::make_shared<SportTeamMatchModal>();
+    modal->Init(match);
+    Modals().Show(modal, Turn::AT_ONCE);
+    Hush();
+    AudioManager::instance->LoadSFXByType(SFXType::sport_match_intermission);
+    co_await SportsLoadingScreen::ShowTeamMatchLoadingScreen(*modal->live, TitleOf(*match), "team_versus",
+                                                             LINE_UP_FRAMES);
+    if (modal->IsOpen()) AudioManager::instance->LoadSFXByType(GetMatchAmbienceSFXType(match->sportType), false, true);
+    co_await modal;
+}
+
+void SportTeamMatchModal::OnHide() {
+    SportsManager::instance->isAutoPlay = live->isAuto;
+    AudioManager::instance->StopSfx();
+    AudioManager::instance->SelectBGM();
+}
+
+void SportTeamMatchModal::HandleNextAction() {
+    Buzz();
+    FirebaseHelper::LogEvent(live->isRoundStarted ? "team_match_unpause" : "team_match_round_start");
+    Hush();
+    AudioManager::instance->LoadBGMByType(BGMType::sport_match_bgm);
+    ToggleMatchLog(false);
+    isPaused = false;
+    if (isSimulating) UpdateModal();
+    else SimulateTeamMatch();
+}
+
+Task<> SportTeamMatchModal::SimulateTeamMatch() {
+    const Self self = Keep();
+    isSimulating = true;
+    try {
+        if (!live->isRoundStarted) co_await live->StartRound();
+        while (live->roundTimeLeft > 0) {
+            UpdateModal();
+            co_await engine::NextFrame();
+            if (!IsOpen()) co_return;
+            if (isPaused) break;
+            co_await live->PlayOnce();
+        }
+    } catch (const MatchAbandoned&) {
+        co_return;
+    } catch (...) {
+        // The round ends there, so that the match still can.
+        Modals().HandleError(std::current_exception(), "Error while playing match of type: " + live->sport.name);
+        live->roundTimeLeft = 0;
+    }
+    isSimulating = false;
+    if (live->roundTimeLeft <= 0) co_await RoundFinish();
+    else UpdateModal();
+}
+
+Task<> SportTeamMatchModal::RoundFinish() {
+    const SportTeamMatchData& match = *live->match;
+    const std::string &roundName = live->sport.roundFlavString, score = Bold(match.GetCurrentScoreDisplay());
+    const int round = match.roundNum;
+    live->EndRound();
+    isPaused = false;
+    Hush();
+    AudioManager::instance->LoadSFXByType(SFXType::sport_whistle);
+    AddToMatchLogs(Bold(live->IsLastRound() ? "End of Match" : fmt::format("End of {} #{}", roundName, round)) +
+                   "\nScore: " + score);
+    UpdateTeams();
+    UpdateModal();
+    if (live->IsLastRound()) {
+        co_await FinishMatch(live->match);
+        co_return;
+    }
+
+    const TeamPtr leader = match.GetWinningTeam();
+    AudioManager::instance->LoadSFXByType(GetMatchStartSFXType(live->sportType));
+    AddToMatchLogs(StringGreen("Benched players on both teams have healed up a little..."));
+    Modals().CreateGenericConfirmModal(
+        roundName + " Finished",
+        fmt::format("The <b>{} {}</b> ended with {}\n\nScore:\n{}", numberCountDisplayStringMap.at(round),
+                    ToLower(roundName), leader ? leader->GetDisplayName() + " in the lead!" : Bold("a tie!"),
+                    ApplyTextSizeOnString(score, SCORE_SIZE)),
+        "hourglass", {}, Turn::AT_ONCE, live->sport.sportColor);
+}
+
+void SportTeamMatchModal::Pause() {
+    isPaused = live->isRoundStarted;
+    UpdateModal();
+}
+
+void SportTeamMatchModal::AddToMatchLogs(std::string text) {
+    text = ReplaceAll(text, "\n\n", "\n");
+    lastLogText = text;
+    matchLogListAdapter.Add(ui::List::Of<GenericTextListObj>(std::make_shared<GenericTextData>(GenericTextData{text})));
+    if (matchLogListAdapter.IsActive()) matchLogListAdapter.ScrollTo(matchLogListAdapter.Count() - 1);
+}
+
+void SportTeamMatchModal::ToggleMatchLog(bool isExpanded) {
+    if (isExpanded) FirebaseHelper::LogEvent("team_match_log_expand");
+    matchLogBtn = isExpanded ? "Show the teams" : "Show the whole match log";
+    matchLogListAdapter.SetActive(isExpanded);
+    if (isExpanded) matchLogListAdapter.ScrollTo(matchLogListAdapter.Count() - 1);
+}
+
+void SportTeamMatchModal::UpdateTeams() {
+    ourTeam.UpdateObj(live->ours, live->theirs);
+    theirTeam.UpdateObj(live->theirs, live->ours);
+}
+
+void SportTeamMatchModal::UpdateModal() {
+    const TeamSportStaticData& sport = live->sport;
+    const int round = live->match->roundNum;
+    const bool isOver = live->IsLastRound(), isRunning = live->isRoundStarted && !isPaused;
+    ourTeam.teamScoreText = std::to_string(live->ours.data.score);
+    theirTeam.teamScoreText = std::to_string(live->theirs.data.score);
+    roundText = fmt::format("{}: {}/{}", sport.roundFlavString, std::min(round, sport.maxRounds), sport.maxRounds);
+    timeLeftSlider = live->isRoundStarted || isOver ? 100 * live->roundTimeLeft / sport.timePerRound : 100;
+    distanceSlider = live->currDistance;
+
+    nextBtn = live->isRoundStarted ? "Play"
+              : round > 1          ? "Next Round"
+              : live->isAuto       ? "Play Match (Auto)"
+                                   : "Play Match (Manual)";
+    nextBtn.SetActive(!isOver && !isRunning);
+    pauseBtn.SetActive(isRunning);
+    closeBtn.SetActive(isOver);
+    for (ui::Button* button : {&skipBtn, &actionsBtn, &matchSettingsBtn}) button->SetActive(!isOver);
+
+    matchAutoToggle = live->isAuto;
+    effortSlider = live->settings.effort;
+    aggressionSlider = live->settings.aggression;
+    const bool isPlaying = !isOver && live->IsPlayerOnField();
+    matchAutoToggle.SetActive(isPlaying);
+    effortSlider.SetActive(isPlaying);
+    aggressionSlider.SetActive(isPlaying);
+}

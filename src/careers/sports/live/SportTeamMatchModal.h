@@ -1,0 +1,50 @@
+// The screen of a live match. It runs the rounds, a play a frame, and can only be left when the match has its result.
+#pragma once
+#include "careers/sports/live/LiveMatch.h"
+#include "careers/sports/live/MatchPanels.h"
+
+struct SportTeamMatchModal : BaseModal {
+    // Ends when the screen is closed.
+    static Task<> ShowModal(MatchPtr match);
+    // Asks for the pass and for a yes, and then works out what is left of the match.
+    static Task<bool> AskToSkip();
+    static Task<> SkipMatch(std::shared_ptr<MatchState> state);
+
+    SportMatchTeamContainer ourTeam, theirTeam;
+    ui::Text roundText, lastLogText;
+    ui::Slider timeLeftSlider, distanceSlider, effortSlider, aggressionSlider;
+    ui::Toggle isCourt, matchAutoToggle;
+    ui::Button nextBtn, pauseBtn{"Pause"}, skipBtn{"Skip Match"}, actionsBtn{"Match Actions"}, matchSettingsBtn;
+    ui::Button matchLogBtn;
+    ui::List matchLogListAdapter;  // Active while the log is unfolded.
+    SCREEN(SportTeamMatchModal, ourTeam, theirTeam, roundText, lastLogText, timeLeftSlider, distanceSlider,
+           effortSlider, aggressionSlider, isCourt, matchAutoToggle, nextBtn, pauseBtn, skipBtn, actionsBtn,
+           matchSettingsBtn, matchLogBtn, matchLogListAdapter)
+
+private:
+    using Self = std::shared_ptr<SportTeamMatchModal>;
+    Self Keep() { return std::static_pointer_cast<SportTeamMatchModal>(shared_from_this()); }
+    void Init(MatchPtr match);
+    void OnHide() override;
+
+    void HandleNextAction();
+    // Until the round ends or is paused.
+    Task<> SimulateTeamMatch();
+    Task<> RoundFinish();
+    void Pause();
+    void AddToMatchLogs(std::string text);
+    void ToggleMatchLog(bool isExpanded);
+    void UpdateTeams();
+    void UpdateModal();
+
+    // MatchOrders.cpp: what the player may do besides playing.
+    void ShowActionPanel();
+    void ViewBench();
+    Task<> SuggestMemberChange();
+    Task<> ForfeitMatch();
+    Task<> HandleSkip();
+    Task<> ChangeStrategy();
+
+    std::shared_ptr<LiveMatch> live;
+    bool isPaused = false, isSimulating = false;
+};

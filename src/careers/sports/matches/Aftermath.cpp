@@ -1,0 +1,129 @@
+// What a finished match changes: records and tables, statistics, bonds, bodies and a coach's experience.
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportAchievements.h"
+#include "careers/sports/SportsDialogs.h"
+#include "careers/sports/coach/TeamBudget.h"
+#include "careers/sports/matches/MatchFlow.h"
+#include "careers/sports/season/WorldSeason.h"
+#include "careers/sports/tables/BigMatchTable.h"
+#include "careers/sports/tables/LeagueTable.h"
+#include "careers/sports/tables/SportTables.h"
+#include "careers/sports/teams/TeamRecords.h"
+#include "careers/sports/teams/TeamStrength.h"
+#include "careers/sports/tournaments/Qualification.h"
+#include "core/WorldData.h"
+
+using namespace ZtUtils;
+
+namespace SportsUtils {
+namespace {
+
+constexpr IntRange BOND_GAIN = {5, 10};
+
+bool IsProLeagueMatch(const SportTeamMatchData& match) {
+    return match.IsPro() && match.sportLeagueType != SportLeagueType::NONE &&
+           match.bigMatchType == BigMatchType::NONE && match.qualificationMatchBigMatchType == BigMatchType::NONE;
+}
+
+void CountForPlayer(SportTeam& team, const SportMatchTeamData& side) {
+    const SportStatMap stats = GetValue(side.matchStatsMap, Life().id);
+    const bool hasWon = side.matchResult == SportMatchResult::WIN;
+    team.sportTeamPlayerStats.matchesPlayed++;
+    team.sportTeamPlayerStats.points += GetValue(stats, SportStatType::POINTS);
+    team.sportTeamPlayerStats.wins += hasWon;
+    if (team.playerIsCoach) return;
+    if (team.IsPro()) HandleProMatchAchievements(team.sportType, stats);
+    if (hasWon) HandleMatchWinAchievements(team);
+}
+
+void UpdateMemberStatsAfterMatch(SportTeam& team, SportMatchTeamData& side) {
+    for (const Guid id : GetKeys(side.matchStatsMap)) {
+        SportStatMap& stats = side.GetMatchStatsForMember(id);
+        if (side.matchResult == SportMatchResult::WIN) stats[SportStatType::WINS] = 1;
+        if (side.matchResult == SportMatchResult::LOSS) stats[SportStatType::LOSSES] = 1;
+        if (!team.GetMembership(id)) continue;
+        for (const auto& [stat, value] : stats) HandleMemberStatChange(team, id, stat, value);
+    }
+}
+
+void HealMembersAfterMatch(SportTeam& team, const SportMatchTeamData& side) {
+    const int bonus = team.playerIsCoach ? GetCurrHealTierData(team).postMatchBonus : 0;
+    team.mostRecentHealedAmount = ToInt(CalcHealAmount(team) * MultFromPct(bonus));
+    std::vector<Guid> members = GetValues(side.matchRosterMap);
+    for (const Guid id : GetKeys(side.matchBenchMap)) {
+        if (Athlete* athlete = team.GetMemberEntity(id)) BodyDataUtils::GetEntityBodyData(athlete).HealAllInjuries();
+        members.push_back(id);
+    }
+    for (const Guid id : members)
+        HandleMemberBodyConditionChange(team, id, team.mostRecentHealedAmount, SportTeam::IsPlayerId(id));
+    UpdateCachedRosterStrength(team);
+}
+
+std::string GrowCloser(SportTeam& team) {
+    const int synergy = RandomRangeInclusive(BOND_GAIN), closeness = RandomRangeInclusive(BOND_GAIN);
+    team.ChangeTeamSynergy(synergy);
+    if (team.playerIsCoach)
+        return "That match seems to have strengthened the bond among the team!" + ChangeLine("Team Synergy", synergy);
+    team.ChangeCoachCloseness(closeness);
+    return fmt::format("You grew closer to {} and your team!{}{}", team.GetCoachName(),
+                       ChangeLine("Coach Closeness", closeness), ChangeLine("Team Synergy", synergy));
+}
+
+std::string Recovery(const SportTeam& team) {
+    return (team.IsPro() ? "The team's sports medicine staff worked their magic and the players have <b>recovered a "
+                           "bit</b>!"
+                         : fmt::format("The team has <b>recovered a bit</b> thanks to {}!", team.GetCoachName())) +
+           ChangeLine("Team Condition", team.mostRecentHealedAmount);
+}
+
+}  // namespace
+
+void BookMatchResult(SportTeamMatchData& match, const MatchEnding& ending) {
+    match.EndMatch(ending.defaultWinnerTeamId);
+    match.isBooked = true;
+    const TeamPtr own = match.GetPlayerTeam();
+    const bool isOfLeague = match.sportLeagueType != SportLeagueType::NONE;
+    for (const TeamPtr& team : {own, match.GetNpcTeam()}) {
+        UpdateRecords(*team, match.GetTeamMatchData(team->id).matchResult);
+        if (isOfLeague)
+            team->newMatchHistoryList.push_back(SportTeamMatchHistoryData::Of(team->id, match, ending.wasSkipped));
+    }
+    CountForPlayer(*own, match.GetTeamMatchData(own->id));
+    CountMatch(*own, ending.wasSkipped);
+    std::erase_if(own->upcomingMatchList, [&](const MatchPtr& other) { return other->matchId == match.matchId; });
+
+    if (IsProLeagueMatch(match) && !match.GetWinnerId().IsEmpty())
+        Life()
+            .GetWorldData()
+            .GetLeagueBigMatchQualificationTracker(GetStaticData(match.sportLeagueType).leagueBigMatchType)
+            .AddWin(match.GetWinnerId());
+}
+
+std::string HandlePostMatch(SportTeamMatchData& match, bool wasForfeited) {
+    const TeamPtr own = match.GetPlayerTeam(), other = match.GetNpcTeam();
+    std::string summary = wasForfeited ? "" : GrowCloser(*own) + "\n\n";
+    for (const TeamPtr& team : {own, other}) {
+        UpdateMemberStatsAfterMatch(*team, match.GetTeamMatchData(team->id));
+        HealMembersAfterMatch(*team, match.GetTeamMatchData(team->id));
+    }
+    summary += Recovery(*own);
+
+    const SportMatchTeamData& side = match.GetTeamMatchData(own->id);
+    if (!own->playerIsCoach && match.matchTraitExpGain.empty())
+        summary += "\n\n" + StringRed(side.matchBenchMap.contains(Life().id)
+                                          ? "You did not gain any experience, you were on the bench..."
+                                          : "You did not gain any experience...");
+    if (own->playerIsCoach && !wasForfeited) {
+        const double gain = CalcCoachMatchExpGain(*own, side.matchResult);
+        summary += ChangeLine("Coaching Experience", gain);
+        Life().GetSportData().GetCoachData(own->sportType).coachLevel.GainExp(gain);
+    }
+
+    // With pro sports: the national tracker's AddMatch; a tournament's HandlePlayerMatchComplete; a tiebreaker's news;
+    // and after the last match of the schedule, PlayerBigMatchEntranceCheck.
+    if (IsProLeagueMatch(match))
+        SimulateOtherTeamsInLeagueMatches(*Life().GetWorldData().FindLeague(match.sportLeagueType), other->id);
+    return summary;
+}
+
+}  // namespace SportsUtils

@@ -1,0 +1,105 @@
+#include "careers/sports/matches/MatchFlow.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportsDialogs.h"
+#include "careers/sports/live/SportTeamMatchModal.h"
+#include "careers/sports/matches/SportMatchSettingsModal.h"
+#include "careers/sports/matches/SportTeamMatchResultsModal.h"
+#include "careers/sports/tables/SportTables.h"
+#include "life/character/TraitUtils.h"
+#include "online/FirebaseHelper.h"
+#include "ui/AudioManager.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace SportsUtils {
+namespace {
+
+constexpr int SCORE_SIZE = 45;
+
+// In the order of the results.
+constexpr struct Outcome {
+    const char *title, *icon, *verb, *noun;
+    SFXType sound;
+} OUTCOMES[] = {{"Victory", "sports_victory", "won", "win", SFXType::sport_cheer},
+                {"Defeat", "defeat", "lost", "loss", SFXType::musician_crowd_disappoint},
+                {"Tie", "team_balanced", "tied", "tie", SFXType::musician_applause_mid}};
+
+ModalPtr TellResult(SportTeamMatchData& match) {
+    const SportMatchResult result = match.GetTeamMatchData(match.GetPlayerTeamId()).matchResult;
+    const Outcome& outcome = OUTCOMES[int(result)];
+    const std::string own = match.GetPlayerTeam()->GetDisplayName(), score = Bold(match.GetCurrentScoreDisplay());
+    AudioManager::instance->LoadSFXByType(outcome.sound, false, true);
+    EventsManager::AddEvent(
+        fmt::format("My team, {}, played a match against {} which resulted in a <b>{}</b> with a score of {}", own,
+                    match.GetNpcTeam()->GetDisplayName(), outcome.noun, score));
+    const ModalPtr modal = Modals().CreateGenericConfirmModal(
+        outcome.title,
+        fmt::format("Your team, {}, has {} the match! The final score is:\n\n{}", own, outcome.verb,
+                    ApplyTextSizeOnString(score, SCORE_SIZE)),
+        outcome.icon, {}, Turn::PRIORITY, GetMatchResultColor(result));
+    if (result == SportMatchResult::WIN) modal->Celebrate();
+    return modal;
+}
+
+Task<> GrantMatchExperience(OrderedMap<Trait, int> gains) {
+    const std::vector<GainsListData> rows = TraitUtils::GenTraitsGainDataList(gains);
+    if (rows.empty()) co_return;
+    if (!co_await Modals().CreateGainsDisplayModal(
+            {"Trait Exp", "You've played in the match and gained some experience!", "skills", rows}))
+        co_return;
+    TraitUtils::GainMultiTraitExp(gains);
+    ShowAndSave();
+}
+
+}  // namespace
+
+Task<> PlayTeamMatch(MatchPtr match) {
+    const bool isCoach = match->GetPlayerTeam()->playerIsCoach;
+    const bool isFirst = !Life().GetSportData().matchSettings;
+    const auto changeSettings = [sport = match->sportType, isCoach] {
+        ShowMatchSettingsModal(sport,
+                               fmt::format("{} It can be changed later during the match",
+                                           isCoach ? "Select your team's strategy for the match."
+                                                   : "Select your preferred auto-play strategy."),
+                               isCoach);
+    };
+    if (co_await Modals().CreateBasicModal(
+            "Start Match",
+            fmt::format("The match against {} is about to start!\n\nWould you like to change your match settings "
+                        "before starting?{}",
+                        match->GetNpcTeam()->GetDisplayName(),
+                        isFirst ? Italicize("\n\nChanging settings is recommended for your first time") : ""),
+            "stadium",
+            {{"Start Match"}, {.text = "Change Settings", .action = changeSettings, .closeAfterPress = false}, {"Cancel"}},
+            {.showClose = true, .bkgColor = GetStaticData(match->sportType).sportColor}))
+        co_await SportTeamMatchModal::ShowModal(match);
+}
+
+Task<> SkipTeamMatch(MatchPtr match) {
+    if (co_await SportTeamMatchModal::AskToSkip())
+        co_await SportTeamMatchModal::SkipMatch(std::make_shared<MatchState>(match));
+}
+
+Task<> FinishMatch(MatchPtr match, MatchEnding ending) {
+    if (match->isBooked) co_return;
+    FirebaseHelper::LogEvent("team_match_finish");
+    const bool wasForfeited = ending.defaultWinnerTeamId.has_value();
+    BookMatchResult(*match, ending);
+    const ModalPtr result = TellResult(*match);
+    const std::string summary = HandlePostMatch(*match, wasForfeited);
+    ShowAndSave();
+
+    if (!co_await result) co_return;
+    if (!wasForfeited) {
+        const auto figures = Modals().Open<SportTeamMatchResultsModal>(Turn::PRIORITY);
+        figures->UpdateModal(*match);
+        const ModalAnswer answer = co_await figures;
+        if (answer.wasDropped) co_return;
+    }
+    if (co_await Modals().CreateGenericConfirmModal("Post-Game", summary, "clipboard_check"))
+        co_await GrantMatchExperience(std::exchange(match->matchTraitExpGain, {}));
+}
+
+}  // namespace SportsUtils

@@ -1,0 +1,19 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    story: false
+
+    ColumnLayout {
+        spacing: 0
+        Look { field: v.offenseSlider }
+        Look { field: v.defenseSlider }
+        Look { field: v.shootDistanceSlider }
+        Look { field: v.effortSlider }
+        Look { field: v.aggressionSlider }
+    }
+    Caption { field: v.hintText }
+    QuietButton { field: v.recommendBtn; implicitHeight: Theme.touch }
+    footer: ConfirmRow {}
+}

@@ -1,0 +1,18 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    story: false
+    pictureSize: 112
+
+    DropDown { field: v.skillChoice; label: "Skill" }
+    Caption { field: v.trainsText }
+    Slider { field: v.effortSlider; label: "Effort" }
+    Figures {
+        Figure { field: v.traitGainText; label: "Trait experience" }
+        Figure { field: v.bodyDamageText; label: "Body damage" }
+    }
+    Look { field: v.bodyConditionContainer }
+    footer: ConfirmRow {}
+}

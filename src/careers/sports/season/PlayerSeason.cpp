@@ -1,0 +1,69 @@
+#include "careers/sports/season/PlayerSeason.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportConstants.h"
+#include "careers/sports/SportsDialogs.h"
+#include "careers/sports/coach/SportCoach.h"
+#include "careers/sports/joining/Leaving.h"
+#include "careers/sports/season/Schedule.h"
+#include "careers/sports/tables/SportTables.h"
+#include "careers/sports/teams/TeamRecords.h"
+#include "ui/tabs/TabManager.h"
+
+using namespace ZtUtils;
+
+namespace SportsUtils {
+namespace {
+
+constexpr int CLOSENESS_TO_BE_KICKED = 5, KICK_CHANCE = 50;
+
+void AnnounceTeams(const char* which) {
+    EventsManager::AddEvent(StringGreen(fmt::format("I can now play in the <b>{}</b> sport teams!", which)));
+    TabManager::instance->ShowAlertBadge(PanelType::HOBBY);
+}
+
+// True when the athlete had to go.
+bool HandleDismissal(const TeamPtr& team) {
+    const std::string sport = ToLower(GetStaticData(team->sportType).name), name = team->GetDisplayName();
+    if (team->isJuniorTeam && Life().age >= MIN_AGE_ADULT_TEAM) {
+        Refuse("Too Old",
+               fmt::format("You are now too old for the U18 {} teams. You said goodbye to your teammates and coach and "
+                           "left {}",
+                           sport, name),
+               "leave_job");
+        EventsManager::AddEvent(
+            StringRed(fmt::format("I am now too old for the <b>U18</b> {} teams. I left {}", sport, name)));
+    } else if (team->GetCoachCloseness() <= CLOSENESS_TO_BE_KICKED && HandleWholeRoll(KICK_CHANCE)) {
+        Refuse("Kicked",
+               fmt::format("Your {} coach, {}, was not impressed with your performance.\n\nYou were kicked from the "
+                           "team!",
+                           sport, team->coach->GetFirstName()),
+               "face_sad");
+        EventsManager::AddEvent(fmt::format("I was kicked from the {} team, {}", sport, name));
+    } else {
+        return false;
+    }
+    HandleLeaveSportsTeam(team, false);
+    return true;
+}
+
+}  // namespace
+
+void PlayerSportTeamsAdvance() {
+    if (Life().age == MIN_AGE_JUNIOR_TEAM) AnnounceTeams("Under 18 (U18)");
+    if (Life().age == MIN_AGE_ADULT_TEAM) AnnounceTeams("Adult");
+
+    for (const TeamPtr& team : GetPlayerTeams()) {
+        ResetPracticeCount(*team);
+        ResetMatchCounts(*team);
+        // With pro sports: an athlete's pay, and the years that are left of the contract.
+        if (team->playerData && HandleDismissal(team)) continue;
+        GenerateTeamMatchesForTeam(team);
+        if (!team->playerData) continue;
+        team->playerData->yearsInTeam++;
+        EventsManager::AddEvent(fmt::format("{} has planned more matches for my {} team, {}", team->GetCoachName(),
+                                            ToLower(GetStaticData(team->sportType).name), team->GetDisplayName()));
+    }
+}
+
+}  // namespace SportsUtils

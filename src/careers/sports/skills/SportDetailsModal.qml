@@ -1,0 +1,31 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    tall: true
+    story: false
+
+    DropDown { field: v.traitsDropdown; label: "Select Trait to Allocate" }
+    Page {
+        padding: 0; spacing: Theme.near
+        Layout.fillWidth: true; Layout.fillHeight: true
+        Toggle { field: v.useAllToggle; label: "Use all points" }
+        Each { field: v.skillStatsAdapter }
+        RowLayout {
+            spacing: Theme.near
+            Layout.topMargin: Theme.near
+            QuietButton { field: v.modifiersBtn }
+            QuietButton { field: v.statsBtn }
+            QuietButton { field: v.positionInfoBtn }
+        }
+    }
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.practiceBtn }
+        PrimaryButton { field: v.allocateBtn }
+        QuietButton { field: v.cancelAllocBtn }
+        IconButton { field: v.resetBtn; icon: "undo" }
+        PrimaryButton { field: v.saveBtn; showsLock: false }
+    }
+}

@@ -1,0 +1,9 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+SelectableRow {
+    picture: v.icon.value; label: v.positionName.value; caption: v.positionTypeText.value; end: v.strengthText.value
+    Meter { field: v.slider; label: "Skill Rating"; implicitHeight: 6; implicitWidth: 40; Layout.topMargin: Theme.tight }
+    details: Each { field: v.skillSlidersContainer }
+}

@@ -1,0 +1,3 @@
+import Game
+
+LedgerLine { label: v.statLabelText.value; field: v.statValueText }

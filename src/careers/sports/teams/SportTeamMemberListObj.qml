@@ -1,0 +1,31 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+SelectableRow {
+    component Deed: QuietButton { implicitHeight: Theme.touch }
+    component Amount: Caption { font.pixelSize: Theme.small; wrapMode: Text.NoWrap; Layout.fillWidth: false }
+
+    person: v.avatarObj.fields.portrait.value
+    label: v.nameText.value; caption: v.roleText.value
+
+    RowLayout {
+        spacing: Theme.tight
+        Amount { text: "Skill <b>" + v.strengthText.value + "</b>" }
+        Meter { field: v.strengthSlider; label: "Skill Rating"; tone: Theme.soft; implicitHeight: 4; implicitWidth: 16 }
+        Amount { text: "Fit <b>" + v.conditionText.value + "</b>"; Layout.leftMargin: Theme.tight }
+        Meter { field: v.conditionSlider; label: "Condition"; implicitHeight: 4; implicitWidth: 16 }
+    }
+    Look { field: v.modifierGrid; Layout.topMargin: Theme.tight }
+    details: GridLayout {
+        columns: 2; columnSpacing: Theme.near; rowSpacing: Theme.near
+        Deed { field: v.detailsBtn }
+        Deed { field: v.positionInfoBtn }
+        Deed { field: v.statsBtn }
+        Deed { field: v.modifiersBtn }
+        Deed { field: v.swapBtn }
+        Deed { field: v.changePositionBtn }
+        Deed { field: v.changeJerseyBtn }
+        Deed { field: v.appointCaptainBtn }
+    }
+}

@@ -1,0 +1,212 @@
+// An amateur's life as the player leads it: getting in, practice, roles, the year, and the ways out.
+#include "SportsTest.h"
+#include "careers/sports/coach/SportCoach.h"
+#include "careers/sports/events/SportEvents.h"
+#include "careers/sports/joining/Joining.h"
+#include "careers/sports/joining/Leaving.h"
+#include "careers/sports/season/PlayerSeason.h"
+#include "careers/sports/skills/SportDetailsModal.h"
+#include "careers/sports/teams/TeamRecords.h"
+#include "life/character/TraitUtils.h"
+#include "staticdata/ZtEvent.h"
+
+namespace {
+
+using namespace SportsUtils;
+using namespace testing;
+constexpr SportType BASKETBALL = SportType::BASKETBALL;
+constexpr SportLeagueType AMATEURS = SportLeagueType::AMATUER_BASKETBALL;
+
+struct SportAmateur : SportsTest {
+    SportAmateur() { player.answers = Player::Answers::ASK; }
+
+    void Open(const char* row) {
+        if (!player.Look(row)) player.Press("Hobby");
+        player.Press(row);
+    }
+    void Dismiss() {
+        while (player.TryPress("Okay")) {}
+    }
+    void Slide(const char* path, double value) { dynamic_cast<ui::Slider&>(*player.Look(path)).Enter(value); }
+    TeamPtr JoinAt(int level) {
+        SetOwnSkills(BASKETBALL, level);
+        const TeamPtr team = TeamOf(AMATEURS, 2);
+        Await(HandleJoinTeamData(team));
+        return team;
+    }
+    static double Experience() {
+        double sum = 0;
+        for (const auto& [trait, experience] : Life().GetTraits()) sum += experience;
+        return sum;
+    }
+};
+
+TEST_F(SportAmateur, ATeamThatSaidNoIsOffTheListAndOneThatSaysYesHasMatches) {
+    const auto tryOut = [&] {
+        Open("Find Basketball Team");
+        player.Press("Player");
+        const int offered = dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count();
+        player.Press("listAdapter.0.selectBtn");
+        return offered;
+    };
+    SetOwnSkills(BASKETBALL, 0);
+    EXPECT_EQ(tryOut(), 16);
+    EXPECT_THAT(player.Reads(), HasSubstr("did not meet the minimum requirements"));
+    Dismiss();
+
+    SetOwnSkills(BASKETBALL, 99);
+    EXPECT_EQ(tryOut(), 15);
+    EXPECT_THAT(player.Reads(), HasSubstr("starting roster"));
+    Dismiss();
+    EXPECT_STREQ(player.Front().Name(), "SportTeamDetailsModal");
+    SaveAndRestart();
+    EXPECT_THAT(GetPlayerTeam(BASKETBALL)->upcomingMatchList, Not(IsEmpty()));
+}
+
+TEST_F(SportAmateur, NoYearPassesWithMatchesLeftUntilTheTeamIsLeft) {
+    JoinAt(50);
+    player.Press("advanceBtn");
+    player.Press("View Matches");
+    EXPECT_EQ(Life().age, 20);
+    EXPECT_TRUE(player.Look("playBtn"));
+
+    player.Choose("tabButtons", "Team");
+    player.Press("Leave Team");
+    player.Press("Leave");
+    Dismiss();
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_EQ(League(AMATEURS).sportTeams.size(), 16u);
+    player.answers = Player::Answers::FIRST;
+    player.Age();
+    EXPECT_EQ(Life().age, 21);
+}
+
+TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
+    const TeamPtr team = JoinAt(50);
+    const double before = Experience();
+    team->teamSynergy = 0;
+    Open("View Basketball Team");
+    for (int i = 0; i < 3; i++) {
+        player.Press("practiceBtn");
+        EXPECT_FALSE(player.TryPress("confirmBtn")) << "without an effort";
+        Slide("effortSlider", 10);
+        player.Press("confirmBtn");
+        Dismiss();
+    }
+    EXPECT_GT(Experience(), before);
+    EXPECT_GT(team->teamSynergy, 0);
+    EXPECT_THAT(player.Reads(), HasSubstr("Team Practice (3/3)"));
+    player.Press("practiceBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("No More..."));
+
+    PlayerSportTeamsAdvance();
+    EXPECT_EQ(GetPracticeCount(*team), 0);
+}
+
+TEST_F(SportAmateur, PointsAreSpentOnlyBySavingAndNeverAboveTheTop) {
+    SetOwnSkills(BASKETBALL, 95);
+    PlayerOtherSkills& own = Life().SafeGetOtherSkills();
+    own.GetAvailablePointsMap()[Trait::ACCURACY] = 10;
+    ShowSportDetailsModal({.sportType = BASKETBALL, .traitToAllocate = Trait::ACCURACY});
+    dynamic_cast<ui::Toggle&>(*player.Look("useAllToggle")).Enter(true);
+    player.Press("More Shooting");
+    EXPECT_FALSE(player.TryPress("More Shooting"));
+    player.Press("Less Shooting");
+    EXPECT_EQ(own.GetAvailablePointsForTrait(Trait::ACCURACY), 10);
+    player.Press("Save");
+    EXPECT_EQ(own.GetSportSkillsMap()[SportSkillType::BBALL_SHOOTING], 98);
+    EXPECT_EQ(own.GetAvailablePointsForTrait(Trait::ACCURACY), 7);
+}
+
+TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
+    const TeamPtr team = JoinAt(1);
+    ASSERT_TRUE(team->IsPlayerBenched());
+    SetOwnSkills(BASKETBALL, 99);
+    team->coach->closeness = 19;
+    Open("View Basketball Team");
+    player.Press("Become Starter");
+    EXPECT_THAT(player.Reads(), HasSubstr("Disliked"));
+    Dismiss();
+
+    team->coach->closeness = 20;
+    for (const char* role : {"Become Starter", "Become Captain"}) {
+        player.Press(role);
+        player.Press("Yes");
+        Dismiss();
+    }
+    EXPECT_FALSE(team->IsPlayerBenched());
+    EXPECT_TRUE(team->IsPlayerCaptain());
+}
+
+TEST_F(SportAmateur, AJerseyNumberIsFreeAndOfTwoDigits) {
+    const TeamPtr team = JoinAt(50);
+    const std::string free = std::to_string(GetAvailableJerseyNum(*team, team->GetPlayerPosition()));
+    Open("View Basketball Team");
+    for (const auto& [typed, title] : {std::pair<std::string, const char*>{"100", "Invalid number"},
+                                       {std::to_string(team->playerData->jerseyNum), "Number Taken"},
+                                       {free, "Changed"}}) {
+        player.Press("Change Number");
+        player.Type("inputField", typed);
+        player.Press("Change");
+        EXPECT_THAT(player.Reads(), HasSubstr(title));
+        Dismiss();
+    }
+    EXPECT_EQ(std::to_string(team->playerData->jerseyNum), free);
+}
+
+TEST_F(SportAmateur, JuniorsLeaveAtEighteenAndTheJailedAndEmigrantsAtOnce) {
+    SetAge(17);
+    JoinAt(50);
+    SetAge(18);
+    PlayerSportTeamsAdvance();
+    EXPECT_THAT(Diary(), HasSubstr("too old for the U18"));
+    EXPECT_THAT(GetPlayerTeams(), IsEmpty());
+
+    JoinAt(50);
+    HandleJailed();
+    EXPECT_EQ(League(AMATEURS).sportTeams.size(), 16u);
+
+    const TeamPtr last = JoinAt(50);
+    HandleEmigrate();
+    EXPECT_THAT(GetPlayerTeams(), IsEmpty());
+    EXPECT_FALSE(League(AMATEURS).sportTeams.contains(last->id));
+}
+
+TEST_F(SportAmateur, AnEventThatKicksThePlayerStillNamesTheCoach) {
+    const TeamPtr team = JoinAt(1);
+    ZtEvent event;
+    event.eventString = "^teammateName^ has a plan.";
+    SportEventAction& answer = event.eventSportData.emplace(ZtEvent::SportEventData()).posAction;
+    answer.actionString = "Go along";
+    answer.resultString = "^coachName^ was not amused.";
+    answer.kickChance = 101;
+    HandleSportEvent(event);
+    engine::Settle();
+    player.Press("Go along");
+    EXPECT_THAT(GetPlayerTeams(), IsEmpty());
+    EXPECT_THAT(Diary(), AllOf(HasSubstr(team->coach->GetFirstName() + " was not amused."), HasSubstr("I was kicked")));
+}
+
+TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {
+    const TeamPtr team = TeamOf(AMATEURS);
+    team->coachLevelReq = 1;
+    HandleTeamCoachApplication(team);
+    engine::Settle();
+    Dismiss();
+    EXPECT_FALSE(CanHaveSportEvent());
+
+    const double before = GetPlayerCoachLevel(BASKETBALL).exp;
+    player.Press("practiceBtn");
+    player.Press("Ok");
+    while (player.TryPress("Okay") || player.TryPress("confirmBtn")) {}
+    EXPECT_GT(GetPlayerCoachLevel(BASKETBALL).exp, before);
+
+    const RosterMap starters = team->mainRosterMap;
+    player.Choose("tabButtons", "Members");
+    player.Press("memberList.0.expandBtn");
+    player.Press("memberList.0.swapBtn");
+    player.Press("listAdapter.0.selectBtn");
+    EXPECT_NE(team->mainRosterMap, starters);
+}
+
+}  // namespace
