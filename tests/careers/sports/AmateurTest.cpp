@@ -25,7 +25,7 @@ struct SportAmateur : SportsTest {
         player.Press(row);
     }
     void Dismiss() {
-        while (player.TryPress("Okay")) {}
+        while (player.TryPress("Okay") || player.TryPress("confirmBtn")) {}
     }
     void Slide(const char* path, double value) { dynamic_cast<ui::Slider&>(*player.Look(path)).Enter(value); }
     TeamPtr JoinAt(int level) {
@@ -198,7 +198,7 @@ TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {
     const double before = GetPlayerCoachLevel(BASKETBALL).exp;
     player.Press("practiceBtn");
     player.Press("Ok");
-    while (player.TryPress("Okay") || player.TryPress("confirmBtn")) {}
+    Dismiss();
     EXPECT_GT(GetPlayerCoachLevel(BASKETBALL).exp, before);
 
     const RosterMap starters = team->mainRosterMap;

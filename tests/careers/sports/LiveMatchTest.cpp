@@ -24,7 +24,7 @@ struct SportMatches : SportsTest {
     void Schedule(SportLeagueType league) {
         SetOwnSkills(GetStaticData(league).sportType, 60);
         team = TeamOf(league);
-        JoinAsAthlete(team, FindPlaceForPlayer(*team));
+        JoinAsAthlete(team, {IsBasketball(team->sportType) ? SportPosition::CENTER : SportPosition::STRIKER, false});
         Await(GenerateTeamMatchesForTeam(team, 2));
         match = team->upcomingMatchList.front();
     }

@@ -72,7 +72,7 @@ void SportPracticeModal::UpdateSummary() {
                                          PrependAOrAn(GetStaticData(sportTeam->GetPlayerPosition()).name, true),
                                          StringListToStringWithCommas(trained, true))
                            : "Trains " + StringListToStringWithCommas(trained, true);
-    bodyConditionContainer.UpdateObj(Life().GetBodyData(), &Life().avatarData, parts);
+    bodyConditionContainer.UpdateObj(Life().GetBodyData(), Life().avatarData.get(), parts);
 
     const auto gainAt = [&](int base) {
         return sportTeam ? CalcTeamPracticeTraitGain(effort, *sportTeam, base) : CalcSoloPracticeTraitGain(effort, base);

@@ -6,15 +6,16 @@ ColumnLayout {
     spacing: Theme.near
 
     component Rating: ColumnLayout {
+        id: rating
         property SliderField field
         property string label
         spacing: 2
         Layout.preferredWidth: 100
         RowLayout {
-            Caption { text: label; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-            Words { text: field.value; font { pixelSize: Theme.caption; weight: Font.Bold } Layout.fillWidth: false }
+            Caption { text: rating.label; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Words { text: rating.field.value; font { pixelSize: Theme.caption; weight: Font.Bold } Layout.fillWidth: false }
         }
-        Meter { field: parent.field; label: parent.label; implicitHeight: 6 }
+        Meter { field: rating.field; label: rating.label; implicitHeight: 6 }
     }
 
     RowLayout {
