@@ -1,6 +1,5 @@
 #include "app/Game.h"
 
-#include "careers/sports/SportsManager.h"
 #include "app/CareerTable.h"
 #include "app/LedgerTable.h"
 #include "app/LifeStepTables.h"
@@ -12,6 +11,7 @@
 #include "careers/other/creator/TuberManager.h"
 #include "careers/other/criminal/CriminalManager.h"
 #include "careers/other/hero/HeroManager.h"
+#include "careers/sports/SportsManager.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/generations/GenerationsManager.h"

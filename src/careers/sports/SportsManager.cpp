@@ -38,7 +38,8 @@ bool SportsManager::CheckMatches() {
             fmt::format("Your {} team, {}, still has un-played matches for the year!", ZtUtils::ToLower(sport.name),
                         team->GetDisplayName()),
             sport.icon,
-            {{"View Matches", [team] { ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MATCHES); }}, {"Cancel"}},
+            {{"View Matches", [team] { ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MATCHES); }},
+             {"Cancel"}},
             {.bkgColor = sport.sportColor});
         return true;
     }

@@ -1,7 +1,7 @@
 // Life events: whether this year has one, which kinds fit, drawing one that is new, and telling it.
 #include "careers/leader/nations/NationEvents.h"
-#include "core/EventsManager.h"
 #include "careers/sports/events/SportEvents.h"
+#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/diary/DiaryStory.h"
 #include "core/stats/PlayerStatusUtils.h"

@@ -1,8 +1,8 @@
 #include "core/texts/CurrentLife.h"
 
-#include "careers/sports/teams/SportTeam.h"
-#include "careers/sports/PlayerSportsData.h"
 #include "careers/other/criminal/CriminalData.h"
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/teams/SportTeam.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"

@@ -1,15 +1,15 @@
 #include "life/character/SkillDataBtnContainer.h"
 
-#include "ui/lists/GeneralRows.h"
-#include "life/people/Person.h"
-#include "core/GameData.h"
-#include "careers/sports/tables/SportTables.h"
-#include "careers/sports/skills/SportProfListObj.h"
-#include "careers/sports/skills/SportDetailsModal.h"
-#include "careers/sports/coach/CoachData.h"
 #include "careers/music/practice/Lessons.h"
 #include "careers/music/skills/SkillCards.h"
+#include "careers/sports/coach/CoachData.h"
+#include "careers/sports/skills/SportDetailsModal.h"
+#include "careers/sports/skills/SportProfListObj.h"
+#include "careers/sports/tables/SportTables.h"
+#include "core/GameData.h"
 #include "life/character/OtherSkills.h"
+#include "life/people/Person.h"
+#include "ui/lists/GeneralRows.h"
 
 SkillDataBtnContainer::SkillDataBtnContainer() {
     musicSkillDataBtn.title = "Music Skills";

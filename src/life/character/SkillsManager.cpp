@@ -1,7 +1,7 @@
 #include "life/character/SkillsManager.h"
 
-#include "careers/sports/skills/SportProfListObj.h"
 #include "careers/sports/skills/SportDetailsModal.h"
+#include "careers/sports/skills/SportProfListObj.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"

@@ -9,8 +9,7 @@
 
 SkillsPanel::SkillsPanel() {
     Configure({{"Traits", [this] { UpdateTraitsTab(); }},
-               {"Skills", [this] { skillDataBtnContainer.UpdateObj(nullptr); },
-                &skillDataBtnContainer}});
+               {"Skills", [this] { skillDataBtnContainer.UpdateObj(nullptr); }, &skillDataBtnContainer}});
     hintText = fmt::format("*Every {} levels gives an <b>extra</b> point*", TraitUtils::BONUS_POINTS_LEVEL);
     resetTraitsBtn.onClick = [] { SkillsManager::instance->ResetAllTraits(); };
 }

@@ -1,8 +1,8 @@
 #include "life/character/TraitListObj.h"
 
-#include "life/character/SkillsManager.h"
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
+#include "life/character/SkillsManager.h"
 #include "life/character/TraitUtils.h"
 #include "ui/Theme.h"
 #include "util/ZtUtils/Collections.h"

@@ -88,7 +88,8 @@ void HandleT2PrereqTypeAction(T2PrereqType type, Tier2Type career) {
     if (type != COACH_LEVEL) return;
     TabManager::instance->ToggleTab(PanelType::SKILLS, COACH_SKILLS_SUB_TAB);
     if (TabManager::instance->IsOpen(PanelType::SKILLS))
-        TabManager::instance->GetPanel<SkillsPanel>(PanelType::SKILLS)->skillDataBtnContainer.ToggleCoachSkillsDataBtn(true);
+        TabManager::instance->GetPanel<SkillsPanel>(PanelType::SKILLS)
+            ->skillDataBtnContainer.ToggleCoachSkillsDataBtn(true);
 }
 
 }  // namespace ProgressionUtils

@@ -3,7 +3,7 @@ import QtQuick.Layouts
 import Game
 
 Page {
-    padding: 0; spacing: Theme.near
+    padding: Theme.gap; spacing: Theme.near
 
     Note { visible: v.noMatchText.active; picture: "🏟️"; text: v.noMatchText.value }
     SectionHeader { visible: v.nextMatch.active; text: "Next Match" }

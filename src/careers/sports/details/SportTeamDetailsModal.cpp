@@ -27,7 +27,9 @@ namespace {
 constexpr int MOST_PAST_MATCHES_SHOWN = 30;
 
 // "3-1-0": wins, losses, ties.
-std::string Tally(const MatchRecord& record) { return fmt::format("{}-{}-{}", record.wins, record.losses, record.ties); }
+std::string Tally(const MatchRecord& record) {
+    return fmt::format("{}-{}-{}", record.wins, record.losses, record.ties);
+}
 
 // What it takes, for a player who doesn't have it.
 std::string PriceOf(LPItemType item) { return LpUtils::HasItem(item) ? "" : LpUtils::GetData(item).name; }
@@ -85,7 +87,8 @@ void SportMatchesPage::UpdateObj(const TeamPtr& team) {
     }
     upcomingMatches.Show<SportMatchListObj>(later);
     noMatchText.SetActive(!hasNext);
-    noMatchText = team->playerIsCoach ? "No more matches planned for this year" : "Wait for <b>coach</b> to plan matches...";
+    noMatchText =
+        team->playerIsCoach ? "No more matches planned for this year" : "Wait for <b>coach</b> to plan matches...";
     strategyBtn.SetActive(hasNext);
     shuffleBtn.SetActive(hasNext);
 
@@ -139,15 +142,16 @@ void SportTeamDetailsModal::UpdateTab() {
     teamPage.SetActive(page == TEAM);
     memberList.SetActive(page == MEMBERS);
     matchesPage.SetActive(page == MATCHES);
-    for (ui::Button* button : {&playBtn, &skipBtn}) button->SetActive(page == MATCHES && !team->upcomingMatchList.empty());
+    for (ui::Button* button : {&playBtn, &skipBtn})
+        button->SetActive(page == MATCHES && !team->upcomingMatchList.empty());
     skipBtn.SetExtraText(PriceOf(LPItemType::MATCH_SKIPPER));
 
     if (page == TEAM) teamPage.UpdateObj(*team);
     if (page == MATCHES) matchesPage.UpdateObj(team);
     if (page == MEMBERS)
-        memberList.SetItems<SportTeamMemberListObj>(
-            GenTeamMemberDataList(team, team->mainRosterMap, team->benchMap,
-                                  {.rows = {.actionsEnabled = team->IsPlayerTeam(), .onMemberDataChanged = Updater()}}));
+        memberList.SetItems<SportTeamMemberListObj>(GenTeamMemberDataList(
+            team, team->mainRosterMap, team->benchMap,
+            {.rows = {.actionsEnabled = team->IsPlayerTeam(), .onMemberDataChanged = Updater()}}));
 }
 
 Task<> SportTeamDetailsModal::UpdateAfter(Task<> action) {
@@ -178,7 +182,8 @@ Task<> SportsUtils::HandleDisplayOtherTeamModal(TeamPtr team) {
     if (!LpUtils::HasItem(intel) &&
         !co_await Modals().CreateBasicModal(
             "Oh?!",
-            "To get the juicy in-depth details of other teams in the league you will need the " + StringLPColor(item.name),
+            "To get the juicy in-depth details of other teams in the league you will need the " +
+                StringLPColor(item.name),
             item.iconPath, {{"Unlock"}, {"Cancel"}}))
         co_return;
     if (co_await OwnsOrBuys(intel)) ShowSportsTeamDetailsModal(team);

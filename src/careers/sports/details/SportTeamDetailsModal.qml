@@ -8,8 +8,9 @@ ModalSheet {
     Tabs { field: v.tabButtons }
     Item {
         Layout.fillWidth: true; Layout.fillHeight: true
+        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap; Layout.topMargin: -Theme.near
         LateLook { field: v.teamPage }
-        Rows { field: v.memberList; anchors { fill: parent; leftMargin: -Theme.gap; rightMargin: -Theme.gap } }
+        Rows { field: v.memberList; anchors.fill: parent }
         LateLook { field: v.matchesPage }
     }
     footer: RowLayout {

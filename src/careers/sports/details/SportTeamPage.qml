@@ -3,15 +3,15 @@ import QtQuick.Layouts
 import Game
 
 Page {
-    padding: 0; spacing: Theme.gap
+    padding: Theme.gap; spacing: Theme.gap
 
     component Deed: QuietButton { implicitHeight: Theme.touch }
 
     Look { field: v.teamInfo }
     RowLayout {
         spacing: Theme.corner
-        StatMeter { field: v.synergySlider; label: "Team Synergy"; compact: true; Layout.preferredWidth: 100 }
-        StatMeter { field: v.conditionSlider; label: "Team Condition"; compact: true; Layout.preferredWidth: 100 }
+        StatMeter { field: v.synergySlider; label: "Team Synergy"; Layout.preferredWidth: 100 }
+        StatMeter { field: v.conditionSlider; label: "Team Condition"; Layout.preferredWidth: 100 }
     }
     QuietButton { field: v.practiceBtn }
     GridLayout {

@@ -38,8 +38,8 @@ struct Cast {
 
 Cast SetupForSportEvent(const ZtEvent::SportEventData& choices) {
     const TeamPtr team = GetRandomFromList(TeamsAsAthlete());
-    const bool needsStarter = team->IsPlayerBenched() &&
-                              (choices.posAction.getStarter || choices.negAction.getStarter || choices.neuAction.getStarter);
+    const bool needsStarter = team->IsPlayerBenched() && (choices.posAction.getStarter ||
+                                                          choices.negAction.getStarter || choices.neuAction.getStarter);
     std::vector<std::shared_ptr<Athlete>> teammates;
     for (const auto& [id, athlete] : team->allTeamMembersMap)
         if (!needsStarter || team->IsMemberInMainRoster(id)) teammates.push_back(athlete);

@@ -116,8 +116,8 @@ Task<> HandleJoinTeamData(TeamPtr team) {
 
 Task<> HandleTeamCoachApplication(TeamPtr team) {
     if (!MeetsTeamCoachLevelReq(*team))
-        co_return Refuse("Not Good Enough",
-                         "You're not experienced enough as a coach to meet the team's requirements!", "sad");
+        co_return Refuse("Not Good Enough", "You're not experienced enough as a coach to meet the team's requirements!",
+                         "sad");
     // With pro sports: a professional team negotiates a contract, and its coach has a career and a budget.
     JoinAsCoach(team);
     co_await GenerateTeamMatchesForTeam(team);

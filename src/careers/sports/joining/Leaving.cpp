@@ -19,10 +19,9 @@ void HandleLeaveSportsTeam(TeamPtr team, bool showModalAndLogs) {
     EventUtils::AddToObitData(Life(), isCoach ? GetSportTeamCoachObtString(*team) : GetSportObitString(*team));
     if (showModalAndLogs) {
         const int years = Life().age - (isCoach ? team->coachSportTeamData.joinAge : team->playerData->joinAge);
-        const std::string what =
-            fmt::format("left {} after {} for <b>{}</b> with the team!", team->GetDisplayName(),
-                        isCoach ? "coaching" : "playing",
-                        years == 0 ? "less than a year" : fmt::format("{} year{}", years, AddSIfPluralOrNone(years)));
+        const std::string what = fmt::format(
+            "left {} after {} for <b>{}</b> with the team!", team->GetDisplayName(), isCoach ? "coaching" : "playing",
+            years == 0 ? "less than a year" : fmt::format("{} year{}", years, AddSIfPluralOrNone(years)));
         Refuse("Left Team", "You " + what, "leave_job");
         EventsManager::AddEvent("I " + what);
     }
@@ -33,12 +32,14 @@ Task<bool> AskToLeaveTeam(TeamPtr team) {
     FirebaseHelper::LogEvent("leave_sports_team");
     // With pro sports: an athlete's HandleBreakContract, and a coach's penalty.
     const std::string question =
-        team->playerIsCoach ? fmt::format("Are you sure you want to stop coaching {}?\n\nYou will lose contact with the "
-                                          "team members if you haven't befriended them!",
-                                          team->GetDisplayName())
-                            : fmt::format("Are you sure you want to leave {}?\n\nYou will lose contact with your "
-                                          "teammates!",
-                                          team->GetDisplayName());
+        team->playerIsCoach ? fmt::format(
+                                  "Are you sure you want to stop coaching {}?\n\nYou will lose contact with the "
+                                  "team members if you haven't befriended them!",
+                                  team->GetDisplayName())
+                            : fmt::format(
+                                  "Are you sure you want to leave {}?\n\nYou will lose contact with your "
+                                  "teammates!",
+                                  team->GetDisplayName());
     if (!co_await Modals().CreateGenericYesNoModal({.title = "Leave Team",
                                                     .description = question,
                                                     .imagePath = "leave_job",
@@ -54,7 +55,8 @@ Task<bool> AskToLeaveTeam(TeamPtr team) {
 Task<bool> ConfirmEmigrationWithTeams() {
     if (GetPlayerTeams().empty()) co_return true;
     co_return bool(co_await Modals().CreateBasicModal(
-        "Warning", "Emigrating will cause you to leave all your current sport teams!", "leave_job", {{"Ok"}, {"Cancel"}}));
+        "Warning", "Emigrating will cause you to leave all your current sport teams!", "leave_job",
+        {{"Ok"}, {"Cancel"}}));
 }
 
 void HandleEmigrate() {

@@ -48,14 +48,14 @@ std::shared_ptr<ui::Screen> MakeSportCommunityBtn(SportType sport) {
     row->button = fmt::format("View {} Team", data.name);
     row->button.onClick = open;
     row->teamInfoComponent.UpdateObj({.team = *team, .includeModsInTag = true});
-    row->upcomingMatchesText = fmt::format("{} Match{} Left", left ? Bold(std::to_string(left)) : "No",
-                                           AddESIfPluralOrNone(left));
+    row->upcomingMatchesText =
+        fmt::format("{} Match{} Left", left ? Bold(std::to_string(left)) : "No", AddESIfPluralOrNone(left));
     return row;
 }
 
 std::shared_ptr<ui::Screen> MakePlaySportBtn() {
-    return RowForJuniors({"Practice a Sport", "Train on your own, and improve your traits", "multi_sports",
-                          [] { PracticeAnySport(); }});
+    return RowForJuniors(
+        {"Practice a Sport", "Train on your own, and improve your traits", "multi_sports", [] { PracticeAnySport(); }});
 }
 
 }  // namespace SportsUtils

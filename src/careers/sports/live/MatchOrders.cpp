@@ -24,8 +24,8 @@ constexpr double FORFEIT_DIFFERENCE = -60;
 constexpr int SKIP_FRAMES = 60;
 
 ListItems BenchOf(const MatchSide& side) {
-    return ListOf<SportTeamMemberListObj>(GenTeamMemberDataList(side.team, side.data.matchRosterMap,
-                                                                side.data.matchBenchMap, {.showMainRoster = false}));
+    return ListOf<SportTeamMemberListObj>(
+        GenTeamMemberDataList(side.team, side.data.matchRosterMap, side.data.matchBenchMap, {.showMainRoster = false}));
 }
 
 bool IsHopeless(const MatchState& state) {
@@ -38,13 +38,12 @@ bool IsHopeless(const MatchState& state) {
 void SportTeamMatchModal::ShowActionPanel() {
     Pause();
     const Self self = Keep();
-    Modals().CreateButtonGridModal(
-        "Match Actions",
-        {{"View Bench", "sport_bench", [self] { self->ViewBench(); }},
-         {live->isCoach ? "Member Change" : "Suggest Member Change", "sport_swap",
-          [self] { self->SuggestMemberChange(); }},
-         {"Forfeit Match", "sport_surrender", [self] { self->ForfeitMatch(); }}},
-        live->sport.sportColor);
+    Modals().CreateButtonGridModal("Match Actions",
+                                   {{"View Bench", "sport_bench", [self] { self->ViewBench(); }},
+                                    {live->isCoach ? "Member Change" : "Suggest Member Change", "sport_swap",
+                                     [self] { self->SuggestMemberChange(); }},
+                                    {"Forfeit Match", "sport_surrender", [self] { self->ForfeitMatch(); }}},
+                                   live->sport.sportColor);
 }
 
 void SportTeamMatchModal::ViewBench() {
@@ -71,8 +70,9 @@ Task<> SportTeamMatchModal::SuggestMemberChange() {
         {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
          .titleText = "Choose Member",
          .emptyText = "No Benched Member",
-         .extraInfoText =
-             live->isCoach ? "" : fmt::format("<b>{}</b> Suggestion{} left in {}", left, AddSIfPluralOrNone(left), round),
+         .extraInfoText = live->isCoach
+                              ? ""
+                              : fmt::format("<b>{}</b> Suggestion{} left in {}", left, AddSIfPluralOrNone(left), round),
          .dataList = BenchOf(live->ours),
          .bkgColor = live->sport.sportColor});
     if (!member) co_return;
@@ -80,18 +80,17 @@ Task<> SportTeamMatchModal::SuggestMemberChange() {
     const int chance =
         team.GetCoachCloseness() + SUGGESTION_BASE_CHANCE + (team.IsPlayerCaptain() ? SUGGESTION_CAPTAIN_BONUS : 0);
     if (chance < 100 && !HandleWholeRoll(chance))
-        co_return Refuse("Denied",
-                         fmt::format("{} denied the suggestion to swap in {}...<i>\n\nPerhaps you'll have a better "
-                                     "chance if you're <b>closer to the coach</b>{}</i>",
-                                     coach, member->name,
-                                     team.IsPlayerCaptain() ? "" : " or as the <b>team captain</b>"),
-                         "sad");
+        co_return Refuse(
+            "Denied",
+            fmt::format("{} denied the suggestion to swap in {}...<i>\n\nPerhaps you'll have a better "
+                        "chance if you're <b>closer to the coach</b>{}</i>",
+                        coach, member->name, team.IsPlayerCaptain() ? "" : " or as the <b>team captain</b>"),
+            "sad");
 
     live->suggestionCount++;
-    const std::string news =
-        fmt::format("Your member change request was {}! <b>{} {}</b>",
-                    live->isCoach ? "accepted" : "approved by " + coach, member->name,
-                    live->isRoundStarted ? "will be subbed in after the next ball possession" : "was subbed in!");
+    const std::string news = fmt::format(
+        "Your member change request was {}! <b>{} {}</b>", live->isCoach ? "accepted" : "approved by " + coach,
+        member->name, live->isRoundStarted ? "will be subbed in after the next ball possession" : "was subbed in!");
     if (!co_await Modals().CreateGenericGreenModal("Member Change", news, "sport_swap")) co_return;
     RosterMap change;
     change[live->ours.data.GetMemberPosition(member->id)] = member->id;

@@ -36,9 +36,13 @@ void MatchMember::Count(SportStatType stat, int change) const {
 }
 
 MatchState::MatchState(MatchPtr toPlay)
-    : match(std::move(toPlay)), sportType(match->sportType), sport(GetTeamSportData(sportType)),
-      ours(SideOf(*match, match->GetPlayerTeam())), theirs(SideOf(*match, match->GetNpcTeam())),
-      isCoach(ours.team->playerIsCoach), settings(Life().GetSportData().GetSportMatchSettings()) {
+    : match(std::move(toPlay)),
+      sportType(match->sportType),
+      sport(GetTeamSportData(sportType)),
+      ours(SideOf(*match, match->GetPlayerTeam())),
+      theirs(SideOf(*match, match->GetNpcTeam())),
+      isCoach(ours.team->playerIsCoach),
+      settings(Life().GetSportData().GetSportMatchSettings()) {
     theirs.team->teamSynergy = RandomRangeInclusive(OPPONENT_SYNERGY);
     match->LineUp();
     const SportPositionType own = ours.team->positionType, other = theirs.team->positionType;
@@ -81,7 +85,9 @@ Exertion MatchState::ExertionOf(MatchMember member) const {
     return {double(RandomRangeInclusive(NPC_EXERTION)), double(RandomRangeInclusive(NPC_EXERTION))};
 }
 
-void MatchState::HandleTimeCost(SportMatchAction action) { roundTimeLeft -= CalcMatchActionTimeCost(action, sportType); }
+void MatchState::HandleTimeCost(SportMatchAction action) {
+    roundTimeLeft -= CalcMatchActionTimeCost(action, sportType);
+}
 
 void MatchState::HandleMatchTraitExpGain(SportMatchAction action, MatchMember member) {
     if (member.IsPlayer()) GainTraitExpInMatch(*match, member.id, CalcSportMatchTraitGain(*match), action);

@@ -18,7 +18,9 @@ namespace {
 constexpr double LEAST_PROGRESS_TO_INTERCEPT = 25;
 constexpr double FREE_THROW_PROGRESS = 90;
 
-std::string Intercepts(MatchMember defender) { return defender.Name() + " " + ReplaceStrings("%sport_match_intercept%"); }
+std::string Intercepts(MatchMember defender) {
+    return defender.Name() + " " + ReplaceStrings("%sport_match_intercept%");
+}
 
 }  // namespace
 
@@ -32,16 +34,16 @@ Task<LiveMatch::Duel> LiveMatch::HandleBallInteractions() {
         defense.action = DO_NOTHING;
     } else {
         if (ShouldPrompt(defense.member))
-            co_await AskForMove(duel, INTERCEPTION,
-                                holder.Name() + " is in <b>possession</b> of the ball. " + Intercepts(defense.member) +
-                                    "!");
+            co_await AskForMove(
+                duel, INTERCEPTION,
+                holder.Name() + " is in <b>possession</b> of the ball. " + Intercepts(defense.member) + "!");
         duel.text = fmt::format("{}, on defense, chose to {}!\n\n", defense.member.Name(), nameOf(defense));
     }
     if (defense.action == DO_NOTHING) avoidContact();
     if (ShouldPrompt(holder))
-        co_await AskForMove(duel, OFFENSE,
-                            holder.Name() + " currently have <b>possession</b> of the ball.\n\n" +
-                                Intercepts(defense.member) + "!");
+        co_await AskForMove(
+            duel, OFFENSE,
+            holder.Name() + " currently have <b>possession</b> of the ball.\n\n" + Intercepts(defense.member) + "!");
     if (attack.action == DO_NOTHING) avoidContact();
     if (IsShootAction(attack.action)) co_return duel;
 
@@ -151,10 +153,9 @@ Task<> LiveMatch::HandleFoulRoll(Move fouler, MatchMember fouled, bool shouldSho
 
     AudioManager::instance->LoadSFXByType(SFXType::sport_whistle);
     fouler.member.Count(SportStatType::FOULS);
-    const std::string call =
-        fmt::format("The referee blew the whistle on {} for fouling! {} {} awarded a {}", fouler.member.Name(),
-                    fouled.Name(), fouled.IsPlayer() ? "were" : "was",
-                    IsBasketball(sportType) ? "free throw" : "penalty kick");
+    const std::string call = fmt::format("The referee blew the whistle on {} for fouling! {} {} awarded a {}",
+                                         fouler.member.Name(), fouled.Name(), fouled.IsPlayer() ? "were" : "was",
+                                         IsBasketball(sportType) ? "free throw" : "penalty kick");
     onLog(call);
     if (shouldShowModal)
         co_await WaitFor(Modals().CreateGenericRedModal("Foul!", call, "sport_whistle", {}, Turn::AT_ONCE));
@@ -166,10 +167,10 @@ Task<> LiveMatch::HandleFoulRoll(Move fouler, MatchMember fouled, bool shouldSho
         AudioManager::instance->LoadSFXByType(SFXType::sport_cheer);
         HandleMatchSFX(SHOOT);
     }
-    co_await AddToMatchLogs(fouled.Name() + " got into position for the shot. " +
-                                (isIn ? "The shot goes in and the crowd goes wild!"
-                                      : "The shot missed the target and goes out of bounds!"),
-                            shouldShowModal, GetMatchActionIcon(SHOOT, sportType));
+    co_await AddToMatchLogs(
+        fouled.Name() + " got into position for the shot. " +
+            (isIn ? "The shot goes in and the crowd goes wild!" : "The shot missed the target and goes out of bounds!"),
+        shouldShowModal, GetMatchActionIcon(SHOOT, sportType));
     co_await GivePossession(*fouler.member.side, shouldShowModal);
     ResetBall();
 }

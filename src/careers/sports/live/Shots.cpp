@@ -93,9 +93,8 @@ Task<> LiveMatch::StopShot(Duel& duel) {
         defender.Count(STEALS);
         shooter.Count(TURNOVERS);
         TakeBall(defender);
-        duel.text += fmt::format(" {} {} from {}!", defender.Name(),
-                                 ReplaceStrings("%sport_match_steal%"),
-                                 shooter.Name());
+        duel.text +=
+            fmt::format(" {} {} from {}!", defender.Name(), ReplaceStrings("%sport_match_steal%"), shooter.Name());
         co_await AddToMatchLogs(duel.text, duel.shouldShowModal, icon);
         co_return;
     }

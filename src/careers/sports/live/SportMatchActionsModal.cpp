@@ -9,7 +9,7 @@ using namespace SportsUtils;
 using namespace ZtUtils;
 
 void SportMatchActionsModal::UpdateModal(LiveMatch& live, SportMatchActionType type, std::string desc,
-                                               MatchMember opponent, double denyChance) {
+                                         MatchMember opponent, double denyChance) {
     actionType = type;
     constexpr const char* TITLES[] = {"Possession", "Interception", "Defense"};
     const MatchMember player = {&live.ours, Life().id};

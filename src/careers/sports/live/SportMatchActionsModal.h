@@ -13,7 +13,7 @@ struct SportMatchActionResultData {
 struct SportMatchActionsModal : BaseModal {
     // `denyChance` is the opponent's.
     void UpdateModal(LiveMatch& live, SportMatchActionType type, std::string desc, MatchMember opponent,
-                           double denyChance);
+                     double denyChance);
 
     SportMatchMemberListObj member1, member2;
     ui::Slider distanceSlider, effortSlider, aggressionSlider;

@@ -131,9 +131,7 @@ Task<> SportTeamMatchModal::SimulateTeamMatch() {
             if (isPaused) break;
             co_await live->PlayOnce();
         }
-    } catch (const MatchAbandoned&) {
-        co_return;
-    } catch (...) {
+    } catch (const MatchAbandoned&) { co_return; } catch (...) {
         // The round ends there, so that the match still can.
         Modals().HandleError(std::current_exception(), "Error while playing match of type: " + live->sport.name);
         live->roundTimeLeft = 0;

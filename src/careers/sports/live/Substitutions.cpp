@@ -81,10 +81,9 @@ Task<> LiveMatch::HandleMemberChange(MatchSide& side, RosterMap replacements, bo
     ResetBall();
     onLineUpChanged();
     const char* ending = team.playerIsCoach ? "" : "s";
-    const std::string story =
-        fmt::format("{} on {} {}:", team.GetCoachName(), team.GetDisplayName(false, true),
-                    isRoundStarted ? fmt::format("call{} a timeout to swap members", ending)
-                                   : fmt::format("swap{} members", ending));
+    const std::string story = fmt::format("{} on {} {}:", team.GetCoachName(), team.GetDisplayName(false, true),
+                                          isRoundStarted ? fmt::format("call{} a timeout to swap members", ending)
+                                                         : fmt::format("swap{} members", ending));
     onLog(story + lines);
     if (playerSwapped || !isAuto || isPlayerInitiated)
         co_await WaitFor(Modals().CreateGenericConfirmModal(isRoundStarted ? "Time-Out" : "Member Change",

@@ -34,11 +34,11 @@ ModalPtr TellResult(SportTeamMatchData& match) {
     EventsManager::AddEvent(
         fmt::format("My team, {}, played a match against {} which resulted in a <b>{}</b> with a score of {}", own,
                     match.GetNpcTeam()->GetDisplayName(), outcome.noun, score));
-    const ModalPtr modal = Modals().CreateGenericConfirmModal(
-        outcome.title,
-        fmt::format("Your team, {}, has {} the match! The final score is:\n\n{}", own, outcome.verb,
-                    ApplyTextSizeOnString(score, SCORE_SIZE)),
-        outcome.icon, {}, Turn::PRIORITY, GetMatchResultColor(result));
+    const ModalPtr modal =
+        Modals().CreateGenericConfirmModal(outcome.title,
+                                           fmt::format("Your team, {}, has {} the match! The final score is:\n\n{}",
+                                                       own, outcome.verb, ApplyTextSizeOnString(score, SCORE_SIZE)),
+                                           outcome.icon, {}, Turn::PRIORITY, GetMatchResultColor(result));
     if (result == SportMatchResult::WIN) modal->Celebrate();
     return modal;
 }
@@ -72,7 +72,9 @@ Task<> PlayTeamMatch(MatchPtr match) {
                         match->GetNpcTeam()->GetDisplayName(),
                         isFirst ? Italicize("\n\nChanging settings is recommended for your first time") : ""),
             "stadium",
-            {{"Start Match"}, {.text = "Change Settings", .action = changeSettings, .closeAfterPress = false}, {"Cancel"}},
+            {{"Start Match"},
+             {.text = "Change Settings", .action = changeSettings, .closeAfterPress = false},
+             {"Cancel"}},
             {.showClose = true, .bkgColor = GetStaticData(match->sportType).sportColor}))
         co_await SportTeamMatchModal::ShowModal(match);
 }

@@ -31,7 +31,8 @@ void Configure(SliderContainer& slider, const char* label, SliderContainer::Form
 
 // Its value is how often the right one is chosen.
 void ConfigureShares(SliderContainer& slider, const char* label, const char* left, const char* right) {
-    Configure(slider, label, [](double value) { return fmt::format("{:.0f}% : {:.0f}%", 100 - value, value); }, left, right);
+    Configure(
+        slider, label, [](double value) { return fmt::format("{:.0f}% : {:.0f}%", 100 - value, value); }, left, right);
 }
 
 }  // namespace

@@ -6,7 +6,7 @@ ModalSheet {
     story: false
 
     ColumnLayout {
-        spacing: 0
+        spacing: Theme.tight
         Look { field: v.offenseSlider }
         Look { field: v.defenseSlider }
         Look { field: v.shootDistanceSlider }

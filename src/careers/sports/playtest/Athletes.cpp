@@ -15,6 +15,15 @@ namespace {
 
 constexpr char TEAM[] = "SportTeamDetailsModal", MATCH[] = "SportTeamMatchModal";
 constexpr int FIT_TO_PRACTICE = 70, TRYOUTS_A_YEAR = 3;
+// A match takes as long as years without one, so nobody stays for life.
+constexpr int SEASONS = 3, FIRST_PRACTICE_AGE = 12, FIRST_TRYOUT_AGE = 15, LAST_TRYOUT_AGE = 19;
+
+bool HasStayedLongEnough() {
+    return std::ranges::any_of(GetPlayerTeams(), [](const TeamPtr& team) {
+        return Life().age - (team->playerData ? team->playerData->joinAge : team->coachSportTeamData.joinAge) >=
+               SEASONS;
+    });
+}
 
 // No year ends before its matches are played.
 struct MatchPlayer : PlayStyle {
@@ -23,6 +32,11 @@ struct MatchPlayer : PlayStyle {
     bool AnswerOwnDialog() override {
         if (Title() == "Un-played matches") return player.TryPress("View Matches");
         if (Title() == "Start Match") return player.TryPress("Start Match");
+        if (Title() == "Leave Team") return player.TryPress("Leave");
+        if (Sees(TEAM) && player.Look("playBtn") && HasStayedLongEnough()) {
+            player.Choose("tabButtons", "Team");
+            return player.TryPress("leaveBtn");
+        }
         if (Sees(TEAM)) return player.TryPress("playBtn") || player.TryPress("closeBtn");
         if (!Sees(MATCH)) return false;
         if (player.Look("matchAutoToggle")) FieldAt<ui::Toggle>("matchAutoToggle").Enter(true);
@@ -37,7 +51,9 @@ public:
 protected:
     // Asks the first team on the list.
     void FindTeam(const char* role) {
-        if (!OpenTab("Hobby", "Community") || !TryAction(fmt::format("Find {} Team", Name()), "TwoButtonSelectionModal"))
+        if (Life().age < FIRST_TRYOUT_AGE || Life().age > LAST_TRYOUT_AGE) return;
+        if (!OpenTab("Hobby", "Community") ||
+            !TryAction(fmt::format("Find {} Team", Name()), "TwoButtonSelectionModal"))
             return;
         if (TryAction(role, "ListModal") && !TryAction("listAdapter.0.selectBtn")) LeaveDialogs();
     }
@@ -52,7 +68,7 @@ public:
     using TeamStyle::TeamStyle;
 
     void SpendTheYear() override {
-        if (Life().age < MIN_AGE_JUNIOR_TEAM || Life().isJailed) return;
+        if (Life().age < FIRST_PRACTICE_AGE || Life().age >= LAST_TRYOUT_AGE + SEASONS || Life().isJailed) return;
         SpendPoints();
         for (int i = 0; i < TRYOUTS_A_YEAR && !GetPlayerTeam(sport); i++) FindTeam("Player");
         const TeamPtr team = GetPlayerTeam(sport);
@@ -67,8 +83,8 @@ private:
     bool AnswerOwnDialog() override {
         if (Title() == "Become Starter" || Title() == "Become Captain") return player.TryPress("Yes");
         if (!Sees("SportPracticeModal")) return false;
-        auto& skills = FieldAt<ui::Choice>("skillChoice");
-        if (skills.IsActive()) skills.Enter(player.Pick(0, int(skills.GetOffers().size()) - 1));
+        if (auto* skills = dynamic_cast<ui::Choice*>(player.Look("skillChoice")))
+            skills->Enter(player.Pick(0, int(skills->GetOffers().size()) - 1));
         FieldAt<ui::Slider>("effortSlider").Enter(player.Pick(30, 60));
         return player.TryPress("confirmBtn");
     }

@@ -33,18 +33,24 @@ Task<TeamPtr> EnterTeam(SportType sport, bool asCoach) {
 
 SportType SportNamed(const std::string& word) { return word == "soccer" ? SportType::SOCCER : BASKETBALL; }
 
+void MakeCoach(Player&, Words& words) {
+    EnterTeam(SportNamed(words.Next()), true);
+    engine::Settle();
+}
+
 void MakeAthlete(Player&, Words& words) {
     const SportType sport = SportNamed(words.Next());
     const int level = AsNumber(words.Next(), 1);
     Life().SafeGetOtherSkills().SetSportSkillsMap(InitSportSkillsMap(sport, level, level));
     EnterTeam(sport, false);
+    engine::Settle();
 }
 
 Task<> ShowOwnTeam() { ShowSportsTeamDetailsModal(co_await EnterTeam(BASKETBALL, false)); }
 
 const Enlist<Command> COMMANDS = {
     {"athlete SPORT LEVEL", "joins an amateur team, with every skill at that level", MakeAthlete},
-    {"coach SPORT", "coaches an amateur team", [](Player&, Words& words) { EnterTeam(SportNamed(words.Next()), true); }}};
+    {"coach SPORT", "coaches an amateur team", MakeCoach}};
 
 const Enlist<Exhibit> EXHIBITS = {
     {"Teams to join", [] { HandleJoinLeague(GetAmateurLeague(BASKETBALL), false); }, true},

@@ -54,9 +54,9 @@ Task<> HandleSportSkillPractice(SportSkillType skill, int effort, const SportTea
                                          GetStaticData(skill).GetDisplayName(), team ? "with the team " : "");
         result.summaryString = SecondToFirstPerson(result.modalString);
     } else {
-        result.summaryString = fmt::format(
-            "My {} injury prevented me from practicing effectively...",
-            BodyDataUtils::bodyPartStaticDataDict.at(injuries.front().bodyPartType).GetDisplayName());
+        result.summaryString =
+            fmt::format("My {} injury prevented me from practicing effectively...",
+                        BodyDataUtils::bodyPartStaticDataDict.at(injuries.front().bodyPartType).GetDisplayName());
         result.modalString = fmt::format(
             "Your {} injury prevented you from practicing effectively...\n\nHeal from your injuries before practicing "
             "again!",
@@ -79,8 +79,8 @@ Session TrainTeammates(SportTeam& team, int effort) {
         int& level = GetEntitySportSkillMap(athlete.get())[skill];
         if (HandleRoll(effort * CHANCE_PER_EFFORT + LEVEL_OF_NO_PROGRESS - level)) {
             level++;
-            session.levelUps.push_back({fmt::format("{} {}", athlete->GetFirstName(true),
-                                                    StringGreen("+1 " + GetStaticData(skill).name))});
+            session.levelUps.push_back(
+                {fmt::format("{} {}", athlete->GetFirstName(true), StringGreen("+1 " + GetStaticData(skill).name))});
         }
         athlete->ChangeCloseness(session.closeness);
         session.attending.push_back(id);
@@ -146,8 +146,9 @@ Task<> HoldPractice(TeamPtr team) {
     results.imagePath = TEAM_PRACTICE_ICON;
     results.buttonDataList = {{OKAY}};
     results.listTitle = "Practice Results";
-    results.dynamicLoadingListComponentData = {.baseDataList = ListOf<GenericTextListObj>(session.levelUps),
-                                               .emptyPlaceholderString = "No significant improvements this practice..."};
+    results.dynamicLoadingListComponentData = {
+        .baseDataList = ListOf<GenericTextListObj>(session.levelUps),
+        .emptyPlaceholderString = "No significant improvements this practice..."};
     const ModalPtr modal = Modals().CreateSmallListBasicModal(results);
     Life().GetSportData().GetCoachData(team->sportType).coachLevel.GainExp(experience);
     ShowAndSave();

@@ -75,7 +75,8 @@ void SportPracticeModal::UpdateSummary() {
     bodyConditionContainer.UpdateObj(Life().GetBodyData(), Life().avatarData.get(), parts);
 
     const auto gainAt = [&](int base) {
-        return sportTeam ? CalcTeamPracticeTraitGain(effort, *sportTeam, base) : CalcSoloPracticeTraitGain(effort, base);
+        return sportTeam ? CalcTeamPracticeTraitGain(effort, *sportTeam, base)
+                         : CalcSoloPracticeTraitGain(effort, base);
     };
     const std::string damage = RangeText(CalcPracticeBodyDamage(PRACTICE_MIN_DAMAGE, effort),
                                          CalcPracticeBodyDamage(PRACTICE_MAX_DAMAGE - 1, effort));

@@ -26,9 +26,10 @@ std::string NameOf(SportPosition position) { return Bold(GetStaticData(position)
 
 bool RefusesToListen(const SportTeam& team) {
     if (team.GetCoachCloseness() >= CLOSENESS_TO_ASK) return false;
-    Refuse("Disliked", fmt::format("{} doesn't like you and instantly rejected your request...\nTry again with at least "
-                                   "<b>{} closeness</b>",
-                                   team.GetCoachName(), CLOSENESS_TO_ASK));
+    Refuse("Disliked",
+           fmt::format("{} doesn't like you and instantly rejected your request...\nTry again with at least "
+                       "<b>{} closeness</b>",
+                       team.GetCoachName(), CLOSENESS_TO_ASK));
     return true;
 }
 
@@ -83,10 +84,10 @@ Task<> BecomeStarter(TeamPtr team) {
     FirebaseHelper::LogEvent("become_starter");
     const std::string position = NameOf(team->GetPlayerPosition()), coach = team->GetCoachName();
     if (!team->IsPlayerBenched())
-        co_return Refuse("Already Starter",
-                         fmt::format("You're already on the starting roster as a {} for {}!", position,
-                                     team->GetDisplayName()),
-                         "sport_bench");
+        co_return Refuse(
+            "Already Starter",
+            fmt::format("You're already on the starting roster as a {} for {}!", position, team->GetDisplayName()),
+            "sport_bench");
     if (RefusesToListen(*team)) co_return;
     if (!co_await Modals().CreateGenericYesNoModal(
             {"Become Starter",
@@ -96,9 +97,10 @@ Task<> BecomeStarter(TeamPtr team) {
 
     const Guid holder = GetValue(team->mainRosterMap, team->GetPlayerPosition());
     if (!WinsRole(*team, holder))
-        co_return Refuse("Denied", fmt::format("{} doesn't feel like you have what it takes to be the starting {}...\n\n"
-                                               "Try improving your overall <b>{}</b> skills",
-                                               coach, position, GetStaticData(team->sportType).name));
+        co_return Refuse("Denied",
+                         fmt::format("{} doesn't feel like you have what it takes to be the starting {}...\n\n"
+                                     "Try improving your overall <b>{}</b> skills",
+                                     coach, position, GetStaticData(team->sportType).name));
     Modals().CreateGenericSuccessFailModal("Approved",
                                            fmt::format("You're now officially the starting {} for {}{}", position,
                                                        team->GetDisplayName(), Replacing(*team, holder)),
@@ -112,8 +114,8 @@ Task<> BecomeTeamCaptain(TeamPtr team) {
     FirebaseHelper::LogEvent("become_team_captain");
     const std::string name = team->GetDisplayName(), coach = team->GetCoachName();
     if (team->IsPlayerCaptain()) {
-        Modals().CreateGenericConfirmModal("Already Captain", fmt::format("You're already the team captain of {}!", name),
-                                           "team_captain");
+        Modals().CreateGenericConfirmModal("Already Captain",
+                                           fmt::format("You're already the team captain of {}!", name), "team_captain");
         co_return;
     }
     if (team->IsPlayerBenched())
@@ -129,9 +131,10 @@ Task<> BecomeTeamCaptain(TeamPtr team) {
         co_return;
 
     if (!WinsRole(*team, team->teamCaptainId, TraitUtils::GetPlayerTraitLevel(Trait::LEADERSHIP)))
-        co_return Refuse("Denied", fmt::format("{} doesn't feel like you have what it takes to be team captain...\n\nTry "
-                                               "improving the <b>Leadership</b> trait and overall <b>{}</b> skills",
-                                               coach, GetStaticData(team->sportType).name));
+        co_return Refuse("Denied",
+                         fmt::format("{} doesn't feel like you have what it takes to be team captain...\n\nTry "
+                                     "improving the <b>Leadership</b> trait and overall <b>{}</b> skills",
+                                     coach, GetStaticData(team->sportType).name));
     Modals().CreateGenericSuccessFailModal(
         "Approved",
         fmt::format("You're now officially the team captain of {}{}", name, Replacing(*team, team->teamCaptainId)),

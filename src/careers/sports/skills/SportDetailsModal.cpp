@@ -62,8 +62,8 @@ void SportDetailsModal::UpdateModal() {
                                GenPositionSkillData(data.sportType, *data.position, data.person.get()).strength);
     else descText = isOwn ? "Skills are leveled by allocating related trait points" : "";
 
-    for (ui::Field* field : std::initializer_list<ui::Field*>{&traitsDropdown, &useAllToggle, &saveBtn, &resetBtn,
-                                                             &cancelAllocBtn})
+    for (ui::Field* field :
+         std::initializer_list<ui::Field*>{&traitsDropdown, &useAllToggle, &saveBtn, &resetBtn, &cancelAllocBtn})
         field->SetActive(isAllocating);
     allocateBtn.SetActive(isOwn && !isAllocating);
     practiceBtn.SetActive(isOwn && !isAllocating);

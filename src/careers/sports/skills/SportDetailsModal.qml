@@ -8,8 +8,8 @@ ModalSheet {
 
     DropDown { field: v.traitsDropdown; label: "Select Trait to Allocate" }
     Page {
-        padding: 0; spacing: Theme.near
-        Layout.fillWidth: true; Layout.fillHeight: true
+        padding: Theme.gap; spacing: Theme.near
+        Layout.fillWidth: true; Layout.fillHeight: true; Layout.margins: -Theme.gap; Layout.topMargin: -Theme.near; Layout.bottomMargin: 0
         Toggle { field: v.useAllToggle; label: "Use all points" }
         Each { field: v.skillStatsAdapter }
         RowLayout {

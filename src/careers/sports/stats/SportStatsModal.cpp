@@ -24,5 +24,7 @@ void SportStatsModal::UpdateModal(const SportStatsData& stats, bool isPlayer) {
 }
 
 void SportsUtils::ShowEntityStatsModal(SportType sport, Athlete* athlete) {
-    Telling::Modals().Open<SportStatsModal>(Turn::AT_ONCE)->UpdateModal(GetEntitySportStatsData(sport, athlete), !athlete);
+    Telling::Modals()
+        .Open<SportStatsModal>(Turn::AT_ONCE)
+        ->UpdateModal(GetEntitySportStatsData(sport, athlete), !athlete);
 }

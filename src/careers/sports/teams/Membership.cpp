@@ -43,6 +43,7 @@ void JoinAsAthlete(TeamPtr team, TeamPlace place) {
     GetEntitySportStatsData(team->sportType, nullptr).ResetTeamStatsMap();
     AdjustTeamRoster(*team);
     UpdateCachedRosterStrength(*team);
+    UpdateTeamType(*team);
 }
 
 void JoinAsCoach(TeamPtr team) {

@@ -35,8 +35,8 @@ void SportTeamMemberListObj::UpdateObj(Member member) {
     avatarObj.UpdateObj(member->avatarData);
     avatarObj.UpdateInjuredState(member->isInjured);
     nameText = fmt::format("#{} {}", member->jerseyNum, member->nickname.empty() ? member->name : member->nickname);
-    roleText = fmt::format("{} · {}", GetStaticData(member->position).name,
-                           member->inMainRoster ? Bold("Starter") : "Bench");
+    roleText =
+        fmt::format("{} · {}", GetStaticData(member->position).name, member->inMainRoster ? Bold("Starter") : "Bench");
     strengthText = NumbersWithCommas(member->positionStrength);
     strengthSlider = member->positionStrengthPct;
     conditionText = NumbersWithCommas(member->positionCondition, "%");

@@ -166,7 +166,9 @@ void ShowSpecialCareers() {
 }
 
 const Enlist<Habit> HABITS = {
-    {{"idle", "random", "fickle", "leisure", "influencer", "convict"}, "works when it must", MakeHabit<Breadwinner>},
+    {{"idle", "random", "fickle", "leisure", "influencer", "convict", "athlete", "coach"},
+     "works when it must",
+     MakeHabit<Breadwinner>},
     {{"worker", "love", "motorist"}, "takes the best job and asks for promotion", MakeHabit<Worker>},
     {{"graduate", "collector"}, "studies for a degree, and then works", MakeHabit<Graduate>},
 };

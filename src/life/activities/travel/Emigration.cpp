@@ -1,6 +1,6 @@
 // Moving to another country for good. The home stays behind, and the young children come along.
-#include "core/actions/MoneyChange.h"
 #include "careers/sports/joining/Leaving.h"
+#include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "life/activities/Prices.h"

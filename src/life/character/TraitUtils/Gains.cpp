@@ -1,7 +1,7 @@
 // The player's gains in experience, with the levels and points that they bring.
 #include "core/GameData.h"
-#include "life/character/SkillsManager.h"
 #include "life/character/OtherSkills.h"
+#include "life/character/SkillsManager.h"
 #include "life/character/TraitUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"

@@ -1,6 +1,6 @@
 // The police at the door: three ways to meet them, the sentence, and all that it takes away.
-#include "core/actions/EventUtils.h"
 #include "careers/sports/joining/Leaving.h"
+#include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "life/activities/jail/JailManager.h"
