@@ -43,12 +43,14 @@ TEST_F(Skills, OpenInTheFourthYearAndSaySoOnce) {
     EXPECT_EQ(Diary().find(news), Diary().rfind(news));
 }
 
-TEST_F(Skills, PointsThatCannotBeSpentDoNotNagAndAResetIsAlwaysOffered) {
+TEST_F(Skills, TheTabIsMarkedUntilThePointsAreSpentAndAResetIsAlwaysOffered) {
     player.Age(5);
     ASSERT_TRUE(TraitUtils::HasAvailableTraitAllocations());
     TraitUtils::GainTraitExp(Trait::STRENGTH, TraitUtils::GetTraitExpLevelReq(10), false);
-    EXPECT_FALSE(HasBadge());
+    EXPECT_TRUE(HasBadge());
+    Train(10, 0);
     player.Press("Skills");
+    EXPECT_FALSE(HasBadge());
     EXPECT_TRUE(player.Look("resetTraitsBtn"));
 }
 
