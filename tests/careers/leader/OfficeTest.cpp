@@ -1,8 +1,10 @@
 #include "careers/leader/LeaderTest.h"
 #include "careers/leader/wars/Wars.h"
 #include "core/GameController.h"
+#include "core/SecureGameData.h"
 #include "core/death/Obituary.h"
 #include "life/people/children/Child.h"
+#include "meta/lifepoints/LpUtils.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/ZtEvent.h"
 
@@ -101,12 +103,15 @@ TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Broke")));
     EXPECT_EQ(Nation().treasury, treasury);
 
+    Account().ownedItems[LPItemType::ALL_SEEING_EYE] = true;
     EventsManager::instance->HandleEvent(story);
     engine::Settle();
+    const int previewed = std::stoi(ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("statChangeText")).Get()));
     const std::string told = ModalManager::instance->Front()->descText.Get();
     std::ranges::reverse(Leader().npcCountries);
     player.Press("Answer");
-    EXPECT_GE(Npc(told.substr(0, told.find(" calls."))).relations, 6);
+    EXPECT_EQ(Npc(told.substr(0, told.find(" calls."))).relations, previewed);
+    EXPECT_NEAR(previewed, 8, 2);
     EXPECT_EQ(Nation().availableUnits, 0);
 }
 

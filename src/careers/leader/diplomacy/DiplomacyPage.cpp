@@ -23,10 +23,10 @@ void CountryRow::UpdateObj(const NpcCountry& npc) {
     rankText = fmt::format("Rank #{}", npc.rank);
     nameText = npc.name;
     sizeText = GetSizeName(npc.size);
-    populationText = NumbersWithCommasShortened(npc.population, false);
+    populationText = NumbersWithCommasShortened(Round(npc.population), false);
     wealthText = MoneyBalanceFormat(npc.treasury, true);
-    militaryText = NumbersWithCommasShortened(npc.militaryUnits, false);
-    goodsText = NumbersWithCommasShortened(npc.goods, false);
+    militaryText = NumbersWithCommasShortened(Round(npc.militaryUnits), false);
+    goodsText = NumbersWithCommasShortened(Round(npc.goods), false);
     nukesText = NumbersWithCommas(npc.nukeCount);
     relationsText = Signed(npc.relations);
     relationsFlavText = npc.GetRelationStatus();
@@ -59,8 +59,8 @@ void DiplomacyPage::Update() {
     nameText = nation.name;
     rankText = fmt::format("Rank #{}", nation.rank);
     sizeText = GetSizeName(nation.size);
-    militaryText = NumbersWithCommasShortened(nation.militaryUnits);
-    goodsText = NumbersWithCommasShortened(nation.goods);
+    militaryText = NumbersWithCommasShortened(Round(nation.militaryUnits));
+    goodsText = NumbersWithCommasShortened(Round(nation.goods));
     conqueredCountText = fmt::format("{} conquered", leader.conquestCount);
     conqueredCountText.SetActive(leader.conquestCount > 0);
 

@@ -18,6 +18,8 @@ using enum AllocationType;
 namespace {
 
 constexpr int STRONG_FEELING = 50;
+// A treasury with more digits would run into the parliament beside it.
+constexpr double LONGEST_IN_FULL = 100 * BILLION;
 
 std::string GetHappinessIconString(int happiness) {
     if (happiness <= 0) return happiness <= -STRONG_FEELING ? "angry_face" : "face_sad";
@@ -51,7 +53,7 @@ void CountryPage::Update() {
     PlayerCountry& nation = Nation();
     nameText = nation.name;
     rankText = fmt::format("Rank #{}", nation.rank);
-    treasuryText = MoneyBalanceFormat(nation.treasury, std::abs(nation.treasury) >= TRILLION);
+    treasuryText = MoneyBalanceFormat(nation.treasury, std::abs(nation.treasury) >= LONGEST_IN_FULL);
     treasuryGainsText = MoneyDisplayFormat(nation.Allocation(TREASURY).value, true, "/yr");
     const std::string people = NumbersWithCommasShortened(nation.population, false);
     populationText = nation.IsMaxPopulation() ? StringRed(people + " <b>(Max)</b>") : people;
@@ -102,7 +104,7 @@ void CountryPage::UpdateMilitary() {
 void CountryPage::UpdateLand() {
     const LandData& land = Nation().landData;
     sizeText = GetSizeName(Nation().size);
-    landText = fmt::format("{} {}", NumbersWithCommasShortened(land.landSize, false), SUFFIX_KM_SQUARED);
+    landText = fmt::format("{} {}", NumbersWithCommasShortened(Round(land.landSize), false), SUFFIX_KM_SQUARED);
     maxPopulationText = NumbersWithCommasShortened(land.GetMaxPopulation(), false);
     landExpBar = Nation().size == CountrySize::MEGA ? 100 : land.GetLevelPercentage(land.landSize);
 }

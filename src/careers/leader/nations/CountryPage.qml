@@ -16,6 +16,7 @@ ColumnLayout {
             picture: "✊"; label: "Civil unrest"; caption: v.unrestObj.value
             tail: Chip { field: v.kickedInYearsText; icon: "timer-sand"; accent: Theme.loss }
         }
+        ListRow { field: v.warStatusBtn; raised: true; least: 60; picture: "⚔️"; caption: "See how it stands"; tail: Picture { name: "chevron-right" } }
         Landmark {
             place: "parliament"; name: v.nameText.value; rank: v.rankText.value
             figureName: "Treasury"; figure: v.treasuryText.value
@@ -31,7 +32,6 @@ ColumnLayout {
                 }
             }
         }
-        ListRow { field: v.warStatusBtn; raised: true; least: 60; picture: "⚔️"; caption: "See how it stands"; tail: Picture { name: "chevron-right" } }
         Card {
             SectionHeader { text: "Land" }
             Figures {

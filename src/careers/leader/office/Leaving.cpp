@@ -159,8 +159,8 @@ std::string GetObituary(const GameData& life) {
     text += fmt::format(
         "\n\n<b>Total Allied Nations:</b> {}\n<b>Total Military Units:</b> {}\n"
         "<b>Military Units Lost:</b> {}\n<b>Total Trades:</b> {}\n<b>Final Treasury:</b> {}",
-        leader.GetAllies().size(), NumbersWithCommasShortened(nation.totalMilitaryUnitsProduced),
-        NumbersWithCommasShortened(leader.totalMilitaryUnitsLost), NumbersWithCommas(leader.tradeCount),
+        leader.GetAllies().size(), NumbersWithCommasShortened(Round(nation.totalMilitaryUnitsProduced)),
+        NumbersWithCommasShortened(Round(leader.totalMilitaryUnitsLost)), NumbersWithCommas(leader.tradeCount),
         MoneyBalanceFormat(nation.treasury));
     if (leader.conquestCount > 0) text += fmt::format("\n<b>Countries Conquered:</b> {}", leader.conquestCount);
     const auto isHeir = [&](const auto& child) { return !child->isDead && CanInherit(life, *child); };

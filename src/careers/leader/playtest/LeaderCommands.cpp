@@ -10,10 +10,13 @@
 #include "careers/leader/wars/Wars.h"
 #include "careers/leader/wonders/Wonders.h"
 #include "careers/leader/year/LeaderSettingsModal.h"
+#include "core/SecureGameData.h"
 #include "core/actions/Telling.h"
-#include "engine/Loop.h"
+#include "meta/lifepoints/LpUtils.h"
 #include "player/Commands.h"
 #include "player/Player.h"
+#include "staticdata/DatabaseHelper.h"
+#include "staticdata/ZtEvent.h"
 #include "ui/gallery/Exhibits.h"
 
 using namespace LeaderHelper;
@@ -75,7 +78,14 @@ void ShowTrade() {
     Diplomacy::TradeCountry(Neighbour().id);
 }
 
+void ShowStory() {
+    Account().ownedItems[LPItemType::ALL_SEEING_EYE] = true;
+    EventsManager::instance->HandleEvent(DatabaseHelper::instance->GetEvent(EventType::NATION, 30).value());
+}
+
 const Enlist<Exhibit> EXHIBITS = {
+    {"Nation: year", AsLeader<[] { LeaderManager::instance->Advance(); }>, true},
+    {"Nation: story", AsLeader<ShowStory>, true},
     {"Nation: found", [] { CreateBecomeLeaderModal(); }, true},
     {"Nation: settings", AsLeader<[] { Modals().Open<LeaderSettingsModal>(); }>, true},
     {"Nation: land", AsLeader<Domestic::ExpandLand>, true},

@@ -44,7 +44,7 @@ void KeepTheBooks() {
     LogLine(StatChangeFormat("Military Units Produced", Signed(units, "units")));
     LogLine(StatChangeFormat("Goods Produced", Signed(goods, SUFFIX_GOODS)));
     LogLine(StatChangeFormat("National Happiness", happiness));
-    LogLine(StatChangeFormat("Population", NumbersWithCommas(nation.population) + populationGrowth));
+    LogLine(StatChangeFormat("Population", BoldText(NumbersWithCommas(nation.population)) + populationGrowth));
     Log(MoneyDisplayNoSign(upkeep) + " was taken from the national treasury as <b>military upkeep</b>.");
     ChangeTreasury(upkeep);
 
@@ -75,7 +75,7 @@ void NpcCountriesAdvance() {
 void RankTheWorld() {
     const int oldRank = Nation().rank;
     Leader().UpdateCountryRankings();
-    Log("<b>Yearly Nation Rankings have been updated</b>");
+    Log("<b>Yearly Nation Rankings have been updated</b>.");
     if (Nation().rank != oldRank)
         LogLine(fmt::format("{} is now rank <b>#{}</b> in the world", NationName(), Nation().rank));
     else
