@@ -165,7 +165,7 @@ private:
 
 const Enlist<Habit> HABITS = {
     {{}, "keeps a roof", MakeHabit<Tenant>},
-    {{"worker", "graduate", "love"}, "buys a home when it can", MakeHabit<Saver>},
+    {{"worker", "graduate", "love", "leader"}, "buys a home when it can", MakeHabit<Saver>},
     {{"landlord"}, "collects houses, throws parties and hunts ghosts", MakeHabit<Landlord>},
 };
 
