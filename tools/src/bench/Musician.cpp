@@ -3,6 +3,9 @@
 #include "FreshPlayer.h"
 #include "TimeOpening.h"
 #include "careers/music/busking/Busking.h"
+#include "careers/music/concerts/PlanPerfModal.h"
+#include "careers/music/gigs/Gigs.h"
+#include "careers/music/groups/GroupModals.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/MusicGenreListObj.h"
 #include "careers/music/practice/Lessons.h"
@@ -61,5 +64,8 @@ OPENING(Genres, ViewAllGenres(false));
 OPENING(Lesson, TakeLessons());
 OPENING(Practice, PracticeSong());
 OPENING(Corners, ShowBuskLocationList());
+OPENING(Gigs, ShowGigs());
+OPENING(Concert, ModalManager::instance->Open<PlanPerfModal>());
+OPENING(NewGroup, ModalManager::instance->Open<NewGroupModal>());
 
 }  // namespace

@@ -10,6 +10,7 @@ ModalSheet {
 
     Body { field: v.perfActionResultText }
     Card {
+        color: Theme.ground
         Figures {
             Figure { label: "Score"; field: v.totalScoreText; note: v.perfActionBonusText.active ? v.perfActionBonusText.plain : "" }
             Figure { label: "Attendees"; field: v.attendeesText }

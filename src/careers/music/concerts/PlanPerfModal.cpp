@@ -31,6 +31,7 @@ PlanPerfModal::PlanPerfModal()
     ticketPriceSliderCont.Configure(
         "Ticket Price", MusicPerformance::PERF_TICKET_PRICE_MIN, MusicPerformance::PERF_TICKET_PRICE_MAX, true,
         [this](double) { UpdateModal(); }, false, false, [](double price) { return MoneyFormat(price) + "/ticket"; });
+    ticketPriceSliderCont.SetSliderValue(MusicPerformance::PERF_TICKET_PRICE_MIN);
     UpdateModal();
 }
 
@@ -65,9 +66,9 @@ void PlanPerfModal::UpdateModal() {
     earningsText =
         booking.chosenVenue ? MoneyDisplayFormat(ticketPrice * booking.chosenVenue->capacity) : MoneyFormat(0);
 
-    const std::string lacking = perfNameInput.Get().empty() ? "A name"
-                                : !booking.chosenVenue      ? "A venue"
-                                : setList.empty()           ? "A song"
+    const std::string lacking = perfNameInput.Get().empty() ? "No name"
+                                : !booking.chosenVenue      ? "No venue"
+                                : setList.empty()           ? "No songs"
                                                             : "";
     confirmBtn.SetInteractable(lacking.empty(), lacking);
 }

@@ -9,18 +9,21 @@ ModalSheet {
         spacing: Theme.near
         Look { field: v.venueContentView }
         Look { field: v.setListContentView }
-        Look { field: v.guestListContentView }
     }
     Look { field: v.ticketPriceSliderCont }
     Caption { field: v.ticketWarningText; color: Theme.loss }
-    Card {
+    Look { field: v.guestListContentView }
+    Figures {
+        Figure { label: "Earnings If Sold Out"; field: v.earningsText }
+        Figure { label: "Success Rate"; field: v.successRateText }
+    }
+    Caption { field: v.focusErrorText; color: Theme.loss }
+    footer: ColumnLayout {
+        spacing: Theme.near
         Figures {
             Figure { label: "Total Cost"; field: v.totalCostText }
-            Figure { label: "If Sold Out"; field: v.earningsText }
-            Figure { label: "Focus"; field: v.focusCostText; note: "Now, and on the night" }
-            Figure { label: "Success Rate"; field: v.successRateText }
+            Figure { label: "Focus (now and live)"; field: v.focusCostText }
         }
-        Caption { field: v.focusErrorText; color: Theme.loss }
+        ConfirmRow {}
     }
-    footer: ConfirmRow {}
 }

@@ -7,5 +7,5 @@ ColumnLayout {
     spacing: Theme.near
     Look { field: v.ownSongsBtn }
     Look { field: v.coversBtn }
-    Card { Look { field: v.setListTextArea } }
+    Card { color: Theme.ground; Look { field: v.setListTextArea } }
 }

@@ -3,15 +3,19 @@ import QtQuick
 import QtQuick.Layouts
 import Game
 
-SelectableRow {
-    picture: v.genreIcon.value
-    label: v.songNameText.value
+ColumnLayout {
+    spacing: Theme.tight
 
-    RowLayout {
-        spacing: Theme.near
-        Look { field: v.groupTag; Layout.fillWidth: false }
-        Caption { field: v.genreText; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+    SelectableRow {
+        picture: v.genreIcon.value
+        label: v.songNameText.value
+
+        RowLayout {
+            spacing: Theme.near
+            Look { field: v.groupTag; Layout.fillWidth: false }
+            Caption { text: v.genreText.value; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        }
+        Caption { text: "Success: " + v.successRateText.value + (v.focusCostText.active ? " · Focus: " + v.focusCostText.value : "") }
     }
-    Caption { text: "Success Rate: " + v.successRateText.value + (v.focusCostText.active ? " · Focus: " + v.focusCostText.value : "") }
-    SongMeters {}
+    SongMeters { Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near; Layout.bottomMargin: Theme.corner }
 }

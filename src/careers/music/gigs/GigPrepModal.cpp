@@ -1,5 +1,6 @@
 #include "careers/music/gigs/GigPrepModal.h"
 
+#include "careers/music/Focus.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/gigs/Gig.h"
@@ -33,7 +34,7 @@ void GigPrepModal::UpdateModal(const Gig& gig) {
     for (ui::Field* control : std::initializer_list<ui::Field*>{&selectedGigObj.selectBtn, &selectedGigObj.expandBtn,
                                                                 &selectedGigObj.isToggled})
         control->SetActive(false);
-    focusCostText = fmt::format("{} of {}", Gig::GIG_FOCUS_COST, SafeGetMusicianData().focus);
+    focusCostText = GetFocusPriceText(Gig::GIG_FOCUS_COST);
 
     int totalSongsReq = 0;
     for (const auto& [genre, required] : gig.reqDict) totalSongsReq += required;

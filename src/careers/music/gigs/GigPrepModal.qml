@@ -6,10 +6,10 @@ import Game
 ModalSheet {
     Look { field: v.selectedGigObj; Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap }
     Look { field: v.picker }
-    Fact { icon: "flash"; text: "Focus"; end: v.focusCostText.value }
     footer: ColumnLayout {
         spacing: Theme.near
         Caption { field: v.errorText; horizontalAlignment: Text.AlignHCenter }
+        Fact { icon: "flash"; text: "Focus"; end: v.focusCostText.value }
         ConfirmRow {}
     }
 }

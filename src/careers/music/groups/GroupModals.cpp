@@ -1,5 +1,6 @@
 #include "careers/music/groups/GroupModals.h"
 
+#include "careers/music/Focus.h"
 #include "careers/music/MusicNames.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/genres/Genres.h"
@@ -37,7 +38,7 @@ NewGroupModal::NewGroupModal()
         "Members", "",
         "No Members\n" + ApplyTextSizeOnString("(Groups need at least 2 members including yourself)", HINT_SIZE),
         "Invite", [this] { Invite(); });
-    focusCostText = fmt::format("{} of {}", FORM_GROUP_FOCUS_COST, SafeGetMusicianData().focus);
+    focusCostText = GetFocusPriceText(FORM_GROUP_FOCUS_COST);
     Validate();
 }
 
@@ -51,7 +52,7 @@ void NewGroupModal::Validate() {
     tempGroup->name = groupNameInput.Get();
     const bool isAlone = tempGroup->membersMap.empty();
     membersListTextArea.SetText(isAlone ? "" : tempGroup->GenGroupMembersDisplay());
-    confirmBtn.SetInteractable(!tempGroup->name.empty() && !isAlone, tempGroup->name.empty() ? "A name" : "A member");
+    confirmBtn.SetInteractable(!tempGroup->name.empty() && !isAlone);
 }
 
 GroupDetailsModal::GroupDetailsModal() {

@@ -11,7 +11,7 @@ ModalSheet {
         endIcon: "dice-5"; endLabel: v.randomizeBtn.value
         onEnded: v.randomizeBtn.click()
     }
-    Card { Look { field: v.membersListTextArea } }
+    Card { color: Theme.ground; Look { field: v.membersListTextArea } }
     Fact { icon: "flash"; text: "Focus"; end: v.focusCostText.value }
     footer: ConfirmRow {}
 }

@@ -5,11 +5,11 @@
 #include "careers/music/concerts/SetList.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/concerts/Venues.h"
-#include "careers/music/entry/Entry.h"
 #include "careers/music/gigs/Gig.h"
 #include "careers/music/gigs/GigPrepModal.h"
 #include "careers/music/groups/GroupModals.h"
 #include "careers/music/groups/GroupRows.h"
+#include "careers/music/playtest/BeMusician.h"
 #include "careers/music/playtest/Repertoire.h"
 #include "careers/music/tours/OngoingTourModal.h"
 #include "careers/music/tours/PlanTourModal.h"
@@ -17,7 +17,6 @@
 #include "careers/music/tours/Tours.h"
 #include "life/fame/FamousPerson.h"
 #include "player/Commands.h"
-#include "progression/ProgressionUtils.h"
 #include "ui/gallery/Exhibits.h"
 
 using namespace StageTelling;
@@ -25,10 +24,7 @@ using namespace StageTelling;
 namespace {
 
 MusicianData& Performer() {
-    if (!IsMusician(Life())) {
-        ProgressionUtils::EnterCareer(Tier2Type::MUSICIAN, [] { InitMusician(0, "Night Oven"); });
-        Modals().DropAllModals();
-    }
+    BeMusician();
     MusicianData& musician = SafeGetMusicianData();
     if (musician.albums.empty()) GiveAlbum(GiveSongs(8, musician.generatedGigs.at(0)->reqDict.begin()->first, 70, 60));
     return musician;

@@ -8,6 +8,7 @@
 #include "careers/music/groups/Groups.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/tours/Tours.h"
+#include "life/fame/FameUtils.h"
 #include "progression/playtest/CareerStyle.h"
 
 #include <fmt/format.h>
@@ -16,7 +17,8 @@ using namespace MusicianUtils;
 
 namespace {
 
-constexpr double SAVINGS_AT_STAKE = 0.5, SAVINGS_THAT_NEED_NO_GIGS = 1e6, SAVINGS_FOR_GUESTS = 200e6;
+constexpr double SAVINGS_AT_STAKE = 0.5, SAVINGS_FOR_GUESTS = 200e6;
+constexpr int FAME_THAT_NEEDS_NO_GIGS = 6, GIGS_A_YEAR = 2;
 constexpr int CONCERT_SONGS = 2, TOUR_STOPS = 2, FOCUS_FOR_A_CONCERT = 120, FOCUS_FOR_A_TOUR = 200;
 constexpr int STOP_FOCUS = 40, STOP_TICKET_PRICE = 90, TICKET_PRICE_PER_FAME_LEVEL = 19, BAND_SIZE = 4;
 
@@ -30,8 +32,9 @@ public:
         if (!OpenCareer(Tier2Type::MUSICIAN)) return;
         if (likesCompany && player.Fancies(25)) SeeToTheBand();
         if (!IsMusician(Life()) || GetPerformableSongs().empty()) return;
-        if (Life().money < SAVINGS_THAT_NEED_NO_GIGS && Me().focus >= Gig::GIG_FOCUS_COST)
-            Choose("performNowBtn", BestGig() >= 0 ? "Gig" : "Busk");
+        for (int gig = 0; gig < GIGS_A_YEAR && FameUtils::GetCurrentFameLevel() < FAME_THAT_NEEDS_NO_GIGS; gig++)
+            if (Me().focus >= Gig::GIG_FOCUS_COST && (gig == 0 || BestGig() >= 0))
+                Choose("performNowBtn", BestGig() >= 0 ? "Gig" : "Busk");
 
         if (Me().focusMax >= FOCUS_FOR_A_TOUR && !GetTourEnabledAlbums().empty() && BestVenue(TOUR_STOPS) &&
             player.Fancies(30))
@@ -63,12 +66,18 @@ private:
         return best;
     }
 
+    int RowOf(const MusicVenue& venue) const {
+        int row = CountRows("listAdapter") - 1;
+        while (row >= 0 && FieldAt<ui::Text>(fmt::format("listAdapter.{}.nameText", row)).Get() != venue.name) row--;
+        return row;
+    }
+
     // The largest that is open, and of which so many can be paid for. The dialog's list may lack some.
     const MusicVenue* BestVenue(int shows = 1) const {
         const MusicVenue* best = nullptr;
         for (const auto& venue : Me().generatedVenues)
             if (venue->tier > 0 && venue->IsUnlocked() && venue->cost * shows <= Life().money * SAVINGS_AT_STAKE &&
-                (!Sees("ListModal") || player.Look(venue->name)) && (!best || venue->capacity > best->capacity))
+                (!Sees("ListModal") || RowOf(*venue) >= 0) && (!best || venue->capacity > best->capacity))
                 best = venue.get();
         return best;
     }
@@ -76,7 +85,8 @@ private:
     void Book(int shows) {
         player.Press("venueContentView");
         const MusicVenue* venue = BestVenue(shows);
-        if (!venue || !player.TryPress(venue->name)) return player.Press("closeBtn");
+        if (!venue) return player.Press("closeBtn");
+        PressRow(RowOf(*venue));
         if (Life().money < SAVINGS_FOR_GUESTS || !player.Fancies(30)) return;
         const std::string dialog = player.Front().Name();
         player.Press("guestListContentView");

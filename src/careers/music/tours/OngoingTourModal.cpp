@@ -87,6 +87,7 @@ void TourPerformanceModal::UpdateModal(std::shared_ptr<MusicPerformance> show) {
     focusToUseSlider.Configure(
         "Focus", 0, focus, false, [this](double) { Predict(); }, false, false,
         [focus](double used) { return fmt::format("{} of {}", used, focus); });
+    focusToUseSlider.SetSliderValue(0);
     Predict();
 }
 

@@ -5,6 +5,7 @@ import Game
 
 ModalSheet {
     Card {
+        color: Theme.ground
         Figures {
             Figure { label: "Stops"; field: v.progressionText; Tally { field: v.tourProgressionSlider } }
             Figure { label: "Focus Left"; field: v.remainingFocusText; note: v.focusUsedText.value + " used"; Meter { field: v.remainingFocusSlider; tone: Theme.career } }

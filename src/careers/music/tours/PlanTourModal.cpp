@@ -54,7 +54,7 @@ void PlanTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
     focusRequiredText = NumbersWithCommas(tour->estimatedTotalFocus);
     maxEarningsText = MoneyFormat(tour->CalcMaxEarnings());
     finalizeTourBtn.SetInteractable(shows >= MusicTour::MIN_PERF_PER_TOUR,
-                                    fmt::format("{} shows", MusicTour::MIN_PERF_PER_TOUR));
+                                    fmt::format("{}+ shows", MusicTour::MIN_PERF_PER_TOUR));
 }
 
 Task<> PlanTourModal::ChooseAlbum() {
@@ -112,5 +112,5 @@ void TourAddPerfModal::UpdateModal(Booking::Venues venues) {
 
 void TourAddPerfModal::UpdateCost() {
     totalCostText = PriceText(booking->CalcTotalCost());
-    confirmBtn.SetInteractable(booking->chosenVenue != nullptr, "A venue");
+    confirmBtn.SetInteractable(booking->chosenVenue != nullptr, "No venue");
 }

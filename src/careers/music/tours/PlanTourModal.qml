@@ -13,13 +13,14 @@ ModalSheet {
         Each { field: v.perfListAdapter }
     }
     QuietButton { field: v.addPerfBtn; icon: "plus" }
-    Card {
-        Fact { icon: "cash"; text: "Total Cost"; end: v.totalCostText.value }
-        Fact { icon: "trophy"; text: "Max Earnings"; end: v.maxEarningsText.value }
-        Fact { icon: "flash"; text: "Estimated Focus"; end: v.focusRequiredText.value }
-    }
+    Fact { icon: "flash"; text: "Estimated Focus"; end: v.focusRequiredText.value }
+    Caption { text: "At each stop you choose the ticket price, and how much focus to spend." }
     footer: ColumnLayout {
         spacing: Theme.near
+        Figures {
+            Figure { label: "Total Cost"; field: v.totalCostText }
+            Figure { label: "Max Earnings"; field: v.maxEarningsText }
+        }
         Caption { field: v.debtWarningText; color: Theme.loss; horizontalAlignment: Text.AlignHCenter }
         RowLayout {
             spacing: Theme.near

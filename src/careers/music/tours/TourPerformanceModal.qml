@@ -9,11 +9,12 @@ ModalSheet {
 
     Look { field: v.focusToUseSlider }
     Look { field: v.ticketPriceSlider }
-    Card {
+    footer: ColumnLayout {
+        spacing: Theme.near
         Figures {
             Figure { label: "Expected Score"; field: v.expectedScoreText }
             Figure { label: "Ticket Sales"; field: v.expectedEarningsText }
         }
+        ConfirmRow {}
     }
-    footer: ConfirmRow {}
 }
