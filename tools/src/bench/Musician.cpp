@@ -4,10 +4,10 @@
 #include "TimeOpening.h"
 #include "careers/music/busking/Busking.h"
 #include "careers/music/concerts/PlanPerfModal.h"
-#include "careers/music/gigs/Gigs.h"
-#include "careers/music/groups/GroupModals.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/MusicGenreListObj.h"
+#include "careers/music/gigs/Gigs.h"
+#include "careers/music/groups/GroupModals.h"
 #include "careers/music/practice/Lessons.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/skills/SkillCards.h"
@@ -65,7 +65,7 @@ OPENING(Lesson, TakeLessons());
 OPENING(Practice, PracticeSong());
 OPENING(Corners, ShowBuskLocationList());
 OPENING(Gigs, ShowGigs());
-OPENING(Concert, ModalManager::instance->Open<PlanPerfModal>());
-OPENING(NewGroup, ModalManager::instance->Open<NewGroupModal>());
+OPENING(Concert, ModalManager::instance->Open<PlanPerfModal>()->UpdateModal());
+OPENING(NewGroup, ModalManager::instance->Open<NewGroupModal>()->UpdateModal());
 
 }  // namespace

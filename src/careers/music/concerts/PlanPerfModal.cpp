@@ -13,38 +13,38 @@ double MusicianUtils::GetPerformancePrice(double totalCost) {
     return Round(totalCost * (1 + GetRecordLabelMultiplier(RecordLabelMultiType::PERF_COST_DIST, 0)), 2);
 }
 
-PlanPerfModal::PlanPerfModal()
-    : booking(venueContentView, guestListContentView, SafeGetMusicianData().generatedVenues,
-              [this] { UpdateModal(); }) {
+void PlanPerfModal::UpdateModal() {
+    booking.emplace(venueContentView, guestListContentView, SafeGetMusicianData().generatedVenues,
+                    [this] { UpdateEstimates(); });
     titleText = "Plan Performance";
     SetBkgColor(Colors().performanceColor);
     AnswerWith(confirmBtn, 0);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
-    perfNameInput.onEnter = [this] { UpdateModal(); };
+    perfNameInput.onEnter = [this] { UpdateEstimates(); };
     setListContentView.UpdateNoSelectionTexts("Set List", "What will you play?");
     setListContentView.btn.onClick = [this] {
-        CreateChangeSetListModal(setList, booking.invitedGuestsList, [this](const MusicPerformance::Songs& chosen) {
+        CreateChangeSetListModal(setList, booking->invitedGuestsList, [this](const MusicPerformance::Songs& chosen) {
             setList = chosen;
-            UpdateModal();
+            UpdateEstimates();
         });
     };
     ticketPriceSliderCont.Configure(
         "Ticket Price", MusicPerformance::PERF_TICKET_PRICE_MIN, MusicPerformance::PERF_TICKET_PRICE_MAX, true,
-        [this](double) { UpdateModal(); }, false, false, [](double price) { return MoneyFormat(price) + "/ticket"; });
+        [this](double) { UpdateEstimates(); }, false, false,
+        [](double price) { return MoneyFormat(price) + "/ticket"; });
     ticketPriceSliderCont.SetSliderValue(MusicPerformance::PERF_TICKET_PRICE_MIN);
-    UpdateModal();
 }
 
 std::shared_ptr<MusicPerformance> PlanPerfModal::MakePerformance() const {
-    return booking.MakeShow(perfNameInput.Get(), setList, ticketPriceSliderCont.GetAdjustedValue());
+    return booking->MakeShow(perfNameInput.Get(), setList, ticketPriceSliderCont.GetAdjustedValue());
 }
 
-void PlanPerfModal::UpdateModal() {
+void PlanPerfModal::UpdateEstimates() {
     std::vector<std::string> names;
     double rates = 0;
     for (const auto& song : setList) {
         names.push_back(song->name);
-        rates += GetSongPerfSuccRate(*song, booking.invitedGuestsList);
+        rates += GetSongPerfSuccRate(*song, booking->invitedGuestsList);
     }
     setListContentView.UpdateSelectedObj(StringWithCount(std::ssize(setList), "selected song"), PrettyListString(names),
                                          IconOf(MusicianIcon::SONG));
@@ -56,7 +56,7 @@ void PlanPerfModal::UpdateModal() {
         fmt::format("{} of {}", focusCost > 0 ? NumbersWithCommasWithCheck(focusMax, focusCost) : "0", focusMax);
     focusErrorText.SetActive(focusCost > focusMax);
 
-    const double cost = booking.CalcTotalCost(), price = GetPerformancePrice(cost);
+    const double cost = booking->CalcTotalCost(), price = GetPerformancePrice(cost);
     totalCostText = cost == 0 ? MoneyFormat(0) : GetDiscountedPriceText(cost, price);
 
     const double ticketPrice = ticketPriceSliderCont.GetAdjustedValue();
@@ -64,10 +64,10 @@ void PlanPerfModal::UpdateModal() {
     ticketWarningText = fmt::format("Fans expect fame level {} at this price", expectedFame);
     ticketWarningText.SetActive(GetPerformingFameLevel() < expectedFame);
     earningsText =
-        booking.chosenVenue ? MoneyDisplayFormat(ticketPrice * booking.chosenVenue->capacity) : MoneyFormat(0);
+        booking->chosenVenue ? MoneyDisplayFormat(ticketPrice * booking->chosenVenue->capacity) : MoneyFormat(0);
 
     const std::string lacking = perfNameInput.Get().empty() ? "No name"
-                                : !booking.chosenVenue      ? "No venue"
+                                : !booking->chosenVenue     ? "No venue"
                                 : setList.empty()           ? "No songs"
                                                             : "";
     confirmBtn.SetInteractable(lacking.empty(), lacking);

@@ -5,8 +5,6 @@
 #include "ui/widgets/Sliders.h"
 
 struct PlanPerfModal : BaseModal {
-    PlanPerfModal();
-
     ui::Input perfNameInput;
     SelectionContentView venueContentView, setListContentView, guestListContentView;
     SliderContainer ticketPriceSliderCont;
@@ -17,13 +15,14 @@ struct PlanPerfModal : BaseModal {
            ticketPriceSliderCont, ticketWarningText, focusErrorText, totalCostText, earningsText, focusCostText,
            successRateText, confirmBtn, cancelBtn)
 
+    void UpdateModal();
     // After a yes.
     std::shared_ptr<MusicPerformance> MakePerformance() const;
 
 private:
-    void UpdateModal();
+    void UpdateEstimates();
 
-    Booking booking;
+    std::optional<Booking> booking;
     MusicPerformance::Songs setList;
 };
 

@@ -64,6 +64,7 @@ Task<> PlanPerformance() {
     }
 
     const auto plan = Modals().Open<PlanPerfModal>(Turn::AT_ONCE);
+    plan->UpdateModal();
     if (!co_await plan || !IsMusician(Life())) co_return;
     const auto show = plan->MakePerformance();
     const double price = GetPerformancePrice(show->totalCost);

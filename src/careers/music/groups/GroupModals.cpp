@@ -26,8 +26,8 @@ Task<> InviteIntoOwnGroup() {
 
 }  // namespace
 
-NewGroupModal::NewGroupModal()
-    : tempGroup(MusicGroup::Create("", GetTopGenreFromSkills(GetPlayerMusicSkillMap()), true)) {
+void NewGroupModal::UpdateModal() {
+    tempGroup = MusicGroup::Create("", GetTopGenreFromSkills(GetPlayerMusicSkillMap()), true);
     SetStory("Form Group", GetRecordLabelLossHelperString(), IconOf(MusicianIcon::MUSIC_GROUP));
     SetBkgColor(Colors().groupColor);
     AnswerWith(confirmBtn, 0);

@@ -9,14 +9,14 @@ struct MusicGroup;
 struct NewGroupModal : BaseModal {
     static constexpr int FORM_GROUP_FOCUS_COST = 10;
 
-    NewGroupModal();
-
     ui::Input groupNameInput;
     ui::Button randomizeBtn{"Random name"};
     TextAreaWithBanner membersListTextArea;
     ui::Text focusCostText;
     ui::Button confirmBtn{"Form Group"}, cancelBtn{"Cancel"};
     SCREEN(NewGroupModal, groupNameInput, randomizeBtn, membersListTextArea, focusCostText, confirmBtn, cancelBtn)
+
+    void UpdateModal();
 
     // It is the player's only after a yes.
     std::shared_ptr<MusicGroup> tempGroup;

@@ -92,6 +92,7 @@ Task<> JoinGroup() {
 Task<> FormGroup() {
     if (!CheckFocus(NewGroupModal::FORM_GROUP_FOCUS_COST)) co_return;
     const auto form = Modals().Open<NewGroupModal>(Turn::AT_ONCE);
+    form->UpdateModal();
     if (!co_await form || !IsSolo()) co_return;
 
     const std::string focusLine = UseFocusAndGetChangeString(NewGroupModal::FORM_GROUP_FOCUS_COST);

@@ -83,7 +83,7 @@ const Enlist<Command> COMMANDS = {
     {"repertoire FAME", "makes a musician with an album, 200 focus and that level of fame", GiveRepertoire}};
 
 const Enlist<Exhibit> EXHIBITS = {
-    {"Plan a concert", [] { Open<PlanPerfModal>(); }, true},
+    {"Plan a concert", [] { Open<PlanPerfModal>()->UpdateModal(); }, true},
     {"Venues", [] { ShowRows("Venues", ListOf<MusicVenueListObj>(Performer().generatedVenues)); }, true},
     {"Set list", [] { CreateChangeSetListModal(SomeShow()->setList, {}, [](const auto&) {}); }, true},
     {"Concert result", [] { HandlePerformanceResults(*SomeShow()); }, true},
@@ -94,7 +94,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Tour stop", [] { Open<TourPerformanceModal>()->UpdateModal(SomeShow()); }, true},
     {"Stage rows", ShowStageRows, true},
     {"Group rows", ShowGroupRows, true},
-    {"Form a group", [] { Open<NewGroupModal>(); }, true},
+    {"Form a group", [] { Open<NewGroupModal>()->UpdateModal(); }, true},
     {"Own group", ShowOwnGroup, true},
 };
 

@@ -133,7 +133,8 @@ void HandleTourResults(const TourPtr& tour, bool isCancelled) {
     MoneyChange::ChangeMoney(tour->totalEarnings);
 
     const bool hasFailed = tour->levelOfSuccess == MusicTour::LevelOfSuccess::FAIL;
-    const std::string news = fmt::format("have {} the {} tour!\n{}\n", isCancelled ? "cancelled" : "completed",
+    const std::string news = fmt::format("have {} {}{} tour!\n{}\n", isCancelled ? "cancelled" : "completed",
+                                         tour->album->name.starts_with("The ") ? "" : "the ",
                                          tour->album->GetDisplayName(), OutcomeOf(*tour));
     const ModalPtr modal = Modals().CreateBasicModal(
         "Tour Results", "You " + news + "\n" + FiguresOf(*tour), IconOf(MusicianIcon::TOUR),

@@ -91,7 +91,7 @@ Task<> PlanTourModal::RemoveShow(std::shared_ptr<MusicPerformance> show) {
 
     const double change = HandlePerfFameChange(MusicPerformance::LevelOfSuccess::FAILED, *show, false);
     tourData->RemovePerformance(show->id);
-    Conclude(fmt::format("I removed my performance at {} from the {} <b>tour</b>\n{}", venue,
+    Conclude(fmt::format("I removed my performance at {} from my {} <b>tour</b>\n{}", venue,
                          tourData->album->GetDisplayName(), FollowersLine(change)));
     SocialMediaUtils::PlayerFollowerChange(change);
     UpdateModal(tourData);

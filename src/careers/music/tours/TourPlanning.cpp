@@ -88,7 +88,7 @@ Task<> CancelUpcomingTour(std::shared_ptr<MusicTour> tour) {
 
     tour->isCancelled = tour->isComplete = true;
     std::erase(SafeGetMusicianData().tours, tour);
-    Conclude("I cancelled the " + BoldText(tour->GetTourName()));
+    Conclude("I cancelled my " + BoldText(tour->GetTourName()));
     ShowAndSave();
 }
 
