@@ -3,6 +3,9 @@
 #include "careers/leader/domestic/Domestic.h"
 #include "careers/music/MusicianData.h"
 #include "careers/music/market/Market.h"
+#include "careers/other/ceo/CEO.h"
+#include "careers/other/creator/TuberData.h"
+#include "careers/other/criminal/CriminalData.h"
 #include "careers/other/hero/HeroUtils.h"
 #include "core/GameData.h"
 #include "life/activities/hobbies/HobbyUtils.h"
@@ -17,6 +20,20 @@ namespace {
 double Salary(const GameData& life) { return life.currJob && !life.InT2Career() ? life.currJob->salary : 0; }
 double Rent(const GameData& life) { return life.residenceData ? life.residenceData->GetAnnualRent() : 0; }
 bool IsHero(const GameData& life) { return life.heroData != nullptr; }
+template <Tier2Type CAREER> bool IsIn(const GameData& life) { return life.currentTier2 == CAREER; }
+double BossCut(const GameData& life) {
+    return life.criminalData && life.criminalData->empire ? life.criminalData->empire->CalculatePotentialProfits() : 0;
+}
+double AdRevenue(const GameData& life) { return life.tuberData ? life.tuberData->channel.CalculateTotalRevenue() : 0; }
+double ChannelSponsor(const GameData& life) {
+    return life.tuberData ? life.tuberData->channel.sponsor.value_or(Sponsor()).revenue : 0;
+}
+double Dividends(const GameData& life) {
+    if (!life.ceoData) return 0;
+    double total = 0;
+    for (const auto& company : life.ceoData->companyList) total += std::max(0.0, company->GetDividendValue());
+    return total;
+}
 template <AssetType TYPE> double Upkeep(const GameData& life) { return AssetUtils::CalcTotalAssetUpkeep(life, TYPE); }
 
 }  // namespace
@@ -28,6 +45,10 @@ Ledger MakeLedger() {
         {"Salary", "💼", Salary},
         {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties, MusicianUtils::IsMusician},
         {"Hero's salary", "🦸", HeroUtils::GetLastSalary, IsHero},
+        {"Organization's cut", "😎", BossCut, IsIn<Tier2Type::CRIMINAL>},
+        {"Ad revenue", "🎥", AdRevenue, IsIn<Tier2Type::TUBER>},
+        {"Channel sponsor", "🤝", ChannelSponsor, IsIn<Tier2Type::TUBER>},
+        {"Dividends", "🏢", Dividends, IsIn<Tier2Type::CEO>},
         {"Auto Treasury", "🏛️", [](const GameData&) { return Domestic::CalcWithdrawal(); }, Domestic::WithdrawsYearly},
     };
     ledger.expenses = {

@@ -46,7 +46,9 @@ bool FollowsNews(const GameData& life) {
 bool HasRoomForStory(const GameData& life) {
     return Alive(life) && !(life.heroData && HeroManager::instance->villainEncountered);
 }
-bool InheritsCompanies(const GameData& life) { return Turns<16>(life) && !life.InT2Career() && life.inheritedCompany; }
+bool InheritsCompanies(const GameData& life) {
+    return Alive(life) && life.age >= 16 && !life.InT2Career() && life.inheritedCompany;
+}
 bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 == 0; }
 bool TurnsSixteenPlainly(const GameData& life) {
     return Turns<16>(life) && !life.InT2Career() && !life.inheritedCompany;

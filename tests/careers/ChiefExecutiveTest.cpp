@@ -130,6 +130,20 @@ TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {
     EXPECT_THAT(Diary(), HasSubstr("CEO of 3 companies"));
 }
 
+TEST_F(ChiefExecutive, AnInheritanceOutlastsARestartButNotARefusal) {
+    Life().inheritedCompany = std::make_shared<Company>(Company{.name = "Rye", .iconPath = "c1", .employeeCount = 1});
+    CEOManager::OfferInheritance();
+    Telling::ShowAndSave();
+    Restart();
+    ASSERT_TRUE(Life().inheritedCompany);
+    CEOManager::OfferInheritance();
+    engine::Settle();
+    player.Press("No");
+    Restart();
+    EXPECT_FALSE(Life().inheritedCompany);
+    EXPECT_FALSE(Life().InT2Career());
+}
+
 TEST_F(ChiefExecutive, OneWhoIsBornToItFoundsACompanyAtSixteen) {
     SetAge(15);
     Life().currentTier2 = Tier2Type::CEO;

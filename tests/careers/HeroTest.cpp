@@ -97,6 +97,11 @@ TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
     EXPECT_FALSE(Life().deathWasSuicide);
     EXPECT_THAT(ui::PlainText(Life().deathMsg),
                 testing::AllOf(HasSubstr("by the hands of Doctor Drizzle"), HasSubstr("hero: Night Owl")));
+
+    Life().isDead = false;
+    HeroManager::instance->YearEnd();
+    EventsManager::instance->PlayerDeath(false, "hit by a piano.");
+    EXPECT_THAT(Life().fpDeathMsg, HasSubstr("piano"));
 }
 
 TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {

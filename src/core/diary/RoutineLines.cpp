@@ -44,6 +44,8 @@ constexpr struct Routine {
     {"", " videos are trending on "},
     {"My channel sponsor, ", ""},
     {"", " in employee salaries."},
+    {"", " products have been restocked!"},
+    {"", " tied up last year's \"loose ends\"."},
     {"Hype has died down for your products", ""},
     // A nation
     {"", " from the national treasury as military upkeep."},

@@ -69,7 +69,7 @@ void RestartAndCompare(Player& player) {
 std::string CauseOfDeath(const GameData& life) {
     if (life.deathWasSuicide) return "own hand";
     constexpr std::pair<const char*, const char*> CAUSES[] = {
-        {"old age", "old age"}, {"poor health", "health"}, {"I was ", "sudden"}};
+        {"by the hands of", "a villain"}, {"old age", "old age"}, {"poor health", "health"}, {"I was ", "sudden"}};
     for (const auto& [words, cause] : CAUSES)
         if (life.fpDeathMsg.find(words) != std::string::npos) return cause;
     return "other";

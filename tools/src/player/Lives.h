@@ -19,7 +19,7 @@ struct LifeReport {
     };
 
     std::string style, name, lastWords, diary;
-    std::string cause;  // "sudden", "old age", "health", "own hand" or "other"
+    std::string cause;  // "sudden", "old age", "health", "own hand", "a villain" or "other"
     std::vector<Turn> turns;
     std::map<std::string, double> figures;  // Whatever an area measures. The summary gives the spread of each.
     bool wasMarriedBy50 = false, hadHeir = false;

@@ -155,8 +155,8 @@ Task<> CEOManager::HandleBornCEO() {
 }
 
 Task<> CEOManager::OfferInheritance() {
-    const auto best = std::exchange(Life().inheritedCompany, nullptr);
-    auto companies = std::exchange(Life().inheritedCompanies, {});
+    const auto best = Life().inheritedCompany;
+    auto companies = Life().inheritedCompanies;
     const bool getsAll = !companies.empty();
     if (!getsAll) companies = {best};
     const auto parent = Life().parent1;
@@ -170,9 +170,13 @@ Task<> CEOManager::OfferInheritance() {
                       "Due to your <b>moderate closeness</b> with your {}, you inherited one company: {}. Do you "
                       "want to accept and take over the family business?",
                       whom, Bold(best->name));
-    if (!co_await Modals().CreateBasicModal("Inheritance", offer, "ceo",
-                                            {{getsAll ? "Inherit All" : "Inherit"}, {"No"}}))
-        co_return;
+    const ModalAnswer answer = co_await Modals().CreateBasicModal("Inheritance", offer, "ceo",
+                                                                  {{getsAll ? "Inherit All" : "Inherit"}, {"No"}});
+    // Until it is answered the offer stands, and comes again at the next birthday.
+    if (answer.wasDropped) co_return;
+    Life().inheritedCompany = nullptr;
+    Life().inheritedCompanies.clear();
+    if (!answer) co_return ShowAndSave();
     co_await ProgressionUtils::EnterCareer(Tier2Type::CEO, [&] {
         instance->InitCEO();
         for (const auto& company : companies) instance->OwnCompany(company);

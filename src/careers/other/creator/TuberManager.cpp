@@ -179,7 +179,8 @@ void TuberManager::AdvanceVideos(TuberData& tuber) const {
         if (isViral) viral = video.get();
         tuber.hadViral |= isViral;
         video->CalculateViewGain(channel.subscribers, isViral, isRigged);
-        if (told++ < MAX_VID_PRINT) lines += "\n" + DescribeViews(*video, isViral);
+        // The diary's small print breaks only at a blank line.
+        if (told++ < MAX_VID_PRINT) lines += (lines.empty() ? "\n" : "\n\n") + DescribeViews(*video, isViral);
     }
     if (!lines.empty()) EventsManager::AddEvent(lines, 1);
     if (newlyTrending > 0) AchievementManager::UpdateAchievement(TUBER_TRENDING, newlyTrending, true);

@@ -76,6 +76,8 @@ void CheckVillainThreat(const WorldStats& world, const std::string& before) {
 
 void HeroManager::YearEnd() {
     if (!Life().heroData) return;
+    // Who was brought back doesn't fall to the same villain twice.
+    Hero().killedByVillain.reset();
     const double salary = Hero().salary = CalculateSalary(Hero());
     EventsManager::AddEvent("I got paid by the Hero's Association based on my current <b>power level</b>.\n" +
                             MoneyChangeFormat(salary));

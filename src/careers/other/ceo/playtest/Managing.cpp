@@ -10,8 +10,9 @@
 namespace {
 
 constexpr double SEED_MONEY = 900'000, FUNDS_FOR_EACH_EMPLOYEE = 5e6, MOST_STAFF = 250,
-                 SHARE_OF_FUNDS_FOR_A_PRODUCT = 0.7;
-constexpr int HYPE_TO_SELL_AT = 85;
+                 SHARE_OF_FUNDS_FOR_A_PRODUCT = 0.95;
+// A campaign costs a tenth of the stock, and pays only for a product that nobody has heard of.
+constexpr int HYPE_TO_SELL_AT = 30;
 
 // Begins with what a born CEO inherits.
 class Founder : public CareerStyle {
@@ -70,7 +71,8 @@ private:
                                        : "cancelBtn");
         if (!Sees("CompanyProductModal")) return Founder::AnswerOwnDialog();
         const auto& plan = dynamic_cast<CompanyProductModal&>(player.Front());
-        const double budget = SHARE_OF_FUNDS_FOR_A_PRODUCT * CEOManager::instance->GetDisplayedCompany()->value;
+        const Company& company = *CEOManager::instance->GetDisplayedCompany();
+        const double budget = SHARE_OF_FUNDS_FOR_A_PRODUCT * company.value - company.employeeUpkeep;
         for (int position = 100; position >= 0 && (position == 100 || plan.investmentAmount > budget); position--)
             player.Choose("priceSlider", std::to_string(position));
         return player.TryPress(plan.price > 0 && plan.investmentAmount <= budget ? "confirmBtn" : "cancelBtn");
@@ -105,6 +107,8 @@ struct CompanyWatch : Watch {
                        "a product that can't be", product.name);
         }
         if (companies.size() < owned) report.turns.push_back({"companies", "bankrupt"});
+        if (life.ceoData->ranking <= 10) report.figures.try_emplace("rich ten at age", life.age);
+        if (life.ceoData->ranking == 1) report.figures.try_emplace("richest at age", life.age);
         if (life.age == 50) report.turns.push_back({"a CEO at 50", life.ceoData->ranking <= 10 ? "top ten" : "below"});
     }
 

@@ -5,7 +5,7 @@ import Game
 Listing {
     pressable: false
     picture: "📦"; label: v.productNameText.value
-    caption: `${v.typeText.value} · ${v.priceText.value}<br>${v.stockText.value}`
+    caption: `${v.typeText.value}${Theme.narrow ? "<br>" : " · "}${v.priceText.value}<br>${v.stockText.value}`
     tail: IconButton { field: v.deleteBtn; icon: "delete"; implicitWidth: 36 }
     StatMeter { field: v.hypeSlider; icon: "🔥"; label: "Hype"; Layout.topMargin: 2 }
     foot: [

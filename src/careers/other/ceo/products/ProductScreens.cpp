@@ -12,11 +12,11 @@ namespace {
 constexpr double RESTOCK_SHARE_OF_DEVELOPMENT = 0.9, SHOWN_WITH_CENTS = 100;
 constexpr char SHORT_OF_FUNDS[] = "The company doesn't have the funds.";
 
-std::string PerUnit(double price) {
+}  // namespace
+
+std::string Products::PerUnit(double price) {
     return (price < SHOWN_WITH_CENTS ? "$" + NumbersWithCommasWithDecimals(price) : MoneyFormat(price)) + "/unit";
 }
-
-}  // namespace
 
 CompanyProductModal::CompanyProductModal() {
     priceSlider.onEnter = [this] {

@@ -118,7 +118,7 @@ Task<> Products::SellProduct(ProductRef ref) {
             "Sell Product",
             fmt::format("Are you sure you want to start selling {}?\n\nHype: <b>{}</b>\nStock: <b>{}</b>\nPrice: {}",
                         Bold(product->name), product->hype, NumbersWithCommas(product->stock),
-                        MoneyDisplayFormat(product->price, false, "/unit")),
+                        Bold(PerUnit(product->price))),
             "cash", {{"Sell"}, {"Cancel"}}))
         co_return;
     product = ref.Find();

@@ -73,6 +73,8 @@ inline constexpr int MAX_PRODUCTS_PER_COMPANY = 5;
 
 double CalcProductInvestAmount(double price, double units);
 double CalcMaxPriceForInvest(double companyFunds, double units);
+// "$1.11/unit"
+std::string PerUnit(double price);
 
 Task<> DevelopProduct(std::shared_ptr<Company> company);
 Task<> HypeProduct(ProductRef ref);

@@ -49,6 +49,7 @@ struct ChannelWatch : Watch {
                "subscribers that are no number");
         for (const auto& video : tuber.channel.videos)
             Expect(video->likes + video->dislikes <= video->views, "more votes than views", video->title);
+        if (tuber.playerRanking < 10) report.figures.try_emplace("top ten at age", life.age);
         if (life.age == 30 || life.age == 50)
             report.turns.push_back(
                 {fmt::format("a channel at {}", life.age), tuber.playerRanking < 10 ? "top ten" : "below"});

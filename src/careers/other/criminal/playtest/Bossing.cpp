@@ -54,10 +54,27 @@ private:
 struct EmpireWatch : Watch {
     using Watch::Watch;
 
+    // What a boss has gained between two birthdays, beside what was bought, has come from missions.
+    void BeforeYear() override {
+        if (!Life().criminalData || !moneyAtBirthday) return;
+        const CriminalEmpire& empire = CriminalManager::Empire();
+        missionPay += Life().money - *moneyAtBirthday +
+                      empire.currYearRecruitCount * CriminalManager::goonRecruitmentCost +
+                      empire.currYearTrainCount * CriminalManager::profTrainCost;
+        cuts += empire.CalculatePotentialProfits();
+        const int won = Life().criminalData->numMissionSuccess, tried = won + Life().criminalData->numMissionFail;
+        if (tried == 0) return;
+        report.figures["missions won, %"] = 100.0 * won / tried;
+        report.figures["mission pay, %"] = 100 * missionPay / (missionPay + cuts);
+        if (Life().age == 26) report.figures["mission pay at 26"] = report.figures["mission pay, %"];
+    }
+
     void AfterYear() override {
         const GameData& life = Life();
         Expect(!life.criminalData == (life.currentTier2 != Tier2Type::CRIMINAL), "an organization without its boss");
+        moneyAtBirthday.reset();
         if (!life.criminalData || life.isDead) return;
+        moneyAtBirthday = life.money;
         const CriminalEmpire& empire = CriminalManager::Empire();
         Expect(empire.goonCount >= 1 && !empire.orgName.empty(), "an organization of nobody");
         Expect(empire.notoriety >= 0 && empire.notoriety < CriminalEmpire::MAX_NOTORIETY, "notoriety didn't fall");
@@ -65,11 +82,16 @@ struct EmpireWatch : Watch {
             Expect(proficiency > 0 && proficiency <= CriminalEmpire::MAX_PROFICIENCY, "a proficiency out of range");
         report.turns.push_back({"years as a boss", empire.gangSize});
     }
+
+    std::optional<double> moneyAtBirthday;
+    double missionPay = 0, cuts = 0;
 };
 
 const Enlist<Habit> HABITS = {{{"criminal"}, "runs an organization and goes on missions", MakeHabit<Boss>}};
 const Enlist<WatchMaker> WATCHES = {MakeWatch<EmpireWatch>};
-const Enlist<Command> COMMANDS = {
-    {"raid", "the police come for a crime boss", [](Player&, Words&) { Police::StartPoliceBattle(); }}};
+const Enlist<Command> COMMANDS = {{"raid", "the police come for a crime boss", [](Player&, Words&) {
+                                       Police::StartPoliceBattle();
+                                       engine::Settle();
+                                   }}};
 
 }  // namespace

@@ -32,6 +32,9 @@ private:
 
     bool AnswerOwnDialog() override {
         if (Title() == "Training") return player.TryPress("Train");
+        if (Title() == "Sidekick Registry")
+            return player.TryPress("list.listAdapter.0.selectBtn") && player.TryPress("Recruit");
+        if (Title() == "Sidekick") return player.TryPress("Set Active");
         if (!Sees(ENCOUNTER)) return false;
         const auto isSafe = [&](const char* button) {
             return Health() >= HEALTH_TO_FIGHT && player.Look(button) &&
@@ -64,6 +67,7 @@ struct HeroWatch : Watch {
         Expect(hero.playerHeroRanking >= 1 && hero.playerHeroRanking <= HeroData::UNRANKED, "a ranking that can't be");
         Expect(hero.activeSidekickIndex == -1 || hero.GetActiveSidekick(), "the active sidekick has gone");
         for (const auto& sidekick : hero.sidekicks) Expect(sidekick != life.partner, "dates a sidekick");
+        if (hero.rank.letterRank == "s") report.figures.try_emplace("rank S at age", life.age);
         if (life.age == 50) report.turns.push_back({"a hero's rank at 50", hero.rank.GetLetter()});
     }
 };
