@@ -87,5 +87,6 @@ void MusicVenueListObj::UpdateObj(const MusicVenue& venue) {
     starContainer.SetStars(venue.tier + 1);
     lockedText = ReplaceAll(GetLockedReqText(venue.GetFameReq()), "\n", " ");
     lockedText.SetActive(!venue.IsUnlocked());
+    selectBtn = venue.name;
     selectBtn.SetInteractable(venue.IsUnlocked());
 }
