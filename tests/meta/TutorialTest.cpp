@@ -87,7 +87,7 @@ TEST_F(FirstLaunch, LeadsFromTheWelcomeToTheFirstBirthdayByKeyboardAlone) {
 TEST_F(Tutorial, EachTourComesAtItsAgeAndOnlyOnce) {
     FinishFirstTour();
     const std::tuple<int, FTUEScreenType, FTUEScreenType, PanelType> tours[] = {
-        {4, TRAITS_TAB, TRAITS_LIST, PanelType::SKILLS},
+        {4, TRAITS_TAB, TRAITS_ALLOCATE, PanelType::SKILLS},
         {6, HOBBY_TAB, HOBBY_TAB_SUBSCRIPTIONS, PanelType::HOBBY},
         {16, CAREER, CAREER, PanelType::CAREER},
         {17, ASSETS, ASSETS, PanelType::ASSETS}};
@@ -99,6 +99,7 @@ TEST_F(Tutorial, EachTourComesAtItsAgeAndOnlyOnce) {
         EXPECT_EQ(seen.at(0), first);
         EXPECT_THAT(seen, testing::Contains(last));
         EXPECT_TRUE(TabManager::instance->IsOpen(tab));
+        player.TryPress("closeBtn");
         Turn(age);
         EXPECT_FALSE(Showing());
     }

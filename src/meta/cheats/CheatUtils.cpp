@@ -4,7 +4,6 @@
 #include "core/SecureGameData.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "engine/Loop.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/Job.h"
@@ -12,10 +11,10 @@
 #include "life/assets/residence/Residence.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "life/character/BodyDataUtils.h"
-#include "life/character/OtherSkills.h"
 #include "life/character/SkillsManager.h"
 #include "life/character/TraitUtils.h"
 #include "life/people/SocialManager.h"
+#include "meta/cheats/SportCheats.h"
 #include "meta/help/MenuModal.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
@@ -98,12 +97,6 @@ void CompleteLeaderRequirements() {
         {{CHARISMA, 100}, {GRAD_ART, 1}, {GRAD_BSNS, 1}, {GRAD_ENG, 1}, {GRAD_SCI, 1}}, true);
 }
 
-void CompleteAllAmateurSportAchievements() {
-    using namespace AchievementUtils::SportAchievement::Amateur;
-    AchievementManager::DebugCompleteAllAchievementsInList(Basketball::GetAll());
-    AchievementManager::DebugCompleteAllAchievementsInList(Soccer::GetAll());
-}
-
 void GiveMoney() {
     MoneyChange::ChangeMoney(FORTUNE);
     ShowChanges();
@@ -127,12 +120,6 @@ void SetTraitLevels(int level) {
 
 void GainTraitExp(int experience) {
     for (const auto& [trait, data] : TraitUtils::traitStaticDataDict) TraitUtils::GainTraitExp(trait, experience);
-    ShowChanges();
-}
-
-void SetSportSkillLevels(int level) {
-    PlayerOtherSkills& skills = Life().SafeGetOtherSkills();
-    for (const auto& [skill, before] : skills.GetEffectiveSportSkillsMap()) skills.SetSportSkillLevel(skill, level);
     ShowChanges();
 }
 
@@ -187,15 +174,16 @@ std::vector<CheatButtonData> Cheats() {
         {"Set Trait Levels", "Of every trait.",
          Asking({"Set Trait Level", "Trait Level", {0, TraitUtils::MAX_TRAIT_LEVEL}, SetTraitLevels}), true},
         {"Gain Trait Exp", "In every trait.", Asking({"Set Trait Exp", "Trait Exp", {0, MOST_OF_ANYTHING}, GainTraitExp}), true},
-        // With sports: "Gain Coach Exp", Asking({"Set Coach Exp", "Coach Exp", ...}), in soccer and then in basketball.
+        {"Gain Coach Exp", "In both sports.", Asking({"Set Coach Exp", "Coach Exp", {0, MOST_OF_ANYTHING}, GainCoachExp}), true},
         {"Set Sport Skill Levels", "Of every skill in every sport.",
          Asking({"Set Sport Skills", "Sport Skill Level", {0, 100}, SetSportSkillLevels}), true},
         {"Easy Antiques", "Every vehicle becomes one, until the game is closed.", EaseAntiques, true},
         {"Generate World Data", "Makes the world anew.", [] { GameController::instance->GenerateWorld(true, true); }},
-        // With sports: "Generate Sport Matches", ten more for each of the player's teams; "Debug 1", 500 in every
-        // qualification tracker; "Debug 2", qualified for the Olympic basketball tournament.
+        {"Generate Sport Matches", "Ten for each of your teams.", GenerateSportMatches},
         {"Reset all progress", "No achievements, careers or items.", ResetAllProgress, true},
         {"Print Modal Queue Info", "Into the log.", PrintModalQueue},
+        {"Debug 1", "Qualifies for every big match.", QualifyForEveryBigMatch},
+        {"Debug 2", "Qualifies for the national basketball team.", QualifyForNationalBasketball},
         {"Choose Housing", "Opens the ways to find a home.", [] { Homes::ShowHousingSelectionModal(); }, true},
         {"Become Homeless", "Without a word.", BecomeHomeless, true},
         {"Quiet Years", "No events and no invitations, until the game is closed.", QuietenYears, true},

@@ -1,6 +1,7 @@
 // When a screen that is named here changes, its step changes with it.
 #include "meta/tutorial/FTUEDataObj.h"
 
+#include "careers/sports/skills/SportDetailsModal.h"
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyPanel.h"
 #include "life/activities/work/CareerUtils.h"
@@ -8,6 +9,7 @@
 #include "meta/lifepoints/LifePointsManager.h"
 #include "progression/achievements/AchievementPanel.h"
 #include "progression/achievements/AchievementUtils.h"
+#include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 
 namespace {
@@ -27,6 +29,12 @@ ui::Action OpenAchievementsOf(Tier2Type career) {
         const auto panel = TabManager::instance->GetPanel<AchievementPanel>(PanelType::ACHIEVEMENT);
         panel->HandleFilterClick(AchievementUtils::GetFilterT2TypeIndex(career));
     };
+}
+
+void OpenSportSkills() {
+    TabManager::instance->ToggleTab(PanelType::SKILLS);
+    if (ModalManager::instance->Find<SportDetailsModal>()) return;
+    SportsUtils::ShowSportDetailsModal({.sportType = SportType::BASKETBALL, .traitToAllocate = Trait::ACCURACY});
 }
 
 void OpenShop() { LifePointsManager::instance->ShowShop(LifePointsManager::PATH_ITEMS_TAB); }
@@ -65,7 +73,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
     {LP_SHOP_PATH_ITEM, {.icon = "old_key", .title = "Keys to careers",
         .text = "Most special careers also take an item from this shelf. When you have looked around, close the shop and press "
                 "<b>Age</b>.",
-        .anchor = ":Special Career Items", .isInShop = true, .preAction = OpenShop}},
+        .anchor = ":Special Career Items", .liesOver = "LifePointShopModal", .preAction = OpenShop}},
 
     {TRAITS_TAB, {.icon = "skills", .title = "You are growing",
         .text = "From now on you can see what your body is like, and what it is getting good at.",
@@ -74,13 +82,14 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
     {TRAITS_TAB_HEIGHT_WEIGHT, {.icon = "straight_ruler", .title = "Height and weight",
         .text = "Your height comes with the years. Your weight follows how you live, and your health follows your weight.",
         .anchor = "heightWeightCard", .tab = "Skills", .preAction = Open(PanelType::SKILLS), .next = TRAITS_LIST}},
-    // With sports: this one points at "allocateBtn" and says "Press Allocate to continue". Its callback opens the
-    // details of basketball with ACCURACY to allocate, and asks for TRAITS_ALLOCATE with skipModalQueueCheck.
     {TRAITS_LIST, {.icon = "flexed_biceps", .title = "Traits",
-        .text = "Hobbies and workouts give them experience, and every level earns a point.",
-        .anchor = "traitsListAdapter", .tab = "Skills", .preAction = Open(PanelType::SKILLS)}},
+        .text = "Hobbies and workouts give them experience, and every level earns points. <b>Allocate</b> them with the star.",
+        .anchor = "allocateBtn", .toContinueString = "Press Allocate to continue", .tab = "Skills",
+        .preAction = Open(PanelType::SKILLS), .next = TRAITS_ALLOCATE}},
     {TRAITS_ALLOCATE, {.icon = "basketball", .title = "From traits to skills",
-        .text = "Each point buys one level of a skill in a sport. Spend them on the sport that you mean to play."}},
+        .text = "Each point buys one level of a skill in a sport. Nothing is spent until you press <b>Save</b>, and "
+                "points keep: you can close this for now.",
+        .anchor = "skillStatsAdapter", .tab = "Skills", .liesOver = "SportDetailsModal", .preAction = OpenSportSkills}},
 
     {HOBBY_TAB, {.icon = "hobby_icon", .title = "Free time",
         .text = "You are old enough for hobbies. They are good for your mood, and for your traits.",
@@ -106,7 +115,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .anchor = "tabBtn:Assets", .toContinueString = PRESS_TAB, .tab = "Assets",
         .closeAllPanels = true, .callback = Open(PanelType::ASSETS)}},
 
-    // With sports: anchors for these, and ShowFTUEScreen(..., skipModalQueueCheck) from a team's dialog, if wanted.
+    // Nothing asks for these yet. Whoever does, from a team's dialog, passes skipModalQueueCheck.
     {SPORT_TEAM_SUMMARY, {.icon = "clipboard", .title = "Your team",
         .text = "How the season stands, and how strong you are together."}},
     {SPORT_TEAM_TYPES, {.icon = "stadium", .title = "Kinds of team",

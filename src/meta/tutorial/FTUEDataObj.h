@@ -12,7 +12,7 @@ struct FTUEDataObj {
     std::string toContinueString = "Press anywhere to continue";
     std::string tab;  // The label of the tab that it tells of. While that is locked, the step is left out.
     bool closeAllPanels = false;
-    bool isInShop = false;  // Any other waits until no dialog is in the way.
+    std::string liesOver;  // The look of the dialog that it tells of. It waits until no other is in the way.
     // Puts on the screen what it points at, whatever was there: the game may have been closed since the step before.
     ui::Action preAction;
     ui::Action callback;  // Does what its prompt asks for.

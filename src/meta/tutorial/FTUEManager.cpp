@@ -4,7 +4,6 @@
 #include "core/SecureGameData.h"
 #include "core/actions/Telling.h"
 #include "engine/Loop.h"
-#include "meta/lifepoints/LifePointShopModal.h"
 #include "meta/tutorial/FTUEDataObj.h"
 #include "meta/tutorial/FTUEScreen.h"
 #include "save/SaveDataManager.h"
@@ -87,7 +86,7 @@ bool FTUEManager::IsItsTurn(const FTUEQueueData& request) {
     if (request.skipModalQueueCheck) return true;
     if (EventsManager::instance->IsAdvancing() || !Modals().AllModalQueuesEmptyAndNotShowing()) return false;
     const ModalPtr front = Modals().Front();
-    return !front || (StepOf(request.screenType).isInShop && dynamic_cast<LifePointShopModal*>(front.get()));
+    return !front || front->Name() == StepOf(request.screenType).liesOver;
 }
 
 void FTUEManager::Update() {

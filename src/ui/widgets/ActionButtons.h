@@ -40,5 +40,3 @@ struct ActionButtonWithDesc : BaseListObj {
     void UpdateObj(const ActionButtonWithDescData& data);
     void UpdateLock(std::string reqText, bool isUnlocked);
 };
-
-// With settings: SocialMediaBtnsCont, the four buttons that open the community pages.
