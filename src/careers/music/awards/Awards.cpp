@@ -92,7 +92,7 @@ void ShowAwardSummary(const Awards& awards) {
 }
 
 Task<> HoldCeremony(Awards awards, std::string categories, DiaryStory nomination) {
-    if (!Switches().disableAwardCeremony) {
+    if (!Switches().disableAwardCeremony && !Life().isJailed) {
         const ModalPtr invitation =
             Modals().CreateBasicModal("You're Nominated!",
                                       "It's time for the " + ThisYearsCeremony() +
