@@ -154,6 +154,25 @@ TEST_F(SportMatches, AnInjuredStarterComesOffForThatMatchOnly) {
     EXPECT_FALSE(team->IsPlayerBenched());
 }
 
+TEST_F(SportMatches, NoOrderOfPressesBreaksATeamOrItsMatch) {
+    Account().ownedItems[LPItemType::MATCH_SKIPPER] = true;
+    for (const bool isCoach : {false, true}) {
+        OpenMatches(isCoach ? SportType::SOCCER : SportType::BASKETBALL);
+        if (isCoach) {
+            ModalManager::instance->DropAllModals();
+            LeaveTeam(team);
+            JoinAsCoach(team);
+            Await(GenerateTeamMatchesForTeam(team, 2));
+        }
+        for (int i = 0; i < 250 && !Life().isDead && team->IsPlayerTeam(); i++) {
+            if (!player.HasDialog()) ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::Page(player.Pick(0, 2)));
+            ASSERT_TRUE(player.UseAnyControl({"leaveBtn"})) << player.Describe();
+            ASSERT_THAT(FindSportsFaults(), IsEmpty());
+        }
+        ModalManager::instance->DropAllModals();
+    }
+}
+
 TEST_F(SportMatches, AProfessionalLossCountsForTheOpponentAndTheLeaguePlaysItsRound) {
     Schedule(SportLeagueType::NBA);
     Life().GetSportData().proSportType = SportType::BASKETBALL;

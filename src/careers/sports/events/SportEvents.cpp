@@ -121,7 +121,8 @@ void HandleSportEvent(const ZtEvent& event) {
     for (const SportEventAction* answer : {&answers.posAction, &answers.negAction, &answers.neuAction}) {
         const auto choose = [cast, action = *answer, icon = event.eventIcon, inDiary] {
             inDiary.GoOn([&] { HandleSportEventResult(cast, action, icon); });
-            ShowAndSave();
+            // A year saves when it ends.
+            if (!EventsManager::instance->IsAdvancing()) ShowAndSave();
         };
         choices.push_back({cast.Expand(answer->actionString), choose, answer});
     }

@@ -22,7 +22,7 @@ namespace {
 
 constexpr int TEAMS_A_TIER = 6;  // Which leaves four for the best.
 constexpr int STAR_CHANCE = 50;
-constexpr int ATHLETES_A_FRAME = 160;
+constexpr int ATHLETES_A_FRAME = 100;
 
 using Stars = std::vector<DB_FamousAthlete>;
 
