@@ -1,6 +1,7 @@
 #include "careers/sports/SportsManager.h"
 
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/joining/SportCommunityBtn.h"
 #include "careers/sports/season/PlayerSeason.h"
@@ -10,6 +11,8 @@
 #include "life/activities/hobbies/HobbyManager.h"
 
 using namespace SportsUtils;
+
+SportSwitches& SportsUtils::Switches() { return SportsManager::instance->switches; }
 
 void SportsManager::OnAwake() {
     auto& rows = HobbyManager::instance->communityRows;
@@ -28,6 +31,7 @@ void SportsManager::Advance() {
 
 // One team at a time: a second dialog would lie over the first one's matches.
 bool SportsManager::CheckMatches() {
+    if (Switches().skipMatchCheck) return false;
     for (const TeamPtr& team : GetPlayerTeams()) {
         // With pro sports: without league matches, "Ongoing Tournament" for HasUnplayedBigMatches.
         if (team->upcomingMatchList.empty()) continue;

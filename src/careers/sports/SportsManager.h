@@ -1,5 +1,6 @@
 // Sport's place in the game: its rows in the Hobby tab, its step of the year, and what must be done before a year ends.
 #pragma once
+#include "careers/sports/SportSwitches.h"
 #include "util/BnSingletonManager.h"
 
 class SportsManager : public BnSingletonManager<SportsManager> {
@@ -11,5 +12,6 @@ public:
     // Calls the year off while a team of the player's has matches left. True when it did.
     static bool CheckMatches();
 
+    SportSwitches switches;
     bool isAutoPlay = true;  // As it was left in the last match.
 };

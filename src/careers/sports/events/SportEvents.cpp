@@ -1,6 +1,7 @@
 #include "careers/sports/events/SportEvents.h"
 
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/joining/Leaving.h"
@@ -54,13 +55,13 @@ struct Turnabout {
 // At most one of promotion, dismissal and demotion.
 Turnabout HandlePlaceInTeam(const TeamPtr& team, const SportEventAction& action) {
     if (!team->IsPlayerBenched()) {
-        if (!HandleWholeRoll(action.demoteChance)) return {};
+        if (!Switches().alwaysPromoDemoKick && !HandleWholeRoll(action.demoteChance)) return {};
         ReplacePlayerFromMainRoster(*team);
         if (!team->IsPlayerBenched()) return {};
         return {StringRed("I was demoted from the starting lineup of " + team->name), "red_arrow_down_outlined",
                 DEMOTION_GRIEF};
     }
-    if (HandleWholeRoll(action.promoteChance)) {
+    if (Switches().alwaysPromoDemoKick || HandleWholeRoll(action.promoteChance)) {
         PutPlayerInMainRoster(*team);
         return {StringGreen("I was promoted to the starting lineup of " + team->name), "green_arrow_outlined",
                 PROMOTION_JOY};

@@ -3,6 +3,7 @@
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportConstants.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/joining/SportTeamListObj.h"
@@ -87,7 +88,7 @@ Task<> HandleTeamApplication(TeamPtr team) {
     team->didTryoutThisYear = true;
     EventsManager::AddEvent(fmt::format("I attended tryouts for the <b>{}</b> team, {}",
                                         GetStaticData(team->sportLeagueType).name, team->GetDisplayName()));
-    if (!HandleRoll(rate)) {
+    if (!Switches().alwaysPassTryouts && !HandleRoll(rate)) {
         TellOfRejection(rate);
         co_return ShowAndSave();
     }

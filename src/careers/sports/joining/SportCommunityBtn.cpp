@@ -2,6 +2,7 @@
 
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportConstants.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/joining/Joining.h"
 #include "careers/sports/practice/Practice.h"
 #include "careers/sports/skills/SportProfListObj.h"
@@ -19,7 +20,7 @@ namespace {
 
 std::shared_ptr<ui::Screen> RowForJuniors(ActionButtonWithDescData data) {
     data.reqText = fmt::format("Unlocks at <b>Age {}</b>", MIN_AGE_JUNIOR_TEAM);
-    data.isUnlocked = Life().age >= MIN_AGE_JUNIOR_TEAM;
+    data.isUnlocked = Switches().skipTeamAgeCheck || Life().age >= MIN_AGE_JUNIOR_TEAM;
     const auto row = std::make_shared<ActionButtonWithDesc>();
     row->UpdateObj(data);
     return row;

@@ -1,6 +1,7 @@
 // What the player may do in a match besides playing it. Each of these pauses it first.
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportConstants.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
 #include "careers/sports/matches/MatchFlow.h"
@@ -79,7 +80,7 @@ Task<> SportTeamMatchModal::SuggestMemberChange() {
 
     const int chance =
         team.GetCoachCloseness() + SUGGESTION_BASE_CHANCE + (team.IsPlayerCaptain() ? SUGGESTION_CAPTAIN_BONUS : 0);
-    if (chance < 100 && !HandleWholeRoll(chance))
+    if (chance < 100 && !Switches().alwaysSuccessMemberChange && !HandleWholeRoll(chance))
         co_return Refuse(
             "Denied",
             fmt::format("{} denied the suggestion to swap in {}...<i>\n\nPerhaps you'll have a better "

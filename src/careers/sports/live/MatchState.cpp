@@ -2,6 +2,7 @@
 
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportAchievements.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/skills/SkillLevels.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/Roster.h"
@@ -50,7 +51,7 @@ MatchState::MatchState(MatchPtr toPlay)
     theirs.data.hasAdvantage = own != other && !ours.data.hasAdvantage;
 }
 
-bool MatchState::IsLastRound() const { return match->roundNum > sport.maxRounds; }
+bool MatchState::IsLastRound() const { return match->roundNum > (Switches().shortMatches ? 1 : sport.maxRounds); }
 bool MatchState::IsPlayerOnField() const { return Contains(GetValues(ours.data.matchRosterMap), Life().id); }
 
 MatchMember MatchState::AnyOf(MatchSide& side, const std::optional<std::vector<SportPositionType>>& types,

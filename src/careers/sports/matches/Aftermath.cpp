@@ -1,6 +1,7 @@
 // What a finished match changes: records and tables, statistics, bonds, bodies and a coach's experience.
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportAchievements.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/matches/MatchFlow.h"
@@ -23,6 +24,14 @@ constexpr IntRange BOND_GAIN = {5, 10};
 bool IsProLeagueMatch(const SportTeamMatchData& match) {
     return match.IsPro() && match.sportLeagueType != SportLeagueType::NONE &&
            match.bigMatchType == BigMatchType::NONE && match.qualificationMatchBigMatchType == BigMatchType::NONE;
+}
+
+void ApplySwitches(SportTeamMatchData& match) {
+    int& own = match.GetTeamMatchData(match.GetPlayerTeamId()).score;
+    int& other = match.GetTeamMatchData(match.GetNpcTeam()->id).score;
+    if (Switches().winAllMatch) own = std::max(own, other + 1);
+    if (Switches().loseAllMatch) other = std::max(other, own + 1);
+    if (Switches().tieAllMatch) own = other;
 }
 
 void CountForPlayer(SportTeam& team, const SportMatchTeamData& side) {
@@ -79,6 +88,7 @@ std::string Recovery(const SportTeam& team) {
 }  // namespace
 
 void BookMatchResult(SportTeamMatchData& match, const MatchEnding& ending) {
+    ApplySwitches(match);
     match.EndMatch(ending.defaultWinnerTeamId);
     match.isBooked = true;
     const TeamPtr own = match.GetPlayerTeam();

@@ -1,5 +1,6 @@
 // Short ways into a team, and sport's dialogs for the gallery.
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/joining/Joining.h"
 #include "careers/sports/leagues/SportLeague.h"
@@ -51,6 +52,19 @@ Task<> ShowOwnTeam() { ShowSportsTeamDetailsModal(co_await EnterTeam(BASKETBALL,
 const Enlist<Command> COMMANDS = {
     {"athlete SPORT LEVEL", "joins an amateur team, with every skill at that level", MakeAthlete},
     {"coach SPORT", "coaches an amateur team", MakeCoach}};
+
+#define SPORT_SWITCH(name)                               \
+    Switch {                                             \
+        #name, []() -> bool& { return Switches().name; } \
+    }
+
+const Enlist<Switch> SWITCHES = {
+    SPORT_SWITCH(alwaysPassTryouts),   SPORT_SWITCH(skipTeamAgeCheck),    SPORT_SWITCH(skipCoachReq),
+    SPORT_SWITCH(alwaysSuccessBecome), SPORT_SWITCH(forcePositionChange), SPORT_SWITCH(alwaysSuccessMemberChange),
+    SPORT_SWITCH(winAllMatch),         SPORT_SWITCH(loseAllMatch),        SPORT_SWITCH(tieAllMatch),
+    SPORT_SWITCH(shortMatches),        SPORT_SWITCH(oneMatchGen),         SPORT_SWITCH(skipMatchGeneration),
+    SPORT_SWITCH(skipMatchCheck),      SPORT_SWITCH(alwaysPromoDemoKick),
+};
 
 const Enlist<Exhibit> EXHIBITS = {
     {"Teams to join", [] { HandleJoinLeague(GetAmateurLeague(BASKETBALL), false); }, true},

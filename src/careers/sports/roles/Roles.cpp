@@ -1,6 +1,7 @@
 #include "careers/sports/roles/Roles.h"
 
 #include "careers/sports/SportAchievements.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/skills/SkillRows.h"
 #include "careers/sports/tables/SportTables.h"
@@ -25,7 +26,7 @@ constexpr double CHANCE_PER_SKILL_PCT = 2, CHANCE_PER_LEADERSHIP = 2;
 std::string NameOf(SportPosition position) { return Bold(GetStaticData(position).name); }
 
 bool RefusesToListen(const SportTeam& team) {
-    if (team.GetCoachCloseness() >= CLOSENESS_TO_ASK) return false;
+    if (Switches().skipCoachReq || team.GetCoachCloseness() >= CLOSENESS_TO_ASK) return false;
     Refuse("Disliked",
            fmt::format("{} doesn't like you and instantly rejected your request...\nTry again with at least "
                        "<b>{} closeness</b>",
@@ -34,7 +35,8 @@ bool RefusesToListen(const SportTeam& team) {
 }
 
 bool WinsRole(SportTeam& team, Guid holderId, int leadershipLevel = 0) {
-    return !team.GetMemberEntity(holderId) || HandleRoll(CalcRoleChance(team, holderId, leadershipLevel)) ||
+    return Switches().alwaysSuccessBecome || !team.GetMemberEntity(holderId) ||
+           HandleRoll(CalcRoleChance(team, holderId, leadershipLevel)) ||
            IsMemberStrongerThan(team, Life().id, holderId);
 }
 
@@ -56,7 +58,7 @@ void Settle(SportTeam& team) {
 
 // A reserve may always move, and a coach's word is law.
 bool MayChangePosition(SportTeam& team, Guid memberId, SportPosition position) {
-    if (team.playerIsCoach || !team.IsMemberInMainRoster(memberId)) return true;
+    if (Switches().forcePositionChange || team.playerIsCoach || !team.IsMemberInMainRoster(memberId)) return true;
     return CalcPositionStrength(GetMemberEffectiveSkillMap(team, memberId), position, team.sportType) >=
                CalcPositionStrength(team, position) ||
            HandleWholeRoll(team.GetCoachCloseness() + POSITION_CHANGE_BONUS);

@@ -2,6 +2,7 @@
 
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportConstants.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/joining/Leaving.h"
@@ -58,7 +59,8 @@ void PlayerSportTeamsAdvance() {
         ResetMatchCounts(*team);
         // With pro sports: an athlete's pay, and the years that are left of the contract.
         if (team->playerData && HandleDismissal(team)) continue;
-        GenerateTeamMatchesForTeam(team);
+        if (!Switches().skipMatchGeneration)
+            GenerateTeamMatchesForTeam(team, Switches().oneMatchGen ? 1 : USUAL_NUMBER_OF_MATCHES);
         if (!team->playerData) continue;
         team->playerData->yearsInTeam++;
         EventsManager::AddEvent(fmt::format("{} has planned more matches for my {} team, {}", team->GetCoachName(),
