@@ -107,6 +107,18 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     EXPECT_EQ(show->results.musicalScore, 40);
 }
 
+TEST_F(Stage, EachConcertOfAYearEndsBeforeTheNextBegins) {
+    const auto songs = GiveSongs(1, MusicGenre::ROCK, 50, 100);
+    const auto first = Planned(0, songs), second = Planned(0, songs);
+    AgeUpTo("Begin Performance");
+    player.Press("Begin Performance");
+    EXPECT_TRUE(player.Look("totalScoreText"));
+    EXPECT_TRUE(first->isPast && !second->isPast);
+    GoOnTo("Begin Performance");
+    player.Press("Begin Performance");
+    EXPECT_TRUE(second->isPast);
+}
+
 TEST_F(Stage, ExactlyEnoughFocusIsEnough) {
     const auto songs = GiveSongs(2, MusicGenre::ROCK, 50, 100);
     for (const auto& [focus, musicalScore] : {std::pair(40, 40), {39, 0}}) {

@@ -13,6 +13,7 @@
 #include "careers/music/skills/SkillLevels.h"
 #include "life/fame/FameUtils.h"
 #include "life/fame/socialmedia/Posts.h"
+#include "life/people/love/Partner.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/widgets/ActionButtons.h"
 
@@ -35,9 +36,13 @@ void BecomeMember(const GroupPtr& group) {
     musician.recordLabel = nullptr;
     musician.group = group;
     group->isPlayerGroup = true;
-    // A group that the player was in before may list people who have left their life since.
-    for (const MemberMetadata& member : GetValues(group->membersMap))
-        if (!MusicGroup::GetMemberEntity(member)) group->RemoveMember(member.id, false);
+    // The player may know them from an earlier group: one has become their partner since, died, or left their life.
+    if (Life().partner) group->ChangeMemberType(Life().partner->id, GroupMemberType::PARTNER);
+    for (const Guid id : GetKeys(group->membersMap)) {
+        MemberMetadata& member = group->membersMap.at(id);
+        if (const auto person = MusicGroup::GetMemberEntity(member)) member.isDead = person->isDead;
+        else group->RemoveMember(id, false);
+    }
     group->UpdateCombinedSkillMap();
     Life().famousMusicGroups.erase(group->id);
     ChangeHappiness(
