@@ -9,7 +9,12 @@ namespace engine {
 // A look with the objects of its fields, which must outlive it.
 struct ScreenItem::Drawing : QObject {
     using QObject::QObject;
-    ~Drawing() override { delete item; }
+    ~Drawing() override {
+        // Taken out while it is whole. That may show or hide what is in it, and in Qt 6.4 a nested layout then calls on
+        // the layout around it, even on one that is half destroyed.
+        if (item) item->setParentItem(nullptr);
+        delete item;
+    }
 
     bool CanBeginAgain() const { return item && item->metaObject()->indexOfMethod("beginAgain()") >= 0; }
     bool IsWorthKeeping() const {
