@@ -6,6 +6,7 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/people/children/Child.h"
 #include "staticdata/DatabaseHelper.h"
+#include "staticdata/EventType.h"
 
 namespace {
 
@@ -106,6 +107,7 @@ TEST_F(ChiefExecutive, ThePromotionFromTheTopBringsTheEmployerAlong) {
     EXPECT_EQ(&Firm(), Life().currJob->company.get());
     EXPECT_EQ(Firm().value, Firm().employeeCount * 25'000);
     EXPECT_EQ(Life().currJob->salary, 0);
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CEO));
 }
 
 TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {

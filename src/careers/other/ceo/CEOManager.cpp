@@ -14,6 +14,7 @@
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "save/Clone.h"
+#include "staticdata/EventType.h"
 #include "ui/Theme.h"
 #include "ui/tabs/TabManager.h"
 
@@ -87,6 +88,10 @@ CareerRow CEOManager::MakeCareerRow() {
         .leave = StepDown,
         .dropRecord = [](GameData& life) { life.ceoData = nullptr; },
         .year = [] { instance->Advance(); },
+        .eventKinds =
+            [](const GameData&) {
+                return std::vector<int>{EventType::GENERAL, EventType::CEO};
+            },
         .panel = [] { return std::make_shared<CEOPanel>(); },
         .updateTab = [] { instance->UpdateTab(); },
         .initObjects = [] { instance->InitObjects(); },

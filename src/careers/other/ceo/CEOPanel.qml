@@ -23,7 +23,7 @@ TabbedPanel {
                 RowLayout {
                     spacing: Theme.tight
                     Layout.preferredWidth: 100
-                    Figure { picture: Theme.narrow ? "" : "👥"; label: Theme.narrow ? "Staff" : "Employees"; field: v.employeeText }
+                    Figure { picture: "👥"; label: Theme.narrow ? "Staff" : "Employees"; field: v.employeeText }
                     IconButton { field: v.downsizeBtn; icon: "minus"; filled: true; implicitWidth: 40; implicitHeight: 40 }
                     IconButton { field: v.hireBtn; icon: "plus"; filled: true; color: accent; implicitWidth: 40; implicitHeight: 40 }
                 }
