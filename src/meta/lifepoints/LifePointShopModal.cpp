@@ -18,10 +18,9 @@ LifePointsManager& Points() { return *LifePointsManager::instance; }
 
 // Nothing is sold for a career that can't be played.
 bool HasUse(const LPItem& item) {
-    using ProgressionUtils::IsAvailable;
-    if (item.type == LPItemType::MATCH_SKIPPER || item.type == LPItemType::MATCH_RESCHEDULER)
-        return IsAvailable(Tier2Type::BASKETBALL) || IsAvailable(Tier2Type::SOCCER);
-    return item.relatedT2 == Tier2Type::NONE || IsAvailable(item.relatedT2);
+    // Amateurs scout their opponents too.
+    if (item.type == LPItemType::BASKETBALL_LEAGUE_INTEL || item.type == LPItemType::SOCCER_LEAGUE_INTEL) return true;
+    return item.relatedT2 == Tier2Type::NONE || ProgressionUtils::IsAvailable(item.relatedT2);
 }
 
 // By career. The records are the table's own, so that the list knows them again.

@@ -126,8 +126,11 @@ Task<> CheckAndGenSportLeagueFromType(SportLeagueType type, bool forceGen) {
 
 Task<> ForceGenerateAllSportTeams() {
     const LifeToken life;
-    for (const SportLeagueStaticData& league : GetAllLeagueData())
-        if (life.IsCurrent()) co_await CheckAndGenSportLeagueFromType(league.sportLeagueType, true);
+    for (const SportLeagueStaticData& league : GetAllLeagueData()) {
+        if (!life.IsCurrent()) co_return;
+        co_await CheckAndGenSportLeagueFromType(league.sportLeagueType, true);
+        co_await engine::NextFrame();
+    }
 }
 
 Task<> GenerateSportsWorld(bool forceGen) {
