@@ -1,5 +1,6 @@
 #include "meta/cheats/CheatUtils.h"
 
+#include "careers/sports/SportSwitches.h"
 #include "core/GameController.h"
 #include "core/SecureGameData.h"
 #include "core/actions/MoneyChange.h"
@@ -152,8 +153,9 @@ void BecomeHomeless() {
 void QuietenYears() {
     EventsManager::instance->disableGeneralEvents = true;
     SocialManager::instance->skipNPCSpendTime = true;
-    // With sports: alwaysPassTryouts, skipCoachReq, alwaysSuccessMemberChange, alwaysSuccessBecome, forcePositionChange
-    // and skipMatchCheck.
+    SportSwitches& sports = SportsUtils::Switches();
+    sports.alwaysPassTryouts = sports.skipCoachReq = sports.skipMatchCheck = true;
+    sports.alwaysSuccessMemberChange = sports.alwaysSuccessBecome = sports.forcePositionChange = true;
 }
 
 std::vector<CheatButtonData> Cheats() {
