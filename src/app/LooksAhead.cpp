@@ -2,9 +2,12 @@
 
 #include "engine/Loop.h"
 #include "engine/Window.h"
+#include "life/activities/school/EduPanel.h"
+#include "life/assets/AssetsPanel.h"
 #include "life/people/SocialPanel.h"
 #include "life/people/profile/PersonDetailsModal.h"
 #include "meta/lifepoints/LifePointShopModal.h"
+#include "progression/achievements/AchievementPanel.h"
 #include "ui/widgets/DisplayText.h"
 
 namespace {
@@ -42,7 +45,17 @@ std::shared_ptr<ui::Screen> BlankShop() {
     return shop;
 }
 
-constexpr std::array BLANK_SCREENS = {BlankSocialPanel, BlankPersonSheet, BlankShop};
+std::shared_ptr<ui::Screen> BlankAchievements() {
+    auto panel = std::make_shared<AchievementPanel>();
+    panel->achievementList.Add(panel->banner);
+    AddBlanks<AchievementListObj>(panel->achievementList, 1);
+    return panel;
+}
+
+template <class Panel> std::shared_ptr<ui::Screen> Blank() { return std::make_shared<Panel>(); }
+
+constexpr std::array BLANK_SCREENS = {BlankSocialPanel,  BlankPersonSheet, BlankShop,
+                                      BlankAchievements, Blank<EduPanel>,  Blank<AssetsPanel>};
 
 }  // namespace
 

@@ -1,6 +1,6 @@
 // A life of 100 years, alone and with 1,800 more people. Saving may hold the main thread for 2 ms and 15 ms; loading
 // may take 100 ms and 500 ms.
-#include "app/Game.h"
+#include "FreshPlayer.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "engine/Loop.h"
@@ -19,7 +19,7 @@ struct OldLife {
         MeetPeople(int(state.range()));
     }
 
-    Game game{1};
+    FreshPlayer player;
 };
 
 void Finish(const Task<bool>& task) {
@@ -29,7 +29,10 @@ void Finish(const Task<bool>& task) {
 
 void SaveOnMainThread(benchmark::State& state) {
     const OldLife life(state);
-    for (auto _ : state) SaveDataManager::instance->Save();
+    for (auto _ : state) {
+        SaveDataManager::instance->Save();
+        engine::RunFrames();  // The frame takes the snapshot.
+    }
 }
 
 void SaveToDisk(benchmark::State& state) {
