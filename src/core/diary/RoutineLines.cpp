@@ -32,6 +32,7 @@ constexpr struct Routine {
     {"I paid $", ""},
     {"I donated $", ""},
     {"My body condition has improved!", ""},
+    {"I utilized my gym membership at ", ""},
     {"I am feeling the effects of being homeless", ""},
     // Music
     {"I did not make it into the ", ""},
