@@ -57,7 +57,7 @@ TEST_F(LifeLog, FiguresStandApartFromTheirStory) {
     const std::string joy = StatChange::FormattedChangeString(Stat::happiness, 4) + " ";
     const std::tuple<std::string, std::string, std::string> cases[] = {
         {"I sang.\nTwice.", "I sang.\nTwice.", ""},
-        {"I sang.\n" + joy + "\n\n" + joy, "I sang.", " " + joy + "  " + joy},
+        {"I sang.\n" + joy + "\n\n" + joy, "I sang.", " " + joy + "\n" + joy},
         {joy, "", joy},
         {"I sang.\n" + joy + "\nThey left.", "I sang.\n" + joy + "\nThey left.", ""},
         {"My parents gave me my <b>allowance</b>!\n" + joy, "", "My parents gave me my <b>allowance</b>! " + joy},
