@@ -78,13 +78,14 @@ TEST_F(Catalogue, ASongIsWrittenReleasedAndPaidOnceAYear) {
     EXPECT_GT(GetPlayerMusicSkillMap().at(MusicSkillType::LYRICS), 0);
     EXPECT_THAT(Diary(), HasSubstr("I wrote a new Pop song, Your Last Train!"));
 
+    Musician().stageName = "Day Oven";
     OpenPage("Records");
     player.Press("Release");
     EXPECT_FALSE(player.TryPress("confirmBtn"));
     player.Press("SpotiVibe");
     player.Press("Tidals");  // In its place: without a label there is only one.
     player.Press("confirmBtn");
-    EXPECT_THAT(player.Reads(), HasSubstr("is now released as a single under Night Oven on Tidals"));
+    EXPECT_THAT(player.Reads(), HasSubstr("is now released as a single under Day Oven on Tidals"));
     player.AnswerAll();
     ASSERT_EQ(Musician().GetUnreleasedSongsCount(), 0);
     const auto song = Musician().GetAllReleasedSongs().at(0);
@@ -284,6 +285,15 @@ TEST_F(Catalogue, OnlyThisYearsSongsClimbTheYearlyChartAndEachCountsOnce) {
     EXPECT_FALSE(HandlePlayerSongInTopChartsYearly(hit));
     EXPECT_EQ(Musician().topSongsYear.size(), 16);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MUSICIAN_CLIMB), 1);
+}
+
+TEST_F(Catalogue, AChartPlaceThatIsNotPostedCanStillBeAfterARestart) {
+    const size_t before = SocialMediaUtils::GetProfile(Life()).eventHistory.size();
+    HandlePlayerSongInTopChartsYearly(Single(300e6));
+    ASSERT_THAT(Told(), HasSubstr("made it to #1"));
+    player.Press("Don't Post");
+    Restart();
+    EXPECT_EQ(SocialMediaUtils::GetProfile(Life()).eventHistory.size(), before + 1);
 }
 
 TEST_F(Catalogue, AClassicIsOneThingInTheChartOfAllTimeAlsoAfterARestart) {

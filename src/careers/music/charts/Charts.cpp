@@ -119,7 +119,10 @@ Task<> AnnouncePlace(const Song& song, int place) {
     if (posts.wasDropped) co_return;
     if (posts && SocialUtils::CheckSocialEnergy(SocialMediaUtils::POST_ENERGY_COST))
         SocialMediaUtils::CreateSocialMediaPostModal(post);
-    else SocialMediaUtils::AddEventToSocialMediaEventHistory(post);
+    else {
+        SocialMediaUtils::AddEventToSocialMediaEventHistory(post);
+        ShowAndSave();
+    }
 }
 
 void AnnounceAllTimeHits(const Chart& chart) {

@@ -56,8 +56,10 @@ std::string ChangeLine(const char* label, double before, double now) {
 }
 
 std::string Describe(const Standing& before, const auto& record, double sold = 0) {
-    return ChangeLine("Units Sold", before.sold, sold) + ChangeLine("Plays", before.plays, record.GetTotalPlays()) +
-           ChangeLine("Popularity", before.popularity, record.popularity);
+    const std::string changes = ChangeLine("Units Sold", before.sold, sold) +
+                                ChangeLine("Plays", before.plays, record.GetTotalPlays()) +
+                                ChangeLine("Popularity", before.popularity, record.popularity);
+    return changes.empty() ? "" : ":" + changes;
 }
 
 std::string Heading(size_t count, int most, const char* what) {

@@ -119,7 +119,7 @@ double ReleaseSongAndGetPlays(std::shared_ptr<Song> song, const std::vector<Musi
     song->releaseAge = Life().age;
     song->releaseNum = SafeGetMusicianData().GetReleasedSongsCount() + 1;
     song->revenueDivideAmnt = side.memberCount;
-    if (side.isGroup) song->artistName = side.artistName;
+    song->artistName = side.artistName;  // It may have changed since the song was written.
     for (const MusicPlatform platform : selectedPlatforms)
         song->platformPlaysMap[platform] = song->CalcYearlyPlaysGainForPlatform(GetPlatformThisYear(platform).reach);
 
