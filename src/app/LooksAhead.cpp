@@ -1,5 +1,6 @@
 #include "app/LooksAhead.h"
 
+#include "careers/leader/diplomacy/DiplomacyPage.h"
 #include "engine/Loop.h"
 #include "engine/Window.h"
 #include "life/activities/school/EduPanel.h"
@@ -45,6 +46,13 @@ std::shared_ptr<ui::Screen> BlankShop() {
     return shop;
 }
 
+std::shared_ptr<ui::Screen> BlankDiplomacyPage() {
+    constexpr int NATIONS_IN_SIGHT = 10;
+    auto page = std::make_shared<DiplomacyPage>();
+    AddBlanks<CountryListingObj>(page->countryListAdapter, NATIONS_IN_SIGHT);
+    return page;
+}
+
 std::shared_ptr<ui::Screen> BlankAchievements() {
     auto panel = std::make_shared<AchievementPanel>();
     panel->achievementList.Add(panel->banner);
@@ -55,7 +63,7 @@ std::shared_ptr<ui::Screen> BlankAchievements() {
 template <class Panel> std::shared_ptr<ui::Screen> Blank() { return std::make_shared<Panel>(); }
 
 constexpr std::array BLANK_SCREENS = {BlankSocialPanel,  BlankPersonSheet, BlankShop,
-                                      BlankAchievements, Blank<EduPanel>,  Blank<AssetsPanel>};
+                                      BlankAchievements, Blank<EduPanel>,  Blank<AssetsPanel>, BlankDiplomacyPage};
 
 }  // namespace
 

@@ -34,12 +34,13 @@ struct LeaderData : T2Data {
 
     OrderedMap<Guid, std::shared_ptr<WarData>> warHistory;  // The wars that are being fought.
     int worldWarCount = 2;                                  // The number of the latest.
+    Guid beatenCountryID;  // The player has yet to say whether it is conquered or spared.
     // What the obituary tells.
     int warCount = 0, warsWonCount = 0, playerWorldWarCount = 0, nationsInvolvedLargestWar = 0;
     int conquestCount = 0, tradeCount = 0;
     double totalMilitaryUnitsLost = 0;
 
     DERIVED_FIELDS(T2Data, title, country, npcCountries, yearsAsLeader, kickedInYears, minHappiness, kickedInitialYear,
-                   happinessWarningShown, warHistory, worldWarCount, warCount, warsWonCount, playerWorldWarCount,
-                   nationsInvolvedLargestWar, conquestCount, tradeCount, totalMilitaryUnitsLost)
+                   happinessWarningShown, warHistory, worldWarCount, beatenCountryID, warCount, warsWonCount,
+                   playerWorldWarCount, nationsInvolvedLargestWar, conquestCount, tradeCount, totalMilitaryUnitsLost)
 };

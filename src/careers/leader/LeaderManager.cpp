@@ -56,6 +56,7 @@ void LeaderManager::InitObjects() {
     if (nation.possibleAnarchyYears < 1) Government::GeneratePossibleAnarchyYears();
     if (nation.rank < 1) leader.UpdateCountryRankings();
     Life().displayCountry = nation.name;
+    Wars::OfferConquest();
 }
 
 void LeaderManager::UpdateTab() {

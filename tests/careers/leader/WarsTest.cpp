@@ -63,6 +63,21 @@ TEST_F(LeaderWars, TheLastConquestLeavesAWorldThatStaysEmpty) {
     EXPECT_EQ(Nation().rank, 1);
 }
 
+TEST_F(LeaderWars, AConquestIsOfferedAfterARestartUntilItIsAnswered) {
+    Arm(Nation(), 1e6), Arm(Npc("Peru"), 10);
+    Attack("Peru");
+    Wars::HandleWarAdvance();
+    FinishAction();
+    Restart();
+    ASSERT_TRUE(ModalManager::instance->Front());
+    EXPECT_EQ(Title(), "Conquest");
+    player.Press("Spare");
+    EXPECT_THAT(DialogTexts(), testing::Not(Contains(StartsWith("Conquest"))));
+    Restart();
+    EXPECT_THAT(DialogTexts(), testing::Not(Contains(StartsWith("Conquest"))));
+    EXPECT_EQ(Leader().conquestCount, 0);
+}
+
 TEST_F(LeaderWars, AlliesComeAndShareADefeatAsFriends) {
     Wars::EnterWar(Npc("Peru"), Nation(), false);
     DialogTexts();

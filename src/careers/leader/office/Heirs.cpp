@@ -20,6 +20,7 @@ std::shared_ptr<LeaderData> CopyOf(const LeaderData& leader) {
     auto copy = std::make_shared<LeaderData>(leader);
     for (auto& npc : copy->npcCountries) npc = std::make_shared<NpcCountry>(*npc);
     for (const auto& [id, war] : leader.warHistory) copy->warHistory[id] = std::make_shared<WarData>(*war);
+    copy->beatenCountryID = {};
     return copy;
 }
 

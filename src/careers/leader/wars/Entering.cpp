@@ -29,7 +29,7 @@ bool RefuseWar(const NpcCountry& target) {
         Tell("Different Wars",
              fmt::format("{} and {} are already fighting their own wars!", NationName(), target.GetDispName()), "tank",
              Colors().militaryColor);
-    else if (!nation.IsAtWar() && nation.availableUnits <= 0)
+    else if (!nation.IsAtWar() && !target.IsAtWar() && nation.availableUnits <= 0)
         Tell("No Units", NationName() + " does not have any <b>available units</b> to start a war right now...",
              "military", Colors().militaryColor);
     else return false;

@@ -143,23 +143,9 @@ void ChangeRelationsWith(const WarAlliance& side, int change) {
         if (const auto npc = Leader().FindNpcCountry(id)) npc->RelationsChange(change);
 }
 
-Task<> OfferConquest(ModalPtr result, std::shared_ptr<NpcCountry> beaten) {
+Task<> OfferConquestAfter(ModalPtr result) {
     const Guid nationID = Nation().id;
-    if (!co_await result || !Leads(nationID)) co_return;
-    const std::string name = beaten->GetDispName();
-    const ModalAnswer answer = co_await Modals().CreateBasicModal(
-        "Conquest",
-        fmt::format("{0} has become weak as a result of the war, do you want to launch an additional assault to "
-                    "completely conquer {0}?\n\n"
-                    "<i>Doing so will completely destroy the nation, decreasing relations with other nations</i>",
-                    name),
-        "world_war", {{"Conquer", {}, ButtonThemeType::RED_BUTTON}, {"Spare"}},
-        {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
-    if (answer.IsClosed() || !Leads(nationID)) co_return;
-    if (answer) HandleConquest(beaten->id);
-    else
-        Tell("Spared", fmt::format("You call back your forces and enjoy the victory, sparing {}!", name), "military",
-             Colors().militaryColor, Turn::PRIORITY);
+    if (co_await result && Leads(nationID)) OfferConquest();
 }
 
 // What the end of a war means to the player's nation, beside its spoils.
@@ -191,13 +177,16 @@ void ConcludeOwnWar(WarData& war, bool isVictory, bool isSurrender, const Spoils
     Leader().warsWonCount++;
     AchievementManager::UpdateAchievement(AchievementUtils::WARS_WON, 1, true);
     const auto beaten = Leader().FindNpcCountry(theirs.countryUnitsAliveDict.front().first);
-    if (LeaderManager::instance->canConquerAnyone || (war.is1v1() && beaten->CanConquer(Nation().militaryUnits)))
-        OfferConquest(result, beaten);
+    if (LeaderManager::instance->canConquerAnyone || (war.is1v1() && beaten->CanConquer(Nation().militaryUnits))) {
+        Leader().beatenCountryID = beaten->id;
+        OfferConquestAfter(result);
+    }
 }
 
 }  // namespace
 
 void HandleWarAdvance() {
+    Leader().beatenCountryID = {};  // The moment has passed.
     for (const auto& war : GetValues(Leader().warHistory)) {
         try {
             AdvanceWar(war);
@@ -222,6 +211,27 @@ void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
     EndWar(Leader(), *war);
     HandleWarBuffs();
     if (isPlayerWar) AudioManager::instance->SelectBGM();
+}
+
+Task<> OfferConquest() {
+    const Guid nationID = Nation().id;
+    const auto beaten = Leader().FindNpcCountry(Leader().beatenCountryID);
+    if (!beaten || !Leads(nationID)) co_return;
+    const std::string name = beaten->GetDispName();
+    const ModalAnswer answer = co_await Modals().CreateBasicModal(
+        "Conquest",
+        fmt::format("{0} has become weak as a result of the war, do you want to launch an additional assault to "
+                    "completely conquer {0}?\n\n"
+                    "<i>Doing so will completely destroy the nation, decreasing relations with other nations</i>",
+                    name),
+        "world_war", {{"Conquer", {}, ButtonThemeType::RED_BUTTON}, {"Spare"}},
+        {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
+    if (answer.IsClosed() || !Leads(nationID)) co_return;
+    Leader().beatenCountryID = {};
+    if (answer) co_return HandleConquest(beaten->id);
+    Tell("Spared", fmt::format("You call back your forces and enjoy the victory, sparing {}!", name), "military",
+         Colors().militaryColor, Turn::PRIORITY);
+    FinishAction();
 }
 
 void HandleConquest(Guid beatenID) {
