@@ -62,8 +62,8 @@ std::shared_ptr<ui::Screen> BlankAchievements() {
 
 template <class Panel> std::shared_ptr<ui::Screen> Blank() { return std::make_shared<Panel>(); }
 
-constexpr std::array BLANK_SCREENS = {BlankSocialPanel,  BlankPersonSheet, BlankShop,
-                                      BlankAchievements, Blank<EduPanel>,  Blank<AssetsPanel>, BlankDiplomacyPage};
+constexpr std::array BLANK_SCREENS = {BlankSocialPanel, BlankPersonSheet,   BlankShop,         BlankAchievements,
+                                      Blank<EduPanel>,  Blank<AssetsPanel>, BlankDiplomacyPage};
 
 }  // namespace
 

@@ -68,12 +68,12 @@ TEST_F(LeaderWars, AConquestIsOfferedAfterARestartUntilItIsAnswered) {
     Attack("Peru");
     Wars::HandleWarAdvance();
     FinishAction();
-    Restart();
+    player.Restart();
     ASSERT_TRUE(ModalManager::instance->Front());
     EXPECT_EQ(Title(), "Conquest");
     player.Press("Spare");
     EXPECT_THAT(DialogTexts(), testing::Not(Contains(StartsWith("Conquest"))));
-    Restart();
+    player.Restart();
     EXPECT_THAT(DialogTexts(), testing::Not(Contains(StartsWith("Conquest"))));
     EXPECT_EQ(Leader().conquestCount, 0);
 }

@@ -1,10 +1,12 @@
 // The year of the whole world takes under 5 ms, its list is sorted within a frame, and each page opens within 30 ms.
 #include "FreshPlayer.h"
 #include "TimeOpening.h"
+#include "app/LooksAhead.h"
 #include "careers/leader/LeaderHelper.h"
 #include "careers/leader/LeaderManager.h"
 #include "careers/leader/office/Office.h"
 #include "core/GameData.h"
+#include "engine/Loop.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 
@@ -48,6 +50,8 @@ BENCHMARK(SortNations)->Unit(benchmark::kMillisecond)->UseRealTime();
 // Its argument is the page.
 void OpenLeader(benchmark::State& state) {
     FreshPlayer player;
+    MakeLooksAhead(player.Window());
+    engine::Settle();
     Lead(player);
     player.Window().Draw();
     TimeOpening(
