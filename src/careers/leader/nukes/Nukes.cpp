@@ -8,6 +8,7 @@
 #include "core/actions/Telling.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/modal/ListModal.h"
+#include "ui/tabs/TabManager.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;
@@ -169,6 +170,7 @@ void HandleNukeOnNPC(Guid targetID) {
     Log(news);
     Tell("Boom!", news, "war_lose", Colors().negRedColor, Turn::NORMAL, OK);
     if (endsWar) Wars::HandleWarEnd(war, false);
+    TabManager::instance->CloseAllPanels();
     FinishAction();
 }
 
