@@ -125,6 +125,7 @@ Rectangle {
         z: 2
         onPressed: mouse => {
             me.dropFocusRing()
+            Theme.showsKeys = false
             const isNear = Math.hypot(mouse.x - lastPlace.x, mouse.y - lastPlace.y) < Theme.touch
             mouse.accepted = hasFrontChanged && isNear && Date.now() - lastTime < within
             const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1).item : null

@@ -75,7 +75,8 @@ TEST_F(FirstLaunch, LeadsFromTheWelcomeToTheFirstBirthdayByKeyboardAlone) {
         engine::Settle();
     };
     Steps seen;
-    for (press("Return"); Showing() && seen.size() < FTUE_SCREEN_COUNT; press(seen.size() % 2 ? "Return" : "Space"))
+    const char* keys[] = {"Return", "Space", "Tab"};
+    for (press("Return"); Showing() && seen.size() < FTUE_SCREEN_COUNT; press(keys[seen.size() % std::size(keys)]))
         seen.push_back(*Showing());
     EXPECT_EQ(seen, FIRST_TOUR);
     EXPECT_EQ(Life().age, 0);

@@ -46,7 +46,8 @@ Item {
     }
     Keys.onPressed: event => {
         event.accepted = true
-        const goesOn = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space, Qt.Key_Escape, Qt.Key_Back].includes(event.key)
+        // Whoever has a keyboard may take "Press the tab" at its word.
+        const goesOn = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space, Qt.Key_Tab, Qt.Key_Escape, Qt.Key_Back].includes(event.key)
         if (goesOn && !event.isAutoRepeat) v.clickToContinueBtn.click()
     }
 

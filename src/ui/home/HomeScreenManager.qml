@@ -15,6 +15,7 @@ Item {
     onEnabledChanged: if (enabled && visible) forceActiveFocus()
     Keys.onPressed: event => {
         event.accepted = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
+        if (event.accepted) Theme.showsKeys = true
         if (event.accepted && !event.isAutoRepeat) door.click()
     }
 

@@ -1,5 +1,6 @@
 // Every dialog. A picture at its window, words beneath, and the answers where the thumb is.
 // Return presses the lit button, a number that choice, and Escape the cross or else the only button that there is.
+// Where no button is lit and nothing scrolls, Up and Down go from choice to choice.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -36,10 +37,18 @@ FocusScope {
         if (item instanceof Press) return [item]
         return Array.from(item.children).reduce((found, child) => found.concat(pressesIn(child)), [])
     }
+    function choices() { return pressesIn(body).concat(pressesIn(answers)).filter(press => press.numbered) }
+    function reachNextChoice(key) {
+        if (key !== Qt.Key_Up && key !== Qt.Key_Down || tall || view.interactive || pressFor(Qt.Key_Return)) return false
+        const open = choices().filter(press => press.enabled)
+        if (key === Qt.Key_Up) open.reverse()
+        if (open.length) open[(open.findIndex(press => press.activeFocus) + 1) % open.length].forceActiveFocus()
+        return open.length > 0
+    }
     function pressFor(key) {
         const inFooter = pressesIn(answers), all = pressesIn(body).concat(inFooter)
         if (key === Qt.Key_Return || key === Qt.Key_Enter) return inFooter.find(press => press.isMain)
-        if (key >= Qt.Key_1 && key <= Qt.Key_9) return all.filter(press => press.numbered)[key - Qt.Key_1]
+        if (key >= Qt.Key_1 && key <= Qt.Key_9) return choices()[key - Qt.Key_1]
         if (key !== Qt.Key_Escape && key !== Qt.Key_Back) return undefined
         return hasCross ? cross : all.length === 1 ? all[0] : undefined
     }
@@ -54,7 +63,8 @@ FocusScope {
 
     Keys.onPressed: event => {
         const press = pressFor(event.key)
-        event.accepted = !!press || event.key === Qt.Key_Back
+        if (event.key !== Qt.Key_Back) Theme.showsKeys = true
+        event.accepted = !!press || event.key === Qt.Key_Back || reachNextChoice(event.key)
         if (press && press.enabled && !event.isAutoRepeat) press.click()
     }
 

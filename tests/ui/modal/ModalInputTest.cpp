@@ -43,6 +43,8 @@ TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
         {[&] { return modals.CreateGenericYesNoModal({.isDangerous = true}); }, {"Return"}, 1},
         {[&] { return modals.CreateGenericGreenModal("", ""); }, {"Escape"}, 0},
         {[&] { return Event(); }, {"3"}, 2},
+        {[&] { return Event(); }, {"Down", "Down", "Return"}, 1},
+        {[&] { return Event(); }, {"Up", "Return"}, 2},
         {[&] { return Event(); }, {"Return", "Escape", "4"}, UNANSWERED},
     };
     for (const auto& [open, keys, button] : cases) {
