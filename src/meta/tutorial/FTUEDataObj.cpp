@@ -103,7 +103,8 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .anchor = ":Activities", .tab = "Hobby", .preAction = Open(PanelType::HOBBY, HobbyPanel::ACTIVITIES),
         .next = HOBBY_TAB_SUBSCRIPTIONS}},
     {HOBBY_TAB_SUBSCRIPTIONS, {.icon = "calendar", .title = "Subscriptions",
-        .text = "Once you are old enough, switch one on: it does you good every year, and you pay every year.",
+        .text = "Once you are old enough, switch one on: it does you good every year, and you pay every year. <b>Diary</b> "
+                "takes you back to your story.",
         .anchor = ":Subscriptions", .tab = "Hobby", .preAction = Open(PanelType::HOBBY, HobbyPanel::SUBSCRIPTIONS)}},
 
     {CAREER, {.icon = "career_icon", .title = "Time to work",
