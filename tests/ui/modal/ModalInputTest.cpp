@@ -145,7 +145,8 @@ struct EveryModal : ModalInput, testing::WithParamInterface<By> {
                 if (modal.IsOpen()) Keys({key});
             return;
         }
-        for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button", "newLifeBtn", "cloudDataBtn", "cancelBtn"})
+        for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button", "newLifeBtn", "cloudDataBtn", "cancelBtn",
+                                 "bottomCloseBtn", "skipBtn"})
             if (const ui::Field* way = player.Look(name)) {
                 const auto place = window.PlaceOf(*way);
                 ASSERT_TRUE(place);
