@@ -149,7 +149,7 @@ TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
     EXPECT_EQ(Group()->GetMemberCount(), 1);
 }
 
-TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDie) {
+TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDieUntilThePlayerMovesOn) {
     FormWith("Other Musicians");
     const int age = Member()->age = 25;
     Social().disableRelationshipDeaths = true;
@@ -163,6 +163,13 @@ TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDie) {
     EXPECT_EQ(Group()->GetMemberCount(), 2);
     EXPECT_TRUE(Group()->GetMembersDataList(true).empty());
     EXPECT_NE(ZtUtils::GetValues(Group()->combinedSkillExpMap), ZtUtils::GetValues(skills));
+
+    player.AnswerAll();
+    OpenMember();
+    player.Press("Move On");
+    player.Press("Move On");
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("no longer officially part of"));
+    EXPECT_EQ(Group()->GetMemberCount(), 1);
 }
 
 TEST_F(Band, AGrownMemberIsNoDateForAPlayerUnderEighteen) {

@@ -108,7 +108,8 @@ Task<> RollBuskRecordLabelDiscovery() {
     const ModalPtr offer = Modals().CreateBasicModal(
         "Noticed!",
         "After your performance a representative from " + label->GetDisplayName() +
-            " approaches you and offers you the opportunity to sign with them!",
+            " approaches you and offers you the opportunity to sign with them!" +
+            (SafeGetMusicianData().HasRecordLabel() ? "\n\n" + GetRecordLabelLossHelperString() : ""),
         GetRecordLabelTierImage(label->tier), {{"Sign"}, {"Decline"}}, {.bkgColor = Theme().recordLabelColor});
     if (co_await offer && IsMusician(Life())) ActuallySignRecordLabel(label);
 }

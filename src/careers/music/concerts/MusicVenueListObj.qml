@@ -15,6 +15,10 @@ SelectableRow {
         Caption { text: v.sizeText.value; wrapMode: Text.NoWrap; elide: Text.ElideRight }
     }
     Caption { text: "Max Capacity: <b>" + v.capacityText.value + "</b>" }
-    Caption { text: "Recommended Fame: <b>" + v.recommendedFameText.value + "</b>"; visible: !v.lockedText.active && v.recommendedFameText.value !== "0" }
+    Caption {
+        visible: !v.lockedText.active && v.recommendedFameText.value !== "0"
+        text: "Recommended Fame: <b>" + v.recommendedFameText.value + "</b>"
+        wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11
+    }
     Caption { field: v.lockedText }
 }

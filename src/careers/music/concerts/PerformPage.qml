@@ -13,7 +13,7 @@ ColumnLayout {
         field: shelves.tabButtons
         labels: field.offers.map(option => option.text.replace(" · ", "<br>"))
         implicitHeight: 56
-        Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap
+        Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap; Layout.topMargin: Theme.tight
     }
     Look { field: shelves.page; reuses: false; Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near }
     Caption {

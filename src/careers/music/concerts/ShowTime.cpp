@@ -201,9 +201,9 @@ void HandlePerformanceResults(MusicPerformance& show) {
         fmt::format("{}{}{}!\n\n{}\n{}", sentence, GetGuestPhrase(show), excuse, lastLines, StatLine()), show,
         Turn::PRIORITY);
     Conclude(CombineStringListToString(
-        {sentence, StatChangeFormat("Attendees", NumbersWithCommas(show.attendees)),
+        {sentence, StatChangeFormat("Attendees", BoldText(NumbersWithCommas(show.attendees))),
          StatChangeFormat("Earnings", MoneyDisplayFormat(show.earnings)),
-         StatChangeFormat("Performance Score", NumbersWithCommas(show.results.finalTotalScore)), lastLines},
+         StatChangeFormat("Performance Score", BoldText(NumbersWithCommas(show.results.finalTotalScore))), lastLines},
         "\n"));
 
     LearnFrom(show);

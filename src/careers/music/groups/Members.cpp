@@ -53,6 +53,20 @@ Task<> KickMember(std::shared_ptr<Person> person) {
     ShowAndSave();
 }
 
+// Friends and family have their own way to be let go. Without this, a dead musician would keep a place and a share.
+Task<> MoveOnFrom(std::shared_ptr<Person> person) {
+    if (!GroupWith(person->id)) co_return;
+    const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
+        "Move On",
+        fmt::format("Do you want to move on and take {} off the line-up of {}?", BoldText(person->GetFullName()),
+                    GroupWith(person->id)->GetDisplayName()),
+        IconOf(MusicianIcon::GROUP_BAND), {{"Move On"}, {"Cancel"}}, {.bkgColor = Colors().groupColor});
+    if (!isSure) co_return;
+    HandleGroupMemberCutTies(*person);
+    SocialManager::instance->HidePersonDetails();
+    ShowAndSave();
+}
+
 }  // namespace
 
 namespace MusicianUtils {
@@ -62,7 +76,12 @@ void ShowGroupMember(const std::shared_ptr<Person>& person) {
     const SocialActionButtonData kick = {
         {.btnText = "Kick from Group", .icon = "kick", .btnAction = [person] { KickMember(person); }},
         SocialAction::MUSIC_GROUP_KICK};
-    SocialManager::instance->ShowPersonDetails(person, {kick}, GroupDetailsModal::UpdateOpen);
+    const SocialActionButtonData moveOn = {
+        {.btnText = "Move On", .icon = "icon:content-cut", .btnAction = [person] { MoveOnFrom(person); }},
+        SocialAction::CUT_TIES};
+    const bool isMournedHereAlone = person->isDead && !SocialUtils::CanCutTies(person.get());
+    SocialManager::instance->ShowPersonDetails(person, {isMournedHereAlone ? moveOn : kick},
+                                               GroupDetailsModal::UpdateOpen);
 }
 
 void GroupMembersAdvance() {

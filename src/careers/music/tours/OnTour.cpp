@@ -67,9 +67,9 @@ std::string OutcomeOf(const MusicTour& tour) {
 
 std::string FiguresOf(const MusicTour& tour) {
     return CombineStringListToString(
-        {StatChangeFormat("Performances", NumbersWithCommas(tour.CountPerformedPerformances())),
-         StatChangeFormat("Cancelled Performances", NumbersWithCommas(tour.CountCancelledPerformances())),
-         StatChangeFormat("Focus Used", NumbersWithCommas(tour.totalFocusUsed)),
+        {StatChangeFormat("Performances", BoldText(NumbersWithCommas(tour.CountPerformedPerformances()))),
+         StatChangeFormat("Cancelled Performances", BoldText(NumbersWithCommas(tour.CountCancelledPerformances()))),
+         StatChangeFormat("Focus Used", BoldText(NumbersWithCommas(tour.totalFocusUsed))),
          StatChangeFormat("Total Cost", MoneyRed(tour.totalCost)),
          StatChangeFormat("Total Earnings", MoneyDisplayFormat(tour.totalEarnings)),
          FollowersLine(tour.totalFollowerChange)},

@@ -53,8 +53,10 @@ void PlanTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
     debtWarningText.SetActive(shows > 0 && !MoneyChange::HasEnoughMoney(tour->totalCost));
     focusRequiredText = NumbersWithCommas(tour->estimatedTotalFocus);
     maxEarningsText = MoneyFormat(tour->CalcMaxEarnings());
-    finalizeTourBtn.SetInteractable(shows >= MusicTour::MIN_PERF_PER_TOUR,
-                                    fmt::format("{}+ shows", MusicTour::MIN_PERF_PER_TOUR));
+    tooFewShowsText =
+        fmt::format("To create a tour at least {} performances need to be added!", MusicTour::MIN_PERF_PER_TOUR);
+    tooFewShowsText.SetActive(shows < MusicTour::MIN_PERF_PER_TOUR);
+    finalizeTourBtn.SetInteractable(shows >= MusicTour::MIN_PERF_PER_TOUR);
 }
 
 Task<> PlanTourModal::ChooseAlbum() {

@@ -21,6 +21,7 @@ ModalSheet {
             Figure { label: "Total Cost"; field: v.totalCostText }
             Figure { label: "Max Earnings"; field: v.maxEarningsText }
         }
+        Caption { field: v.tooFewShowsText; horizontalAlignment: Text.AlignHCenter }
         Caption { field: v.debtWarningText; color: Theme.loss; horizontalAlignment: Text.AlignHCenter }
         RowLayout {
             spacing: Theme.near

@@ -104,6 +104,9 @@ Buttons SocialManager::GetPersonActions(const PersonPtr& person, const Buttons& 
     if (person->isDead) {
         list.Add(SocialAction::VISIT_GRAVE, SocialUtils::STR_VISIT_GRAVE, "flower",
                  list.With(&SocialManager::VisitGrave), AgeRequirement(MIN_AGE_TO_SOCIALIZE, Life().age));
+        // Of the special things, only parting is left.
+        for (const auto& button : specialBtns)
+            if (button.socialAction == SocialAction::CUT_TIES) list.buttons.push_back(button);
     } else {
         AddBasicActions(list);
         list.buttons.insert(list.buttons.end(), specialBtns.begin(), specialBtns.end());
