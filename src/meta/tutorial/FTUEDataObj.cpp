@@ -112,7 +112,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .anchor = "tabBtn:Career", .toContinueString = PRESS_TAB, .tab = "Career",
         .closeAllPanels = true, .callback = Open(PanelType::CAREER)}},
     {ASSETS, {.icon = "house_with_garden", .title = "Money of your own",
-        .text = "Homes, vehicles and the year's bills are here. Your parents won't keep you for ever, so look for a place in time.",
+        .text = "The year's bills are here, and from 18 homes and vehicles too. Your parents won't keep you for ever.",
         .anchor = "tabBtn:Assets", .toContinueString = PRESS_TAB, .tab = "Assets",
         .closeAllPanels = true, .callback = Open(PanelType::ASSETS)}},
 
