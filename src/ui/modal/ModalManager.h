@@ -111,11 +111,8 @@ public:
     // What came of entering a gift code.
     ModalPtr CreateCouponResponseModal(std::string title, std::string description, std::string imagePath,
                                        ModalButtonList buttons, bool showClose);
-    // With assets: the details of a house or a vehicle, its use, and the choice of a gift.
-    // With activities: travel and charity.
     // An area's own dialogs stand with that area:
     // an outcome that can be posted, for one, is in life/fame/socialmedia/Posts.h.
-    // With settings: the options, and the cheats with their PrintModalQueue.
 
     // Lists. Their records are in ListModalData.h.
 
