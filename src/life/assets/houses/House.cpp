@@ -13,7 +13,7 @@ std::string House::GetDisplayName() const {
 }
 
 std::string House::GetHouseIconPath() const {
-    return iconID ? DatabaseHelper::instance->GetHouseIcon(iconID) : "owned_house";
+    return iconID > 0 ? DatabaseHelper::instance->GetHouseIcon(iconID) : "owned_house";
 }
 
 int House::GetHouseTier() const { return 1 + (price >= TWO_STAR_PRICE) + (price >= THREE_STAR_PRICE); }
