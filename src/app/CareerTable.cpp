@@ -6,6 +6,7 @@
 #include "careers/other/creator/TuberManager.h"
 #include "careers/other/criminal/CriminalManager.h"
 #include "careers/other/hero/HeroManager.h"
+#include "careers/sports/career/ProAthlete.h"
 #include "core/GameData.h"
 #include "progression/Tier2StaticData.h"
 #include "ui/Palette.h"
@@ -28,8 +29,10 @@ std::vector<CareerRow> MakeCareerTable() {
 
         LeaderManager::MakeCareerRow(),
 
-        // With pro sports: BASKETBALL, SOCCER and TEAM_COACH, with `choose`, `prereqs`, `confirmLeave` and the coach's
-        // `jobTitle`. Also GetSportTypeForT2.
+        SportsUtils::MakeAthleteCareerRow(SportType::BASKETBALL),
+        SportsUtils::MakeAthleteCareerRow(SportType::SOCCER),
+
+        // With coach: TEAM_COACH, from MakeSportsCareerRow.
     };
 }
 

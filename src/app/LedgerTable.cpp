@@ -7,6 +7,7 @@
 #include "careers/other/creator/TuberData.h"
 #include "careers/other/criminal/CriminalData.h"
 #include "careers/other/hero/HeroUtils.h"
+#include "careers/sports/career/ProCareer.h"
 #include "core/GameData.h"
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/activities/school/EduUtils.h"
@@ -14,6 +15,7 @@
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/assets/vehicles/VehicleUtils.h"
+#include "progression/ProgressionUtils.h"
 
 namespace {
 
@@ -21,6 +23,7 @@ double Salary(const GameData& life) { return life.currJob && !life.InT2Career() 
 double Rent(const GameData& life) { return life.residenceData ? life.residenceData->GetAnnualRent() : 0; }
 bool IsHero(const GameData& life) { return life.heroData != nullptr; }
 template <Tier2Type CAREER> bool IsIn(const GameData& life) { return life.currentTier2 == CAREER; }
+bool IsInSports(const GameData& life) { return ProgressionUtils::IsT2Sports(life.currentTier2); }
 double BossCut(const GameData& life) {
     return life.criminalData && life.criminalData->empire ? life.criminalData->empire->CalculatePotentialProfits() : 0;
 }
@@ -49,6 +52,7 @@ Ledger MakeLedger() {
         {"Ad revenue", "🎥", AdRevenue, IsIn<Tier2Type::TUBER>},
         {"Channel sponsor", "🤝", ChannelSponsor, IsIn<Tier2Type::TUBER>},
         {"Dividends", "🏢", Dividends, IsIn<Tier2Type::CEO>},
+        {"Team contract", "🏟️", SportsUtils::GetProSalary, IsInSports},
         {"Auto Treasury", "🏛️", [](const GameData&) { return Domestic::CalcWithdrawal(); }, Domestic::WithdrawsYearly},
     };
     ledger.expenses = {

@@ -2,13 +2,19 @@
 
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportSwitches.h"
+#include "careers/sports/contracts/Offers.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/joining/SportCommunityBtn.h"
+#include "careers/sports/panel/SportsPanel.h"
 #include "careers/sports/season/PlayerSeason.h"
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/tables/SportTables.h"
+#include "careers/sports/tournaments/BigMatchData.h"
 #include "core/actions/Telling.h"
 #include "life/activities/hobbies/HobbyManager.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareers.h"
+#include "ui/tabs/TabManager.h"
 
 using namespace SportsUtils;
 
@@ -20,13 +26,28 @@ void SportsManager::OnAwake() {
     rows.push_back(MakePlaySportBtn);
 
     EventsManager::instance->AddAdvanceBlocker({AdvanceBlockerType::SPORT_MATCHES, CheckMatches});
-    // With pro sports: the blockers SPORT_CONTRACT_EXTENSION and COACH_BUDGET.
+    EventsManager::instance->AddAdvanceBlocker({AdvanceBlockerType::SPORT_CONTRACT_EXTENSION, CheckContractExtension});
+    // With pro sports: the blocker COACH_BUDGET.
 }
 
 void SportsManager::Advance() {
     // With pro sports: HandleBigMatchTrackersAdvance comes first.
     PlayerSportTeamsAdvance();
     WorldSportTeamsAdvance();
+    HandleOngoingMatchesBadge();
+}
+
+void SportsManager::UpdateTab() {
+    if (!ProgressionUtils::IsT2Sports(Life().currentTier2)) return;
+    HandleOngoingMatchesBadge();
+    TabManager::instance->GetPanel<SportsPanel>(SpecialCareers::PanelTypeOf(*Life().currentTier2))->UpdateTab();
+    // With coach: CheckInitCoachBudgetSet.
+}
+
+void SportsManager::HandleOngoingMatchesBadge() {
+    if (!ProgressionUtils::IsT2Sports(Life().currentTier2)) return;
+    if (PlayerHasOngoingBigMatches()) TabManager::instance->ShowAlertBadge(PanelType::CAREER);
+    else TabManager::instance->HideAlertBadge(PanelType::CAREER);
 }
 
 // One team at a time: a second dialog would lie over the first one's matches.

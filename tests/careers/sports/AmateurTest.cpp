@@ -45,6 +45,7 @@ TEST_F(SportAmateur, ATeamThatSaidNoIsOffTheListAndOneThatSaysYesHasMatches) {
     const auto tryOut = [&] {
         Open("Find Basketball Team");
         player.Press("Player");
+        player.Press("Recreational League");
         const int offered = dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count();
         player.Press("listAdapter.0.selectBtn");
         return offered;

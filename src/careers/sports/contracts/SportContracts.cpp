@@ -95,7 +95,7 @@ AthleteTradeContract::AthleteTradeContract(double totalAmount, int age, const Sp
 namespace SportsUtils {
 
 void GenerateProSportTeamContract(SportTeam& team) {
-    if (team.contractData && team.contractData->ageGenerated == Life().age) return;
+    if (team.contractData && !team.contractData->isSigned && team.contractData->ageGenerated == Life().age) return;
     const SportLeagueStaticData& league = GetStaticData(team.sportLeagueType);
     const int years = RandomRangeInclusive(league.contractLengthRange);
     const double salary = Round(RandomRangeInclusive(league.annualSalaryRange.SplitRange(SALARY_BANDS).at(team.tier)));

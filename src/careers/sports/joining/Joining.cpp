@@ -5,7 +5,11 @@
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
+#include "careers/sports/career/ProAthlete.h"
+#include "careers/sports/contracts/Offers.h"
+#include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
+#include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/joining/SportTeamListObj.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "careers/sports/season/Schedule.h"
@@ -14,6 +18,7 @@
 #include "careers/sports/teams/Membership.h"
 #include "careers/sports/teams/Tryouts.h"
 #include "online/FirebaseHelper.h"
+#include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/widgets/ActionButtons.h"
 
@@ -36,6 +41,32 @@ Task<ListItems> GenerateLeagueTeamsDataList(SportLeagueType type, bool coachMode
     // Those within reach come first.
     std::ranges::stable_sort(teams, {}, [](const TeamOnOffer& offer) { return offer.team->tier; });
     co_return ListOf<SportTeamListObj>(teams);
+}
+
+// Tells why not.
+bool MayJoinProLeague(const SportLeagueStaticData& league, bool isCoach) {
+    if (const TeamPtr team = GetPlayerProTeam()) {
+        Refuse(
+            "Already Pro",
+            fmt::format("You're already a <b>{}</b>. You can only be a professional in one sport at a time!",
+                        ProgressionUtils::GetPlayerT2JobTitle(Life().currentTier2.value_or(Tier2Type::NONE), Life())),
+            GetStaticData(team->sportType).icon);
+        return false;
+    }
+    // With coach: CanBecomeProCoach(league.sportType, league.sportLeagueType)
+    return isCoach ? false : CanBecomeProAthlete(league.sportType);
+}
+
+Task<> OfferContract(TeamPtr team) {
+    GenerateProSportTeamContract(*team);
+    EventsManager::AddEvent("I passed the tryouts and was offered a <b>pro contract</b>!");
+    ShowAndSave();
+    if (co_await Modals().CreateGenericGreenModal(
+            "Accepted",
+            fmt::format("You passed the tryouts for {}!\n\nYou are offered a contract to sign!",
+                        team->GetDisplayName()),
+            "clipboard_check"))
+        co_await CreateProTeamDetailsModal(team);
 }
 
 void TellOfRejection(double rate) {
@@ -66,16 +97,17 @@ Task<> JoinOrViewSportsTeam(SportType sport) {
          .reqText = fmt::format("Unlocks at <b>Age {}</b>", Constants::Coach::COACH_MIN_AGE),
          .isUnlocked = Life().age >= Constants::Coach::COACH_MIN_AGE},
         GetStaticData(sport).sportColor);
-    // With pro sports: a retired professional begins as an "Experienced" coach, and ShowSportLeagueSelectModal comes
-    // between the role and the teams.
-    if (!role.IsClosed()) co_await HandleJoinLeague(GetAmateurLeague(sport), !role);
+    if (role.IsClosed()) co_return;
+    // With coach: a retired professional begins as an "Experienced" coach.
+    co_await ShowSportLeagueSelectModal(sport, false, !role);
 }
 
 Task<> HandleJoinLeague(SportLeagueType league, bool isCoach) {
     const SportLeagueStaticData& data = GetStaticData(league);
+    if (!IsAmateurLeague(league) && !MayJoinProLeague(data, isCoach)) co_return;
     const auto offer = co_await PickFrom<TeamOnOffer>(
         {.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
-         .titleText = data.name,
+         .titleText = IsAmateurLeague(league) ? data.name : data.name + " Teams",
          .emptyText = "No team holds any more tryouts this year",
          .generateDataFunction = [league, isCoach] { return GenerateLeagueTeamsDataList(league, isCoach); },
          .bkgColor = GetStaticData(data.sportType).sportColor});
@@ -92,7 +124,10 @@ Task<> HandleTeamApplication(TeamPtr team) {
         TellOfRejection(rate);
         co_return ShowAndSave();
     }
-    // With pro sports: a professional team offers a contract, and is joined only when that is signed.
+    if (team->IsPro()) {
+        co_await OfferContract(team);
+        co_return;
+    }
     co_await HandleJoinTeamData(team);
     const std::string position = PrependAOrAn(GetStaticData(team->GetPlayerPosition()).name, true);
     EventsManager::AddEvent(fmt::format("I passed the tryouts and joined the team as {}!", position));

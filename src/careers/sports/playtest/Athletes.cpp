@@ -1,6 +1,7 @@
 // An athlete and a coach, and how anybody who has strayed into a team gets through its matches.
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportConstants.h"
+#include "careers/sports/SportNames.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/TeamStrength.h"
 #include "core/GameData.h"
@@ -55,7 +56,9 @@ protected:
         if (!OpenTab("Hobby", "Community") ||
             !TryAction(fmt::format("Find {} Team", Name()), "TwoButtonSelectionModal"))
             return;
-        if (TryAction(role, "ListModal") && !TryAction("listAdapter.0.selectBtn")) LeaveDialogs();
+        if (!TryAction(role, "ListModal") || !TryAction(SportNames::AMATEUR_LEAGUE, "ListModal") ||
+            !TryAction("listAdapter.0.selectBtn"))
+            LeaveDialogs();
     }
     bool OpenTeam() { return OpenTab("Hobby", "Community") && TryAction(fmt::format("View {} Team", Name()), TEAM); }
     const std::string& Name() const { return GetStaticData(sport).name; }

@@ -18,6 +18,4 @@ Task<> AppointTeamCaptain(TeamPtr team, Guid memberId);
 // Between the starters and the bench.
 Task<> HandleAthleteSwap(TeamPtr team, Guid memberId);
 
-// With pro sports: ChangeNickname, for the career's panel.
-
 }  // namespace SportsUtils

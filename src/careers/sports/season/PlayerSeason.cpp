@@ -5,6 +5,7 @@
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/coach/SportCoach.h"
+#include "careers/sports/contracts/Offers.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/season/Schedule.h"
 #include "careers/sports/tables/SportTables.h"
@@ -57,7 +58,7 @@ void PlayerSportTeamsAdvance() {
     for (const TeamPtr& team : GetPlayerTeams()) {
         ResetPracticeCount(*team);
         ResetMatchCounts(*team);
-        // With pro sports: an athlete's pay, and the years that are left of the contract.
+        if (team->playerData && team->IsPro()) AdvanceAthleteContract(*team);
         if (team->playerData && HandleDismissal(team)) continue;
         if (!Switches().skipMatchGeneration)
             GenerateTeamMatchesForTeam(team, Switches().oneMatchGen ? 1 : USUAL_NUMBER_OF_MATCHES);

@@ -1,0 +1,149 @@
+#include "careers/sports/career/ProAthlete.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportsTexts.h"
+#include "careers/sports/career/ProCareer.h"
+#include "careers/sports/contracts/SportContracts.h"
+#include "careers/sports/joining/Joining.h"
+#include "careers/sports/joining/Leaving.h"
+#include "careers/sports/tables/SportTables.h"
+#include "core/WorldData.h"
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "life/activities/Prices.h"
+#include "life/fame/socialmedia/Posts.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareers.h"
+#include "progression/T2PrereqCheckData.h"
+#include "progression/Tier2StaticData.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/Theme.h"
+#include "ui/modal/SingleInputModal.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace SportsUtils {
+namespace {
+
+constexpr double PENALTY_PER_YEAR_LEFT = 0.1;
+constexpr int PENALTY_SIZE = 40;
+
+ModalOptions Warning() { return {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.negRedColor}; }
+
+void SignWith(const TeamPtr& team) {
+    ProSportTeamContract& contract = *team->contractData;
+    contract.SignContract();
+    if (contract.IsNegotiatedHigher())
+        AchievementManager::UpdateAchievement(AchievementUtils::SportAchievement::Pro::PRO_TEAM_CONTRACT_SUCC, 1, true);
+    Life().GetWorldData().ResetBigMatchTrackers();
+    HandleJoinTeamData(team);
+
+    const ContractVariableValues terms = contract.GetValuesToUse();
+    const std::string news = fmt::format("I signed a {} <b>{} year</b> contract to play for {}",
+                                         MoneyDisplayFormat(terms.totalAmount), terms.years, team->GetDisplayName());
+    EventsManager::AddEvent(news);
+    SocialMediaUtils::CreatePostableResultModal(
+        fmt::format("You are now signed to {}, joining the {} as {}", team->GetDisplayName(),
+                    team->IsPlayerBenched() ? "bench" : "starting roster",
+                    PrependAOrAn(GetStaticData(team->GetPlayerPosition()).name, true)),
+        "autograph", {SocialMediaTopic::PRO_SPORT, "Signed", news, "autograph"});
+}
+
+// True for somebody between two teams, who isn't asked.
+Task<bool> ConfirmBreakingContract(TeamPtr team) {
+    if (!team) co_return true;
+    const double penalty = CalcContractPenalty(*team);
+    const std::string story =
+        penalty == 0 ? fmt::format("Your contract with {} has run its course, so leaving now costs you nothing.",
+                                   team->GetDisplayName())
+                     : fmt::format(
+                           "You still have <b>{}</b> left in your contract with {}...\n\nTo break the contract you "
+                           "will need to pay a penalty of\n{}{}",
+                           StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
+                           ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand());
+    co_return bool(co_await Modals().CreateGenericYesNoModal({.title = "Break Contract",
+                                                              .description = story,
+                                                              .imagePath = "dollar_sign_outlined",
+                                                              .yesText = "Break Contract",
+                                                              .noText = "Cancel",
+                                                              .isDangerous = true,
+                                                              .options = Warning()}));
+}
+
+void BreakContract(const TeamPtr& team) {
+    if (!team || team != GetPlayerProTeam()) return;
+    if (const double penalty = CalcContractPenalty(*team); penalty > 0) {
+        MoneyChange::ChangeMoney(-penalty);
+        EventsManager::AddEvent(fmt::format("I paid {} to break my contract with {}", MoneyDisplayNoSign(-penalty),
+                                            team->GetDisplayName()));
+    }
+    HandleLeaveSportsTeam(team, true);
+}
+
+}  // namespace
+
+CareerRow MakeAthleteCareerRow(SportType sport) {
+    CareerRow row = MakeSportsCareerRow(GetTier2Type(sport));
+    row.prereqs = [sport] { return GetMissingSportT2Prereq(sport); };
+    row.confirmLeave = [] { return ConfirmBreakingContract(GetPlayerProTeam()); };
+    row.leave = [] { BreakContract(GetPlayerProTeam()); };
+    return row;
+}
+
+bool CanBecomeProAthlete(SportType sport) {
+    const T2PrereqCheckData missing = GetMissingSportT2Prereq(sport);
+    if (missing.IsMissingPrereqs()) ProgressionUtils::GenerateMissingPrereqModal(missing);
+    return !missing.IsMissingPrereqs();
+}
+
+Task<bool> BecomeProAthlete(TeamPtr team) {
+    if (!co_await ConfirmRelocation(team)) co_return false;
+    const std::function<void()> sign = [team] { SignWith(team); };
+    co_return co_await EnterSportsCareer(GetTier2Type(team->sportType), team, sign);
+}
+
+Task<> ChangeNickname() {
+    const auto modal = Modals().CreateSingleInputModal({.title = "Choose Nickname",
+                                                        .description = "What would you like to be referred to as?",
+                                                        .placeHolder = "Enter nickname",
+                                                        .iconPath = "rename"});
+    modal->inputField = Life().GetSportData().nickname;
+    if (!co_await modal) co_return;
+    // Going by one's own name again is having no nickname.
+    const std::string name = modal->inputField.Get();
+    Life().GetSportData().nickname = name == Life().GetFullName() ? "" : name;
+    ShowAndSave();
+}
+
+double CalcContractPenalty(const SportTeam& team) {
+    if (!team.contractData) return 0;
+    return Round(team.contractData->GetValuesToUse().totalAmount * PENALTY_PER_YEAR_LEFT *
+                 team.contractData->GetYearsRemaining());
+}
+
+Task<bool> HandleBreakContract(TeamPtr team) {
+    if (!co_await ConfirmBreakingContract(team)) co_return false;
+    BreakContract(team);
+    co_return true;
+}
+
+Task<> RetireProAthlete() {
+    const Tier2StaticData& career = *ProgressionUtils::GetStaticData(Life().currentTier2.value());
+    const TeamPtr team = GetPlayerProTeam();
+    std::string question = fmt::format("Stop being a <b>{}</b>?", StringLPColor(career.personTitleString));
+    if (team)
+        question += fmt::format("\n\nYou will break your contract with {}. Are you sure?", team->GetDisplayName());
+    if (!co_await Modals().CreateGenericYesNoModal({.title = "Retire",
+                                                    .description = question,
+                                                    .imagePath = career.icon,
+                                                    .yesText = "Retire",
+                                                    .noText = "Cancel",
+                                                    .isDangerous = true,
+                                                    .options = Warning()}))
+        co_return;
+    if (!co_await HandleBreakContract(team) || Life().currentTier2 != career.type) co_return;
+    FinishRetiring();
+}
+
+}  // namespace SportsUtils

@@ -1,0 +1,100 @@
+#include "careers/sports/career/ProCareer.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportsManager.h"
+#include "careers/sports/contracts/SportContracts.h"
+#include "careers/sports/joining/LeagueChoice.h"
+#include "careers/sports/panel/SportsPanel.h"
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "life/activities/Prices.h"
+#include "life/activities/misc/MiscManager.h"
+#include "life/activities/work/CareerManager.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareers.h"
+#include "progression/Tier2StaticData.h"
+#include "ui/tabs/TabManager.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace SportsUtils {
+namespace {
+
+bool IsAbroad(const SportTeam& team) { return team.countryID != Life().GetCurrentCountryID(); }
+
+double SalaryWith(const SportTeam& team) {
+    if (team.playerIsCoach) return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
+    return team.contractData ? team.contractData->GetAnnualSalary() : 0;
+}
+
+}  // namespace
+
+CareerRow MakeSportsCareerRow(Tier2Type career) {
+    const bool isCoach = ProgressionUtils::IsTeamCoach(career);
+    const SportType sport = isCoach ? SportType::NONE : *GetSportTypeForT2(career);
+    return {.type = career,
+            .choose = [sport, isCoach] { ShowSportLeagueSelectModal(sport, true, isCoach); },
+            .panel = [isCoach] { return std::make_shared<SportsPanel>(isCoach); },
+            .updateTab = [] { SportsManager::instance->UpdateTab(); },
+            .initObjects = SportsManager::HandleOngoingMatchesBadge};
+}
+
+std::optional<SportType> GetSportTypeForT2(Tier2Type career) {
+    if (career == Tier2Type::BASKETBALL) return SportType::BASKETBALL;
+    if (career == Tier2Type::SOCCER) return SportType::SOCCER;
+    if (career == Tier2Type::TEAM_COACH) return Life().sportsData ? Life().sportsData->proSportType : SportType::NONE;
+    return std::nullopt;
+}
+
+bool IsProAthlete() {
+    return ProgressionUtils::IsT2Sports(Life().currentTier2) && Life().sportsData &&
+           Life().sportsData->proSportType != SportType::NONE;
+}
+
+Task<bool> ConfirmRelocation(TeamPtr team) {
+    if (!IsAbroad(*team)) co_return true;
+    co_return bool(co_await Modals().CreatePriorityBasicModal(
+        "Finalize Contract",
+        fmt::format("You're not currently in the same country as the team. To join the team you must <b>relocate</b> "
+                    "to <b>{}</b>\n\n<i>The move costs {}, and you will need a new place to live.</i>{}",
+                    GetCountryStringFromID(team->countryID), MoneyFormat(MiscManager::emigrationCost), MoneyAtHand()),
+        GetCountryFlagIconNameByCountryID(team->countryID), {{"Emigrate"}, {"Cancel"}}));
+}
+
+Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join) {
+    const std::function<void()> begin = [team, join] {
+        if (IsAbroad(*team)) MiscManager::ActuallyEmigrate(GetCountryStringFromID(team->countryID), false);
+        CareerManager::instance->SetJob(nullptr);
+        Life().GetSportData().proSportType = team->sportType;
+        join();
+    };
+    if (!co_await ProgressionUtils::EnterCareer(career, begin)) co_return false;
+    TabManager::instance->ToggleTab(PanelType::CAREER, SportsPanel::CAREER);
+    co_return true;
+}
+
+void FinishRetiring() {
+    const Tier2Type career = Life().currentTier2.value();
+    const std::string title = StringLPColor(ProgressionUtils::GetStaticData(career)->personTitleString);
+    Modals().CreateGenericRedModal("Retired", "You retired as a " + Bold(title), "leave_job");
+    EventsManager::AddEvent(fmt::format("I retired from my {} career", title));
+    if (!Contains(Life().GetEnteredT2List(), career)) Life().GetEnteredT2List().push_back(career);
+    TabManager::instance->HideAlertBadge(PanelType::CAREER);
+    ProgressionUtils::HandleTier2Leave();
+    ShowAndSave();
+}
+
+double GetProSalary(const GameData& life) {
+    const TeamPtr team = life.sportsData ? life.sportsData->GetProSportTeam() : nullptr;
+    return team ? SalaryWith(*team) : 0;
+}
+
+void HandleProTeamAnnualPayout(const SportTeam& team) {
+    const double salary = SalaryWith(team);
+    MoneyChange::ChangeMoney(salary);
+    EventsManager::AddEvent(fmt::format("I received my annual contract payout of {} from {}",
+                                        MoneyDisplayFormat(salary), team.GetDisplayName()));
+}
+
+}  // namespace SportsUtils

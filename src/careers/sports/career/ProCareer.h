@@ -1,0 +1,33 @@
+// Sport as a special career: the way in and the way out that an athlete and a coach share, and their pay.
+#pragma once
+#include "careers/sports/teams/SportTeam.h"
+#include "progression/Tier2Type.h"
+#include "util/Task.h"
+
+#include <functional>
+
+struct CareerRow;
+struct GameData;
+
+namespace SportsUtils {
+
+// With the league list as its way in, and the panel. Its owner adds the way out.
+CareerRow MakeSportsCareerRow(Tier2Type career);
+// A coach's is that of their last professional team, or NONE. Nothing for a career outside sport.
+std::optional<SportType> GetSportTypeForT2(Tier2Type career);
+// Also of a coach, and also between two teams.
+bool IsProAthlete();
+
+// Asks whether to move to the team's country. True for somebody who lives there.
+Task<bool> ConfirmRelocation(TeamPtr team);
+// Leaves the career before and the job, moves to the team's country, runs `join`, saves and opens the panel. False, and
+// nothing has changed, when the player would rather keep the career that they have.
+Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join);
+// The end of "Retire", once the team is left. It saves.
+void FinishRetiring();
+
+// A year's, as the athlete or the coach of a professional team. 0 for anybody else.
+double GetProSalary(const GameData& life);
+void HandleProTeamAnnualPayout(const SportTeam& team);
+
+}  // namespace SportsUtils

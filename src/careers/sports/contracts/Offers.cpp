@@ -1,0 +1,123 @@
+#include "careers/sports/contracts/Offers.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportsDialogs.h"
+#include "careers/sports/career/ProAthlete.h"
+#include "careers/sports/career/ProCareer.h"
+#include "careers/sports/contracts/ContractScreens.h"
+#include "careers/sports/contracts/SportContracts.h"
+#include "careers/sports/joining/Leaving.h"
+#include "careers/sports/tables/LeagueTable.h"
+#include "life/assets/contracts/Negotiation.h"
+#include "life/fame/socialmedia/Posts.h"
+#include "progression/achievements/AchievementManager.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace SportsUtils {
+namespace {
+
+constexpr IntRange RAISE_PCT = {1, 9};
+
+// Agreeing on the terms binds nobody yet: only "Accept" signs. False when the life has gone meanwhile.
+Task<bool> NegotiateOffer(std::shared_ptr<ProSportTeamContract> offer) {
+    const Deal deal = co_await CreateContractNegotiateModal({.contract = offer});
+    if (deal == Deal::DROPPED) co_return false;
+    offer->isSigned = false;
+    offer->signedValues.reset();
+    if (deal == Deal::FELL_THROUGH)
+        AchievementManager::UpdateAchievement(AchievementUtils::SportAchievement::Pro::PRO_TEAM_CONTRACT_FAIL, 1, true);
+    co_return true;
+}
+
+void TellOfExtension(const SportTeam& team) {
+    const ContractVariableValues terms = team.contractData->GetValuesToUse();
+    const std::string news = fmt::format("I have re-signed with {} on a <b>{} year</b> contract worth {}",
+                                         team.GetDisplayName(), terms.years, MoneyDisplayFormat(terms.totalAmount));
+    EventsManager::AddEvent(news);
+    SocialMediaUtils::CreatePostableResultModal("You have re-signed with " + team.GetDisplayName(), "autograph",
+                                                {SocialMediaTopic::PRO_SPORT, "Signed", news, "autograph"});
+}
+
+void TellOfExpiry(const SportTeam& team) {
+    Refuse("Expired Contract",
+           fmt::format("Your contract with {} has expired. You have left the team...", team.GetDisplayName()),
+           "clipboard_check");
+    EventsManager::AddEvent(
+        fmt::format("My contract with {} has expired. I have left the team...", team.GetDisplayName()));
+}
+
+}  // namespace
+
+Task<> CreateProTeamDetailsModal(TeamPtr team) {
+    const LifeToken life;
+    while (life.IsCurrent() && !Life().isDead) {
+        const auto modal = Modals().Open<ProSportTeamContractModal>(Turn::PRIORITY);
+        modal->Init(team);
+        const ModalAnswer answer = co_await modal;
+        if (answer.IsClosed()) co_return;
+        if (answer) {
+            if (co_await BecomeProAthlete(team)) co_return;
+        } else if (!co_await NegotiateOffer(team->contractData)) {
+            co_return;
+        }
+    }
+}
+
+void AdvanceAthleteContract(const SportTeam& team) {
+    if (!team.contractData) return;
+    HandleProTeamAnnualPayout(team);
+    const int years = team.contractData->GetYearsRemaining();
+    EventsManager::AddEvent(fmt::format("I have <b>{}</b> year{} left in my contract with {}", years,
+                                        years == 1 ? "" : "s", team.GetDisplayName()));
+}
+
+bool CheckContractExtension() {
+    const TeamPtr team = GetPlayerProTeam();
+    if (!team || team->playerIsCoach || !IsContractEnded(*team)) return false;
+    EventsManager::instance->GetAdvanceBlockerData(AdvanceBlockerType::SPORT_CONTRACT_EXTENSION).Cancel();
+    HandleContractExtensionOffer(team);
+    return true;
+}
+
+std::shared_ptr<ProSportTeamContract> GenerateContractExtension(const SportTeam& team) {
+    ProSportContractVariableValues terms = team.contractData->GetValuesToUse();
+    const double salary = Round(terms.CalcAnnualProceeds() * (100 + RandomRangeInclusive(RAISE_PCT)) / 100);
+    terms.years = RandomRangeInclusive(GetStaticData(team.sportLeagueType).contractLengthRange);
+    terms.totalAmount = salary * terms.years;
+    return std::make_shared<ProSportTeamContract>(terms, Life().age, team.GetPlayerPosition(), team.id,
+                                                  team.sportLeagueType);
+}
+
+Task<> HandleContractExtensionOffer(TeamPtr team) {
+    const auto offer = GenerateContractExtension(*team);
+    const std::string name = team->GetDisplayName();
+    const NegotiationData talks = {
+        .contract = offer,
+        .additionalInfo = fmt::format("You have been offered a contract extension from {}\n\n<i>Your contract has "
+                                      "expired, extend the contract or leave the team behind...</i>",
+                                      name),
+        .cancelText = "Leave Team",
+        .cancelQuestion = YesNoModalData{
+            .title = "Leave Team?",
+            .description =
+                fmt::format("If you leave the negotiations now you will be removed from {}!\n\nLeave the team?", name),
+            .imagePath = "leave_job",
+            .yesText = "Leave",
+            .noText = "Cancel",
+            .isDangerous = true}};
+    const Deal deal = co_await CreateContractNegotiateModal(talks);
+    if (deal == Deal::DROPPED) co_return;
+
+    if (deal == Deal::SIGNED) {
+        team->contractData = offer;
+        TellOfExtension(*team);
+    } else {
+        if (deal == Deal::FELL_THROUGH) TellOfExpiry(*team);
+        HandleLeaveSportsTeam(team, deal == Deal::CANCELLED);
+    }
+    ShowAndSave();
+}
+
+}  // namespace SportsUtils

@@ -1,0 +1,18 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    story: false; pictureSize: 120
+
+    Card { color: Theme.ground; Look { field: v.proSportContractComponent; Layout.fillWidth: true } }
+    footer: ColumnLayout {
+        spacing: Theme.near
+        RowLayout {
+            spacing: Theme.near
+            QuietButton { field: v.cancelBtn }
+            QuietButton { field: v.negotiateBtn }
+        }
+        PrimaryButton { field: v.acceptBtn }
+    }
+}
