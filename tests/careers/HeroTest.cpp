@@ -104,6 +104,22 @@ TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
     EXPECT_THAT(Life().fpDeathMsg, HasSubstr("piano"));
 }
 
+TEST_F(Heroics, AVillainMetOnPatrolWaitsThroughARestartAndIsFacedOnce) {
+    Hero().worldStats.villainWorldPower = WorldStats::MAX_PRESENCE;
+    Battles::GoPatrol();
+    engine::Settle();
+    const std::string met = player.Reads();
+
+    player.Restart();
+    player.TryPress("Continue");
+    ASSERT_EQ(player.Reads(), met);
+    player.Press("runBtn");
+    player.Restart();
+    player.TryPress("Continue");
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_EQ(Hero().runCount, 1);
+}
+
 TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     const auto recruit = [&] {
         player.Press("recruitBtn");

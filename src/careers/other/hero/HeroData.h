@@ -32,13 +32,14 @@ struct HeroData : T2Data {
     double sidekickExpenses = 0;
     int totalTrainGains = 0, totalTrainYears = 0;  // Of this stretch of training.
     std::optional<Villain> killedByVillain;
+    std::optional<SpottedVillain> spotted;  // Until the hero has fought or run.
     int yearBeginningRank = 0, runCount = 0;
     std::vector<TopHero> HeroTop10;
     int playerHeroRanking = UNRANKED;
     DERIVED_FIELDS(T2Data, heroName, avatarPath, powerLevel, rank, worldRank, peopleSaved, villainsDefeated, powerType,
                    powerName, sidekicks, salary, totalEarnings, isTraining, activeSidekickIndex, worldStats,
                    sidekickExpenses, totalTrainGains, totalTrainYears, killedByVillain, yearBeginningRank, runCount,
-                   HeroTop10, playerHeroRanking)
+                   HeroTop10, playerHeroRanking, spotted)
 };
 
 inline std::shared_ptr<Sidekick> HeroData::GetActiveSidekick() const {

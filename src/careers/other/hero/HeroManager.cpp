@@ -91,6 +91,7 @@ void HeroManager::BecomeHero() {
 void HeroManager::InitObjects() {
     villainEncountered = false;
     displayedSidekick = 0;
+    Battles::ResumeEncounter();
 }
 
 void HeroManager::UpdateTab() {

@@ -78,6 +78,7 @@ void HeroManager::YearEnd() {
     if (!Life().heroData) return;
     // Who was brought back doesn't fall to the same villain twice.
     Hero().killedByVillain.reset();
+    Hero().spotted.reset();
     const double salary = Hero().salary = CalculateSalary(Hero());
     EventsManager::AddEvent("I got paid by the Hero's Association based on my current <b>power level</b>.\n" +
                             MoneyChangeFormat(salary));

@@ -8,6 +8,7 @@
 #include "life/character/BodyDataUtils.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/achievements/AchievementManager.h"
+#include "save/SaveDataManager.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EverydayRows.h"
@@ -124,6 +125,25 @@ void Run(HeroData& hero, const Villain& villain) {
     AchievementManager::UpdateAchievement(AchievementUtils::VILLAIN_RUN, ++hero.runCount, false);
 }
 
+// After a restart the story is no longer at hand, and the outcome goes to the end of the diary.
+Task<> FaceSpottedVillain(std::optional<DiaryStory> inDiary) {
+    const SpottedVillain spotted = *HeroManager::Hero().spotted;
+    const ModalAnswer answer =
+        co_await CreateVillainEncounterModal("Villain Spotted", spotted.scenario, spotted.villain);
+    if (answer.IsClosed() || !Life().heroData) co_return;
+
+    const auto decide = [&] {
+        HeroData& hero = HeroManager::Hero();
+        hero.spotted.reset();
+        if (answer.button == VillainEncounterModal::RUN) Run(hero, spotted.villain);
+        else if (answer.button == VillainEncounterModal::FIGHT) Battles::VillainBattle(spotted.villain, nullptr);
+        else Battles::VillainBattle(spotted.villain, hero.GetActiveSidekick().get());
+    };
+    if (inDiary) inDiary->GoOn(decide);
+    else decide();
+    ShowAndSave();
+}
+
 }  // namespace
 
 int Battles::CalculateWinChance(int fighterPL, PowerType fighterPT, const Villain& villain) {
@@ -151,22 +171,19 @@ void Battles::GoPatrol() {
     }
 }
 
-Task<> Battles::VillainEncounter() {
+void Battles::VillainEncounter() {
     const int most = HeroManager::Hero().worldStats.GetMaxVillainPowerLevel();
     const Villain villain = Villain::Create(RandomRange(std::max(WEAKEST_VILLAIN, most - VILLAIN_POWER_SPREAD), most));
     std::string scenario = DatabaseHelper::instance->GetVillainScenario(villain.rank.letterRank).text;
     scenario = ReplaceAll(ReplaceAll(scenario, "^name^", villain.villainName), "^power^", villain.powerString);
-    const DiaryStory inDiary(scenario);
+    HeroManager::Hero().spotted = {villain, scenario};
+    FaceSpottedVillain(DiaryStory(scenario));
+    SaveDataManager::instance->Save();
+}
 
-    const ModalAnswer answer = co_await CreateVillainEncounterModal("Villain Spotted", scenario, villain);
-    if (answer.IsClosed() || !Life().heroData) co_return;
-    inDiary.GoOn([&] {
-        HeroData& hero = HeroManager::Hero();
-        if (answer.button == VillainEncounterModal::RUN) Run(hero, villain);
-        else if (answer.button == VillainEncounterModal::FIGHT) VillainBattle(villain, nullptr);
-        else VillainBattle(villain, hero.GetActiveSidekick().get());
-    });
-    ShowAndSave();
+void Battles::ResumeEncounter() {
+    const GameData& life = Life();
+    if (life.heroData && life.heroData->spotted && !life.isDead && !life.isJailed) FaceSpottedVillain({});
 }
 
 void Battles::VillainBattle(const Villain& villain, const Sidekick* sidekick) {

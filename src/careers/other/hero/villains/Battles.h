@@ -23,7 +23,9 @@ namespace Battles {
 int CalculateWinChance(int fighterPL, PowerType fighterPT, const Villain& villain);
 
 void GoPatrol();
-Task<> VillainEncounter();
+void VillainEncounter();
+// A villain who was spotted before the game was closed is still there.
+void ResumeEncounter();
 // The hero's own, unless a sidekick is sent.
 void VillainBattle(const Villain& villain, const Sidekick* sidekick);
 

@@ -13,6 +13,12 @@ struct Villain {
     FIELDS(powerLevel, powerType, villainName, powerString, avatarPath, rank)
 };
 
+struct SpottedVillain {
+    Villain villain;
+    std::string scenario;
+    FIELDS(villain, scenario)
+};
+
 struct WorldStats {
     static constexpr int MAX_PRESENCE = 100;
 
