@@ -11,7 +11,7 @@
 #include "core/GameData.h"
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/activities/school/EduUtils.h"
-#include "life/activities/work/Job.h"
+#include "life/activities/work/CareerUtils.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/assets/vehicles/VehicleUtils.h"
@@ -19,7 +19,6 @@
 
 namespace {
 
-double Salary(const GameData& life) { return life.currJob && !life.InT2Career() ? life.currJob->salary : 0; }
 double Rent(const GameData& life) { return life.residenceData ? life.residenceData->GetAnnualRent() : 0; }
 bool IsHero(const GameData& life) { return life.heroData != nullptr; }
 template <Tier2Type CAREER> bool IsIn(const GameData& life) { return life.currentTier2 == CAREER; }
@@ -45,7 +44,7 @@ template <AssetType TYPE> double Upkeep(const GameData& life) { return AssetUtil
 Ledger MakeLedger() {
     Ledger ledger;
     ledger.income = {
-        {"Salary", "💼", Salary},
+        {"Salary", "💼", CareerUtils::GetYearlySalary},
         {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties, MusicianUtils::IsMusician},
         {"Hero's salary", "🦸", HeroUtils::GetLastSalary, IsHero},
         {"Organization's cut", "😎", BossCut, IsIn<Tier2Type::CRIMINAL>},

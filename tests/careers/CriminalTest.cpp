@@ -1,9 +1,14 @@
+#include "app/LedgerTable.h"
 #include "careers/CareerTest.h"
 #include "careers/other/criminal/CriminalData.h"
 #include "careers/other/criminal/CriminalManager.h"
 #include "careers/other/criminal/missions/MissionUtils.h"
 #include "careers/other/criminal/police/Police.h"
+#include "life/activities/work/Job.h"
+#include "life/assets/money/Ledger.h"
+#include "save/SaveDataManager.h"
 #include "staticdata/CareerRows.h"
+#include "staticdata/DatabaseHelper.h"
 
 namespace {
 
@@ -125,6 +130,29 @@ TEST_F(Criminal, ThePoliceStayAtTheSamePriceUntilTheyArePaid) {
 
     Life().stats[Stat::charisma] = Life().stats[Stat::intelligence] = 100;
     EXPECT_EQ(Police::CalculateBribe(10, Life()), 35'000);
+}
+
+TEST_F(Criminal, ClosingTheGameDuringARaidOnlyPutsItOff) {
+    Empire().notoriety = CriminalEmpire::MAX_NOTORIETY;
+    SaveDataManager::instance->Save();
+    // At the door, over the bribe, and with the fight's result on the screen.
+    for (const auto& presses : {std::vector<const char*>{}, {"bribeBtn"}, {"fightBtn"}}) {
+        player.Press("Age");
+        while (player.HasDialog() && !player.Look("bribeBtn")) player.UseAnyControl();
+        ASSERT_TRUE(player.HasDialog());
+        for (const char* press : presses) player.Press(press);
+        Restart();
+        EXPECT_EQ(Life().age, 20);
+        EXPECT_EQ(Empire().notoriety, CriminalEmpire::MAX_NOTORIETY);
+    }
+}
+
+TEST_F(Criminal, TheFinancesShowTheDayJobThatIsStillPaid) {
+    Life().currJob = std::make_shared<Job>(DatabaseHelper::instance->GetJob(Life().workSpecHistory));
+    Life().currJob->salary = 12'345;
+    EXPECT_EQ(Ledger::SumOf(MakeLedger().income, Life()), 12'345 + Empire().CalculatePotentialProfits());
+    player.Age();
+    EXPECT_THAT(Diary(), HasSubstr("$12,345"));
 }
 
 TEST_F(Criminal, FullNotorietyBringsThePoliceAndLeavingEndsItAll) {

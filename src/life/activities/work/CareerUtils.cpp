@@ -97,6 +97,10 @@ double GetInterviewChance(const GameData& life) {
     return life.stats.at(Stat::charisma) * INTERVIEW_CHANCE_PER_CHARISMA + BASE_INTERVIEW_CHANCE;
 }
 
+double GetYearlySalary(const GameData& life) {
+    return life.currJob && ToLower(life.currJob->title) != "ceo" ? life.currJob->salary : 0;
+}
+
 double GetPromotionChance(const GameData& life) {
     if (life.timeInRole < YEARS_BEFORE_PROMOTION) return 0;
     return BASE_PROMOTION_CHANCE + life.stats.at(Stat::charisma) * PROMOTION_CHANCE_PER_CHARISMA +

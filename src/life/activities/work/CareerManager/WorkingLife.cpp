@@ -46,12 +46,11 @@ void DenyPromotion() {
 }  // namespace
 
 void CareerManager::YearEnd() {
-    const auto job = Life().currJob;
-    // Who runs a company is paid by it.
-    if (!job || ToLower(job->title) == "ceo") return;
+    const double salary = CareerUtils::GetYearlySalary(Life());
+    if (salary == 0) return;
     EventsManager::AddEvent(
-        fmt::format("I received my salary from {}: {}", job->company->name, MoneyDisplayNoSign(job->salary)));
-    MoneyChange::ChangeMoney(job->salary);
+        fmt::format("I received my salary from {}: {}", Life().currJob->company->name, MoneyDisplayNoSign(salary)));
+    MoneyChange::ChangeMoney(salary);
 }
 
 void CareerManager::Advance() {
