@@ -1,4 +1,5 @@
 #include "careers/leader/LeaderTest.h"
+#include "careers/leader/office/Office.h"
 #include "careers/leader/wars/Wars.h"
 #include "core/GameController.h"
 #include "core/SecureGameData.h"
@@ -157,6 +158,22 @@ TEST_F(LeaderOffice, OnlyACloseChildInheritsAndOnlyAMonarchyPassesWhole) {
     ASSERT_TRUE(HasNation());
     EXPECT_TRUE(Nation().IsMonarchy() && Nation().IsAtWar() && !Life().monarchyData);
     EXPECT_THAT(Diary(), HasSubstr("I have been crowned the President of Realm"));
+}
+
+TEST_F(LeaderOffice, AnHeirWhoDeclinesIsShownWithTheCountryTheyLiveIn) {
+    const std::string nation = Nation().name;
+    const auto child = Child::Create(Gender::male, nullptr, false, 20);
+    child->closeness = 100;
+    child->isBiological = true;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 15));
+    DialogTexts();
+    EXPECT_EQ(Life().displayCountry, nation);
+
+    Office::OfferInheritedNation();
+    engine::Settle();
+    ASSERT_TRUE(player.TryPress("Decline") || player.TryPress("Abdicate"));
+    EXPECT_FALSE(Life().monarchyData);
+    EXPECT_EQ(Life().displayCountry, Life().country);
 }
 
 }  // namespace

@@ -62,6 +62,7 @@ Task<> AskHeir(std::shared_ptr<LeaderData> leader) {
     if (answer) co_return void(BecomeLeader(leader));
 
     Life().monarchyData = nullptr;
+    if (Life().displayCountry == leader->country.name) Life().displayCountry = Life().country;
     Log(isThrone ? "I decided to abdicate the throne." : "I decided to decline the opportunity to lead the nation.");
     Telling::ShowAndSave();
 }
