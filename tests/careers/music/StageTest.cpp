@@ -257,10 +257,15 @@ TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
     AgeUpTo("Next Stop");
     PlayStop(60, 40);
     const double takings = Musician().tours.at(0)->totalEarnings;
-    player.Press("closeBtn");
+    for (const char* answer : {"Never mind", "Put Off"}) {
+        player.Press("closeBtn");
+        EXPECT_TRUE(Reads("the remaining 2 performances until next year?"));
+        player.Press(answer);
+    }
     player.AnswerAll();
 
     Restart();
+    EXPECT_THAT(Diary(), testing::HasSubstr("I put off the remaining 2 performances"));
     AgeUpTo("Next Stop");
     EXPECT_TRUE(Reads("2 upcoming performances"));
     const double before = Life().money;

@@ -11,6 +11,7 @@ OngoingTourModal::OngoingTourModal() {
     SetBkgColor(Colors().performanceColor);
     confirmBtn.onClick = [this] { GoToNextStop(); };
     endTourBtn.onClick = [this] { EndEarly(); };
+    closeBtn.onClick = [this] { PutOff(); };
 }
 
 void OngoingTourModal::OnShow() {
@@ -65,6 +66,20 @@ Task<> OngoingTourModal::EndEarly() {
             IconOf(MusicianIcon::MIC_DROP), {{"End Tour", {}, ButtonThemeType::RED_BUTTON}, {"Never mind"}},
             {.showClose = true, .bkgColor = Colors().negRedColor}))
         Answer(0, [this] { HandleTourResults(tourData, true); });
+}
+
+Task<> OngoingTourModal::PutOff() {
+    const ModalPtr keptAlive = shared_from_this();
+    if (!CanGoOn()) co_return Close();
+    const std::string rest = StringWithCount(int(tourData->upcomingPerformances.size()), "performance");
+    if (!co_await Modals().CreatePriorityBasicModal(
+            "Put Off Tour",
+            fmt::format("Put off the remaining {} until next year?\n\n<i>A tour is paid when it ends.</i>", rest),
+            IconOf(MusicianIcon::TOUR), {{"Put Off"}, {"Never mind"}},
+            {.showClose = true, .bkgColor = Colors().performanceColor}))
+        co_return;
+    EventsManager::AddEvent(fmt::format("I put off the remaining {} of my tour until next year.", rest));
+    Close();
 }
 
 void TourPerformanceModal::UpdateModal(std::shared_ptr<MusicPerformance> show) {

@@ -7,7 +7,7 @@
 struct MusicPerformance;
 struct MusicTour;
 
-// Closed by its cross, the tour rests until the next year.
+// Its cross offers to let the tour rest until the next year.
 struct OngoingTourModal : BaseModal {
     OngoingTourModal();
 
@@ -28,6 +28,7 @@ private:
     bool CanGoOn() const;
     Task<> GoToNextStop();
     Task<> EndEarly();
+    Task<> PutOff();
 
     std::shared_ptr<MusicTour> tourData;
 };
