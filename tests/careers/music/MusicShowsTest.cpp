@@ -1,6 +1,7 @@
 #include "careers/music/MusicTest.h"
 #include "careers/music/awards/Awards.h"
 #include "careers/music/busking/Busking.h"
+#include "careers/music/concerts/MusicPerformance.h"
 #include "engine/Sound.h"
 #include "progression/achievements/AchievementManager.h"
 
@@ -51,6 +52,36 @@ TEST_F(MusicAwards, NominateTheFirstNewSongThatIsHeardEnough) {
     EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Song of the Year"), Not(HasSubstr("Album of the Year"))));
     EXPECT_THAT((std::array{old->timesNominated, quiet->timesNominated, hit->timesNominated, second->timesNominated}),
                 ElementsAre(0, 0, 1, 0));
+}
+
+TEST_F(MusicAwards, ForAConcertAskForALargeStageThisYearAndForAnArtistGoToSomebodyElse) {
+    Switches().alwaysWinAwards = Switches().disableAwardCeremony = true;
+    const struct {
+        const char* name;
+        int tier;
+        double score;
+        bool isThisYears;
+    } shows[] = {{"Small", 1, 100, true}, {"Dull", 2, 89, true}, {"Old", 3, 100, false}, {"Grand", 2, 90, true}};
+    for (const auto& [name, tier, score, isThisYears] : shows) {
+        const auto show =
+            MusicPerformance::Create(name, std::make_shared<MusicVenue>(MusicVenue{.tier = tier}), {}, {}, 1);
+        show->results.finalTotalScore = score;
+        show->performedThisYear = isThisYears;
+        Musician().performances[show->id] = show;
+    }
+    const auto concert =
+        std::make_shared<MusicAward>(MusicAward{.awardType = MusicAwardType::PERFORMANCE,
+                                                .awardCategory = MusicAwardCategory::BEST_SOLO_PERFORMANCE,
+                                                .nominationReq = 90});
+    const auto artist =
+        std::make_shared<MusicAward>(MusicAward{MusicAwardType::ARTIST, MusicAwardCategory::BEST_NEW_ARTIST});
+    Musician().generatedYearlyAwards = {concert, artist};
+    for (const auto& award : {concert, artist}) InventWinner(*award);
+    EXPECT_THAT(concert->winnerName, HasSubstr("Concert at "));
+
+    CheckAwardNominations();
+    EXPECT_EQ(concert->winnerName, "Grand");
+    EXPECT_THAT(Musician().awards, ElementsAre(concert));
 }
 
 TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {

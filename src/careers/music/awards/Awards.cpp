@@ -6,6 +6,7 @@
 #include "careers/music/albums/Album.h"
 #include "careers/music/awards/AwardCeremonyModal.h"
 #include "careers/music/awards/AwardsListObj.h"
+#include "careers/music/concerts/MusicPerformance.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/songs/Song.h"
 #include "core/actions/Telling.h"
@@ -31,6 +32,7 @@ struct MusicAwardStaticData {
     const char* achievement;
 };
 
+// The best artist and the best concert have rules, but no row: they aren't given.
 constexpr MusicAwardStaticData AWARDS[] = {
     {MusicAwardCategory::BEST_NEW_SONG, MusicAwardType::SONG, "Song of the Year", 220'000'000,
      AchievementUtils::AWARD_BEST_SONG_OF_YEAR},
@@ -39,6 +41,7 @@ constexpr MusicAwardStaticData AWARDS[] = {
 };
 
 constexpr double NOMINATION_SPREAD_PCT = 5;
+constexpr int LEAST_AWARD_VENUE_TIER = 2;
 constexpr int WIN_CHANCE = 50, WIN_CHANCE_PER_NOMINATION = 10;
 constexpr int HAPPINESS_OF_NOMINATION = 10, HAPPINESS_OF_THE_NIGHT = 20;
 
@@ -47,12 +50,20 @@ std::string AwardIcon() { return MusicianImgHelper::GetPath(MusicianIcon::MUSICA
 std::string ThisYearsCeremony() { return GetAwardCeremonyName(Life().awardsCeremonyYear); }
 bool IsPlayers(const std::shared_ptr<MusicAward>& award) { return !award->winnerId.IsEmpty(); }
 
-// The first song or album that is new and heard enough is nominated, and may win. False when there is none.
+template <class Work> bool Qualifies(const Work& work, double plays) {
+    return work.IsEligibleForChartsAndAwards() && work.GetTotalPlays() >= plays;
+}
+bool Qualifies(const MusicPerformance& show, double score) {
+    return show.performedThisYear && show.results.finalTotalScore >= score &&
+           show.venue->tier >= LEAST_AWARD_VENUE_TIER;
+}
+template <class Work> std::string IconOfWinner(const Work& work) { return GetGenreData(work.genre).iconName; }
+std::string IconOfWinner(const MusicPerformance& show) { return show.venue->icon; }
+
+// The first that qualifies is nominated, and may win. False when there is none.
 template <class Work> bool Nominate(MusicAward& award, const MusicianData::List<Work>& works) {
-    const auto found = std::ranges::find_if(works, [&](const auto& work) {
-        return Switches().alwaysNominated ||
-               (work->IsEligibleForChartsAndAwards() && work->GetTotalPlays() >= award.nominationReq);
-    });
+    const auto found = std::ranges::find_if(
+        works, [&](const auto& work) { return Switches().alwaysNominated || Qualifies(*work, award.nominationReq); });
     if (found == works.end()) return false;
 
     Work& nominee = **found;
@@ -61,10 +72,20 @@ template <class Work> bool Nominate(MusicAward& award, const MusicianData::List<
         award.winnerId = nominee.id;
         award.winnerName = nominee.name;
         award.winnerDesc = SafeGetMusicianData().stageName;
-        award.winnerIcon = GetGenreData(nominee.genre).iconName;
+        award.winnerIcon = IconOfWinner(nominee);
     }
     nominee.timesNominated++;
     return true;
+}
+
+bool NominatePlayer(MusicAward& award, const MusicianData& musician) {
+    if (award.awardType == MusicAwardType::SONG) return Nominate(award, musician.GetAllReleasedSongs());
+    if (award.awardType == MusicAwardType::ALBUM) return Nominate(award, musician.GetAllAlbums());
+    // The best new artist is always somebody else.
+    if (award.awardType == MusicAwardType::ARTIST) return false;
+    MusicianData::List<MusicPerformance> shows;
+    for (const auto& [id, show] : musician.performances) shows.push_back(show);
+    return Nominate(award, shows);
 }
 
 void ShowAwardSummary(const Awards& awards) {
@@ -87,7 +108,7 @@ void ShowAwardSummary(const Awards& awards) {
         if (!IsPlayers(award)) continue;
         SafeGetMusicianData().awards.push_back(award);
         const auto row = std::ranges::find(AWARDS, award->awardCategory, &MusicAwardStaticData::awardCategory);
-        AchievementManager::UpdateAchievement(row->achievement, 1, true);
+        if (row != std::end(AWARDS)) AchievementManager::UpdateAchievement(row->achievement, 1, true);
     }
 }
 
@@ -126,18 +147,32 @@ std::string GetAwardCeremonyName(int ceremonyNum, bool numberNewLine) {
     return fmt::format("{}{}#{}", AWARD_CEREMONY_NAME, numberNewLine ? "\n" : " ", ceremonyNum);
 }
 
+void InventWinner(MusicAward& award) {
+    if (award.awardType == MusicAwardType::ARTIST) {
+        award.winnerName = GetRandomMusicianName();
+        award.winnerIcon = MusicianImgHelper::GetPath(MusicianIcon::INVITE);
+    } else if (award.awardType == MusicAwardType::PERFORMANCE) {
+        const auto venue = GetRandomFromList(SafeGetMusicianData().generatedVenues);
+        award.winnerName = "Concert at " + venue->GetDisplayName();
+        award.winnerDesc = GetRandomMusicianName();
+        award.winnerIcon = venue->icon;
+    } else {
+        award.winnerName = GetRandomSongName();
+        award.winnerDesc = GetRandomMusicianName();
+        award.winnerIcon = GetRandomFromList(GetGenres()).iconName;
+    }
+}
+
 void GenerateYearlyAwards() {
     Awards& awards = SafeGetMusicianData().generatedYearlyAwards;
     awards.clear();
-    for (const MusicAwardStaticData& row : AWARDS)
-        awards.push_back(std::make_shared<MusicAward>(
-            MusicAward{.awardType = row.awardType,
-                       .awardCategory = row.awardCategory,
-                       .winnerName = GetRandomSongName(),
-                       .winnerDesc = GetRandomMusicianName(),
-                       .winnerIcon = GetRandomFromList(GetGenres()).iconName,
-                       .ceremonyNum = Life().awardsCeremonyYear,
-                       .nominationReq = RandomPercentSymmetrical(row.staticNominationReq, NOMINATION_SPREAD_PCT)}));
+    for (const MusicAwardStaticData& row : AWARDS) {
+        MusicAward award{
+            .awardType = row.awardType, .awardCategory = row.awardCategory, .ceremonyNum = Life().awardsCeremonyYear};
+        InventWinner(award);
+        award.nominationReq = RandomPercentSymmetrical(row.staticNominationReq, NOMINATION_SPREAD_PCT);
+        awards.push_back(std::make_shared<MusicAward>(award));
+    }
 }
 
 void CheckAwardNominations() {
@@ -145,10 +180,7 @@ void CheckAwardNominations() {
     int nominations = 0;
     std::string categories;
     for (const auto& award : musician.generatedYearlyAwards) {
-        const bool isNominated = award->awardType == MusicAwardType::SONG
-                                     ? Nominate(*award, musician.GetAllReleasedSongs())
-                                     : Nominate(*award, musician.GetAllAlbums());
-        if (!isNominated) continue;
+        if (!NominatePlayer(*award, musician)) continue;
         nominations++;
         categories += "\n" + BoldText(GetAwardName(award->awardCategory));
     }

@@ -10,6 +10,9 @@ std::string GetAwardName(MusicAwardCategory category);
 // "Jammy Awards #41"
 std::string GetAwardCeremonyName(int ceremonyNum, bool numberNewLine = false);
 
+// Somebody else, of the award's type.
+void InventWinner(MusicAward& award);
+
 // Steps of the year. The first makes up a winner for each award, whom the player may then beat.
 void GenerateYearlyAwards();
 void CheckAwardNominations();
