@@ -118,8 +118,8 @@ TEST(Json, FindsASharedRecordUnderANameThatIsGone) {
 TEST(Json, TakesOnlyTheKindsOfItsTable) {
     for (const char* text :
          {R"({"animals":[{"__type":"Wolf"}]})", R"({"guard":{"__type":"Cat"}})",
-          R"({"animals":[{"__id":1,"__type":"Cat"}],"guard":{"__ref":1}})", R"({"guard":{"__ref":1}})",
-          R"({"animals":[{"__id":1},{"__id":1}]})", R"({"x":{"__id":1,"__ref":1},"guard":{"__ref":1}})"})
+          R"({"animals":[{"__id":1,"__type":"Cat"}],"guard":{"__ref":1}})", R"({"animals":[{"__id":1},{"__id":1}]})",
+          R"({"x":{"__id":1,"__ref":1},"guard":{"__ref":1}})"})
         EXPECT_THROW((json::Read<Farm, Animals>(text)), json::Error) << text;
     EXPECT_THROW(json::Write<Animals>(Farm{{std::make_shared<Wolf>()}}), std::logic_error);
 }
@@ -147,7 +147,8 @@ TEST(Json, LeavesOutWhatCantBeTrueAndNothingElse) {
     };
     for (const char* text :
          {R"({"mood":3})", R"({"mood":-1})", R"({"mood":1000})", R"({"fares":[1,-500]})", R"({"later":9})",
-          R"({"stops":{9:{}}})", R"({"stops":{0:null}})", R"({"needed":null})", R"({"maxSeats":-2})"})
+          R"({"stops":{9:{}}})", R"({"stops":{0:null}})", R"({"needed":null})", R"({"maxSeats":-2})",
+          R"({"spare":{"__ref":1}})", R"({"needed":{"__ref":1}})", R"({"stops":{0:{"__ref":1}}})"})
         EXPECT_THAT(read(text), testing::Pair(json::Write(Trip()), testing::Ne(""))) << text;
 
     const std::string sound = json::Write(Trip{.fares = {Fare::NONE, Fare::COACH, Fare::JET, Fare::ROCKET},

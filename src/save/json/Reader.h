@@ -62,6 +62,7 @@ public:
         bool isBeingRead = false;
     };
     Numbered& Number(int64_t id);
+    bool Knows(int64_t reference) const { return numbered.contains(reference); }
     Numbered& Find(int64_t reference);
     // Goes back to such an object for as long as `read` takes.
     void Revisit(const Numbered& object, const std::function<void()>& read);

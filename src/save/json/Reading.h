@@ -2,6 +2,7 @@
 // flaw: a member keeps its initialiser then, and a list or a map does without that entry. These are flaws:
 //   - a null in a list or map of pointers
 //   - a null for a pointer that its record makes by itself. So give an initialiser to each that must be there.
+//   - a pointer to a shared record that is no longer in the document
 //   - a number that its enumeration has no name for, unless the member starts with that very number
 //   - less than -1, which is "none", in a number called maxSomething or somethingMax
 #pragma once
@@ -42,10 +43,14 @@ template <class Table, class T> void ReadRecord(Reader& reader, T& record) {
     reader.ReadMembers(members);
 }
 
-template <class Table, class T> void ReadShared(Reader& reader, std::shared_ptr<T>& pointer) {
+template <class Table, class T> bool ReadShared(Reader& reader, std::shared_ptr<T>& pointer) {
     using Declared = std::remove_const_t<T>;
     CheckSharedRecord<Table, Declared>();
     const Reader::Heading heading = reader.PeekHeading();
+    if (heading.reference && !reader.Knows(*heading.reference)) {
+        reader.Skip();
+        return reader.NoteFlaw("a shared record is lost", TypeName<Declared>()), false;
+    }
     Reader::Numbered* known = heading.reference ? &reader.Find(*heading.reference)
                               : heading.id      ? &reader.Number(*heading.id)
                                                 : nullptr;
@@ -73,6 +78,7 @@ template <class Table, class T> void ReadShared(Reader& reader, std::shared_ptr<
         });
     }
     if (!fits) reader.Fail("a record is of a kind that doesn't belong there");
+    return true;
 }
 
 // An entry of a list or a map, or what an optional holds. Nothing for a flaw.
@@ -140,7 +146,7 @@ template <class Table, class T> bool ReadValue(Reader& reader, T& value) {
     else if constexpr (std::same_as<T, Guid>) value = reader.Id();
     else if constexpr (std::same_as<T, std::string>) value = reader.Text();
     else if constexpr (Optional<T>) value = ReadNew<Table, typename T::value_type>(reader);
-    else if constexpr (Shared<T>) ReadShared<Table>(reader, value);
+    else if constexpr (Shared<T>) return ReadShared<Table>(reader, value);
     else if constexpr (Map<T>) ReadMap<Table>(reader, value);
     else ReadSequence<Table>(reader, value);
     return true;
