@@ -3,18 +3,20 @@
 #include "engine/Device.h"
 #include "engine/Loop.h"
 #include "engine/Preferences.h"
+#include "life/activities/misc/MiscManager.h"
 #include "meta/ads/AdsHelper.h"
 #include "meta/ads/PosterAds.h"
 #include "online/RemoteConfigHelper.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 #include "ui/home/HomeScreenManager.h"
+#include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
 
 #include <ctime>
 
 using enum AdKind;
-using enum AdsHelper::AdmobRewards;
+using enum AdsHelper::Reward;
 using testing::ElementsAre;
 using testing::HasSubstr;
 
@@ -182,6 +184,27 @@ TEST_F(Ads, TheStartWaitsOnlyForWhatItAskedForAndNeverWithoutEnd) {
     EXPECT_TRUE(service->Deliver()->onEarned);
     EXPECT_TRUE(start.IsDone());
     EXPECT_THAT(service->asked, ElementsAre(APP_OPEN, APP_OPEN, START_INTERSTITIAL));
+}
+
+TEST_F(Ads, AMovieAnnouncesOnlyAnAdThatCanComeAndHoldsTheGameWhileItLoads) {
+    SetAge(20);
+    MiscManager::instance->WatchMovie();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::Not(HasSubstr("An Ad")));
+    player.Press("No");
+
+    UseService();
+    MiscManager::instance->WatchMovie();
+    engine::RunFrames(2);
+    EXPECT_THAT(player.Reads(), HasSubstr("An Ad will be displayed"));
+    ModalManager::instance->Front()->Answer(0);
+    engine::RunFrames(2);
+    EXPECT_TRUE(LoadingSpinner::IsShowing());
+    const auto ad = service->Deliver();
+    EXPECT_FALSE(LoadingSpinner::IsShowing());
+    ad->closing.Finish(true);
+    engine::RunFrames(2);
+    EXPECT_THAT(player.Reads(), HasSubstr("a great time at the movies"));
 }
 
 TEST_F(Ads, AnHeirSeesOneLessOftenThanANewLife) {

@@ -42,7 +42,7 @@ Task<> EventsManager::BuyAnotherYear() {
         "another_year", {{.text = "Buy", .extraText = shortfall}, {"Watch Ad"}, {"Cancel"}});
     if (!life.IsCurrent() || answer.wasDropped) co_return;
     if (answer.button == WATCH_AD) {
-        co_await AdsHelper::instance->RequestRewardVideo(AdsHelper::AdmobRewards::ANOTHER_YEAR);
+        co_await AdsHelper::instance->RequestRewardVideo(AdsHelper::Reward::ANOTHER_YEAR);
     } else if (answer && Account().lifePoints < cost) {
         co_await LifePointsManager::ShowInsufficientLp(fmt::format("Another {} Years", SAFE_YEARS), cost);
     } else if (answer) {

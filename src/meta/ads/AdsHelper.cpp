@@ -55,6 +55,14 @@ Task<bool> Show(
     co_return co_await shown;
 }
 
+// The player waits for this one, and can start nothing else meanwhile.
+Task<std::shared_ptr<Ad>> BehindSpinner(Task<std::shared_ptr<Ad>> loading) {
+    auto spinner = loading.IsDone() ? nullptr : LoadingSpinner::Show("", "circle-outline-5px", SPINNER_ALPHA);
+    const std::shared_ptr<Ad> ad = co_await loading;
+    spinner = nullptr;
+    co_return ad;
+}
+
 std::string InstallId() {
     if (!engine::Preferences::HasKey(PREF_INSTALL_ID))
         engine::Preferences::SetString(PREF_INSTALL_ID, Guid::NewGuid().ToString());
@@ -67,8 +75,8 @@ ModalPtr ShowNoRewards(bool namesLimit) {
     return ModalManager::instance->CreateGenericRedModal("No Rewards", text, "error", {}, Turn::AS_CURRENT);
 }
 
-void GiveReward(AdsHelper::AdmobRewards reward, const LifeToken& life) {
-    if (reward == AdsHelper::AdmobRewards::LP)
+void GiveReward(AdsHelper::Reward reward, const LifeToken& life) {
+    if (reward == AdsHelper::Reward::LP)
         LifePointsManager::instance->HandleRewardedLpGain(AdsHelper::REWARDED_VIDEO_LP);
     else if (life.IsCurrent() && Life().isDead) EventsManager::instance->HandleAnotherYear();
 }
@@ -110,17 +118,14 @@ Task<> AdsHelper::RequestBanner() {
     Quietly([ad = banner] { return ad->Show([] {}); });
 }
 
-Task<bool> AdsHelper::RequestRewardVideo(AdmobRewards reward) {
+Task<bool> AdsHelper::RequestRewardVideo(Reward reward) {
     if (isRewardUnderWay) co_return false;
     if (!CanAskFor(AdKind::REWARDED)) {
         co_await ShowNoRewards(false);
         co_return false;
     }
     isRewardUnderWay = true;
-    const auto loading = Load(AdKind::REWARDED);
-    auto spinner = loading.IsDone() ? nullptr : LoadingSpinner::Show("", "circle-outline-5px", SPINNER_ALPHA);
-    const std::shared_ptr<Ad> ad = co_await loading;
-    spinner = nullptr;
+    const std::shared_ptr<Ad> ad = co_await BehindSpinner(Load(AdKind::REWARDED));
 
     const auto hasPaid = std::make_shared<bool>(false);
     const std::function<void()> pay = [hasPaid, reward, life = LifeToken()] {
@@ -133,8 +138,10 @@ Task<bool> AdsHelper::RequestRewardVideo(AdmobRewards reward) {
     co_return *hasPaid;
 }
 
-Task<> AdsHelper::LoadInGameInterstitial() {
-    const std::shared_ptr<Ad> ad = co_await Load(AdKind::INTERSTITIAL);
+Task<> AdsHelper::LoadInGameInterstitial(bool isWaitedFor) {
+    auto loading = Load(AdKind::INTERSTITIAL);
+    if (isWaitedFor) loading = BehindSpinner(loading);
+    const std::shared_ptr<Ad> ad = co_await loading;
     if (ad) co_await Show(ad);
 }
 

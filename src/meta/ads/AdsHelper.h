@@ -5,17 +5,18 @@
 
 class AdsHelper : public BnSingletonManager<AdsHelper> {
 public:
-    enum class AdmobRewards { LP, ANOTHER_YEAR };
+    enum class Reward { LP, ANOTHER_YEAR };
     static constexpr int REWARDED_VIDEO_LP = 5;
 
     // Starts with the posters, which a platform with a real service replaces.
     void OnAwake() override;
     Task<> Start(AdServices newServices);
 
+    bool CanAskFor(AdKind kind) const;
     // Ends when the ad is over, or the player has heard that there is none. True when it has paid.
-    Task<bool> RequestRewardVideo(AdmobRewards reward);
-    // Loads one and shows it at once.
-    Task<> LoadInGameInterstitial();
+    Task<bool> RequestRewardVideo(Reward reward);
+    // Loads one and shows it at once. While one that is waited for loads, a spinner covers the game.
+    Task<> LoadInGameInterstitial(bool isWaitedFor = false);
     // A life has begun after another.
     void HandleAdBetweenLives(bool isHeir);
 
@@ -29,7 +30,6 @@ public:
     int livesBeforeAd = 1;
 
 private:
-    bool CanAskFor(AdKind kind) const;
     // Null when none came in time. One that comes later is never shown.
     Task<std::shared_ptr<Ad>> Load(AdKind kind);
     Task<> RequestBanner();

@@ -67,7 +67,7 @@ void ShopItemListObj::UpdateObj(const LPItem& item) {
 LifePointShopModal::LifePointShopModal() {
     titleText = "Brindle Shop";
     rewardText = fmt::format("+{} LP", AdsHelper::REWARDED_VIDEO_LP);
-    lpBaitBtn.onClick = [] { AdsHelper::instance->RequestRewardVideo(AdsHelper::AdmobRewards::LP); };
+    lpBaitBtn.onClick = [] { AdsHelper::instance->RequestRewardVideo(AdsHelper::Reward::LP); };
     helpBannerBtn.onClick = [] {
         ModalManager::instance->CreateHelpModal(HelpModalType::LIFE_POINTS, [] {
             FTUEManager::instance->ShowFTUEScreen(FTUEScreenType::LP_SHOP_PATH_ITEM);

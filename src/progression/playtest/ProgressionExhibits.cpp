@@ -10,7 +10,7 @@ namespace {
 const Enlist<Exhibit> EXHIBITS = {
     {"Shop", [] { LifePointsManager::instance->ShowShop(LifePointsManager::SUPPORT_ITEMS_TAB); }, true},
     {"Free career", [] { LifePointsManager::instance->BuyItem(LPItemType::JUSTICE); }, true},
-    {"Poster", [] { AdsHelper::instance->RequestRewardVideo(AdsHelper::AdmobRewards::LP); }, true},
+    {"Poster", [] { AdsHelper::instance->RequestRewardVideo(AdsHelper::Reward::LP); }, true},
     {"Prerequisites",
      [] { ProgressionUtils::GenerateMissingPrereqModal(ProgressionUtils::GetMissingT2PrereqData(Tier2Type::LEADER)); },
      true},

@@ -19,16 +19,17 @@ std::string GainLine(const char* stat, IntRange gain) {
 
 Task<> MiscManager::WatchMovie() {
     if (Life().age < MIN_AGE_MOVIES) co_return;
+    const bool hasAd = AdsHelper::instance->CanAskFor(AdKind::INTERSTITIAL);
     const ModalPtr question = Modals().CreateBasicModal(
         "Watch a Movie",
-        fmt::format("Do you want to go to the movies with your friends?\n{}\n{}\n\n<i>(An Ad will be displayed)</i>",
-                    GainLine("Happiness", HAPPINESS), GainLine("Charisma", CHARISMA)),
+        fmt::format("Do you want to go to the movies with your friends?\n{}\n{}{}", GainLine("Happiness", HAPPINESS),
+                    GainLine("Charisma", CHARISMA), hasAd ? "\n\n<i>(An Ad will be displayed)</i>" : ""),
         "movies", {{"Yes"}, {"No"}});
     if (!co_await question) co_return;
 
     const LifeToken life;
     FirebaseHelper::LogEvent("watch_movie");
-    co_await AdsHelper::instance->LoadInGameInterstitial();
+    co_await AdsHelper::instance->LoadInGameInterstitial(true);
     if (!life.IsCurrent() || Life().isDead) co_return;
 
     ChangeHappiness(HAPPINESS);

@@ -160,5 +160,5 @@ Task<> LifePointsManager::ShowInsufficientLp(std::string itemName, int cost) {
                     StringLPColor("Life Points"), StringLPColor(itemName), LPCostString(cost),
                     StringRed(NumbersWithCommas(Account().lifePoints, "LP"))),
         "", "", "no_lp", {{"Watch Ad"}, {"Close"}}, false);
-    if (co_await question) co_await AdsHelper::instance->RequestRewardVideo(AdsHelper::AdmobRewards::LP);
+    if (co_await question) co_await AdsHelper::instance->RequestRewardVideo(AdsHelper::Reward::LP);
 }
