@@ -2,9 +2,9 @@
 // A year belongs to the life in which it began. After every wait it ends if another has taken that life's place.
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "engine/Device.h"
 #include "engine/Loop.h"
 #include "save/SaveDataManager.h"
+#include "ui/Haptics.h"
 #include "ui/modal/ModalManager.h"
 #include "util/DebugUtils.h"
 #include "util/ZtUtils/Constants.h"
@@ -41,7 +41,7 @@ Task<> EventsManager::RunYear() {
         if (co_await SettleBlockers()) {
             const auto wholeYear = SaveDataManager::instance->DeferLifeSaves();
             ToggleAdvanceBtn(false);
-            if (ZtUtils::IsPrefOn(ZtUtils::PREF_VIBRATIONS)) engine::device->Vibrate();
+            Haptics::Tap();
             const bool isComplete = co_await RunYearSteps();
             if (isComplete && !disableAutoSave) {
                 // For every dialog, also those outside the queues: their answers belong to the year.

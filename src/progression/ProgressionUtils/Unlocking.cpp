@@ -1,12 +1,12 @@
 // The achievements that open a career, and the celebration when the last of them is reached.
 #include "core/SecureGameData.h"
-#include "engine/Device.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/ProgressionUtils/Doors.h"
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
+#include "ui/Haptics.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Constants.h"
@@ -44,7 +44,7 @@ void DisplayTierCompletedModal(const Tier2StaticData& career) {
         fmt::format("Congrats, you've completed all the achievements to unlock {}\n\n<i>{}</i>", title, hint),
         career.glitchIcon.value_or("unlock"), buttons, {.showClose = true});
     modal->Celebrate();
-    if (IsPrefOn(PREF_VIBRATIONS)) engine::device->Vibrate();
+    Haptics::Tap();
 }
 
 }  // namespace

@@ -2,13 +2,13 @@
 
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
-#include "engine/Device.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/ProgressionUtils/Doors.h"
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
+#include "ui/Haptics.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
 
@@ -88,7 +88,7 @@ void AchievementListObj::UpdateObj(const AchievementDispData& data) {
     rightBtn.onClick = browse(shown.tier + 1);
     claimBtn.SetActive(chain.AchievementCompleted() && !AchievementManager::IsAchievementClaimed(data.ID));
     claimBtn.onClick = [key = data.ID] {
-        if (IsPrefOn(PREF_VIBRATIONS)) engine::device->Vibrate();
+        Haptics::Tap();
         AchievementManager::instance->ClaimAchievementLP(key);
     };
 }

@@ -1,8 +1,8 @@
 #include "ui/tabs/TabManager.h"
 
 #include "core/GameData.h"
-#include "engine/Device.h"
 #include "online/FirebaseHelper.h"
+#include "ui/Haptics.h"
 #include "ui/Palette.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/GenericTabPanel.h"
@@ -149,7 +149,7 @@ std::shared_ptr<ui::Screen> TabManager::PanelOf(PanelType type) {
 void TabManager::HandleTabClick(Tab& pressed, std::optional<int> subTabIndex) {
     Tab& tab = InPlaceOf(pressed);
     FirebaseHelper::LogEvent(fmt::format("tab_click_{}", EnumName(tab.data.type)));
-    if (ZtUtils::IsPrefOn(ZtUtils::PREF_VIBRATIONS)) engine::device->Vibrate();
+    Haptics::Tap();
     if (const auto panel = GetPanel<GenericTabPanel>(tab.data.type)) {
         if (tab.data.opensOnFirstSubTab) panel->Select(0);
         if (subTabIndex) panel->Select(*subTabIndex);

@@ -4,6 +4,7 @@
 #include "careers/leader/government/Government.h"
 #include "careers/leader/wonders/Wonders.h"
 #include "core/SecureGameData.h"
+#include "engine/Device.h"
 #include "meta/lifepoints/LpUtils.h"
 
 using enum AllocationType;
@@ -35,8 +36,11 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     nation.population = 1e6, nation.treasury = nation.goods = 0;
     Arm(nation, 1000);
     OpenPage("Allocation");
+    const auto taps = engine::device->vibrations;
     player.Choose("goodsRow.slider", "10");
+    engine::Preferences::SetInt(ZtUtils::PREF_VIBRATIONS, 0);
     player.Choose("militaryRow.slider", "100");
+    EXPECT_EQ(engine::device->vibrations, taps + 1);
     player.Choose("taxSlider", "10");
     player.Press("Set Tax");
     EXPECT_EQ(nation.Allocation(MILITARY).allocationPercent, 25) << "Shares that were only moved don't count";

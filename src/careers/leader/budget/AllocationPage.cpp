@@ -12,10 +12,10 @@ AllocationPage::AllocationPage() {
     treasuryRow.ToggleInteractable(false);
     militaryRow.nameText = "Military Production";
     militaryRow.icon = "military";
-    militaryRow.slider.onEnter = [this] { MoveShare(militaryRow, goodsRow); };
+    militaryRow.CleanAddSliderListener([this] { MoveShare(militaryRow, goodsRow); });
     goodsRow.nameText = "Goods Production";
     goodsRow.icon = "trade_goods";
-    goodsRow.slider.onEnter = [this] { MoveShare(goodsRow, militaryRow); };
+    goodsRow.CleanAddSliderListener([this] { MoveShare(goodsRow, militaryRow); });
     taxSlider.onEnter = [this] { ShowPending(); };
     setTaxBtn.onClick = [this] { OnSetTax(); };
     allocateButton.onClick = [this] { OnAllocate(); };
