@@ -1,0 +1,250 @@
+// A professional athlete's life: the way in, the contract and its years, the ways out, and the panel.
+#include "SportsTest.h"
+#include "careers/sports/SportConstants.h"
+#include "careers/sports/SportSwitches.h"
+#include "careers/sports/career/ProAthlete.h"
+#include "careers/sports/career/ProCareer.h"
+#include "careers/sports/contracts/Offers.h"
+#include "careers/sports/contracts/SportContracts.h"
+#include "careers/sports/joining/Joining.h"
+#include "careers/sports/joining/Leaving.h"
+#include "careers/sports/panel/Rankings.h"
+#include "careers/sports/playtest/Professionals.h"
+#include "careers/sports/season/PlayerSeason.h"
+#include "careers/sports/tournaments/Qualification.h"
+#include "life/activities/misc/MiscManager.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/achievements/AchievementManager.h"
+#include "progression/playtest/OpenDoors.h"
+#include "util/ZtUtils.h"
+
+namespace {
+
+using namespace SportsUtils;
+using namespace testing;
+using namespace AchievementUtils::SportAchievement::Pro;
+constexpr SportType BASKETBALL = SportType::BASKETBALL;
+constexpr SportLeagueType PROS = SportLeagueType::EURO;
+
+struct SportPro : SportsTest {
+    SportPro() {
+        player.answers = Player::Answers::ASK;
+        SetOwnSkills(BASKETBALL, 99);
+    }
+
+    void Dismiss() {
+        const auto before = std::exchange(player.answers, Player::Answers::FIRST);
+        player.AnswerAll();
+        player.answers = before;
+    }
+    void PressAll(std::initializer_list<const char*> buttons) {
+        for (const char* button : buttons) player.Press(button);
+    }
+    // Ada has passed its tryouts, and sees the offer.
+    TeamPtr GetOffer(bool isAbroad = false) {
+        OpenDoorTo(Tier2Type::BASKETBALL);
+        const TeamPtr team = TeamOf(PROS);
+        team->countryID = ZtUtils::GetCountryIDFromString(isAbroad ? "Spain" : "Ghana");
+        HandleTeamApplication(team);
+        engine::Settle();
+        player.Press("Okay");
+        return team;
+    }
+    // With the panel open, and no match left.
+    TeamPtr SignFor(double totalAmount, int years) {
+        const TeamPtr team = MakeProAthlete(PROS, 99);
+        team->contractData->signedValues = {totalAmount, years};
+        team->upcomingMatchList.clear();
+        Life().money = 0;
+        return team;
+    }
+    // The other side takes any proposal, or all but none.
+    void Propose(Contract& contract, bool isWelcome) {
+        contract.negotiationDifficultyAdjustmentPCT = isWelcome ? -1e9 : 1e9;
+        player.Choose("slider", "100");
+        PressAll({"Negotiate", "Okay"});
+    }
+};
+
+TEST_F(SportPro, AnAmateurGoesProFromTheCareersButtonAndTheOldTeamStaysInItsLeague) {
+    Join(SportLeagueType::AMATUER_BASKETBALL);
+    OpenDoorTo(Tier2Type::BASKETBALL);
+    for (const auto& [id, team] : League(PROS).sportTeams) team->countryID = Life().GetCurrentCountryID();
+    ProgressionUtils::OnT2ButtonPressed(Tier2Type::BASKETBALL);
+    engine::Settle();
+    player.Press("Ok");
+    EXPECT_THAT(player.Reads(), Not(HasSubstr("Recreational")));
+    PressAll({"Old World League", "listAdapter.0.selectBtn", "Okay"});
+    EXPECT_FALSE(Life().InT2Career()) << "before it is signed";
+    player.Press("Accept");
+    Dismiss();
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Pro Basketball Player"), HasSubstr("years left")));
+
+    SaveAndRestart();
+    EXPECT_EQ(Life().currentTier2, Tier2Type::BASKETBALL);
+    EXPECT_TRUE(GetPlayerProTeam()->contractData->isSigned);
+    EXPECT_THAT(GetPlayerProTeam()->upcomingMatchList, Not(IsEmpty()));
+    EXPECT_EQ(League(SportLeagueType::AMATUER_BASKETBALL).sportTeams.size(), 16u);
+    EXPECT_FALSE(AchievementManager::IsCompleted(PRO_TEAM_CONTRACT_SUCC));
+}
+
+TEST_F(SportPro, AProfessionalLeagueSaysWhatStandsInTheWay) {
+    const auto refusal = [&](SportLeagueType league) {
+        HandleJoinLeague(league, false);
+        engine::Settle();
+        const std::string text = player.Reads();
+        ModalManager::instance->DropAllModals();
+        return text;
+    };
+    EXPECT_THAT(refusal(PROS), AllOf(HasSubstr("amateur achievements"), HasSubstr("Baller's Blueprint")));
+    OpenDoorTo(Tier2Type::BASKETBALL);
+    Life().age = 17;
+    EXPECT_THAT(refusal(PROS), AllOf(HasSubstr("Reach age 18"), Not(HasSubstr("achievements"))));
+    SignFor(1e6, 2);
+    OpenDoorTo(Tier2Type::SOCCER);
+    EXPECT_THAT(refusal(SportLeagueType::PREMIER), HasSubstr("only be a professional in one sport"));
+}
+
+TEST_F(SportPro, ATeamAbroadIsJoinedOnlyByMovingThere) {
+    const TeamPtr team = GetOffer(true);
+    Life().money = 0;
+    PressAll({"Accept", "Cancel"});
+    EXPECT_FALSE(team->IsPlayerTeam() || team->contractData->isSigned || Life().InT2Career());
+    EXPECT_EQ(Life().money, 0);
+
+    PressAll({"Accept", "Emigrate"});
+    EXPECT_EQ(GetPlayerProTeam(), team);
+    EXPECT_EQ(Life().country, "Spain");
+    EXPECT_EQ(Life().money, -MiscManager::emigrationCost);
+}
+
+TEST_F(SportPro, AgreedTermsBindOnlyWhenTheOfferIsAccepted) {
+    const TeamPtr team = GetOffer();
+    ProSportTeamContract& offer = *team->contractData;
+    const double first = offer.GetAnnualSalary();
+    player.Press("Negotiate");
+    Propose(offer, true);
+    player.Press("Accept");
+    EXPECT_STREQ(player.Front().Name(), "ProSportTeamContractModal");
+    EXPECT_FALSE(offer.isSigned);
+
+    player.Press("Accept");
+    EXPECT_GT(GetProSalary(Life()), first);
+    EXPECT_TRUE(AchievementManager::IsCompleted(PRO_TEAM_CONTRACT_SUCC));
+}
+
+TEST_F(SportPro, AfterTwoRejectedProposalsTheOfferCanOnlyBeTakenOrLeft) {
+    const TeamPtr team = GetOffer();
+    player.Press("Negotiate");
+    for (int i = 0; i < 2; i++) Propose(*team->contractData, false);
+    EXPECT_TRUE(AchievementManager::IsCompleted(PRO_TEAM_CONTRACT_FAIL));
+    EXPECT_FALSE(player.TryPress("Negotiate"));
+    player.Press("Decline");
+    EXPECT_FALSE(player.HasDialog() || Life().InT2Career() || team->IsPlayerTeam());
+}
+
+TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
+    const TeamPtr team = SignFor(2e6, 2);
+    Switches().skipMatchGeneration = true;
+    for (const char* left : {"I have 1 year left", "I have 0 years left"}) {
+        EXPECT_FALSE(CheckContractExtension());
+        Life().age++;
+        PlayerSportTeamsAdvance();
+        EXPECT_THAT(Diary(), HasSubstr(left));
+    }
+    EXPECT_EQ(Life().money, 2e6);
+
+    PressAll({"advanceBtn", "Leave Team", "Cancel", "Accept"});
+    EXPECT_EQ(Life().age, 22);
+    EXPECT_THAT(GetProSalary(Life()), AllOf(Ge(1.01e6), Le(1.09e6)));
+    EXPECT_THAT(team->contractData->GetYearsRemaining(), AllOf(Ge(2), Le(5)));
+}
+
+TEST_F(SportPro, WhoeverRefusesTheExtensionLeavesOnceAndCanLookForAnotherTeam) {
+    SignFor(2e6, 2);
+    Life().age += 2;
+    PressAll({"advanceBtn", "Leave Team", "Leave", "Okay"});
+    EXPECT_FALSE(player.HasDialog() || GetPlayerProTeam());
+    EXPECT_EQ(Life().money, 0);
+    EXPECT_EQ(Life().currentTier2, Tier2Type::BASKETBALL);
+    player.Press("Find Team");
+    EXPECT_THAT(player.Reads(), HasSubstr("Select League"));
+}
+
+TEST_F(SportPro, RetiringBreaksTheContractOrDoesNotHappen) {
+    const TeamPtr team = SignFor(2e6, 4);
+    Life().age++;
+    PressAll({"Actions", "Retire", "Retire", "Cancel"});
+    EXPECT_EQ(GetPlayerProTeam(), team);
+    EXPECT_TRUE(IsProAthlete());
+
+    PressAll({"Actions", "Retire", "Retire", "Break Contract"});
+    EXPECT_EQ(Life().money, -600'000);
+    Dismiss();
+    SaveAndRestart();
+    EXPECT_FALSE(Life().InT2Career() || GetPlayerProTeam());
+    EXPECT_THAT(Life().GetEnteredT2List(), ElementsAre(Tier2Type::BASKETBALL));
+}
+
+TEST_F(SportPro, SomebodyWithoutTheRecordOfAContractRetiresForFree) {
+    SignFor(2e6, 4)->contractData = nullptr;
+    PressAll({"Actions", "Retire", "Retire", "Break Contract"});
+    EXPECT_FALSE(Life().InT2Career() || GetPlayerProTeam());
+    EXPECT_EQ(Life().money, 0);
+}
+
+TEST_F(SportPro, AnotherCareerCostsTheContract) {
+    SignFor(1e6, 2);
+    for (const bool agrees : {false, true}) {
+        ProgressionUtils::EnterCareer(Tier2Type::MUSICIAN, {});
+        engine::Settle();
+        player.Press(agrees ? "Break Contract" : "Cancel");
+        EXPECT_EQ(Life().currentTier2, agrees ? Tier2Type::MUSICIAN : Tier2Type::BASKETBALL);
+        EXPECT_EQ(!GetPlayerProTeam(), agrees);
+        EXPECT_EQ(Life().money, agrees ? -200'000 : 0);
+    }
+}
+
+TEST_F(SportPro, ThePanelBearsLosingTheTeamToJail) {
+    SignFor(1e6, 2);
+    HandleJailed();
+    Dismiss();
+    EXPECT_EQ(GetProSalary(Life()), 0);
+    for (const char* page : {"Tournaments", "Rankings", "Career"}) player.Choose("tabButtons", page);
+    EXPECT_TRUE(player.Look("Find Team"));
+    EXPECT_THROW(player.Choose("tabButtons", "Manage"), std::exception);
+}
+
+TEST_F(SportPro, ANicknameIsCleanedAndGoesWhenTheOwnNameIsTyped) {
+    SignFor(1e6, 2);
+    for (const auto& [typed, kept] : {std::pair{"  The <b>Oven  ", "Oven"}, {"Ada Obi", ""}}) {
+        PressAll({"Actions", "Change\nNickname"});
+        player.Type("inputField", typed);
+        player.Press("Confirm");
+        const std::string& nickname = Life().GetSportData().nickname;
+        EXPECT_THAT(nickname, AllOf(EndsWith(kept), Not(HasSubstr("<")), Not(StartsWith(" ")), Not(HasSubstr("Obi"))));
+    }
+}
+
+TEST_F(SportPro, EqualTeamsShareARankAndOneThatHasHardlyPlayedHasNone) {
+    const TeamPtr own = SignFor(1e6, 2);
+    const std::vector<TeamPtr> others = ZtUtils::GetValues(League(PROS).sportTeams);
+    const auto firstRanks = [](bool isAllTime) {
+        std::vector<int> ranks;
+        for (const SportRankDispData& row : GenSportRankingDataList(isAllTime)) ranks.push_back(row.rank);
+        EXPECT_EQ(ranks.size(), 16u);
+        return ZtUtils::GetElements(ranks, 5);
+    };
+    for (const TeamPtr& team : others) team->allTimeMatchRecord = {0, 9, 0};
+    own->allTimeMatchRecord = {8, 0, 0};
+    others[3]->allTimeMatchRecord = others[5]->allTimeMatchRecord = {10, 0, 0};
+    others[7]->allTimeMatchRecord = {2, 0, 0};
+    EXPECT_THAT(firstRanks(true), ElementsAre(1, 1, 2, SPORT_RANK_NR, 4));
+
+    auto& table = World().GetLeagueBigMatchQualificationTracker(BigMatchType::EURO_CUP);
+    table.winTracker = {{others[2]->id, 1}, {own->id, 1}, {others[9]->id, 3}};
+    EXPECT_THAT(firstRanks(false), ElementsAre(1, 2, 2, SPORT_RANK_NR, SPORT_RANK_NR));
+    EXPECT_EQ(GenSportRankingDataList(false)[1].sportTeam, own);
+}
+
+}  // namespace
