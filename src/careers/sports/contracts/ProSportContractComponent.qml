@@ -22,7 +22,7 @@ ColumnLayout {
                 RowLayout {
                     spacing: 6
                     Picture { field: v.countryIcon; size: 16 }
-                    Line { text: `${v.countryText.value} · ${v.leagueText.value}` }
+                    Line { text: `${v.leagueText.value} · ${v.countryText.value}` }
                 }
             }
             Picture { name: "chevron-right" }

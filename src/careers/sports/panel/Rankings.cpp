@@ -44,7 +44,7 @@ void SportRankListObj::UpdateObj(const Row& row) {
     teamNameText = team->name;
     countryNameText = GetCountryStringFromID(team->countryID);
     recordText = fmt::format("{}W {}L", NumbersWithCommas(row.record.wins), NumbersWithCommas(row.record.losses));
-    winRateText = NumbersWithCommas(row.record.GetWinRate(), "%") + " won";
+    winRateText = row.record.GetTotalMatches() > 0 ? fmt::format("{}% won", row.record.GetWinRate()) : "";
     isPlayer = team->IsPlayerTeam();
     selectBtn = team->name;
     selectBtn.onClick = [team] {

@@ -13,12 +13,12 @@ Page {
             Look { field: v.jerseyObj; width: 48; height: 48 },
             Picture { field: v.sportIcon; size: 44 }
         ]
-        Look { field: v.proSportContractComponent; Layout.fillWidth: true }
-        Caption { field: v.noContractText }
         PrimaryButton { field: v.findTeamBtn }
+        PrimaryButton { field: v.matchesBtn }
+        QuietButton { field: v.bmNotifBadge; icon: "🏆" }
+        Caption { field: v.noContractText }
+        Look { field: v.proSportContractComponent; Layout.fillWidth: true }
     }
-    PrimaryButton { field: v.matchesBtn; icon: "play" }
-    QuietButton { field: v.bmNotifBadge; icon: "🏆" }
     Card { visible: v.playerCoachCard.active; padding: 0; Look { field: v.playerCoachCard; Layout.fillWidth: true } }
     RowLayout {
         spacing: Theme.near

@@ -20,8 +20,9 @@ constexpr int SEASONS = 3, FIRST_TRYOUT_AGE = 15, LAST_TRYOUT_AGE = 19;
 
 bool HasStayedLongEnough() {
     return std::ranges::any_of(GetPlayerTeams(), [](const TeamPtr& team) {
-        return !team->IsPro() && Life().age - (team->playerData ? team->playerData->joinAge : team->coachSportTeamData.joinAge) >=
-               SEASONS;
+        return !team->IsPro() &&
+               Life().age - (team->playerData ? team->playerData->joinAge : team->coachSportTeamData.joinAge) >=
+                   SEASONS;
     });
 }
 

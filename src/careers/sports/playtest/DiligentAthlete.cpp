@@ -152,7 +152,8 @@ private:
 
     void SpendPoints() {
         for (int trait = 0; trait < std::ssize(ALL_TRAITS) && TraitUtils::HasAvailableTraitAllocations(); trait++) {
-            if (!OpenTab("Skills", "Traits") || !TryAction(fmt::format("traitsListAdapter.{}.allocateBtn", trait), LIST))
+            if (!OpenTab("Skills", "Traits") ||
+                !TryAction(fmt::format("traitsListAdapter.{}.allocateBtn", trait), LIST))
                 continue;
             TryAction(fmt::format("listAdapter.{}.selectBtn", int(sport)), "SportDetailsModal");
             while (TryActionInAnyRow("skillStatsAdapter", "plusBtn", "SportDetailsModal")) {}
@@ -182,14 +183,14 @@ struct ProAthleteWatch : Watch {
             Expect(team->contractData && team->contractData->isSigned && team->contractData->IsValid(Life().age),
                    "plays for a pro team without a contract");
             Expect(!Life().currJob, "has a job beside a pro contract");
-            report.figures.try_emplace("turned pro in " + sport + " at age", team->playerData->joinAge);
-            report.figures.try_emplace("skill in " + sport + " on turning pro", SkillIn(team->sportType));
-            report.figures["skill in " + sport + " at the last"] = SkillIn(team->sportType);
+            report.figures.try_emplace(sport + " pro at ", team->playerData->joinAge);
+            report.figures["best " + sport + " "] = SkillIn(team->sportType);
         }
     }
 };
 
-const Enlist<Habit> HABITS = {{{"athlete"}, "trains from childhood, turns pro and retires", MakeHabit<DiligentAthlete>}};
+const Enlist<Habit> HABITS = {
+    {{"athlete"}, "trains from childhood, turns pro and retires", MakeHabit<DiligentAthlete>}};
 const Enlist<WatchMaker> WATCHES = {MakeWatch<ProAthleteWatch>};
 
 }  // namespace

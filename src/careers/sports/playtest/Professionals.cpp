@@ -14,6 +14,7 @@
 #include "player/Commands.h"
 #include "progression/playtest/OpenDoors.h"
 #include "ui/gallery/Exhibits.h"
+#include "ui/tabs/TabManager.h"
 
 using namespace SportsUtils;
 
@@ -33,6 +34,7 @@ Task<> ShowOffer() { CreateProTeamDetailsModal(co_await FindTeamWithOffer(SportL
 void MakePro(Player&, Words& words) {
     const SportType sport = words.Next() == "soccer" ? SportType::SOCCER : SportType::BASKETBALL;
     MakeProAthlete(GetBestSportLeague(sport), AsNumber(words.Next(), 1));
+    TabManager::instance->LevelLockTabs();
 }
 
 const Enlist<Command> COMMANDS = {
