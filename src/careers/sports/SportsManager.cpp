@@ -10,6 +10,7 @@
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/tournaments/BigMatchData.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "core/actions/Telling.h"
 #include "life/activities/hobbies/HobbyManager.h"
 #include "progression/ProgressionUtils.h"
@@ -31,7 +32,7 @@ void SportsManager::OnAwake() {
 }
 
 void SportsManager::Advance() {
-    // With pro sports: HandleBigMatchTrackersAdvance comes first.
+    HandleBigMatchTrackersAdvance();
     PlayerSportTeamsAdvance();
     WorldSportTeamsAdvance();
     HandleOngoingMatchesBadge();
@@ -54,7 +55,6 @@ void SportsManager::HandleOngoingMatchesBadge() {
 bool SportsManager::CheckMatches() {
     if (Switches().skipMatchCheck) return false;
     for (const TeamPtr& team : GetPlayerTeams()) {
-        // With pro sports: without league matches, "Ongoing Tournament" for HasUnplayedBigMatches.
         if (team->upcomingMatchList.empty()) continue;
         EventsManager::instance->GetAdvanceBlockerData(AdvanceBlockerType::SPORT_MATCHES).Cancel();
         const SportStaticData& sport = GetStaticData(team->sportType);
@@ -68,5 +68,7 @@ bool SportsManager::CheckMatches() {
             {.bkgColor = sport.sportColor});
         return true;
     }
-    return false;
+    if (!CheckBigMatches()) return false;
+    EventsManager::instance->GetAdvanceBlockerData(AdvanceBlockerType::SPORT_MATCHES).Cancel();
+    return true;
 }

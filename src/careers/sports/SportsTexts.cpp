@@ -5,6 +5,7 @@
 #include "careers/sports/matches/SportTeamMatchData.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/tables/SportTables.h"
+#include "careers/sports/tournaments/Awards.h"
 #include "core/actions/Telling.h"
 #include "life/fame/socialmedia/SocialMediaPost.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -52,7 +53,7 @@ std::string GenerateEndOfLifeSportObitString() {
     std::string text;
     for (const TeamPtr& team : GetPlayerTeams())
         if (IsProClub(*team)) text += "\n\n" + GetSportObitString(*team);
-    return text;
+    return text + GetAwardsObitString();
 }
 
 T2PrereqCheckData GetMissingSportT2Prereq(SportType sport) {

@@ -13,6 +13,7 @@
 #include "careers/sports/teams/SportTeamMemberListObj.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/teams/TeamStrength.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/people/SocialManager.h"
 #include "meta/lifepoints/LPItemType.h"
@@ -70,7 +71,9 @@ void SportTeamPage::UpdateObj(SportTeam& team) {
 
     const bool isAthlete = team.playerData.has_value();
     practiceBtn = fmt::format("Team Practice ({}/{})", GetPracticeCount(team), GetMaxPracticesForTeam(team));
-    for (ui::Button* button : {&practiceBtn, &leaveBtn}) button->SetActive(team.IsPlayerTeam());
+    practiceBtn.SetActive(team.IsPlayerTeam());
+    // A national team is left by withdrawing from its tournament.
+    leaveBtn.SetActive(team.IsPlayerTeam() && team.sportLeagueType != SportLeagueType::NONE);
     for (ui::Button* button : {&changePositionBtn, &changeJerseyBtn, &hospitalBtn}) button->SetActive(isAthlete);
     becomeStarterBtn.SetActive(isAthlete && team.IsPlayerBenched());
     becomeCaptainBtn.SetActive(isAthlete && !team.IsPlayerBenched());
@@ -90,7 +93,7 @@ void SportMatchesPage::UpdateObj(const TeamPtr& team) {
     noMatchText =
         team->playerIsCoach ? "No more matches planned for this year" : "Wait for <b>coach</b> to plan matches...";
     strategyBtn.SetActive(hasNext);
-    shuffleBtn.SetActive(hasNext);
+    shuffleBtn.SetActive(hasNext && !HasTiebreakerPending(*team));
 
     std::vector<PastMatch> past;
     const auto& history = team->newMatchHistoryList;

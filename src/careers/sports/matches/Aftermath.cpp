@@ -11,6 +11,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/teams/TeamStrength.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/WorldData.h"
 
@@ -129,8 +130,7 @@ std::string HandlePostMatch(SportTeamMatchData& match, bool wasForfeited) {
         Life().GetSportData().GetCoachData(own->sportType).coachLevel.GainExp(gain);
     }
 
-    // With pro sports: the national tracker's AddMatch; a tournament's HandlePlayerMatchComplete; a tiebreaker's news;
-    // and after the last match of the schedule, PlayerBigMatchEntranceCheck.
+    HandleBigMatchesAfterMatch(match);
     if (IsProLeagueMatch(match))
         SimulateOtherTeamsInLeagueMatches(*Life().GetWorldData().FindLeague(match.sportLeagueType), other->id);
     return summary;

@@ -9,6 +9,8 @@
 #include "player/LifeWatcher.h"
 #include "util/ZtUtils/Collections.h"
 
+#include <fmt/format.h>
+
 using namespace SportsUtils;
 using ZtUtils::GetValue;
 
@@ -22,13 +24,8 @@ public:
         for (const TeamPtr& team : GetPlayerTeams()) OfOwnTeam(*team);
         if (!Life().worldData) return;
         for (const auto& [type, league] : Life().worldData->sportLeagues) OfLeague(*league);
-        for (const auto& [type, bigMatch] : Life().worldData->ongoingBigMatches)
-            for (const auto& [id, team] : bigMatch->allTeamsDict) {
-                if (team->sportLeagueType == SportLeagueType::NONE) OfTeam(*team);
-                else
-                    Expect(Life().worldData->GetSportTeam(id, team->sportLeagueType) == team, *team,
-                           "is in a big match as a copy");
-            }
+        for (const auto& [type, bigMatch] : Life().worldData->ongoingBigMatches) OfBigMatch(*bigMatch);
+        OfAwards();
     }
 
 private:
@@ -48,6 +45,45 @@ private:
             Expect(team->isJuniorTeam == league.IsJunior(), *team, "is of the wrong age for its league");
             OfTeam(*team);
         }
+    }
+
+    void OfBigMatch(const BigMatchData& bigMatch) {
+        const auto expect = [&](bool holds, const char* fault) {
+            if (!holds) faults.push_back(fmt::format("The {} {}", bigMatch.tournamentName, fault));
+        };
+        for (const auto& [id, team] : bigMatch.allTeamsDict) {
+            if (team->sportLeagueType == SportLeagueType::NONE) OfTeam(*team);
+            else expect(Life().worldData->GetSportTeam(id, team->sportLeagueType) == team, "has a copy of a team");
+        }
+        const TeamPtr own = bigMatch.GetPlayerTeam();
+        expect(own && own->IsPlayerTeam(), "goes on without the player");
+
+        const MatchPtr next = bigMatch.currPlayerMatchData;
+        const Tournament::Series open = bigMatch.GetPlayerCurrentMatchup();
+        if (bigMatch.IsUnplayed())
+            expect(next && !next->isBooked && open && open == bigMatch.currPlayerMatchup && !open->IsDecided() &&
+                       next->team1Id == open->teamAId && next->team2Id == open->teamBId,
+                   "holds the year up, and has no match to play");
+        if (bigMatch.MatchFinished()) expect(!next, "is over, and has a match to play");
+
+        std::set<std::pair<int, Guid>> drawn;
+        for (const auto& [half, rounds] : bigMatch.drawBracketDictionary)
+            for (const auto& [round, allSeries] : rounds)
+                for (const Tournament::Series& series : allSeries) {
+                    for (const Guid id : {series->teamAId, series->teamBId})
+                        expect(bigMatch.GetTeam(id) && drawn.emplace(round, id).second,
+                               "has drawn a stranger, or a team twice");
+                    expect(series->teamAWins + series->teamBWins <= series->bestOf, "has a series that went on");
+                    expect(series->IsDecided() || (round == bigMatch.currRound && !bigMatch.IsFinal()),
+                           "has left a series behind");
+                }
+    }
+
+    void OfAwards() {
+        std::set<std::tuple<std::string, int, std::string>> won;
+        for (const auto& award : Life().bigMatchAwards)
+            if (!won.emplace(award->GetEventName(), award->ageWon, award->icon).second)
+                faults.push_back("The " + award->awardName + " was given twice");
     }
 
     void OfOwnTeam(const SportTeam& team) {

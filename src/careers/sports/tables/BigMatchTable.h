@@ -7,6 +7,8 @@
 #include <map>
 
 struct BigMatchStaticData {
+    const BigMatchAward& GetWinnersAward() const { return possibleAwards.at(TournamentRoundAwardType::FINALS_WINNER); }
+
     BigMatchType bigMatchType;
     SportType sportType;
     int yearsPerCycle = 0, numberOfTeams = 0;

@@ -7,6 +7,7 @@
 #include "careers/sports/teams/Roster.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/teams/TeamStrength.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "core/GameData.h"
 #include "core/WorldData.h"
 #include "life/character/OtherSkills.h"
@@ -20,6 +21,7 @@ void TakeFromLeague(const TeamPtr& team) {
         league->sportTeams.erase(team->id);
     Life().GetSportData().SetTeamDataForType(team->sportType, team);
     ResetMatchCounts(*team);
+    InitBigMatchTrackers(*team);
 }
 
 // A team of juniors has no place in a league that has grown up meanwhile.

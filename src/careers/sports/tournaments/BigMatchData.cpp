@@ -4,12 +4,10 @@
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/tables/BigMatchTable.h"
 #include "careers/sports/tables/LeagueTable.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "core/WorldData.h"
 #include "core/actions/Telling.h"
 #include "life/fame/socialmedia/Posts.h"
-#include "life/fame/socialmedia/SocialMediaUtils.h"
-#include "progression/achievements/AchievementManager.h"
-#include "ui/AudioManager.h"
 
 using namespace SportsUtils;
 using namespace Telling;
@@ -18,26 +16,9 @@ using enum BigMatchType;
 
 namespace {
 
-constexpr double FAME = 1000, FAME_SPREAD_PCT = 20, WINNER_FAME_MULT = 1.5;
-
-namespace Feats = AchievementUtils::SportAchievement;
-struct Prize {
-    double fameMult;
-    const char *athleteKey, *coachKey = athleteKey;
-};
-const std::map<BigMatchType, Prize> PRIZES = {
-    {PREMIER_TITLE_MATCH, {1.2, Feats::Pro::Soccer::CHAMPIONS_LEAGUE_WINNER, Feats::Coach::PREMIER_TITLE_MATCH_WINNER}},
-    {NBA_PLAYOFFS, {1.2, Feats::Pro::Basketball::NBA_LEAGUE_WINNER, Feats::Coach::PLAYOFF_WINNER}},
-    {EURO_CUP, {1, Feats::Pro::Basketball::EURO_LEAGUE_WINNER, Feats::Coach::EURO_WINNER}},
-    {LA_LIGA_FINAL, {1, Feats::Pro::Soccer::EUROPE_LEAGUE_WINNER, Feats::Coach::LIGA_FINALS_WINNER}},
-    {OLYMPICS_BASKETBALL, {1.5, Feats::Pro::Basketball::OLYMPIC_GOLDS}},
-    {WORLD_CUP, {1.5, Feats::Pro::Soccer::WORLD_CUP_WINS}},
-};
-
 std::vector<BigMatchType> TypesOfTheCareer() {
     std::vector<BigMatchType> types;
-    if (const TeamPtr team = GetPlayerProTeam())
-        types.push_back(GetStaticData(team->sportLeagueType).leagueBigMatchType);
+    if (const TeamPtr team = GetPlayerProTeam()) types.push_back(GetLeagueBigMatchType(*team));
     types.push_back(GetT2NationalBigMatchType(Life().currentTier2));
     std::erase(types, NONE);
     return types;
@@ -67,13 +48,22 @@ std::shared_ptr<BigMatchData> BigMatchData::Create(BigMatchType type, int hostCo
 
 void BigMatchData::ActivateBigMatch() {
     if (std::exchange(isActive, true)) return;
+    isCallOpen = false;
     if (playerOptedOut) return SimulateEntireTournament();
     InitBrackets();
     Modals().CreateGenericConfirmModal(
         tournamentName,
         fmt::format("The {} {} has started!", Bold(AddOrdinalIndicator(bigMatchNumber)), Bold(tournamentName)),
-        GetStaticData(bigMatchType).possibleAwards.at(TournamentRoundAwardType::FINALS_WINNER).icon, {}, Turn::NORMAL,
+        GetStaticData(bigMatchType).GetWinnersAward().icon, {}, Turn::NORMAL,
         GetBigMatchBkgColor(bigMatchType));
+}
+
+void BigMatchData::ResetBigMatch() {
+    ResetTournament();
+    isActive = false;
+    currPlayerMatchData = nullptr;
+    announcedOpponentId = {};
+    InitBrackets();
 }
 
 TeamPtr BigMatchData::GetTeam(Guid id) const { return GetValue(allTeamsDict, id); }
@@ -108,18 +98,22 @@ void BigMatchData::HandleReceiveAward(TournamentRoundAwardType type) {
 
     const std::string text =
         fmt::format("Your team won the {} of the {}!", Bold(award->awardName), Bold(tournamentName));
+    EventsManager::AddEvent(SecondToFirstPerson(text));
     SocialMediaUtils::CreatePostableResultModal(
-        text, award->icon, {SocialMediaTopic::PRO_SPORT, "We WON!", SecondToFirstPerson(text), award->icon});
+        text, award->icon, {SocialMediaTopic::PRO_SPORT, "We WON!", SecondToFirstPerson(text), award->icon})->Celebrate();
+}
+
+std::string BigMatchData::GetMatchupEliminationString(Guid beatenTeam) const {
+    return fmt::format("{} lost the set and was <b>eliminated</b> from the {}", allTeamsDict.at(beatenTeam)->GetDisplayName(), tournamentName);
 }
 
 void BigMatchData::HandlePlayerAdvanced(Guid beatenTeam) {
     const std::string next = IsFinal()
-                                 ? fmt::format("<b>the finals</b> of the {}", Bold(tournamentName))
+                                 ? fmt::format("<b>the finals</b> of the {}!", Bold(tournamentName))
                                  : fmt::format("round {} of the {}!", BoldText(currRound + 1), Bold(tournamentName));
     Modals().CreateGenericConfirmModal(
         tournamentName,
-        fmt::format("{} lost the set and was <b>eliminated</b> from the {}\n\nYour team has made it to {}",
-                    allTeamsDict.at(beatenTeam)->GetDisplayName(), tournamentName, next),
+        GetMatchupEliminationString(beatenTeam) + "\n\nYour team has made it to " + next,
         tournamentIcon, {}, Turn::NORMAL);
 }
 
@@ -131,24 +125,12 @@ void BigMatchData::HandlePlayerEliminated() {
 
 void BigMatchData::HandleTournamentComplete() {
     currPlayerMatchData = nullptr;
-    const TeamPtr winner = allTeamsDict.at(GetTournamentWinner());
-    const bool hasWon = winner->id == playerGuid;
-    const Prize& prize = PRIZES.at(bigMatchType);
-    if (hasWon)
-        AchievementManager::UpdateAchievement(winner->playerIsCoach ? prize.coachKey : prize.athleteKey, 1, true);
-    AudioManager::instance->LoadSFXByType(hasWon ? SFXType::sport_cheer : SFXType::musician_crowd_disappoint);
-
-    const double fame = Round(CalcBigMatchFameGain(*this));
-    Modals().CreateGenericConfirmModal(
-        "The Result",
-        fmt::format("The winner of the {} event is {}!\n\nYou gained some fame for playing in the event\n{}",
-                    Bold(tournamentName), winner->GetDisplayName(),
-                    StatChangeFormat("Fame", NumberChangeDisplayFormat(fame, true))),
-        tournamentIcon, {}, Turn::PRIORITY, GetBigMatchBkgColor(bigMatchType));
-    SocialMediaUtils::PlayerFollowerChange(fame);
+    HandleBigMatchComplete(*this);
 }
 
 namespace SportsUtils {
+
+BigMatchType GetLeagueBigMatchType(const SportTeam& club) { return GetStaticData(club.sportLeagueType).leagueBigMatchType; }
 
 BigMatchType GetT2NationalBigMatchType(std::optional<Tier2Type> career) {
     return career == Tier2Type::BASKETBALL ? OLYMPICS_BASKETBALL : career == Tier2Type::SOCCER ? WORLD_CUP : NONE;
@@ -179,11 +161,6 @@ bool PlayerHasOngoingBigMatches() {
     return GetPlayerProTeam() && std::ranges::any_of(GetUnplayedBigMatches(), [](BigMatchType type) {
                return Contains(TypesOfTheCareer(), type);
            });
-}
-
-double CalcBigMatchFameGain(const BigMatchData& bigMatch) {
-    return RandomPercentSymmetrical(FAME, FAME_SPREAD_PCT) * PRIZES.at(bigMatch.bigMatchType).fameMult *
-           (bigMatch.GetTournamentWinner() == bigMatch.playerGuid ? WINNER_FAME_MULT : 1);
 }
 
 }  // namespace SportsUtils

@@ -11,6 +11,8 @@ struct BigMatchData : Tournament {
 
     // A second call does nothing.
     void ActivateBigMatch();
+    // It waits to start again, with a new draw.
+    void ResetBigMatch();
     // Null for a team that isn't in it.
     TeamPtr GetTeam(Guid id) const;
     TeamPtr GetPlayerTeam() const;
@@ -22,9 +24,11 @@ struct BigMatchData : Tournament {
     int hostCountryID = 0, bigMatchNumber = 0;
     TeamsById allTeamsDict;  // A league's own teams, or national ones, which exist nowhere else.
     MatchPtr currPlayerMatchData;
+    bool isCallOpen = false;  // The player has yet to say whether they play for their country.
     bool playerOptedOut = false;
+    Guid announcedOpponentId;  // The last one that the player was told of. Nobody is met twice.
     DERIVED_FIELDS(Tournament, isActive, bigMatchType, hostCountryID, bigMatchNumber, allTeamsDict, currPlayerMatchData,
-                   playerOptedOut)
+                   isCallOpen, playerOptedOut, announcedOpponentId)
 
 protected:
     void GenerateMatchForPlayerMatchup() override;
@@ -34,12 +38,17 @@ protected:
     void HandlePlayerAdvanced(Guid beatenTeam) override;
     void HandlePlayerEliminated() override;
     void HandleTournamentComplete() override;
+
+private:
+    std::string GetMatchupEliminationString(Guid beatenTeam) const;
 };
 
 enum class Tier2Type;
 
 namespace SportsUtils {
 
+// NONE for amateurs.
+BigMatchType GetLeagueBigMatchType(const SportTeam& club);
 // NONE for anybody but a professional athlete.
 BigMatchType GetT2NationalBigMatchType(std::optional<Tier2Type> career);
 // That of the player's professional league and that of their nation, each with the years gone of its cycle.
@@ -51,7 +60,5 @@ std::vector<BigMatchType> GetUnplayedBigMatches();
 inline bool HasUnplayedBigMatches() { return !GetUnplayedBigMatches().empty(); }
 // One of those is of the player's professional career.
 bool PlayerHasOngoingBigMatches();
-// In followers.
-double CalcBigMatchFameGain(const BigMatchData& bigMatch);
 
 }  // namespace SportsUtils

@@ -51,14 +51,16 @@ std::vector<Guid> LeagueBigMatchQualificationTracker::TopRankedNonPlayerTeams(in
     return GetElements(others, std::ssize(others) < teamsToGet ? 0 : teamsToGet);
 }
 
+int LeagueBigMatchQualificationTracker::GetWinsOfFourth() const {
+    return winTracker.size() < PLACES ? 0 : GetTopTeams(PLACES).back().wins;
+}
+
 bool LeagueBigMatchQualificationTracker::PlayerIsBetterThanFourth(Guid playerTeamId) const {
-    const Table top = GetTopTeams(PLACES);
-    return top.size() == PLACES && GetValue(winTracker, playerTeamId) > top.back().wins;
+    return winTracker.size() >= PLACES && GetValue(winTracker, playerTeamId) > GetWinsOfFourth();
 }
 
 bool LeagueBigMatchQualificationTracker::PlayerIsTiedForFourth(Guid playerTeamId) const {
-    if (winTracker.size() <= PLACES) return false;
-    return GetValue(winTracker, playerTeamId) == GetTopTeams(PLACES).back().wins && GetTeamRank(playerTeamId).IsTied();
+    return winTracker.size() > PLACES && GetValue(winTracker, playerTeamId) == GetWinsOfFourth() && GetTeamRank(playerTeamId).IsTied();
 }
 
 RankingData LeagueBigMatchQualificationTracker::GetTeamRank(Guid teamId) const {

@@ -39,6 +39,8 @@ struct LeagueBigMatchQualificationTracker : BigMatchQualificationTracker {
     std::vector<TempTeamWinCountObj> GetTopTeams(int teamsToGet) const;
     // Equals stand in any order. Empty when too few have won anything.
     std::vector<Guid> TopRankedNonPlayerTeams(int teamsToGet, Guid playerTeamId) const;
+    // The mark to beat. 0 while fewer than four have won anything.
+    int GetWinsOfFourth() const;
     bool PlayerIsBetterThanFourth(Guid playerTeamId) const;
     bool PlayerIsTiedForFourth(Guid playerTeamId) const;
     RankingData GetTeamRank(Guid teamId) const;

@@ -2,14 +2,19 @@
 
 #include "util/ZtUtils/Picks.h"
 
+#include <stdexcept>
+
 using enum TournamentRoundAwardType;
 
-void TournamentMatchup::AddWin(Guid id) {
-    if (id == teamAId) teamAWins++;
-    else if (id == teamBId) teamBWins++;
+void TournamentMatchup::AddWin(Guid id) { SetWins(id, GetWins(id) + 1); }
+
+void TournamentMatchup::SetWins(Guid id, int wins) {
+    if (id == teamAId) teamAWins = wins;
+    else if (id == teamBId) teamBWins = wins;
 }
 
 Guid TournamentMatchup::GetWinner() const {
+    if (bestOf % 2 != 1) throw std::invalid_argument("Number of games should be an odd positive integer.");
     return teamAWins >= BestOfWinsCondition() ? teamAId : teamBWins >= BestOfWinsCondition() ? teamBId : Guid();
 }
 
@@ -35,9 +40,16 @@ void Tournament::InitBrackets() {
         ZtUtils::AddToFront(teams, playerGuid);
         for (size_t index = 0; index + 1 < teams.size(); index += 2)
             drawBracketDictionary[index >= teams.size() / 2][0].push_back(NewSeries(teams[index], teams[index + 1]));
-        currPlayerMatchup = GetPlayerCurrentMatchup();
+        UpdatePlayerMatchup();
     }
     GenerateMatchForPlayerMatchup();
+}
+
+void Tournament::ResetTournament() {
+    drawBracketDictionary.clear();
+    currPlayerMatchup = finalsMatchup = thirdPlaceMatchup = nullptr;
+    currRound = 0;
+    playerLost = false;
 }
 
 void Tournament::SimulateEntireTournament() {
@@ -110,7 +122,8 @@ void Tournament::AdvanceTournamentNextStage() {
     }
     if (playerLost) return AdvanceTournamentNextStage();
 
-    const Guid beatenTeam = std::exchange(currPlayerMatchup, GetPlayerCurrentMatchup())->GetLoser();
+    const Guid beatenTeam = currPlayerMatchup->GetLoser();
+    UpdatePlayerMatchup();
     GenerateMatchForPlayerMatchup();
     HandlePlayerAdvanced(beatenTeam);
 }

@@ -15,7 +15,9 @@ struct TournamentMatchup {
     int GetWins(Guid id) const { return id == teamAId ? teamAWins : id == teamBId ? teamBWins : 0; }
     // A tie, which is a win of nobody, changes nothing.
     void AddWin(Guid id);
+    void SetWins(Guid id, int wins);
     int BestOfWinsCondition() const { return bestOf / 2 + 1; }
+    // Throws unless `bestOf` is odd and positive.
     Guid GetWinner() const;
     Guid GetLoser() const { return IsDecided() ? GetOtherTeam(GetWinner()) : Guid(); }
     bool IsDecided() const { return !GetWinner().IsEmpty(); }
@@ -44,6 +46,7 @@ struct Tournament {
     bool IsFinal() const { return finalsMatchup != nullptr; }
     Guid GetTournamentWinner() const { return finalsMatchup ? finalsMatchup->GetWinner() : Guid(); }
     bool MatchFinished() const { return !GetTournamentWinner().IsEmpty(); }
+    bool HasPlayerWon() const { return GetTournamentWinner() == playerGuid; }
 
     std::map<int, std::map<int, std::vector<Series>>> drawBracketDictionary;  // By half, then by round.
     std::vector<Guid> allCompetitorIDs;                                       // The player's opponents.
@@ -56,6 +59,9 @@ struct Tournament {
            finalsMatchup, thirdPlaceMatchup, tournamentName, tournamentIcon)
 
 protected:
+    // As it was before the draw.
+    void ResetTournament();
+
     virtual void GenerateMatchForPlayerMatchup() = 0;
     // One game, and its winner.
     virtual Guid SimulateMatch(Guid entityA, Guid entityB) = 0;
@@ -68,6 +74,7 @@ protected:
 
 private:
     Series NewSeries(Guid teamA, Guid teamB) const;
+    void UpdatePlayerMatchup() { currPlayerMatchup = GetPlayerCurrentMatchup(); }
     void Simulate(TournamentMatchup& series, bool tillDone);
     void SimulateNonPlayerMatches(bool simulateTillDone);
     void AdvanceTournamentNextStage();

@@ -1,0 +1,49 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+Sheet {
+    id: me
+    accent: v.bkg.color || Theme.career
+    picture: Theme.low ? "" : v.icon.value
+    celebrates: v.celebration.active
+    closeBtn: v.closeBtn
+
+    component Heading: Caption { font.weight: Font.DemiBold; Layout.bottomMargin: -Theme.tight; Accessible.role: Accessible.Heading }
+
+    RowLayout {
+        spacing: Theme.gap
+        Layout.rightMargin: Theme.touch - Theme.near
+        Title { field: v.titleText }
+        Chip { field: v.roundText; accent: me.accent }
+    }
+    Card {
+        visible: v.nextMatchText.active
+        color: Theme.ground; padding: Theme.gap; spacing: 0
+        Caption { field: v.nextMatchText; horizontalAlignment: Text.AlignHCenter }
+        RowLayout {
+            Look { field: v.ourSide }
+            Title { text: "vs"; color: Theme.soft; Layout.fillWidth: false; Layout.alignment: Qt.AlignTop; Layout.topMargin: Theme.corner }
+            Look { field: v.theirSide }
+        }
+    }
+    Look { field: v.winnerComponent }
+    Caption { field: v.knockedOutText }
+    Heading { text: "Finals"; visible: v.finalsObj.active }
+    Look { field: v.finalsObj }
+    Heading { text: "Third Place"; visible: v.thirdPlaceObj.active }
+    Look { field: v.thirdPlaceObj }
+    Heading { text: "Group A" }
+    Bracket { first: v.firstRoundSeries.value; Each { field: v.groupAList } }
+    Heading { text: "Group B" }
+    Bracket { first: v.firstRoundSeries.value; Each { field: v.groupBList } }
+    Heading { text: "Your Opponent"; visible: v.upcomingMatchObj.active }
+    Look { field: v.upcomingMatchObj }
+    QuietButton { field: v.withdrawBtn; danger: true; implicitHeight: Theme.touch }
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.yourTeamBtn }
+        QuietButton { field: v.skipBtn }
+        PrimaryButton { field: v.playBtn; icon: "play" }
+    }
+}
