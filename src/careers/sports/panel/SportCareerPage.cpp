@@ -8,6 +8,7 @@
 #include "careers/sports/skills/SportDetailsModal.h"
 #include "careers/sports/stats/SportStatsModal.h"
 #include "careers/sports/tables/SportTables.h"
+#include "careers/sports/tournaments/Awards.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "core/actions/Telling.h"
 #include "progression/ProgressionUtils.h"
@@ -54,9 +55,7 @@ void SportCareerPage::UpdateObj() {
     playerCoachCard.SetActive(IsCoach() && IsTeamSport(ProSport()));
     if (playerCoachCard.IsActive()) playerCoachCard.UpdateObj(GenCoachExpListData(ProSport()));
     for (ui::Button* button : {&statsBtn, &skillsBtn}) button->SetActive(!IsCoach());
-    // With cups: ShowAwardsOn(awardsIconBtn), in place of these two lines.
-    awardsIconBtn = "No Tournament Awards";
-    awardsIconBtn.SetInteractable(false);
+    ShowAwardsOn(awardsIconBtn);
 }
 
 void SportCareerPage::ShowTeam(const TeamPtr& team) {

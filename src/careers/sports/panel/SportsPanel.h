@@ -2,6 +2,7 @@
 #pragma once
 #include "careers/sports/contracts/ContractScreens.h"
 #include "careers/sports/panel/Rankings.h"
+#include "careers/sports/tournaments/BigMatchesPage.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/tabs/GenericTabPanel.h"
 
@@ -29,7 +30,8 @@ struct SportsPanel : GenericTabPanel {
     enum SubTab { CAREER, MANAGE, BIG_MATCHES, RANKINGS };
 
     SportCareerPage careerPage;
-    ui::Slot managePage, bigMatchesPage;
+    ui::Slot managePage;
+    BigMatchesPage bigMatchesPage;
     SportRankingsPage rankingsPage;
     SCREEN(SportsPanel, careerPage, managePage, bigMatchesPage, rankingsPage)
 
@@ -38,5 +40,4 @@ struct SportsPanel : GenericTabPanel {
 
 private:
     void UpdateManageTab();
-    void UpdateBigMatchesTab();
 };

@@ -5,6 +5,6 @@ TabbedPanel {
     LateLook { field: v.careerPage }
     Look { field: v.managePage; anchors.fill: parent }
 
-    Look { field: v.bigMatchesPage; anchors.fill: parent }
+    LateLook { field: v.bigMatchesPage }
     LateLook { field: v.rankingsPage }
 }

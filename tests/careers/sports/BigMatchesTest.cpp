@@ -1,0 +1,229 @@
+// A professional's years with the big matches, as the player meets them.
+#include "careers/sports/SportSwitches.h"
+#include "careers/sports/SportsTest.h"
+#include "careers/sports/SportsTexts.h"
+#include "careers/sports/joining/Leaving.h"
+#include "careers/sports/matches/MatchFlow.h"
+#include "careers/sports/playtest/Professionals.h"
+#include "careers/sports/season/Schedule.h"
+#include "careers/sports/tournaments/BigMatchData.h"
+#include "careers/sports/tournaments/BigMatchDetailsModal.h"
+#include "careers/sports/tournaments/BigMatchesPage.h"
+#include "careers/sports/tournaments/Qualification.h"
+#include "core/EventsManager.h"
+#include "progression/achievements/AchievementManager.h"
+#include "ui/modal/ModalManager.h"
+
+namespace {
+
+using namespace SportsUtils;
+using namespace testing;
+using enum BigMatchType;
+namespace Feats = AchievementUtils::SportAchievement;
+
+// Ada has just signed in the top league of basketball.
+struct SportBigMatches : SportsTest {
+    SportBigMatches() {
+        MakeProAthlete(SportLeagueType::NBA, 60);
+        player.answers = Player::Answers::ASK;
+    }
+
+    static TeamPtr Club() { return GetPlayerProTeam(); }
+    static LeagueBigMatchQualificationTracker& Table() {
+        return World().GetLeagueBigMatchQualificationTracker(NBA_PLAYOFFS);
+    }
+    static void BendResults(char result) {
+        Switches().fastSkip = true;
+        Switches().winAllMatch = result == 'W';
+        Switches().loseAllMatch = result == 'L';
+        Switches().tieAllMatch = result == 'T';
+    }
+    // All the news, up to the first question.
+    std::string Told() {
+        std::string told;
+        for (engine::Settle(); player.HasDialog() && !player.Look("playBtn") && !player.Look("yourTeamBtn");) {
+            told += player.Reads() + "\n";
+            if (player.Look("Participate") || !player.UseAnyControl({"socialMediaPostBtn"})) break;
+        }
+        return told;
+    }
+    std::string FinishNextMatch(char result) {
+        BendResults(result);
+        FinishMatch(Club()->upcomingMatchList.at(0));
+        return Told();
+    }
+    // The others have won 1 to 15 matches, and the last one is tied.
+    std::string EndCycleWith(int wins) {
+        Table().ClearData();
+        int theirs = 0;
+        for (const auto& [id, team] : League(SportLeagueType::NBA).sportTeams) Table().winTracker[id] = ++theirs;
+        Table().winTracker[Club()->id] = wins;
+        World().bigMatchTrackers[NBA_PLAYOFFS] = 1;
+        Await(GenerateTeamMatchesForTeam(Club(), 1));
+        return FinishNextMatch('T');
+    }
+    std::string EndNationalCycle(bool meetsTargets) {
+        auto& tracker = World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL);
+        if (meetsTargets) tracker.statValues = tracker.requirementValues;
+        World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 3;
+        Await(GenerateTeamMatchesForTeam(Club(), 1));
+        return FinishNextMatch('W');
+    }
+    std::string NewYear() {
+        HandleBigMatchTrackersAdvance();
+        return Told();
+    }
+    // In the open bracket, a letter a game.
+    std::string Play(std::string_view games) {
+        std::string told;
+        for (const char game : games) {
+            BendResults(game);
+            player.Press("playBtn");
+            told += Told();
+        }
+        return told;
+    }
+    static void BecomeCoach() {
+        const TeamPtr team = Club();
+        JoinAsCoach(team);
+        Life().currentTier2 = Tier2Type::TEAM_COACH;
+        ModalManager::instance->DropAllModals();
+    }
+};
+
+TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
+    EXPECT_THAT(FinishNextMatch('W'), Not(HasSubstr("ualif")));
+    World().bigMatchNumberCounters[NBA_PLAYOFFS] = 41;
+    EXPECT_THAT(EndCycleWith(14), HasSubstr("has qualified for the 41st Grand Hoops Playoffs next year!"));
+
+    Switches().skipMatchGeneration = EventsManager::instance->disableGeneralEvents = true;
+    player.Press("advanceBtn");
+    EXPECT_THAT(Told(), AllOf(HasSubstr("41st Grand Hoops Playoffs has started!"), HasSubstr("Season 42 has begun")));
+    EXPECT_THAT(Table().winTracker, IsEmpty());
+    EXPECT_EQ(Club()->seasonMatchRecord, MatchRecord());
+    EXPECT_THAT(GenBigMatchDataList(*Club()),
+                ElementsAre(FieldsAre(NBA_PLAYOFFS, 41, true, true, _), FieldsAre(NBA_PLAYOFFS, 42, false, false, _),
+                            FieldsAre(OLYMPICS_BASKETBALL, _, false, false, _)));
+
+    const auto tryToAge = [&] {
+        player.Press("advanceBtn");
+        player.Press("View Tournament");
+        return Told();
+    };
+    EXPECT_THAT(tryToAge(), HasSubstr("for the next round!"));
+    EXPECT_THAT(Play("WLW"), AllOf(HasSubstr("made it to the finals"), HasSubstr("The final round has started!")));
+    Play("W");
+    SaveAndRestart();
+    EXPECT_EQ(tryToAge(), "");
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Finals"), HasSubstr("1 Win"), HasSubstr("0 Wins")));
+    EXPECT_THAT(Play("W"), HasSubstr("Your team won the Grand Hoops League Trophy"));
+    EXPECT_FALSE(player.Look("playBtn"));
+    EXPECT_EQ(Life().age, 21);
+    EXPECT_THAT(Table().winTracker, IsEmpty()) << "Its games are no league matches";
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::NBA_LEAGUE_WINNER), 1);
+    EXPECT_THAT(GenerateEndOfLifeSportObitString(), HasSubstr("Grand Hoops League Trophy"));
+
+    player.Press("closeBtn");
+    EXPECT_FALSE(CheckBigMatches());
+    NewYear();
+    EXPECT_THAT(World().ongoingBigMatches, IsEmpty());
+    EXPECT_THAT(Life().bigMatchAwards, SizeIs(2));
+}
+
+TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
+    for (const char result : {'L', 'T', 'W'}) {
+        SCOPED_TRACE(result);
+        EXPECT_THAT(EndCycleWith(12), AllOf(HasSubstr("Almost In"), Not(HasSubstr("Not Qualified"))));
+        SaveAndRestart();
+        EXPECT_THAT(FinishNextMatch(result), AllOf(HasSubstr(result == 'W' ? "Made It In" : "Failed"),
+                                                   Not(HasSubstr("Almost In")), Not(HasSubstr("Qualified"))));
+        PlayerBigMatchEntranceCheck(SportType::BASKETBALL);
+        EXPECT_EQ(Told(), "");
+        EXPECT_THAT(Club()->upcomingMatchList, IsEmpty());
+        EXPECT_EQ(bool(FindBigMatch(NBA_PLAYOFFS)), result == 'W');
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::TIEBREAK_NBA_PLAYOFFS), 1);
+}
+
+TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {
+    EXPECT_THAT(EndCycleWith(11), HasSubstr("Your team did not qualify"));
+    NewYear();
+    EXPECT_THAT(EndNationalCycle(false), HasSubstr("You did not qualify"));
+    auto& tracker = World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL);
+    EXPECT_EQ(tracker.matchesPlayed, 2);
+    EXPECT_THAT(NewYear(), Not(HasSubstr("has started")));
+    EXPECT_EQ(tracker.matchesPlayed, 0);
+}
+
+TEST_F(SportBigMatches, ACallThatWasNeverAnsweredComesAgainAndCanBeDeclined) {
+    EXPECT_THAT(EndNationalCycle(true), HasSubstr("selected to represent " + Life().displayCountry));
+    SaveAndRestart();
+    player.Press("advanceBtn");
+    player.Press("Decline");
+    EXPECT_EQ(Life().age, 20);
+    EXPECT_FALSE(CheckBigMatches());
+    EXPECT_THAT(NewYear(), AllOf(HasSubstr("The Result"), Not(HasSubstr("has started"))));
+    EXPECT_FALSE(CheckBigMatches());
+}
+
+TEST_F(SportBigMatches, ALostSemiFinalOfTheNationsLeadsToTheThirdPlace) {
+    EndNationalCycle(true);
+    player.Press("Participate");
+    Told();
+    NewYear();
+    const MatchRecord clubs = Club()->seasonMatchRecord;
+    ShowBigMatchModal(OLYMPICS_BASKETBALL);
+    Told();
+    EXPECT_THAT(Play("WWWLLL"), AllOf(HasSubstr("for third place!"), Not(HasSubstr("Eliminated"))));
+    SaveAndRestart();
+    ShowBigMatchModal(OLYMPICS_BASKETBALL);
+    EXPECT_THAT(Play("WWW"), HasSubstr("Bronze Medal"));
+    EXPECT_THAT(player.Reads(), Not(HasSubstr("knocked out")));
+    EXPECT_EQ(Club()->seasonMatchRecord, clubs);
+}
+
+TEST_F(SportBigMatches, NoWayOutOfATeamLeavesATournamentToWaitFor) {
+    const std::function<void()> ways[] = {
+        [&] {
+            player.Press("withdrawBtn");
+            player.Press("Withdraw");
+        },
+        [&] {
+            player.Press("yourTeamBtn");
+            HandleLeaveSportsTeam(Club(), false);
+            player.Press("closeBtn");
+        },
+        [&] {
+            player.Press("closeBtn");
+            HandleJailed();
+        },
+    };
+    for (const auto& leave : ways) {
+        if (!Club()) Join(SportLeagueType::NBA);
+        EndCycleWith(16);
+        NewYear();
+        ShowBigMatchModal(NBA_PLAYOFFS);
+        Told();
+        leave();
+        Told();
+        EXPECT_FALSE(Club());
+        EXPECT_FALSE(player.HasDialog()) << player.Reads();
+        EXPECT_FALSE(CheckBigMatches());
+    }
+}
+
+TEST_F(SportBigMatches, ACoachGetsStarsByTheTableAndTitlesButNoCall) {
+    BecomeCoach();
+    World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 3;
+    EXPECT_THAT(EndCycleWith(16), Not(HasSubstr("Laurel Games")));
+    EXPECT_THAT(NewYear(), HasSubstr("from being a 1-star team to being a 3-star team!"));
+    EXPECT_THAT(GenBigMatchDataList(*Club()), Each(Field(&BigMatchQualListData::bigMatchType, NBA_PLAYOFFS)));
+    ShowBigMatchModal(NBA_PLAYOFFS);
+    Told();
+    Play("WWWW");
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Coach::MBA_PLAYOFFS), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Coach::PLAYOFF_WINNER), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::NBA_LEAGUE_WINNER), 0);
+}
+
+}  // namespace
