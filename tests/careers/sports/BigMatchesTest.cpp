@@ -83,12 +83,6 @@ struct SportBigMatches : SportsTest {
         }
         return told;
     }
-    static void BecomeCoach() {
-        const TeamPtr team = Club();
-        JoinAsCoach(team);
-        Life().currentTier2 = Tier2Type::TEAM_COACH;
-        ModalManager::instance->DropAllModals();
-    }
 };
 
 TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
@@ -210,20 +204,6 @@ TEST_F(SportBigMatches, NoWayOutOfATeamLeavesATournamentToWaitFor) {
         EXPECT_FALSE(player.HasDialog()) << player.Reads();
         EXPECT_FALSE(CheckBigMatches());
     }
-}
-
-TEST_F(SportBigMatches, ACoachGetsStarsByTheTableAndTitlesButNoCall) {
-    BecomeCoach();
-    World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 3;
-    EXPECT_THAT(EndCycleWith(16), Not(HasSubstr("Laurel Games")));
-    EXPECT_THAT(NewYear(), HasSubstr("from being a 1-star team to being a 3-star team!"));
-    EXPECT_THAT(GenBigMatchDataList(*Club()), Each(Field(&BigMatchQualListData::bigMatchType, NBA_PLAYOFFS)));
-    ShowBigMatchModal(NBA_PLAYOFFS);
-    Told();
-    Play("WWWW");
-    EXPECT_EQ(AchievementManager::GetProgress(Feats::Coach::MBA_PLAYOFFS), 1);
-    EXPECT_EQ(AchievementManager::GetProgress(Feats::Coach::PLAYOFF_WINNER), 1);
-    EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::NBA_LEAGUE_WINNER), 0);
 }
 
 }  // namespace

@@ -29,7 +29,8 @@ struct Contender : PlayStyle {
 
     bool AnswerOwnDialog() override {
         if (Title() == "Ongoing Tournament") return player.TryPress("View Tournament");
-        if (Title() == "Qualified") return player.TryPress(player.Fancies(ACCEPTS_THE_CALL) ? "Participate" : "Decline");
+        if (Title() == "Qualified")
+            return player.TryPress(player.Fancies(ACCEPTS_THE_CALL) ? "Participate" : "Decline");
         if (!Sees(BRACKET)) return false;
         return player.TryPress(player.Fancies(WITHDRAWS) ? "withdrawBtn" : "playBtn") || player.TryPress("closeBtn");
     }

@@ -54,8 +54,7 @@ void BigMatchData::ActivateBigMatch() {
     Modals().CreateGenericConfirmModal(
         tournamentName,
         fmt::format("The {} {} has started!", Bold(AddOrdinalIndicator(bigMatchNumber)), Bold(tournamentName)),
-        GetStaticData(bigMatchType).GetWinnersAward().icon, {}, Turn::NORMAL,
-        GetBigMatchBkgColor(bigMatchType));
+        GetStaticData(bigMatchType).GetWinnersAward().icon, {}, Turn::NORMAL, GetBigMatchBkgColor(bigMatchType));
 }
 
 void BigMatchData::ResetBigMatch() {
@@ -100,21 +99,22 @@ void BigMatchData::HandleReceiveAward(TournamentRoundAwardType type) {
         fmt::format("Your team won the {} of the {}!", Bold(award->awardName), Bold(tournamentName));
     EventsManager::AddEvent(SecondToFirstPerson(text));
     SocialMediaUtils::CreatePostableResultModal(
-        text, award->icon, {SocialMediaTopic::PRO_SPORT, "We WON!", SecondToFirstPerson(text), award->icon})->Celebrate();
+        text, award->icon, {SocialMediaTopic::PRO_SPORT, "We WON!", SecondToFirstPerson(text), award->icon})
+        ->Celebrate();
 }
 
 std::string BigMatchData::GetMatchupEliminationString(Guid beatenTeam) const {
-    return fmt::format("{} lost the set and was <b>eliminated</b> from the {}", allTeamsDict.at(beatenTeam)->GetDisplayName(), tournamentName);
+    return fmt::format("{} lost the set and was <b>eliminated</b> from the {}",
+                       allTeamsDict.at(beatenTeam)->GetDisplayName(), tournamentName);
 }
 
 void BigMatchData::HandlePlayerAdvanced(Guid beatenTeam) {
     const std::string next = IsFinal()
                                  ? fmt::format("<b>the finals</b> of the {}!", Bold(tournamentName))
                                  : fmt::format("round {} of the {}!", BoldText(currRound + 1), Bold(tournamentName));
-    Modals().CreateGenericConfirmModal(
-        tournamentName,
-        GetMatchupEliminationString(beatenTeam) + "\n\nYour team has made it to " + next,
-        tournamentIcon, {}, Turn::NORMAL);
+    Modals().CreateGenericConfirmModal(tournamentName,
+                                       GetMatchupEliminationString(beatenTeam) + "\n\nYour team has made it to " + next,
+                                       tournamentIcon, {}, Turn::NORMAL);
 }
 
 void BigMatchData::HandlePlayerEliminated() {
@@ -130,7 +130,9 @@ void BigMatchData::HandleTournamentComplete() {
 
 namespace SportsUtils {
 
-BigMatchType GetLeagueBigMatchType(const SportTeam& club) { return GetStaticData(club.sportLeagueType).leagueBigMatchType; }
+BigMatchType GetLeagueBigMatchType(const SportTeam& club) {
+    return GetStaticData(club.sportLeagueType).leagueBigMatchType;
+}
 
 BigMatchType GetT2NationalBigMatchType(std::optional<Tier2Type> career) {
     return career == Tier2Type::BASKETBALL ? OLYMPICS_BASKETBALL : career == Tier2Type::SOCCER ? WORLD_CUP : NONE;

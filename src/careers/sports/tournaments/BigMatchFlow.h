@@ -1,6 +1,6 @@
 // The big matches of a professional's career, year by year. A cycle is two years in a league and four between nations:
-// the last match of its last year decides who is in, the next year opens with the tournament, and doesn't end before it.
-// Only the two that ask save; the others are steps of a year, a match or a signing, which do.
+// the last match of its last year decides who is in, the next year opens with the tournament, and doesn't end before
+// it. Only the two that ask save; the others are steps of a year, a match or a signing, which do.
 #pragma once
 #include "careers/sports/matches/SportTeamMatchData.h"
 #include "util/Task.h"

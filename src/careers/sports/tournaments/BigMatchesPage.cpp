@@ -26,7 +26,8 @@ bool IsOnCourse(BigMatchType type, const SportTeam& team) {
     if (const BigMatchPtr next = FindBigMatch(type); next && !next->isActive) return true;
     if (!IsBigMatchTypeLeagueType(type))
         return World().GetNationalBigMatchQualificationTracker(type).CheckPlayerMeetsEnoughRequirements();
-    return HasTiebreakerPending(team) || World().GetLeagueBigMatchQualificationTracker(type).PlayerIsBetterThanFourth(team.id);
+    return HasTiebreakerPending(team) ||
+           World().GetLeagueBigMatchQualificationTracker(type).PlayerIsBetterThanFourth(team.id);
 }
 
 std::vector<SportStatQualListData> GenerateListData(const BigMatchQualListData& data) {

@@ -43,7 +43,8 @@ void BigMatchWinnerComponent::UpdateObj(const std::optional<BigMatchWinnerCompon
     crest.UpdateObj(team);
     winningTeamText = team.name;
     // A national team has its flag on its crest.
-    countryIcon = team.sportLeagueType == SportLeagueType::NONE ? "" : GetCountryFlagIconNameByCountryID(team.countryID);
+    countryIcon =
+        team.sportLeagueType == SportLeagueType::NONE ? "" : GetCountryFlagIconNameByCountryID(team.countryID);
     awardText = trophy.awardName;
     awardIcon = trophy.icon;
     recordText = "Wins: " + BoldText(data->wins);

@@ -114,10 +114,10 @@ void HandleNotQualified(BigMatchType type) {
 void HandleTieBreakerWon(BigMatchType type, const TeamPtr& team) {
     if (!team->playerIsCoach) Count(TIEBREAKER_FEATS, type);
     Modals()
-        .CreateGenericConfirmModal(
-            "Made It In",
-            "Your team has won the tiebreaker match and has earned a spot in the " + Bold(GetStaticData(type).eventName),
-            "happy", {}, Turn::NORMAL)
+        .CreateGenericConfirmModal("Made It In",
+                                   "Your team has won the tiebreaker match and has earned a spot in the " +
+                                       Bold(GetStaticData(type).eventName),
+                                   "happy", {}, Turn::NORMAL)
         ->Celebrate();
     // A tie for the fourth place takes five teams in the table, so there are enough.
     EnterLeagueBigMatch(GenerateLeagueBigMatch(type, team));
@@ -132,7 +132,8 @@ void HandleTieBreakerLost(BigMatchType type, bool wasTied) {
 }
 
 void UpdateNationalBigMatchQualificationTracker(SportType sport, const SportStatMap& playerMatchStats) {
-    World().GetNationalBigMatchQualificationTracker(GetT2NationalBigMatchType(GetTier2Type(sport)))
+    World()
+        .GetNationalBigMatchQualificationTracker(GetT2NationalBigMatchType(GetTier2Type(sport)))
         .AddMatch(playerMatchStats);
 }
 

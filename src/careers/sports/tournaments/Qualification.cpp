@@ -60,7 +60,8 @@ bool LeagueBigMatchQualificationTracker::PlayerIsBetterThanFourth(Guid playerTea
 }
 
 bool LeagueBigMatchQualificationTracker::PlayerIsTiedForFourth(Guid playerTeamId) const {
-    return winTracker.size() > PLACES && GetValue(winTracker, playerTeamId) == GetWinsOfFourth() && GetTeamRank(playerTeamId).IsTied();
+    return winTracker.size() > PLACES && GetValue(winTracker, playerTeamId) == GetWinsOfFourth() &&
+           GetTeamRank(playerTeamId).IsTied();
 }
 
 RankingData LeagueBigMatchQualificationTracker::GetTeamRank(Guid teamId) const {
