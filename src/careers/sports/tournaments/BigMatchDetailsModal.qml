@@ -34,9 +34,9 @@ Sheet {
     Heading { text: "Third Place"; visible: v.thirdPlaceObj.active }
     Look { field: v.thirdPlaceObj }
     Heading { text: "Group A" }
-    Bracket { first: v.firstRoundSeries.value; Each { field: v.groupAList } }
+    Bracket { first: v.firstRoundSeries.value || 1; Each { field: v.groupAList } }
     Heading { text: "Group B" }
-    Bracket { first: v.firstRoundSeries.value; Each { field: v.groupBList } }
+    Bracket { first: v.firstRoundSeries.value || 1; Each { field: v.groupBList } }
     Heading { text: "Your Opponent"; visible: v.upcomingMatchObj.active }
     Look { field: v.upcomingMatchObj }
     QuietButton { field: v.withdrawBtn; danger: true; implicitHeight: Theme.touch }
