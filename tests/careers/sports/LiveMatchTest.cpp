@@ -3,14 +3,18 @@
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/live/LiveMatch.h"
+#include "careers/sports/live/SportTeamMatchModal.h"
 #include "careers/sports/matches/MatchFlow.h"
+#include "careers/sports/playtest/MatchSimulation.h"
 #include "careers/sports/season/Schedule.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
+#include "engine/Sound.h"
 #include "life/character/BodyDataUtils.h"
 #include "meta/lifepoints/LPItemType.h"
+#include "ui/AudioUtils.h"
 #include "ui/modal/ModalManager.h"
 
 namespace {
@@ -146,7 +150,7 @@ TEST_F(SportMatches, AnInjuredStarterComesOffForThatMatchOnly) {
     LiveMatch live(match);
     ASSERT_TRUE(live.IsPlayerOnField());
     Await(live.StartRound());
-    while (live.IsPlayerOnField() && live.roundTimeLeft > 0) {
+    while (live.IsPlayerOnField() && live.RoundTimeLeft() > 0) {
         const Task<> play = live.PlayOnce();
         if (!play.IsDone()) player.Press("Okay");
     }
@@ -171,6 +175,113 @@ TEST_F(SportMatches, NoOrderOfPressesBreaksATeamOrItsMatch) {
         }
         ModalManager::instance->DropAllModals();
     }
+}
+
+// Unlike the player's presses, these don't wait for the game to come to rest.
+void UseAnything(Player& player) {
+    std::vector<ui::Field*> controls;
+    const auto collect = [&](auto& collect, ui::Field& field) -> void {
+        if (!field.IsActive() || field.GetName() == "teamMembersAdapter") return;
+        if (field.GetKind() == ui::Kind::BUTTON || field.GetName() == "matchAutoToggle") controls.push_back(&field);
+        for (ui::Field* child : ui::ChildrenOf(field)) collect(collect, *child);
+    };
+    collect(collect, player.Front());
+    if (controls.empty()) return;
+    ui::Field* control = controls[player.Pick(0, int(controls.size()) - 1)];
+    if (auto* toggle = dynamic_cast<ui::Toggle*>(control)) toggle->Enter(!toggle->Get());
+    else dynamic_cast<ui::Button&>(*control).Click();
+}
+
+TEST_F(SportMatches, WhateverIsPressedAtAnyStepItEndsOnceAndNothingScoresAfterwards) {
+    Account().ownedItems[LPItemType::MATCH_SKIPPER] = true;
+    for (int run = 0; run < 12; run++) {
+        SCOPED_TRACE(run);
+        const SportType sport = run < 6 ? SportType::BASKETBALL : SportType::SOCCER;
+        if (run % 6 == 0) Schedule(GetAmateurLeague(sport));
+        if (run % 6 == 4) LeaveTeam(team), JoinAsCoach(team);
+        const int played = team->seasonMatchRecord.GetTotalMatches();
+        team->upcomingMatchList = {match = SportTeamMatchData::Create(team, TeamOf(team->sportLeagueType, 1))};
+        match->roundNum = GetTeamSportData(sport).maxRounds - run % 2;
+        match->roundTimePlayed = GetTeamSportData(sport).timePerRound - 2;
+        MatchPace::speed = MatchSpeed(run % 3);
+
+        std::optional<std::string> finalScore;
+        for (int step = 0; !finalScore || player.HasDialog(); step++) {
+            ASSERT_LT(step, 3000) << player.Describe();
+            if (!player.HasDialog()) SportTeamMatchModal::ShowModal(match);
+            else if (Sees("SportsLoadingScreen")) engine::RunFrames(20);
+            else if (player.Pick(1, 150) == 1) ModalManager::instance->DropAllModals();  // The life is left.
+            else if (auto* next = dynamic_cast<ui::Button*>(player.Look("nextBtn")); next && player.Fancies(40))
+                next->Click();
+            else UseAnything(player);
+            if (match->isBooked && !finalScore) finalScore = match->GetCurrentScoreDisplay();
+            for (int frames = player.Pick(0, 4); frames > 0 && !match->isBooked; frames--) engine::RunFrame(0.5);
+            if (match->isBooked && !finalScore) finalScore = match->GetCurrentScoreDisplay();
+        }
+        engine::RunFor(2);
+        ModalManager::instance->DropAllModals();
+        EXPECT_EQ(match->GetCurrentScoreDisplay(), *finalScore);
+        EXPECT_EQ(team->seasonMatchRecord.GetTotalMatches(), played + 1);
+        for (const auto& [id, side] : match->teamMatchDataMap)
+            EXPECT_EQ(side.GetTeamStatMap()[SportStatType::POINTS], side.score);
+    }
+}
+
+TEST_F(SportMatches, AShotThatCouldTurnTheMatchHangsInTheAirWithoutMusic) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    match->roundNum = 4;
+    SportTeamMatchModal::ShowModal(match);
+    engine::Settle();
+    auto& screen = dynamic_cast<SportTeamMatchModal&>(player.Front());
+    MatchPace::speed = MatchSpeed::FAST;
+    screen.nextBtn.Click();
+    EXPECT_EQ(engine::sound->music, AudioUtils::FileOf(BGMType::sport_match_bgm));
+    for (int step = 0; screen.callText.Get() != "Here comes the shot..."; step++) {
+        ASSERT_LT(step, 1000);
+        match->roundTimePlayed = 11.5;
+        match->GetTeam1Data().score = match->GetTeam2Data().score;
+        engine::RunFrame(1);
+    }
+    EXPECT_EQ(screen.clockText.Get(), "0:30");
+    EXPECT_EQ(engine::sound->music, "");
+    EXPECT_EQ(engine::sound->loop, AudioUtils::FileOf(SFXType::musician_drum_roll));
+
+    const int lines = screen.matchLogListAdapter.Count();
+    engine::RunFor(1.5);
+    EXPECT_EQ(screen.matchLogListAdapter.Count(), lines);
+    engine::RunFor(0.5);
+    EXPECT_GT(screen.matchLogListAdapter.Count(), lines);
+    EXPECT_THAT(screen.callText.Get(), AnyOf("IT'S IN!", "NO GOOD!"));
+    EXPECT_EQ(engine::sound->loop, "");
+}
+
+TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    for (const auto& [round, minutes, touches] : {std::tuple{3, 0.0, 26}, {3, 9.0, 16}, {4, 12.05, 0}}) {
+        MatchState state(SportTeamMatchData::Create(team, match->GetNpcTeam()));
+        state.match->roundNum = round;
+        state.match->roundTimePlayed = minutes;
+        state.FastSimulateMatch();
+        EXPECT_EQ(state.ours.data.GetMatchStatsForMember(Life().id)[SportStatType::TOUCHES], touches);
+    }
+}
+
+TEST_F(SportMatches, WeakTeamsCanScoreInSkippedSoccer) {
+    const TeamPtr first = SmallTeam(10, SportType::SOCCER), second = SmallTeam(10, SportType::SOCCER);
+    int goals = 0;
+    for (int i = 0; i < 40; i++) goals += SimulateWholeMatch(player, first, second, true)->GetTeam1Data().score;
+    EXPECT_THAT(goals, AllOf(Gt(4), Lt(45)));
+}
+
+TEST_F(SportMatches, NoPhraseReturnsSoonOrInTheWrongSport) {
+    Commentary commentary(SportType::SOCCER);
+    std::map<std::string, int> lastHeard;
+    for (int i = 0; i < 300; i++) {
+        const std::string phrase = commentary.Draw("pass");
+        if (lastHeard.contains(phrase)) { ASSERT_GT(i - lastHeard[phrase], 20) << phrase; }
+        lastHeard[phrase] = i;
+    }
+    EXPECT_THAT(lastHeard, AllOf(Contains(Key("backheeled it to")), Not(Contains(Key("dished to")))));
 }
 
 TEST_F(SportMatches, AProfessionalLossCountsForTheOpponentAndTheLeaguePlaysItsRound) {

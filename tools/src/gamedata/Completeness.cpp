@@ -27,6 +27,9 @@ constexpr std::string_view PHRASE_KEYS =
     "gift_neutral|hated|haunted_death|hospital_fail|hospital_success|insult|intense_war|loading_flavour|mid_restaurant|"
     "nothing_changed_country_relations|obliterated|overcame|paltry_bribe_country_relations|party_result|"
     "relative_death|sad|sm_username_first|sm_username_second|sport_match_block|sport_match_dribble|"
+    "sport_match_aim|sport_match_bent|sport_match_dunk|sport_match_forward|sport_match_header|sport_match_hook|"
+    "sport_match_miss_basketball|sport_match_miss_soccer|sport_match_no_steal|sport_match_out|sport_match_pass|"
+    "sport_match_possession|sport_match_score|sport_match_three|sport_match_volley|"
     "sport_match_intercept|sport_match_steal|uninterested|video_game|war_alliance_sauce|war_start_sauce|"
     "wedding_result_invited|wedding_result_no_invite";
 

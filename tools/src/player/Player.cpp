@@ -1,5 +1,6 @@
 #include "player/Player.h"
 
+#include "careers/sports/live/MatchPace.h"
 #include "engine/Loop.h"
 #include "meta/tutorial/playtest/Newcomer.h"
 #include "ui/AppScreen.h"
@@ -167,6 +168,7 @@ void Player::Restart() {
     Quit();
     game = std::make_unique<Game>(seed++);
     Newcomer::SwitchTutorial();
+    MatchPace::speed = MatchSpeed::MAX;  // So that a round is over when the game has come to rest.
     game->Start();
     if (window) window->Show(game->Screen());
     LetRun();

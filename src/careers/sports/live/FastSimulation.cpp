@@ -22,12 +22,12 @@ Tempo TempoOf(SportType sport) { return IsBasketball(sport) ? BASKETBALL_TEMPO :
 }  // namespace
 
 void MatchState::FastSimulateMatch() {
-    const int rounds = sport.maxRounds - match->roundNum + 1;
+    const double rounds = sport.maxRounds - match->roundNum + std::max(0.0, RoundTimeLeft()) / sport.timePerRound;
     for (MatchSide* side : {&ours, &theirs}) {
         for (const Guid id : GetValues(side->data.matchRosterMap)) {
             const MatchMember member = {side, id};
             const Exertion exertion = ExertionOf(member);
-            UpdatePlayerMatchStats(member, rounds * TempoOf(sportType).actionsPerRound, exertion);
+            UpdatePlayerMatchStats(member, RoundToInt(rounds * TempoOf(sportType).actionsPerRound), exertion);
             HandleMatchDamage(member, rounds * CalcMatchBodyDamage(SportMatchActionType::OFFENSE, exertion.effort,
                                                                    exertion.aggression));
             for (int i = 0; i < rounds; i++)
@@ -36,6 +36,7 @@ void MatchState::FastSimulateMatch() {
         HealBench(*side);
     }
     match->roundNum = sport.maxRounds + 1;
+    match->roundTimePlayed = 0;
 }
 
 void MatchState::UpdatePlayerMatchStats(MatchMember member, int totalActions, Exertion exertion) {
@@ -43,7 +44,11 @@ void MatchState::UpdatePlayerMatchStats(MatchMember member, int totalActions, Ex
         return CalcMatchActionSuccessChance(AttemptOf(member, action, progress)) / 100;
     };
     const double tries = exertion.effort / 100 * totalActions;
-    const int shots = ToInt(tries), made = ToInt(share(SHOOT) * shots);
+    const int shots = ToInt(tries);
+    const double expected = share(SHOOT) * shots;
+    int made = ToInt(expected);
+    // Few in soccer can expect a whole goal. Without the chance of the rest, two weak teams would always tie at 0.
+    if (!IsBasketball(sportType) && HandleRoll(100 * (expected - made))) made++;
     int points = made;
     if (IsBasketball(sportType)) {
         const int threes = ToInt(shots * THREE_POINTER_SHARE);

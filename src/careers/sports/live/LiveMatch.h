@@ -1,6 +1,8 @@
 // A match told play by play. Its screen decides when the next play comes; a play waits only for its own dialogs, so a
 // pause, a forfeit or a skip always falls between two. Each topic has a source file.
 #pragma once
+#include "careers/sports/live/Commentary.h"
+#include "careers/sports/live/MatchPace.h"
 #include "careers/sports/live/MatchState.h"
 #include "ui/modal/BaseModal.h"
 
@@ -15,9 +17,9 @@ public:
 
     // Possession.cpp. Whoever awaits these keeps the match alive.
 
-    // The tip-off or kick-off, and a full clock.
+    // The tip-off or kick-off, and nothing else: a round that was left goes on with the time it had.
     Task<> StartRound();
-    // One possession, with the shot and the substitutions that may follow.
+    // One step: a possession, or the shot that it has led to, with the substitutions that may follow.
     Task<> PlayOnce();
     // The benches rest.
     void EndRound();
@@ -28,10 +30,18 @@ public:
     Task<> RequestMemberChange(RosterMap replacements);
     bool HasPendingChange() const { return !pendingRosterChangeMap.empty(); }
 
+    // Shots.cpp
+
+    // In percent, once the shot is past its defender.
+    double CalcScoringChance(MatchMember shooter, SportMatchAction action) const;
+
+    MatchMoment moment;
+    std::string headline;  // The last step in one line.
     bool isRoundStarted = false;
     bool isAuto = true;       // No prompts, and no dialogs for plays.
     int suggestionCount = 0;  // Those that the coach has accepted in this round.
     std::function<void(std::string)> onLog = [](std::string) {};
+    std::function<void(SFXType)> onSound = [](SFXType) {};
     std::function<void()> onLineUpChanged = [] {};
     // Runs before a dialog covers the screen.
     std::function<void()> onInterrupted = [] {};
@@ -56,12 +66,15 @@ private:
     // The ball changes teams, so nobody of the other can have an assist.
     void TakeBall(MatchMember member);
     Task<> AddToMatchLogs(std::string text, bool showModal = false, std::string icon = {});
+    // The same for what leads the news.
+    Task<> Announce(std::string text, bool showModal = false, std::string icon = {});
     Task<> WaitFor(ModalPtr modal);
     void HandleMatchSFX(SportMatchAction action) const;
 
     // Plays.cpp
     Task<Duel> HandleBallInteractions();
     Duel ChooseMoves();
+    std::string Intercepts(MatchMember defender);
     SportMatchAction GetNpcAction(MatchMember member, SportMatchActionType type, double progress) const;
     bool ShouldPrompt(MatchMember member) const;
     Task<SportMatchActionResultData> Prompt(SportMatchActionType type, std::string desc, MatchMember opponent,
@@ -72,6 +85,7 @@ private:
     Task<> HandleFoulRoll(Move fouler, MatchMember fouled, bool shouldShowModal);
 
     // Shots.cpp
+    void TakeAim(Move shot);
     Task<> HandleShots(Move shot);
     Task<> StopShot(Duel& duel);
     // The points. It adds how it went to the text.
@@ -83,7 +97,9 @@ private:
     Task<> NpcCoachMemberSwap(MatchSide& side);
     Task<> HandleMemberChange(MatchSide& side, RosterMap replacements, bool isPlayerInitiated);
 
+    Commentary commentary{sportType};
     MatchMember holder;
+    std::optional<Move> comingShot;
     Guid prevPossessionId;  // Who passed to the holder.
     RosterMap pendingRosterChangeMap;
     std::vector<Guid> swappedIdsList;  // Whom the coaches have brought on in this round.

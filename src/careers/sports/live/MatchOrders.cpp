@@ -135,7 +135,7 @@ Task<bool> SportTeamMatchModal::AskToSkip() {
 Task<> SportTeamMatchModal::SkipMatch(std::shared_ptr<MatchState> state) {
     const LifeToken life;
     co_await SportsLoadingScreen::ShowTeamMatchLoadingScreen(*state, "Simulating Match...", "stadium", SKIP_FRAMES);
-    if (!life.IsCurrent() || Life().isDead) co_return;
+    if (!life.IsCurrent() || Life().isDead || state->match->isBooked) co_return;
     state->FastSimulateMatch();
     FinishMatch(state->match, {.wasSkipped = true});
 }

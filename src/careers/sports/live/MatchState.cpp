@@ -10,6 +10,8 @@
 #include "core/GameData.h"
 #include "util/ZtUtils.h"
 
+#include <fmt/format.h>
+
 using namespace SportsUtils;
 using namespace ZtUtils;
 
@@ -18,6 +20,13 @@ namespace {
 constexpr IntRange OPPONENT_SYNERGY = {75, 99}, NPC_EXERTION = {1, 95}, BENCH_HEAL = {10, 49};
 constexpr int UNHURT_CHANCE = 5, LEAST_CONDITION_TO_HEAL = 11;
 constexpr double INJURY_CHANCE = 0.5;
+
+// About the last ten plays, and the most that one shot is worth.
+struct Finish {
+    double minutes;
+    int lead;
+};
+constexpr Finish BASKETBALL_FINISH = {0.7, 3}, SOCCER_FINISH = {2, 1};
 
 MatchSide SideOf(SportTeamMatchData& match, const TeamPtr& team) {
     if (!team) throw std::logic_error("A team of this match is no more.");
@@ -51,7 +60,22 @@ MatchState::MatchState(MatchPtr toPlay)
     theirs.data.hasAdvantage = own != other && !ours.data.hasAdvantage;
 }
 
-bool MatchState::IsLastRound() const { return match->roundNum > (Switches().shortMatches ? 1 : sport.maxRounds); }
+int MatchState::RoundCount() const { return Switches().shortMatches ? 1 : sport.maxRounds; }
+double MatchState::RoundTimeLeft() const { return sport.timePerRound - match->roundTimePlayed; }
+
+bool MatchState::IsTense() const {
+    const Finish finish = IsBasketball(sportType) ? BASKETBALL_FINISH : SOCCER_FINISH;
+    return match->roundNum == RoundCount() && RoundTimeLeft() <= finish.minutes &&
+           std::abs(ours.data.score - theirs.data.score) <= finish.lead;
+}
+
+std::string MatchState::GetClockText() const {
+    const double left = IsLastRound() ? 0 : std::max(0.0, RoundTimeLeft());
+    const int seconds = RoundToInt(left * 60);
+    if (IsBasketball(sportType)) return fmt::format("{}:{:02}", seconds / 60, seconds % 60);
+    return fmt::format("{}'", ToInt(std::min(match->roundNum, RoundCount()) * sport.timePerRound - left));
+}
+
 bool MatchState::IsPlayerOnField() const { return Contains(GetValues(ours.data.matchRosterMap), Life().id); }
 
 MatchMember MatchState::AnyOf(MatchSide& side, const std::optional<std::vector<SportPositionType>>& types,
@@ -87,7 +111,7 @@ Exertion MatchState::ExertionOf(MatchMember member) const {
 }
 
 void MatchState::HandleTimeCost(SportMatchAction action) {
-    roundTimeLeft -= CalcMatchActionTimeCost(action, sportType);
+    match->roundTimePlayed += CalcMatchActionTimeCost(action, sportType);
 }
 
 void MatchState::HandleMatchTraitExpGain(SportMatchAction action, MatchMember member) {

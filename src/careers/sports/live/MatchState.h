@@ -41,7 +41,14 @@ public:
     MatchState(const MatchState&) = delete;
 
     // Every round has been played.
-    bool IsLastRound() const;
+    bool IsLastRound() const { return match->roundNum > RoundCount(); }
+    int RoundCount() const;
+    // In minutes. The last action of a round may take it below 0.
+    double RoundTimeLeft() const;
+    // The match is nearly over, and one shot could turn it.
+    bool IsTense() const;
+    // Basketball counts a quarter down, "0:42", and soccer the whole match up, "88'".
+    std::string GetClockText() const;
     bool IsPlayerOnField() const;
     MatchSide& Other(const MatchSide& side) { return &side == &ours ? theirs : ours; }
     // Of those types of position, or without any, of all but the goalkeeper's.
@@ -63,7 +70,7 @@ public:
     void HandleShotGoal(MatchMember scorer, int points);
     void HealBench(MatchSide& side);
 
-    // The rounds that are left, in one step.
+    // The time that is left, in one step.
     void FastSimulateMatch();
 
     const MatchPtr match;
@@ -72,7 +79,6 @@ public:
     MatchSide ours, theirs;
     const bool isCoach;
     SportMatchSettings settings;
-    double roundTimeLeft = 0;  // In minutes.
     double currDistance = MIDDLE;
     // Their points or their condition have changed.
     std::function<void(MatchMember)> onMemberChanged = [](MatchMember) {};

@@ -4,7 +4,7 @@
 #include "careers/sports/live/SportMatchActionsModal.h"
 #include "careers/sports/tables/SportTables.h"
 #include "core/actions/Telling.h"
-#include "ui/AudioManager.h"
+#include "ui/AudioTypes.h"
 
 using namespace SportsUtils;
 using namespace Telling;
@@ -18,11 +18,9 @@ namespace {
 constexpr double LEAST_PROGRESS_TO_INTERCEPT = 25;
 constexpr double FREE_THROW_PROGRESS = 90;
 
-std::string Intercepts(MatchMember defender) {
-    return defender.Name() + " " + ReplaceStrings("%sport_match_intercept%");
-}
-
 }  // namespace
+
+std::string LiveMatch::Intercepts(MatchMember defender) { return defender.Name() + " " + commentary.Draw("intercept"); }
 
 Task<LiveMatch::Duel> LiveMatch::HandleBallInteractions() {
     Duel duel = ChooseMoves();
@@ -112,29 +110,29 @@ Task<> LiveMatch::Resolve(Duel& duel) {
     const std::string icon = GetMatchActionIcon(attack.action, sportType);
     if (attack.action == DRIBBLE) {
         duel.text += duel.defense.action == DO_NOTHING
-                         ? " and successfully dribbled forward!"
-                         : " and " + ReplaceStrings("%sport_match_dribble%") + " " + duel.defense.member.Name() + "!";
-        return AddToMatchLogs(duel.text, duel.shouldShowModal, icon);
+                         ? " and " + commentary.Draw("forward") + "!"
+                         : " and " + commentary.Draw("dribble") + " " + duel.defense.member.Name() + "!";
+        return Announce(duel.text, duel.shouldShowModal, icon);
     }
     if (holder.IsPlayer()) HandlePlayerPassAchievements(sportType);
     prevPossessionId = holder.id;
     holder = AnyOf(*holder.side, std::vector{SportPositionType::OFFENSIVE, SportPositionType::BALANCED},
                    {holder.Position(), SportPosition::GOALKEEPER});
     holder.Count(SportStatType::TOUCHES);
-    return AddToMatchLogs(duel.text + " and successfully passed the ball to " + holder.Name(),
+    return Announce(duel.text + " and " + commentary.Draw("pass") + " " + holder.Name(),
                           duel.shouldShowModal || holder.IsPlayer(), icon);
 }
 
 Task<> LiveMatch::LoseBall(Duel& duel) {
     const MatchMember loser = holder, defender = duel.defense.member;
     if (duel.defense.action != STEAL) {
-        co_await AddToMatchLogs(duel.text + "! The ball goes out of bounds!", duel.shouldShowModal);
+        co_await Announce(duel.text + "! " + commentary.Draw("out"), duel.shouldShowModal);
         co_await GivePossession(*defender.side, duel.shouldShowModal);
         co_return;
     }
     duel.text += "\n" + Intercepts(defender);
     if (!HandleRoll(duel.defense.chance)) {
-        co_await AddToMatchLogs(duel.text + ", but <b>failed</b> to take the ball!", duel.shouldShowModal);
+        co_await Announce(duel.text + ", but " + commentary.Draw("no_steal") + "!", duel.shouldShowModal);
         co_return;
     }
 
@@ -143,15 +141,15 @@ Task<> LiveMatch::LoseBall(Duel& duel) {
     defender.Count(SportStatType::STEALS);
     loser.Count(SportStatType::TURNOVERS);
     if (defender.IsPlayer()) HandlePlayerStealAchievements(sportType);
-    co_await AddToMatchLogs(
-        fmt::format("{}.\n\n{} <b>successfully</b> stole the ball from {}!", duel.text, defender.Name(), loser.Name()),
+    co_await Announce(
+        fmt::format("{}.\n\n{} {} from {}!", duel.text, defender.Name(), commentary.Draw("steal"), loser.Name()),
         duel.shouldShowModal, GetMatchActionIcon(STEAL, sportType));
 }
 
 Task<> LiveMatch::HandleFoulRoll(Move fouler, MatchMember fouled, bool shouldShowModal) {
     if (fouler.foulChance <= 0 || !HandleWholeRoll(RoundToInt(fouler.foulChance))) co_return;
 
-    AudioManager::instance->LoadSFXByType(SFXType::sport_whistle);
+    onSound(SFXType::sport_whistle);
     fouler.member.Count(SportStatType::FOULS);
     const std::string call = fmt::format("The referee blew the whistle on {} for fouling! {} {} awarded a {}",
                                          fouler.member.Name(), fouled.Name(), fouled.IsPlayer() ? "were" : "was",
@@ -164,10 +162,10 @@ Task<> LiveMatch::HandleFoulRoll(Move fouler, MatchMember fouled, bool shouldSho
     const bool isIn = HandleRoll(CalcMatchActionSuccessChance(AttemptOf(fouled, SHOOT, FREE_THROW_PROGRESS)));
     if (isIn) {
         HandleShotGoal(fouled, 1);
-        AudioManager::instance->LoadSFXByType(SFXType::sport_cheer);
+        onSound(SFXType::sport_cheer);
         HandleMatchSFX(SHOOT);
     }
-    co_await AddToMatchLogs(
+    co_await Announce(
         fouled.Name() + " got into position for the shot. " +
             (isIn ? "The shot goes in and the crowd goes wild!" : "The shot missed the target and goes out of bounds!"),
         shouldShowModal, GetMatchActionIcon(SHOOT, sportType));

@@ -2,7 +2,6 @@
 #include "careers/sports/live/LiveMatch.h"
 #include "careers/sports/tables/SportTables.h"
 #include "core/actions/Telling.h"
-#include "ui/AudioManager.h"
 
 using namespace SportsUtils;
 using namespace Telling;
@@ -10,20 +9,21 @@ using namespace ZtUtils;
 
 Task<> LiveMatch::StartRound() {
     isRoundStarted = true;
-    roundTimeLeft = sport.timePerRound;
     ResetBall();
     co_await (IsBasketball(sportType) ? TipOff() : KickOff());
     match->initialPossessionWinnerId = holder.side->team->id;
 }
 
 Task<> LiveMatch::PlayOnce() {
-    const Duel duel = co_await HandleBallInteractions();
-    if (!IsShootAction(duel.attack.action)) {
-        HandleMatchSFX(duel.attack.action);
+    if (comingShot) {
+        co_await HandleShots(*std::exchange(comingShot, {}));
+        co_await HandleSubstitutions();
         co_return;
     }
-    co_await HandleShots(duel.attack);
-    co_await HandleSubstitutions();
+    moment = {.isTense = IsTense()};
+    const Duel duel = co_await HandleBallInteractions();
+    if (IsShootAction(duel.attack.action)) TakeAim(duel.attack);
+    else HandleMatchSFX(duel.attack.action);
 }
 
 void LiveMatch::EndRound() {
@@ -32,7 +32,9 @@ void LiveMatch::EndRound() {
         side->data.roundSwapCount = 0;
     }
     isRoundStarted = false;
-    roundTimeLeft = 0;
+    comingShot.reset();
+    moment = {};
+    match->roundTimePlayed = 0;
     suggestionCount = 0;
     swappedIdsList.clear();
     match->roundNum++;
@@ -46,20 +48,20 @@ Task<> LiveMatch::TipOff() {
     MatchMember winner = centerOf(ours), loser = centerOf(theirs);
     if (!HandleRoll(CalcDefenseChance(winner.Strength(), loser.Strength()))) std::swap(winner, loser);
     TakeBall(winner);
-    co_await AddToMatchLogs("<b>Match Start!</b> The referee throws the ball into the air, and the game begins!", true);
-    co_await AddToMatchLogs(winner.Name() + " wins the tip-off against " + loser.Name(), true);
+    co_await Announce("<b>Match Start!</b> The referee throws the ball into the air, and the game begins!", true);
+    co_await Announce(winner.Name() + " wins the tip-off against " + loser.Name(), true);
 }
 
 Task<> LiveMatch::KickOff() {
     const bool isOurs = HandleRoll(PercentageDifference(ours.data.GetOffense(), theirs.data.GetOffense()) + 50);
     TakeBall(AnyOf(isOurs ? ours : theirs, std::vector{SportPositionType::BALANCED}));
-    co_await AddToMatchLogs("Kick-off. Referee blows the whistle, and the match begins!");
-    co_await AddToMatchLogs(holder.Name() + (holder.IsPlayer() ? " have" : " has") + " possession of the ball", isOurs);
+    co_await Announce("Kick-off. Referee blows the whistle, and the match begins!");
+    co_await Announce(holder.Name() + (holder.IsPlayer() ? " have" : " has") + " possession of the ball", isOurs);
 }
 
 Task<> LiveMatch::GivePossession(MatchSide& side, bool shouldShowModal) {
     TakeBall(AnyOf(side, std::vector{SportPositionType::DEFENSIVE}));
-    return AddToMatchLogs(holder.Name() + " took possession of the ball", shouldShowModal);
+    return AddToMatchLogs(holder.Name() + " " + commentary.Draw("possession"), shouldShowModal);
 }
 
 void LiveMatch::TakeBall(MatchMember member) {
@@ -74,6 +76,11 @@ Task<> LiveMatch::AddToMatchLogs(std::string text, bool showModal, std::string i
                                                             Turn::AT_ONCE, sport.sportColor));
 }
 
+Task<> LiveMatch::Announce(std::string text, bool showModal, std::string icon) {
+    headline = text.substr(text.rfind('\n') + 1);
+    return AddToMatchLogs(std::move(text), showModal, std::move(icon));
+}
+
 Task<> LiveMatch::WaitFor(ModalPtr modal) {
     onInterrupted();
     const ModalAnswer answer = co_await modal;
@@ -81,5 +88,5 @@ Task<> LiveMatch::WaitFor(ModalPtr modal) {
 }
 
 void LiveMatch::HandleMatchSFX(SportMatchAction action) const {
-    if (const auto sound = GetMatchActionSFXType(action, sportType)) AudioManager::instance->LoadSFXByType(*sound);
+    if (const auto sound = GetMatchActionSFXType(action, sportType)) onSound(*sound);
 }

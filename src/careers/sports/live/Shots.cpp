@@ -3,7 +3,7 @@
 #include "careers/sports/live/SportMatchActionsModal.h"
 #include "careers/sports/tables/SportTables.h"
 #include "core/actions/Telling.h"
-#include "ui/AudioManager.h"
+#include "ui/AudioTypes.h"
 
 using namespace SportsUtils;
 using namespace ZtUtils;
@@ -13,30 +13,24 @@ using enum SportStatType;
 
 namespace {
 
+constexpr double WHOLE_ROLL_CASES = 101;
+
 // The first whose skill wins its roll.
 struct Flourish {
     SportSkillType skill;
-    const char* text;
+    const char* phrases;
     SFXType sound;
 };
-constexpr Flourish BASKETBALL_FLOURISHES[] = {
-    {BBALL_JUMPING, "slammed it in with a dunk! The net vibrates from the intensity!", SFXType::basketball_dunk},
-    {BBALL_BALL_HANDLING, "took the ball in one hand and swept the ball in with a hook shot!",
-     SFXType::basketball_net_shot}};
-constexpr Flourish SOCCER_UNIQUE_SHOTS[] = {
-    {SOCCER_HEADING, "performed a powerful header into the goal and scored!", SFXType::soccer_goal},
-    {SOCCER_BALL_HANDLING, "skillfully performed a bent shot, curving around the goalkeeper and scored!",
-     SFXType::soccer_goal},
-    {SOCCER_SHOOTING, "shot a remarkable volley from the air straight into the goal!", SFXType::soccer_goal}};
+constexpr Flourish BASKETBALL_FLOURISHES[] = {{BBALL_JUMPING, "dunk", SFXType::basketball_dunk},
+                                              {BBALL_BALL_HANDLING, "hook", SFXType::basketball_net_shot}};
+constexpr Flourish SOCCER_UNIQUE_SHOTS[] = {{SOCCER_HEADING, "header", SFXType::soccer_goal},
+                                            {SOCCER_BALL_HANDLING, "bent", SFXType::soccer_goal},
+                                            {SOCCER_SHOOTING, "volley", SFXType::soccer_goal}};
 
-bool TryFlourish(std::span<const Flourish> flourishes, MatchMember shooter, std::string& text) {
-    for (const Flourish& flourish : flourishes) {
-        if (!HandleWholeRoll(shooter.Skill(flourish.skill))) continue;
-        text += flourish.text;
-        AudioManager::instance->LoadSFXByType(flourish.sound);
-        return true;
-    }
-    return false;
+const Flourish* RollFlourish(std::span<const Flourish> flourishes, MatchMember shooter) {
+    for (const Flourish& flourish : flourishes)
+        if (HandleWholeRoll(shooter.Skill(flourish.skill))) return &flourish;
+    return nullptr;
 }
 
 std::string ScoreLine(const SportTeamMatchData& match) {
@@ -47,12 +41,17 @@ std::string ScoreLine(const SportTeamMatchData& match) {
 
 }  // namespace
 
+void LiveMatch::TakeAim(Move shot) {
+    comingShot = shot;
+    moment.kind = MatchMoment::SHOT_COMING;
+    moment.isOurs = holder.side == &ours;
+    moment.isRare = holder.IsPlayer() || !IsBasketball(sportType);
+    headline = holder.Name() + " " + (holder.IsPlayer() ? "get into position to score!" : commentary.Draw("aim"));
+}
+
 Task<> LiveMatch::HandleShots(Move shot) {
     const MatchMember shooter = holder, defender = AnyOf(Other(*shooter.side));
-    Duel duel = {shot,
-                 {defender},
-                 shooter.Name() + (shooter.IsPlayer() ? " get into position to score!" : " is preparing to score!"),
-                 shooter.IsPlayer()};
+    Duel duel = {shot, {defender}, headline, shooter.IsPlayer()};
     if (ShouldPrompt(defender)) {
         const SportMatchActionResultData result =
             co_await Prompt(SportMatchActionType::DEFENSE, duel.text + "\n\nWhat will you do?", shooter, shot.chance);
@@ -62,12 +61,12 @@ Task<> LiveMatch::HandleShots(Move shot) {
     } else {
         duel.defense.action = GetNpcAction(defender, SportMatchActionType::DEFENSE, 0);
     }
+    moment.kind = MatchMoment::NO_SCORE;
     if (duel.defense.action != DO_NOTHING && !HandleRoll(duel.attack.chance)) {
         co_await StopShot(duel);
         co_return;
     }
 
-    shooter.Count(SHOTS);
     duel.text += "\n" + shooter.Name() + " ";
     const int points = RollShot(duel);
     HandleMatchTraitExpGain(shot.action, shooter);
@@ -78,9 +77,10 @@ Task<> LiveMatch::HandleShots(Move shot) {
         co_return;
     }
 
+    moment.kind = MatchMoment::SCORED;
     HandleShotGoal(shooter, points);
     if (prevPossessionId != shooter.id) MatchMember{shooter.side, prevPossessionId}.Count(ASSISTS);
-    co_await AddToMatchLogs(duel.text, duel.shouldShowModal, GetMatchActionIcon(shot.action, sportType));
+    co_await Announce(duel.text, duel.shouldShowModal, GetMatchActionIcon(shot.action, sportType));
     co_await GivePossession(*defender.side, duel.shouldShowModal);
     co_await AddToMatchLogs(ScoreLine(*match), shooter.IsPlayer() || defender.IsPlayer());
 }
@@ -94,57 +94,66 @@ Task<> LiveMatch::StopShot(Duel& duel) {
         shooter.Count(TURNOVERS);
         TakeBall(defender);
         duel.text +=
-            fmt::format(" {} {} from {}!", defender.Name(), ReplaceStrings("%sport_match_steal%"), shooter.Name());
-        co_await AddToMatchLogs(duel.text, duel.shouldShowModal, icon);
+            fmt::format(" {} {} from {}!", defender.Name(), commentary.Draw("steal"), shooter.Name());
+        co_await Announce(duel.text, duel.shouldShowModal, icon);
         co_return;
     }
     defender.Count(BLOCKS);
-    duel.text += fmt::format(" {} {}!", ToLower(ReplaceStrings("%sport_match_block%")), defender.Name());
-    co_await AddToMatchLogs(duel.text, duel.shouldShowModal, icon);
+    duel.text += fmt::format(" {} {}!", commentary.Draw("block"), defender.Name());
+    co_await Announce(duel.text, duel.shouldShowModal, icon);
     co_await GivePossession(*defender.side, duel.shouldShowModal);
+}
+
+double LiveMatch::CalcScoringChance(MatchMember shooter, SportMatchAction action) const {
+    if (action == SHOOT || IsBasketball(sportType))
+        return CalcMatchActionSuccessChance(AttemptOf(shooter, action, GetAdjustedDistanceForTeam(*shooter.side)));
+    double missShare = 1;
+    for (const Flourish& shot : SOCCER_UNIQUE_SHOTS) missShare *= 1 - shooter.Skill(shot.skill) / WHOLE_ROLL_CASES;
+    return 100 * (1 - missShare);
 }
 
 int LiveMatch::RollShot(Duel& duel) {
     const MatchMember shooter = duel.attack.member;
     const SportMatchAction action = duel.attack.action;
-    const bool isBasketball = IsBasketball(sportType);
-    if (action == SHOOT_UNIQUE && !isBasketball) return TryFlourish(SOCCER_UNIQUE_SHOTS, shooter, duel.text) ? 1 : 0;
+    const bool isBasketball = IsBasketball(sportType), isThree = isBasketball && action == SHOOT_UNIQUE;
+    shooter.Count(SHOTS);
+    if (isThree) shooter.Count(THREE_POINTERS);
 
-    const bool isIn =
-        HandleRoll(CalcMatchActionSuccessChance(AttemptOf(shooter, action, GetAdjustedDistanceForTeam(*shooter.side))));
-    if (action == SHOOT_UNIQUE) {
-        shooter.Count(THREE_POINTERS);
-        duel.text += isIn ? "shot and scored a three-pointer!" : "went for the three-pointer ";
-        if (!isIn) return 0;
+    const Flourish* flourish = nullptr;
+    if (action == SHOOT_UNIQUE && !isBasketball) {
+        flourish = RollFlourish(SOCCER_UNIQUE_SHOTS, shooter);
+        if (!flourish) return 0;
+    } else if (!HandleRoll(CalcScoringChance(shooter, action))) {
+        return 0;
+    } else if (isThree) {
         shooter.Count(THREE_POINTERS_MADE);
-        HandleMatchSFX(SHOOT);
-        return 3;
+    } else if (isBasketball) {
+        flourish = RollFlourish(BASKETBALL_FLOURISHES, shooter);
     }
-    if (!isIn) return 0;
-    if (!isBasketball || !TryFlourish(BASKETBALL_FLOURISHES, shooter, duel.text)) {
-        duel.text += "shot and scored!";
-        HandleMatchSFX(SHOOT);
-    }
-    return isBasketball ? 2 : 1;
+
+    duel.text += commentary.Draw(flourish ? flourish->phrases : isThree ? "three" : "score");
+    onSound(flourish ? flourish->sound : *GetMatchActionSFXType(SHOOT, sportType));
+    return isThree ? 3 : isBasketball ? 2 : 1;
 }
 
 Task<> LiveMatch::HandleMiss(Duel& duel) {
     const bool isBasketball = IsBasketball(sportType);
     MatchSide& side = *duel.attack.member.side;
-    duel.text += fmt::format("shot, but it missed and bounced off the {}", isBasketball ? "rim" : "goal post");
+    if (isBasketball && duel.attack.action == SHOOT_UNIQUE) duel.text += "went for the three-pointer ";
+    duel.text += "shot, but " + commentary.Draw("miss");
 
     const MatchMember nearest = AnyOf(side);
     if (nearest.id != holder.id && HandleRoll(CalcBallRecoveryChance(*side.team))) {
         holder = nearest;
         holder.Count(REBOUNDS);
-        AudioManager::instance->LoadSFXByType(SFXType::sport_cheer);
+        onSound(SFXType::sport_cheer);
         duel.text += fmt::format("\n\n[Team Synergy Bonus] {} went for the {} and took the ball!", holder.Name(),
                                  isBasketball ? "rebound" : "recovery");
-        co_await AddToMatchLogs(duel.text, duel.shouldShowModal, GetMatchActionIcon(STEAL, sportType));
+        co_await Announce(duel.text, duel.shouldShowModal, GetMatchActionIcon(STEAL, sportType));
         co_return;
     }
     HandleMatchSFX(BLOCK);
-    co_await AddToMatchLogs(duel.text + "... The ball goes out of bounds...", duel.shouldShowModal,
+    co_await Announce(duel.text + "... The ball goes out of bounds...", duel.shouldShowModal,
                             GetMatchActionIcon(duel.attack.action, sportType));
     co_await GivePossession(Other(side), duel.shouldShowModal);
 }

@@ -5,6 +5,8 @@
 #include "core/GameData.h"
 #include "util/ZtUtils.h"
 
+#include <fmt/format.h>
+
 using namespace SportsUtils;
 using namespace ZtUtils;
 
@@ -18,6 +20,8 @@ void SportMatchActionsModal::UpdateModal(LiveMatch& live, SportMatchActionType t
     closeBtn.SetActive(false);
     member1.UpdateObj(player);
     member2.UpdateObj(opponent);
+    scoreText = fmt::format("<b>{} : {}</b> · {} {} · {}", live.ours.data.score, live.theirs.data.score,
+ live.sport.roundFlavString, live.match->roundNum, live.GetClockText());
     distanceSlider = live.currDistance;
     isCourt = IsBasketball(live.sportType);
     matchAutoToggle = live.isAuto;
@@ -26,6 +30,7 @@ void SportMatchActionsModal::UpdateModal(LiveMatch& live, SportMatchActionType t
     effortSlider.onEnter = aggressionSlider.onEnter = [this] { UpdateChancesAndDmg(); };
 
     const auto actions = GetContextMatchActionsForType(type, live.sportType, player.Position(), live.currDistance);
+    std::string shots;
     for (ui::Button* button : {&actionBtn1, &actionBtn2, &actionBtn3, &actionBtn4}) {
         const int index = int(choices.size());
         button->SetActive(index < std::ssize(actions));
@@ -34,11 +39,17 @@ void SportMatchActionsModal::UpdateModal(LiveMatch& live, SportMatchActionType t
         attempt.opponentSuccessChance = denyChance;
         choices.emplace_back(button, attempt);
         *button = GetMatchActionName(attempt.matchAction, live.sportType);
+        if (IsShootAction(attempt.matchAction))
+            shots += fmt::format("{}{} <b>{:.0f}%</b>", shots.empty() ? "" : ", ", button->Get(),
+                                 live.CalcScoringChance(player, attempt.matchAction));
         AnswerWith(*button, index, [this, attempt] {
             result.chosenAction = attempt.matchAction;
             result.successRate = GetActionSuccessRate(attempt);
         });
     }
+    // The chance on a shot's button is only that of getting past the defender.
+    shotHintText = "Once past the defense, to score: " + shots;
+    shotHintText.SetActive(!shots.empty());
     UpdateChancesAndDmg();
 }
 

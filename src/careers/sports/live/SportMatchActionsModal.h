@@ -18,10 +18,10 @@ struct SportMatchActionsModal : BaseModal {
     SportMatchMemberListObj member1, member2;
     ui::Slider distanceSlider, effortSlider, aggressionSlider;
     ui::Toggle isCourt, matchAutoToggle;
-    ui::Text foulChanceText, bodyDamageText, inflictedDamageText;
+    ui::Text scoreText, shotHintText, foulChanceText, bodyDamageText, inflictedDamageText;
     ui::Button actionBtn1, actionBtn2, actionBtn3, actionBtn4;
     SCREEN(SportMatchActionsModal, member1, member2, distanceSlider, effortSlider, aggressionSlider, isCourt,
-           matchAutoToggle, foulChanceText, bodyDamageText, inflictedDamageText, actionBtn1, actionBtn2, actionBtn3,
+           matchAutoToggle, scoreText, shotHintText, foulChanceText, bodyDamageText, inflictedDamageText, actionBtn1, actionBtn2, actionBtn3,
            actionBtn4)
 
     SportMatchActionResultData result;

@@ -20,6 +20,7 @@ ModalSheet {
 
     Card {
         color: Theme.ground; padding: Theme.near; spacing: Theme.tight
+        Words { field: v.scoreText; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.caption }
         Pitch { field: v.distanceSlider; court: v.isCourt.value }
         RowLayout {
             Look { field: v.member1; Layout.preferredWidth: 100 }
@@ -43,6 +44,7 @@ ModalSheet {
     }
     footer: GridLayout {
         columns: 2; columnSpacing: Theme.near; rowSpacing: Theme.near
+        Caption { field: v.shotHintText; font.pixelSize: Theme.small; Layout.columnSpan: 2 }
         Move { field: v.actionBtn1 }
         Move { field: v.actionBtn2 }
         Move { field: v.actionBtn3 }

@@ -10,6 +10,7 @@
 #include "engine/Loop.h"
 #include "online/FirebaseHelper.h"
 #include "ui/AudioManager.h"
+#include "ui/Theme.h"
 #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalRows.h"
 
@@ -20,10 +21,21 @@ using namespace ZtUtils;
 namespace {
 
 constexpr int LINE_UP_FRAMES = 180, SCORE_SIZE = 50;
+// Sixty plays may pass in a second.
+constexpr double SECONDS_BETWEEN_LIKE_SOUNDS = 0.5;
 
 std::string TitleOf(const SportTeamMatchData& match) {
     if (match.bigMatchType != BigMatchType::NONE) return GetStaticData(match.bigMatchType).eventName;
     return match.IsPro() ? "Pro Match" : "Local Match";
+}
+
+std::string CallOf(const LiveMatch& live) {
+    const MatchMoment& moment = live.moment;
+    const bool isBasketball = IsBasketball(live.sportType);
+    if (moment.kind == MatchMoment::SHOT_COMING) return moment.isTense ? "Here comes the shot..." : "";
+    if (moment.kind == MatchMoment::NO_SCORE) return !moment.isTense ? "" : isBasketball ? "NO GOOD!" : "NO GOAL!";
+    if (live.RoundTimeLeft() <= 0) return isBasketball ? "AT THE BUZZER!" : "WITH THE LAST KICK!";
+    return isBasketball ? "IT'S IN!" : "GOAL!";
 }
 
 void Buzz() {
@@ -43,10 +55,12 @@ void SportTeamMatchModal::Init(MatchPtr match) {
     SetBkgColor(live->sport.sportColor);
     isCourt = IsBasketball(live->sportType);
     closeBtn = "Close";
+    speedBtn = MatchPace::SpeedName();
     matchSettingsBtn = live->isCoach ? "Team Strategy" : "Your Strategy";
 
     live->isAuto = SportsManager::instance->isAutoPlay;
     live->onLog = [this](std::string text) { AddToMatchLogs(std::move(text)); };
+    live->onSound = [this](SFXType sound) { HandleMatchSFX(sound); };
     live->onLineUpChanged = [this] { UpdateTeams(); };
     live->onInterrupted = [this] { UpdateModal(); };
     live->onMemberChanged = [this](MatchMember member) {
@@ -57,13 +71,20 @@ void SportTeamMatchModal::Init(MatchPtr match) {
     pauseBtn.onClick = [this] {
         Buzz();
         FirebaseHelper::LogEvent("team_match_pause");
-        Hush();
+        AudioManager::instance->StopBgm();
         Pause();
+    };
+    speedBtn.onClick = [this] {
+        MatchPace::ChooseNextSpeed();
+        speedBtn = MatchPace::SpeedName();
     };
     skipBtn.onClick = [this] { HandleSkip(); };
     actionsBtn.onClick = [this] { ShowActionPanel(); };
     matchSettingsBtn.onClick = [this] { ChangeStrategy(); };
-    matchLogBtn.onClick = [this] { ToggleMatchLog(!matchLogListAdapter.IsActive()); };
+    matchLogBtn.onClick = [this] {
+        FirebaseHelper::LogEvent(matchLogListAdapter.IsActive() ? "team_match_log_shrink" : "team_match_log_expand");
+        ToggleMatchLog(!matchLogListAdapter.IsActive());
+    };
     matchAutoToggle.onEnter = [this] {
         live->isAuto = matchAutoToggle.Get();
         UpdateModal();
@@ -78,7 +99,8 @@ void SportTeamMatchModal::Init(MatchPtr match) {
         return fmt::format("{} ({})", Bold(side.team->name), side.team->GetDisplayName(true, true));
     };
     ToggleMatchLog(false);
-    AddToMatchLogs(nameOf(live->ours) + " vs " + nameOf(live->theirs));
+    live->headline = nameOf(live->ours) + " vs " + nameOf(live->theirs);
+    AddToMatchLogs(live->headline);
     UpdateTeams();
     UpdateModal();
 }
@@ -124,21 +146,55 @@ Task<> SportTeamMatchModal::SimulateTeamMatch() {
     isSimulating = true;
     try {
         if (!live->isRoundStarted) co_await live->StartRound();
-        while (live->roundTimeLeft > 0) {
+        while (true) {
             UpdateModal();
-            co_await engine::NextFrame();
+            const double wait = MatchPace::WaitAfter(live->moment);
+            if (wait > 0) PlayToTheCrowd();
+            co_await (wait > 0 ? engine::Seconds(wait) : engine::NextFrame());
             if (!IsOpen()) co_return;
-            if (isPaused) break;
-            co_await live->PlayOnce();
+            callText = "";
+            if (isPaused || live->RoundTimeLeft() <= 0) break;
+            for (int left = MatchPace::StepsAFrame(); left > 0 && live->RoundTimeLeft() > 0; left--)
+                co_await live->PlayOnce();
         }
     } catch (const MatchAbandoned&) { co_return; } catch (...) {
         // The round ends there, so that the match still can.
         Modals().HandleError(std::current_exception(), "Error while playing match of type: " + live->sport.name);
-        live->roundTimeLeft = 0;
     }
     isSimulating = false;
-    if (live->roundTimeLeft <= 0) co_await RoundFinish();
-    else UpdateModal();
+    if (isPaused) UpdateModal();
+    else co_await RoundFinish();
+}
+
+void SportTeamMatchModal::PlayToTheCrowd() {
+    const MatchMoment& moment = live->moment;
+    AudioManager& audio = *AudioManager::instance;
+    if (moment.isTense) audio.StopBgm();
+    if (moment.kind == MatchMoment::PLAY) return;
+
+    const bool isIn = moment.kind == MatchMoment::SCORED;
+    callText = CallOf(*live);
+    callText.SetColor(moment.isOurs ? std::nullopt : std::optional(ThemeManager::instance->currentTheme.negRedColor));
+    if (isIn) distanceSlider = moment.isOurs ? MatchState::GOAL : 0;
+    if (moment.kind == MatchMoment::SHOT_COMING) {
+        if (moment.isTense) audio.LoadSFXByType(SFXType::musician_drum_roll, true);
+    } else if (moment.isTense || (isIn && moment.isRare)) {
+        if (moment.isTense) audio.StopSfx();
+        audio.LoadSFXByType(isIn == moment.isOurs ? SFXType::sport_cheer : SFXType::musician_crowd_disappoint);
+    }
+}
+
+void SportTeamMatchModal::HandleMatchSFX(SFXType sound) {
+    double& until = silentUntil[sound];
+    if (engine::Now() < until) return;
+    until = engine::Now() + SECONDS_BETWEEN_LIKE_SOUNDS;
+    AudioManager::instance->LoadSFXByType(sound);
+}
+
+void SportTeamMatchModal::ShowHeadline(std::string text) {
+    if (text == lastLogText.Get()) return;
+    previousLogText = lastLogText.Get();
+    lastLogText = std::move(text);
 }
 
 Task<> SportTeamMatchModal::RoundFinish() {
@@ -149,8 +205,9 @@ Task<> SportTeamMatchModal::RoundFinish() {
     isPaused = false;
     Hush();
     AudioManager::instance->LoadSFXByType(SFXType::sport_whistle);
-    AddToMatchLogs(Bold(live->IsLastRound() ? "End of Match" : fmt::format("End of {} #{}", roundName, round)) +
-                   "\nScore: " + score);
+    AudioManager::instance->LoadSFXByType(GetMatchAmbienceSFXType(live->sportType));
+    live->headline = Bold(live->IsLastRound() ? "End of Match" : fmt::format("End of {} #{}", roundName, round));
+    AddToMatchLogs(live->headline + "\nScore: " + score);
     UpdateTeams();
     UpdateModal();
     if (live->IsLastRound()) {
@@ -171,18 +228,17 @@ Task<> SportTeamMatchModal::RoundFinish() {
 
 void SportTeamMatchModal::Pause() {
     isPaused = live->isRoundStarted;
+    AudioManager::instance->StopSfx();
     UpdateModal();
 }
 
 void SportTeamMatchModal::AddToMatchLogs(std::string text) {
     text = ReplaceAll(text, "\n\n", "\n");
-    lastLogText = text;
     matchLogListAdapter.Add(ui::List::Of<GenericTextListObj>(std::make_shared<GenericTextData>(GenericTextData{text})));
     if (matchLogListAdapter.IsActive()) matchLogListAdapter.ScrollTo(matchLogListAdapter.Count() - 1);
 }
 
 void SportTeamMatchModal::ToggleMatchLog(bool isExpanded) {
-    if (isExpanded) FirebaseHelper::LogEvent("team_match_log_expand");
     matchLogBtn = isExpanded ? "Show the teams" : "Show the whole match log";
     matchLogListAdapter.SetActive(isExpanded);
     if (isExpanded) matchLogListAdapter.ScrollTo(matchLogListAdapter.Count() - 1);
@@ -200,7 +256,10 @@ void SportTeamMatchModal::UpdateModal() {
     ourTeam.teamScoreText = std::to_string(live->ours.data.score);
     theirTeam.teamScoreText = std::to_string(live->theirs.data.score);
     roundText = fmt::format("{}: {}/{}", sport.roundFlavString, std::min(round, sport.maxRounds), sport.maxRounds);
-    timeLeftSlider = live->isRoundStarted || isOver ? 100 * live->roundTimeLeft / sport.timePerRound : 100;
+    clockText = live->GetClockText();
+    timeLeftSlider = isOver ? 0 : 100 * live->RoundTimeLeft() / sport.timePerRound;
+    isTense = live->moment.isTense;
+    ShowHeadline(live->headline);
     distanceSlider = live->currDistance;
 
     nextBtn = live->isRoundStarted ? "Play"
@@ -210,7 +269,7 @@ void SportTeamMatchModal::UpdateModal() {
     nextBtn.SetActive(!isOver && !isRunning);
     pauseBtn.SetActive(isRunning);
     closeBtn.SetActive(isOver);
-    for (ui::Button* button : {&skipBtn, &actionsBtn, &matchSettingsBtn}) button->SetActive(!isOver);
+    for (ui::Button* button : {&speedBtn, &skipBtn, &actionsBtn, &matchSettingsBtn}) button->SetActive(!isOver);
 
     matchAutoToggle = live->isAuto;
     effortSlider = live->settings.effort;

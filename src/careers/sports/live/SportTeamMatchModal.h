@@ -1,4 +1,4 @@
-// The screen of a live match. It runs the rounds, a play a frame, and can only be left when the match has its result.
+// The screen of a live match. It runs the rounds at the chosen pace, and can only be left when the match has its result.
 #pragma once
 #include "careers/sports/live/LiveMatch.h"
 #include "careers/sports/live/MatchPanels.h"
@@ -11,13 +11,14 @@ struct SportTeamMatchModal : BaseModal {
     static Task<> SkipMatch(std::shared_ptr<MatchState> state);
 
     SportMatchTeamContainer ourTeam, theirTeam;
-    ui::Text roundText, lastLogText;
+    ui::Text roundText, clockText, lastLogText, previousLogText;
+    ui::Text callText;  // Across the field: "GOAL!"
     ui::Slider timeLeftSlider, distanceSlider, effortSlider, aggressionSlider;
-    ui::Toggle isCourt, matchAutoToggle;
+    ui::Toggle isCourt, isTense, matchAutoToggle;
     ui::Button nextBtn, pauseBtn{"Pause"}, skipBtn{"Skip Match"}, actionsBtn{"Match Actions"}, matchSettingsBtn;
-    ui::Button matchLogBtn;
+    ui::Button matchLogBtn, speedBtn;
     ui::List matchLogListAdapter;  // Active while the log is unfolded.
-    SCREEN(SportTeamMatchModal, ourTeam, theirTeam, roundText, lastLogText, timeLeftSlider, distanceSlider,
+    SCREEN(SportTeamMatchModal, ourTeam, theirTeam, roundText, clockText, lastLogText, previousLogText, callText, isTense, speedBtn, timeLeftSlider, distanceSlider,
            effortSlider, aggressionSlider, isCourt, matchAutoToggle, nextBtn, pauseBtn, skipBtn, actionsBtn,
            matchSettingsBtn, matchLogBtn, matchLogListAdapter)
 
@@ -31,6 +32,10 @@ private:
     // Until the round ends or is paused.
     Task<> SimulateTeamMatch();
     Task<> RoundFinish();
+    // What the last step sounds like, and its call.
+    void PlayToTheCrowd();
+    void HandleMatchSFX(SFXType sound);
+    void ShowHeadline(std::string text);
     void Pause();
     void AddToMatchLogs(std::string text);
     void ToggleMatchLog(bool isExpanded);
@@ -47,4 +52,5 @@ private:
 
     std::shared_ptr<LiveMatch> live;
     bool isPaused = false, isSimulating = false;
+    std::map<SFXType, double> silentUntil;
 };

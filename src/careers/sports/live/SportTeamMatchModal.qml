@@ -31,6 +31,15 @@ Rectangle {
             spacing: 0
             Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.near; Layout.minimumHeight: Theme.touch
             Caption { field: v.titleText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Press {
+                field: v.speedBtn; label: `Speed: ${field.value}`
+                implicitWidth: 68
+                Row {
+                    anchors.centerIn: parent; spacing: 2
+                    Picture { name: "fast-forward"; size: 18; anchors.verticalCenter: parent.verticalCenter }
+                    Caption { text: v.speedBtn.value; font.weight: Font.DemiBold; wrapMode: Text.NoWrap }
+                }
+            }
             IconButton { field: v.matchSettingsBtn; icon: "tune" }
             IconButton { field: v.actionsBtn; icon: "view-grid" }
             IconButton { field: v.skipBtn; icon: "skip-next" }
@@ -46,24 +55,54 @@ Rectangle {
                     horizontalAlignment: Text.AlignHCenter; wrapMode: Text.NoWrap; Layout.fillWidth: true
                     font.pixelSize: Theme.narrow ? Theme.display - Theme.tight : Theme.display + Theme.near
                 }
-                Meter { field: v.timeLeftSlider; label: "Time left"; tone: me.accent; implicitHeight: Theme.tight; Layout.leftMargin: Theme.room; Layout.rightMargin: Theme.room }
-                Caption { field: v.roundText; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.small }
+                Meter { field: v.timeLeftSlider; label: "Time left"; tone: v.isTense.value ? Theme.lamp : me.accent; implicitHeight: Theme.tight; Layout.leftMargin: Theme.room; Layout.rightMargin: Theme.room }
+                RowLayout {
+                    Layout.leftMargin: Theme.narrow ? Theme.gap : Theme.room; Layout.rightMargin: Layout.leftMargin
+                    Caption { field: v.roundText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap }
+                    Words {
+                        field: v.clockText; color: v.isTense.value ? Theme.lamp : Theme.text
+                        font { pixelSize: Theme.caption; weight: Font.Bold } wrapMode: Text.NoWrap
+                        horizontalAlignment: Text.AlignRight; Layout.fillWidth: false; Layout.preferredWidth: 42
+                    }
+                }
             }
             Look { field: v.theirTeam; Layout.preferredWidth: 100 }
         }
-        Pitch { field: v.distanceSlider; court: v.isCourt.value; Layout.topMargin: Theme.low ? Theme.tight : Theme.near }
+        Pitch {
+            field: v.distanceSlider; court: v.isCourt.value
+            Layout.topMargin: Theme.low ? Theme.tight : Theme.near
+            Rectangle {
+                visible: call.text !== ""
+                anchors.horizontalCenter: parent.horizontalCenter
+                width: call.implicitWidth + 2 * Theme.corner; height: call.implicitHeight + Theme.near
+                radius: height / 2; color: Theme.ground
+                scale: visible ? 1 : 0.6
+                Behavior on scale { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
+                Value { id: call; field: v.callText; big: true; font.pixelSize: Theme.low ? Theme.lead : Theme.title; wrapMode: Text.NoWrap; anchors.centerIn: parent }
+            }
+        }
         Press {
             field: v.matchLogBtn
             implicitHeight: Theme.low ? Theme.touch : 72
             Layout.fillWidth: true; Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.edge
             RowLayout {
                 anchors.fill: parent
-                Words { field: v.lastLogText; maximumLineCount: Theme.low ? 2 : 3; elide: Text.ElideRight; font.pixelSize: Theme.caption }
+                // Of a fixed size, so that a new play lays nothing else out anew.
+                Item {
+                    Layout.fillWidth: true; Layout.fillHeight: true
+                    Column {
+                        width: parent.width; anchors.verticalCenter: parent.verticalCenter; spacing: 2
+                        Caption { text: v.previousLogText.plain; visible: !Theme.low && text !== ""; width: parent.width; textFormat: Text.PlainText; wrapMode: Text.NoWrap; elide: Text.ElideRight; font.pixelSize: Theme.small }
+                        Words { field: v.lastLogText; width: parent.width; maximumLineCount: 2; elide: Text.ElideRight; font.pixelSize: Theme.narrow ? Theme.caption : Theme.body }
+                    }
+                }
                 Picture { name: "chevron-down"; rotation: v.matchLogListAdapter.active ? 180 : 0 }
             }
         }
         Card {
             padding: 0
+            opacity: v.isTense.value && v.pauseBtn.active ? 0.35 : 1     // All eyes are on the ball.
+            Behavior on opacity { NumberAnimation { duration: Theme.slow } }
             Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
             Loader {
                 active: v.matchLogListAdapter.active; visible: active

@@ -120,7 +120,7 @@ double CalcMatchActionSuccessChance(const MatchAttempt& attempt) {
     if (!action.relatedSkill) return 100;
 
     const Odds& odds = action.odds;
-    const double skill = GetEntityEffectiveSportSkillMap(attempt.entity).at(*action.relatedSkill) * attempt.skillMult;
+    const double skill = GetEffectiveSportSkill(*action.relatedSkill, attempt.entity) * attempt.skillMult;
     const int hustle =
         IsBlock(attempt.matchAction) ? GetModifierAmount(attempt.modifiers, SportModifierType::DEFENSIVE_HUSTLE) : 0;
     const double chance = odds.base + (attempt.isPro ? odds.proSkill : odds.amateurSkill) * skill +

@@ -27,8 +27,15 @@ namespace SportsUtils {
 SportSkillMap& GetEntitySportSkillMap(Person* person) { return SkillsOf(person).GetSportSkillsMap(); }
 SportSkillMap GetEntityEffectiveSportSkillMap(Person* person) { return SkillsOf(person).GetEffectiveSportSkillsMap(); }
 
+int GetEffectiveSportSkill(SportSkillType skill, Person* person) {
+    OtherSkills& trained = SkillsOf(person);
+    SportSkillMap gifts;
+    for (const auto& [sport, modifiers] : trained.sportModifiers) AddModifiersToSportSkillMap(gifts, modifiers);
+    return GetValue(trained.GetSportSkillsMap(), skill) + GetValue(gifts, skill);
+}
+
 int GetSportSkillLevel(SportSkillType skill, Person* person, bool getBuffedValues) {
-    const int level = getBuffedValues ? GetValue(GetEntityEffectiveSportSkillMap(person), skill)
+    const int level = getBuffedValues ? GetEffectiveSportSkill(skill, person)
                                       : GetValue(GetEntitySportSkillMap(person), skill);
     return std::min(level, MAX_SPORT_SKILL_LEVEL);
 }

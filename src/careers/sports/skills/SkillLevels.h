@@ -29,6 +29,8 @@ namespace SportsUtils {
 SportSkillMap& GetEntitySportSkillMap(Person* person);
 // Every skill, with what their modifiers add.
 SportSkillMap GetEntityEffectiveSportSkillMap(Person* person);
+// One entry of that map, without making it.
+int GetEffectiveSportSkill(SportSkillType skill, Person* person);
 // At most 99.
 int GetSportSkillLevel(SportSkillType skill, Person* person, bool getBuffedValues = true);
 // From 0 to 1.
