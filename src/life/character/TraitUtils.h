@@ -7,6 +7,7 @@
 #include <vector>
 
 struct GainsListData;
+struct LevelUpListData;
 struct PlayerOtherSkills;
 namespace ui {
 struct Option;
@@ -55,6 +56,9 @@ void CheckAndGiveBonusTraits(PlayerOtherSkills& skills);
 // Returns whether the level rose.
 bool GainTraitExp(Trait trait, double gain, bool showLevelUpModal = true);
 void GainMultiTraitExp(const OrderedMap<Trait, int>& gains, bool showLevelUpModal = true);
+// Its two halves, for whoever has other news to tell in between.
+std::vector<LevelUpListData> AddTraitGains(const OrderedMap<Trait, int>& gains);
+void ShowLevelUps(const std::vector<LevelUpListData>& rows);
 std::string GetTraitGainString(Trait trait, double gain);
 // The rows of the gains dialog, to be made before the gains are applied.
 std::vector<GainsListData> GenTraitsGainDataList(const OrderedMap<Trait, int>& gains);

@@ -65,10 +65,11 @@ TEST_F(SportMatches, BasketballIsPlayedToItsEndAndBookedOnce) {
     const auto traits = Life().GetTraits();
     Start(SportType::BASKETBALL);
     EXPECT_FALSE(player.TryPress("closeBtn"));
+    GoOnUntil("SportTeamMatchResultsModal");
+    EXPECT_NE(Life().GetTraits(), traits);  // Whoever quits here loses nothing.
     GoOnUntil("SportTeamDetailsModal");
     EXPECT_EQ(match->roundNum, 5);
     EXPECT_GT(match->GetTeam1Data().score, 0);
-    EXPECT_NE(Life().GetTraits(), traits);
     Await(FinishMatch(match));
     ExpectBookedOnce();
     EXPECT_EQ(GetEntitySportStatsData(SportType::BASKETBALL, nullptr).allTimeStatsMap[SportStatType::POINTS],

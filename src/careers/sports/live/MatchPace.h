@@ -9,9 +9,9 @@ struct MatchMoment {
     enum Kind { PLAY, SHOT_COMING, SCORED, NO_SCORE };
 
     Kind kind = PLAY;
-    bool isOurs = false;    // The shot,
-    bool isRare = false;    // and whether it is one to stop for: in soccer, or the player's own.
-    bool isTense = false;   // The match is nearly over, and one shot could turn it.
+    bool isOurs = false;   // The shot,
+    bool isRare = false;   // and whether it is one to stop for: in soccer, or the player's own.
+    bool isTense = false;  // The match is nearly over, and one shot could turn it.
 };
 
 namespace MatchPace {

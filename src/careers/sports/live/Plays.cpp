@@ -120,7 +120,7 @@ Task<> LiveMatch::Resolve(Duel& duel) {
                    {holder.Position(), SportPosition::GOALKEEPER});
     holder.Count(SportStatType::TOUCHES);
     return Announce(duel.text + " and " + commentary.Draw("pass") + " " + holder.Name(),
-                          duel.shouldShowModal || holder.IsPlayer(), icon);
+                    duel.shouldShowModal || holder.IsPlayer(), icon);
 }
 
 Task<> LiveMatch::LoseBall(Duel& duel) {

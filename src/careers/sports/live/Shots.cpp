@@ -93,8 +93,7 @@ Task<> LiveMatch::StopShot(Duel& duel) {
         defender.Count(STEALS);
         shooter.Count(TURNOVERS);
         TakeBall(defender);
-        duel.text +=
-            fmt::format(" {} {} from {}!", defender.Name(), commentary.Draw("steal"), shooter.Name());
+        duel.text += fmt::format(" {} {} from {}!", defender.Name(), commentary.Draw("steal"), shooter.Name());
         co_await Announce(duel.text, duel.shouldShowModal, icon);
         co_return;
     }
@@ -154,6 +153,6 @@ Task<> LiveMatch::HandleMiss(Duel& duel) {
     }
     HandleMatchSFX(BLOCK);
     co_await Announce(duel.text + "... The ball goes out of bounds...", duel.shouldShowModal,
-                            GetMatchActionIcon(duel.attack.action, sportType));
+                      GetMatchActionIcon(duel.attack.action, sportType));
     co_await GivePossession(Other(side), duel.shouldShowModal);
 }

@@ -21,7 +21,7 @@ void SportMatchActionsModal::UpdateModal(LiveMatch& live, SportMatchActionType t
     member1.UpdateObj(player);
     member2.UpdateObj(opponent);
     scoreText = fmt::format("<b>{} : {}</b> · {} {} · {}", live.ours.data.score, live.theirs.data.score,
- live.sport.roundFlavString, live.match->roundNum, live.GetClockText());
+                            live.sport.roundFlavString, live.match->roundNum, live.GetClockText());
     distanceSlider = live.currDistance;
     isCourt = IsBasketball(live.sportType);
     matchAutoToggle = live.isAuto;

@@ -21,8 +21,8 @@ struct SportMatchActionsModal : BaseModal {
     ui::Text scoreText, shotHintText, foulChanceText, bodyDamageText, inflictedDamageText;
     ui::Button actionBtn1, actionBtn2, actionBtn3, actionBtn4;
     SCREEN(SportMatchActionsModal, member1, member2, distanceSlider, effortSlider, aggressionSlider, isCourt,
-           matchAutoToggle, scoreText, shotHintText, foulChanceText, bodyDamageText, inflictedDamageText, actionBtn1, actionBtn2, actionBtn3,
-           actionBtn4)
+           matchAutoToggle, scoreText, shotHintText, foulChanceText, bodyDamageText, inflictedDamageText, actionBtn1,
+           actionBtn2, actionBtn3, actionBtn4)
 
     SportMatchActionResultData result;
 

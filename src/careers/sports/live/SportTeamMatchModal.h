@@ -1,4 +1,5 @@
-// The screen of a live match. It runs the rounds at the chosen pace, and can only be left when the match has its result.
+// The screen of a live match. It runs the rounds at the chosen pace, and can only be left when the match has its
+// result.
 #pragma once
 #include "careers/sports/live/LiveMatch.h"
 #include "careers/sports/live/MatchPanels.h"
@@ -18,9 +19,9 @@ struct SportTeamMatchModal : BaseModal {
     ui::Button nextBtn, pauseBtn{"Pause"}, skipBtn{"Skip Match"}, actionsBtn{"Match Actions"}, matchSettingsBtn;
     ui::Button matchLogBtn, speedBtn;
     ui::List matchLogListAdapter;  // Active while the log is unfolded.
-    SCREEN(SportTeamMatchModal, ourTeam, theirTeam, roundText, clockText, lastLogText, previousLogText, callText, isTense, speedBtn, timeLeftSlider, distanceSlider,
-           effortSlider, aggressionSlider, isCourt, matchAutoToggle, nextBtn, pauseBtn, skipBtn, actionsBtn,
-           matchSettingsBtn, matchLogBtn, matchLogListAdapter)
+    SCREEN(SportTeamMatchModal, ourTeam, theirTeam, roundText, clockText, lastLogText, previousLogText, callText,
+           isTense, speedBtn, timeLeftSlider, distanceSlider, effortSlider, aggressionSlider, isCourt, matchAutoToggle,
+           nextBtn, pauseBtn, skipBtn, actionsBtn, matchSettingsBtn, matchLogBtn, matchLogListAdapter)
 
 private:
     using Self = std::shared_ptr<SportTeamMatchModal>;

@@ -43,14 +43,22 @@ ModalPtr TellResult(SportTeamMatchData& match) {
     return modal;
 }
 
-Task<> GrantMatchExperience(OrderedMap<Trait, int> gains) {
-    const std::vector<GainsListData> rows = TraitUtils::GenTraitsGainDataList(gains);
-    if (rows.empty()) co_return;
-    if (!co_await Modals().CreateGainsDisplayModal(
-            {"Trait Exp", "You've played in the match and gained some experience!", "skills", rows}))
-        co_return;
-    TraitUtils::GainMultiTraitExp(gains);
-    ShowAndSave();
+// What there is to tell of the player's experience.
+struct Experience {
+    std::vector<GainsListData> gains;
+    std::vector<LevelUpListData> levelUps;
+};
+
+Experience GrantMatchExperience(SportTeamMatchData& match) {
+    const OrderedMap<Trait, int> gains = std::exchange(match.matchTraitExpGain, {});
+    return {TraitUtils::GenTraitsGainDataList(gains), TraitUtils::AddTraitGains(gains)};
+}
+
+Task<> TellExperience(Experience experience) {
+    if (experience.gains.empty()) co_return;
+    if (co_await Modals().CreateGainsDisplayModal(
+            {"Trait Exp", "You've played in the match and gained some experience!", "skills", experience.gains}))
+        TraitUtils::ShowLevelUps(experience.levelUps);
 }
 
 }  // namespace
@@ -91,6 +99,7 @@ Task<> FinishMatch(MatchPtr match, MatchEnding ending) {
     BookMatchResult(*match, ending);
     const ModalPtr result = TellResult(*match);
     const std::string summary = HandlePostMatch(*match, wasForfeited);
+    const Experience experience = GrantMatchExperience(*match);
     ShowAndSave();
 
     if (!co_await result) co_return;
@@ -101,7 +110,7 @@ Task<> FinishMatch(MatchPtr match, MatchEnding ending) {
         if (answer.wasDropped) co_return;
     }
     if (co_await Modals().CreateGenericConfirmModal("Post-Game", summary, "clipboard_check"))
-        co_await GrantMatchExperience(std::exchange(match->matchTraitExpGain, {}));
+        co_await TellExperience(experience);
 }
 
 }  // namespace SportsUtils

@@ -95,12 +95,13 @@ struct SportTeamMatchData {
     TeamsById sportTeams;  // Only national ones.
     Guid initialPossessionWinnerId;
     int roundNum = 1;
-    double roundTimePlayed = 0;  // In minutes, so that no skip and no restart plays them again.
+    double roundTimePlayed = 0;                // In minutes, so that no skip and no restart plays them again.
     OrderedMap<Trait, int> matchTraitExpGain;  // The player's, until it is granted.
     bool isComplete = false;
     bool isBooked = false;  // Its result is in the records, and must not get there again.
     FIELDS(matchId, sportType, sportLeagueType, bigMatchType, qualificationMatchBigMatchType, team1Id, team2Id,
-           teamMatchDataMap, sportTeams, initialPossessionWinnerId, roundNum, roundTimePlayed, matchTraitExpGain, isComplete, isBooked)
+           teamMatchDataMap, sportTeams, initialPossessionWinnerId, roundNum, roundTimePlayed, matchTraitExpGain,
+           isComplete, isBooked)
 };
 
 using MatchPtr = std::shared_ptr<SportTeamMatchData>;

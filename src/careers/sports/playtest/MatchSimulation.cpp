@@ -21,12 +21,21 @@ using enum SportStatType;
 
 namespace {
 
-constexpr std::pair<SportStatType, const char*> COLUMNS[] = {
-    {POINTS, "points"},       {SHOTS, "shots"},         {SHOTS_MADE, "shots_made"},
-    {SHOT_PERCENTAGE, "shot_pct"}, {ASSISTS, "assists"},     {STEALS, "steals"},
-    {BLOCKS, "blocks"},       {FOULS, "fouls"},         {THREE_POINTERS, "three_pt"},
-    {THREE_POINTERS_MADE, "three_pt_made"}, {THREE_POINTERS_PERCENTAGE, "three_pt_pct"}, {REBOUNDS, "rebounds"},
-    {TURNOVERS, "turnovers"}, {TOUCHES, "touches"},     {RED_CARD, "red_card"}};
+constexpr std::pair<SportStatType, const char*> COLUMNS[] = {{POINTS, "points"},
+                                                             {SHOTS, "shots"},
+                                                             {SHOTS_MADE, "shots_made"},
+                                                             {SHOT_PERCENTAGE, "shot_pct"},
+                                                             {ASSISTS, "assists"},
+                                                             {STEALS, "steals"},
+                                                             {BLOCKS, "blocks"},
+                                                             {FOULS, "fouls"},
+                                                             {THREE_POINTERS, "three_pt"},
+                                                             {THREE_POINTERS_MADE, "three_pt_made"},
+                                                             {THREE_POINTERS_PERCENTAGE, "three_pt_pct"},
+                                                             {REBOUNDS, "rebounds"},
+                                                             {TURNOVERS, "turnovers"},
+                                                             {TOUCHES, "touches"},
+                                                             {RED_CARD, "red_card"}};
 
 void MakeFit(SportTeam& team) {
     std::vector<Guid> members = GetKeys(team.allTeamMembersMap);
@@ -57,7 +66,9 @@ struct Tally {
         repeats += std::ssize(log) - std::ssize(std::set(log.begin(), log.end()));
     }
     void Print() {
-        const auto median = [](std::vector<int>& scores) { return std::ranges::sort(scores), scores[scores.size() / 2]; };
+        const auto median = [](std::vector<int>& scores) {
+            return std::ranges::sort(scores), scores[scores.size() / 2];
+        };
         const double count = double(higher.size());
         fmt::print("DID {} matches: median {}-{}, the first team won {:.0f}%, ties {:.0f}%, at 0-0 {:.0f}%\n", count,
                    median(higher), median(lower), 100 * wins / count, 100 * ties / count, 100 * goalless / count);

@@ -7,8 +7,9 @@
 class Player;
 
 // Nothing is booked, and everybody is fit again afterwards. `onLog` gets the play-by-play of one that isn't skipped.
-MatchPtr SimulateWholeMatch(Player& player, const TeamPtr& team1, const TeamPtr& team2, bool isSkipped,
-                            std::function<void(std::string)> onLog = [](std::string) {});
+MatchPtr SimulateWholeMatch(
+    Player& player, const TeamPtr& team1, const TeamPtr& team2, bool isSkipped,
+    std::function<void(std::string)> onLog = [](std::string) {});
 
 // The table is CSV, with a row for each position of each run.
 void WriteSimulationHeader(std::ostream& table);

@@ -35,8 +35,8 @@ int GetEffectiveSportSkill(SportSkillType skill, Person* person) {
 }
 
 int GetSportSkillLevel(SportSkillType skill, Person* person, bool getBuffedValues) {
-    const int level = getBuffedValues ? GetEffectiveSportSkill(skill, person)
-                                      : GetValue(GetEntitySportSkillMap(person), skill);
+    const int level =
+        getBuffedValues ? GetEffectiveSportSkill(skill, person) : GetValue(GetEntitySportSkillMap(person), skill);
     return std::min(level, MAX_SPORT_SKILL_LEVEL);
 }
 

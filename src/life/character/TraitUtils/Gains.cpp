@@ -69,13 +69,22 @@ bool GainTraitExp(Trait trait, double gain, bool showLevelUpModal) {
 }
 
 void GainMultiTraitExp(const OrderedMap<Trait, int>& gains, bool showLevelUpModal) {
+    const std::vector<LevelUpListData> rows = AddTraitGains(gains);
+    if (showLevelUpModal) ShowLevelUps(rows);
+}
+
+std::vector<LevelUpListData> AddTraitGains(const OrderedMap<Trait, int>& gains) {
     std::vector<LevelUpListData> rows;
     for (const auto& [trait, gain] : gains) {
         const Rise rise = AddExperience(trait, gain);
         if (rise.Levels() > 0)
             rows.push_back({StaticData(trait).name, StaticData(trait).icon, rise.oldLevel, rise.newLevel});
     }
-    if (!showLevelUpModal || rows.empty()) return;
+    return rows;
+}
+
+void ShowLevelUps(const std::vector<LevelUpListData>& rows) {
+    if (rows.empty()) return;
     ModalManager::instance->CreateLevelUpListModal(
         {.title = "Level Up",
          .desc =
