@@ -1,6 +1,7 @@
 #include "careers/sports/skills/SkillLevels.h"
 
 #include "careers/sports/SportConstants.h"
+#include "careers/sports/modifiers/SportModifier.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/tables/SportTables.h"
 #include "core/GameData.h"
