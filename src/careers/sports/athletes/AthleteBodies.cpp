@@ -19,8 +19,10 @@ constexpr double PERCENT_OF_HEIGHT_THAT_DOUBLES = 50;
 
 namespace SportsUtils {
 
-std::vector<BodyPartType> GetAffectedBodyPartTypesForPosition(SportPosition position) {
-    std::vector<BodyPartType> parts;
+const std::vector<BodyPartType>& GetAffectedBodyPartTypesForPosition(SportPosition position) {
+    static std::map<SportPosition, std::vector<BodyPartType>> known;  // A match asks thousands of times.
+    std::vector<BodyPartType>& parts = known[position];
+    if (!parts.empty()) return parts;
     for (const SportSkillType skill : GetStaticData(position).skillsList)
         for (const BodyPartType part : GetStaticData(skill).affectedBodyPartTypes) AddUnique(parts, part);
     return parts;

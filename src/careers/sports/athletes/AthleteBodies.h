@@ -7,7 +7,7 @@ struct Person;
 
 namespace SportsUtils {
 
-std::vector<BodyPartType> GetAffectedBodyPartTypesForPosition(SportPosition position);
+const std::vector<BodyPartType>& GetAffectedBodyPartTypesForPosition(SportPosition position);
 BodyData::PartMap GetAffectedBodyPartsDictForPosition(SportPosition position, const BodyData& body);
 // In percent, over those parts. 0 for no position.
 int GetAverageConditionForPosition(SportPosition position, const BodyData& body);

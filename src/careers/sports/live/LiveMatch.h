@@ -17,7 +17,7 @@ public:
 
     // Possession.cpp. Whoever awaits these keeps the match alive.
 
-    // The tip-off or kick-off, and nothing else: a round that was left goes on with the time it had.
+    // The tip-off or kick-off. A round that was left goes on with the time it had.
     Task<> StartRound();
     // One step: a possession, or the shot that it has led to, with the substitutions that may follow.
     Task<> PlayOnce();
@@ -87,6 +87,7 @@ private:
     // Shots.cpp
     void TakeAim(Move shot);
     Task<> HandleShots(Move shot);
+    void HearTheCrowd(bool isIn);
     Task<> StopShot(Duel& duel);
     // The points. It adds how it went to the text.
     int RollShot(Duel& duel);

@@ -7,6 +7,7 @@
 #include "careers/sports/teams/TeamStrength.h"
 #include "core/actions/Telling.h"
 #include "engine/Loop.h"
+#include "ui/Haptics.h"
 #include "ui/Theme.h"
 
 using namespace SportsUtils;
@@ -64,6 +65,13 @@ void SportMatchTeamContainer::UpdateTeamMemberUI(MatchMember member) {
     for (int i = 0; i < teamMembersAdapter.Count(); i++)
         if (auto& row = teamMembersAdapter.At<SportMatchMemberListObj>(i); row.memberId == member.id)
             row.UpdateFigures(member);
+}
+
+void SliderTicks::Tick() {
+    constexpr double HAPTIC_COOLDOWN = 0.1;
+    if (engine::Now() < nextTime) return;
+    nextTime = engine::Now() + HAPTIC_COOLDOWN;
+    Haptics::Tap();
 }
 
 Task<> SportsLoadingScreen::ShowTeamMatchLoadingScreen(const MatchState& state, std::string banner, std::string icon,

@@ -38,6 +38,13 @@ struct SportMatchTeamContainer : ui::Screen {
     void UpdateTeamMemberUI(MatchMember member);
 };
 
+// What a finger feels while it slides.
+struct SliderTicks {
+    void Tick();
+
+    double nextTime = 0;
+};
+
 // The two teams, before a match or in place of it. It has no button.
 struct SportsLoadingScreen : BaseModal {
     SportTeamInfoComponent team1Obj, team2Obj;

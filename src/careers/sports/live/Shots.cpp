@@ -61,14 +61,15 @@ Task<> LiveMatch::HandleShots(Move shot) {
     } else {
         duel.defense.action = GetNpcAction(defender, SportMatchActionType::DEFENSE, 0);
     }
-    moment.kind = MatchMoment::NO_SCORE;
     if (duel.defense.action != DO_NOTHING && !HandleRoll(duel.attack.chance)) {
+        HearTheCrowd(false);
         co_await StopShot(duel);
         co_return;
     }
 
     duel.text += "\n" + shooter.Name() + " ";
     const int points = RollShot(duel);
+    HearTheCrowd(points > 0);
     HandleMatchTraitExpGain(shot.action, shooter);
     HandleMatchTraitExpGain(duel.defense.action, defender);
     HandleTimeCost(shot.action);
@@ -77,12 +78,17 @@ Task<> LiveMatch::HandleShots(Move shot) {
         co_return;
     }
 
-    moment.kind = MatchMoment::SCORED;
     HandleShotGoal(shooter, points);
     if (prevPossessionId != shooter.id) MatchMember{shooter.side, prevPossessionId}.Count(ASSISTS);
     co_await Announce(duel.text, duel.shouldShowModal, GetMatchActionIcon(shot.action, sportType));
     co_await GivePossession(*defender.side, duel.shouldShowModal);
     co_await AddToMatchLogs(ScoreLine(*match), shooter.IsPlayer() || defender.IsPlayer());
+}
+
+void LiveMatch::HearTheCrowd(bool isIn) {
+    moment.kind = isIn ? MatchMoment::SCORED : MatchMoment::NO_SCORE;
+    if (moment.isTense || (isIn && moment.isRare))
+        onSound(isIn == moment.isOurs ? SFXType::sport_cheer : SFXType::musician_crowd_disappoint);
 }
 
 Task<> LiveMatch::StopShot(Duel& duel) {

@@ -15,7 +15,7 @@ void SportMatchActionsModal::UpdateModal(LiveMatch& live, SportMatchActionType t
     actionType = type;
     constexpr const char* TITLES[] = {"Possession", "Interception", "Defense"};
     const MatchMember player = {&live.ours, Life().id};
-    SetStory(TITLES[int(type)], std::move(desc));
+    SetStory(TITLES[int(type)], ReplaceAll(desc, "\n\n", " "));
     SetBkgColor(GetMatchActionTypeColor(type));
     closeBtn.SetActive(false);
     member1.UpdateObj(player);
@@ -27,7 +27,10 @@ void SportMatchActionsModal::UpdateModal(LiveMatch& live, SportMatchActionType t
     matchAutoToggle = live.isAuto;
     effortSlider = live.settings.effort;
     aggressionSlider = live.settings.aggression;
-    effortSlider.onEnter = aggressionSlider.onEnter = [this] { UpdateChancesAndDmg(); };
+    effortSlider.onEnter = aggressionSlider.onEnter = [this] {
+        sliderTicks.Tick();
+        UpdateChancesAndDmg();
+    };
 
     const auto actions = GetContextMatchActionsForType(type, live.sportType, player.Position(), live.currDistance);
     std::string shots;
@@ -40,15 +43,15 @@ void SportMatchActionsModal::UpdateModal(LiveMatch& live, SportMatchActionType t
         choices.emplace_back(button, attempt);
         *button = GetMatchActionName(attempt.matchAction, live.sportType);
         if (IsShootAction(attempt.matchAction))
-            shots += fmt::format("{}{} <b>{:.0f}%</b>", shots.empty() ? "" : ", ", button->Get(),
-                                 live.CalcScoringChance(player, attempt.matchAction));
+            shots += fmt::format("{}{} <b>{}</b>", shots.empty() ? "" : ", ", button->Get(),
+                                 NumbersWithCommas(Round(live.CalcScoringChance(player, attempt.matchAction)), "%"));
         AnswerWith(*button, index, [this, attempt] {
             result.chosenAction = attempt.matchAction;
             result.successRate = GetActionSuccessRate(attempt);
         });
     }
     // The chance on a shot's button is only that of getting past the defender.
-    shotHintText = "Once past the defense, to score: " + shots;
+    shotHintText = "To score once past: " + shots;
     shotHintText.SetActive(!shots.empty());
     UpdateChancesAndDmg();
 }

@@ -32,4 +32,5 @@ private:
 
     SportMatchActionType actionType = SportMatchActionType::OFFENSE;
     std::vector<std::pair<ui::Button*, MatchAttempt>> choices;
+    SliderTicks sliderTicks;
 };

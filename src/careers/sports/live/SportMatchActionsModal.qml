@@ -20,18 +20,18 @@ ModalSheet {
 
     Card {
         color: Theme.ground; padding: Theme.near; spacing: Theme.tight
-        Words { field: v.scoreText; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.caption }
-        Pitch { field: v.distanceSlider; court: v.isCourt.value }
+        RowLayout {
+            Layout.leftMargin: 6; Layout.topMargin: -Theme.near; Layout.bottomMargin: -Theme.near
+            Words { field: v.scoreText; font.pixelSize: Theme.caption; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
+        }
+        Pitch { field: v.distanceSlider; court: v.isCourt.value; implicitHeight: Theme.low ? 64 : 140 }
         RowLayout {
             Look { field: v.member1; Layout.preferredWidth: 100 }
             Look { field: v.member2; Layout.preferredWidth: 100 }
         }
     }
-    RowLayout {
-        Layout.bottomMargin: -Theme.near
-        SectionHeader { text: "Your Strategy" }
-        Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
-    }
+    SectionHeader { text: "Your Strategy"; visible: !Theme.low }
     RowLayout {
         spacing: Theme.edge
         Slider { field: v.effortSlider; label: "Effort"; Layout.preferredWidth: 100 }

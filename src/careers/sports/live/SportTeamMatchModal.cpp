@@ -6,10 +6,10 @@
 #include "careers/sports/tables/BigMatchTable.h"
 #include "careers/sports/tables/SportTables.h"
 #include "core/actions/Telling.h"
-#include "engine/Device.h"
 #include "engine/Loop.h"
 #include "online/FirebaseHelper.h"
 #include "ui/AudioManager.h"
+#include "ui/Haptics.h"
 #include "ui/Theme.h"
 #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalRows.h"
@@ -32,14 +32,11 @@ std::string TitleOf(const SportTeamMatchData& match) {
 std::string CallOf(const LiveMatch& live) {
     const MatchMoment& moment = live.moment;
     const bool isBasketball = IsBasketball(live.sportType);
+    if (moment.kind == MatchMoment::PLAY) return "";
     if (moment.kind == MatchMoment::SHOT_COMING) return moment.isTense ? "Here comes the shot..." : "";
     if (moment.kind == MatchMoment::NO_SCORE) return !moment.isTense ? "" : isBasketball ? "NO GOOD!" : "NO GOAL!";
     if (live.RoundTimeLeft() <= 0) return isBasketball ? "AT THE BUZZER!" : "WITH THE LAST KICK!";
     return isBasketball ? "IT'S IN!" : "GOAL!";
-}
-
-void Buzz() {
-    if (IsPrefOn(PREF_VIBRATIONS)) engine::device->Vibrate();
 }
 
 void Hush() {
@@ -63,13 +60,11 @@ void SportTeamMatchModal::Init(MatchPtr match) {
     live->onSound = [this](SFXType sound) { HandleMatchSFX(sound); };
     live->onLineUpChanged = [this] { UpdateTeams(); };
     live->onInterrupted = [this] { UpdateModal(); };
-    live->onMemberChanged = [this](MatchMember member) {
-        (member.side == &live->ours ? ourTeam : theirTeam).UpdateTeamMemberUI(member);
-    };
+    live->onMemberChanged = [this](MatchMember member) { changedMembers[member.id] = member; };
 
     nextBtn.onClick = [this] { HandleNextAction(); };
     pauseBtn.onClick = [this] {
-        Buzz();
+        Haptics::Tap();
         FirebaseHelper::LogEvent("team_match_pause");
         AudioManager::instance->StopBgm();
         Pause();
@@ -90,6 +85,7 @@ void SportTeamMatchModal::Init(MatchPtr match) {
         UpdateModal();
     };
     effortSlider.onEnter = aggressionSlider.onEnter = [this] {
+        sliderTicks.Tick();
         SportMatchSettings& saved = Life().GetSportData().GetSportMatchSettings();
         saved.effort = live->settings.effort = effortSlider.Get();
         saved.aggression = live->settings.aggression = aggressionSlider.Get();
@@ -131,7 +127,7 @@ void SportTeamMatchModal::OnHide() {
 }
 
 void SportTeamMatchModal::HandleNextAction() {
-    Buzz();
+    Haptics::Tap();
     FirebaseHelper::LogEvent(live->isRoundStarted ? "team_match_unpause" : "team_match_round_start");
     Hush();
     AudioManager::instance->LoadBGMByType(BGMType::sport_match_bgm);
@@ -148,11 +144,8 @@ Task<> SportTeamMatchModal::SimulateTeamMatch() {
         if (!live->isRoundStarted) co_await live->StartRound();
         while (true) {
             UpdateModal();
-            const double wait = MatchPace::WaitAfter(live->moment);
-            if (wait > 0) PlayToTheCrowd();
-            co_await (wait > 0 ? engine::Seconds(wait) : engine::NextFrame());
+            co_await DwellOn(live->moment);
             if (!IsOpen()) co_return;
-            callText = "";
             if (isPaused || live->RoundTimeLeft() <= 0) break;
             for (int left = MatchPace::StepsAFrame(); left > 0 && live->RoundTimeLeft() > 0; left--)
                 co_await live->PlayOnce();
@@ -166,22 +159,22 @@ Task<> SportTeamMatchModal::SimulateTeamMatch() {
     else co_await RoundFinish();
 }
 
-void SportTeamMatchModal::PlayToTheCrowd() {
-    const MatchMoment& moment = live->moment;
-    AudioManager& audio = *AudioManager::instance;
-    if (moment.isTense) audio.StopBgm();
-    if (moment.kind == MatchMoment::PLAY) return;
+Task<> SportTeamMatchModal::DwellOn(MatchMoment moment) {
+    const double wait = MatchPace::WaitAfter(moment);
+    if (wait <= 0) {
+        co_await engine::NextFrame();
+        co_return;
+    }
 
-    const bool isIn = moment.kind == MatchMoment::SCORED;
+    const bool holdsBreath = moment.isTense && moment.kind == MatchMoment::SHOT_COMING;
+    if (moment.isTense) AudioManager::instance->StopBgm();
+    if (holdsBreath) AudioManager::instance->LoadSFXByType(SFXType::musician_drum_roll, true);
+    if (moment.kind == MatchMoment::SCORED) distanceSlider = moment.isOurs ? MatchState::GOAL : 0;
     callText = CallOf(*live);
     callText.SetColor(moment.isOurs ? std::nullopt : std::optional(ThemeManager::instance->currentTheme.negRedColor));
-    if (isIn) distanceSlider = moment.isOurs ? MatchState::GOAL : 0;
-    if (moment.kind == MatchMoment::SHOT_COMING) {
-        if (moment.isTense) audio.LoadSFXByType(SFXType::musician_drum_roll, true);
-    } else if (moment.isTense || (isIn && moment.isRare)) {
-        if (moment.isTense) audio.StopSfx();
-        audio.LoadSFXByType(isIn == moment.isOurs ? SFXType::sport_cheer : SFXType::musician_crowd_disappoint);
-    }
+    co_await engine::Seconds(wait);
+    callText = "";
+    if (holdsBreath && IsOpen()) AudioManager::instance->StopSfx();
 }
 
 void SportTeamMatchModal::HandleMatchSFX(SFXType sound) {
@@ -255,6 +248,8 @@ void SportTeamMatchModal::UpdateModal() {
     const bool isOver = live->IsLastRound(), isRunning = live->isRoundStarted && !isPaused;
     ourTeam.teamScoreText = std::to_string(live->ours.data.score);
     theirTeam.teamScoreText = std::to_string(live->theirs.data.score);
+    for (const auto& [id, member] : std::exchange(changedMembers, {}))
+        (member.side == &live->ours ? ourTeam : theirTeam).UpdateTeamMemberUI(member);
     roundText = fmt::format("{}: {}/{}", sport.roundFlavString, std::min(round, sport.maxRounds), sport.maxRounds);
     clockText = live->GetClockText();
     timeLeftSlider = isOver ? 0 : 100 * live->RoundTimeLeft() / sport.timePerRound;

@@ -33,8 +33,8 @@ private:
     // Until the round ends or is paused.
     Task<> SimulateTeamMatch();
     Task<> RoundFinish();
-    // What the last step sounds like, and its call.
-    void PlayToTheCrowd();
+    // Until the next step is due.
+    Task<> DwellOn(MatchMoment moment);
     void HandleMatchSFX(SFXType sound);
     void ShowHeadline(std::string text);
     void Pause();
@@ -54,4 +54,6 @@ private:
     std::shared_ptr<LiveMatch> live;
     bool isPaused = false, isSimulating = false;
     std::map<SFXType, double> silentUntil;
+    OrderedMap<Guid, MatchMember> changedMembers;  // Their rows are brought up to date once a frame.
+    SliderTicks sliderTicks;
 };

@@ -107,7 +107,12 @@ Rectangle {
             Loader {
                 active: v.matchLogListAdapter.active; visible: active
                 Layout.fillWidth: true; Layout.fillHeight: true; Layout.margins: Theme.gap
-                sourceComponent: Rows { field: v.matchLogListAdapter; Component.onCompleted: positionViewAtEnd() }
+                sourceComponent: Rows {
+                    field: v.matchLogListAdapter; spacing: Theme.gap
+                    // Rows learn their heights late, which moves the end.
+                    onContentHeightChanged: if (opening.running || v.pauseBtn.active) Qt.callLater(positionViewAtEnd)
+                    Timer { id: opening; interval: Theme.doubleTap; running: true }
+                }
             }
             Page {
                 visible: !v.matchLogListAdapter.active

@@ -135,7 +135,14 @@ void Watch(Player& player, Words& words) {
     while (player.Look("pauseBtn") && player.Describe().find(text) == std::string::npos);
 }
 
+void Tap(Player& player, Words& words) {
+    auto* button = dynamic_cast<ui::Button*>(player.Look(words.Rest()));
+    if (!button) throw std::runtime_error("There is no such button");
+    button->Click();
+}
+
 const Enlist<Command> COMMANDS = {
+    {"tap BUTTON", "presses it and lets no frame pass, to see what goes by itself: a match's line-up", Tap},
     {"watch TEXT", "plays the open match until its screen shows that text, or it stops", Watch},
     {"simulate SPORT amateur|second|top N played|skipped [FILE.csv]",
      "runs N matches of that league, all of them your team's if it is there; the file gets each position's figures",
