@@ -17,18 +17,21 @@ struct Device {
     // One short, firm tap, where the device can.
     virtual void Vibrate() { vibrations++; }
     virtual void Quit() { hasQuit = true; }
+    // For a system that gives no warning of its own: calls onLowMemory once for each shortage.
+    void NoteFreeMemory(int megabytes);
 
     std::string platform = "Linux", name = "Test device";
-    int memoryMegabytes = 8192;
+    int memoryMegabytes = 8192, graphicsMegabytes = 0;  // 0 where the system doesn't tell.
     int androidApiLevel = 0;
     // How the player's country writes 1,234.5.
     std::string groupSeparator = ",", decimalMark = ".";
     // The game goes into the background, and may be ended there without another word.
     std::function<void()> onPause = [] {};
+    std::function<void()> onLowMemory = [] {};
 
     std::string clipboard;
     std::vector<std::string> openedLinks;
-    bool isOnline = true, hasQuit = false;
+    bool isOnline = true, hasQuit = false, isLowOnMemory = false;
     int frameRate = 60, vibrations = 0;
 };
 

@@ -17,6 +17,7 @@
 #include <QQuickWindow>
 #include <atomic>
 #include <csignal>
+#include <fstream>
 
 // What Qt's own tests call, so that a touch takes the same way as a player's.
 namespace QTest {
@@ -33,6 +34,7 @@ constexpr double LONGEST_FRAME = 0.25;
 // Enough for a hidden game to finish saving, and to be back before the eye is.
 constexpr int FRAME_RATE_WHILE_HIDDEN = 4;
 constexpr std::chrono::milliseconds LONGEST_WAIT_FOR_PICTURE(300), LONGEST_WAIT_FOR_FACES(3000);
+constexpr std::chrono::seconds BETWEEN_LOOKS_AT_MEMORY(10);
 Style currentStyle;
 std::atomic<bool> isAskedToEnd = false;
 
@@ -47,6 +49,14 @@ void ListenForTheEnd() {
         action.sa_flags = SA_RESTART | (number == SIGINT ? SA_RESETHAND : 0);
         sigaction(number, &action, nullptr);
     }
+}
+
+// Qt passes no warning of the system on, so the kernel is asked.
+void LookAtMemory() {
+    std::ifstream figures("/proc/meminfo");
+    int64_t kilobytes = 0;
+    for (std::string word; figures >> word;)
+        if (word == "MemAvailable:" && figures >> kilobytes) return device->NoteFreeMemory(int(kilobytes >> 10));
 }
 
 struct Desktop : Device {
@@ -197,6 +207,9 @@ void Window::Run() {
     const auto start = [&] { frames.start(); };
     QObject::connect(&inside->window, &QQuickWindow::frameSwapped, &frames, start, Qt::SingleShotConnection);
     QTimer::singleShot(LONGEST_WAIT_FOR_PICTURE, &frames, start);
+    QTimer memory;
+    memory.callOnTimeout(LookAtMemory);
+    memory.start(BETWEEN_LOOKS_AT_MEMORY);
     QCoreApplication::exec();
 }
 

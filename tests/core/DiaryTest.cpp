@@ -79,6 +79,35 @@ TEST_F(LifeLog, ALineForALifeNotYetShownDoesNotJoinTheOldOnesRows) {
     EXPECT_EQ(rows.Count(), 4);
 }
 
+TEST_F(LifeLog, TheOlderViewShowsTheLastYearsWholeAndLosesNone) {
+    EventLogPanel& panel = *EventsManager::instance->eventLogPanel;
+    panel.useOldEventLog = true;
+    panel.maxHistory = 2;
+    for (int age = 1; age <= 4; age++) SetAge(age);
+    EventsManager::AddEvent("I walked.");
+    EventsManager::AddEvent("I fell.", 1);
+    EventsManager::AddEvent("I slept.", 2);
+    ASSERT_EQ(rows.Count(), 3);
+    EXPECT_EQ(rows.At<EventLogYearObj>(0).logText.Get(), YearHeader(2));
+    EXPECT_EQ(rows.At<EventLogYearObj>(2).logText.Get(), YearHeader(4) + "\n\nI walked.\nI fell.\n\nI slept.");
+
+    panel.useOldEventLog = false;
+    EventsManager::AddEvent("I woke.");
+    EXPECT_THAT(rows.At<EventLogTextObj>(1).descText.Get(), testing::HasSubstr("Ada"));
+    EXPECT_EQ(rows.At<EventLogTextObj>(rows.Count() - 1).descText.Get(), "I woke.");
+}
+
+TEST_F(LifeLog, TheOlderViewEndsWithTheLifePointsUntilARevival) {
+    EventsManager& events = *EventsManager::instance;
+    events.eventLogPanel->useOldEventLog = true;
+    Life().currLPGain = 3;
+    events.PlayerDeath();
+    ASSERT_EQ(rows.Count(), 2);
+    EXPECT_THAT(ui::PlainText(rows.At<LPGainLogObj>(1).lpText.Get()), testing::StartsWith("Life Points: +3"));
+    events.HandleAnotherYear();
+    EXPECT_EQ(rows.Count(), 1);
+}
+
 TEST(LifeLogText, BecomesEntriesAndNothingOfItIsLost) {
     const std::pair<std::string, std::string> CASES[] = {
         {YearHeader(0) + "\n\nA.\nB.\n\nC.", "0 Years Old|A.\nB.|C.|"},

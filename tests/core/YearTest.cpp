@@ -5,6 +5,7 @@
 #include "engine/Preferences.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/people/family/Parent.h"
+#include "support/DebugLog.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/Constants.h"
@@ -113,6 +114,21 @@ TEST_F(Year, AsksItsBlockersInTheirOrderAndAllAgainAfterACancel) {
         player.Press(answer);
     }
     EXPECT_EQ(Life().age, 1);
+}
+
+TEST_F(Year, LogsWhichBlockerHeldItAndWhichEndedIt) {
+    if (!DebugUtils::IsDebug()) GTEST_SKIP();
+    AddAskingBlocker(AdvanceBlockerType::HOMELESS, "No home");
+    DebugLog log;
+    Advance();
+    EXPECT_THAT(log.lines, testing::Contains("Current Blocker: SPORT_MATCHES"));
+    EXPECT_THAT(log.lines, Not(testing::Contains("Blocking: SPORT_MATCHES")));
+    player.Press("Stay");
+    EXPECT_THAT(log.lines, Not(testing::Contains("End of blockers")));
+    std::erase_if(log.lines, [](const std::string& line) { return !line.ends_with("HOMELESS"); });
+    EXPECT_THAT(log.lines,
+                ElementsAre("Blocking: HOMELESS", "Current Blocker: HOMELESS", "Cancelling advance due to: HOMELESS",
+                            "Unblocking: HOMELESS", "Resetting: HOMELESS"));
 }
 
 TEST_F(Year, IsCancelledWhenABlockerLosesItsDialogOrItsLife) {

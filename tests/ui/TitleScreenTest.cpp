@@ -1,6 +1,7 @@
 // From the start of the program into a life, and back to the buttons when that fails.
 #include "core/GameController.h"
 #include "core/GameData.h"
+#include "engine/Device.h"
 #include "engine/Files.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveFiles.h"
@@ -8,8 +9,11 @@
 #include "staticdata/DataService.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/GameTest.h"
+#include "ui/AppScreen.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/title/MainMenuManager.h"
+#include "ui/title/SceneLoadManager.h"
+#include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Platform.h"
 
 using testing::HasSubstr;
@@ -136,6 +140,34 @@ TEST_F(TitleScreen, WithoutItsDatabaseSaysSoAndLetsThePlayerTryAgain) {
     }
     player.Press("Try Again");
     EXPECT_TRUE(ZtUtils::IsGameScene());
+}
+
+struct LoadingScreen : GameTest {
+    ui::List& overlays = AppScreen::instance->overlays;
+    const int usualOverlays = overlays.Count();
+};
+
+TEST_F(LoadingScreen, OpensTheLifeOnceAndThenSaysItsLines) {
+    GameController::instance->NewGame();
+    const Task<> loading = SceneLoadManager::LoadAsyncOperation();
+    EXPECT_TRUE(SceneLoadManager::LoadAsyncOperation().IsDone());
+    ASSERT_EQ(overlays.Count(), usualOverlays + 1);
+    const auto& screen = overlays.At<SceneLoadManager>(usualOverlays);
+    EXPECT_FALSE(ZtUtils::IsGameScene());
+    EXPECT_EQ(screen.bootString.Get() + screen.versionText.Get(), "");
+
+    engine::RunFrame(0.1);
+    EXPECT_TRUE(ZtUtils::IsGameScene());
+    EXPECT_THAT(ZtUtils::bootStrings, testing::Contains(screen.bootString.Get()));
+    EXPECT_EQ(screen.versionText.Get(), engine::AppVersion());
+    Await(loading);
+    EXPECT_EQ(overlays.Count(), usualOverlays);
+}
+
+TEST_F(LoadingScreen, GoesWhenThereIsNoLifeToOpen) {
+    EXPECT_THROW(Await(SceneLoadManager::LoadAsyncOperation()), std::logic_error);
+    EXPECT_EQ(overlays.Count(), usualOverlays);
+    EXPECT_TRUE(player.Look("newLifeBtn"));
 }
 
 }  // namespace

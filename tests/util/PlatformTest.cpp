@@ -1,7 +1,7 @@
 #include "engine/Device.h"
 #include "engine/Preferences.h"
+#include "support/DebugLog.h"
 #include "support/GameTest.h"
-#include "util/DebugUtils.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;
@@ -58,17 +58,28 @@ TEST_F(Platform, LockingAScreenSparesItsHiddenButtons) {
 
 TEST_F(Platform, AStoppedTimerComplainsAndStartsAgain) {
     if (!DebugUtils::IsDebug()) GTEST_SKIP();
-    std::vector<std::string> lines;
-    DebugUtils::ListenToLog([&](DebugUtils::Level, std::string_view line) { lines.emplace_back(line); });
+    DebugLog log;
     PerfUtils::StopTimer();
     PerfUtils::LogTime("early");
     PerfUtils::StopTimer("year");
-    DebugUtils::ListenToLog(nullptr);
-    EXPECT_THAT(lines,
+    EXPECT_THAT(log.lines,
                 testing::ElementsAre("Timer isn't running!", testing::MatchesRegex("<b>year</b> elapsed: [0-9]+ms")));
 }
 
 TEST(Titles, OnlyOneStandsTwice) {
     EXPECT_EQ(bootStrings.size(), 47u);
     EXPECT_EQ(std::set(bootStrings.begin(), bootStrings.end()).size(), 46u);
+}
+
+TEST_F(Platform, EachShortageOfMemoryIsLoggedOnce) {
+    if (!DebugUtils::IsDebug()) GTEST_SKIP();
+    engine::device->memoryMegabytes = 2000;
+    const Game game(1);
+    DebugLog log;
+    const std::pair<int, size_t> freeAndWarnings[] = {{100, 0}, {99, 1}, {20, 1}, {199, 1}, {99, 1}, {200, 1}, {99, 2}};
+    for (const auto& [free, warnings] : freeAndWarnings) {
+        engine::device->NoteFreeMemory(free);
+        ASSERT_EQ(log.lines.size(), warnings) << "at " << free;
+    }
+    EXPECT_EQ(log.lines[0], "LOW MEMORY...Phone: Test device, System Memory Size: 2000, Graphics Mem Size: 0");
 }

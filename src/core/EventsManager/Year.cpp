@@ -7,11 +7,18 @@
 #include "ui/Haptics.h"
 #include "ui/modal/ModalManager.h"
 #include "util/DebugUtils.h"
+#include "util/EnumName.h"
 #include "util/ZtUtils/Constants.h"
+
+#include <fmt/format.h>
 
 namespace {
 
 constexpr char ERROR_OF_YEAR[] = "ERROR in ADVANCE!";
+
+void LogBlocker(std::string_view what, const AdvanceBlockerData& blocker) {
+    if (DebugUtils::IsDebug()) DebugUtils::Log(fmt::format("{}: {}", what, EnumName(blocker.blockerType)));
+}
 
 // Ends when the player has settled it. When its dialog is taken away unanswered, that cancels the year.
 Task<> WaitUntilSettled(AdvanceBlockerData* blocker, LifeToken life) {
@@ -44,12 +51,16 @@ Task<> EventsManager::RunYear() {
             Haptics::Tap();
             const bool isComplete = co_await RunYearSteps();
             if (isComplete && !disableAutoSave) {
+                DebugUtils::Log("awaiting modal queues empty...");
                 // For every dialog, also those outside the queues: their answers belong to the year.
                 // That of a death may never be answered, so the rest of that year is saved at once.
                 co_await engine::Until([life] {
                     return !life.IsCurrent() || Life().isDead || !ModalManager::instance->Find<BaseModal>();
                 });
-                if (life.IsCurrent()) SaveDataManager::instance->Save(false);
+                if (life.IsCurrent()) {
+                    DebugUtils::Log("AUTO SAVING");
+                    SaveDataManager::instance->Save(false);
+                }
             }
         }
     } catch (...) { ModalManager::instance->HandleError(std::current_exception(), ERROR_OF_YEAR); }
@@ -61,12 +72,22 @@ Task<> EventsManager::RunYear() {
 // False when the year is not to happen.
 Task<bool> EventsManager::SettleBlockers() {
     const LifeToken life;
+    DebugUtils::Log(fmt::format("Start of Advance... Blockers: {}", advanceBlockers.size()));
     for (auto& entry : advanceBlockers) {
         AdvanceBlockerData& blocker = entry.second;
         if (blocker.blockingFunction) blocker.blockingFunction();
+        const bool hasBlocked = blocker.IsBlocking();
+        if (hasBlocked) LogBlocker("Blocking", blocker);
+        LogBlocker("Current Blocker", blocker);
         co_await WaitUntilSettled(&blocker, life);
-        if (!life.IsCurrent() || Life().isDead || blocker.shouldCancelAdvance) co_return false;
+        if (blocker.shouldCancelAdvance) LogBlocker("Cancelling advance due to", blocker);
+        if (hasBlocked) LogBlocker("Unblocking", blocker);
+        if (!life.IsCurrent() || Life().isDead || blocker.shouldCancelAdvance) {
+            DebugUtils::Log("Cancelling advance...");
+            co_return false;
+        }
     }
+    DebugUtils::Log("End of blockers");
     co_return true;
 }
 
@@ -129,5 +150,8 @@ void EventsManager::AddAdvanceBlocker(AdvanceBlockerData blocker) {
 }
 
 void EventsManager::ResetBlockers() {
-    for (auto& [type, blocker] : advanceBlockers) blocker.Reset();
+    for (auto& [type, blocker] : advanceBlockers) {
+        LogBlocker("Resetting", blocker);
+        blocker.Reset();
+    }
 }

@@ -8,13 +8,23 @@
 #include "core/stats/StatChange.h"
 #include "engine/Device.h"
 #include "engine/Loop.h"
+#include "util/DebugUtils.h"
 #include "util/Errors.h"
 #include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Platform.h"
 
+#include <fmt/format.h>
+
 namespace {
 
 constexpr int SAVING_FRAME_RATE = 30, LOW_END_FRAME_RATE = 45, FULL_FRAME_RATE = 60;
+
+// Only a note for whoever looks into a crash: the game holds nothing that it could give back.
+void OnLowMemory() {
+    const engine::Device& device = *engine::device;
+    DebugUtils::LogWarning(fmt::format("LOW MEMORY...Phone: {}, System Memory Size: {}, Graphics Mem Size: {}",
+                                       device.name, device.memoryMegabytes, device.graphicsMegabytes));
+}
 
 }  // namespace
 
@@ -24,6 +34,8 @@ GameController::GameController()
       isBeta(!betaBuildString.empty()) {
     secureGameData = std::make_shared<SecureGameData>();
     TogglePerformanceMode(ZtUtils::IsPrefOn(ZtUtils::PREF_PERFORMANCE));
+    engine::device->onLowMemory = OnLowMemory;
+    if (isBeta) DebugUtils::LogError("BETA FLAG IS ON. Ignore if this was intended");
 }
 
 void GameController::ResetGameUIState() {

@@ -1,7 +1,10 @@
 #include "core/diary/EventLogPanel.h"
 
+#include "core/GameData.h"
+#include "core/diary/EventLogText.h"
 #include "core/diary/RoutineLines.h"
 #include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
@@ -45,7 +48,20 @@ void EventLogTextObj::UpdateObj(const TextEventLogData& paragraph) {
     figuresText = std::move(smallPrint);
 }
 
+void EventLogYearObj::UpdateObj(const EventLogEntry& year) { logText = EventLogText::TextOf(year); }
+
+void EventLogPanel::ShowWholeYears(const std::vector<EventLogEntry>& years) {
+    eventDataList.Show<EventLogYearObj>(std::span(years).last(std::min(years.size(), size_t(maxHistory) + 1)));
+    if (const GameData& life = Life(); life.isDead && life.deathLPGain != 0) {
+        const auto gain = std::make_shared<LPGainLogObj>();
+        gain->lpText = "Life Points: " + ZtUtils::NumberChangeDisplayFormat(life.deathLPGain, true);
+        eventDataList.Add(gain);
+    }
+    ScrollToBottom();
+}
+
 void EventLogPanel::Show(std::vector<EventLogEntry>& years) {
+    if (useOldEventLog) return ShowWholeYears(years);
     std::vector<ui::List::Entry> rows;
     for (EventLogEntry& year : years) {
         firstRowOfThisYear = int(rows.size());
@@ -57,6 +73,7 @@ void EventLogPanel::Show(std::vector<EventLogEntry>& years) {
 }
 
 void EventLogPanel::AddItem(const std::shared_ptr<BaseEventLogData>& record) {
+    if (useOldEventLog) return ShowWholeYears(Life().newEventLog);
     const int index = eventDataList.Count();
     if (dynamic_cast<HeaderEventLogData*>(record.get()))
         for (int row = std::exchange(firstRowOfThisYear, index); row < index; row++) eventDataList.Refresh(row);
@@ -65,6 +82,7 @@ void EventLogPanel::AddItem(const std::shared_ptr<BaseEventLogData>& record) {
 }
 
 void EventLogPanel::RefreshItem(const TextEventLogData& paragraph) {
+    if (useOldEventLog) return ShowWholeYears(Life().newEventLog);
     for (int row = firstRowOfThisYear; row < eventDataList.Count(); row++)
         if (eventDataList.Get()[row].record.get() == &paragraph) eventDataList.Refresh(row);
     ScrollToBottom();

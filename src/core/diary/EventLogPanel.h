@@ -20,6 +20,20 @@ struct EventLogTextObj : ui::Screen {
     void UpdateObj(const TextEventLogData& paragraph);
 };
 
+// Of the older view: a whole year as one text,
+struct EventLogYearObj : ui::Screen {
+    ui::Text logText;
+    SCREEN(EventLogYearObj, logText)
+
+    void UpdateObj(const EventLogEntry& year);
+};
+
+// and what a life that has ended has earned.
+struct LPGainLogObj : ui::Screen {
+    ui::Text lpText;
+    SCREEN(LPGainLogObj, lpText)
+};
+
 // Whatever changes it also brings it to its end.
 struct EventLogPanel : ui::Screen {
     ui::List eventDataList;
@@ -33,7 +47,13 @@ struct EventLogPanel : ui::Screen {
     // Whether that is the last year it shows.
     bool EndsWith(EventLogEntry& year) const;
 
+    // The older, plainer view of the same diary, which is off in the game: this year and `maxHistory` before it.
+    // A change shows with the next line that is written.
+    bool useOldEventLog = false;
+    int maxHistory = 20;
+
 private:
+    void ShowWholeYears(const std::vector<EventLogEntry>& years);
     // None for a footer, whose room the next header brings along.
     std::optional<ui::List::Entry> RowOf(const std::shared_ptr<BaseEventLogData>& record, int index);
 

@@ -38,6 +38,14 @@ std::string EventLogText::YearHeader(int age) {
     return fmt::format("{}{} Years Old</size></color></b>", YEAR_START, age);
 }
 
+std::string EventLogText::TextOf(const EventLogEntry& year) {
+    std::string text = YearHeader(year.age);
+    for (const auto& record : year.eventLogDataList)
+        if (const auto* paragraph = dynamic_cast<const TextEventLogData*>(record.get()))
+            text.append(PARAGRAPH_START).append(paragraph->descText);
+    return text;
+}
+
 void EventLogText::MigrateToNewEventLog(GameData& life) {
     const std::vector<std::string_view> years = PiecesAfter(YEAR_START, life.eventLog);
     if (!years.empty()) life.newEventLog.clear();

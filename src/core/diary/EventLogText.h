@@ -3,11 +3,13 @@
 #pragma once
 #include <string>
 
+struct EventLogEntry;
 struct GameData;
 
 namespace EventLogText {
 
 std::string YearHeader(int age);
+std::string TextOf(const EventLogEntry& year);
 
 // Turns the life's eventLog into its entries. Afterwards the diary has at least one year.
 void MigrateToNewEventLog(GameData& life);

@@ -254,6 +254,7 @@ public:
     bool alwaysBaby = false, alwaysSex = false, alwaysMatch = false, alwaysSibling = false;
     bool skipSocialEnergyChecks = false, skipNPCSpendTime = false, confessAlwaysSucceeds = false;
     bool alwaysEncounterFriend = false, alwaysFriend = false, alwaysEncounterLove = false;
+    bool skipWeddingCheck = false, easyMaxCloseness = false;
 
 private:
     // A sibling's or a friend's. False when they died.

@@ -18,4 +18,6 @@ const Enlist<Switch> SWITCHES = {
     SWITCH(SocialManager, alwaysEncounterFriend),
     SWITCH(SocialManager, alwaysFriend),
     SWITCH(SocialManager, alwaysEncounterLove),
+    SWITCH(SocialManager, skipWeddingCheck),
+    SWITCH(SocialManager, easyMaxCloseness),
 };

@@ -82,7 +82,7 @@ void SocialManager::BuyGift(const Gift& gift, Person& person) {
 
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::GIFT);
     const Reaction reaction = ReactionTo(gift, person);
-    const int change = RandomRangeInclusive(reaction.closeness);
+    const int change = easyMaxCloseness ? 100 : RandomRangeInclusive(reaction.closeness);
     const auto story = [&](const char* who, const char* whose) {
         return fmt::format("{} bought a {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!", who,
                            MoneyDisplayNoSign(-gift.generatedCost), gift.name, whose, person.GetRelationToPlayer(),

@@ -63,13 +63,13 @@ void AddPartnerActions(ButtonList& list, const Partner& partner) {
         list.Add(SocialAction::SEX, "Make Love", "weather-night",
                  [] { SocialManager::instance->HandlePartnerSexButton(); });
     if (partner.isMarried || !SocialManager::MayMarry(partner)) return;
-    if (partner.isEngaged)
-        list.Add(SocialAction::WEDDING, "Wedding", "flower", [] { SocialManager::instance->Wedding(); });
-    else
+    if (!partner.isEngaged)
         list.Add(
             SocialAction::PROPOSE, "Propose", "diamond", [] { SocialManager::instance->Propose(); },
             Requirement{fmt::format("Satisfaction {}", SocialUtils::PARTNER_PROPOSAL_REQ),
                         partner.satisfaction >= SocialUtils::PARTNER_PROPOSAL_REQ});
+    if (partner.isEngaged || SocialManager::instance->skipWeddingCheck)
+        list.Add(SocialAction::WEDDING, "Wedding", "flower", [] { SocialManager::instance->Wedding(); });
 }
 
 void AddCutTies(ButtonList& list) {
