@@ -7,6 +7,7 @@
 #include "careers/other/criminal/CriminalManager.h"
 #include "careers/other/hero/HeroManager.h"
 #include "careers/sports/career/ProAthlete.h"
+#include "careers/sports/coach/CoachCareer.h"
 #include "core/GameData.h"
 #include "progression/Tier2StaticData.h"
 #include "ui/Palette.h"
@@ -31,8 +32,7 @@ std::vector<CareerRow> MakeCareerTable() {
 
         SportsUtils::MakeAthleteCareerRow(SportType::BASKETBALL),
         SportsUtils::MakeAthleteCareerRow(SportType::SOCCER),
-
-        // With coach: TEAM_COACH, from MakeSportsCareerRow.
+        SportsUtils::MakeCoachCareerRow(),
     };
 }
 

@@ -2,6 +2,7 @@
 
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportSwitches.h"
+#include "careers/sports/budget/CoachBudgetModal.h"
 #include "careers/sports/contracts/Offers.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/joining/SportCommunityBtn.h"
@@ -28,7 +29,7 @@ void SportsManager::OnAwake() {
 
     EventsManager::instance->AddAdvanceBlocker({AdvanceBlockerType::SPORT_MATCHES, CheckMatches});
     EventsManager::instance->AddAdvanceBlocker({AdvanceBlockerType::SPORT_CONTRACT_EXTENSION, CheckContractExtension});
-    // With pro sports: the blocker COACH_BUDGET.
+    EventsManager::instance->AddAdvanceBlocker({AdvanceBlockerType::COACH_BUDGET, [] { HandleCoachAdvance(); }});
 }
 
 void SportsManager::Advance() {
@@ -42,7 +43,7 @@ void SportsManager::UpdateTab() {
     if (!ProgressionUtils::IsT2Sports(Life().currentTier2)) return;
     HandleOngoingMatchesBadge();
     TabManager::instance->GetPanel<SportsPanel>(SpecialCareers::PanelTypeOf(*Life().currentTier2))->UpdateTab();
-    // With coach: CheckInitCoachBudgetSet.
+    CheckInitCoachBudgetSet();
 }
 
 void SportsManager::HandleOngoingMatchesBadge() {

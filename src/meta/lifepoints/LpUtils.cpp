@@ -1,5 +1,8 @@
 #include "meta/lifepoints/LpUtils.h"
 
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/teams/SportTeam.h"
+#include "core/GameData.h"
 #include "core/SecureGameData.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "save/SaveDataManager.h"
@@ -63,7 +66,10 @@ bool IncludedForFreePath(LPItemType item) { return item == JUSTICE || item == OU
 int GetConsumeLimit(LPItemType item) { return YearlyCountOf(item) ? YEARLY_LIMIT : 0; }
 
 int GetConsumedCount(LPItemType item) {
-    // With pro sports: for SPONSOR_SLOT_EXPAND, the expandedSlots of the player's pro team.
+    if (item == SPONSOR_SLOT_EXPAND) {
+        const TeamPtr team = HasLife() ? SportsUtils::GetPlayerProTeam() : nullptr;
+        return team ? team->expandedSlots : 0;
+    }
     const int* count = YearlyCountOf(item);
     return count ? *count : 0;
 }

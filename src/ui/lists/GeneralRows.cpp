@@ -1,6 +1,7 @@
 #include "ui/lists/GeneralRows.h"
 
 #include "ui/Theme.h"
+#include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Formats.h"
 
 #include <fmt/format.h>
@@ -17,7 +18,11 @@ void LevelProgressListObj::UpdateObj(const LevelProgressListData& data) {
     labelText = data.label;
     levelTag.UpdateTag({fmt::format("Lvl {}", data.level),
                         data.tagBkgColor.value_or(ThemeManager::instance->currentTheme.traitColor)});
-    expText = ZtUtils::NumbersWithCommas(data.currProgress) + "/" + ZtUtils::NumbersWithCommas(data.totalProgress);
+    const auto figure = [](double experience) {
+        return experience < ZtUtils::MILLION ? ZtUtils::NumbersWithCommas(experience)
+                                             : ZtUtils::NumbersWithCommasShortened(experience);
+    };
+    expText = figure(data.currProgress) + "/" + figure(data.totalProgress);
     // With nothing left to gather, the bar is full.
     slider = data.totalProgress > 0 ? data.currProgress / data.totalProgress * 100 : 100;
     slider.SetColor(levelTag.tagText.GetColor());

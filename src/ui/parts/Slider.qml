@@ -12,6 +12,7 @@ ColumnLayout {
     property real to: field ? field.offers.to : 100
     property real step: (field ? field.offers.step : 1) || (to - from) / 1000
     property string shown: Math.round(value)
+    property bool headed: true           // whether the label and the amount stand above it, or are only heard
     property color accent: field && field.color || Theme.accentOf(this)
     readonly property real share: (value - from) / (to - from) || 0
 
@@ -27,6 +28,7 @@ ColumnLayout {
     Layout.fillWidth: true
 
     RowLayout {
+        visible: me.headed
         Accessible.ignored: true         // The track says it.
         Words { text: me.label; color: me.enabled ? Theme.text : Theme.soft; font.weight: Font.Medium }
         Words { id: amount; text: !me.enabled && me.field && me.field.need || me.shown; color: me.enabled ? me.accent : Theme.soft; font.weight: Font.Bold; Layout.fillWidth: false }

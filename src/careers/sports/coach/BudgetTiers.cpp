@@ -40,6 +40,11 @@ SportTeamBudgetAllocation AllocationOf(const SportTeam& team) {
 
 }  // namespace
 
+SportTeamBudgetAllocation SportTeamBudgetAllocation::FittedTo(double budget) const {
+    const auto fit = [&](double amount) { return std::floor(SumAll() > budget ? amount * budget / SumAll() : amount); };
+    return {fit(healAllocation), fit(practiceAllocation), fit(recruitmentAllocation), ageGenerated};
+}
+
 RecruitingTierData::RecruitingTierData(double requirement, int playersScouted, int extraNegotiations)
     : numberOfPlayersScouted(playersScouted), additionalAthleteContractNegotiations(extraNegotiations) {
     requirementValue = requirement;
@@ -94,7 +99,7 @@ const RecruitingTierData& GetHighestScoutingTier(double amount) {
 AllocationTierListData GetAllocationTierListData(SportTeamBudgetAllocationType type, const LevelData& tier,
                                                  bool isSelected) {
     return {GetStaticData(type).iconName, GetTopQualifiedTierTitle(type, tier.requirementValue), tier.GetDesc(),
-            isSelected};
+            isSelected, tier.requirementValue};
 }
 
 const HealTierData& GetCurrHealTierData(const SportTeam& team) {

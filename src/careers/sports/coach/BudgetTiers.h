@@ -9,9 +9,11 @@ enum class SportTeamBudgetAllocationType { RECRUITMENT = 1, HEALING, TRAINING };
 // How the coach has split a year's budget.
 struct SportTeamBudgetAllocation {
     double SumAll() const { return healAllocation + practiceAllocation + recruitmentAllocation; }
+    // In whole dollars, and in the same proportions where it is more than the budget.
+    SportTeamBudgetAllocation FittedTo(double budget) const;
 
     double healAllocation = 0, practiceAllocation = 0, recruitmentAllocation = 0;
-    int ageGenerated = 0;
+    int ageGenerated = 0;  // The year that it is for.
     FIELDS(healAllocation, practiceAllocation, recruitmentAllocation, ageGenerated)
 };
 
@@ -43,6 +45,7 @@ struct BudgetAllocationLeveledEffectsList : LeveledEffectsList {
 struct AllocationTierListData {
     std::string imgPath, title, desc;
     bool isSelected = false;
+    double price = 0;
 };
 
 namespace SportsUtils {
@@ -62,7 +65,7 @@ const RecruitingTierData& GetCurrScoutTierData(const SportTeam& team);
 int GetMaxPracticesForTeam(const SportTeam& team);
 // Except here: it scouts as good as everybody.
 int GetMaxNumberPlayersScouted(const SportTeam& team);
-// Whether it was made this year.
+// Whether it was made for this year.
 bool HasValidAllocation(const SportTeam& team);
 
 }  // namespace SportsUtils

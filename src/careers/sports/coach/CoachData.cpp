@@ -54,6 +54,11 @@ namespace SportsUtils {
 
 std::vector<SportType> GetCoachSportTypes() { return {std::begin(TEAM_SPORTS), std::end(TEAM_SPORTS)}; }
 
+TeamPtr GetCoachedProTeam() {
+    const TeamPtr team = GetPlayerProTeam();
+    return team && team->playerIsCoach ? team : nullptr;
+}
+
 const CoachLevel& GetPlayerCoachLevel(SportType sport) {
     static const CoachLevel BEGINNER;
     const auto& record = Life().sportsData;

@@ -4,6 +4,8 @@
 #include "util/Guid.h"
 #include "util/Levels.h"
 
+#include <memory>
+
 struct LevelProgressListData;
 struct SportTeam;
 
@@ -33,12 +35,15 @@ struct CoachData {
 struct CoachSportTeamData {
     int joinAge = 0, numPracticesThisYear = 0;
     bool budgetSetThisYear = false;
-    FIELDS(joinAge, numPracticesThisYear, budgetSetThisYear)
+    int lastPayoutAge = 0;
+    FIELDS(joinAge, numPracticesThisYear, budgetSetThisYear, lastPayoutAge)
 };
 
 namespace SportsUtils {
 
 std::vector<SportType> GetCoachSportTypes();
+// Null for an athlete, and for the coach of amateurs.
+std::shared_ptr<SportTeam> GetCoachedProTeam();
 // For reading. Experience is gained on the one in GetCoachData.
 const CoachLevel& GetPlayerCoachLevel(SportType sport);
 LevelProgressListData GenCoachExpListData(SportType sport);

@@ -15,17 +15,16 @@ constexpr DoubleRange STAR_SALARY_MULT = {1.8, 3.5};
 constexpr IntRange HEAL_AMOUNT = {20, 49};
 
 double DrawSalary(const SportTeam& team, double mult = 1) {
-    return Round(mult * RandomRangeInclusive(GetStaticData(team.sportLeagueType).annualSalaryRange), 2);
+    return Round(mult * RandomRangeInclusive(GetStaticData(team.sportLeagueType).annualSalaryRange));
 }
 
 }  // namespace
 
-void GenerateSalaries(SportTeam& team) {
+void GenerateMissingSalaries(SportTeam& team) {
     for (const auto& [id, athlete] : team.allTeamMembersMap)
-        athlete->salary = DrawSalary(team, athlete->isFamous ? RandomRangeInclusive(STAR_SALARY_MULT) : 1);
+        if (athlete->salary == 0)
+            athlete->salary = DrawSalary(team, athlete->isFamous ? RandomRangeInclusive(STAR_SALARY_MULT) : 1);
 }
-
-bool IsSalariesGenerated(const SportTeam& team) { return CalcAllPlayersSalaryTotal(team) != 0; }
 
 double CalcAllPlayersSalaryTotal(const SportTeam& team) {
     double total = 0;
@@ -34,8 +33,15 @@ double CalcAllPlayersSalaryTotal(const SportTeam& team) {
 }
 
 void SetBaseBudget(SportTeam& team) {
-    GenerateSalaries(team);
+    for (const auto& [id, athlete] : team.allTeamMembersMap) athlete->salary = 0;
+    GenerateMissingSalaries(team);
     team.baseBudget = Round(DrawSalary(team) + CalcAllPlayersSalaryTotal(team), 2);
+}
+
+void PayNewcomers(SportTeam& team) {
+    const double before = CalcAllPlayersSalaryTotal(team);
+    GenerateMissingSalaries(team);
+    team.baseBudget += CalcAllPlayersSalaryTotal(team) - before;
 }
 
 double CalcTotalSponsorFunding(const SportTeam& team) {
@@ -56,11 +62,19 @@ double GetUnallocatedBudget(const SportTeam& team) {
     return GetAllocatableBudget(team) - (allocation ? allocation->SumAll() : 0);
 }
 
+double GetBudgetToSplit(const SportTeam& team) { return std::max(0.0, Round(GetAllocatableBudget(team))); }
+
+void FitAllocationToBudget(SportTeam& team) {
+    if (auto& allocation = team.sportTeamBudgetAllocationData)
+        allocation = allocation->FittedTo(GetBudgetToSplit(team));
+}
+
+bool IsUnderfunded(const SportTeam& team) { return CalcAllPlayersSalaryTotal(team) > CalcTotalBudget(team); }
+
 void SetSportTeamBudgetAllocation(SportTeam& team, const SportTeamBudgetAllocation& toSet) {
     constexpr auto UNDERPAID = SportTeamModifierType::UNDERPAID;
     team.sportTeamBudgetAllocationData = toSet;
-    if (CalcAllPlayersSalaryTotal(team) > CalcTotalBudget(team))
-        team.sportTeamModifiers[UNDERPAID] = CreateTeamModifier(UNDERPAID);
+    if (IsUnderfunded(team)) team.sportTeamModifiers[UNDERPAID] = CreateTeamModifier(UNDERPAID);
 }
 
 int CalcHealAmount(const SportTeam& team) {

@@ -6,11 +6,13 @@ struct SportTeamBudgetAllocation;
 
 namespace SportsUtils {
 
-void GenerateSalaries(SportTeam& team);
-bool IsSalariesGenerated(const SportTeam& team);
+// For the athletes who have none yet.
+void GenerateMissingSalaries(SportTeam& team);
 double CalcAllPlayersSalaryTotal(const SportTeam& team);
 // Draws the salaries, and a budget that covers them and one more.
 void SetBaseBudget(SportTeam& team);
+// Who has joined to fill a gap gets a salary, which the club adds to its budget.
+void PayNewcomers(SportTeam& team);
 
 double CalcTotalSponsorFunding(const SportTeam& team);
 double CalcTotalBudget(const SportTeam& team);
@@ -19,7 +21,13 @@ int GetTotalSponsorSlots(const SportTeam& team);
 // What is left after salaries and sponsor slots, and what is left of that.
 double GetAllocatableBudget(const SportTeam& team);
 double GetUnallocatedBudget(const SportTeam& team);
-// A team whose salaries exceed its budget now is underpaid from then on.
+// The allocatable budget in whole dollars, and never less than nothing.
+double GetBudgetToSplit(const SportTeam& team);
+// For when the budget has shrunk.
+void FitAllocationToBudget(SportTeam& team);
+// Whether the salaries exceed the budget.
+bool IsUnderfunded(const SportTeam& team);
+// A team that is underfunded now is underpaid from then on.
 void SetSportTeamBudgetAllocation(SportTeam& team, const SportTeamBudgetAllocation& toSet);
 
 // The condition that its members get back after a match. It is drawn.

@@ -107,6 +107,7 @@ void GenerateProSportTeamContract(SportTeam& team) {
 }
 
 void GenerateProTeamCoachContract(SportTeam& team) {
+    if (team.proTeamCoachContract && team.proTeamCoachContract->ageGenerated == Life().age) return;
     const double salary =
         Round(RandomRangeInclusive(RangeOfTier(GetStaticData(team.sportLeagueType).coachSalaryRange, team.tier)));
     const int years = RandomRangeInclusive(Constants::Coach::CONTRACT_DURATION_RANGE);

@@ -78,7 +78,10 @@ namespace SportsUtils {
 
 // The team's offer to the player as an athlete. One of this year stands.
 void GenerateProSportTeamContract(SportTeam& team);
+// The same as its coach.
 void GenerateProTeamCoachContract(SportTeam& team);
+// Every counter-offer is spent, and nothing was signed.
+inline bool HasFallenThrough(const Contract& contract) { return contract.NoNegotiationsLeft() && !contract.isSigned; }
 // False for a team without one.
 bool IsContractEnded(const SportTeam& team);
 

@@ -1,6 +1,7 @@
 #include "careers/sports/details/SportTeamDetailsModal.h"
 
 #include "careers/sports/SportsDialogs.h"
+#include "careers/sports/budget/CoachBudgetModal.h"
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/matches/MatchFlow.h"
@@ -104,7 +105,7 @@ void SportMatchesPage::UpdateObj(const TeamPtr& team) {
 
 void SportTeamDetailsModal::Init(TeamPtr shown, Page page) {
     team = std::move(shown);
-    // With pro sports: CheckInitCoachBudgetSet.
+    if (team->playerIsCoach && team->IsPro()) CheckInitCoachBudgetSet();
     FillBenchMembers(*team);
     titleText = team->name;
     SetBkgColor(GetStaticData(team->sportType).sportColor);

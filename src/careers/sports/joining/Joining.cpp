@@ -6,6 +6,7 @@
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/career/ProAthlete.h"
+#include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/contracts/Offers.h"
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
@@ -53,8 +54,7 @@ bool MayJoinProLeague(const SportLeagueStaticData& league, bool isCoach) {
             GetStaticData(team->sportType).icon);
         return false;
     }
-    // With coach: CanBecomeProCoach(league.sportType, league.sportLeagueType)
-    return isCoach ? false : CanBecomeProAthlete(league.sportType);
+    return isCoach ? CanBecomeProCoach(league.sportLeagueType) : CanBecomeProAthlete(league.sportType);
 }
 
 Task<> OfferContract(TeamPtr team) {
@@ -98,7 +98,7 @@ Task<> JoinOrViewSportsTeam(SportType sport) {
          .isUnlocked = Life().age >= Constants::Coach::COACH_MIN_AGE},
         GetStaticData(sport).sportColor);
     if (role.IsClosed()) co_return;
-    // With coach: a retired professional begins as an "Experienced" coach.
+    if (!role && !co_await GrantFormerProExperience()) co_return;
     co_await ShowSportLeagueSelectModal(sport, false, !role);
 }
 
@@ -151,10 +151,10 @@ Task<> HandleJoinTeamData(TeamPtr team) {
 }
 
 Task<> HandleTeamCoachApplication(TeamPtr team) {
+    if (team->IsPro()) co_return void(co_await HandleProTeamCoachApplication(team));
     if (!MeetsTeamCoachLevelReq(*team))
         co_return Refuse("Not Good Enough", "You're not experienced enough as a coach to meet the team's requirements!",
                          "sad");
-    // With pro sports: a professional team negotiates a contract, and its coach has a career and a budget.
     JoinAsCoach(team);
     co_await GenerateTeamMatchesForTeam(team);
     AchievementManager::UpdateAchievement(AchievementUtils::SportAchievement::Coach::LIL_LEAGUE, 1, true);

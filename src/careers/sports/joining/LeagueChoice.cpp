@@ -3,6 +3,7 @@
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/SportsTexts.h"
 #include "careers/sports/career/ProAthlete.h"
+#include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/joining/Joining.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/tables/SportTables.h"
@@ -15,8 +16,7 @@ namespace {
 
 bool IsLocked(const SportLeagueStaticData& league, bool coachMode) {
     if (IsAmateurLeague(league.sportLeagueType)) return false;
-    // With coach: GetMissingSportCoachT2Prereq(league.sportType, league.sportLeagueType).IsMissingPrereqs()
-    if (coachMode) return true;
+    if (coachMode) return GetMissingSportCoachT2Prereq(league.sportLeagueType).IsMissingPrereqs();
     return GetMissingSportT2Prereq(league.sportType).IsMissingPrereqs();
 }
 

@@ -4,6 +4,7 @@
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/SportsTexts.h"
 #include "careers/sports/career/ProAthlete.h"
+#include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/teams/Membership.h"
 #include "core/WorldData.h"
 #include "core/actions/EventUtils.h"
@@ -31,12 +32,11 @@ void HandleLeaveSportsTeam(TeamPtr team, bool showModalAndLogs) {
 
 Task<bool> AskToLeaveTeam(TeamPtr team) {
     FirebaseHelper::LogEvent("leave_sports_team");
-    if (team->IsPro() && team->playerData) {
-        const bool hasLeft = co_await HandleBreakContract(team);
+    if (team->IsPro()) {
+        const bool hasLeft = co_await (team->playerIsCoach ? LeaveProTeamAsCoach(team) : HandleBreakContract(team));
         if (hasLeft) ShowAndSave();
         co_return hasLeft;
     }
-    // With pro sports: a coach's penalty.
     const std::string question =
         team->playerIsCoach ? fmt::format(
                                   "Are you sure you want to stop coaching {}?\n\nYou will lose contact with the "

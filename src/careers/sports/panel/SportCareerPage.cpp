@@ -2,6 +2,7 @@
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/career/ProAthlete.h"
 #include "careers/sports/career/ProCareer.h"
+#include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/panel/SportsPanel.h"
@@ -24,8 +25,8 @@ bool IsCoach() { return ProgressionUtils::IsTeamCoach(Life().currentTier2); }
 SportType ProSport() { return GetSportTypeForT2(Life().currentTier2.value()).value(); }
 
 void Retire() {
-    // With coach: if (IsCoach()) RetireProCoach(); else
-    RetireProAthlete();
+    if (IsCoach()) RetireProCoach();
+    else RetireProAthlete();
 }
 
 void ShowActionPanel() {

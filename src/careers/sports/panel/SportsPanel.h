@@ -1,5 +1,6 @@
 // The Career tab of a professional athlete or coach.
 #pragma once
+#include "careers/sports/budget/CoachManagePage.h"
 #include "careers/sports/contracts/ContractScreens.h"
 #include "careers/sports/panel/Rankings.h"
 #include "careers/sports/tournaments/BigMatchesPage.h"
@@ -30,14 +31,11 @@ struct SportsPanel : GenericTabPanel {
     enum SubTab { CAREER, MANAGE, BIG_MATCHES, RANKINGS };
 
     SportCareerPage careerPage;
-    ui::Slot managePage;
+    CoachManagePage managePage;
     BigMatchesPage bigMatchesPage;
     SportRankingsPage rankingsPage;
     SCREEN(SportsPanel, careerPage, managePage, bigMatchesPage, rankingsPage)
 
     // Only a coach has MANAGE.
     explicit SportsPanel(bool isCoach = false);
-
-private:
-    void UpdateManageTab();
 };

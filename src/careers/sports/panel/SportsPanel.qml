@@ -3,7 +3,7 @@ import Game
 
 TabbedPanel {
     LateLook { field: v.careerPage }
-    Look { field: v.managePage; anchors.fill: parent }
+    LateLook { field: v.managePage }
 
     LateLook { field: v.bigMatchesPage }
     LateLook { field: v.rankingsPage }

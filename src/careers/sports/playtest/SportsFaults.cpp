@@ -2,6 +2,8 @@
 
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportConstants.h"
+#include "careers/sports/coach/TeamBudget.h"
+#include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "core/GameData.h"
@@ -42,6 +44,7 @@ private:
         for (const auto& [id, team] : league.sportTeams) {
             Expect(!team->IsPlayerTeam() && team->upcomingMatchList.empty(), *team,
                    "is the player's, and in its league");
+            Expect(!team->sportTeamBudgetAllocationData, *team, "keeps the budget of a coach who has left");
             Expect(team->isJuniorTeam == league.IsJunior(), *team, "is of the wrong age for its league");
             OfTeam(*team);
         }
@@ -95,7 +98,28 @@ private:
         std::set<Guid> played;
         for (const auto& entry : team.newMatchHistoryList)
             Expect(played.insert(entry.matchId).second, team, "has booked a match twice");
+        if (team.playerIsCoach && team.IsPro()) OfCoachedTeam(team);
         OfTeam(team);
+    }
+
+    void OfCoachedTeam(const SportTeam& team) {
+        Expect(Life().currentTier2 == Tier2Type::TEAM_COACH && GetCoachedProTeam().get() == &team, team,
+               "has a coach who is not in that career");
+        Expect(team.proTeamCoachContract && team.proTeamCoachContract->isSigned, team,
+               "has a coach without a contract");
+        Expect(std::ssize(team.sponsorDealData) <= GetTotalSponsorSlots(team) &&
+                   GetTotalSponsorSlots(team) <= Constants::MAX_TEAM_SPONSOR_SLOTS,
+               team, "has too many sponsors or slots");
+        for (const auto& [id, offer] : team.sponsorDealData)
+            Expect(
+                offer->isSigned && offer->sportTeamOfferTier <= team.tier && Life().worldData->allSponsors.contains(id),
+                team, "is paid by a sponsor who owes it nothing");
+        for (const auto& [id, athlete] : team.allTeamMembersMap)
+            Expect(athlete->salary > 0, team, "has an athlete who plays for nothing");
+        const auto split = team.sportTeamBudgetAllocationData.value_or(SportTeamBudgetAllocation());
+        Expect(std::min({split.healAllocation, split.practiceAllocation, split.recruitmentAllocation}) >= 0 &&
+                   split.SumAll() <= GetBudgetToSplit(team),
+               team, "spends what it doesn't have");
     }
 
     void OfTeam(const SportTeam& team) {

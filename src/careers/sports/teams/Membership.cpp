@@ -68,8 +68,11 @@ void LeaveTeam(TeamPtr team) {
         Life().SafeGetOtherSkills().GetSportModifiers(team->sportType).erase(SportModifierType::TEAM_CAPTAIN);
         AdjustTeamRoster(*team);
     }
-    if (std::exchange(team->playerIsCoach, false))
+    if (std::exchange(team->playerIsCoach, false)) {
         Life().GetSportData().GetCoachData(team->sportType).currTeamGuid = {};
+        team->sportTeamBudgetAllocationData.reset();
+        team->proTeamCoachContract = nullptr;
+    }
     team->upcomingMatchList.clear();
     UpdateCachedRosterStrength(*team);
     ReturnToLeague(team);

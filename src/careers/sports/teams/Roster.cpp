@@ -1,5 +1,6 @@
 #include "careers/sports/teams/Roster.h"
 
+#include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/skills/SkillLevels.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/tables/SportTables.h"
@@ -78,6 +79,7 @@ void AddMember(SportTeam& team, std::shared_ptr<Athlete> athlete, SportPosition 
     if (shouldBench) AddToBench(team, id, position, false);
     else AssignToMainRoster(team, id);
     AssignRandomJerseyNumber(team, id);
+    if (team.playerIsCoach && team.IsPro()) PayNewcomers(team);
 }
 
 void RemoveMember(SportTeam& team, Guid memberId) {

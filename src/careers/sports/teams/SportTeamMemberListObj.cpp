@@ -4,6 +4,7 @@
 #include "careers/sports/skills/SportDetailsModal.h"
 #include "careers/sports/stats/SportStatsModal.h"
 #include "careers/sports/tables/SportTables.h"
+#include "careers/sports/trades/Trades.h"
 #include "life/people/SocialManager.h"
 #include "util/ZtUtils.h"
 
@@ -41,7 +42,14 @@ void SportTeamMemberListObj::UpdateObj(Member member) {
     strengthSlider = member->positionStrengthPct;
     conditionText = NumbersWithCommas(member->positionCondition, "%");
     conditionSlider = member->positionCondition;
-    modifierGrid.SetTags(TagsOf(member->modifiers));
+    modifierGrid.SetTags(TagsOf(member->tradeMode ? SportModifierMap() : member->modifiers));
+    conditionSlider.SetActive(!member->tradeMode);
+    salaryText = MoneyFormat(member->salary) + "/yr";
+    salaryText.SetActive(member->salary > 0);
+    fameText = NumbersWithCommas(member->fameLevel);
+    fameText.SetActive(member->fameLevel > 0);
+    currentTeamText = member->tradeData ? member->tradeData->teamName : "";
+    currentTeamText.SetActive(member->tradeMode);
 
     detailsBtn.SetActive(!member->isPlayer);
     detailsBtn.onClick = [member] { SocialManager::instance->ShowPersonDetails(member->athlete); };
@@ -54,10 +62,12 @@ void SportTeamMemberListObj::UpdateObj(Member member) {
     for (const auto& [button, decision] : {std::pair{&swapBtn, &HandleAthleteSwap},
                                            {&appointCaptainBtn, &AppointTeamCaptain},
                                            {&changePositionBtn, &ChangeTeamPosition},
-                                           {&changeJerseyBtn, &ChangeTeamJerseyNumber}}) {
+                                           {&changeJerseyBtn, &ChangeTeamJerseyNumber},
+                                           {&tradeBtn, &HandleAthleteTrade}}) {
         button->SetActive(member->actionsEnabled && team.playerIsCoach);
         button->onClick = [member, decide = decision] { Decide(decide, member); };
     }
+    if (!team.IsPro()) tradeBtn.SetActive(false);
     if (member->isCaptain) appointCaptainBtn.SetActive(false);
     if (member->actionsEnabled) return;
     for (ui::Button* button : {&detailsBtn, &positionInfoBtn, &statsBtn, &modifiersBtn}) button->SetActive(false);

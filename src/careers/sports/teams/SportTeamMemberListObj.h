@@ -11,12 +11,14 @@ struct SportTeamMemberListObj : SelectableListObj {
     ui::Slider strengthSlider, conditionSlider;
     StatusTagGroup modifierGrid;
     ui::Button detailsBtn{"Details"}, positionInfoBtn{"Skills"}, statsBtn{"Stats"}, modifiersBtn{"Modifiers"};
-    // A coach's. With pro sports: the salary, tradeBtn, and the row's trade mode.
+    ui::Text salaryText, fameText;
+    ui::Text currentTeamText;  // In a trade.
+    // A coach's.
     ui::Button swapBtn{"Swap"}, appointCaptainBtn{"Appoint Captain"}, changePositionBtn{"Position"},
-        changeJerseyBtn{"Jersey"};
+        changeJerseyBtn{"Jersey"}, tradeBtn{"Trade"};
     SCREEN(SportTeamMemberListObj, avatarObj, nameText, roleText, strengthText, conditionText, strengthSlider,
            conditionSlider, modifierGrid, detailsBtn, positionInfoBtn, statsBtn, modifiersBtn, swapBtn,
-           appointCaptainBtn, changePositionBtn, changeJerseyBtn)
+           appointCaptainBtn, changePositionBtn, changeJerseyBtn, salaryText, fameText, currentTeamText, tradeBtn)
 
     void UpdateObj(std::shared_ptr<SportTeamMemberListData> member);
 };

@@ -37,6 +37,11 @@ void SponsoredGearSlotListObj::UpdateObj(const CoachSponsorSlotData& slot) {
     removeIcon.SetActive(slot.showRemove);
     selectBtn.SetActive(slot.showRemove);
     ShowSponsor(isFilled ? slot.relevantSponsorData.get() : nullptr);
+    // A team has no partnership that grows, and its own stars decide what it is offered.
+    SponsorDetailsComponent& card = sponsorDetailsComponent;
+    for (ui::Field* field : std::initializer_list<ui::Field*>{&card.partnershipLevelText, &card.expFractionText,
+                                                              &card.expBarSlider, &card.starContainer})
+        field->SetActive(false);
     if (isFilled) annualPaymentText = ZtUtils::MoneyDisplayFormatShortened(slot.offer->GetContractSalary()) + "/yr";
 }
 

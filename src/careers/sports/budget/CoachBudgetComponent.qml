@@ -1,0 +1,42 @@
+// What there is to spend, then what it is spent on, then where it comes from.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    id: me
+    readonly property color plate: Qt.colorEqual(Theme.surfaceOf(me), Theme.ground) ? Theme.wall : Theme.ground
+    component Heading: Words { font { pixelSize: Theme.lead; weight: Font.Bold } }
+
+    spacing: Theme.gap
+
+    Card {
+        color: me.plate
+        Figures {
+            columns: 2
+            Figure { field: v.allocatableBudgetText; label: "Allocatable Budget"; note: "after salaries" }
+            Figure { field: v.unallocatedText; label: "Unallocated"; note: "left for trades" }
+        }
+        Caption { field: v.playerSalaryWarningText; color: Theme.loss }
+        Look { field: v.recruitmentSlider }
+        Look { field: v.healingSlider }
+        Look { field: v.trainingSlider }
+    }
+    RowLayout {
+        Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
+        Heading { text: "Team Sponsors" }
+        Heading { field: v.sponsorCountText; color: Theme.soft; Layout.fillWidth: false }
+    }
+    Caption { field: v.noSponsorsText; Layout.leftMargin: Theme.near }
+    Each { field: v.teamSponsorsListComponent }
+    QuietButton { field: v.expandSlotButton; icon: "plus" }
+    Card {
+        color: me.plate; spacing: 0; padding: Theme.gap
+        LedgerLine { field: v.baseBudgetObj; label: "Base Budget" }
+        LedgerLine { field: v.sponsorRevObj; label: "Sponsor Revenue" }
+        LedgerLine { field: v.totalBudgetObj; label: "Total Budget"; sum: true }
+        LedgerLine { field: v.playerSalaryTotalObj; label: "Team Salary" }
+        LedgerLine { field: v.sponsorSlotsInfoObj; label: "Sponsor Slots" }
+        LedgerLine { field: v.allocatableBudgetText; label: "Allocatable"; sum: true }
+    }
+}

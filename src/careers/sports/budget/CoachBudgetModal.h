@@ -1,0 +1,31 @@
+// The coach sets a year's budget. "Save" and "Cancel" end the editing; only "Confirm" gives the split to the team,
+// and there is no other way out.
+#pragma once
+#include "careers/sports/budget/CoachBudgetComponent.h"
+#include "ui/modal/BaseModal.h"
+
+struct CoachBudgetModal : BaseModal {
+    CoachBudgetModal() { closeBtn.SetActive(false); }
+
+    CoachBudgetComponent coachBudgetComponent;
+    ui::Button confirmBtn, cancelBtn;
+    SCREEN(CoachBudgetModal, coachBudgetComponent, confirmBtn, cancelBtn)
+
+    void Init(std::shared_ptr<SportTeam> team, bool startsEditing);
+
+private:
+    void ToggleEditMode(bool flag);
+    void HandleConfirmClick();
+
+    SportTeamBudgetAllocation cachedBudgetAllocation;
+    bool editMode = false;
+};
+
+namespace SportsUtils {
+
+// Pays a professional coach, and holds the year until the next one has its budget.
+Task<> HandleCoachAdvance();
+// Reminds a coach who has yet to set one, unless that is under way.
+Task<> CheckInitCoachBudgetSet();
+
+}  // namespace SportsUtils

@@ -1,0 +1,14 @@
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ModalSheet {
+    tall: true
+
+    Page {
+        padding: Theme.near
+        Layout.leftMargin: -Theme.corner; Layout.rightMargin: -Theme.corner; Layout.topMargin: -Theme.near
+        Look { field: v.coachBudgetComponent }
+    }
+    footer: ConfirmRow {}
+}

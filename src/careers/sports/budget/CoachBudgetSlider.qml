@@ -1,0 +1,34 @@
+// What it buys stands beneath the track, so that the track stays under the finger when those words grow.
+import QtQuick
+import QtQuick.Layouts
+import Game
+
+ColumnLayout {
+    spacing: 0
+
+    RowLayout {
+        spacing: Theme.near
+        Picture { field: v.icon; size: 28 }
+        ColumnLayout {
+            spacing: 0
+            RowLayout {
+                Words { field: v.nameText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+                Words { field: v.valueText; font.weight: Font.Bold; Layout.fillWidth: false }
+            }
+            RowLayout {
+                Caption { field: v.subtitleText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap }
+                Caption { field: v.sliderValue; font.pixelSize: Theme.small; Layout.fillWidth: false }
+            }
+        }
+        IconButton { field: v.infoBtn; icon: "information"; label: "Tiers of " + v.nameText.value; Layout.rightMargin: -Theme.gap; Layout.leftMargin: -Theme.near }
+    }
+    RowLayout {
+        visible: v.slider.active
+        spacing: 0
+        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap; Layout.topMargin: -Theme.near
+        IconButton { field: v.lessBtn; icon: "minus"; label: "Less " + v.nameText.value; color: Theme.text }
+        Slider { field: v.slider; label: v.nameText.value; shown: v.valueText.value; headed: false }
+        IconButton { field: v.moreBtn; icon: "plus"; label: "More " + v.nameText.value; color: Theme.text }
+    }
+    Caption { field: v.effectText; visible: text; font.pixelSize: Theme.small; Layout.leftMargin: 28 + Theme.near; Layout.topMargin: v.slider.active ? -Theme.near : 0 }
+}

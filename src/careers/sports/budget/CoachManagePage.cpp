@@ -1,0 +1,13 @@
+#include "careers/sports/budget/CoachManagePage.h"
+
+#include "careers/sports/details/SportTeamDetailsModal.h"
+
+void CoachManagePage::UpdateObj() {
+    const TeamPtr team = SportsUtils::GetCoachedProTeam();
+    for (ui::Field* field : std::initializer_list<ui::Field*>{&budgetComponent, &budgetHintText, &membersBtn})
+        field->SetActive(team != nullptr);
+    noTeamText.SetActive(!team);
+    if (!team) return;
+    budgetComponent.UpdateObj(team);
+    membersBtn.onClick = [team] { SportsUtils::ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MEMBERS); };
+}

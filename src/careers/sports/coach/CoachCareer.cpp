@@ -1,0 +1,205 @@
+#include "careers/sports/coach/CoachCareer.h"
+
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportSwitches.h"
+#include "careers/sports/career/ProCareer.h"
+#include "careers/sports/coach/TeamBudget.h"
+#include "careers/sports/contracts/SportContracts.h"
+#include "careers/sports/joining/Joining.h"
+#include "careers/sports/joining/LeagueChoice.h"
+#include "careers/sports/joining/Leaving.h"
+#include "careers/sports/leagues/SportLeague.h"
+#include "careers/sports/season/Schedule.h"
+#include "careers/sports/tables/LeagueTable.h"
+#include "careers/sports/tables/SportTables.h"
+#include "careers/sports/teams/Membership.h"
+#include "careers/sports/teams/Roster.h"
+#include "careers/sports/teams/Tryouts.h"
+#include "core/actions/MoneyChange.h"
+#include "core/actions/Telling.h"
+#include "life/assets/contracts/Negotiation.h"
+#include "life/fame/socialmedia/Posts.h"
+#include "meta/lifepoints/LpUtils.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareers.h"
+#include "progression/T2PrereqCheckData.h"
+#include "progression/Tier2StaticData.h"
+#include "progression/achievements/AchievementManager.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+namespace Feats = AchievementUtils::SportAchievement::Coach;
+
+namespace SportsUtils {
+namespace {
+
+constexpr Tier2Type TEAM_COACH = Tier2Type::TEAM_COACH;
+constexpr char WHISTLE[] = "sport_whistle";
+
+Task<> ChooseLeague() {
+    if (co_await GrantFormerProExperience()) co_await ShowSportLeagueSelectModal(SportType::NONE, true, true);
+}
+
+Task<> TurnAway(TeamPtr team, std::string title, std::string why, std::string icon) {
+    if (co_await Modals().CreateGenericRedModal(title, why, icon))
+        co_await HandleJoinLeague(team->sportLeagueType, true);
+}
+
+void ActuallyBecomeCoach(const TeamPtr& team) {
+    if (const TeamPtr before = GetPlayerTeam(team->sportType)) HandleLeaveSportsTeam(before, true);
+    JoinAsCoach(team);
+    FillBenchMembers(*team);
+    team->sponsorSlotSpentBudget = 0;
+    SetBaseBudget(*team);
+    GenerateTeamMatchesForTeam(team);
+
+    const ProTeamCoachContract& contract = *team->proTeamCoachContract;
+    if (contract.IsNegotiatedHigher()) AchievementManager::UpdateAchievement(Feats::COACH_DEALMAKING, 1, true);
+    AchievementManager::UpdateAchievement(Feats::BIG_LEAGUE, 1, true);
+
+    const ContractVariableValues terms = contract.GetValuesToUse();
+    const std::string news = fmt::format("I signed a {} <b>{} year</b> contract to coach for {}",
+                                         MoneyDisplayFormat(terms.totalAmount), terms.years, team->GetDisplayName());
+    EventsManager::AddEvent(news);
+    SocialMediaUtils::CreatePostableResultModal(
+        fmt::format("You are now the coach of the professional {} team {}",
+                    ToLower(GetStaticData(team->sportType).name), team->GetDisplayName()),
+        team->GetProTeamIcon(), {SocialMediaTopic::PRO_SPORT, "Signed", news, team->GetProTeamIcon()});
+}
+
+double CalcPenalty(const SportTeam& team) {
+    return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
+}
+
+std::string PenaltyWarning(const SportTeam& team) {
+    return fmt::format("\n\nYou will break your contract with {}. Are you sure?\n{}", team.GetDisplayName(),
+                       StatChangeFormat("Penalty", MoneyDisplayNoSign(-CalcPenalty(team))));
+}
+
+Task<bool> Confirm(std::string title, std::string question, std::string icon, std::string yes) {
+    co_return bool(co_await Modals().CreateGenericYesNoModal({.title = title,
+                                                              .description = question,
+                                                              .imagePath = icon,
+                                                              .yesText = yes,
+                                                              .noText = "Cancel",
+                                                              .isDangerous = true}));
+}
+
+// True for somebody between two teams, who isn't asked.
+Task<bool> ConfirmLeaving(TeamPtr team) {
+    if (!team) co_return true;
+    co_return co_await Confirm(
+        "Leave Team",
+        fmt::format("Are you sure you want to stop coaching {}?{}", team->GetDisplayName(), PenaltyWarning(*team)),
+        "leave_job", "Leave");
+}
+
+void PayAndLeave(const TeamPtr& team) {
+    if (!team || team != GetCoachedProTeam()) return;
+    MoneyChange::ChangeMoney(-CalcPenalty(*team));
+    EventsManager::AddEvent(fmt::format("I paid {} to break my contract with {}",
+                                        MoneyDisplayNoSign(-CalcPenalty(*team)), team->GetDisplayName()));
+    HandleLeaveSportsTeam(team, true);
+}
+
+std::string JobTitle(const GameData& life) {
+    const SportType sport = life.sportsData ? life.sportsData->proSportType : SportType::NONE;
+    return sport == SportType::NONE ? "Pro Coach" : fmt::format("Pro {} Coach", GetStaticData(sport).name);
+}
+
+}  // namespace
+
+CareerRow MakeCoachCareerRow() {
+    CareerRow row = MakeSportsCareerRow(TEAM_COACH);
+    row.choose = [] { ChooseLeague(); };
+    row.confirmLeave = [] { return ConfirmLeaving(GetCoachedProTeam()); };
+    row.leave = [] { PayAndLeave(GetCoachedProTeam()); };
+    row.jobTitle = JobTitle;
+    return row;
+}
+
+T2PrereqCheckData GetMissingSportCoachT2Prereq(SportLeagueType league) {
+    using enum T2PrereqType;
+    const SportLeagueStaticData& data = GetStaticData(league);
+    T2PrereqCheckData missing = {
+        .tier2Type = TEAM_COACH,
+        .age = Constants::Coach::COACH_MIN_AGE,
+        .customPrereqModalString = "Complete the following to <b>coach</b> a team in the " + Bold(data.name),
+        .lpItemType = LPItemType::COACH_PATH};
+    if (const int least = data.coachLevelReqRange.min; GetPlayerCoachLevel(data.sportType).GetCurrLevel() < least)
+        missing.customMissingPrereqs.push_back(
+            {COACH_LEVEL, WHISTLE,
+             fmt::format("{} Coaching Level <b>{}</b>", ProgressionUtils::PrereqActionWordStyle("Reach"), least)});
+    if (!LpUtils::HasItem(missing.lpItemType)) missing.missingPrereqs.insert(LPITEM);
+    return missing;
+}
+
+bool CanBecomeProCoach(SportLeagueType league) {
+    const T2PrereqCheckData missing = GetMissingSportCoachT2Prereq(league);
+    if (missing.IsMissingPrereqs()) ProgressionUtils::GenerateMissingPrereqModal(missing);
+    return !missing.IsMissingPrereqs();
+}
+
+Task<bool> GrantFormerProExperience() {
+    const double experience = CoachLevel().GetExpForLevel(Constants::Coach::T2_COACH_LEVEL_REQ_RANGE.min);
+    for (const SportType sport : TEAM_SPORTS) {
+        const Tier2Type career = GetTier2Type(sport);
+        if (!Contains(Life().enteredT2List, career) || GetPlayerCoachLevel(sport).exp >= experience) continue;
+        Life().GetSportData().GetCoachData(sport).coachLevel.exp = experience;
+        ShowAndSave();
+        if (!co_await Modals().CreateGenericConfirmModal(
+                "Experienced", fmt::format("Your experience as a {} has given you a leg up in coaching experience!",
+                                           ProgressionUtils::GetStaticData(career)->personTitleString)))
+            co_return false;
+    }
+    co_return true;
+}
+
+Task<> HandleProTeamCoachApplication(TeamPtr team) {
+    if (!Switches().alwaysPassTryouts && !MeetsTeamCoachLevelReq(*team))
+        co_return void(co_await TurnAway(
+            team, "Not Good Enough", "You're <b>not experienced enough</b> as a coach to meet the team's requirements!",
+            WHISTLE));
+    GenerateProTeamCoachContract(*team);
+    if (HasFallenThrough(*team->proTeamCoachContract))
+        co_return void(co_await TurnAway(
+            team, "Rejected", "You have already been rejected from this team this year...\n\nTry again next year",
+            "sad"));
+
+    const Deal deal = co_await CreateContractNegotiateModal(
+        {.contract = team->proTeamCoachContract,
+         .additionalInfo = "Your application was accepted! Confirm your salary to officially get the job!"});
+    if (deal == Deal::SIGNED) co_await HandleBecomeTeamCoach(team);
+    else if (deal != Deal::DROPPED) co_await HandleJoinLeague(team->sportLeagueType, true);
+}
+
+Task<bool> HandleBecomeTeamCoach(TeamPtr team) {
+    if (!co_await ConfirmRelocation(team)) co_return false;
+    if (IsInAnotherCountry(*team) && Life().currJob) {
+        const std::string warning =
+            "Your current job will be replaced with your new position as the <b>professional coach</b> of " +
+            team->GetDisplayName();
+        if (!co_await Modals().CreatePriorityBasicModal("Professional", warning, team->GetProTeamIcon(),
+                                                        {{OKAY}, {"Cancel"}}))
+            co_return false;
+    }
+    const std::function<void()> join = [team] { ActuallyBecomeCoach(team); };
+    co_return co_await EnterSportsCareer(TEAM_COACH, team, join);
+}
+
+Task<bool> LeaveProTeamAsCoach(TeamPtr team) {
+    if (!co_await ConfirmLeaving(team)) co_return false;
+    PayAndLeave(team);
+    co_return true;
+}
+
+Task<> RetireProCoach() {
+    const Tier2StaticData& career = *ProgressionUtils::GetStaticData(TEAM_COACH);
+    const TeamPtr team = GetCoachedProTeam();
+    const std::string question = fmt::format("Stop being a <b>{}</b>?{}", StringLPColor(career.personTitleString),
+                                             team ? PenaltyWarning(*team) : "");
+    if (!co_await Confirm("Retire", question, career.icon, "Retire")) co_return;
+    if (co_await LeaveProTeamAsCoach(team) && Life().currentTier2 == TEAM_COACH) FinishRetiring();
+}
+
+}  // namespace SportsUtils

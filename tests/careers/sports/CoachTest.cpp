@@ -1,0 +1,358 @@
+// A professional coach's life as the player leads it: getting the job, the budget, sponsors, trades and the ways out.
+#include "SportsTest.h"
+#include "careers/sports/SportSwitches.h"
+#include "careers/sports/budget/CoachBudgetModal.h"
+#include "careers/sports/coach/CoachCareer.h"
+#include "careers/sports/coach/TeamBudget.h"
+#include "careers/sports/contracts/SportContracts.h"
+#include "careers/sports/joining/Joining.h"
+#include "careers/sports/playtest/Coaches.h"
+#include "careers/sports/sponsors/TeamSponsors.h"
+#include "careers/sports/trades/SportTeamTradeModal.h"
+#include "careers/sports/trades/Trades.h"
+#include "core/SecureGameData.h"
+#include "life/activities/work/Job.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/achievements/AchievementKeys.h"
+#include "progression/achievements/AchievementManager.h"
+#include "progression/playtest/OpenDoors.h"
+#include "ui/modal/ModalManager.h"
+#include "util/ZtUtils.h"
+
+namespace {
+
+using namespace SportsUtils;
+using namespace testing;
+namespace Feats = AchievementUtils::SportAchievement::Coach;
+constexpr SportType BASKETBALL = SportType::BASKETBALL;
+constexpr SportLeagueType EURO = SportLeagueType::EURO;
+
+struct SportCoaching : SportsTest {
+    SportCoaching() {
+        player.answers = Player::Answers::ASK;
+        Switches().skipMatchCheck = true;
+    }
+
+    void Dismiss() {
+        while (player.TryPress("Okay")) {}
+    }
+    void Slide(const char* path, double value) { dynamic_cast<ui::Slider&>(*player.Look(path)).Enter(value); }
+    double Slid(const char* path) { return dynamic_cast<ui::Slider&>(*player.Look(path)).Get(); }
+    int Rows(const char* path) { return dynamic_cast<ui::List&>(*player.Look(path)).Count(); }
+    static bool Sees(const char* title) {
+        const ModalPtr front = ModalManager::instance->Front();
+        return front && front->titleText.Get() == title;
+    }
+    static double Progress(const char* key) { return AchievementManager::GetProgress(key); }
+    static void SetLevel(int level) {
+        CoachLevel& own = Life().GetSportData().GetCoachData(BASKETBALL).coachLevel;
+        own.exp = own.GetExpForLevel(level - 1);
+    }
+    // With exactly that much to split, and the year's dialog open for editing.
+    TeamPtr EditBudget(double allocatable, int tier = 0) {
+        const TeamPtr team = MakeProCoach(EURO, tier);
+        team->baseBudget = CalcAllPlayersSalaryTotal(*team) + allocatable;
+        team->coachSportTeamData.budgetSetThisYear = false;
+        CheckInitCoachBudgetSet();
+        engine::Settle();
+        player.Press("Okay");
+        return team;
+    }
+    void SignBestOffer(const SportTeam& team) {
+        player.Press(fmt::format("teamSponsorsListComponent.{}.selectBtn", team.sponsorDealData.size()));
+        player.Press("listAdapter.0.selectBtn");
+        player.Press("Accept");
+    }
+    void Apply(const TeamPtr& team) {
+        HandleTeamCoachApplication(team);
+        engine::Settle();
+    }
+};
+
+TEST_F(SportCoaching, ALeagueWantsItsLevelAndTheClipboard) {
+    EXPECT_FALSE(CanBecomeProCoach(EURO));
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Coaching Level 20"), HasSubstr("Coach's Clipboard")));
+    OpenDoorTo(Tier2Type::TEAM_COACH);
+    SetLevel(19);
+    EXPECT_FALSE(CanBecomeProCoach(EURO));
+    SetLevel(20);
+    EXPECT_TRUE(CanBecomeProCoach(EURO));
+    EXPECT_FALSE(CanBecomeProCoach(SportLeagueType::NBA));
+    EXPECT_FALSE(CanBecomeProCoach(SportLeagueType::LA_LIGA));
+}
+
+TEST_F(SportCoaching, ARetiredProfessionalBeginsReadyForTheSecondLeagueOfTheirSport) {
+    OpenDoorTo(Tier2Type::TEAM_COACH);
+    Life().enteredT2List = {Tier2Type::BASKETBALL};
+    ProgressionUtils::OnT2ButtonPressed(Tier2Type::TEAM_COACH);
+    engine::Settle();
+    player.Press("Ok");
+    EXPECT_TRUE(Sees("Experienced"));
+    Dismiss();
+    EXPECT_TRUE(Sees("Select League"));
+    EXPECT_TRUE(CanBecomeProCoach(EURO));
+    EXPECT_EQ(GetPlayerCoachLevel(SportType::SOCCER).GetCurrLevel(), 1);
+
+    SetLevel(30);
+    Await(GrantFormerProExperience());
+    EXPECT_EQ(GetPlayerCoachLevel(BASKETBALL).GetCurrLevel(), 30);
+}
+
+TEST_F(SportCoaching, AnOfferStandsForItsYearAndSoDoesARejection) {
+    OpenDoorTo(Tier2Type::TEAM_COACH);
+    const TeamPtr team = TeamOf(EURO, 2);
+    SetLevel(20);
+    Apply(team);
+    EXPECT_TRUE(Sees("Not Good Enough"));
+    Dismiss();
+    player.Press("closeBtn");
+
+    SetLevel(50);
+    Apply(team);
+    const auto offer = team->proTeamCoachContract;
+    player.Press("Cancel");
+    player.Press("closeBtn");
+    offer->negotiationsLeft = 0;
+    Apply(team);
+    EXPECT_TRUE(Sees("Rejected"));
+    EXPECT_EQ(team->proTeamCoachContract, offer);
+}
+
+TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
+    OpenDoorTo(Tier2Type::TEAM_COACH);
+    SetLevel(50);
+    const TeamPtr amateurs = TeamOf(SportLeagueType::AMATUER_BASKETBALL), team = TeamOf(EURO);
+    JoinAsCoach(amateurs);
+    Life().currJob = std::make_shared<Job>();
+    const auto applyAndAnswer = [&](const char* answer) {
+        Apply(team);
+        player.Press("Accept");
+        player.Press("Emigrate");
+        player.Press(answer);
+    };
+    applyAndAnswer("Cancel");
+    EXPECT_EQ(Life().country, "Ghana");
+    EXPECT_EQ(GetPlayerTeam(BASKETBALL), amateurs);
+    EXPECT_TRUE(Life().currJob);
+
+    applyAndAnswer("Okay");
+    EXPECT_EQ(Life().GetCurrentCountryID(), team->countryID);
+    EXPECT_EQ(GetCoachedProTeam(), team);
+    EXPECT_FALSE(Life().currJob);
+    EXPECT_THAT(team->upcomingMatchList, Not(IsEmpty()));
+    EXPECT_GT(GetAllocatableBudget(*team), 0);
+    EXPECT_EQ(Progress(Feats::BIG_LEAGUE), 1);
+    EXPECT_EQ(ProgressionUtils::GetPlayerT2JobTitle(Tier2Type::TEAM_COACH, Life()), "Pro Basketball Coach");
+
+    int reminders = 0;
+    while (!ModalManager::instance->Find<CoachBudgetModal>() && player.HasDialog()) {
+        reminders += Sees("Unconfirmed Budget");
+        ModalManager::instance->Front()->Answer(0);
+        engine::Settle();
+    }
+    EXPECT_EQ(reminders, 1);
+    EXPECT_TRUE(player.Look("Save"));
+}
+
+TEST_F(SportCoaching, TheSliderThatMovesGivesWayAndOnlyConfirmCounts) {
+    const TeamPtr team = EditBudget(1'000'000);
+    Slide("healingSlider.slider", 700'000);
+    Slide("trainingSlider.slider", 900'000);
+    EXPECT_EQ(Slid("healingSlider.slider"), 700'000);
+    EXPECT_EQ(Slid("trainingSlider.slider"), 300'000);
+    EXPECT_FALSE(player.TryPress("recruitmentSlider.moreBtn"));
+    player.Press("trainingSlider.lessBtn");
+    EXPECT_EQ(Slid("trainingSlider.slider"), 221'866);
+    player.Press("recruitmentSlider.moreBtn");
+    player.Press("Save");
+    EXPECT_EQ(GetMaxPracticesForTeam(*team), 3);
+
+    player.Press("Edit");
+    Slide("trainingSlider.slider", 0);
+    player.Press("Cancel");
+    player.Press("Confirm");
+    EXPECT_EQ(GetMaxPracticesForTeam(*team), 6);
+    EXPECT_EQ(GetMaxNumberPlayersScouted(*team), 4);
+    EXPECT_EQ(GetUnallocatedBudget(*team), 1'000'000 - 700'000 - 221'866 - 30'000);
+    EXPECT_FALSE(player.HasDialog()) << player.Reads();
+}
+
+TEST_F(SportCoaching, TheYearPaysOnceAndWaitsForABudgetThatHoldsInTheNextYear) {
+    const double salary = MakeProCoach(EURO)->proTeamCoachContract->GetAnnualSalary(), before = Life().money;
+    player.Press("Age");
+    EXPECT_TRUE(Sees("Team Budget"));
+    EXPECT_EQ(Life().money, before + salary);
+    EXPECT_EQ(Life().age, 20);
+
+    ASSERT_TRUE(Await(SaveDataManager::instance->SaveNow()));
+    player.Restart();
+    Switches().skipMatchCheck = true;
+    ModalManager::instance->DropAllModals();
+    player.Press("Age");
+    EXPECT_EQ(Life().money, before + salary);
+    player.Press("Confirm");
+    EXPECT_EQ(Life().age, 21);
+    EXPECT_TRUE(HasValidAllocation(*GetCoachedProTeam()));
+}
+
+TEST_F(SportCoaching, SponsorsFillTheirSlotsAndLosingOneShrinksTheSplit) {
+    const TeamPtr team = EditBudget(0);
+    EXPECT_THAT(player.Reads(), Not(HasSubstr("nan")));
+    player.Press("teamSponsorsListComponent.0.selectBtn");
+    const int offered = Rows("listAdapter");
+    player.Press(fmt::format("listAdapter.{}.selectBtn", offered - 1));
+    EXPECT_THAT(player.Reads(), HasSubstr("your team is currently a 1-star team"));
+    player.Press("Okay");
+    player.Press("closeBtn");
+
+    for (int i = 0; i < 3; i++) SignBestOffer(*team);
+    EXPECT_EQ(Progress(Feats::BUDGET_BOOSTER), 3);
+    EXPECT_EQ(std::ssize(GetSportTeamSponsorOffers(*team)), offered - 3);
+    const double funding = CalcTotalSponsorFunding(*team);
+    Slide("healingSlider.slider", funding);
+    player.Press("Save");
+    player.Press("Edit");
+    player.Press("teamSponsorsListComponent.0.selectBtn");
+    player.Press("Break Contract");
+    player.Press("Cancel");
+    player.Press("Confirm");
+    EXPECT_LT(CalcTotalSponsorFunding(*team), funding);
+    EXPECT_THAT(GetUnallocatedBudget(*team), AllOf(Ge(0), Le(1)));
+}
+
+TEST_F(SportCoaching, TheMarketIsNewEveryYearAndWithoutThoseWhoWalkedAway) {
+    const TeamPtr team = MakeProCoach(EURO);
+    const std::vector<SponsorOfferPtr> offers = GetSportTeamSponsorOffers(*team);
+    offers[0]->SignContract();
+    HandleSportTeamSponsorOfferSigned(*team, offers[0]);
+    offers[1]->negotiationsLeft = 0;
+    EXPECT_THAT(GetSportTeamSponsorOffers(*team), ElementsAreArray(offers.begin() + 2, offers.end()));
+
+    Life().age++;
+    const std::vector<SponsorOfferPtr> next = GetSportTeamSponsorOffers(*team);
+    EXPECT_EQ(next.size(), offers.size() - 1);
+    EXPECT_THAT(next, Each(Pointee(Field(&Contract::ageGenerated, Life().age))));
+    EXPECT_EQ(CalcTotalSponsorFunding(*team), offers[0]->GetContractSalary());
+}
+
+TEST_F(SportCoaching, ASlotIsPaidFromTheBudgetOrWithLifePointsAndEachCostsMore) {
+    const TeamPtr team = EditBudget(7'000'000);
+    const auto buy = [&](const char* how) {
+        player.Press("expandSlotButton");
+        player.Press(how);
+    };
+    buy("Use Team Budget");
+    Dismiss();
+    EXPECT_EQ(GetAllocatableBudget(*team), 7'000'000 - 6'082'202);
+    buy("Use Team Budget");
+    EXPECT_TRUE(Sees("No Budget"));
+    Dismiss();
+
+    Account().lifePoints = 25;
+    buy("Use LP");
+    ModalManager::instance->Front()->Answer(0);
+    engine::Settle();
+    Dismiss();
+    EXPECT_EQ(Account().lifePoints, 15);
+    EXPECT_EQ(GetAllocatableBudget(*team), 7'000'000 - 6'082'202);
+    EXPECT_EQ(Rows("teamSponsorsListComponent"), 5);
+}
+
+TEST_F(SportCoaching, TradedAthletesTakeEachOthersPlaces) {
+    const TeamPtr own = MakeProCoach(EURO), other = TeamOf(EURO, 2);
+    for (const auto& [starts, otherStarts] : {std::pair{true, true}, {true, false}, {false, true}, {false, false}}) {
+        const auto find = [](const SportTeam& team, SportPosition position, bool isStarter) {
+            if (isStarter) return team.mainRosterMap.at(position);
+            for (const auto& [id, theirs] : team.benchMap)
+                if (theirs == position) return id;
+            return Guid();
+        };
+        const SportPosition position = own->GetMemberPosition(own->teamCaptainId);
+        const Guid lost = find(*own, position, starts), received = find(*other, position, otherStarts);
+        const int members = own->GetMemberCount(), otherMembers = other->GetMemberCount();
+        ExchangeAthletes(*own, lost, *other, received);
+        EXPECT_EQ(own->GetMemberPosition(received), position);
+        EXPECT_EQ(own->IsMemberInMainRoster(received), starts);
+        EXPECT_EQ(other->IsMemberInMainRoster(lost), otherStarts);
+        EXPECT_EQ(own->GetMemberCount(), members);
+        EXPECT_EQ(other->GetMemberCount(), otherMembers);
+        EXPECT_THAT(FindSportsFaults(), IsEmpty());
+    }
+}
+
+TEST_F(SportCoaching, ATradeStaysWithinTheBudgetAtTheSalaryAgreed) {
+    const TeamPtr team = MakeProCoach(EURO);
+    const Guid lost = team->teamCaptainId;
+    team->GetMemberEntity(lost)->salary = 1'000'000;
+    team->baseBudget = CalcAllPlayersSalaryTotal(*team);
+    HandleAthleteTrade(team, lost);
+    engine::Settle();
+    const auto scouted =
+        RecordsOf<SportTeamMemberListData>(ModalManager::instance->Find<SportTeamTradeModal>()->tradablePlayers.Data());
+    ASSERT_EQ(scouted.size(), 3);
+    const auto wanted = scouted[0]->athlete;
+    wanted->salary = 1'000'100;
+
+    player.Press("tradablePlayers.0.selectBtn");
+    player.Press("Accept");
+    EXPECT_THAT(player.Reads(), HasSubstr("Budget Available: $1,000,000"));
+    player.Press("Okay");
+    player.Press("Cancel");
+    EXPECT_TRUE(team->GetMemberEntity(lost));
+
+    World().athleteTradeContracts.at(wanted->id)->SetAmount(900'000);
+    player.Press("tradablePlayers.0.selectBtn");
+    player.Press("Accept");
+    EXPECT_TRUE(Sees("TRADE COMPLETE"));
+    EXPECT_EQ(team->GetMemberEntity(wanted->id), wanted.get());
+    EXPECT_EQ(GetAllocatableBudget(*team), 100'000);
+    EXPECT_EQ(Progress(Feats::BUDGET_EFFICIENCY), 1);
+}
+
+TEST_F(SportCoaching, WhoHasRefusedATradeIsNotScoutedAgainThatYear) {
+    const TeamPtr team = MakeProCoach(EURO);
+    team->sportTeamBudgetAllocationData.reset();
+    const auto scout = [&] { return GeneratePossibleTrades(*team, team->GetMemberPosition(team->teamCaptainId)); };
+    const std::vector<SportTeamMemberListData> all = scout();
+    const auto talks = std::make_shared<AthleteTradeContract>(all[0].salary, Life().age, *team);
+    talks->negotiationsLeft = 0;
+    World().athleteTradeContracts[all[0].id] = talks;
+    EXPECT_EQ(scout().size(), all.size() - 1);
+    Life().age++;
+    EXPECT_EQ(scout().size(), all.size());
+}
+
+TEST_F(SportCoaching, RetiringAsksTwiceAndCostsOneSalary) {
+    const TeamPtr team = MakeProCoach(EURO);
+    const double salary = team->proTeamCoachContract->GetAnnualSalary(), before = Life().money;
+    const auto retire = [&](const char* answer) {
+        RetireProCoach();
+        engine::Settle();
+        player.Press("Retire");
+        player.Press(answer);
+    };
+    retire("Cancel");
+    EXPECT_EQ(GetCoachedProTeam(), team);
+    EXPECT_EQ(Life().money, before);
+
+    retire("Leave");
+    EXPECT_EQ(Life().money, before - salary);
+    EXPECT_FALSE(Life().InT2Career());
+    EXPECT_FALSE(team->sportTeamBudgetAllocationData);
+    EXPECT_THAT(Life().enteredT2List, ElementsAre(Tier2Type::TEAM_COACH));
+}
+
+TEST_F(SportCoaching, AnotherCareerTakesTheSamePenalty) {
+    const double salary = MakeProCoach(EURO)->proTeamCoachContract->GetAnnualSalary(), before = Life().money;
+    OpenDoorTo(Tier2Type::HERO);
+    ProgressionUtils::OnT2ButtonPressed(Tier2Type::HERO);
+    engine::Settle();
+    player.Press("Ok");
+    player.Press("Leave");
+    EXPECT_EQ(Life().currentTier2, Tier2Type::HERO);
+    EXPECT_THAT(GetPlayerTeams(), IsEmpty());
+    EXPECT_EQ(Life().money, before - salary);
+}
+
+}  // namespace
