@@ -5,6 +5,7 @@
 #include "careers/sports/joining/Joining.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/season/PlayerSeason.h"
+#include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/skills/SportDetailsModal.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "life/character/TraitUtils.h"
@@ -162,6 +163,8 @@ TEST_F(SportAmateur, JuniorsLeaveAtEighteenAndTheJailedAndEmigrantsAtOnce) {
     PlayerSportTeamsAdvance();
     EXPECT_THAT(Diary(), HasSubstr("too old for the U18"));
     EXPECT_THAT(GetPlayerTeams(), IsEmpty());
+    WorldSportTeamsAdvance();
+    EXPECT_THAT(World().sportLeagues, IsEmpty());
 
     JoinAt(50);
     HandleJailed();

@@ -11,8 +11,8 @@ Page {
     RowLayout {
         visible: v.strategyBtn.active
         spacing: Theme.near
-        QuietButton { field: v.strategyBtn; implicitHeight: Theme.touch }
-        QuietButton { field: v.shuffleBtn; implicitHeight: Theme.touch }
+        QuietButton { field: v.strategyBtn; Layout.fillWidth: false; Layout.fillHeight: true }
+        QuietButton { field: v.shuffleBtn }
     }
     SectionHeader { visible: v.upcomingMatches.value; text: "Upcoming Matches"; count: v.upcomingMatches.value; Layout.topMargin: Theme.near }
     Each { field: v.upcomingMatches }

@@ -1,5 +1,6 @@
 #include "careers/sports/details/SportTeamDetailsModal.h"
 
+#include "careers/sports/SportConstants.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/budget/CoachBudgetModal.h"
 #include "careers/sports/coach/SportCoach.h"
@@ -17,6 +18,7 @@
 #include "careers/sports/tournaments/BigMatchFlow.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/people/SocialManager.h"
+#include "life/people/together/SocialActionButton.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "online/FirebaseHelper.h"
 
@@ -57,6 +59,8 @@ void SportTeamPage::UpdateObj(SportTeam& team) {
     conditionSlider = GetMainRosterCondition(team);
     seasonText = Tally(team.seasonMatchRecord);
     allTimeText = Tally(GetAllTimeMatchRecord(team));
+    winRateText = NumbersWithCommas(GetAllTimeMatchRecord(team).GetWinRate(), "%");
+    membersText = fmt::format("{}/{}", team.GetMemberCount(), team.GetMaxMemberCount());
     startersText = fmt::format("{}/{}", team.GetMainRosterCount(), team.GetMaxRosterCount());
     benchText = std::to_string(team.GetBenchCount());
     std::vector<std::string> modifiers;
@@ -71,6 +75,14 @@ void SportTeamPage::UpdateObj(SportTeam& team) {
     coachCard.selectBtn.SetActive(team.IsPlayerTeam());
 
     const bool isAthlete = team.playerData.has_value();
+    ownJersey.SetActive(isAthlete);
+    if (isAthlete) {
+        ownJersey.UpdateObj(team, std::to_string(team.playerData->jerseyNum));
+        ownPositionText = GetStaticData(team.GetPlayerPosition()).GetFullName();
+        ownRoleText = fmt::format("{}{} · {} <b>{}</b>", team.IsPlayerBenched() ? "Bench" : "Starter",
+                                  team.IsPlayerCaptain() ? " · Captain" : "", POSITION_STRENGTH_LABEL,
+                                  CalcMemberPositionStrength(team, Life().id));
+    }
     practiceBtn = fmt::format("Team Practice ({}/{})", GetPracticeCount(team), GetMaxPracticesForTeam(team));
     practiceBtn.SetActive(team.IsPlayerTeam());
     // A national team is left by withdrawing from its tournament.
@@ -95,6 +107,7 @@ void SportMatchesPage::UpdateObj(const TeamPtr& team) {
         team->playerIsCoach ? "No more matches planned for this year" : "Wait for <b>coach</b> to plan matches...";
     strategyBtn.SetActive(hasNext);
     shuffleBtn.SetActive(hasNext && !HasTiebreakerPending(*team));
+    shuffleBtn.SetExtraText(PriceOf(LPItemType::MATCH_RESCHEDULER));
 
     std::vector<PastMatch> past;
     const auto& history = team->newMatchHistoryList;
@@ -129,7 +142,9 @@ void SportTeamDetailsModal::WireButtons() {
     teamPage.changeJerseyBtn.onClick = [this] { UpdateAfter(ChangeTeamJerseyNumber(team, Life().id)); };
     teamPage.hospitalBtn.onClick = [this] { MiscManager::VisitHospital(Updater()); };
     teamPage.leaveBtn.onClick = [this] { Leave(); };
-    teamPage.coachCard.selectBtn.onClick = [this] { SocialManager::instance->ShowPersonDetails(team->coach); };
+    teamPage.coachCard.selectBtn.onClick = [this] {
+        SocialManager::instance->ShowPersonDetails(team->coach, {}, Updater());
+    };
 
     playBtn.onClick = [this] { UpdateAfter(PlayTeamMatch(team->upcomingMatchList.at(0))); };
     skipBtn.onClick = [this] { UpdateAfter(SkipTeamMatch(team->upcomingMatchList.at(0))); };

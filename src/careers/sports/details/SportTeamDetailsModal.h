@@ -9,15 +9,17 @@
 struct SportTeamPage : ui::Screen {
     SportTeamInfoComponent teamInfo;
     ui::Slider synergySlider, conditionSlider;
-    ui::Text seasonText, allTimeText, startersText, benchText, modifierText;
+    SportsJerseyObj ownJersey;
+    ui::Text ownPositionText, ownRoleText;
+    ui::Text seasonText, allTimeText, winRateText, membersText, startersText, benchText, modifierText;
     PersonCardMini coachCard;
     LevelProgressListObj playerCoachCard;
     ui::Button practiceBtn, becomeStarterBtn{"Become Starter"}, becomeCaptainBtn{"Become Captain"};
     ui::Button changePositionBtn{"Change Position"}, changeJerseyBtn{"Change Number"};
     ui::Button hospitalBtn{"Visit Hospital"}, leaveBtn{"Leave Team"};
-    SCREEN(SportTeamPage, teamInfo, synergySlider, conditionSlider, seasonText, allTimeText, startersText, benchText,
-           modifierText, coachCard, playerCoachCard, practiceBtn, becomeStarterBtn, becomeCaptainBtn, changePositionBtn,
-           changeJerseyBtn, hospitalBtn, leaveBtn)
+    SCREEN(SportTeamPage, teamInfo, synergySlider, conditionSlider, ownJersey, ownPositionText, ownRoleText, seasonText,
+           allTimeText, winRateText, membersText, startersText, benchText, modifierText, coachCard, playerCoachCard,
+           practiceBtn, becomeStarterBtn, becomeCaptainBtn, changePositionBtn, changeJerseyBtn, hospitalBtn, leaveBtn)
 
     void UpdateObj(SportTeam& team);
 };

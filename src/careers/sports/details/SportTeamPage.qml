@@ -13,6 +13,16 @@ Page {
         StatMeter { field: v.synergySlider; label: "Team Synergy"; Layout.preferredWidth: 100 }
         StatMeter { field: v.conditionSlider; label: "Team Condition"; Layout.preferredWidth: 100 }
     }
+    RowLayout {
+        visible: v.ownJersey.active
+        spacing: Theme.gap
+        JerseyOf { of: v.ownJersey; size: 44 }
+        ColumnLayout {
+            spacing: 0
+            Words { field: v.ownPositionText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Caption { field: v.ownRoleText; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        }
+    }
     QuietButton { field: v.practiceBtn }
     GridLayout {
         visible: v.hospitalBtn.active
@@ -30,6 +40,8 @@ Page {
         Figures {
             Figure { field: v.seasonText; label: "Season"; note: "won-lost-tied" }
             Figure { field: v.allTimeText; label: "All-Time"; note: "won-lost-tied" }
+            Figure { field: v.winRateText; label: "Win Rate"; note: "all-time" }
+            Figure { field: v.membersText; label: "Total Members" }
             Figure { field: v.startersText; label: "Starting Roster" }
             Figure { field: v.benchText; label: "Bench" }
         }

@@ -79,7 +79,7 @@ std::string ChangeBonds(const Cast& cast, const SportEventAction::Calculated& ch
     const auto closenessOf = [](const Person& person) {
         return AppendPossessiveForName(person.GetFirstName()) + " closeness";
     };
-    note("Team Synergy", cast.team->ChangeTeamSynergy(change.teamSynergyChange));
+    note(cast.team->name + " team synergy", cast.team->ChangeTeamSynergy(change.teamSynergyChange));
     note(closenessOf(*cast.team->coach), cast.team->ChangeCoachCloseness(change.coachClosenessChange));
     if (change.teammateClosenessChange != 0)
         note(closenessOf(*cast.teammate), cast.teammate->ChangeCloseness(change.teammateClosenessChange));

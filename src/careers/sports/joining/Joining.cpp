@@ -18,6 +18,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/Membership.h"
 #include "careers/sports/teams/Tryouts.h"
+#include "life/character/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
@@ -70,8 +71,11 @@ Task<> OfferContract(TeamPtr team) {
 }
 
 void TellOfRejection(double rate) {
+    // Who has never spent a point isn't helped by more practice.
     const std::string chance = Italicize(
-        fmt::format("\n\nYou had a <b>{}</b> chance to make the team...", NumbersWithCommas(Round(rate), "%")));
+        rate == 0 && TraitUtils::HasAvailableTraitAllocations()
+            ? "\n\nYou had a <b>0%</b> chance. Spend your trait points in the <b>Skills</b> tab!"
+            : fmt::format("\n\nYou had a <b>{}</b> chance to make the team...", NumbersWithCommas(Round(rate), "%")));
     Refuse("Rejected",
            (rate > 0 ? "You tried your best at the tryouts, but unfortunately you did not make the team. Better luck "
                        "next time!"

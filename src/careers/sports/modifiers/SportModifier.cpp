@@ -118,6 +118,13 @@ Color SportModifier::GetTrinaryImgColor() const {
     return ByTrinary(GetTrinary(), Theme().posGreenColor, Theme().textInverse, Theme().darkRed);
 }
 
+std::string SportModifier::GetArrowIcon() const {
+    const Trinary trinary = GetTrinary();
+    return trinary == Trinary::POSITIVE  ? "white_arrow_up"
+           : trinary == Trinary::NEUTRAL ? "white_minus"
+                                         : "white_arrow_down";
+}
+
 // The sentence says which way it goes, so the amount has no sign.
 std::string ArbitrarySportModifier::GetDesc() const {
     const std::string amount = Underline(Bold(fmt::format("{}%", std::abs(modAmount))));
@@ -156,7 +163,11 @@ void AddModifiersToSportSkillMap(SportSkillMap& sportSkillMap, const SportModifi
 void ShowSportsModifiersModal(const SportModifierMap& modifiers) {
     std::vector<GenericIconListData> rows;
     for (const auto& [type, modifier] : modifiers)
-        rows.push_back({GetStaticData(type).icon, modifier->GetName(), modifier->GetDesc()});
+        rows.push_back({modifier->GetArrowIcon(),
+                        modifier->GetTrinary() == Trinary::NEUTRAL
+                            ? modifier->GetName()
+                            : StringConditionColor(modifier->GetName(), modifier->GetTrinary() == Trinary::POSITIVE),
+                        modifier->GetDesc()});
     ModalManager::instance->CreateNewListModal({.selectionMode = SelectionMode::DISABLED,
                                                 .titleText = "Modifiers",
                                                 .emptyText = "No Modifiers",

@@ -74,6 +74,8 @@ struct SportModifier {
     Trinary GetTrinary() const;
     Color GetTrinaryColor(bool useDark = false) const;
     Color GetTrinaryImgColor() const;
+    // Up for a help, down for a handicap.
+    std::string GetArrowIcon() const;
 
     SportModifierType modifierType;
     FIELDS(modifierType)

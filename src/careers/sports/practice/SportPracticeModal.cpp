@@ -63,14 +63,16 @@ void SportPracticeModal::UpdateSummary() {
     for (const SportSkillType skill : sportTeam ? skills : std::vector{GetSkill()}) {
         for (const BodyPartType part : GetStaticData(skill).affectedBodyPartTypes)
             if (!Contains(parts, part)) parts.push_back(part);
-        if (sportTeam) trained.push_back(Bold(GetStaticData(skill).name));
+        if (sportTeam)
+            trained.push_back(
+                fmt::format("<b>{}</b> (Lvl {})", GetStaticData(skill).name, GetSportSkillLevel(skill, nullptr)));
         else
             for (const Trait trait : GetStaticData(skill).traitList)
                 trained.push_back(Bold(TraitUtils::StaticData(trait).name));
     }
-    trainsText = sportTeam ? fmt::format("As {} you work on one of {}",
+    trainsText = sportTeam ? fmt::format("As {} you work on one of these: {}",
                                          PrependAOrAn(GetStaticData(sportTeam->GetPlayerPosition()).name, true),
-                                         StringListToStringWithCommas(trained, true))
+                                         CombineStringListToString(trained, ", "))
                            : "Trains " + StringListToStringWithCommas(trained, true);
     bodyConditionContainer.UpdateObj(Life().GetBodyData(), Life().avatarData.get(), parts);
 

@@ -168,8 +168,12 @@ Task<> ChangeTeamPosition(TeamPtr team, Guid memberId) {
                                      team->GetCoachName(), NameOf(position)),
                          "cross_red");
 
+    const bool isOwnPlaceOnBench = SportTeam::IsPlayerId(memberId) && team->IsPlayerBenched();
     std::string news = team->playerIsCoach ? "" : team->GetCoachName() + " accepts the position change!\n\n";
     news += fmt::format("{} now {} for the team", who, PrependAOrAn(GetStaticData(position).name, true));
+    if (isOwnPlaceOnBench)
+        news = fmt::format("{} accepts your position change from {} to {}!", team->GetCoachName(), NameOf(before),
+                           NameOf(position));
     if (const auto successor = ChangeMemberPosition(*team, memberId, position))
         news += fmt::format(".\n\n{} was added to the starting roster as the new {}", team->GetMemberName(*successor),
                             NameOf(before));

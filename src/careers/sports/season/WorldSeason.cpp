@@ -3,6 +3,7 @@
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/leagues/SportLeague.h"
+#include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/teams/Roster.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/teams/TeamStrength.h"
@@ -58,7 +59,12 @@ void SimulateOtherTeamsInLeagueMatches(SportLeague& league, Guid playerTeamMatch
 
 void WorldSportTeamsAdvance() {
     if (!Life().worldData) return;
-    for (const auto& [type, league] : Life().worldData->sportLeagues) {
+    // Nobody will ask for the juniors again, so they needn't grow old in the save.
+    auto& leagues = Life().worldData->sportLeagues;
+    for (const SportLeagueType type : GetKeys(leagues))
+        if (IsAmateurLeague(type) && leagues.at(type)->IsJunior() && !Life().IsMinor()) leagues.erase(type);
+
+    for (const auto& [type, league] : leagues) {
         GenerateCoachLevelReq(*league);
         for (const auto& [id, team] : league->sportTeams) AdvanceTeam(*team);
     }

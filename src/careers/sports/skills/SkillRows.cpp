@@ -2,6 +2,7 @@
 
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/tables/SportTables.h"
+#include "life/character/BodyDataUtils.h"
 #include "life/character/TraitUtils.h"
 #include "util/ZtUtils.h"
 
@@ -10,6 +11,7 @@ using namespace ZtUtils;
 
 SportSkillStatListObj::SportSkillStatListObj() {
     slider.Offer({0, MAX_SPORT_SKILL_LEVEL});
+    countBadge.SetActive(false);
     plusBtn.SetActive(false);
     minusBtn.SetActive(false);
 }
@@ -17,11 +19,14 @@ SportSkillStatListObj::SportSkillStatListObj() {
 void SportSkillStatListObj::UpdateObj(const SportSkillStatListData& data) {
     const SportSkillStaticData& skill = GetStaticData(data.skillType);
     const int total = std::min(data.level + data.pending, MAX_SPORT_SKILL_LEVEL);
-    std::vector<std::string> traits;
+    std::vector<std::string> traits, parts;
     for (const Trait trait : skill.traitList) traits.push_back(TraitUtils::StaticData(trait).name);
+    for (const BodyPartType part : skill.affectedBodyPartTypes)
+        parts.push_back(ToLower(BodyDataUtils::bodyPartStaticDataDict.at(part).name));
 
     titleText = skill.name;
-    traitsText = CombineStringListToString(traits, " · ");
+    traitsText = data.isAllocating ? CombineStringListToString(traits, " · ")
+                                   : "Uses the " + StringListToStringWithCommas(parts, true);
     const bool isGood = data.pending > 0 || total == MAX_SPORT_SKILL_LEVEL;
     levelText = isGood ? StringGreen(std::to_string(total)) : std::to_string(total);
     slider = total;

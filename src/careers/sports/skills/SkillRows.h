@@ -9,17 +9,19 @@ struct SportSkillStatListData {
     int level = 0;
     int pending = 0;  // Points that aren't saved yet.
     bool isHighlighted = false;
+    bool isAllocating = false;  // Names the traits that raise it, in place of the body parts that it wears.
 };
 
 struct SportSkillStatListObj : ui::Screen {
     SportSkillStatListObj();
 
     ui::Text titleText, traitsText, levelText;
+    ui::Text countBadge;  // What one press adds, when that is all points.
     ui::Slider slider, pendingSlider;
     ui::Toggle isHighlighted;
     ui::Button plusBtn, minusBtn;  // Hidden unless points are being spent.
-    SCREEN(SportSkillStatListObj, titleText, traitsText, levelText, slider, pendingSlider, isHighlighted, plusBtn,
-           minusBtn)
+    SCREEN(SportSkillStatListObj, titleText, traitsText, levelText, countBadge, slider, pendingSlider, isHighlighted,
+           plusBtn, minusBtn)
 
     void UpdateObj(const SportSkillStatListData& data);
 };

@@ -95,14 +95,16 @@ void SportDetailsModal::UpdateStatList() {
         if (i == skillStatsAdapter.Count()) skillStatsAdapter.Add(std::make_shared<SportSkillStatListObj>());
         auto& row = skillStatsAdapter.At<SportSkillStatListObj>(i++);
         const int level = GetSportSkillLevel(skill, data.person.get(), data.position.has_value());
-        row.UpdateObj({skill, level, GetPendingPoints(skill), IsHighlighted(skill)});
+        row.UpdateObj({skill, level, GetPendingPoints(skill), IsHighlighted(skill), isAllocating});
 
         const bool takesPoints = isAllocating && IsHighlighted(skill);
         row.plusBtn.SetActive(takesPoints);
         row.minusBtn.SetActive(takesPoints);
+        row.countBadge.SetActive(takesPoints && useAllToggle.Get());
         if (!takesPoints) continue;
         const int most =
             std::min(GetAvailablePoints(SelectedTrait()), MAX_SPORT_SKILL_LEVEL - level - GetPendingPoints(skill));
+        row.countBadge = std::to_string(most);
         row.plusBtn.SetInteractable(most > 0);
         row.minusBtn.SetInteractable(GetValue(GetValue(pendingAllocationsMap, skill), SelectedTrait()) > 0);
         row.plusBtn.onClick = [this, skill, most] { AddTalentPoints(skill, useAllToggle.Get() ? most : 1); };
@@ -148,6 +150,7 @@ bool SportDetailsModal::IsHighlighted(SportSkillType skill) const {
 
 ModalPtr SportsUtils::ShowSportDetailsModal(SportDetailsModalData data) {
     FirebaseHelper::LogEvent("view_sport_details");
+    if (!data.person) HandleSportSkillAchievements(data.sportType);
     const auto modal = Modals().Open<SportDetailsModal>(Turn::AT_ONCE);
     modal->Init(std::move(data));
     return modal;

@@ -26,6 +26,7 @@ ColumnLayout {
             Words { field: v.teamNameText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
             RowLayout {
                 spacing: Theme.near
+                JerseyOf { of: v.jerseyObj; size: 24 }
                 Stars { field: v.starContainer; size: 16 }
                 Picture { field: v.countryIcon; size: 18; tells: true }
             }

@@ -24,7 +24,10 @@ Task<> Decide(Task<> (*decision)(TeamPtr, Guid), Member member) {
 
 std::vector<TagData> TagsOf(const SportModifierMap& modifiers) {
     std::vector<TagData> tags;
-    for (const auto& [type, modifier] : modifiers) tags.push_back({modifier->GetName(), modifier->GetTrinaryColor()});
+    for (const auto& [type, modifier] : modifiers)
+        tags.push_back({.text = modifier->GetName(),
+                        .bkgColor = modifier->GetTrinaryColor(),
+                        .iconName = modifier->GetArrowIcon()});
     return tags;
 }
 

@@ -24,6 +24,7 @@ void SportsJerseyObj::UpdateObj(const SportTeam& team, std::string jerseyNum) {
 void SportTeamInfoComponent::UpdateObj(const SportTeamComponentData& data) {
     const SportTeam& team = data.team;
     crest.UpdateObj(team);
+    jerseyObj.UpdateObj(team);
     teamNameText = data.useShortName ? team.shortFormName : team.name;
     // A national team has its flag on its crest.
     const bool showsCountry = team.IsPro() && team.sportLeagueType != SportLeagueType::NONE;

@@ -29,12 +29,13 @@ struct SportTeamComponentData {
 
 struct SportTeamInfoComponent : ui::Screen {
     TeamCrest crest;
+    SportsJerseyObj jerseyObj;
     ui::Text teamNameText;
     ui::Picture countryIcon;
     StarContainer starContainer{3};
     StatusTagGroup tagGroup;
     ui::Slider offenseSlider, defenseSlider;
-    SCREEN(SportTeamInfoComponent, crest, teamNameText, countryIcon, starContainer, tagGroup, offenseSlider,
+    SCREEN(SportTeamInfoComponent, crest, jerseyObj, teamNameText, countryIcon, starContainer, tagGroup, offenseSlider,
            defenseSlider)
 
     void UpdateObj(const SportTeamComponentData& data);
