@@ -1,6 +1,7 @@
 #include "app/LifeStepTables.h"
 
 #include "careers/leader/office/Office.h"
+#include "careers/music/groups/FamousMusicians.h"
 #include "careers/other/ceo/CEOManager.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "core/EventsManager.h"
@@ -47,6 +48,7 @@ LifeSteps MakeLifeSteps() {
         GenerationsHelper::InheritTraits,
     };
     steps.world = {
+        MusicianUtils::GenerateMusicWorld,
         SportsUtils::GenerateSportsWorld,
     };
     steps.resetInterface = {

@@ -3,6 +3,7 @@
 #include "careers/music/concerts/Venues.h"
 #include "careers/music/groups/FamousMusicians.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "core/GameController.h"
 #include "life/fame/FamousPerson.h"
 #include "util/ZtUtils.h"
 
@@ -53,6 +54,17 @@ TEST_F(MusicWorld, KeepsItsStarsForALifeAndGivesAnHeirOthers) {
     GenerateFamousMusiciansAndGroups(true);
     for (const auto& [id, star] : Stars())
         for (const auto& [formerId, former] : stars) EXPECT_NE(star->GetFullName(), former->GetFullName());
+}
+
+TEST_F(MusicWorld, IsMadeAnewWithTheRestOfTheWorldOnlyWhenThatIsForced) {
+    GenerateRandomGroupsAndMusicians();
+    const Guid star = Stars().begin()->first;
+    for (const bool forceGen : {false, true}) {
+        Await(GameController::instance->GenerateWorld(false, forceGen));
+        EXPECT_EQ(Stars().contains(star), !forceGen);
+        for (const auto& [id, group] : Life().musicianData->generatedGroups)
+            EXPECT_EQ(Life().famousMusicGroups.contains(id), group->isFamous);
+    }
 }
 
 TEST_F(MusicWorld, OffersFiveVenuesOfEachSizeOfWhichABeginnerMayBookTheSmallest) {

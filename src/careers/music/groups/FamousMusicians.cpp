@@ -133,6 +133,12 @@ void GenerateFamousMusiciansAndGroups(bool forceGen) {
     GenerateSoloStars();
 }
 
+Task<> GenerateMusicWorld(bool forceGen) {
+    if (!forceGen || !Life().musicianData || FameUtils::GetFamousPersonByTier2(Tier2Type::MUSICIAN).empty()) co_return;
+    GenerateFamousMusiciansAndGroups(true);
+    GenerateRandomGroupsAndMusicians();  // They name some of the famous groups.
+}
+
 void GenerateRandomGroupsAndMusicians() {
     GenerateFamousMusiciansAndGroups(false);
     MusicianData& player = SafeGetMusicianData();

@@ -4,11 +4,14 @@
 #include "careers/music/MusicGenre.h"
 #include "careers/music/skills/MusicSkills.h"
 #include "util/Ranges.h"
+#include "util/Task.h"
 
 namespace MusicianUtils {
 
 // Those that the life lacks, or with `forceGen` all anew. The stars of the life before are not among them.
 void GenerateFamousMusiciansAndGroups(bool forceGen);
+// Music's step in making the world anew. A life without stars gets them only when it enters the career.
+Task<> GenerateMusicWorld(bool forceGen);
 // The groups that the player may ask to join, a few famous ones among them. Makes the stars too, if there are none.
 void GenerateRandomGroupsAndMusicians();
 
