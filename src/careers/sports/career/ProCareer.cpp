@@ -13,6 +13,7 @@
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "progression/Tier2StaticData.h"
+#include "staticdata/EventType.h"
 #include "ui/tabs/TabManager.h"
 
 using namespace Telling;
@@ -22,6 +23,11 @@ namespace SportsUtils {
 namespace {
 
 bool IsAbroad(const SportTeam& team) { return team.countryID != Life().GetCurrentCountryID(); }
+
+std::vector<int> EventKinds(const GameData&) {
+    const TeamPtr team = GetPlayerProTeam();
+    return {team && !team->playerIsCoach ? EventType::ATHLETE : EventType::GENERAL};
+}
 
 double SalaryWith(const SportTeam& team) {
     if (team.playerIsCoach) return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
@@ -35,6 +41,7 @@ CareerRow MakeSportsCareerRow(Tier2Type career) {
     const SportType sport = isCoach ? SportType::NONE : *GetSportTypeForT2(career);
     return {.type = career,
             .choose = [sport, isCoach] { ShowSportLeagueSelectModal(sport, true, isCoach); },
+            .eventKinds = EventKinds,
             .panel = [isCoach] { return std::make_shared<SportsPanel>(isCoach); },
             .updateTab = [] { SportsManager::instance->UpdateTab(); },
             .initObjects = SportsManager::HandleOngoingMatchesBadge};
