@@ -1,5 +1,6 @@
 // Matches from the first whistle to the last dialog: played, answered by hand, skipped, given up and left.
 #include "SportsTest.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/live/LiveMatch.h"
@@ -16,6 +17,7 @@
 #include "meta/lifepoints/LPItemType.h"
 #include "ui/AudioUtils.h"
 #include "ui/modal/ModalManager.h"
+#include "util/ZtUtils.h"
 
 namespace {
 
@@ -157,6 +159,56 @@ TEST_F(SportMatches, AnInjuredStarterComesOffForThatMatchOnly) {
     }
     EXPECT_FALSE(live.IsPlayerOnField());
     EXPECT_FALSE(team->IsPlayerBenched());
+}
+
+TEST_F(SportMatches, AFoulGivesTheOtherSideAFreeThrowAndThenTheBallBack) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    LiveMatch live(match);
+    Await(live.StartRound());
+    live.isAuto = false;
+    live.settings = {.actionPromptDistance = 0, .effort = 0, .aggression = 100};
+    std::string log;
+    live.onLog = [&](const std::string& line) { log += ui::PlainText(line) + "\n"; };
+    int theirScore = 0;
+    for (int step = 0; log.find("for fouling") == log.npos; step++) {
+        ASSERT_LT(step, 3000);
+        for (const BodyPartType part : ALL_BODY_PARTS)
+            BodyDataUtils::GetEntityPartData(part, nullptr).ChangeHealth(100, true);
+        log.clear();
+        theirScore = live.theirs.data.score;
+        const Task<> play = live.PlayOnce();
+        while (!play.IsDone()) ASSERT_TRUE(player.TryPress("actionBtn1") || player.TryPress("Okay"));
+    }
+    EXPECT_THAT(log, AllOf(HasSubstr("whistle on You"), HasSubstr("was awarded a free throw")));
+    EXPECT_EQ(live.ours.data.GetTeamStatMap()[SportStatType::FOULS], 1);
+    EXPECT_EQ(live.theirs.data.score - theirScore, int(log.find("goes in") != log.npos));
+    EXPECT_EQ(live.currDistance, MatchState::MIDDLE);
+}
+
+TEST_F(SportMatches, ACoachTakesThreeSuggestionsARoundAndInPlayOneAtATime) {
+    Switches().alwaysSuccessMemberChange = true;
+    Start(SportType::BASKETBALL);
+    const RosterMap& lineUp = match->GetTeam1Data().matchRosterMap;
+    const auto suggest = [&] {
+        const auto before = ZtUtils::GetValues(lineUp);
+        player.Press("actionsBtn");
+        player.Press("Suggest Member Change");
+        if (!player.TryPress("listAdapter.0.selectBtn")) return player.Reads();
+        while (player.TryPress("Okay")) {}
+        return std::string(ZtUtils::GetValues(lineUp) == before ? "waits" : "done");
+    };
+    for (int i = 0; i < 3; i++) EXPECT_EQ(suggest(), "done");
+    EXPECT_THAT(suggest(), HasSubstr("any more suggestions"));
+    GoOnUntil("SportTeamMatchModal");
+    while (match->roundNum == 1) ASSERT_TRUE(player.TryPress("nextBtn") || player.TryPress("Okay"));
+    GoOnUntil("SportTeamMatchModal");
+
+    dynamic_cast<ui::Button&>(*player.Look("nextBtn")).Click();
+    EXPECT_EQ(suggest(), "waits");
+    EXPECT_THAT(suggest(), HasSubstr("ongoing swap request"));
+    GoOnUntil("SportTeamMatchModal");
+    player.Press("Play");
+    EXPECT_THAT(player.Reads(), HasSubstr("Time-Out"));
 }
 
 TEST_F(SportMatches, NoOrderOfPressesBreaksATeamOrItsMatch) {

@@ -52,7 +52,7 @@ Rectangle {
                 Layout.fillWidth: false; Layout.preferredWidth: Theme.narrow ? 150 : 190
                 Value {
                     big: true; text: `${me.ours.teamScoreText.value}<font color="${Theme.soft}"> : </font><font color="${Theme.text}">${me.theirs.teamScoreText.value}</font>`
-                    horizontalAlignment: Text.AlignHCenter; wrapMode: Text.NoWrap; Layout.fillWidth: true
+                    horizontalAlignment: Text.AlignHCenter; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; Layout.fillWidth: true
                     font.pixelSize: Theme.narrow ? Theme.display - Theme.tight : Theme.display + Theme.near
                 }
                 Meter { field: v.timeLeftSlider; label: "Time left"; tone: v.isTense.value ? Theme.lamp : me.accent; implicitHeight: Theme.tight; Layout.leftMargin: Theme.room; Layout.rightMargin: Theme.room }
