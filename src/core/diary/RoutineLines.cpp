@@ -29,6 +29,8 @@ constexpr struct Routine {
     {"I received my salary from ", ""},
     {"I received $", " from my songs and albums"},
     {"Coach ", " has planned more matches for my "},
+    {"I received my annual contract payout of ", ""},
+    {"I have ", "s left in my contract with "},
     {"I paid $", ""},
     {"I spent $", " to maintain my vehicle"},
     {"I donated $", ""},

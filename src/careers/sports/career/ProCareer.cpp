@@ -4,6 +4,7 @@
 #include "careers/sports/SportsManager.h"
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/LeagueChoice.h"
+#include "careers/sports/joining/Leaving.h"
 #include "careers/sports/panel/SportsPanel.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
@@ -72,6 +73,7 @@ Task<bool> ConfirmRelocation(TeamPtr team) {
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join) {
     const std::function<void()> begin = [team, join] {
         if (IsAbroad(*team)) MiscManager::ActuallyEmigrate(GetCountryStringFromID(team->countryID), false);
+        if (const TeamPtr amateurs = GetPlayerTeam(team->sportType)) HandleLeaveSportsTeam(amateurs, true);
         CareerManager::instance->SetJob(nullptr);
         Life().GetSportData().proSportType = team->sportType;
         join();

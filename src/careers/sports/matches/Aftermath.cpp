@@ -21,6 +21,7 @@ namespace SportsUtils {
 namespace {
 
 constexpr IntRange BOND_GAIN = {5, 10};
+constexpr int MATCHES_A_RIVAL_REMEMBERS = 3;
 
 bool IsProLeagueMatch(const SportTeamMatchData& match) {
     return match.IsPro() && match.sportLeagueType != SportLeagueType::NONE &&
@@ -99,6 +100,9 @@ void BookMatchResult(SportTeamMatchData& match, const MatchEnding& ending) {
         if (isOfLeague)
             team->newMatchHistoryList.push_back(SportTeamMatchHistoryData::Of(team->id, match, ending.wasSkipped));
     }
+    // Or the save would hold the player's whole history twice.
+    auto& theirs = match.GetNpcTeam()->newMatchHistoryList;
+    if (std::ssize(theirs) > MATCHES_A_RIVAL_REMEMBERS) theirs.erase(theirs.begin());
     CountForPlayer(*own, match.GetTeamMatchData(own->id));
     CountMatch(*own, ending.wasSkipped);
     std::erase_if(own->upcomingMatchList, [&](const MatchPtr& other) { return other->matchId == match.matchId; });

@@ -14,6 +14,7 @@
 #include "meta/lifepoints/LPItemType.h"
 #include "player/LifeWatcher.h"
 #include "progression/Tier2StaticData.h"
+#include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/CareerStyle.h"
 #include "util/ZtUtils/Collections.h"
 
@@ -27,9 +28,9 @@ constexpr char TEAM[] = "SportTeamDetailsModal", LIST[] = "ListModal", HOSPITAL[
 constexpr int FIRST_PRACTICE_AGE = 8, FIRST_TRYOUT_AGE = 12;
 // Who hasn't earned the achievements by then is given them, so that every life sees the career.
 constexpr int AGE_OF_HELP = 25;
-constexpr int TRYOUTS_A_YEAR = 4, SOLO_PRACTICES_A_YEAR = 6, MOST_TREATMENTS = 5, MOST_MATCHES_A_YEAR = 12;
-constexpr int FIT_TO_PRACTICE = 60, SKILL_FOR_THE_TOP = 45;
-constexpr int HAGGLING_PERCENT = 50, MOVING_ON_PERCENT = 30, LIVE_MATCH_PERCENT = 10;
+constexpr int TRYOUTS_A_YEAR = 4, SOLO_PRACTICES_A_YEAR = 10, MOST_TREATMENTS = 5, MOST_MATCHES_A_YEAR = 12;
+constexpr int FIT_TO_PRACTICE = 40, MATCH_EFFORT = 70, SKILL_FOR_THE_TOP = 45;
+constexpr int SHOOTING_PERCENT = 25, HAGGLING_PERCENT = 50, MOVING_ON_PERCENT = 30, LIVE_MATCH_PERCENT = 10;
 
 bool IsFit() {
     BodyData& body = Life().GetBodyData();
@@ -47,12 +48,12 @@ public:
     void SpendTheYear() override {
         if (Life().age < FIRST_PRACTICE_AGE || Life().isJailed) return;
         if (Life().age >= lastAge) return Retire();
-        SeeADoctor();
         SpendPoints();
         for (int i = 0; i < TRYOUTS_A_YEAR && MayGoPro(); i++) FindProTeam();
         for (int i = 0; i < TRYOUTS_A_YEAR && !GetPlayerTeam(sport) && !IsProAthlete(); i++) FindAmateurTeam();
         if (const TeamPtr team = GetPlayerTeam(sport)) PlaySeason(*team);
-        for (int i = 0; i < SOLO_PRACTICES_A_YEAR && IsFit() && !GetPlayerProTeam(); i++) PracticeAlone();
+        for (int i = 0; i < SOLO_PRACTICES_A_YEAR && !GetPlayerProTeam() && GetFit(); i++) PracticeAlone();
+        GetFit();
     }
 
 private:
@@ -66,9 +67,13 @@ private:
         if (Sees("ProSportTeamContractModal"))
             return (player.Fancies(HAGGLING_PERCENT) && player.TryPress("Negotiate")) || player.TryPress("Accept");
         if (Sees("ContractNegotiationModalV2")) return Haggle();
+        if (Sees("SportMatchSettingsModal")) {
+            FieldAt<ui::Slider>("effortSlider.slider").Enter(MATCH_EFFORT);
+            return player.TryPress("Save");
+        }
         if (!Sees("SportPracticeModal")) return false;
         if (auto* skills = dynamic_cast<ui::Choice*>(player.Look("skillChoice")))
-            skills->Enter(player.Pick(0, int(skills->GetOffers().size()) - 1));
+            skills->Enter(player.Fancies(SHOOTING_PERCENT) ? 0 : player.Pick(0, int(skills->GetOffers().size()) - 1));
         FieldAt<ui::Slider>("effortSlider").Enter(player.Pick(30, 60));
         return player.TryPress("confirmBtn");
     }
@@ -129,6 +134,7 @@ private:
         TryAction(team.IsPlayerBenched() ? "becomeStarterBtn" : "becomeCaptainBtn", TEAM);
         if (team.IsPro()) Account().ownedItems.try_emplace(LPItemType::MATCH_SKIPPER, false);
         if (Sees(TEAM)) player.Choose("tabButtons", "Matches");
+        if (Life().GetSportData().GetSportMatchSettings().effort < MATCH_EFFORT) TryAction("strategyBtn", TEAM);
         for (int i = 0; i < MOST_MATCHES_A_YEAR && Sees(TEAM); i++)
             TryAction(!team.IsPro() || player.Fancies(LIVE_MATCH_PERCENT) ? "playBtn" : "skipBtn", TEAM);
         if (Sees(TEAM)) player.Choose("tabButtons", "Team");
@@ -142,12 +148,14 @@ private:
             TryAction(fmt::format("listAdapter.{}.selectBtn", int(sport)));
     }
 
-    void SeeADoctor() {
-        if (!Life().GetBodyData().HasInjury() || !OpenTab("Misc") || !TryAction("Hospital", HOSPITAL)) return;
-        for (int i = 0; i < MOST_TREATMENTS && Sees(HOSPITAL) && Life().GetBodyData().HasInjury(); i++)
+    // False when no doctor could see to it.
+    bool GetFit() {
+        if (IsFit() || !OpenTab("Misc") || !TryAction("Hospital", HOSPITAL)) return IsFit();
+        for (int i = 0; i < MOST_TREATMENTS && Sees(HOSPITAL) && !IsFit(); i++)
             if (PriceIn(FieldAt<ui::Text>("totalCostText").Get()) <= std::max(0.0, Life().money))
                 TryAction("Treat", HOSPITAL);
         LeaveDialogs();
+        return IsFit();
     }
 
     void SpendPoints() {
@@ -156,6 +164,7 @@ private:
                 !TryAction(fmt::format("traitsListAdapter.{}.allocateBtn", trait), LIST))
                 continue;
             TryAction(fmt::format("listAdapter.{}.selectBtn", int(sport)), "SportDetailsModal");
+            while (player.TryPress("More Shooting")) {}
             while (TryActionInAnyRow("skillStatsAdapter", "plusBtn", "SportDetailsModal")) {}
             TryAction("saveBtn", "SportDetailsModal");
             LeaveDialogs();
@@ -177,8 +186,9 @@ struct ProAthleteWatch : Watch {
 
     void AfterYear() override {
         for (const TeamPtr& team : GetPlayerTeams()) {
+            if (team->playerData && !team->IsPro() && Life().age == AGE_OF_HELP - 1) NoteOpenGoals(team->sportType);
             if (!team->IsPro() || !team->playerData) continue;
-            const std::string sport = ZtUtils::ToLower(GetStaticData(team->sportType).name);
+            const std::string sport = IsBasketball(team->sportType) ? "hoops" : "soccer";
             Expect(Life().currentTier2 == GetTier2Type(team->sportType), "plays for a pro team outside its career");
             Expect(team->contractData && team->contractData->isSigned && team->contractData->IsValid(Life().age),
                    "plays for a pro team without a contract");
@@ -186,6 +196,11 @@ struct ProAthleteWatch : Watch {
             report.figures.try_emplace(sport + " pro at ", team->playerData->joinAge);
             report.figures["best " + sport + " "] = SkillIn(team->sportType);
         }
+    }
+
+    void NoteOpenGoals(SportType sport) {
+        for (const std::string& key : ProgressionUtils::GetStaticData(GetTier2Type(sport))->requiredAchievements)
+            if (!AchievementManager::IsCompleted(key)) report.turns.push_back({"amateurs lack", key});
     }
 };
 
