@@ -25,7 +25,7 @@ using namespace SportsUtils;
 namespace {
 
 constexpr char TEAM[] = "SportTeamDetailsModal", LIST[] = "ListModal", HOSPITAL[] = "HospitalModal";
-constexpr int FIRST_PRACTICE_AGE = 8, FIRST_TRYOUT_AGE = 12;
+constexpr int FIRST_PRACTICE_AGE = 8, FIRST_TRYOUT_AGE = 12, FIRST_HUNTING_AGE = 15;
 // Who hasn't earned the achievements by then is given them, so that every life sees the career.
 constexpr int AGE_OF_HELP = 25;
 constexpr int TRYOUTS_A_YEAR = 4, SOLO_PRACTICES_A_YEAR = 10, MOST_TREATMENTS = 5, MOST_MATCHES_A_YEAR = 12;
@@ -67,6 +67,11 @@ private:
         if (Sees("ProSportTeamContractModal"))
             return (player.Fancies(HAGGLING_PERCENT) && player.TryPress("Negotiate")) || player.TryPress("Accept");
         if (Sees("ContractNegotiationModalV2")) return Haggle();
+        if (Sees("SportMatchActionsModal")) return GoForGoal();
+        if (Sees("SportTeamMatchModal") && HuntsAHatTrick()) {
+            if (player.Look("matchAutoToggle")) FieldAt<ui::Toggle>("matchAutoToggle").Enter(false);
+            return player.TryPress("nextBtn");
+        }
         if (Sees("SportMatchSettingsModal")) {
             FieldAt<ui::Slider>("effortSlider.slider").Enter(MATCH_EFFORT);
             return player.TryPress("Save");
@@ -76,6 +81,19 @@ private:
             skills->Enter(player.Fancies(SHOOTING_PERCENT) ? 0 : player.Pick(0, int(skills->GetOffers().size()) - 1));
         FieldAt<ui::Slider>("effortSlider").Enter(player.Pick(30, 60));
         return player.TryPress("confirmBtn");
+    }
+
+    // On auto it hardly ever comes.
+    bool HuntsAHatTrick() const {
+        return !IsBasketball(sport) && Life().age >= FIRST_HUNTING_AGE &&
+               !AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Soccer::HATTRICK);
+    }
+
+    // The last answer is to do nothing, and the one before it the boldest.
+    bool GoForGoal() {
+        int last = 4;
+        while (!player.Look(fmt::format("actionBtn{}", last))) last--;
+        return player.TryPress(fmt::format("actionBtn{}", last - 1));
     }
 
     bool Haggle() {
