@@ -58,6 +58,9 @@ struct Tally {
         lower.push_back(std::min(first, second));
         wins += first > second;
         ties += first == second;
+        const double lead = GetTeamTotalStrength(*match.GetTeam1()) - GetTeamTotalStrength(*match.GetTeam2());
+        favorites += lead * (first - second) > 0;
+        upsets += lead * (first - second) < 0;
         goalless += first + second == 0;
         for (const auto& [trait, gain] : match.matchTraitExpGain) totalTraitGainDict[trait] += gain;
     }
@@ -72,13 +75,14 @@ struct Tally {
         const double count = double(higher.size());
         fmt::print("DID {} matches: median {}-{}, the first team won {:.0f}%, ties {:.0f}%, at 0-0 {:.0f}%\n", count,
                    median(higher), median(lower), 100 * wins / count, 100 * ties / count, 100 * goalless / count);
+        fmt::print("The stronger team won {:.0f}% and lost {:.0f}%\n", 100 * favorites / count, 100 * upsets / count);
         if (lines) fmt::print("{:.0f} lines a match, {:.1f} of them said before\n", lines / count, repeats / count);
         for (const auto& [trait, gain] : totalTraitGainDict)
             fmt::print("{}: {:.0f}\n", TraitUtils::StaticData(trait).name, gain);
     }
 
     std::vector<int> higher, lower;
-    long wins = 0, ties = 0, goalless = 0, lines = 0, repeats = 0;
+    long wins = 0, ties = 0, favorites = 0, upsets = 0, goalless = 0, lines = 0, repeats = 0;
     std::map<Trait, double> totalTraitGainDict;
 };
 
