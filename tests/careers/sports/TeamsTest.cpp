@@ -207,6 +207,7 @@ TEST_F(SportTeams, ABudgetBuysTiersAndTooHighSalariesLeaveTheirMark) {
     EXPECT_THAT(ui::PlainText(team->sportTeamModifiers.at(SportTeamModifierType::UNDERPAID)->GetDesc()),
                 ContainsRegex("by [89][0-9]%"));
     EXPECT_EQ(AthleteTradeContract(1, Life().age, *team).negotiationsLeft, 4);
+    LeaveTeam(team);  // No coach could stay in such a job.
 }
 
 TEST_F(SportTeams, AnOfferStandsForItsYearAndAContractRunsOut) {

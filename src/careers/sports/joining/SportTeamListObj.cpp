@@ -20,6 +20,6 @@ void SportTeamListObj::UpdateObj(const TeamOnOffer& offer) {
         return;
     }
     const double rate = Round(CalcExpectedTryoutRate(team));
-    rateText = "Success Rate: " + Bold(StringConditionColor(NumbersWithCommas(rate, "%"), rate >= 50));
+    rateText = "Success Rate: " + Bold(StringConditionColor(fmt::format("{}%", rate), rate >= 50));
     requirementsText = GetSkillReqString(team, true);
 }
