@@ -6,7 +6,7 @@ Page {
     padding: Theme.gap; spacing: Theme.near
 
     Note { visible: v.noMatchText.active; picture: "🏟️"; text: v.noMatchText.value }
-    SectionHeader { visible: v.nextMatch.active; text: "Next Match" }
+    SectionHeader { visible: v.nextMatch.active; text: v.nextMatchText.value }
     Look { field: v.nextMatch }
     RowLayout {
         visible: v.strategyBtn.active

@@ -97,6 +97,8 @@ void SportMatchesPage::UpdateObj(const TeamPtr& team) {
     std::vector<MatchPtr> later = team->upcomingMatchList;
     const bool hasNext = !later.empty();
     nextMatch.SetActive(hasNext);
+    nextMatchText.SetActive(hasNext);
+    nextMatchText = HasTiebreakerPending(*team) ? "Tiebreaker" : "Next Match";
     if (hasNext) {
         nextMatch.UpdateObj(*later.front());
         later.erase(later.begin());

@@ -26,10 +26,10 @@ struct SportTeamPage : ui::Screen {
 
 struct SportMatchesPage : ui::Screen {
     SportMatchListObj nextMatch;
-    ui::Text noMatchText;
+    ui::Text nextMatchText, noMatchText;
     ui::List upcomingMatches, pastMatches;
     ui::Button strategyBtn{"Strategy"}, shuffleBtn{"Shuffle Match-ups"};
-    SCREEN(SportMatchesPage, nextMatch, noMatchText, upcomingMatches, pastMatches, strategyBtn, shuffleBtn)
+    SCREEN(SportMatchesPage, nextMatch, nextMatchText, noMatchText, upcomingMatches, pastMatches, strategyBtn, shuffleBtn)
 
     void UpdateObj(const TeamPtr& team);
 };

@@ -54,9 +54,7 @@ void BigMatchDetailsModal::Init(BigMatchPtr shown) {
 
 void BigMatchDetailsModal::UpdateModal() {
     const bool isOver = bigMatch->MatchFinished();
-    roundText = bigMatch->IsFinal()           ? "Finals"
-                : bigMatch->thirdPlaceMatchup ? "Third Place"
-                                              : fmt::format("Round {}", bigMatch->currRound + 1);
+    roundText = bigMatch->GetStageName();
     if (isOver && !winnerComponent.IsActive()) AudioManager::instance->LoadSFXByType(SFXType::musician_applause_large);
     winnerComponent.UpdateObj(BigMatchWinnerComponentData::Of(*bigMatch));
     celebration.SetActive(bigMatch->HasPlayerWon());

@@ -13,7 +13,6 @@ Card {
         }
     }
     Look { field: v.winnerComponent }
-    PrimaryButton { field: v.viewMatchBtn }
     RowLayout {
         visible: v.yearsText.active
         spacing: Theme.near
@@ -23,4 +22,5 @@ Card {
     }
     Each { field: v.requirementList }
     Caption { field: v.hintText }
+    QuietButton { field: v.viewMatchBtn; icon: "play"; implicitHeight: Theme.touch }
 }

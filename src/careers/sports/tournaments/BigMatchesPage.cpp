@@ -63,6 +63,13 @@ std::string HintFor(BigMatchType type) {
                        BoldText(table.GetWinsOfFourth()));
 }
 
+// "Finals: 1-0 against Spain"
+std::string StandingIn(const BigMatchData& bigMatch) {
+    const TournamentMatchup& series = *bigMatch.currPlayerMatchup;
+    return fmt::format("{}: {}-{} against {}", bigMatch.GetStageName(), series.teamAWins, series.teamBWins,
+                       bigMatch.GetTeam(series.teamBId)->GetDisplayName());
+}
+
 std::vector<TagData> TagsOf(const BigMatchQualListData& data) {
     const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
     return {data.winnerComponentData ? TagData{"Finished", theme.sliderGreen}
@@ -92,8 +99,9 @@ void BigMatchQualListObj::UpdateObj(const BigMatchQualListData& data) {
     winnerComponent.UpdateObj(data.winnerComponentData);
     viewMatchBtn.SetActive(data.isOngoing && !data.winnerComponentData);
     viewMatchBtn.onClick = [type = data.bigMatchType] { ShowBigMatchModal(type); };
-    for (ui::Field* field :
-         std::initializer_list<ui::Field*>{&yearsText, &yearsSlider, &reqText, &requirementList, &hintText})
+    hintText.SetActive(!data.winnerComponentData);
+    if (viewMatchBtn.IsActive()) hintText = StandingIn(*FindBigMatch(data.bigMatchType));
+    for (ui::Field* field : std::initializer_list<ui::Field*>{&yearsText, &yearsSlider, &reqText, &requirementList})
         field->SetActive(!data.isOngoing);
     if (!data.isOngoing) UpdateUpcoming(data);
 }

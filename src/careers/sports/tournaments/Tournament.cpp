@@ -34,6 +34,10 @@ Tournament::Series Tournament::GetPlayerCurrentMatchup() const {
     return nullptr;
 }
 
+std::string Tournament::GetStageName() const {
+    return IsFinal() ? "Finals" : thirdPlaceMatchup ? "Third Place" : "Round " + std::to_string(currRound + 1);
+}
+
 void Tournament::InitBrackets() {
     if (drawBracketDictionary.empty()) {
         std::vector<Guid> teams = ZtUtils::ShuffleListAndGetAsNew(allCompetitorIDs);

@@ -44,6 +44,8 @@ struct Tournament {
     std::vector<Series> GetCurrentMatchups(int half) const;
     bool IsSemiFinal() const { return !finalsMatchup && GetCurrentMatchups(0).size() == 1; }
     bool IsFinal() const { return finalsMatchup != nullptr; }
+    // "Round 2", "Third Place" or "Finals".
+    std::string GetStageName() const;
     Guid GetTournamentWinner() const { return finalsMatchup ? finalsMatchup->GetWinner() : Guid(); }
     bool MatchFinished() const { return !GetTournamentWinner().IsEmpty(); }
     bool HasPlayerWon() const { return GetTournamentWinner() == playerGuid; }
