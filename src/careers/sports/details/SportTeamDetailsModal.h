@@ -29,7 +29,8 @@ struct SportMatchesPage : ui::Screen {
     ui::Text nextMatchText, noMatchText;
     ui::List upcomingMatches, pastMatches;
     ui::Button strategyBtn{"Strategy"}, shuffleBtn{"Shuffle Match-ups"};
-    SCREEN(SportMatchesPage, nextMatch, nextMatchText, noMatchText, upcomingMatches, pastMatches, strategyBtn, shuffleBtn)
+    SCREEN(SportMatchesPage, nextMatch, nextMatchText, noMatchText, upcomingMatches, pastMatches, strategyBtn,
+           shuffleBtn)
 
     void UpdateObj(const TeamPtr& team);
 };

@@ -57,7 +57,8 @@ Experience GrantMatchExperience(SportTeamMatchData& match) {
 Task<> TellExperience(Experience experience) {
     if (experience.gains.empty()) co_return;
     if (co_await Modals().CreateGainsDisplayModal(
-            {"Trait Exp", "You've played in the match and gained some experience!", "skills", experience.gains}, Turn::PRIORITY))
+            {"Trait Exp", "You've played in the match and gained some experience!", "skills", experience.gains},
+            Turn::PRIORITY))
         TraitUtils::ShowLevelUps(experience.levelUps);
 }
 
