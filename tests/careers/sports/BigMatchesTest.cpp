@@ -4,6 +4,7 @@
 #include "careers/sports/SportsTexts.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/matches/MatchFlow.h"
+#include "careers/sports/playtest/Coaches.h"
 #include "careers/sports/playtest/Professionals.h"
 #include "careers/sports/season/Schedule.h"
 #include "careers/sports/tournaments/BigMatchData.h"
@@ -12,7 +13,6 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/EventsManager.h"
 #include "progression/achievements/AchievementManager.h"
-#include "ui/modal/ModalManager.h"
 
 namespace {
 
@@ -204,6 +204,21 @@ TEST_F(SportBigMatches, NoWayOutOfATeamLeavesATournamentToWaitFor) {
         EXPECT_FALSE(player.HasDialog()) << player.Reads();
         EXPECT_FALSE(CheckBigMatches());
     }
+}
+
+TEST_F(SportBigMatches, ACoachGetsStarsByTheTableAndTitlesButNoCall) {
+    HandleLeaveSportsTeam(Club(), false);
+    MakeProCoach(SportLeagueType::NBA);
+    World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 3;
+    EXPECT_THAT(EndCycleWith(16), Not(HasSubstr("Laurel Games")));
+    EXPECT_THAT(NewYear(), HasSubstr("from being a 1-star team to being a 3-star team!"));
+    EXPECT_THAT(GenBigMatchDataList(*Club()), Each(Field(&BigMatchQualListData::bigMatchType, NBA_PLAYOFFS)));
+    ShowBigMatchModal(NBA_PLAYOFFS);
+    Told();
+    Play("WWWW");
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Coach::MBA_PLAYOFFS), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Coach::PLAYOFF_WINNER), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::NBA_LEAGUE_WINNER), 0);
 }
 
 }  // namespace

@@ -53,8 +53,9 @@ std::string HintFor(BigMatchType type) {
     if (const BigMatchPtr next = FindBigMatch(type); next && !next->isActive)
         return next->playerOptedOut ? "You have declined the call." : "Your place is certain.";
     if (!IsBigMatchTypeLeagueType(type))
-        return fmt::format("Meet any {} in league matches, and your country will call.",
-                           Constants::BigMatch::NUMBER_REQS_TO_QUAL_NATIONAL_BIGMATCH);
+        return fmt::format("Meet any {} in league matches, and your country will call.{}",
+                           Constants::BigMatch::NUMBER_REQS_TO_QUAL_NATIONAL_BIGMATCH,
+                           team.IsPlayerBenched() ? " Nothing counts while you sit on the bench." : "");
     if (HasTiebreakerPending(team)) return "Win the tiebreaker, and your team is in.";
 
     const auto& table = World().GetLeagueBigMatchQualificationTracker(type);
