@@ -93,6 +93,7 @@ void ReachTheFinal(Player& player, Words& words) {
     const BigMatchPtr bigMatch = ZtUtils::GetValues(ongoing).back();
     if (bigMatch->playerOptedOut) throw std::runtime_error("The player has declined that one");
     if (bigMatch->isActive) bigMatch->ResetBigMatch();
+    else HandleBigMatchTrackersAdvance();
     bigMatch->ActivateBigMatch();
     while (!bigMatch->IsFinal()) bigMatch->HandlePlayerMatchComplete(bigMatch->playerGuid);
     TournamentMatchup& series = *bigMatch->finalsMatchup;

@@ -1,6 +1,6 @@
 import Game
 
 SelectableRow {
-    picture: v.icon.value; label: v.awardNameText.value; caption: v.teamNameText.value; end: v.ageText.value
+    picture: v.icon.value; label: v.awardNameText.value; caption: v.teamNameText.value + " · " + v.ageText.value
     Caption { field: v.eventNameText; color: Theme.achievement }
 }

@@ -124,6 +124,9 @@ Task<> BigMatchDetailsModal::HandlePlayMatchBtnPressed() {
 }
 
 void SportsUtils::ShowBigMatchModal(BigMatchType type) {
-    if (const BigMatchPtr bigMatch = FindBigMatch(type); bigMatch && bigMatch->isActive)
-        Modals().Open<BigMatchDetailsModal>(Turn::AT_ONCE)->Init(bigMatch);
+    const BigMatchPtr bigMatch = FindBigMatch(type);
+    if (!bigMatch || !bigMatch->isActive) return;
+    const auto modal = std::make_shared<BigMatchDetailsModal>();
+    modal->Init(bigMatch);
+    Modals().Show(modal, Turn::AT_ONCE);
 }
