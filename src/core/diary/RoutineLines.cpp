@@ -32,6 +32,7 @@ constexpr struct Routine {
     {"I received my annual contract payout of ", ""},
     {"I have ", "s left in my contract with "},
     {"I paid $", ""},
+    {"Season ", " has begun for the "},
     {"I spent $", " to maintain my vehicle"},
     {"I donated $", ""},
     {"My body condition has improved!", ""},

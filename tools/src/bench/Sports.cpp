@@ -3,6 +3,7 @@
 #include "app/Game.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "careers/sports/season/WorldSeason.h"
+#include "careers/sports/tournaments/NationalTeams.h"
 #include "core/GameController.h"
 #include "engine/Loop.h"
 #include "save/SaveDataManager.h"
@@ -53,6 +54,15 @@ void SportsWorldYear(benchmark::State& state) {
     for (auto _ : state) SportsUtils::WorldSportTeamsAdvance();
 }
 
+// It comes within the frame that ends a match.
+void SportsNationalCall(benchmark::State& state) {
+    const WholeWorld world;
+    for (auto _ : state) {
+        benchmark::DoNotOptimize(SportsUtils::GenerateNationalBigMatchTeams(BigMatchType::WORLD_CUP));
+        benchmark::DoNotOptimize(SportsUtils::GeneratePlayerNationalTeam(BigMatchType::WORLD_CUP));
+    }
+}
+
 void SportsWorldSnapshot(benchmark::State& state) {
     const WholeWorld world;
     for (auto _ : state) benchmark::DoNotOptimize(json::TakeSnapshot<SavedKinds>(Life()));
@@ -67,6 +77,7 @@ void SportsWorldLoading(benchmark::State& state) {
 
 BENCHMARK(SportsWorldMaking)->UseRealTime()->Unit(benchmark::kMillisecond);
 BENCHMARK(SportsWorldYear)->Iterations(40)->Unit(benchmark::kMillisecond);
+BENCHMARK(SportsNationalCall)->Iterations(40)->Unit(benchmark::kMillisecond);
 BENCHMARK(SportsWorldSnapshot)->Unit(benchmark::kMillisecond);
 BENCHMARK(SportsWorldLoading)->UseRealTime()->Unit(benchmark::kMillisecond);
 
