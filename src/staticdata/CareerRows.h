@@ -53,5 +53,6 @@ struct DB_FamousAthlete {
 struct DB_NETURAL_MOD_DATA {
     int id = 0;
     std::string title, desc;
-    FIELDS(id, title, desc)
+    int adultsOnly = 0;
+    FIELDS(id, title, desc, adultsOnly)
 };

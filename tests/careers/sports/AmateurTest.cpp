@@ -4,11 +4,15 @@
 #include "careers/sports/events/SportEvents.h"
 #include "careers/sports/joining/Joining.h"
 #include "careers/sports/joining/Leaving.h"
+#include "careers/sports/modifiers/SportModifier.h"
 #include "careers/sports/season/PlayerSeason.h"
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/skills/SportDetailsModal.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "life/character/TraitUtils.h"
+#include "save/DataSaver.h"
+#include "staticdata/CareerRows.h"
+#include "staticdata/DatabaseHelper.h"
 #include "staticdata/ZtEvent.h"
 
 namespace {
@@ -174,6 +178,33 @@ TEST_F(SportAmateur, JuniorsLeaveAtEighteenAndTheJailedAndEmigrantsAtOnce) {
     HandleEmigrate();
     EXPECT_THAT(GetPlayerTeams(), IsEmpty());
     EXPECT_FALSE(League(AMATEURS).sportTeams.contains(last->id));
+}
+
+TEST_F(SportAmateur, NoChildHasTheQuirkOfAnAdult) {
+    SetAge(9);
+    int quirks = 0;
+    for (const auto& [teamId, team] : League(AMATEURS).sportTeams)
+        for (const auto& [id, athlete] : team->allTeamMembersMap)
+            for (const auto& [type, modifier] : athlete->otherSkills->GetSportModifiers(BASKETBALL))
+                if (const auto* quirk = dynamic_cast<NeutralModifier*>(modifier.get())) {
+                    quirks++;
+                    EXPECT_FALSE(DatabaseHelper::instance->GetSportNeutralModData(quirk->dbDataID).adultsOnly);
+                }
+    EXPECT_GT(quirks, 0);
+}
+
+TEST_F(SportAmateur, ATeamThatASaveHasDamagedGoesWithItsLeague) {
+    const std::function<void(SportTeam&)> damages[] = {[](SportTeam& team) { team.coach.reset(); },
+                                                       [](SportTeam& team) { team.allTeamMembersMap.clear(); },
+                                                       [](SportTeam& team) { team.playerData.reset(); }};
+    for (const auto& damage : damages) {
+        const TeamPtr team = JoinAt(50);
+        EXPECT_EQ(DataSaver::MendContradictions(Life()), "");
+        damage(*team);
+        EXPECT_NE(DataSaver::MendContradictions(Life()), "");
+        EXPECT_THAT(GetPlayerTeams(), IsEmpty());
+        EXPECT_THAT(World().sportLeagues, IsEmpty());
+    }
 }
 
 TEST_F(SportAmateur, AnEventThatKicksThePlayerStillNamesTheCoach) {

@@ -159,7 +159,7 @@ std::vector<TableSchema> Careers() {
         {"sport_famous_athletes",
          {Text("firstName"), Text("lastName"), Text("nickname").Optional(), Whole("skinColor").Between(0, 3),
           Whole("tier").Between(1, 2), Country("countryID"), Sport("leagueType")}},
-        {"sport_neutral_mods", {Key("id"), Text("title").Unique(), Text("desc")}},
+        {"sport_neutral_mods", {Key("id"), Text("title").Unique(), Text("desc"), Whole("adultsOnly").Between(0, 1)}},
         {"DB_SportTeamStatData",
          {Real("points"), Real("shots"), Real("shots_made"), Real("shot_pct"), Real("assists"), Real("steals"),
           Real("blocks"), Real("fouls"), Real("three_pt"), Real("three_pt_made"), Real("three_pt_pct"),

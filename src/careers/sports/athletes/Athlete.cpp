@@ -67,7 +67,7 @@ void Athlete::GenerateAthlete(Gender wanted, const std::string& homeCountry, int
 }
 
 void Athlete::GenerateSportModifiers(SportType sport) {
-    for (const auto& modifier : GenerateSportModifiersForAthlete(sport))
+    for (const auto& modifier : GenerateSportModifiersForAthlete(sport, age < MIN_AGE_ADULT_TEAM))
         otherSkills->GetSportModifiers(sport).try_emplace(modifier->modifierType, modifier);
 }
 

@@ -90,8 +90,11 @@ std::shared_ptr<SportModifier> RollModifier(SportType sport) {
     return nullptr;
 }
 
-std::shared_ptr<SportModifier> RollQuirk() {
-    const DB_NETURAL_MOD_DATA row = GetRandomFromList(DatabaseHelper::instance->GetAllSportNeutralModData());
+std::shared_ptr<SportModifier> RollQuirk(bool isJunior) {
+    const auto& rows = DatabaseHelper::instance->GetAllSportNeutralModData();
+    DB_NETURAL_MOD_DATA row;
+    do row = GetRandomFromList(rows);
+    while (isJunior && row.adultsOnly);
     const auto quirk = std::make_shared<NeutralModifier>();
     quirk->descString = row.desc;
     quirk->name = row.title;
@@ -145,12 +148,13 @@ int GetModifierAmount(const SportModifierMap& modifiers, SportModifierType type)
     return modifiers.contains(type) ? modifiers.at(type)->GetAmount() : 0;
 }
 
-std::vector<std::shared_ptr<SportModifier>> GenerateSportModifiersForAthlete(SportType sport) {
+std::vector<std::shared_ptr<SportModifier>> GenerateSportModifiersForAthlete(SportType sport, bool isJunior) {
     std::vector<std::shared_ptr<SportModifier>> modifiers;
     if (HandleWholeRoll(ATHLETE_CHANCE_OF_MOD_PCT))
         if (auto modifier = RollModifier(sport)) modifiers.push_back(std::move(modifier));
     if (HandleWholeRoll(ATHLETE_CHANCE_OF_NEUTRAL_MOD_PCT))
-        for (int left = RandomRangeInclusive(NEUTRAL_MODS_RANGE); left > 0; left--) modifiers.push_back(RollQuirk());
+        for (int left = RandomRangeInclusive(NEUTRAL_MODS_RANGE); left > 0; left--)
+            modifiers.push_back(RollQuirk(isJunior));
     return modifiers;
 }
 

@@ -134,7 +134,7 @@ const SportModifierStaticData& GetStaticData(SportModifierType type);
 // 0 for somebody who doesn't have it.
 int GetModifierAmount(const SportModifierMap& modifiers, SportModifierType type);
 // For a new athlete: perhaps one that matters, and then perhaps quirks.
-std::vector<std::shared_ptr<SportModifier>> GenerateSportModifiersForAthlete(SportType sport);
+std::vector<std::shared_ptr<SportModifier>> GenerateSportModifiersForAthlete(SportType sport, bool isJunior);
 void AddModifiersToSportSkillMap(SportSkillMap& sportSkillMap, const SportModifierMap& sportModifiers);
 void ShowSportsModifiersModal(const SportModifierMap& modifiers);
 
