@@ -33,10 +33,13 @@ LifeWatcher::LifeWatcher(Player& player, LifeReport& report)
       houses(Life().ownedHouses.size()),
       money(Life().money) {
     for (const WatchMaker make : Enlist<WatchMaker>::All()) watches.push_back(make(*this));
-    player.onRest = [this] { OnRest(); };
+    earlierOnRest = std::exchange(player.onRest, [this] {
+        OnRest();
+        earlierOnRest();
+    });
 }
 
-LifeWatcher::~LifeWatcher() { player.onRest = nullptr; }
+LifeWatcher::~LifeWatcher() { player.onRest = earlierOnRest; }
 
 void LifeWatcher::WatchYear(const std::function<void()>& growOlder) {
     const int age = Life().age;

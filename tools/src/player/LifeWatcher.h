@@ -1,6 +1,7 @@
 // Looks over the player's shoulder during one life. After every press it reads the screen, and around every birthday it
 // checks the rest. What is wrong goes to Errors::Report, each thing once; what begins and ends goes into the report.
 #pragma once
+#include "engine/Screen.h"
 #include "player/Lives.h"
 #include "util/Enlist.h"
 #include "util/Guid.h"
@@ -9,9 +10,6 @@
 #include <memory>
 #include <set>
 
-namespace ui {
-class Field;
-}
 class LifeWatcher;
 struct EventLogEntry;
 
@@ -71,6 +69,7 @@ private:
 
     Player& player;
     LifeReport& report;
+    ui::Action earlierOnRest;
     Guid lifeId;
     // As they were at the last rest.
     std::vector<int> seenEventIds;

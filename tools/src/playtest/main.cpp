@@ -3,6 +3,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "engine/Loop.h"
+#include "player/Album.h"
 #include "player/Commands.h"
 #include "player/Lives.h"
 #include "player/PlayStyle.h"
@@ -24,10 +25,12 @@
 namespace {
 
 constexpr char OPTIONS[] =
-    R"(tools/playtest [--seed N] [--home DIR] [--window] [--lives N [--style S] [--draw] [--diaries] [--json] [--reach]]
+    R"(tools/playtest [--seed N] [--home DIR] [--window] [--shots DIR]
+               [--lives N [--style S] [--draw] [--diaries] [--json] [--reach]]
   --seed N    the same seed and commands live the same life
   --home DIR  the private folder; without it, an empty one that is thrown away
   --window    shows the game while it is played
+  --shots DIR pictures each tab, page and dialog that is met, at its emptiest and its fullest, for tools/sheets
   --lives N   plays N whole lives and checks each of their years, instead of reading commands
   --style S   one of the styles below, or all: each in turn
   --draw      draws these lives out of sight, to find QML warnings
@@ -40,6 +43,13 @@ Words that belong together stand in "quotes".
 )";
 
 constexpr double SECONDS_BETWEEN_LOOKS_AT_INPUT = 0.05;
+
+Album* album = nullptr;  // With --shots.
+
+void TakeShot(Player& player, Words& words) {
+    if (album) album->Shot(words.Rest());
+    else player.Shot(words.Rest());
+}
 
 void SetAnswers(Player& player, Words& words) {
     const std::string way = words.Next();
@@ -112,7 +122,7 @@ constexpr Command COMMANDS[] = {
          player.Choose(field, words.Rest());
      }},
     {"screen", "prints what is visible", [](Player& player, Words&) { fmt::print("{}", player.Describe()); }},
-    {"shot FILE.png", "saves a picture of it", [](Player& player, Words& words) { player.Shot(words.Rest()); }},
+    {"shot FILE.png", "saves a picture of it", TakeShot},
     {"size WIDTH HEIGHT", "resizes the window",
      [](Player& player, Words& words) {
          const int width = AsNumber(words.Next(), 1);
@@ -149,6 +159,7 @@ void ObeyInput(Player& player, bool isWatched) {
         for (pollfd input{STDIN_FILENO, POLLIN}; isWatched && poll(&input, 1, 0) == 0;)
             player.Window().Animate(SECONDS_BETWEEN_LOOKS_AT_INPUT);
         if (std::getline(std::cin, line)) Obey(player, line);
+        if (album) album->Look();
     }
 }
 
@@ -199,6 +210,7 @@ int main(int argc, char** argv) try {
     auto where = engine::Window::Where::OUT_OF_SIGHT;
     Series series;
     bool draws = false;
+    std::string shots;
     for (int i = 1; i < argc; i++) {
         const std::string_view option = argv[i];
         const bool hasValue = i + 1 < argc;
@@ -206,6 +218,7 @@ int main(int argc, char** argv) try {
         else if (option == "--home" && hasValue) engine::SetPrivateFolder(argv[++i]);
         else if (option == "--lives" && hasValue) series.lives = AsNumber(argv[++i], 1);
         else if (option == "--style" && hasValue) series.style = argv[++i];
+        else if (option == "--shots" && hasValue) shots = argv[++i];
         else if (option == "--draw") draws = true;
         else if (option == "--diaries") series.printsDiaries = true;
         else if (option == "--json") series.printsJson = true;
@@ -217,6 +230,8 @@ int main(int argc, char** argv) try {
     Player player(seed);
     const bool isWatched = where == engine::Window::Where::ON_DISPLAY;
     if (series.lives == 0 || draws || isWatched) player.Window(where);
+    const auto ownAlbum = shots.empty() ? nullptr : std::make_unique<Album>(player, shots);
+    album = ownAlbum.get();
     player.Restart();
     if (series.lives > 0) PlayLives(player, series);
     else ObeyInput(player, isWatched);
