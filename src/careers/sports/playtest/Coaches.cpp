@@ -6,6 +6,7 @@
 #include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/contracts/SportContracts.h"
+#include "careers/sports/joining/SportTeamListObj.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "careers/sports/sponsors/TeamSponsors.h"
 #include "careers/sports/tables/LeagueTable.h"
@@ -19,6 +20,7 @@
 #include "engine/Loop.h"
 #include "player/Commands.h"
 #include "player/PlayStyle.h"
+#include "progression/ProgressionUtils.h"
 #include "progression/playtest/OpenDoors.h"
 #include "ui/gallery/Exhibits.h"
 
@@ -42,7 +44,7 @@ public:
     void SpendTheYear() override {
         if (Life().age < Constants::Coach::COACH_MIN_AGE || Life().isJailed || hasRetired) return;
         if (Life().age >= lastAge) return Retire();
-        if (const auto league = FindBetterLeague()) Apply(*league);
+        MoveUp();
         const TeamPtr team = GetPlayerTeam(sport);
         if (!team || !OpenTeam()) return;
         for (int left = GetMaxPracticesForTeam(*team) - GetPracticeCount(*team); left > 0 && Sees(TEAM); left--)
@@ -58,31 +60,42 @@ private:
         if (OpenTeam()) TryAction("leaveBtn");
     }
 
-    // The best one, above the coach's own, whose weakest teams would all have them.
-    std::optional<SportLeagueType> FindBetterLeague() const {
+    int Level() const { return GetPlayerCoachLevel(sport).GetCurrLevel(); }
+
+    // The more a team asks, the more its coach learns.
+    void MoveUp() {
+        OpenDoorTo(Tier2Type::TEAM_COACH);
+        const SportLeagueStaticData* league = nullptr;
+        for (const SportLeagueStaticData& other : GetAllLeagueData())
+            if (other.sportType == sport && other.coachLevelReqRange.min <= Level() &&
+                (!league || other.coachLevelReqRange.min > league->coachLevelReqRange.min))
+                league = &other;
+
         const TeamPtr own = GetPlayerTeam(sport);
-        int best = own ? GetStaticData(own->sportLeagueType).coachLevelReqRange.min : 0;
-        std::optional<SportLeagueType> found;
-        for (const SportLeagueStaticData& league : GetAllLeagueData()) {
-            const bool isReady =
-                IsAmateurLeague(league.sportLeagueType) ||
-                GetPlayerCoachLevel(sport).GetCurrLevel() >= RangeOfTier(league.coachLevelReqRange, 0).max;
-            if (league.sportType != sport || !isReady || league.coachLevelReqRange.min <= best) continue;
-            best = league.coachLevelReqRange.min;
-            found = league.sportLeagueType;
-        }
-        return found;
+        const bool isAmateur = IsAmateurLeague(league->sportLeagueType);
+        // A professional has to leave before looking, and so waits until it is safe.
+        if (own && (isAmateur ? own->tier == 2 || Level() < 2 : own->IsPro() && Level() < own->coachLevelReq + 15)) return;
+        if (own && (isAmateur || own->IsPro())) LeaveOwnTeam();
+        if (OpenLeagues(isAmateur) && TryAction(league->name, LIST) && Sees(LIST)) ApplyToBestTeam();
+        LeaveDialogs();
     }
 
-    void Apply(SportLeagueType league) {
-        OpenDoorTo(Tier2Type::TEAM_COACH);
-        LeaveOwnTeam();
-        if (!OpenTab("Hobby", "Community") ||
-            !TryAction(fmt::format("Find {} Team", Name()), "TwoButtonSelectionModal"))
-            return;
-        if (!TryAction("Coach", LIST) || !TryAction(GetStaticData(league).name, LIST) ||
-            !TryAction("listAdapter.0.selectBtn", LIST) || Sees(LIST))
-            LeaveDialogs();
+    bool OpenLeagues(bool isAmateur) {
+        if (isAmateur)
+            return OpenTab("Hobby", "Community") &&
+                   TryAction(fmt::format("Find {} Team", Name()), "TwoButtonSelectionModal") && TryAction("Coach", LIST);
+        ProgressionUtils::OnT2ButtonPressed(Tier2Type::TEAM_COACH);
+        engine::Settle();
+        return TryAction("Ok", LIST);
+    }
+
+    void ApplyToBestTeam() {
+        const auto offers = RecordsOf<TeamOnOffer>(FieldAt<GenericListAdapter>("listAdapter").Data());
+        const auto best = std::ranges::max_element(offers, {}, [](const auto& offer) {
+            return MeetsTeamCoachLevelReq(*offer->team) ? offer->team->coachLevelReq : -1;
+        });
+        if (best != offers.end() && MeetsTeamCoachLevelReq(*(*best)->team))
+            TryAction(fmt::format("listAdapter.{}.selectBtn", best - offers.begin()));
     }
 
     void Trade() {
@@ -147,7 +160,7 @@ private:
 
     const SportType sport = player.Fancies(50) ? SportType::BASKETBALL : SportType::SOCCER;
     // A match takes as long as years without one, so nobody stays for life.
-    const int lastAge = player.Pick(42, 50);
+    const int lastAge = player.Pick(38, 46);
     int budgetAge = 0, sponsorTries = 0;
     bool hasRetired = false;
 };

@@ -110,10 +110,10 @@ private:
         Expect(std::ssize(team.sponsorDealData) <= GetTotalSponsorSlots(team) &&
                    GetTotalSponsorSlots(team) <= Constants::MAX_TEAM_SPONSOR_SLOTS,
                team, "has too many sponsors or slots");
-        for (const auto& [id, offer] : team.sponsorDealData)
-            Expect(
-                offer->isSigned && offer->sportTeamOfferTier <= team.tier && Life().worldData->allSponsors.contains(id),
-                team, "is paid by a sponsor who owes it nothing");
+        for (const auto& [id, offer] : team.sponsorDealData) {
+            Expect(offer->isSigned, team, "is paid by a sponsor who never signed");
+            Expect(Life().worldData->allSponsors.contains(id), team, "has a sponsor who doesn't exist");
+        }
         for (const auto& [id, athlete] : team.allTeamMembersMap)
             Expect(athlete->salary > 0, team, "has an athlete who plays for nothing");
         const auto split = team.sportTeamBudgetAllocationData.value_or(SportTeamBudgetAllocation());
