@@ -17,6 +17,7 @@
 #include "careers/sports/teams/Tryouts.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "life/activities/Prices.h"
 #include "life/assets/contracts/Negotiation.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -72,8 +73,8 @@ double CalcPenalty(const SportTeam& team) {
 }
 
 std::string PenaltyWarning(const SportTeam& team) {
-    return fmt::format("\n\nYou will break your contract with {}. Are you sure?\n{}", team.GetDisplayName(),
-                       StatChangeFormat("Penalty", MoneyDisplayNoSign(-CalcPenalty(team))));
+    return fmt::format("\n\nYou will break your contract with {}. Are you sure?\n{}{}", team.GetDisplayName(),
+                       StatChangeFormat("Penalty", MoneyDisplayNoSign(-CalcPenalty(team))), MoneyAtHand());
 }
 
 Task<bool> Confirm(std::string title, std::string question, std::string icon, std::string yes) {

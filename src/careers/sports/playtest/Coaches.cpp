@@ -74,7 +74,8 @@ private:
         const TeamPtr own = GetPlayerTeam(sport);
         const bool isAmateur = IsAmateurLeague(league->sportLeagueType);
         // A professional has to leave before looking, and so waits until it is safe.
-        if (own && (isAmateur ? own->tier == 2 || Level() < 2 : own->IsPro() && Level() < own->coachLevelReq + 15)) return;
+        if (own && (isAmateur ? own->tier == 2 || Level() < 2 : own->IsPro() && Level() < own->coachLevelReq + 15))
+            return;
         if (own && (isAmateur || own->IsPro())) LeaveOwnTeam();
         if (OpenLeagues(isAmateur) && TryAction(league->name, LIST) && Sees(LIST)) ApplyToBestTeam();
         LeaveDialogs();
@@ -83,7 +84,8 @@ private:
     bool OpenLeagues(bool isAmateur) {
         if (isAmateur)
             return OpenTab("Hobby", "Community") &&
-                   TryAction(fmt::format("Find {} Team", Name()), "TwoButtonSelectionModal") && TryAction("Coach", LIST);
+                   TryAction(fmt::format("Find {} Team", Name()), "TwoButtonSelectionModal") &&
+                   TryAction("Coach", LIST);
         ProgressionUtils::OnT2ButtonPressed(Tier2Type::TEAM_COACH);
         engine::Settle();
         return TryAction("Ok", LIST);
