@@ -185,7 +185,7 @@ Task<> ShowWithTeam(void (*show)(TeamPtr)) {
     show(team);
 }
 
-void ShowBudget(TeamPtr team) { Telling::Modals().Open<CoachBudgetModal>(Turn::AT_ONCE)->Init(team, true); }
+void ShowBudget(TeamPtr team) { Telling::Modals().Open<CoachBudgetModal>(Turn::AT_ONCE)->Init(team, false); }
 void ShowOffers(TeamPtr team) { DisplaySportTeamSponsorOffers(team); }
 void ShowTrade(TeamPtr team) { HandleAthleteTrade(team, team->teamCaptainId); }
 
