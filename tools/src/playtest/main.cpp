@@ -3,9 +3,9 @@
 #include "core/actions/MoneyChange.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "engine/Loop.h"
-#include "player/Album.h"
 #include "player/Commands.h"
 #include "player/Lives.h"
+#include "player/Photographer.h"
 #include "player/PlayStyle.h"
 #include "player/Player.h"
 #include "player/Reach.h"
@@ -44,10 +44,10 @@ Words that belong together stand in "quotes".
 
 constexpr double SECONDS_BETWEEN_LOOKS_AT_INPUT = 0.05;
 
-Album* album = nullptr;  // With --shots.
+Photographer* photographer = nullptr;  // With --shots.
 
 void TakeShot(Player& player, Words& words) {
-    if (album) album->Shot(words.Rest());
+    if (photographer) photographer->Shot(words.Rest());
     else player.Shot(words.Rest());
 }
 
@@ -159,7 +159,7 @@ void ObeyInput(Player& player, bool isWatched) {
         for (pollfd input{STDIN_FILENO, POLLIN}; isWatched && poll(&input, 1, 0) == 0;)
             player.Window().Animate(SECONDS_BETWEEN_LOOKS_AT_INPUT);
         if (std::getline(std::cin, line)) Obey(player, line);
-        if (album) album->Look();
+        if (photographer) photographer->Look();
     }
 }
 
@@ -230,8 +230,8 @@ int main(int argc, char** argv) try {
     Player player(seed);
     const bool isWatched = where == engine::Window::Where::ON_DISPLAY;
     if (series.lives == 0 || draws || isWatched) player.Window(where);
-    const auto ownAlbum = shots.empty() ? nullptr : std::make_unique<Album>(player, shots);
-    album = ownAlbum.get();
+    const auto ownPhotographer = shots.empty() ? nullptr : std::make_unique<Photographer>(player, shots);
+    photographer = ownPhotographer.get();
     player.Restart();
     if (series.lives > 0) PlayLives(player, series);
     else ObeyInput(player, isWatched);

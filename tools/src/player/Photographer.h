@@ -8,13 +8,13 @@
 
 class Player;
 
-class Album {
+class Photographer {
 public:
     static constexpr int WIDTH = 360, HEIGHT = 640;
 
     // Goes on with what the folder holds, and looks whenever the game comes to rest.
-    Album(Player& player, std::filesystem::path folder);
-    ~Album();
+    Photographer(Player& player, std::filesystem::path folder);
+    ~Photographer();
 
     // Pictures what is in front, if it is new, or much emptier or fuller than it has been.
     void Look();

@@ -1,16 +1,16 @@
 // The pictures that tools/playtest takes by itself.
-#include "player/Album.h"
+#include "player/Photographer.h"
 
 #include "engine/Files.h"
 #include "support/GameTest.h"
 #include "ui/modal/ModalManager.h"
 
-using Albums = GameTest;
+using Photographers = GameTest;
 
-TEST_F(Albums, KeepTheEmptiestAndTheFullestOfAViewOverSeveralRuns) {
+TEST_F(Photographers, KeepTheEmptiestAndTheFullestOfAViewOverSeveralRuns) {
     const auto folder = engine::PrivateFolder() / "shots";
     const auto picturesAfter = [&](std::initializer_list<int> lengths) {
-        Album album(player, folder);
+        Photographer photographer(player, folder);
         for (const int length : lengths) {
             ModalManager::instance->CreateGenericYesNoModal({"Sure?", std::string(length, 'a'), "trophy"});
             player.AnswerAll();

@@ -1,4 +1,4 @@
-#include "player/Album.h"
+#include "player/Photographer.h"
 
 #include "player/Player.h"
 #include "ui/AppScreen.h"
@@ -51,7 +51,7 @@ struct View {
 
 }  // namespace
 
-Album::Album(Player& player, std::filesystem::path where) : player(player), folder(std::move(where)) {
+Photographer::Photographer(Player& player, std::filesystem::path where) : player(player), folder(std::move(where)) {
     std::filesystem::create_directories(folder);
     for (const auto& file : std::filesystem::directory_iterator(folder))
         if (const auto stem = file.path().stem(); stem.has_extension())
@@ -60,9 +60,9 @@ Album::Album(Player& player, std::filesystem::path where) : player(player), fold
     player.onRest = [this] { Look(); };
 }
 
-Album::~Album() { player.onRest = nullptr; }
+Photographer::~Photographer() { player.onRest = nullptr; }
 
-void Album::Look() {
+void Photographer::Look() {
     player.Window().Show(nullptr);
     const View view(player.Front());
     std::set<int>& known = weights[view.name];
@@ -73,12 +73,12 @@ void Album::Look() {
         std::filesystem::remove(FileOf(view.name, known.extract(std::next(known.begin())).value()));
 }
 
-void Album::Shot(const std::string& file) {
+void Photographer::Shot(const std::string& file) {
     player.Window().Show(std::shared_ptr<ui::Screen>(&*AppScreen::instance, [](ui::Screen*) {}));
     player.Shot(file);
     player.Window().Show(nullptr);
 }
 
-std::filesystem::path Album::FileOf(const std::string& view, int weight) const {
+std::filesystem::path Photographer::FileOf(const std::string& view, int weight) const {
     return folder / fmt::format("{}.{:05}.png", view, weight);
 }
