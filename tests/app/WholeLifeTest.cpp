@@ -12,6 +12,7 @@
 #include "life/people/playtest/Romantic.h"
 #include "player/LifeWatcher.h"
 #include "player/Proofreading.h"
+#include "save/SaveFiles.h"
 #include "support/GameTest.h"
 #include "ui/modal/BaseModal.h"
 
@@ -104,7 +105,9 @@ TEST_F(WholeLife, TheWatcherNoticesWhatGoesWrongInAYear) {
         {"may not be the partner", [] { Life().partner = Partner::Create(Gender::male, "Ghana", 20, 30); }},
         {"born to a minor", [] { Life().children.push_back(Child::Create(Gender::male, Life().parent1, true, 0)); }},
         {"out of range", [] { Life().stats[Stat::charisma] = 101; }},
-        {"no number", [] { Life().money = INFINITY; }},
+        {"money is no number", [] { Life().money = INFINITY; }},
+        {"allowance is no number", [] { Life().allowance = NAN; }},
+        {"has lost the save", [] { DataSaver::DeleteData(SaveFiles::OfLife(0)); }},
         {"a token", [] { EventsManager::AddEvent("I met ^friend^."); }},
     };
     player.NewLife();
@@ -120,6 +123,15 @@ TEST_F(WholeLife, TheWatcherNoticesWhatGoesWrongInAYear) {
         Life() = sound;
         for (Person* person : Everybody()) person->age = 30;
     }
+}
+
+TEST_F(WholeLife, TheWatcherNoticesAYearThatWasNotSaved) {
+    player.NewLife();
+    EventsManager::instance->disableAutoSave = true;
+    player.Age();
+    LifeReport report;
+    LifeWatcher(player, report).CheckSave();
+    EXPECT_THAT(Errors::TakeReported(), testing::ElementsAre(HasSubstr("lost what was lived")));
 }
 
 TEST(Proofreading, FindsWhatIsLeftOverAndNothingElse) {

@@ -47,14 +47,18 @@ TEST_F(Speakers, OnlyTheLatestWishForMusicCounts) {
     speakers->PlayMusic(PIECE);
     ASSERT_TRUE(Soon(HasMusic));
 
-    // Asked for again while it fades, it comes back.
+    // Asked for again while it fades, it comes back. A pause holds the fade, however slow this machine is.
+    Mix_PauseMusic();
     speakers->StopMusic();
     ASSERT_TRUE(Soon([] { return Mix_FadingMusic() == MIX_FADING_OUT; }));
     speakers->PlayMusic(PIECE);
+    Mix_ResumeMusic();
     ASSERT_TRUE(Soon([] { return HasMusic() && Mix_FadingMusic() == MIX_NO_FADING; }));
 
+    Mix_PauseMusic();
     speakers->PlayMusic(OTHER_PIECE);
     speakers->StopMusic();
+    Mix_ResumeMusic();
     ASSERT_TRUE(Soon([] { return !HasMusic(); }));
     std::this_thread::sleep_for(100ms);
     EXPECT_FALSE(HasMusic());

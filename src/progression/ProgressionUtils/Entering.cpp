@@ -1,6 +1,8 @@
 // From a career's button into the career, and out again.
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
+#include "life/activities/work/CareerManager.h"
+#include "life/activities/work/Job.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "online/FirebaseHelper.h"
@@ -127,6 +129,8 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     }
     if (Life().isDead) co_return false;
 
+    // An open Career tab would change over to a panel that has no record yet.
+    TabManager::instance->CloseAllPanels();
     if (before && before->leave) before->leave();
     if (before && before->dropRecord) before->dropRecord(Life());
     if (before) Life().currJob = nullptr;
@@ -135,6 +139,9 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     SwitchPathItem(career, true);
     FirebaseHelper::LogEvent("t2_" + ToLower(NameOf(career)));
     if (begin) begin();
+    // No job is kept but one that the career has taken over, which no longer pays.
+    if (!Life().currJob || Life().currJob->salary > 0) CareerManager::instance->SetJob(nullptr);
+    Life().timeInRole = 0;
     ShowChangeOfCareer();
     SaveDataManager::instance->Save();
     co_return true;

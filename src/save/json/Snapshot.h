@@ -1,6 +1,7 @@
 // The values of a record at one moment. Taking them is little more than copying bytes, so the main thread can afford
 // it; making text of them is the slow part, and any thread may do that later.
 #pragma once
+#include <cmath>
 #include <cstdint>
 #include <cstring>
 #include <memory>
@@ -39,12 +40,14 @@ public:
     using Names = std::vector<std::string_view>;
 
     template <class T> void Put(Tag tag, T value) {
+        if constexpr (std::is_floating_point_v<T>) isAllFinite &= std::isfinite(value);
         char* place = Extend(1 + sizeof value);
         *place = char(tag);
         std::memcpy(place + 1, &value, sizeof value);
     }
     void PutText(std::string_view text);
     size_t Size() const { return size; }
+    bool IsAllFinite() const { return isAllFinite; }
     // Of the ID that was put when Size() was `position`.
     void ChangeId(size_t position, uint32_t id) { std::memcpy(bytes.get() + position + 1, &id, sizeof id); }
 
@@ -62,6 +65,7 @@ private:
     };
     std::unique_ptr<char, Free> bytes;
     size_t size = 0, capacity = 0;
+    bool isAllFinite = true;
 };
 
 }  // namespace json

@@ -1,18 +1,37 @@
 #include "player/LifeWatcher.h"
 
 #include "core/GameData.h"
+#include "core/SecureGameData.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/PlayerStatsPanel.h"
 #include "core/stats/StatChange.h"
+#include "engine/Loop.h"
 #include "player/Player.h"
 #include "player/Proofreading.h"
+#include "save/DataSaver.h"
+#include "save/SaveDataManager.h"
+#include "save/SaveFiles.h"
+#include "save/SaveSlotUtils.h"
+#include "save/json/Snapshot.h"
 #include "ui/AppScreen.h"
 #include "ui/modal/EventModal.h"
 #include "util/Errors.h"
 
 #include <fmt/format.h>
 
-#include <cmath>
+namespace {
+
+constexpr int YEARS_BETWEEN_READING_THE_SAVE = 10;
+
+// The name of the member that holds it.
+std::string FirstNonNumberIn(const std::string& document) {
+    size_t at = document.size();
+    for (const char* word : {"NaN", "Infinity"}) at = std::min(at, document.find(word));
+    const size_t nameEnd = document.rfind("\":", at), name = document.rfind('"', nameEnd - 1) + 1;
+    return document.substr(name, nameEnd - name);
+}
+
+}  // namespace
 
 std::vector<std::string> ParagraphsOf(const EventLogEntry& year) {
     std::vector<std::string> paragraphs;
@@ -50,6 +69,8 @@ void LifeWatcher::WatchYear(const std::function<void()>& growOlder) {
 
     for (const auto& watch : watches) watch->AfterYear();
     CheckNumbers();
+    CheckSlots();
+    if (Life().age % YEARS_BETWEEN_READING_THE_SAVE == 0) CheckSave();
     const auto& years = Life().newEventLog;
     for (size_t year = years.size() - std::min<size_t>(years.size(), 2); year < years.size(); year++)
         for (const std::string& paragraph : ParagraphsOf(years[year])) Proofread(paragraph);
@@ -124,7 +145,27 @@ void LifeWatcher::CheckNumbers() {
     const GameData& life = Life();
     for (const auto& [stat, value] : life.stats)
         Expect(value == StatChange::InRange(stat, value), "is out of range", NameOf(stat));
-    Expect(std::isfinite(life.money), "the money is no number");
+    for (const DataSaver::Snapshot& saved : {DataSaver::TakeSnapshot(life), DataSaver::TakeSnapshot(Account())})
+        if (!saved.values->IsAllFinite()) Expect(false, "is no number", FirstNonNumberIn(saved.ToDocument()));
+}
+
+void LifeWatcher::CheckSlots() {
+    Expect(SaveSlotUtils::GetSaveSlotData(Account().currentSaveSlot), "the save is lost from the list of lives");
+    for (const SaveSlotData& slot : Account().saveSlotsList)
+        Expect(DataSaver::HasAnyCopy(SaveFiles::OfLife(slot.slotId)), "has lost the save", slot.firstName);
+}
+
+void LifeWatcher::CheckSave() {
+    SaveDataManager& saves = *SaveDataManager::instance;
+    saves.WritePending();
+    engine::Settle();
+    auto reading = saves.ReadWrittenLife(Account().currentSaveSlot);
+    engine::Settle();
+    const auto gist = [](const GameData& life) {
+        return std::tuple(life.id, life.age, life.isDead, life.isJailed, life.currentTier2, life.money);
+    };
+    const std::shared_ptr<GameData> saved = reading.await_resume();
+    Expect(saved && gist(*saved) == gist(Life()), "the save has lost what was lived");
 }
 
 void LifeWatcher::CheckStrip() {

@@ -53,6 +53,8 @@ public:
     ~LifeWatcher();
 
     void WatchYear(const std::function<void()>& growOlder);
+    // What a restart would find is this life, as far as it has come. Every tenth year does this by itself.
+    void CheckSave();
     // All of it, as plain text. It is proofread on the way.
     std::string ReadDiary();
 
@@ -64,6 +66,7 @@ private:
     void NoteEventIds();
     void NoteFirstHome();
     void CheckNumbers();
+    void CheckSlots();
     void CheckStrip();
     void Expect(bool holds, std::string_view fault, std::string_view who = {});
 

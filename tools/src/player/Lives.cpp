@@ -3,13 +3,10 @@
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
 #include "life/assets/AssetManager.h"
-#include "life/character/AvatarManager.h"
-#include "life/people/love/Partner.h"
-#include "life/people/playtest/Everybody.h"
 #include "player/LifeWatcher.h"
 #include "player/PlayStyle.h"
 #include "player/Player.h"
-#include "save/DataSaver.h"
+#include "player/SavedLife.h"
 #include "save/Json.h"
 
 #include <fmt/format.h>
@@ -38,33 +35,6 @@ struct JsonLine {
     std::map<std::string, double> figures;
     FIELDS(style, age, cause, netWorth, firstHomeAge, career, careerYears, lifePoints, events, figures)
 };
-
-// All that is saved of the life, except what the clock changes.
-std::string SavedText(GameData life) {
-    // Faces and revealed stats catch up when they are shown, which may be after the save.
-    for (Person* person : Everybody())
-        if (person->avatarData) AvatarManager::UpdatePersonAvatar(*person);
-    if (life.partner) life.partner->RevealStats();
-    life.lastModified.clear();
-    life.playTimeSeconds = 0;
-    return DataSaver::TakeSnapshot(life).ToDocument();
-}
-
-void RestartAndCompare(Player& player) {
-    const std::string before = SavedText(Life());
-    const int lifePoints = Account().lifePoints;
-    player.Restart();
-    if (Account().lifePoints != lifePoints) throw std::runtime_error("After a restart the life points are others");
-    if (!HasLife()) throw std::runtime_error("After a restart the life is gone");
-    const std::string after = SavedText(Life());
-    if (after != before) {
-        constexpr size_t AROUND = 80;
-        const size_t at = std::ranges::mismatch(before, after).in1 - before.begin(), from = at - std::min(at, AROUND);
-        throw std::runtime_error(fmt::format("The save is not the life.\n  lived:  {}\n  loaded: {}",
-                                             before.substr(from, 2 * AROUND), after.substr(from, 2 * AROUND)));
-    }
-    player.AnswerAll();
-}
 
 std::string CauseOfDeath(const GameData& life) {
     if (life.deathWasSuicide) return "own hand";
@@ -149,6 +119,7 @@ LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts) {
         report.lastWords = ui::PlainText(Life().fpDeathMsg);
         report.revivals = Life().anotherYearsInitCount;
         report.money = Life().money;
+        watcher.CheckSave();
         report.diary = watcher.ReadDiary();
         report.netWorth = AssetManager::instance->CalculateNetWorth(Life());
         report.lifePoints = Account().lifePoints;

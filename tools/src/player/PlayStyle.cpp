@@ -25,6 +25,7 @@ void PlayStyle::GoOnAfterDeath() {
     for (int tries = 0; Life().isDead; tries++) {
         if (tries == MOST_TRIES_TO_GO_ON) throw std::runtime_error("No way leads on from here:\n" + player.Describe());
         if (!player.SeesDeath()) player.Press("newGameBtn");
+        else if (GoOnInOwnWay()) continue;
         else if (player.Look("playAsChildBtn") && WantsToGoOnAsChild()) GoOnAsChild();
         else if (!WantsMoreYears()) player.Press("newLifeBtn");
         else player.UseAnyControl();

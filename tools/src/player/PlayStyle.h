@@ -27,6 +27,8 @@ protected:
     virtual bool AnswerOwnDialog() { return false; }
     // One press in a dialog that no habit knows.
     virtual void AnswerDialog();
+    // With the obituary in front. False leaves the way on to the two wishes below.
+    virtual bool GoOnInOwnWay() { return false; }
     virtual bool WantsToGoOnAsChild() { return false; }
     // False for one who spends neither life points nor an ad on a revival.
     virtual bool WantsMoreYears() { return true; }
@@ -43,6 +45,8 @@ protected:
     void AnswerDialogs(std::string_view wanted = {});
     // The same, but by the cross wherever there is one.
     void LeaveDialogs();
+    // For a habit that borrows from another style.
+    static bool AnswerAs(PlayStyle& other) { return other.AnswerOwnDialog(); }
 
     // Reading the screen
 
@@ -80,5 +84,5 @@ template <class Style> std::unique_ptr<PlayStyle> MakeHabit(Player& player) { re
 // By the alphabet.
 std::vector<std::string> StyleNames();
 std::string DescribeStyle(std::string_view name);
-// Throws for a name that no habit has.
+// "tyrant+dynast" has the habits of both. Throws for a name that no habit has.
 std::unique_ptr<PlayStyle> MakePlayStyle(std::string_view name, Player& player);

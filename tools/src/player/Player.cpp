@@ -1,6 +1,7 @@
 #include "player/Player.h"
 
 #include "careers/sports/live/MatchPace.h"
+#include "engine/Device.h"
 #include "engine/Loop.h"
 #include "meta/tutorial/playtest/Newcomer.h"
 #include "ui/AppScreen.h"
@@ -15,7 +16,7 @@ constexpr int MOST_ANSWERS_IN_A_ROW = 2000;
 constexpr int MOST_OPTIONS_SHOWN = 8;
 // However long a list is, it draws no more of the presses than so many buttons beside it.
 constexpr double MOST_WEIGHT_OF_A_LIST = 5;
-constexpr double LONGEST_MOTION = 0.35;
+constexpr double LONGEST_MOTION = 0.35, LONGEST_WAIT_OF_A_SAVE = 11;
 
 using ui::Kind;
 
@@ -174,6 +175,12 @@ void Player::Restart() {
     LetRun();
 }
 
+void Player::Kill() {
+    engine::RunFor(LONGEST_WAIT_OF_A_SAVE);
+    engine::device->onPause = [] {};
+    Restart();
+}
+
 void Player::Quit() {
     if (window) window->Show(nullptr);
     game.reset();
@@ -253,6 +260,11 @@ void Player::Choose(const std::string& path, const std::string& option) {
         if (!value) throw std::runtime_error(path + " is a slider, and takes a number");
         slider.Enter(*value);
     }
+    LetRun();
+}
+
+void Player::Wait(double seconds) {
+    engine::RunFor(seconds);
     LetRun();
 }
 

@@ -14,6 +14,8 @@ public:
 
     // Ends the game, if it runs, and starts it again on the same private folder.
     void Restart();
+    // The same without a warning, as when the battery gives out: after the seconds that a save may take.
+    void Kill();
     // Ends the game.
     void Quit();
 
@@ -40,6 +42,8 @@ public:
     void Age(int years = 1);
     bool SeesDeath() const;
 
+    // Every press lets up to five seconds pass while the game is busy. This is for what takes longer, as a poster does.
+    void Wait(double seconds);
     // Lets the game run, and answers dialogs as `answers` says until none is left but that of a death.
     void AnswerAll();
     // Uses one control of the screen in front, as `answers` says, but none in the fields named. False when there is

@@ -5,6 +5,7 @@
 #include <fmt/format.h>
 
 #include <set>
+#include <sstream>
 
 // Several habits in one life.
 class Blend : public PlayStyle {
@@ -20,6 +21,7 @@ public:
 
 private:
     bool AnswerOwnDialog() override { return std::ranges::any_of(habits, &PlayStyle::AnswerOwnDialog); }
+    bool GoOnInOwnWay() override { return std::ranges::any_of(habits, &PlayStyle::GoOnInOwnWay); }
     bool WantsToGoOnAsChild() override { return std::ranges::any_of(habits, &PlayStyle::WantsToGoOnAsChild); }
     bool WantsMoreYears() override { return std::ranges::all_of(habits, &PlayStyle::WantsMoreYears); }
 
@@ -52,10 +54,10 @@ const Enlist<Habit> HABITS = {
     {{"random"}, "tries whatever it finds", MakeHabit<Explorer>},
 };
 
-std::vector<Habit> HabitsOf(std::string_view style) {
+std::vector<Habit> HabitsOf(const std::vector<std::string>& styles) {
     std::vector<Habit> habits = Enlist<Habit>::All();
     std::erase_if(habits, [&](const Habit& habit) {
-        return !habit.styles.empty() && std::ranges::count(habit.styles, style) == 0;
+        return !habit.styles.empty() && std::ranges::find_first_of(habit.styles, styles) == habit.styles.end();
     });
     return habits;
 }
@@ -70,16 +72,22 @@ std::vector<std::string> StyleNames() {
 
 std::string DescribeStyle(std::string_view name) {
     std::vector<std::string> meanings;
-    for (const Habit& habit : HabitsOf(name))
+    for (const Habit& habit : HabitsOf({std::string(name)}))
         if (!habit.styles.empty()) meanings.push_back(habit.meaning);
     return fmt::to_string(fmt::join(meanings, "; "));
 }
 
 std::unique_ptr<PlayStyle> MakePlayStyle(std::string_view name, Player& player) {
-    if (std::ranges::count(StyleNames(), name) == 0)
+    std::vector<std::string> styles;
+    std::istringstream parts{std::string(name)};
+    for (std::string style; std::getline(parts, style, '+');) styles.push_back(style);
+    const auto isUnknown = [known = StyleNames()](const std::string& style) {
+        return !std::ranges::count(known, style);
+    };
+    if (styles.empty() || std::ranges::any_of(styles, isUnknown))
         throw std::runtime_error(fmt::format("The styles are {}", fmt::join(StyleNames(), ", ")));
     std::vector<std::unique_ptr<PlayStyle>> habits;
-    for (const Habit& habit : HabitsOf(name)) habits.push_back(habit.make(player));
+    for (const Habit& habit : HabitsOf(styles)) habits.push_back(habit.make(player));
     if (habits.size() == 1) return std::move(habits.front());
     return std::make_unique<Blend>(player, std::move(habits));
 }

@@ -26,13 +26,14 @@ namespace {
 
 constexpr char OPTIONS[] =
     R"(tools/playtest [--seed N] [--home DIR] [--window] [--shots DIR]
-               [--lives N [--style S] [--draw] [--diaries] [--json] [--reach]]
+               [--lives N | --dynasty N] [--style S] [--draw] [--diaries] [--json] [--reach]
   --seed N    the same seed and commands live the same life
   --home DIR  the private folder; without it, an empty one that is thrown away
   --window    shows the game while it is played
   --shots DIR pictures each tab, page and dialog that is met, at its emptiest and its fullest, for tools/sheets
   --lives N   plays N whole lives and checks each of their years, instead of reading commands
-  --style S   one of the styles below, or all: each in turn
+  --dynasty N the same for N generations of one family, which fails if it dies out
+  --style S   one of the styles below, several joined by +, or all: each in turn
   --draw      draws these lives out of sight, to find QML warnings
   --diaries   prints their diaries
   --json      prints a line of JSON for each, and no summary
@@ -121,6 +122,8 @@ constexpr Command COMMANDS[] = {
          const std::string field = words.Next();
          player.Choose(field, words.Rest());
      }},
+    {"wait SECONDS", "lets them pass, as for a poster: a script's clock moves only with its commands",
+     [](Player& player, Words& words) { player.Wait(AsNumber(words.Next())); }},
     {"screen", "prints what is visible", [](Player& player, Words&) { fmt::print("{}", player.Describe()); }},
     {"shot FILE.png", "saves a picture of it", TakeShot},
     {"size WIDTH HEIGHT", "resizes the window",
@@ -166,6 +169,7 @@ void ObeyInput(Player& player, bool isWatched) {
 struct Series {
     int lives = 0;
     std::string style = "random";
+    bool isDynasty = false;
     bool printsDiaries = false, printsJson = false, printsReach = false;
 };
 
@@ -177,7 +181,7 @@ void PlayLives(Player& player, const Series& series) {
     const auto style = [&] { return styles[reports.size() % styles.size()]; };
     try {
         while (std::ssize(reports) < series.lives) {
-            LifeReport report = PlayLife(player, *MakePlayStyle(style(), player));
+            LifeReport report = PlayLife(player, *MakePlayStyle(style() + (series.isDynasty ? "+dynast" : ""), player));
             report.style = style();
             reach.Note(report);
             if (const std::string diary = std::exchange(report.diary, {}); series.printsDiaries)
@@ -185,6 +189,7 @@ void PlayLives(Player& player, const Series& series) {
             if (series.printsJson) fmt::print("{}\n", report.ToJson());
             else fmt::print("{:4}  {}\n", reports.size() + 1, report.ToString());
             std::fflush(stdout);
+            if (series.isDynasty && !report.hadHeir) throw std::runtime_error("The family has died out");
             reports.push_back(std::move(report));
         }
     } catch (const std::exception& error) {
@@ -217,6 +222,7 @@ int main(int argc, char** argv) try {
         if (option == "--seed" && hasValue) seed = AsNumber<uint64_t>(argv[++i]);
         else if (option == "--home" && hasValue) engine::SetPrivateFolder(argv[++i]);
         else if (option == "--lives" && hasValue) series.lives = AsNumber(argv[++i], 1);
+        else if (option == "--dynasty" && hasValue) series.lives = AsNumber(argv[++i], 1), series.isDynasty = true;
         else if (option == "--style" && hasValue) series.style = argv[++i];
         else if (option == "--shots" && hasValue) shots = argv[++i];
         else if (option == "--draw") draws = true;

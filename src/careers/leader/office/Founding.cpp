@@ -5,7 +5,6 @@
 #include "careers/leader/office/BecomeLeaderModal.h"
 #include "careers/leader/office/Office.h"
 #include "core/actions/Telling.h"
-#include "life/activities/work/CareerManager.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "staticdata/DatabaseHelper.h"
@@ -104,7 +103,6 @@ Task<bool> TakeOffice(std::shared_ptr<LeaderData> leader, std::string diaryText)
     return ProgressionUtils::EnterCareer(Tier2Type::LEADER, [leader, diaryText] {
         Life().leaderData = leader;
         if (Life().monarchyData == leader) Life().monarchyData = nullptr;
-        CareerManager::instance->SetJob(nullptr);
         Log(diaryText);
         LeaderManager::InitObjects();
         leader->UpdateCountryRankings();

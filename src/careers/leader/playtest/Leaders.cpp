@@ -2,6 +2,7 @@
 #include "careers/leader/LeaderHelper.h"
 #include "careers/leader/wonders/Wonders.h"
 #include "progression/playtest/CareerStyle.h"
+#include "progression/playtest/CareerWay.h"
 
 #include <fmt/format.h>
 
@@ -136,5 +137,14 @@ const Enlist<Habit> HABITS = {
     {{"leader"}, "leads a nation with care", MakeHabit<CarefulLeader>},
     {{"tyrant"}, "taxes a nation hard and leads it into wars", MakeHabit<RecklessLeader>},
 };
+const Enlist<CareerWay> WAYS = {{.career = Tier2Type::LEADER,
+                                 .style = "leader",
+                                 .page = "Country",
+                                 .wayOut = {"actionBtn", "Step Down", "Step down"},
+                                 .hasRecord = [](const GameData& life) { return life.leaderData != nullptr; },
+                                 .panel = "LeaderPanel",
+                                 .yearWords = "military upkeep",
+                                 .obituaryWords = "Total Allied Nations",
+                                 .forbidsEmigrating = true}};
 
 }  // namespace

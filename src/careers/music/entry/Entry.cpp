@@ -9,7 +9,6 @@
 #include "careers/music/skills/SkillLevels.h"
 #include "core/actions/EventUtils.h"
 #include "core/actions/Telling.h"
-#include "life/activities/work/CareerManager.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -51,7 +50,6 @@ void MusicianUtils::InitMusician(int avatarID, std::string stageName, std::optio
     MusicianData& musician = *Life().musicianData;
     musician.startAge = Life().age;
     musician.musicianTitle = GetMusicianTypeStringFromSkills(GetPlayerMusicSkillMap(), true);
-    CareerManager::instance->SetJob(nullptr);
 
     const bool hasHeadStart = genre && !Life().prodigyBoostUsed;
     const std::string preference = hasHeadStart

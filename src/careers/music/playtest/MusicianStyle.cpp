@@ -4,6 +4,7 @@
 #include "careers/music/genres/Genres.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "progression/playtest/CareerStyle.h"
+#include "progression/playtest/CareerWay.h"
 
 #include <fmt/format.h>
 
@@ -102,5 +103,13 @@ private:
 };
 
 const Enlist<Habit> HABITS = {{{"musician"}, "takes lessons, practices and busks", MakeHabit<Student>}};
+const Enlist<CareerWay> WAYS = {{.career = Tier2Type::MUSICIAN,
+                                 .style = "musician",
+                                 .page = "Career",
+                                 .wayOut = {"actionBtn", "End\nCareer", "End"},
+                                 .hasRecord = [](const GameData& life) { return life.musicianData != nullptr; },
+                                 .panel = "MusicianPanel",
+                                 .income = "Royalties",
+                                 .obituaryWords = "You were a musician"}};
 
 }  // namespace

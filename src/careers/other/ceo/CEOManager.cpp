@@ -146,6 +146,7 @@ void CEOManager::OwnCurrentCompany() {
 }
 
 Task<> CEOManager::HandleBornCEO() {
+    if (Life().ceoData) co_return;
     const double money = Round(RandomRangeInclusive(BORN_INHERITANCE));
     const auto told = [&](const char* who, const char* whoAgain, const char* whose) {
         return fmt::format(

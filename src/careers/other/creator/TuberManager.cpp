@@ -4,7 +4,6 @@
 #include "careers/other/creator/offers/Offers.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "life/activities/work/CareerManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
@@ -130,7 +129,6 @@ std::string TuberManager::EnergyLine(int spent) {
 }
 
 void TuberManager::BecomeTuber() {
-    CareerManager::instance->SetJob(nullptr);
     Life().tuberData = std::make_shared<TuberData>();
     AchievementManager::UpdateMultipleAchievements({{TUBER_VIRAL, 0}, {TUBER_TRENDING, 0}, {TUBER_SPONSORS, 0}}, false);
     Tuber().CalculateCurrTrending();

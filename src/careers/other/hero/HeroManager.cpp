@@ -6,7 +6,6 @@
 #include "careers/other/hero/sidekicks/Sidekicks.h"
 #include "careers/other/hero/villains/Battles.h"
 #include "core/actions/Telling.h"
-#include "life/activities/work/CareerManager.h"
 #include "online/FirebaseHelper.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
@@ -58,7 +57,10 @@ CareerRow HeroManager::MakeCareerRow() {
     return {
         .type = Tier2Type::HERO,
         .begin = [] { instance->BecomeHero(); },
-        .comeOfAge = [] { instance->BecomeHero(); },
+        .comeOfAge =
+            [] {
+                if (!Life().heroData) instance->BecomeHero();
+            },
         .birthLine = "I was born with latent <b>powers</b>.",
         .confirmLeave = ConfirmRetiring,
         .leave = TellOfRetiring,
@@ -79,7 +81,6 @@ HeroData& HeroManager::Hero() {
 }
 
 void HeroManager::BecomeHero() {
-    CareerManager::instance->SetJob(nullptr);
     Life().heroData = HeroUtils::InitHero(Life());
     InitObjects();
     const HeroData& hero = Hero();

@@ -47,6 +47,11 @@ public:
 
     void SpendTheYear() override {
         if (Life().age < FIRST_PRACTICE_AGE || Life().isJailed) return;
+        // Another habit may have led into the career.
+        if (IsProAthlete() && Life().currentTier2 != Tier2Type::TEAM_COACH) {
+            career = *Life().currentTier2;
+            sport = *GetSportTypeForT2(career);
+        }
         if (Life().age >= lastAge) return Retire();
         SpendPoints();
         for (int i = 0; i < TRYOUTS_A_YEAR && MayGoPro(); i++) FindProTeam();
@@ -194,8 +199,8 @@ private:
             TryAction("Retire");
     }
 
-    const SportType sport = player.Fancies(50) ? SportType::BASKETBALL : SportType::SOCCER;
-    const Tier2Type career = GetTier2Type(sport);
+    SportType sport = player.Fancies(50) ? SportType::BASKETBALL : SportType::SOCCER;
+    Tier2Type career = GetTier2Type(sport);
     const int lastAge = player.Pick(33, 39);
 };
 

@@ -166,7 +166,7 @@ void ShowSpecialCareers() {
 }
 
 const Enlist<Habit> HABITS = {
-    {{"idle", "random", "fickle", "leisure", "influencer", "convict", "athlete", "coach"},
+    {{"idle", "random", "fickle", "leisure", "influencer", "convict", "dynast", "athlete", "coach"},
      "works when it must",
      MakeHabit<Breadwinner>},
     {{"worker", "love", "motorist"}, "takes the best job and asks for promotion", MakeHabit<Worker>},

@@ -45,7 +45,7 @@ bool VerifyRequirements(const GameData& life, const Job& desiredJob);
 bool HasTimeFor(const GameData& life, const Job& desiredJob);
 double GetInterviewChance(const GameData& life);
 
-// What the day job pays a year, also beside a special career. Who runs a company is paid by it instead.
+// What the day job pays a year. Who runs a company is paid by it instead.
 double GetYearlySalary(const GameData& life);
 
 // For somebody who has a job

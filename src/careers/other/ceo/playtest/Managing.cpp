@@ -6,6 +6,7 @@
 #include "player/Commands.h"
 #include "player/LifeWatcher.h"
 #include "progression/playtest/CareerStyle.h"
+#include "progression/playtest/CareerWay.h"
 
 namespace {
 
@@ -120,5 +121,16 @@ const Enlist<Habit> HABITS = {{{"ceo"}, "founds a company, and hypes and sells i
 const Enlist<WatchMaker> WATCHES = {MakeWatch<CompanyWatch>};
 const Enlist<Switch> SWITCHES = {SWITCH(CEOManager, hypeHack), SWITCH(CEOManager, popularityHack),
                                  SWITCH(CEOManager, skipRecruitLimit)};
+const Enlist<CareerWay> WAYS = {{.career = Tier2Type::CEO,
+                                 .style = "ceo",
+                                 .qualify = [] { Life().money = std::max(Life().money, SEED_MONEY); },
+                                 .answer = [](Player& player) { return player.TryPress("Retire CEO"); },
+                                 .page = "Company",
+                                 .wayOut = {"actionBtn", "retireBtn", "Retire"},
+                                 .hasRecord = [](const GameData& life) { return life.ceoData != nullptr; },
+                                 .panel = "CEOPanel",
+                                 .income = "Dividends",
+                                 .yearWords = "in employee salaries",
+                                 .obituaryWords = "You were the CEO of"}};
 
 }  // namespace

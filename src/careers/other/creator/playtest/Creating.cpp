@@ -5,6 +5,7 @@
 #include "player/Commands.h"
 #include "player/LifeWatcher.h"
 #include "progression/playtest/CareerStyle.h"
+#include "progression/playtest/CareerWay.h"
 
 namespace {
 
@@ -59,5 +60,14 @@ struct ChannelWatch : Watch {
 const Enlist<Habit> HABITS = {{{"creator"}, "makes videos that follow the trend", MakeHabit<Creator>}};
 const Enlist<WatchMaker> WATCHES = {MakeWatch<ChannelWatch>};
 const Enlist<Switch> SWITCHES = {SWITCH(TuberManager, alwaysViral), SWITCH(TuberManager, sponsorAlwaysAccepts)};
+const Enlist<CareerWay> WAYS = {{.career = Tier2Type::TUBER,
+                                 .style = "creator",
+                                 .page = "Channel",
+                                 .wayOut = {"actionBtn", "Delete Channel", "Delete"},
+                                 .hasRecord = [](const GameData& life) { return life.tuberData != nullptr; },
+                                 .panel = "TuberPanel",
+                                 .income = "Ad revenue",
+                                 .yearWords = "from video ad revenue",
+                                 .obituaryWords = "Final Subscribers"}};
 
 }  // namespace

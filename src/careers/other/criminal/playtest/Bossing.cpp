@@ -6,6 +6,7 @@
 #include "player/Commands.h"
 #include "player/LifeWatcher.h"
 #include "progression/playtest/CareerStyle.h"
+#include "progression/playtest/CareerWay.h"
 #include "staticdata/CareerRows.h"
 
 namespace {
@@ -93,5 +94,13 @@ const Enlist<Command> COMMANDS = {{"raid", "the police come for a crime boss", [
                                        Police::StartPoliceBattle();
                                        engine::Settle();
                                    }}};
+const Enlist<CareerWay> WAYS = {{.career = Tier2Type::CRIMINAL,
+                                 .style = "criminal",
+                                 .page = "Organization",
+                                 .wayOut = {"actionBtn", "Leave Organization", "Leave"},
+                                 .hasRecord = [](const GameData& life) { return life.criminalData != nullptr; },
+                                 .panel = "CriminalPanel",
+                                 .income = "Organization's cut",
+                                 .yearWords = "my cut of the profits"}};
 
 }  // namespace

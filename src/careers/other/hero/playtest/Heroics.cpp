@@ -3,6 +3,7 @@
 #include "careers/other/hero/HeroManager.h"
 #include "player/LifeWatcher.h"
 #include "progression/playtest/CareerStyle.h"
+#include "progression/playtest/CareerWay.h"
 
 namespace {
 
@@ -75,5 +76,13 @@ struct HeroWatch : Watch {
 const Enlist<Habit> HABITS = {{{"hero"}, "trains, and picks its fights", MakeHabit<CarefulHero>},
                               {{"daredevil"}, "is a hero who fights whoever comes", MakeHabit<RashHero>}};
 const Enlist<WatchMaker> WATCHES = {MakeWatch<HeroWatch>};
+const Enlist<CareerWay> WAYS = {{.career = Tier2Type::HERO,
+                                 .style = "hero",
+                                 .wayOut = {"actionBtn", "Retire"},
+                                 .hasRecord = [](const GameData& life) { return life.heroData != nullptr; },
+                                 .panel = "HeroPanel",
+                                 .income = "Hero's salary",
+                                 .yearWords = "paid by the Hero's Association",
+                                 .obituaryWords = "World Hero Ranking"}};
 
 }  // namespace
