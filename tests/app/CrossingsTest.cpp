@@ -13,7 +13,6 @@
 #include "player/Crosser.h"
 #include "player/LifeWatcher.h"
 #include "player/SavedLife.h"
-#include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "progression/playtest/CareerWay.h"
 #include "save/SaveDataManager.h"
@@ -167,8 +166,6 @@ using CareerWays = GameTest;
 
 TEST_F(CareerWays, EveryRowOfTheTableHasOne) {
     for (const CareerRow& row : SpecialCareers::instance->rows) {
-        // With pro sports: the coach as well.
-        if (ProgressionUtils::IsTeamCoach(row.type)) continue;
         const CareerWay* way = CareerWay::Of(row.type);
         ASSERT_TRUE(way) << NameOf(row.type) << " needs a CareerWay in its playtest/ folder";
         EXPECT_FALSE(row.obituary && way->obituaryWords.empty()) << NameOf(row.type);
@@ -351,6 +348,8 @@ TEST_P(Crossings, BornIntoIt) {
         EXPECT_TRUE(way.hasRecord(Life()));
         KillAndCompare(player);
         ExpectToBeIn(&way);
+        while (Life().IsMinor()) LiveAYear();
+        Play();
         ExpectAYearOf(&way);
     }
 }

@@ -23,7 +23,7 @@ struct CareerWay {
 
     // Gives the life what it takes beside the account's achievements and item.
     void (*qualify)() = [] {};
-    // One press in a dialog that stands in the way. False for any other.
+    // One press in a dialog that stands in the way in or out, or might end it unwished. False for any other.
     bool (*answer)(Player&) = [](Player&) { return false; };
     // The sub-tab of its panel, and what is pressed there to retire. The last is also the answer to its `confirmLeave`.
     std::string page;

@@ -17,6 +17,7 @@
 #include "progression/Tier2StaticData.h"
 #include "progression/playtest/CareerWay.h"
 #include "progression/playtest/OpenDoors.h"
+#include "save/SaveDataManager.h"
 #include "save/SaveSlotUtils.h"
 
 #include <fmt/format.h>
@@ -47,7 +48,7 @@ PlayStyle& Crosser::HabitsOf(const CareerWay* way) {
 bool Crosser::AnswerOwnDialog() {
     if (entering && Title() == "Special Career") return player.TryPress("Ok");
     if (leaving && player.TryPress(leaving->wayOut.back())) return true;
-    for (const CareerWay* way : {leaving, entering})
+    for (const CareerWay* way : {CurrentWay(), leaving, entering})
         if (way && way->answer(player)) return true;
     return (entering && AnswerAs(HabitsOf(entering))) || AnswerAs(HabitsOf(CurrentWay()));
 }
@@ -179,7 +180,7 @@ void Crosser::KillGameAfter(const std::string& step) {
     // What had to be settled first is no part of the year.
     const auto before = std::make_shared<std::string>();
     auto& steps = EventsManager::instance->yearSteps;
-    steps.insert(steps.begin(), {INTERRUPTION, [before] { *before = SavedText(); }});
+    steps.insert(steps.begin(), {INTERRUPTION, [before] { SaveDataManager::instance->HandleGameSave(); *before = SavedText(); }});
 
     // Nobody watches a year that will not have been.
     const auto onRest = std::exchange(player.onRest, nullptr);

@@ -105,13 +105,16 @@ void HeroManager::UpdateTab() {
         BecomeHero();
     }
     HeroData& hero = Hero();
-    // The game was closed before the name was given.
-    if (hero.heroName.empty() && !isNaming && !life.isDead) ShowHeroModal(false);
+    AskForMissingName();
     HeroUtils::HandlePlayerHeroRanking(hero);
     hero.rank = CalculateRank(hero.powerLevel);
     displayedSidekick = std::clamp(displayedSidekick, 0, std::max(0, int(hero.sidekicks.size()) - 1));
     TabManager::instance->GetPanel<HeroPanel>(SpecialCareers::PanelTypeOf(Tier2Type::HERO))
         ->Update(hero, displayedSidekick);
+}
+
+void HeroManager::AskForMissingName() {
+    if (Hero().heroName.empty() && !isNaming && !Life().isDead) ShowHeroModal(false);
 }
 
 void HeroManager::ShowActionPanel() {

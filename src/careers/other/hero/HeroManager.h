@@ -32,5 +32,8 @@ public:
     int displayedSidekick = 0;
 
 private:
+    // The game was closed, or the hero died, before it was given.
+    void AskForMissingName();
+
     bool isNaming = false;
 };

@@ -89,6 +89,7 @@ void HeroManager::Advance() {
     villainEncountered = false;
     if (!Life().heroData) return;
     HeroData& hero = Hero();
+    AskForMissingName();
     hero.worldStats.CalculateThreatLevel();
     const std::string threatBefore = hero.worldStats.threatLevel;
 

@@ -43,6 +43,8 @@ public:
 
     void SpendTheYear() override {
         if (Life().age < Constants::Coach::COACH_MIN_AGE || Life().isJailed || hasRetired) return;
+        // Another habit may have led into the career.
+        if (const TeamPtr team = GetCoachedProTeam()) sport = team->sportType;
         if (Life().age >= lastAge) return Retire();
         MoveUp();
         const TeamPtr team = GetPlayerTeam(sport);
@@ -160,7 +162,7 @@ private:
         return player.TryPress("confirmBtn");
     }
 
-    const SportType sport = player.Fancies(50) ? SportType::BASKETBALL : SportType::SOCCER;
+    SportType sport = player.Fancies(50) ? SportType::BASKETBALL : SportType::SOCCER;
     // A match takes as long as years without one, so nobody stays for life.
     const int lastAge = player.Pick(38, 46);
     int budgetAge = 0, sponsorTries = 0;

@@ -1,12 +1,16 @@
 // The ways into the professional careers and out of them.
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportSwitches.h"
+#include "careers/sports/coach/CoachData.h"
 #include "careers/sports/skills/SportSkills.h"
+#include "careers/sports/tables/LeagueTable.h"
+#include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/SportTeam.h"
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
 #include "player/Player.h"
 #include "progression/playtest/CareerWay.h"
+#include "ui/modal/BaseModal.h"
 
 using namespace SportsUtils;
 
@@ -16,7 +20,12 @@ constexpr int SKILL_OF_A_PRO = 50;
 
 // The first league, its most modest team, and its first offer.
 bool SignOrLeave(Player& player) {
-    if (std::string_view(player.Front().Name()) == "ListModal") {
+    const std::string_view look = player.Front().Name();
+    if (look == "ContractNegotiationModalV2") return player.TryPress("confirmBtn");
+    const auto* dialog = dynamic_cast<BaseModal*>(&player.Front());
+    const std::string title = dialog ? dialog->titleText.Get() : "";
+    if (title == "Leave Team") return player.TryPress("Leave");
+    if (title == "Select League" || title.ends_with(" Teams")) {
         const bool wasOn = std::exchange(Switches().alwaysPassTryouts, true);
         const bool hasChosen = player.TryPress("listAdapter.0.selectBtn");
         Switches().alwaysPassTryouts = wasOn;
@@ -28,32 +37,44 @@ bool SignOrLeave(Player& player) {
 
 TeamPtr ProTeamOf(const GameData& life) { return life.sportsData ? life.sportsData->GetProSportTeam() : nullptr; }
 
-template <SportType SPORT> CareerWay AthletesWay(Tier2Type career) {
+template <SportType SPORT> void BeSkilled() {
+    Life().SafeGetOtherSkills().SetSportSkillsMap(InitSportSkillsMap(SPORT, SKILL_OF_A_PRO, SKILL_OF_A_PRO));
+}
+
+template <SportType SPORT> bool Plays(const GameData& life) {
+    const TeamPtr team = ProTeamOf(life);
+    return team && team->sportType == SPORT && !team->playerIsCoach;
+}
+
+void BeExperienced() {
+    for (const SportLeagueStaticData& league : GetAllLeagueData()) {
+        CoachLevel& level = Life().GetSportData().GetCoachData(league.sportType).coachLevel;
+        level.exp = std::max(level.exp, level.GetExpForLevel(league.coachLevelReqRange.min));
+    }
+}
+
+bool Coaches(const GameData& life) { return ProTeamOf(life) && ProTeamOf(life)->playerIsCoach; }
+
+CareerWay WayOf(Tier2Type career, void (*qualify)(), bool (*hasRecord)(const GameData&)) {
+    const bool isCoach = career == Tier2Type::TEAM_COACH;
     return {.career = career,
-            .style = "athlete",
-            .qualify =
-                [] {
-                    Life().SafeGetOtherSkills().SetSportSkillsMap(
-                        InitSportSkillsMap(SPORT, SKILL_OF_A_PRO, SKILL_OF_A_PRO));
-                },
+            .style = isCoach ? "coach" : "athlete",
+            .qualify = qualify,
             .answer = SignOrLeave,
             .page = "Career",
-            .wayOut = {"Actions", "Retire"},
-            .hasRecord =
-                [](const GameData& life) {
-                    const TeamPtr team = ProTeamOf(life);
-                    return team && team->sportType == SPORT && !team->playerIsCoach;
-                },
+            .wayOut = {"actionBtn", "Retire"},
+            .hasRecord = hasRecord,
             .panel = "SportsPanel",
             .income = "Team contract",
             .yearWords = "my annual contract payout",
-            .obituaryWords = "I scored",
+            .obituaryWords = isCoach ? "I was the coach for" : "I scored",
             .hasTeam = true};
 }
 
 const Enlist<CareerWay> WAYS = {
-    AthletesWay<SportType::BASKETBALL>(Tier2Type::BASKETBALL),
-    AthletesWay<SportType::SOCCER>(Tier2Type::SOCCER),
+    WayOf(Tier2Type::BASKETBALL, BeSkilled<SportType::BASKETBALL>, Plays<SportType::BASKETBALL>),
+    WayOf(Tier2Type::SOCCER, BeSkilled<SportType::SOCCER>, Plays<SportType::SOCCER>),
+    WayOf(Tier2Type::TEAM_COACH, BeExperienced, Coaches),
 };
 
 }  // namespace
