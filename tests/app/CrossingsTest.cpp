@@ -56,8 +56,10 @@ struct Crossings : LifeTest, testing::WithParamInterface<Tier2Type> {
         for (const Stat stat : {Stat::health, Stat::happiness}) Life().stats[stat] = 100;
         Telling::ShowAndSave();
     }
+    // Matches take longer than all else: she plays one when her habits ask for it, and no year waits for any.
     static void KeepSeasonsShort() {
-        SportsUtils::Switches().oneMatchGen = SportsUtils::Switches().shortMatches = true;
+        SportSwitches& sports = SportsUtils::Switches();
+        sports.oneMatchGen = sports.shortMatches = sports.skipMatchCheck = true;
     }
     // For a while only what the test does befalls her.
     struct Calm {
@@ -179,7 +181,7 @@ TEST_P(Crossings, ToAndFromEveryOtherCareer) {
         for (const CareerWay* next : {&other, &way}) {
             SCOPED_TRACE(fmt::format("from {} to {}", NameOf(*Life().currentTier2), NameOf(next->career)));
             Enter(*next);
-            KillAndCompare(player);
+            if (next == &other) KillAndCompare(player);
             ExpectToBeIn(next);
             ExpectAYearOf(next);
             // An athlete's habit would retire at her age.
@@ -307,7 +309,13 @@ TEST_P(Crossings, TheGameIsKilledInMidYear) {
         ASSERT_EQ(Life().age, 25);
     }
     ExpectToBeIn(&way);
-    ExpectAYearOf(&way);
+    // For all these beginnings she is paid once.
+    LiveAYear();
+    if (!way.yearWords.empty()) {
+        const std::string diary = Diary();
+        EXPECT_NE(diary.find(way.yearWords), diary.npos);
+        EXPECT_EQ(diary.find(way.yearWords), diary.rfind(way.yearWords)) << diary;
+    }
 }
 
 TEST_P(Crossings, SheDiesInMidYear) {

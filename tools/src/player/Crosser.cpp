@@ -180,7 +180,10 @@ void Crosser::KillGameAfter(const std::string& step) {
     // What had to be settled first is no part of the year.
     const auto before = std::make_shared<std::string>();
     auto& steps = EventsManager::instance->yearSteps;
-    steps.insert(steps.begin(), {INTERRUPTION, [before] { SaveDataManager::instance->HandleGameSave(); *before = SavedText(); }});
+    steps.insert(steps.begin(), {INTERRUPTION, [before] {
+                                     SaveDataManager::instance->Save(true);
+                                     *before = SavedText();
+                                 }});
 
     // Nobody watches a year that will not have been.
     const auto onRest = std::exchange(player.onRest, nullptr);
