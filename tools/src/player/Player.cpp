@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int MOST_ANSWERS_IN_A_ROW = 2000;
+constexpr int MOST_ANSWERS_IN_A_ROW = 2000, MOST_FIRST_ANSWERS_IN_A_ROW = 200;
 constexpr int MOST_OPTIONS_SHOWN = 8;
 // However long a list is, it draws no more of the presses than so many buttons beside it.
 constexpr double MOST_WEIGHT_OF_A_LIST = 5;
@@ -272,9 +272,13 @@ void Player::AnswerAll() {
     LetRun();
     for (int count = 0; answers != Answers::ASK && HasDialog() && !SeesDeath(); count++) {
         onDialog(Front());
+        // A first control may lead nowhere, as one that folds a row does.
+        const Answers wished = answers;
+        if (count >= MOST_FIRST_ANSWERS_IN_A_ROW) answers = Answers::RANDOM;
         // Nobody is born to a special career by a whim: that life would no longer be of its style.
-        if (count == MOST_ANSWERS_IN_A_ROW || !UseAnyControl({"startAsChoice"}))
-            throw std::runtime_error("The player is stuck in this dialog:\n" + Describe());
+        const bool hasAnswered = count < MOST_ANSWERS_IN_A_ROW && UseAnyControl({"startAsChoice"});
+        answers = wished;
+        if (!hasAnswered) throw std::runtime_error("The player is stuck in this dialog:\n" + Describe());
     }
 }
 
