@@ -1,6 +1,7 @@
 // What the reader can't know, since each field is sound by itself: a part of a life that the game takes for granted
 // once another is there. Prefer an initialiser (json/Reading.h), and add a row only where a null is right elsewhere.
 #include "careers/sports/teams/DamagedTeams.h"
+#include "careers/sports/tournaments/DamagedBigMatches.h"
 #include "core/GameData.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
@@ -32,6 +33,7 @@ constexpr struct {
     {"the player's major doesn't exist", [](const GameData& life) { return !StudiesWhatExists(life); },
      [](GameData& life) { life.enrolledEduID.clear(); }},
     {"a sports team lacks its coach or its members", SportsUtils::HasDamagedTeam, SportsUtils::DropDamagedTeams},
+    {"a tournament can't be played to its end", SportsUtils::HasDamagedBigMatch, SportsUtils::DropDamagedBigMatches},
 };
 
 }  // namespace

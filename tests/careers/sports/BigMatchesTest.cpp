@@ -13,6 +13,7 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/EventsManager.h"
 #include "progression/achievements/AchievementManager.h"
+#include "save/DataSaver.h"
 
 namespace {
 
@@ -202,6 +203,24 @@ TEST_F(SportBigMatches, NoWayOutOfATeamLeavesATournamentToWaitFor) {
         Told();
         EXPECT_FALSE(Club());
         EXPECT_FALSE(player.HasDialog()) << player.Reads();
+        EXPECT_FALSE(CheckBigMatches());
+    }
+}
+
+TEST_F(SportBigMatches, OneThatASaveHasDamagedIsDroppedAndHoldsNoYearUp) {
+    void (*const damages[])(BigMatchData&) = {
+        [](BigMatchData& games) { games.currPlayerMatchData = nullptr; },
+        [](BigMatchData& games) { games.currPlayerMatchup->teamBId = {}; },
+        [](BigMatchData& games) { games.drawBracketDictionary[1].clear(); },
+        [](BigMatchData& games) { games.currRound = 77; },
+        [](BigMatchData& games) { games.GetCurrentMatchups(1).at(0)->bestOf = -1; },
+    };
+    for (const auto damage : damages) {
+        EndCycleWith(16);
+        NewYear();
+        EXPECT_EQ(DataSaver::MendContradictions(Life()), "");
+        damage(*FindBigMatch(NBA_PLAYOFFS));
+        EXPECT_THAT(DataSaver::MendContradictions(Life()), HasSubstr("tournament"));
         EXPECT_FALSE(CheckBigMatches());
     }
 }

@@ -6,6 +6,7 @@
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "careers/sports/tournaments/BigMatchData.h"
+#include "careers/sports/tournaments/DamagedBigMatches.h"
 #include "core/GameData.h"
 #include "core/WorldData.h"
 #include "player/LifeWatcher.h"
@@ -60,26 +61,8 @@ private:
         }
         const TeamPtr own = bigMatch.GetPlayerTeam();
         expect(own && own->IsPlayerTeam(), "goes on without the player");
-
-        const MatchPtr next = bigMatch.currPlayerMatchData;
-        const Tournament::Series open = bigMatch.GetPlayerCurrentMatchup();
-        if (bigMatch.IsUnplayed())
-            expect(next && !next->isBooked && open && open == bigMatch.currPlayerMatchup && !open->IsDecided() &&
-                       next->team1Id == open->teamAId && next->team2Id == open->teamBId,
-                   "holds the year up, and has no match to play");
-        if (bigMatch.MatchFinished()) expect(!next, "is over, and has a match to play");
-
-        std::set<std::pair<int, Guid>> drawn;
-        for (const auto& [half, rounds] : bigMatch.drawBracketDictionary)
-            for (const auto& [round, allSeries] : rounds)
-                for (const Tournament::Series& series : allSeries) {
-                    for (const Guid id : {series->teamAId, series->teamBId})
-                        expect(bigMatch.GetTeam(id) && drawn.emplace(round, id).second,
-                               "has drawn a stranger, or a team twice");
-                    expect(series->teamAWins + series->teamBWins <= series->bestOf, "has a series that went on");
-                    expect(series->IsDecided() || (round == bigMatch.currRound && !bigMatch.IsFinal()),
-                           "has left a series behind");
-                }
+        expect(!bigMatch.MatchFinished() || !bigMatch.currPlayerMatchData, "is over, and has a match to play");
+        if (const char* flaw = FindFlaw(bigMatch)) expect(false, flaw);
     }
 
     void OfAwards() {

@@ -62,7 +62,6 @@ void BigMatchData::ResetBigMatch() {
     isActive = false;
     currPlayerMatchData = nullptr;
     announcedOpponentId = {};
-    InitBrackets();
 }
 
 TeamPtr BigMatchData::GetTeam(Guid id) const { return GetValue(allTeamsDict, id); }

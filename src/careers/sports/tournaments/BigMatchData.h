@@ -11,7 +11,7 @@ struct BigMatchData : Tournament {
 
     // A second call does nothing.
     void ActivateBigMatch();
-    // It waits to start again, with a new draw.
+    // It waits to start again, and then gets a new draw.
     void ResetBigMatch();
     // Null for a team that isn't in it.
     TeamPtr GetTeam(Guid id) const;
