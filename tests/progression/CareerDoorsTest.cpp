@@ -135,9 +135,7 @@ TEST_F(CareerDoors, ARowServesTheYearTheTabAndTheEnd) {
     Enter(HERO);
     EXPECT_TRUE(LpUtils::IsItemOn(LPItemType::JUSTICE));
     EXPECT_EQ(Life().GetJobTitle(), "Hero");
-    Life().timeInRole = 10;
     player.Age();
-    EXPECT_EQ(Life().currLPGain, 1);
     player.Press("Career");
     EXPECT_EQ(HomeScreenManager::instance->activePanel.Get(), panel);
     EXPECT_THAT(calls, ElementsAre("hero begins", "hero's year ends", "hero's year", "hero is shown"));
@@ -145,6 +143,18 @@ TEST_F(CareerDoors, ARowServesTheYearTheTabAndTheEnd) {
     EventsManager::instance->disableRandomDeath = false;
     EventsManager::instance->PlayerDeath();
     EXPECT_THAT(Life().deathMsg, HasSubstr("\n\nYou wore a cape."));
+}
+
+TEST_F(CareerDoors, EveryTenthYearInOneCareerEarnsALifePoint) {
+    // As one who was born to it.
+    Life().currentTier2 = HERO;
+    SetAge(15);
+    player.Age(10);
+    EXPECT_EQ(Life().currLPGain, 1) << "for turning 25";
+    player.Age();
+    EXPECT_EQ(Life().currLPGain, 2);
+    player.Age();
+    EXPECT_EQ(Life().currLPGain, 2);
 }
 
 TEST_F(CareerDoors, TheOldCareerIsLeftOnlyOnceTheNewOneIsDecided) {

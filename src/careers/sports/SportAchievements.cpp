@@ -55,6 +55,7 @@ void HandleProMatchAchievements(SportType sport, const SportStatMap& matchStats)
     using enum SportStatType;
     const auto has = [&](SportStatType stat, int least) { return ZtUtils::GetValue(matchStats, stat) >= least; };
     if (has(FOULS, FOULS_OF_FOUL_PLAY)) Add(Pro::Basketball::FOUL_PLAY);
+    if (!IsBasketball(sport) && has(FOULS, FOULS_OF_FOUL_PLAY)) Add(Pro::Soccer::FOUL_PLAY);
     if (!IsBasketball(sport) && has(POINTS, HATTRICK_GOALS)) Add(Pro::Soccer::PRO_HATTRICK);
     if (IsBasketball(sport) && has(POINTS, DOUBLE_DIGITS) && has(ASSISTS, DOUBLE_DIGITS))
         Add(has(REBOUNDS, DOUBLE_DIGITS) ? Pro::Basketball::PRO_TRIPLE_DOUBLE : Pro::Basketball::PRO_DOUBLE_DOUBLE);

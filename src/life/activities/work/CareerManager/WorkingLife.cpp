@@ -55,7 +55,11 @@ void CareerManager::YearEnd() {
 
 void CareerManager::Advance() {
     GameData& life = Life();
-    if (life.InT2Career()) return;
+    if (life.InT2Career()) {
+        // Who is born to a career begins it on coming of age.
+        if (life.age > CareerUtils::MIN_JOB_AGE) life.timeInRole++;
+        return;
+    }
     life.yearPromoCount = 0;
     if (!life.currJob) return;
     life.timeInRole++;
