@@ -5,6 +5,7 @@
 #include "progression/achievements/AchievementKeys.h"
 #include "util/OrderedMap.h"
 
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -36,6 +37,9 @@ const Achievement& GetAchievement(const std::string& key);
 inline constexpr int FILTER_COUNT = 10;
 Tier2Type GetFilterT2Type(int position);
 int GetFilterT2TypeIndex(Tier2Type career);
+
+// Hears of every report, also for a goal that is finished. For tools.
+inline std::function<void(const std::string& key, double value, bool isAdded)> onReport;
 
 bool IsAllLeaderAchievementsComplete();
 

@@ -31,7 +31,6 @@ struct LifeReport {
     std::map<std::string, int> yearsInCareers;  // The special ones.
     std::optional<int> firstHomeAge;            // When one was bought.
     std::set<std::string_view> screens;
-    std::set<std::string> achievements;  // Those that had any progress.
     int lifePoints = 0;                  // The account's, after this death.
     double money = 0, netWorth = 0;
     double seconds = 0;  // Without the restarts.

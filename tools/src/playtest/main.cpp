@@ -37,7 +37,7 @@ constexpr char OPTIONS[] =
   --draw      draws these lives out of sight, to find QML warnings
   --diaries   prints their diaries
   --json      prints a line of JSON for each, and no summary
-  --reach     ends with the screens that were never opened and the achievements that never moved
+  --reach     ends with the screens that were never opened and the achievements that never moved or ended
 Every reported error and QML warning is printed, and makes the exit status 1.
 A FIELD is a name that `screen` prints or a button's label; dots lead into screens and lists: friends.0.selectBtn.
 Words that belong together stand in "quotes".
@@ -177,13 +177,14 @@ struct Series {
 void PlayLives(Player& player, const Series& series) {
     const auto styles = series.style == "all" ? StyleNames() : std::vector{series.style};
     std::vector<LifeReport> reports;
-    Reach reach;
+    std::optional<Reach> reach;
+    if (series.printsReach) reach.emplace();
     const auto style = [&] { return styles[reports.size() % styles.size()]; };
     try {
         while (std::ssize(reports) < series.lives) {
             LifeReport report = PlayLife(player, *MakePlayStyle(style() + (series.isDynasty ? "+dynast" : ""), player));
             report.style = style();
-            reach.Note(report);
+            if (reach) reach->Note(report);
             if (const std::string diary = std::exchange(report.diary, {}); series.printsDiaries)
                 fmt::print("{}", diary);
             if (series.printsJson) fmt::print("{}\n", report.ToJson());
@@ -196,7 +197,7 @@ void PlayLives(Player& player, const Series& series) {
         Errors::Report(fmt::format("life {} ({}): {}", reports.size() + 1, style(), error.what()));
     }
     if (!series.printsJson) fmt::print("{}", Summarize(reports));
-    if (series.printsReach) fmt::print("{}", reach.ListWhatWasMissed());
+    if (reach) fmt::print("{}", reach->ListWhatWasMissed());
 }
 
 int PrintHelp(int status) {

@@ -1,6 +1,8 @@
-// Two ways to lead a nation: one that minds its books and its people, and one that minds nothing.
+// Three ways to lead a nation: minding its books and its people, minding nothing, and with more money than is needed.
 #include "careers/leader/LeaderHelper.h"
+#include "careers/leader/nukes/Nukes.h"
 #include "careers/leader/wonders/Wonders.h"
+#include "player/Sightseer.h"
 #include "progression/playtest/CareerStyle.h"
 #include "progression/playtest/CareerWay.h"
 
@@ -133,7 +135,56 @@ public:
     }
 };
 
+// Is given what it takes a dynasty to save, so that one life gets to wonders, allies and the bomb.
+class Superpower : public Statesman {
+public:
+    using Statesman::Statesman;
+
+    void SpendTheYear() override {
+        if (!OpenOffice()) return;
+        if (Nation().treasury < FORTUNE) ChangeTreasury(FORTUNE - Nation().treasury);
+        Nation().goods = std::max(Nation().goods, 2 * Nukes::NUKE_GOODS_COST);
+        FinishAction();
+        AnswerDialogs();
+        SetBudget(8, 0, 0);
+        if (OpenPage("Country") && Nation().size < CountrySize::MEGA) Spend("expandLandBtn", 50);
+        DoAtHome("Increase Population", 10);
+        DoAtHome("Increase Military", 10);
+        if (OpenPage("Wonders") && !Wonders::GetWonderInConstruction()) TryAction("constructBtn");
+        if (OpenPage("Country") && Nation().HasEffect(MiscCountryEffectID::GONE_NUCLEAR)) TryAction("nukeBuildBtn");
+        if (Life().age < AGE_OF_WARS) MakeFriends();
+        else MakeWar();
+    }
+
+private:
+    static constexpr double FORTUNE = 2e12;
+    static constexpr int AGE_OF_WARS = 35, BRIBES_A_YEAR = 10;
+
+    void MakeFriends() {
+        for (int bribes = 0; bribes < BRIBES_A_YEAR; bribes++)
+            if (const auto other = AnyNation(); other && !other->IsAlly()) DealWith(*other, "bribeBtn", 5);
+    }
+
+    void MakeWar() {
+        if (const auto other = AnyNation(); other && !Nation().IsAtWar()) DealWith(*other, "warBtn", 100);
+        if (OpenPage("Country") && player.TryPress("warStatusBtn")) TryAction("allianceBtn");
+        if (OpenPage("Country") && player.Fancies(25)) TryAction("nukeLaunchBtn");
+    }
+
+    bool AnswerOwnDialog() override {
+        if (Sees("CountryWarStatusModal")) return player.TryPress("bottomCloseBtn");
+        if (Title() == "Construct Wonder") return player.TryPress("listAdapter.0.selectBtn");
+        if (Title() == "Build Nuke") return player.TryPress("Ok");
+        if (Title() == "Conquest") return player.TryPress("Conquer");
+        return Statesman::AnswerOwnDialog();
+    }
+};
+
+const Sight SIGHTS[] = {{"Career", "Country", {"leaderSettingsBtn"}}, {"Career", "Country", {"showBuffsBtn"}}};
+
 const Enlist<Habit> HABITS = {
+    {{"superpower"}, "is given a full treasury, and buys wonders, allies and nukes", MakeHabit<Superpower>},
+    {{"superpower"}, "looks around its office", MakeSightseer<SIGHTS>},
     {{"leader"}, "leads a nation with care", MakeHabit<CarefulLeader>},
     {{"tyrant"}, "taxes a nation hard and leads it into wars", MakeHabit<RecklessLeader>},
 };

@@ -12,6 +12,7 @@
 #include "careers/music/songs/Sides.h"
 #include "careers/music/songs/Song.h"
 #include "careers/music/songs/Songs.h"
+#include "player/Sightseer.h"
 #include "progression/playtest/CareerStyle.h"
 #include "ui/widgets/Sliders.h"
 
@@ -151,7 +152,14 @@ private:
     SongIdea idea;
 };
 
+const Sight SIGHTS[] = {
+    {"Career", "Career", {"awardsIconBtn"}},
+    {"Career", "Career", {"settingsBtn"}},
+    {"Career", "Records", {"recordsListView.tabButtons=1", "listAdapter.0.viewPlatformsBtn"}},
+};
+
 const Enlist<Habit> HABITS = {
+    {{"musician"}, "looks at its awards and royalties", MakeSightseer<SIGHTS>},
     {{"musician"}, "writes and releases songs, makes albums and signs with labels", MakeHabit<Songwriter>}};
 
 }  // namespace

@@ -169,7 +169,7 @@ const Enlist<Habit> HABITS = {
     {{"idle", "random", "fickle", "leisure", "influencer", "convict", "dynast", "athlete", "coach"},
      "works when it must",
      MakeHabit<Breadwinner>},
-    {{"worker", "love", "motorist"}, "takes the best job and asks for promotion", MakeHabit<Worker>},
+    {{"worker", "love", "motorist", "curious"}, "takes the best job and asks for promotion", MakeHabit<Worker>},
     {{"graduate", "collector"}, "studies for a degree, and then works", MakeHabit<Graduate>},
 };
 const Enlist<WatchMaker> WATCHES = {MakeWatch<WorkWatch>};

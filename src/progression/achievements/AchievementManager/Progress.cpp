@@ -38,6 +38,7 @@ bool AchievementManager::UpdateAchievement(const std::string& key, double value,
     if (!GetStaticAchievementsMap().contains(key)) return Errors::Report("Key not found... " + key), false;
     if (!std::isfinite(value)) return Errors::Report("The progress of " + key + " was to be no number."), false;
     if (!instance) return false;
+    if (onReport) onReport(key, value, isPersistent);
     Achievement& chain = Begin(key);
     if (chain.AchievementCompleted()) return false;
 

@@ -1,0 +1,20 @@
+// What a professional looks at between matches.
+#include "player/Sightseer.h"
+
+namespace {
+
+const Sight OF_AN_ATHLETE[] = {
+    {"Career", "Career", {"View Team", "tabButtons=Members"}},
+    {"Career", "Career", {"awardsIconBtn"}},
+};
+
+const Sight OF_A_COACH[] = {
+    {"Career", "Manage", {"trainingSlider.infoBtn"}},
+    {"Career", "Career", {"awardsIconBtn"}},
+    {"Fame", "", {}},
+};
+
+const Enlist<Habit> HABITS = {{{"athlete"}, "looks at its team and its awards", MakeSightseer<OF_AN_ATHLETE>},
+                              {{"coach"}, "looks at its budget and its sponsors", MakeSightseer<OF_A_COACH>}};
+
+}  // namespace

@@ -1,0 +1,38 @@
+#include "player/Sightseer.h"
+
+#include "core/GameData.h"
+
+void Sightseer::SpendTheYear() {
+    const Sight& sight = sights[Life().age % sights.size()];
+    if (sight.tab.empty() ? player.HasDialog() : !OpenTab(sight.tab, sight.page)) return;
+    for (const std::string& step : sight.steps)
+        if (!Take(step)) break;
+    LeaveDialogs();
+}
+
+bool Sightseer::Take(const std::string& step) {
+    const size_t sign = step.find('=');
+    if (sign == step.npos) return player.TryPress(step);
+    const ui::Field* choice = player.Look(step.substr(0, sign));
+    if (!choice || !choice->IsInteractable()) return false;
+    player.Choose(step.substr(0, sign), step.substr(sign + 1));
+    return true;
+}
+
+namespace {
+
+// What any life has.
+const Sight SIGHTS[] = {
+    {"", "", {"saveSettingsBtn"}},
+    {"", "", {"settingsBtn", "switchLifeBtn"}},
+    {"", "", {"settingsBtn", "whatsNewBtn"}},
+    {"", "", {"minPanelBtn", "viewStatusesBtn"}},
+    {"", "", {"lpShopBtn", "tabButtons=Support Items", "itemsList.0.buyBtn", "Buy", "Activate"}},
+    {"Social", "Partner", {"partnerActionsBtn", "tabButtons=Stats", "tabButtons=Traits", "tabButtons=Skills"}},
+    {"Social", "Partner", {"partnerActionsBtn", "Gift", "listAdapter.0.selectBtn"}},
+    {"Hobby", "Community", {"Find Soccer Team", "Player", "listAdapter.0.selectBtn"}},
+};
+
+const Enlist<Habit> HABITS = {{{"curious"}, "looks into the settings, the shop and people", MakeSightseer<SIGHTS>}};
+
+}  // namespace
