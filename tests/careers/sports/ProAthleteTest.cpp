@@ -1,5 +1,6 @@
 // A professional athlete's life: the way in, the contract and its years, the ways out, and the panel.
 #include "SportsTest.h"
+#include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/career/ProAthlete.h"
@@ -12,6 +13,7 @@
 #include "careers/sports/playtest/Professionals.h"
 #include "careers/sports/season/PlayerSeason.h"
 #include "careers/sports/tournaments/Qualification.h"
+#include "core/SecureGameData.h"
 #include "life/activities/misc/MiscManager.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
@@ -141,6 +143,26 @@ TEST_F(SportPro, AfterTwoRejectedProposalsTheOfferCanOnlyBeTakenOrLeft) {
     EXPECT_FALSE(player.TryPress("Negotiate"));
     player.Press("Decline");
     EXPECT_FALSE(player.HasDialog() || Life().InT2Career() || team->IsPlayerTeam());
+}
+
+TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
+    using enum SportStatType;
+    const struct {
+        SportType sport;
+        SportStatMap stats;
+        std::vector<std::string> goals;
+    } CASES[] = {
+        {SportType::SOCCER, {{FOULS, 4}, {POINTS, 3}}, {Soccer::PRO_HATTRICK}},
+        {SportType::SOCCER, {{FOULS, 5}, {POINTS, 2}}, {Soccer::FOUL_PLAY, Basketball::FOUL_PLAY}},
+        {BASKETBALL, {{FOULS, 5}, {POINTS, 10}, {ASSISTS, 9}, {REBOUNDS, 10}}, {Basketball::FOUL_PLAY}},
+        {BASKETBALL, {{POINTS, 10}, {ASSISTS, 10}, {REBOUNDS, 9}}, {Basketball::PRO_DOUBLE_DOUBLE}},
+        {BASKETBALL, {{POINTS, 10}, {ASSISTS, 10}, {REBOUNDS, 10}}, {Basketball::PRO_TRIPLE_DOUBLE}},
+    };
+    for (const auto& [sport, stats, goals] : CASES) {
+        Account().achievements.clear();
+        HandleProMatchAchievements(sport, stats);
+        EXPECT_THAT(ZtUtils::GetKeys(Account().achievements), UnorderedElementsAreArray(goals));
+    }
 }
 
 TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {

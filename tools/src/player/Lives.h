@@ -31,7 +31,7 @@ struct LifeReport {
     std::map<std::string, int> yearsInCareers;  // The special ones.
     std::optional<int> firstHomeAge;            // When one was bought.
     std::set<std::string_view> screens;
-    int lifePoints = 0;                  // The account's, after this death.
+    int lifePoints = 0;  // The account's, after this death.
     double money = 0, netWorth = 0;
     double seconds = 0;  // Without the restarts.
 };

@@ -29,8 +29,8 @@ const Sight SIGHTS[] = {
     {"", "", {"minPanelBtn", "viewStatusesBtn"}},
     {"", "", {"lpShopBtn", "tabButtons=Support Items", "itemsList.0.buyBtn", "Buy", "Activate"}},
     {"Social", "Partner", {"partnerActionsBtn", "tabButtons=Stats", "tabButtons=Traits", "tabButtons=Skills"}},
-    {"Social", "Partner", {"partnerActionsBtn", "Gift", "listAdapter.0.selectBtn"}},
-    {"Hobby", "Community", {"Find Soccer Team", "Player", "listAdapter.0.selectBtn"}},
+    {"Social", "Partner", {"partnerActionsBtn", "Gift", "Gift Shop", "listAdapter.0.selectBtn"}},
+    {"Hobby", "Community", {"Find Basketball Team", "Player", "listAdapter.1.selectBtn"}},
 };
 
 const Enlist<Habit> HABITS = {{{"curious"}, "looks into the settings, the shop and people", MakeSightseer<SIGHTS>}};

@@ -147,6 +147,7 @@ public:
         FinishAction();
         AnswerDialogs();
         SetBudget(8, 0, 0);
+        if (OpenPage("Country")) TryAction("withdrawFromTreasuryBtn");
         if (OpenPage("Country") && Nation().size < CountrySize::MEGA) Spend("expandLandBtn", 50);
         DoAtHome("Increase Population", 10);
         DoAtHome("Increase Military", 10);

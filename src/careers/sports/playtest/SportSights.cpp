@@ -5,6 +5,7 @@ namespace {
 
 const Sight OF_AN_ATHLETE[] = {
     {"Career", "Career", {"View Team", "tabButtons=Members"}},
+    {"Career", "Career", {"skillsBtn", "modifiersBtn"}},
     {"Career", "Career", {"awardsIconBtn"}},
 };
 

@@ -94,7 +94,9 @@ private:
 };
 
 const Enlist<Habit> HABITS = {
-    {{"worker", "graduate", "love", "collector", "leader"}, "keeps a hobby and sees a doctor", MakeHabit<SelfCare>},
+    {{"worker", "graduate", "love", "collector", "leader", "superpower"},
+     "keeps a hobby and sees a doctor",
+     MakeHabit<SelfCare>},
     {{"leisure"}, "tries every hobby, outing and doctor", MakeHabit<Dabbler>},
 };
 

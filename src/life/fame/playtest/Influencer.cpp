@@ -44,6 +44,7 @@ private:
     }
 };
 
-const Enlist<Habit> HABITS = {{{"influencer", "collector", "musician"}, "posts for followers", MakeHabit<Influencer>}};
+const Enlist<Habit> HABITS = {
+    {{"influencer", "collector", "musician", "curious"}, "posts for followers", MakeHabit<Influencer>}};
 
 }  // namespace
