@@ -106,6 +106,12 @@ TEST_F(Tutorial, EachTourComesAtItsAgeAndOnlyOnce) {
     }
 }
 
+TEST_F(Tutorial, LeavesAllGoalsListed) {
+    FinishFirstTour();
+    player.Press("Feats");
+    EXPECT_THAT(player.Reads(), HasSubstr("Genius"));
+}
+
 TEST_F(Tutorial, TakesNoTouchInItsFirstTwoSecondsAndThenOneOnWhatItPointsAt) {
     Overlay()->clickToContinueBtn.Click();
     ASSERT_EQ(Showing(), ACHIEVEMENT_TAB);

@@ -42,6 +42,7 @@ std::string ChangeWeight(double change) {
     BodyData& body = Life().GetBodyData();
     const double normal = BodyDataUtils::CalcWeightForAge(body, Life().age), before = body.weight;
     body.SetWeight(GetDoubleRespectMinMax(before + change, normal * LEAST_WEIGHT, normal * MOST_WEIGHT));
+    if (body.weight == before) return {};
     return "\n" + BodyDataUtils::GetWeightChangeString(body.weight - before);
 }
 

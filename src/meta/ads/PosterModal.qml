@@ -14,6 +14,7 @@ Sheet {
         radius: Theme.tight
         color: me.accent
         rotation: -1.5; antialiasing: true
+        layer { enabled: true; smooth: true }      // or the slanted letters come out ragged
         Layout.fillWidth: true
         Layout.margins: Theme.near
 

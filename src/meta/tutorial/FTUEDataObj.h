@@ -9,6 +9,7 @@ struct FTUEDataObj {
     std::string icon, title, text;
     // What is lit: the name of a field, ":" and a control's label, or both. Of an `Each`, its first row.
     std::string anchor;
+    bool showsPage = false;  // It tells of what lies under its anchor, which is neither dimmed nor covered.
     std::string toContinueString = "Press anywhere to continue";
     std::string tab;  // The label of the tab that it tells of. While that is locked, the step is left out.
     bool closeAllPanels = false;

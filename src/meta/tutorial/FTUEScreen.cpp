@@ -5,6 +5,7 @@
 
 FTUEScreen::FTUEScreen() {
     anchor.SetActive(false);
+    showsPage.SetActive(false);
     delayBar.Offer({.to = delaySeconds, .step = 0});
 }
 
@@ -13,6 +14,7 @@ void FTUEScreen::ShowScreen(const FTUEDataObj& step) {
     titleText = step.title;
     descText = step.text;
     anchor = step.anchor;
+    showsPage = step.showsPage;
     clickToContinueBtn = step.toContinueString;
     clickToContinueBtn.SetInteractable(false);
     delayBar = 0;

@@ -10,9 +10,10 @@ struct FTUEScreen : ui::Screen {
     ui::Picture icon;
     ui::Text titleText, descText;
     ui::Text anchor;                // Not to be read: the look finds by it what to light.
+    ui::Toggle showsPage;           // Likewise.
     ui::Slider delayBar;            // The seconds that have passed, of those to wait.
     ui::Button clickToContinueBtn;  // The whole screen. Its label is the prompt.
-    SCREEN(FTUEScreen, icon, titleText, descText, anchor, delayBar, clickToContinueBtn)
+    SCREEN(FTUEScreen, icon, titleText, descText, anchor, showsPage, delayBar, clickToContinueBtn)
 
     FTUEScreen();
     void ShowScreen(const FTUEDataObj& step);

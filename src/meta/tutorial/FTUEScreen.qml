@@ -62,6 +62,7 @@ Item {
     Spotlight {
         id: light
         anchors.fill: parent
+        showsBelow: v.showsPage.value
 
         RowLayout {
             spacing: Theme.edge

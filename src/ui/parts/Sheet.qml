@@ -1,5 +1,5 @@
 // Every dialog. A picture at its window, words beneath, and the answers where the thumb is.
-// Return presses the lit button, a number that choice, and Escape the cross or else the only button that there is.
+// Return presses the lit button, a number that choice, and Escape the cross, the only button, or one that backs out.
 // Where no button is lit and nothing scrolls, Up and Down go from choice to choice.
 import QtQuick
 import QtQuick.Layouts
@@ -21,6 +21,7 @@ FocusScope {
     property bool closable: closeBtn !== null
     property bool tall: false            // holds a list, which takes all the height there is
     readonly property bool hasCross: closable && (!closeBtn || closeBtn.active)
+    readonly property var waysBack: ["Cancel", "Close", "Never mind", "Maybe Later"]      // answers that decide nothing
     signal closed()
 
     // The picture takes the room that the words leave it.
@@ -50,7 +51,7 @@ FocusScope {
         if (key === Qt.Key_Return || key === Qt.Key_Enter) return inFooter.find(press => press.isMain)
         if (key >= Qt.Key_1 && key <= Qt.Key_9) return choices()[key - Qt.Key_1]
         if (key !== Qt.Key_Escape && key !== Qt.Key_Back) return undefined
-        return hasCross ? cross : all.length === 1 ? all[0] : undefined
+        return hasCross ? cross : all.length === 1 ? all[0] : inFooter.find(press => waysBack.includes(press.label))
     }
     function offersChoice() { return pressesIn(answers).length > 1 }
     function scrollTo(y) { view.contentY = Math.max(0, Math.min(y, view.contentHeight - view.height)) }

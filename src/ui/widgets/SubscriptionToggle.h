@@ -14,7 +14,8 @@ struct SubscriptionToggle : ui::Screen {
     ui::Text labelText, costText;
     ui::Toggle toggleHelper;
     StatGainPreviewContainer statGainContainer;
-    SCREEN(SubscriptionToggle, icon, labelText, costText, toggleHelper, statGainContainer)
+    ui::Text gainsText;  // The same in words.
+    SCREEN(SubscriptionToggle, icon, labelText, costText, toggleHelper, statGainContainer, gainsText)
 
     // The price is green while the player can pay it.
     void UpdateObj(const SubscriptionStaticData& data, bool isOn);

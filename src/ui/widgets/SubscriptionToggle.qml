@@ -12,6 +12,7 @@ Card {
             spacing: 0
             Toggle { field: v.toggleHelper; label: v.labelText.value; caption: v.costText.value }
             Look { field: v.statGainContainer }
+            Caption { field: v.gainsText; visible: text; Layout.topMargin: Theme.tight }
         }
     }
 }

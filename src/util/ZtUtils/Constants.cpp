@@ -21,7 +21,7 @@ const std::vector<std::string> bootStrings = {
     "Embrace Brindle Life",   "Master Brindle Life",    "Relive Brindle Life",   "Cherish Brindle Life",
     "Brave Brindle Life",     "Inherit Brindle Life",   "Rewrite Brindle Life",  "Improvise Brindle Life",
     "Light up Brindle Life",  "Grow into Brindle Life", "Wake to Brindle Life",  "Dive into Brindle Life",
-    "Bet on Brindle Life",    "Dance to Brindle Life",  "Home to Brindle Life",  "Back to Brindle Life",
+    "Bet on Brindle Life",    "Dance to Brindle Life",  "Sing of Brindle Life",  "Oh, that Brindle Life",
     "Here's to Brindle Life", "Yes to Brindle Life",    "Time for Brindle Life", "Born for Brindle Life",
     "Such is Brindle Life",   "That's Brindle Life",    "What a Brindle Life",   "Get a Brindle Life",
     "One more Brindle Life",  "Your own Brindle Life",  "A quiet Brindle Life",  "A long Brindle Life",

@@ -7,6 +7,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "save/DataSaver.h"
 #include "staticdata/DatabaseHelper.h"
+#include "util/ZtUtils.h"
 
 namespace {
 
@@ -56,6 +57,19 @@ TEST_F(Work, AsksForTheDegreeAndTheYearsBelow) {
         Life().workSpecHistory = c.history;
         EXPECT_EQ(VerifyRequirements(Life(), *JobAt(c.level, c.spec)), c.qualifies) << c.name;
     }
+}
+
+TEST_F(Work, AListingNeverCallsADegreeMissingThatOneHas) {
+    Life().eduHistory["3_1"] = 4;
+    const std::string degree = ZtUtils::BoldText(GetSpecName(1)) + " Degree";
+    int aboveReach = 0;
+    for (int visit = 0; visit < 10; visit++)
+        for (const JobListData& row : GenJobDataList(Life())) {
+            if (GetSpec(*row.job) != 1) continue;
+            aboveReach += !row.meetsReq;
+            EXPECT_THAT(row.specReq, HasSubstr(ZtUtils::StringConditionColor(degree, true)));
+        }
+    EXPECT_GT(aboveReach, 0);
 }
 
 TEST_F(Work, StudentsSeePartTimeWorkFirstAndGetNoOther) {

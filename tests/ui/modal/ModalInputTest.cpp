@@ -42,6 +42,16 @@ TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
         {[&] { return Question(); }, {"Tab", "Tab", "Space"}, 0},
         {[&] { return modals.CreateGenericYesNoModal({.isDangerous = true}); }, {"Return"}, 1},
         {[&] { return modals.CreateGenericGreenModal("", ""); }, {"Escape"}, 0},
+        {[&] {
+             return modals.CreateBasicModal("", "", "", {{"Study"}, {"Never mind"}});
+         },
+         {"Escape"},
+         1},
+        {[&] {
+             return modals.CreateBasicModal("", "", "", {{"Accept"}, {"Decline"}});
+         },
+         {"Escape"},
+         UNANSWERED},
         {[&] { return Event(); }, {"3"}, 2},
         {[&] { return Event(); }, {"Down", "Down", "Return"}, 1},
         {[&] { return Event(); }, {"Up", "Return"}, 2},

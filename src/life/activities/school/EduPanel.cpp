@@ -93,6 +93,7 @@ void EduClassesPage::Update() {
         if (extraClassObjList.Count() == int(type)) {
             const auto row = std::make_shared<SubscriptionToggle>();
             row->statGainContainer.SetStatGainObjects(GetIconNamesForExtraClass(type));
+            row->gainsText = GetStatChangeStringForExtraClass(type);
             row->onSwitchedOn = [type = type] { EducationManager::instance->EnrollExtraClass(type); };
             row->onSwitchedOff = [type = type] { EducationManager::instance->CancelExtraClass(type); };
             extraClassObjList.Add(row);

@@ -35,15 +35,20 @@ template <class Draw> Job& AddOpening(std::vector<Job>& jobs, Draw draw) {
     return jobs.emplace_back(std::move(job));
 }
 
-std::string RequirementText(const Job& job) {
+// Each line is coloured by itself, so that a graduate sees that it is only the years that are missing.
+std::string RequirementText(const GameData& life, const Job& job) {
     const int spec = GetSpec(job), level = job.jobLevel;
-    const bool isGeneral = spec == Job::GENERAL_SPEC;
-    if (level == 0) return isGeneral ? "High School" : BoldText(GetSpecName(spec)) + " Degree";
-    if (isGeneral)
-        return fmt::format("<b>{}</b> position in <b>any field</b> [{} years]", GetSeniorityName(level - 1),
-                           YearsRequiredFor(level));
-    return fmt::format("<b>{0}</b> Degree\n<b>{1} {0}</b> position [{2} years]", GetSpecName(spec),
-                       GetSeniorityName(level - 1), YearsRequiredFor(level));
+    const auto experience = [&](const std::string& position) {
+        return StringConditionColor(fmt::format("{} [{} years]", position, YearsRequiredFor(level)),
+                                    HasEnoughPreviousJobExp(life, job));
+    };
+    if (spec == Job::GENERAL_SPEC)
+        return level == 0 ? StringConditionColor("High School", true)
+                          : experience(BoldText(GetSeniorityName(level - 1)) + " position in <b>any field</b>");
+    const std::string field = GetSpecName(spec);
+    const std::string degree = StringConditionColor(BoldText(field) + " Degree", EduUtils::HasDegree(life, spec));
+    if (level == 0) return degree;
+    return degree + "\n" + experience(BoldText(GetSeniorityName(level - 1) + " " + field) + " position");
 }
 
 }  // namespace
@@ -133,7 +138,7 @@ std::vector<JobListData> GenJobDataList(const GameData& life) {
         const bool meetsReq = VerifyRequirements(life, job);
         rows.push_back({.jobTitle = job.title,
                         .specType = job.isPartTime ? "Part-time" : GetSpecName(GetSpec(job)),
-                        .specReq = StringConditionColor(RequirementText(job), meetsReq),
+                        .specReq = RequirementText(life, job),
                         .companyName = job.company->name,
                         .ceoName = job.company->ceoName,
                         .companySizeString = job.company->corporateSizeName,
