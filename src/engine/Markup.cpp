@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cctype>
+#include <utility>
 
 namespace {
 
@@ -45,17 +46,21 @@ std::string Closing(const Tag& tag) {
     return tag.name == "color" || tag.name == "size" ? "</font>" : "</" + tag.name + ">";
 }
 
-std::string Escaped(std::string_view text, bool mayBreak) {
+// Also sets figures alike wherever they come from: a real minus, and no blank before a percent sign.
+// `before` is the letter that the text follows.
+std::string Escaped(std::string_view text, unsigned char before, bool mayBreak) {
     std::string escaped;
-    for (size_t i = 0; i < text.size(); i++) {
+    for (size_t i = 0; i < text.size(); before = text[i++]) {
         const char letter = text[i], next = i + 1 < text.size() ? text[i + 1] : ' ';
+        if (letter == ' ' && next == '%' && std::isdigit(before)) continue;
+        const bool joinsWords = std::isalnum(before) || before == '%' || before >= 0x80;
         if (letter == '<') escaped += "&lt;";
         else if (letter == '>') escaped += "&gt;";
         else if (letter == '&') escaped += "&amp;";
         else if (letter == '\n') escaped += "<br>";
         else if (letter == ' ' && !mayBreak) escaped += "\u00A0";
         else if (letter == '-' && (next == '$' || (next >= '0' && next <= '9')))
-            escaped += "-\u2060";  // Stays with its number.
+            escaped += joinsWords ? "-\u2060" : "−\u2060";  // Stays with its number.
         else if (letter == '+' && next == '$') escaped += "+\u2060";
         else escaped += letter;
     }
@@ -84,9 +89,10 @@ std::string engine::ToStyledText(std::string_view tagged) {
     // A <nobr> that never closes only keeps a minus with its number, which happens anyway.
     const bool hasNoBreakSpan = tagged.find("</nobr>") != tagged.npos;
     std::string styled;
+    char before = ' ';
     EachPiece(tagged, [&](std::string_view piece, const std::vector<Tag>& open) {
         for (const Tag& tag : open) styled += Opening(tag);
-        styled += Escaped(piece, !hasNoBreakSpan || std::ranges::find(open, "nobr", &Tag::name) == open.end());
+        styled += Escaped(piece, std::exchange(before, piece.back()), !hasNoBreakSpan || std::ranges::find(open, "nobr", &Tag::name) == open.end());
         for (auto tag = open.rbegin(); tag != open.rend(); ++tag) styled += Closing(*tag);
     });
     return styled;

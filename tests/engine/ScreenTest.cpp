@@ -83,6 +83,8 @@ TEST(Markup, DrawsOurTagsAndNothingElse) {
         {"a</b><i></i>b", "ab"},
         {"<color=#11223344>a</color>", "<font color='#44112233'>a</font>"},
         {"<nobr>a b</nobr>\n", "a\u00A0b<br>"},
+        {"-5, (-$5) and 50 %", "−\u20605, (−\u2060$5) and 50%"},
+        {"<b>3</b>-1, Goals % - B-52", "<b>3</b>-\u20601, Goals % - B-\u206052"},
         {"<img src='x'> & 1 <", "&lt;img src='x'&gt; &amp; 1 &lt;"},
         {"<color='><a>", "&lt;color='&gt;&lt;a&gt;"},
     };

@@ -14,7 +14,7 @@
 #include <algorithm>
 
 CharacterCreatorModal::CharacterCreatorModal() {
-    titleText = "Somebody new";
+    titleText = "Somebody New";
     countryDropdown.Offer(CountryOptionDataList());
     countryDropdown.onEnter = [this] { ShowBaby(); };
 

@@ -8,7 +8,7 @@ struct CharacterCreation;
 struct CharacterCreatorModal : BaseModal {
     CharacterCreatorModal();
 
-    ui::Button confirmBtn{"Be born"};
+    ui::Button confirmBtn{"Be Born"};
     ui::Input firstNameInput, lastNameInput;
     ui::Text firstNameError{"Enter a first name"}, lastNameError{"Enter a last name"};
     ui::Choice countryDropdown;

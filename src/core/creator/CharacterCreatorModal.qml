@@ -16,8 +16,8 @@ ModalSheet {
     GridLayout {
         columns: Theme.narrow ? 1 : 2  // Side by side on a narrow phone, each would show eight letters.
         columnSpacing: Theme.gap; rowSpacing: Theme.gap
-        NameInput { label: "First name"; field: v.firstNameInput; missing: v.firstNameError; dice: v.randomizeFirstBtn }
-        NameInput { label: "Last name"; field: v.lastNameInput; missing: v.lastNameError; dice: v.randomizeLastBtn }
+        NameInput { label: "First Name"; field: v.firstNameInput; missing: v.firstNameError; dice: v.randomizeFirstBtn }
+        NameInput { label: "Last Name"; field: v.lastNameInput; missing: v.lastNameError; dice: v.randomizeLastBtn }
     }
     DropDown { label: "Born in"; field: v.countryDropdown }
     Tabs { field: v.genderChoice; Layout.topMargin: Theme.tight }

@@ -10,10 +10,11 @@ struct DeathModal : BaseModal {
 
     ui::Text subtitleText, netWorthText, lpText;
     ui::List heirs;
+    ui::Picture lpIcon{"lp"};
     ui::Text heirsText;
     ui::Button newLifeBtn{"New Life"}, playAsChildBtn{"Play as Child"}, anotherYearBtn{"5 More Years"};
     ui::Text anotherYearCostText;
-    SCREEN(DeathModal, subtitleText, netWorthText, lpText, heirs, heirsText, newLifeBtn, playAsChildBtn, anotherYearBtn,
+    SCREEN(DeathModal, subtitleText, netWorthText, lpIcon, lpText, heirs, heirsText, newLifeBtn, playAsChildBtn, anotherYearBtn,
            anotherYearCostText)
 
     DeathModal();

@@ -13,7 +13,7 @@ Sheet {
         spacing: Theme.near
         Layout.fillWidth: true
         Chip { icon: "cash"; field: v.netWorthText }
-        Chip { icon: "timer-sand"; field: v.lpText; accent: Theme.gain }
+        Chip { icon: v.lpIcon.value; field: v.lpText; accent: Theme.gain }
     }
     Repeater {
         model: v.descText.value.split(/(?:<br\/?>|\n){2,}/)

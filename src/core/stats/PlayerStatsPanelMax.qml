@@ -44,9 +44,13 @@ ModalSheet {
     footer: RowLayout {
         visible: v.viewTraitsBtn.active || v.hospitalBtn.active || v.editPersonBtn.active
         spacing: Theme.near
-        QuietButton { field: v.viewTraitsBtn; icon: Theme.narrow ? "" : "flash"; Layout.minimumWidth: implicitWidth - 2 * Theme.near }
+        QuietButton {
+            field: v.viewTraitsBtn; icon: Theme.narrow ? "" : "flash"
+            extra: enabled ? "" : field.need; need: ""
+            Layout.minimumWidth: implicitWidth - 2 * Theme.gap
+        }
         IconButton { field: v.viewSkillsBtn; icon: "puzzle"; filled: true }
-        QuietButton { field: v.hospitalBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "heart-pulse"; Layout.preferredWidth: 220; Layout.minimumWidth: implicitWidth - 2 * Theme.near }
+        QuietButton { field: v.hospitalBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "heart-pulse"; Layout.preferredWidth: 220; Layout.minimumWidth: implicitWidth - 2 * Theme.gap }
         IconButton {
             field: v.editPersonBtn; icon: "pencil"; filled: true
             Picture { name: "lock"; visible: v.editPersonLpLockIcon.active; size: 14; color: Theme.lamp; anchors { right: parent.right; bottom: parent.bottom; margins: 2 } }

@@ -41,8 +41,9 @@ struct CustomizeAvatarModal : BaseModal {
     ui::Text colorLabel;
     ui::Choice paletteDropdown;  // There when the account owns a second palette.
     ToggleListAdapter colorOptionsListAdapter;
+    ui::Picture lpIcon{"lp"};
     ui::Button resetBtn{"Reset"}, randomizeBtn{"Randomize"}, saveBtn{"Save"}, cancelBtn{"Cancel"};
-    SCREEN(CustomizeAvatarModal, previewAvatar, lpDispText, totalCostText, categoryButtons, categoryOptionsListAdapter,
+    SCREEN(CustomizeAvatarModal, previewAvatar, lpIcon, lpDispText, totalCostText, categoryButtons, categoryOptionsListAdapter,
            colorLabel, paletteDropdown, colorOptionsListAdapter, resetBtn, randomizeBtn, saveBtn, cancelBtn)
 
     // The player's own look, at a life point for each thing that changes.

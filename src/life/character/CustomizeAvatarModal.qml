@@ -14,7 +14,7 @@ Sheet {
         RowLayout {
             Layout.rightMargin: Theme.touch - Theme.near
             Title { field: v.titleText }
-            Chip { visible: v.lpDispText.active; icon: "timer-sand"; text: v.lpDispText.value + " LP"; accent: Theme.lamp }
+            Chip { visible: v.lpDispText.active; icon: v.lpIcon.value; text: v.lpDispText.value + " LP"; accent: Theme.lamp }
         }
         Caption {
             visible: v.lpDispText.active

@@ -19,7 +19,7 @@ ModalSheet {
         ActionTile { field: v.giftCodeBtn; icon: "gift" }
         ActionTile { field: v.cheatsBtn; icon: "bug" }
     }
-    SectionHeader { text: "Meet other players"; visible: v.socialMediaBtnsCont.value > 0 }
+    SectionHeader { text: "Meet Other Players"; visible: v.socialMediaBtnsCont.value > 0 }
     GridLayout {
         visible: v.socialMediaBtnsCont.value > 0
         columns: 2

@@ -8,7 +8,7 @@ struct SecureGameData;
 template <class T> struct CloudRecord;
 
 struct CloudSettingsModal : BaseModal {
-    CloudButton signInBtn{"Sign in to the cloud"};  // All the rest is there while this is not.
+    CloudButton signInBtn{"Sign In to the Cloud"};  // All the rest is there while this is not.
     ui::Text currUserText, cloudStatusText, cloudDataText;
     ui::Button userIdTextBtn;  // Shows the id, and copies it.
     ui::Button saveCloudBtn{"Save"}, loadCloudBtn{"Load"}, signOutBtn{"Sign Out"}, deleteCloudBtn{"Delete"};

@@ -2,4 +2,4 @@
 import QtQuick
 import Game
 
-Note { picture: v.icon.value; text: v.labelText.value }
+Note { picture: v.icon.value || "🪴"; text: v.labelText.value }

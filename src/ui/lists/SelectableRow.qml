@@ -10,6 +10,7 @@ ColumnLayout {
     property alias tail: row.tail
     property alias label: row.label
     property alias caption: row.caption
+    property alias labelLines: row.labelLines
     property alias mostLines: row.mostLines
     property alias end: row.end
     property alias person: row.person
@@ -38,13 +39,14 @@ ColumnLayout {
             icon: "chevron-down"; label: more.open ? "Show less" : "Show more"
             onPressedChanged: justPressed.restart()
             rotation: 180 * more.amount
+            Layout.leftMargin: Theme.narrow && !row.picking ? -Theme.gap : 0
         }
     }
     Loader {
         active: me.action !== "" && v.selectBtn.active
         visible: active
         Layout.fillWidth: true
-        Layout.leftMargin: Theme.gap + Theme.touch + Theme.corner; Layout.rightMargin: Theme.gap; Layout.bottomMargin: Theme.gap
+        Layout.leftMargin: Theme.gap + Theme.touch + (Theme.narrow ? Theme.gap : Theme.corner); Layout.rightMargin: Theme.gap; Layout.bottomMargin: Theme.gap
         sourceComponent: QuietButton {
             field: v.selectBtn; label: me.action; note: me.actionNote
             implicitHeight: Theme.touch

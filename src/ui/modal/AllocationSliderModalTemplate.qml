@@ -4,7 +4,7 @@ import Game
 ModalSheet {
     pictureSize: 120
 
-    Fact { text: "Left to give"; end: v.sliderE.value + " of " + v.sliderE.offers.to }
+    Fact { text: "Left to Give"; end: v.sliderE.value + " of " + v.sliderE.offers.to }
     Meter { field: v.sliderE; tone: Theme.soft }
     Slider { field: v.sliderA; label: v.aLabel.value }
     Slider { field: v.sliderB; label: v.bLabel.value }

@@ -3,7 +3,7 @@
 #include "ui/modal/BaseModal.h"
 
 struct DoubleInputModal : BaseModal {
-    ui::Text firstLabelText{"First name"}, secondLabelText{"Last name"};
+    ui::Text firstLabelText{"First Name"}, secondLabelText{"Last Name"};
     ui::Input firstInput, secondInput;
     ui::Text errorText{"Please fill in both."};
     ui::Button confirmBtn;

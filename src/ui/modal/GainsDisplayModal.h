@@ -4,6 +4,6 @@
 
 struct GainsDisplayModal : BaseModal {
     ui::List gainsList;
-    ui::Button confirmBtn{"Close"};
+    ui::Button confirmBtn{"Okay"};
     SCREEN(GainsDisplayModal, gainsList, confirmBtn)
 };

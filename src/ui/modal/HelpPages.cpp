@@ -19,7 +19,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {HELP_LIST, {"open_book", "Help", "What would you like to know more about?", {}}},
 
-{LIFE_POINTS, {"hourglass_done", "Life Points", "What you keep from one life to the next.", {
+{LIFE_POINTS, {"lp", "Life Points", "What you keep from one life to the next.", {
     {"older_person", "Earn them by living",
      "Every 25th birthday earns a point, and so does every tenth year in a special career. Dying with more than $500,000 in "
      "cash earns one, and much larger fortunes up to four. They are paid out when the life ends."},

@@ -3,6 +3,7 @@
 #include "ui/modal/BasicModal.h"
 
 struct LPBuyModal : BasicModal {
+    ui::Picture lpIcon{"lp"};
     ui::Text currentLP, newLP;
-    SCREEN(LPBuyModal, currentLP, newLP)
+    SCREEN(LPBuyModal, lpIcon, currentLP, newLP)
 };

@@ -8,6 +8,7 @@ void ListModal::Init(ListModalData data) {
     titleText = data.titleText;
     extraInfoText = data.extraInfoText;
     SetBkgColor(data.bkgColor);
+    if (SelectionModeUtils::IsDisabled(data.selectionMode)) cancelBtn = "Close";
 
     AnswerWith(closeBtn, ModalAnswer::CLOSED, data.onCloseCallback);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED, data.onCloseCallback);

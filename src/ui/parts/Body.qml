@@ -10,5 +10,5 @@ Words {
     color: field && field.color ? field.color : past ? Theme.soft : Theme.text
     font.pixelSize: story ? Theme.lead : Theme.body
     lineHeightMode: Text.FixedHeight
-    lineHeight: story ? 28 : 24
+    lineHeight: !story ? 24 : Theme.low ? 26 : 28
 }

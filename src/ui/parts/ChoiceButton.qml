@@ -13,7 +13,7 @@ Press {
     function placeIn(item) { return !item ? 0 : item.choices instanceof Function ? item.choices().indexOf(me) + 1 : placeIn(item.parent) }
 
     numbered: true
-    implicitHeight: Math.max(64, column.implicitHeight + 2 * Theme.corner)
+    implicitHeight: Theme.low ? Math.max(56, column.implicitHeight + 2 * Theme.gap) : Math.max(64, column.implicitHeight + 2 * Theme.corner)
     Layout.fillWidth: true
 
     Plate {}

@@ -33,7 +33,7 @@ ColumnLayout {
         property bool byKey: false
         label: me.label + " " + words.text
         pressable: me.options.length > 0
-        implicitHeight: 56
+        implicitHeight: Theme.low ? Theme.touch : 56
         Layout.fillWidth: true
         Accessible.role: Accessible.ComboBox
         Keys.onDownPressed: click()

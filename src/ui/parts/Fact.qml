@@ -16,7 +16,7 @@ RowLayout {
     Accessible.role: Accessible.StaticText
 
     Picture { name: me.icon; size: 20; Layout.alignment: Qt.AlignTop }
-    Body { text: me.text }
+    Body { text: me.text.replace(/:$/, "") }
     Words { text: me.end; visible: text; font.weight: Font.Bold; Layout.fillWidth: false; Layout.alignment: Qt.AlignTop }
     Change { value: me.change; unit: me.unit; visible: value; Layout.alignment: Qt.AlignTop }
 }

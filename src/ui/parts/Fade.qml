@@ -15,7 +15,7 @@ Item {
     component Edge: Rectangle {
         property real above
         property real beneath
-        width: parent.width; height: 48
+        width: parent.width; height: Theme.low ? Theme.room : Theme.touch
         gradient: Gradient {
             GradientStop { position: me.solid * above; color: Theme.tint(me.color, above) }
             GradientStop { position: 1 - me.solid * beneath; color: Theme.tint(me.color, beneath) }

@@ -36,7 +36,7 @@ ColumnLayout {
 
     Caption { text: me.label; visible: text }
     Rectangle {
-        implicitHeight: 56
+        implicitHeight: Theme.low ? Theme.touch : 56
         radius: Theme.corner
         color: Theme.ground
         border { width: me.error || input.activeFocus ? 2 : 1; color: me.error ? Theme.loss : input.activeFocus ? Theme.lamp : Theme.line }

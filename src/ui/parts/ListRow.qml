@@ -12,15 +12,16 @@ Press {
     property bool alive: true
     property bool picking: false         // part of a choice: shows whether it is picked
     property bool picked: false
-    property real least: 76              // its height
+    property real least: Theme.low ? 64 : 76      // its height
     property bool raised: false          // lies on a plate, like a button
+    property int labelLines: 2
     property int mostLines: 2            // of its caption
     property alias overlay: frame.field  // an OverlayBG
     default property alias content: words.data
     readonly property var surface: picked || raised && enabled ? Theme.raised : undefined
     property alias tail: last.data       // small things at its end
 
-    implicitHeight: Math.max(least, words.implicitHeight + 2 * Theme.gap)
+    implicitHeight: Math.max(least, words.implicitHeight + 2 * (Theme.low && !raised ? Theme.near : Theme.gap))
     implicitWidth: 400
     Layout.fillWidth: true
     Accessible.checkable: picking
@@ -35,13 +36,13 @@ Press {
     OverlayFrame { id: frame }
     RowLayout {
         anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
-        spacing: Theme.corner
+        spacing: Theme.narrow ? Theme.gap : Theme.corner
         LitWindow { visible: me.person; picture: me.person; alive: me.alive; size: 48; inList: true }
         IconTile { visible: me.picture; picture: me.picture; accent: me.enabled ? me.accent : Theme.soft; color: me.raised || me.picked ? Theme.wall : Theme.raised }
         ColumnLayout {
             id: words
             spacing: 2
-            Words { text: me.label; font.weight: Font.DemiBold; maximumLineCount: 2; elide: Text.ElideRight; color: me.enabled ? Theme.text : Theme.soft }
+            Words { text: me.label; font.weight: Font.DemiBold; maximumLineCount: me.labelLines; elide: Text.ElideRight; color: me.enabled ? Theme.text : Theme.soft }
             Caption { text: !me.enabled && me.need || me.caption; visible: text; maximumLineCount: me.mostLines; elide: Text.ElideRight }
         }
         Words { text: me.end; visible: text; font.weight: Font.DemiBold; Layout.fillWidth: false }

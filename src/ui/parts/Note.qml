@@ -11,6 +11,7 @@ ColumnLayout {
     spacing: Theme.corner
     Layout.fillWidth: true
     Layout.preferredWidth: 200
+    Layout.topMargin: Theme.corner; Layout.bottomMargin: Theme.gap
     LitWindow { picture: me.picture; lit: false; size: 72; Layout.alignment: Qt.AlignHCenter }
     Caption { text: me.text; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.body }
 }

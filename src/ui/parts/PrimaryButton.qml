@@ -26,6 +26,6 @@ Press {
         readonly property color ink: me.isLit ? Theme.onLight : me.enabled && me.field && me.field.color || Theme.soft
         Picture { name: me.enabled || !me.showsLock ? me.icon : "lock"; color: row.ink; size: 20 }
         Words { text: Theme.withSecondLine(me.label, me.extra); color: row.ink; horizontalAlignment: me.extra ? Text.AlignHCenter : Text.AlignLeft; font { pixelSize: Theme.lead; weight: me.extra ? Font.Medium : Font.Bold } }
-        Words { text: me.enabled ? me.note : me.need; visible: text; color: row.ink; font.weight: Font.Medium }
+        Words { text: me.enabled ? me.note : me.need; visible: text; color: row.ink; font { pixelSize: me.enabled ? Theme.body : Theme.caption; weight: me.enabled ? Font.Medium : Font.Normal } }
     }
 }

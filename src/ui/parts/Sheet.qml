@@ -27,9 +27,10 @@ FocusScope {
     // The picture takes the room that the words leave it.
     readonly property real wanted: body.implicitHeight + wall.above + wall.below
     readonly property real shownSize: Math.max(72, Math.min(pictureSize, (height - wanted - 2 * Theme.room) * 6 / 7))
-    readonly property real besidePicture: height - Theme.head - 84 - 2 * Theme.room
-    // On a small screen with many answers it gives way altogether, or there would be no room to read.
-    readonly property bool showsPicture: picture !== "" && (wanted <= besidePicture || besidePicture - wall.above - wall.below >= 200)
+    readonly property real besidePicture: height - Theme.head - 84 - 2 * (Theme.low ? Theme.gap : Theme.room)
+    // On a short phone it gives way before the words have to scroll. A face or a candle stays while there is room to read.
+    readonly property bool mayStay: !Theme.low || !alive || picture.startsWith("image://portrait/")
+    readonly property bool showsPicture: picture !== "" && (wanted <= besidePicture + 1 || mayStay && besidePicture - wall.above - wall.below >= 200)
     readonly property real most: showsPicture ? besidePicture : height - Theme.head - Theme.room
     readonly property real roomForBody: (picture ? besidePicture : height - Theme.head - Theme.room) - wall.above - wall.below      // before it scrolls as a whole
 

@@ -30,7 +30,7 @@ ColumnLayout {
     RowLayout {
         visible: me.headed
         Accessible.ignored: true         // The track says it.
-        Words { text: me.label; color: me.enabled ? Theme.text : Theme.soft; font.weight: Font.Medium }
+        Words { text: me.label; color: me.enabled ? Theme.text : Theme.soft; font.weight: Font.Medium; wrapMode: Text.NoWrap; elide: Text.ElideRight }
         Words { id: amount; text: !me.enabled && me.field && me.field.need || me.shown; color: me.enabled ? me.accent : Theme.soft; font.weight: Font.Bold; Layout.fillWidth: false }
     }
     Item {

@@ -10,6 +10,14 @@ Rectangle {
     property int current: field ? field.value : 0
     property color accent: Theme.accentOf(this)
 
+    // Crowded labels share the room by their lengths, and shrink together.
+    readonly property var widths: labels.map(label => letters.advanceWidth(label.replace(/<br>.*|<[^>]*>/g, "")))
+    readonly property real room: width - Theme.tight - labels.length * (Theme.gap + Theme.tight)
+    readonly property bool crowded: Math.max(...widths) * labels.length > room
+    readonly property int size: Math.max(Theme.small, Math.min(Theme.body, Theme.body * room / widths.reduce((sum, each) => sum + each, 1)))
+
+    FontMetrics { id: letters; font { family: Theme.wordFont; pixelSize: Theme.body; weight: Font.Bold } }
+
     visible: !field || field.active
     enabled: !field || field.enabled
     implicitHeight: Theme.low ? Theme.touch : 56
@@ -30,7 +38,7 @@ Rectangle {
                 Accessible.role: Accessible.PageTab
                 Accessible.selected: open
                 Layout.fillWidth: true
-                Layout.preferredWidth: me.labels.length > 4 ? 40 + 10 * label.length : 100      // five are crowded
+                Layout.preferredWidth: me.crowded ? (me.widths[index] || 0) * me.size / Theme.body + Theme.gap : 100
                 Layout.fillHeight: true
                 onClicked: me.field ? me.field.value = index : me.current = index
                 Rectangle { anchors.fill: parent; radius: tab.round; color: tab.open || tab.pressed ? Theme.raised : "transparent" }
@@ -41,7 +49,7 @@ Rectangle {
                     wrapMode: Text.NoWrap; elide: Text.ElideRight
                     text: tab.label
                     color: tab.open ? me.accent : Theme.soft
-                    font { pixelSize: Theme.body; weight: tab.open ? Font.Bold : Font.Medium }
+                    font { pixelSize: me.size; weight: tab.open ? Font.Bold : Font.Medium }
                 }
             }
         }

@@ -100,8 +100,9 @@ QtObject {
     function withFigures(text, isSmall) {
         const label = /<font size='2'><i>([^<]*:)<\/i><\/font><font size='2'> <\/font>((?:<font size='2'>(?:<font [^>]*>)?(?:<b>[^<]*<\/b>|[^<]*)(?:<\/font>){1,2})+) ?/g
         const lastBlank = / (?=(?:<[^>]*>)*$)/  // A line could break there, and the next begin with the gap.
-        const set = text.replace(label, (all, name, change) =>
-            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change.replace(lastBlank, "").replace(/>-/, ">−")}</b>&nbsp;&nbsp;&nbsp; `)
+        const plainValue = /(:<\/i><\/font><font size='2'> )(?=[^<])/g  // One without a colour shares its piece with the blank.
+        const set = text.replace(plainValue, "$1</font><font size='2'>").replace(label, (all, name, change) =>
+            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change.replace(lastBlank, "")}</b>&nbsp;&nbsp;&nbsp; `)
         return isSmall ? set.replace(/ size='2'/g, " size='3'") : set
     }
 

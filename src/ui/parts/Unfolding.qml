@@ -1,7 +1,8 @@
-// What is there only while it is open, and takes a moment to get there.
+// What is there only while it is open, and takes a moment to get there. Opened by the player, it comes into sight.
 import QtQuick
 import QtQuick.Layouts
 import Game
+import "scrolling.js" as Scrolling
 
 Item {
     id: me
@@ -15,6 +16,8 @@ Item {
     implicitHeight: Math.round((column.implicitHeight + 2 * padding) * amount)
     clip: amount < 1
     Layout.fillWidth: true
+    onAmountChanged: if (amount === 1 && moves) settled.restart()
+    Timer { id: settled; interval: 20; onTriggered: Scrolling.bringIntoSight(me.parent) }     // once the layouts have made room
     Behavior on amount { enabled: me.moves; NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
 
     ColumnLayout { id: column; x: me.padding; y: me.padding; width: me.width - 2 * me.padding; spacing: Theme.gap }

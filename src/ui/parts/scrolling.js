@@ -18,6 +18,16 @@ function by(list, distance) {
 
 function byPages(list, pages) { return by(list, pages * list.height * 0.8) }
 
+// Scrolls on until the end of an item is seen, but never its beginning out of sight.
+function bringIntoSight(item) {
+    let list = item.parent
+    while (list && list.flickableDirection === undefined) list = list.parent
+    if (!list || !item.visible) return
+    const top = item.mapToItem(list, 0, 0).y
+    const distance = Math.min(top, top + item.height - list.height)
+    if (distance > 0) by(list, distance)
+}
+
 // All that scrolls in an item, the innermost first.
 function listsIn(item) {
     if (!item.visible) return []

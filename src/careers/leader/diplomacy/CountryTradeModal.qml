@@ -7,12 +7,12 @@ ModalSheet {
 
     FromNationTo { from: v.ownCountryText; to: v.targetCountryText }
     Figures {
-        Figure { field: v.buyingPriceText; picture: "📦"; label: "Price per good" }
+        Figure { field: v.buyingPriceText; picture: "📦"; label: "Price per Good" }
         Figure { field: v.totalPriceText; picture: "💰"; label: "Total"; note: v.targetTreasuryText.value }
     }
     ColumnLayout {
         spacing: 0
-        Slider { field: v.goodsSlider; label: "Goods to sell"; shown: v.goodsValueText.value }
+        Slider { field: v.goodsSlider; label: "Goods to Sell"; shown: v.goodsValueText.value }
         Caption { field: v.ownGoodsText; horizontalAlignment: Qt.AlignRight }
     }
     footer: RowLayout {

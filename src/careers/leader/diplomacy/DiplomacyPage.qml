@@ -4,7 +4,7 @@ import QtQuick.Layouts
 import Game
 
 ColumnLayout {
-    spacing: Theme.tight
+    spacing: Theme.low ? Theme.tight : Theme.near
 
     Standing {
         you: true
@@ -12,7 +12,7 @@ ColumnLayout {
         place: v.rankText.value.replace("Rank ", ""); label: v.nameText.value
         caption: [v.atWarText.active ? v.atWarText.value : v.sizeText.value, v.conqueredCountText.active && v.conqueredCountText.value].filter(Boolean).join(" · ")
         end: v.militaryText.value + " units"; endNote: v.goodsText.value + " goods"
-        Layout.margins: Theme.gap; Layout.topMargin: Theme.near; Layout.bottomMargin: 0
+        Layout.margins: Theme.gap; Layout.topMargin: Theme.near; Layout.bottomMargin: Theme.low ? Theme.tight : 0
     }
     RowLayout {
         visible: v.sortingObject.active

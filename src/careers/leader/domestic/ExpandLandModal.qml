@@ -6,8 +6,8 @@ ModalSheet {
     pictureSize: 120
 
     Figures {
-        Figure { field: v.purchasedLandText; picture: "🗺️"; label: "New land"; note: v.pricePerKmText.value }
-        Figure { field: v.maxPopulationText; picture: "👥"; label: "Max population" }
+        Figure { field: v.purchasedLandText; picture: "🗺️"; label: "New Land"; note: v.pricePerKmText.value }
+        Figure { field: v.maxPopulationText; picture: "👥"; label: "Max Population" }
     }
     ColumnLayout {
         spacing: Theme.near
@@ -18,7 +18,7 @@ ModalSheet {
         Meter { field: v.landExpBar; tone: Theme.hobby; label: "To the next size" }
         Caption { field: v.nextLevelSizeText; horizontalAlignment: Qt.AlignRight }
     }
-    Slider { field: v.slider; label: "From the treasury"; shown: v.sliderText.value }
+    Slider { field: v.slider; label: "From the Treasury"; shown: v.sliderText.value }
     footer: RowLayout {
         spacing: Theme.near
         QuietButton { field: v.cancelBtn }

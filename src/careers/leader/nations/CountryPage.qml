@@ -22,7 +22,7 @@ ColumnLayout {
             figureName: "Treasury"; figure: v.treasuryText.value
             corner: IconButton { field: v.leaderSettingsBtn; icon: "settings"; color: Theme.diary }
             Figures {
-                Figure { field: v.treasuryGainsText; picture: "💰"; label: "To the treasury" }
+                Figure { field: v.treasuryGainsText; picture: "💰"; label: "To the Treasury" }
                 Figure { field: v.populationText; picture: "👥"; label: "Population" }
                 Figure { field: v.tradeGoodsText; picture: "📦"; label: "Goods"; note: v.goodsYearGainText.plain }
                 Figure {
@@ -39,7 +39,7 @@ ColumnLayout {
                     field: v.landText; picture: "🗺️"; label: v.sizeText.value
                     Meter { field: v.landExpBar; tone: Theme.career; label: "To the next size"; Layout.topMargin: Theme.tight }
                 }
-                Figure { field: v.maxPopulationText; picture: "🏘️"; label: "Max population" }
+                Figure { field: v.maxPopulationText; picture: "🏘️"; label: "Max Population" }
             }
             QuietButton { field: v.expandLandBtn }
         }

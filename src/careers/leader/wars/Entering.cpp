@@ -133,7 +133,7 @@ Task<> DeclareWar(Guid targetID) {
                                           .description = WarQuestion(*target),
                                           .imagePath = "missile",
                                           .yesText = "Declare War",
-                                          .noText = "Nevermind",
+                                          .noText = "Never mind",
                                           .isDangerous = true});
     if (!co_await question || !Leads(nationID) || !Leader().FindNpcCountry(targetID) || RefuseWar(*target)) co_return;
 

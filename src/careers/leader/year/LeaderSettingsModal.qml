@@ -3,7 +3,7 @@ import Game
 
 ModalSheet {
     accent: Theme.career
-    Toggle { field: v.showAnnualSummaryToggle; label: "Yearly summary"; caption: "The diary keeps it either way" }
+    Toggle { field: v.showAnnualSummaryToggle; label: "Yearly Summary"; caption: "The diary keeps it either way" }
     Each { field: v.debugContainer }
     footer: QuietButton { field: v.cancelBtn }
 }

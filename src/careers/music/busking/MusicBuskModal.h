@@ -10,7 +10,7 @@ struct MusicBuskModal : BaseModal {
 
     ui::Slider crowdSizeSlider, focusSlider;
     ui::Text crowdSizeText, focusText, totalFocusUsedText, totalEarningsText, totalSongsPlayed;
-    ui::Button selectSongBtn{"Choose a song"};  // Until there is one.
+    ui::Button selectSongBtn{"Choose a Song"};  // Until there is one.
     PracticeSongListObj songSelectedDataObj;
     ui::Button performSongBtn{"Perform"}, stopBuskBtn{"Stop"};
     SCREEN(MusicBuskModal, crowdSizeSlider, focusSlider, crowdSizeText, focusText, totalFocusUsedText,

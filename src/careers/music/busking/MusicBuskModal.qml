@@ -13,7 +13,7 @@ ModalSheet {
     Figures {
         Figure { label: "Earnings"; field: v.totalEarningsText }
         Figure { label: "Songs"; field: v.totalSongsPlayed }
-        Figure { label: "Focus used"; field: v.totalFocusUsedText }
+        Figure { label: "Focus Used"; field: v.totalFocusUsedText }
     }
     ListRow { field: v.selectSongBtn; raised: true; picture: "plus"; least: 64; tail: Picture { name: "chevron-right"; size: 20; visible: v.selectSongBtn.enabled } }
     Look { field: v.songSelectedDataObj }

@@ -6,15 +6,9 @@ import Game
 ColumnLayout {
     readonly property var shelves: v.performanceListView.fields
 
-    spacing: Theme.near
+    spacing: Theme.low ? Theme.tight : Theme.near
 
-    // Four names with their counts only fit in two lines.
-    Tabs {
-        field: shelves.tabButtons
-        labels: field.offers.map(option => option.text.replace(" · ", "<br>"))
-        implicitHeight: 56
-        Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap; Layout.topMargin: Theme.tight
-    }
+    ShelfTabs { field: shelves.tabButtons }
     Look { field: shelves.page; reuses: false; Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near }
     Caption {
         visible: v.totalPerfFocusText.active

@@ -4,7 +4,7 @@ import QtQuick.Layouts
 import Game
 
 ModalSheet {
-    Input { field: v.perfNameInput; label: "Performance name" }
+    Input { field: v.perfNameInput; label: "Performance Name" }
     ColumnLayout {
         spacing: Theme.near
         Look { field: v.venueContentView }
@@ -24,6 +24,6 @@ ModalSheet {
             Figure { label: "Total Cost"; field: v.totalCostText }
             Figure { label: "Focus (now and live)"; field: v.focusCostText }
         }
-        ConfirmRow {}
+        ConfirmRow { Layout.topMargin: Theme.near }
     }
 }

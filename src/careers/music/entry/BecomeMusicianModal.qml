@@ -8,11 +8,11 @@ ModalSheet {
         spacing: Theme.corner
         Look { field: v.avatar; Layout.fillWidth: false; Layout.preferredWidth: 52; Layout.alignment: Qt.AlignBottom }
         Input {
-            field: v.nameInput; label: "Stage name"; hint: "Type or roll"
+            field: v.nameInput; label: "Stage Name"; hint: "Type or roll"
             endIcon: "dice-5"; endLabel: v.randomBtn.value
             onEnded: v.randomBtn.click()
         }
     }
-    DropDown { field: v.musicTypeDropdown; label: "Preferred genre" }
+    DropDown { field: v.musicTypeDropdown; label: "Preferred Genre" }
     footer: PrimaryButton { field: v.confirmBtn }
 }

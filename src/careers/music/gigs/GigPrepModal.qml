@@ -10,6 +10,6 @@ ModalSheet {
         spacing: Theme.near
         Caption { field: v.errorText; horizontalAlignment: Text.AlignHCenter }
         Fact { icon: "flash"; text: "Focus"; end: v.focusCostText.value }
-        ConfirmRow {}
+        ConfirmRow { Layout.topMargin: Theme.near }
     }
 }

@@ -7,8 +7,11 @@ SelectableRow {
     person: v.avatarObject.fields.portrait.value
     alive: !v.avatarObject.fields.isDead.value
     label: v.nameText.value; caption: v.titleText.value
-    tail: Chip { field: v.fameLevelText }
 
     Hearts { field: v.heartMeter; size: 12 }
-    NamedMeter { name: "Skill"; field: v.avgSkillSlider }
+    RowLayout {
+        spacing: Theme.near
+        Chip { field: v.fameLevelText }
+        NamedMeter { name: "Skill"; field: v.avgSkillSlider }
+    }
 }

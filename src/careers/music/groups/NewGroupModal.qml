@@ -7,7 +7,7 @@ ModalSheet {
     story: false
 
     Input {
-        field: v.groupNameInput; label: "Group name"
+        field: v.groupNameInput; label: "Group Name"
         endIcon: "dice-5"; endLabel: v.randomizeBtn.value
         onEnded: v.randomizeBtn.click()
     }

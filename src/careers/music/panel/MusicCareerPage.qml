@@ -8,7 +8,7 @@ Page {
 
     Landmark {
         place: "stage"; name: v.artistNameText.value; rank: v.musicianTypeText.value
-        figureName: "Total plays"; figure: v.totalPlaysText.value
+        figureName: "Total Plays"; figure: v.totalPlaysText.value
         corner: IconButton { field: v.helpBtn; icon: "help-circle"; color: Theme.diary }
         emblem: Look { field: v.avatar; width: 48 }
         Look { field: v.focusSliderContainer; Layout.topMargin: -Theme.tight; Layout.bottomMargin: -Theme.tight }

@@ -7,7 +7,7 @@
 struct PracticeSongModal : BaseModal {
     PracticeSongModal();
 
-    ui::Button songBtn{"Choose a song"};  // Until there is one.
+    ui::Button songBtn{"Choose a Song"};  // Until there is one.
     PracticeSongListObj songListObj;
     MusicStudioListObj studioListObj;
     ui::Slider focusSlider;

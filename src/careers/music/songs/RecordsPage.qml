@@ -6,16 +6,9 @@ import Game
 ColumnLayout {
     readonly property var shelves: v.recordsListView.fields
 
-    spacing: Theme.near
+    spacing: Theme.low ? Theme.tight : Theme.near
 
-    // Four names with their counts only fit in two lines, for which a short phone has no room.
-    Tabs {
-        field: shelves.tabButtons
-        labels: field.offers.map(option => option.text.replace(/ · (.*)/, Theme.low ? "" : "<br>$1"))
-            .map(label => Theme.narrow ? label.replace("Unreleased", "Drafts") : label)
-        implicitHeight: Theme.low ? 40 : 60
-        Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap
-    }
+    ShelfTabs { field: shelves.tabButtons }
     Look { field: shelves.page; reuses: false; Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near }
     RowLayout {
         spacing: Theme.near

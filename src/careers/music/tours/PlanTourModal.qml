@@ -24,6 +24,7 @@ ModalSheet {
         Caption { field: v.tooFewShowsText; horizontalAlignment: Text.AlignHCenter }
         Caption { field: v.debtWarningText; color: Theme.loss; horizontalAlignment: Text.AlignHCenter }
         RowLayout {
+            Layout.topMargin: Theme.near
             spacing: Theme.near
             QuietButton { field: v.cancelBtn }
             PrimaryButton { field: v.finalizeTourBtn }

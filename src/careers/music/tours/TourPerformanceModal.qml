@@ -15,6 +15,6 @@ ModalSheet {
             Figure { label: "Expected Score"; field: v.expectedScoreText }
             Figure { label: "Ticket Sales"; field: v.expectedEarningsText }
         }
-        ConfirmRow {}
+        ConfirmRow { Layout.topMargin: Theme.near }
     }
 }

@@ -24,7 +24,7 @@ struct CEOPanel : GenericTabPanel {
     ui::List productList;
     CompanyProductListObj latestProductObj;
     ui::List dividendListCont, rankObjList;
-    ui::Button collectAllDividendsBtn{"Collect all"}, autoCollectBtn{"Money Magnet is collecting"};
+    ui::Button collectAllDividendsBtn{"Collect All"}, autoCollectBtn{"Money Magnet is collecting"};
     SCREEN(CEOPanel, companyDropdown, companyName, companySize, companyValue, employeeText, upkeepText, bankruptText,
            companyIcon, popularity, hireBtn, downsizeBtn, developProductBtn, actionBtn, startCompanyBtn, retireBtn,
            helpButton, productList, latestProductObj, dividendListCont, rankObjList, collectAllDividendsBtn,

@@ -14,7 +14,7 @@ TabbedPanel {
         anchors.fill: parent; padding: Theme.gap; spacing: Theme.near
         Landmark {
             place: "tower"; name: v.companyName.value; rank: v.companySize.value
-            figureName: "Company funds"; figure: v.companyValue.value
+            figureName: "Company Funds"; figure: v.companyValue.value
             emblem: IconTile { picture: v.companyIcon.value; color: Theme.tint(Theme.ground, 0.5) }
             corner: IconButton { field: v.helpButton; icon: "help-circle"; color: Theme.diary }
             Chip { field: v.bankruptText; visible: field.active; accent: Theme.loss }
@@ -35,23 +35,27 @@ TabbedPanel {
             QuietButton { field: v.actionBtn; icon: "view-grid" }
         }
         Card { StatMeter { field: v.popularity; icon: "📣"; label: "Popularity" } }
-        SectionHeader { text: "Latest product" }
+        SectionHeader { text: "Latest Product" }
         Look { field: v.latestProductObj; Layout.fillWidth: true }
         Caption { text: "Nothing to sell yet. Develop a product, and it is ready in a year."; visible: !v.latestProductObj.active }
     }
-    Page {
+    ColumnLayout {
         visible: v.tabButtons.value === 1 && me.owns
-        anchors.fill: parent; padding: Theme.gap; spacing: Theme.near
-        Fact { icon: "city"; text: "Company funds"; end: v.companyValue.value }
-        Each { field: v.productList }
-        Note { picture: "📦"; text: "No products yet. The shelves are dusted."; visible: v.productList.value === 0 }
-        QuietButton { field: v.developProductBtn; icon: "lightbulb" }
+        anchors { fill: parent; topMargin: Theme.near }
+        spacing: Theme.near
+        RowsOrNote { field: v.productList; spacing: Theme.near; picture: "📦"; note: "No products yet. The shelves are dusted."; Layout.preferredHeight: 0 }
+        RowLayout {
+            spacing: Theme.near
+            Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near
+            Figure { label: "Company Funds"; field: v.companyValue; Layout.alignment: Qt.AlignVCenter; Layout.leftMargin: Theme.near }
+            PrimaryButton { field: v.developProductBtn; icon: "lightbulb"; implicitHeight: Theme.touch; Layout.fillWidth: false }
+        }
     }
     Page {
         visible: v.tabButtons.value !== 2 && !me.owns
         anchors.fill: parent; padding: Theme.gap; spacing: Theme.near
         Note { picture: "🏢"; text: "A chief executive without a company. The chair is still good." }
-        QuietButton { field: v.startCompanyBtn; icon: "plus" }
+        PrimaryButton { field: v.startCompanyBtn; icon: "plus" }
         QuietButton { field: v.retireBtn; danger: true }
     }
     Page {

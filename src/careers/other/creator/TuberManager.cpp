@@ -221,7 +221,7 @@ void TuberManager::ShowActionPanel() {
 Task<> TuberManager::NameChannel(bool isRename) {
     const auto naming = Modals().CreateSingleInputModal({
         .title = isRename ? "Rename Channel" : "New Channel",
-        .fieldLabel = "Channel name",
+        .fieldLabel = "Channel Name",
         .iconPath = "tuber",
         .confirmBtnText = "Name",
         .onRandomize = [] { return DatabaseHelper::instance->GetRandomTuberName(false); },

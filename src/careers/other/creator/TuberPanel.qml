@@ -27,7 +27,7 @@ TabbedPanel {
             }
             Chip { field: v.algoRiggerIcon; visible: field.active }
         }
-        SectionHeader { text: "Best video" }
+        SectionHeader { text: "Best Video" }
         Look { field: v.topVideo; Layout.fillWidth: true }
         Caption { text: "Nothing has been watched yet. Views come in with the next birthday."; visible: !v.topVideo.active }
         QuietButton { field: v.actionBtn; icon: "view-grid" }
@@ -44,7 +44,7 @@ TabbedPanel {
         anchors.fill: parent; padding: Theme.gap
         Card {
             padding: Theme.near; spacing: 0
-            SectionHeader { text: "Most subscribers"; Layout.margins: Theme.near }
+            SectionHeader { text: "Most Subscribers"; Layout.margins: Theme.near }
             Each { field: v.rankObjList }
         }
     }

@@ -29,7 +29,7 @@ struct CriminalPanel : GenericTabPanel {
     ui::Button recruitBtn{"Recruit"}, trainBtn{"Upgrade"}, actionBtn{"Actions"}, helpButton{"Help"};
     ui::Text missionOrgArmsObj, missionOrgDrugsObj, missionOrgExtortObj;
     ui::List missionListContainer;
-    ui::Button refreshButton{"New leads"};
+    ui::Button refreshButton{"New Leads"};
     SCREEN(CriminalPanel, gangNameText, gangSizeText, numGoonsText, gangStrengthText, profitsText, notorietyContainer,
            notorietyHintText, trades, recruitBtn, trainBtn, actionBtn, helpButton, missionOrgArmsObj,
            missionOrgDrugsObj, missionOrgExtortObj, missionListContainer, refreshButton)

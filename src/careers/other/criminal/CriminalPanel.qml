@@ -9,7 +9,7 @@ TabbedPanel {
         anchors.fill: parent; padding: Theme.gap
         Landmark {
             place: "docks"; name: v.gangNameText.value; rank: v.gangSizeText.value
-            figureName: "Your cut"; figure: v.profitsText.value
+            figureName: "Your Cut"; figure: v.profitsText.value
             corner: IconButton { field: v.helpButton; icon: "help-circle"; color: Theme.diary }
             Figures {
                 Figure { picture: "😎"; label: "Goons"; field: v.numGoonsText }

@@ -8,6 +8,6 @@ ColumnLayout {
     property SliderField field: null
 
     spacing: Theme.tight
-    Caption { text: "Notoriety"; wrapMode: Text.NoWrap }
+    Caption { text: "Notoriety"; font.pixelSize: Theme.small; wrapMode: Text.NoWrap }
     Tally { field: me.field; tone: me.field && me.field.value >= to ? Theme.loss : Theme.lamp }
 }

@@ -133,7 +133,7 @@ Task<> HeroManager::ShowHeroModal(bool isRename) {
     const auto naming = Modals().CreateSingleInputModal({
         .title = isRename ? "New Hero Name" : "Awakening",
         .description = isRename ? "" : awakening,
-        .fieldLabel = "Hero name",
+        .fieldLabel = "Hero Name",
         .iconPath = isRename ? Hero().avatarPath : PowerTypeKey(type),
         .confirmBtnText = "Name",
         .onRandomize = [type] { return DatabaseHelper::instance->GetRandomHeroName(type); },

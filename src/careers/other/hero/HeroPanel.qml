@@ -30,10 +30,10 @@ Page {
         RowLayout {
             spacing: Theme.gap
             Picture { name: "🌍"; size: 44 }
-            Figure { label: "Threat level"; field: v.threatLevelObj }
-            Figure { label: "Top villain"; field: v.maxVillainRankObj; Layout.fillWidth: false; Layout.preferredWidth: 76 }
+            Figure { label: "Threat Level"; field: v.threatLevelObj }
+            Figure { label: "Top Villain"; field: v.maxVillainRankObj; Layout.fillWidth: false; Layout.preferredWidth: 76 }
         }
-        StatMeter { field: v.villainPresence; icon: "🦹"; label: "Villain presence"; reversed: true }
+        StatMeter { field: v.villainPresence; icon: "🦹"; label: "Villain Presence"; reversed: true }
     }
     Card {
         Look { field: v.sidekickPanel; Layout.fillWidth: true }
@@ -43,7 +43,7 @@ Page {
     }
     Card {
         padding: Theme.near; spacing: 0
-        SectionHeader { text: "Top heroes"; Layout.margins: Theme.near }
+        SectionHeader { text: "Top Heroes"; Layout.margins: Theme.near }
         Each { field: v.rankObjList }
     }
     QuietButton { field: v.actionBtn; icon: "view-grid" }

@@ -41,8 +41,8 @@ Page {
             Figure { field: v.seasonText; label: "Season"; note: "won-lost-tied" }
             Figure { field: v.allTimeText; label: "All-Time"; note: "won-lost-tied" }
             Figure { field: v.winRateText; label: "Win Rate"; note: "all-time" }
-            Figure { field: v.membersText; label: "Total Members" }
-            Figure { field: v.startersText; label: "Starting Roster" }
+            Figure { field: v.membersText; label: Theme.narrow ? "Members" : "Total Members" }
+            Figure { field: v.startersText; label: Theme.narrow ? "Starters" : "Starting Roster" }
             Figure { field: v.benchText; label: "Bench" }
         }
     }

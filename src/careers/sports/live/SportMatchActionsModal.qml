@@ -38,9 +38,9 @@ ModalSheet {
         Slider { field: v.aggressionSlider; label: "Aggression"; Layout.preferredWidth: 100 }
     }
     Figures {
-        Figure { field: v.foulChanceText; label: "Foul chance" }
-        Figure { field: v.bodyDamageText; label: "Your body" }
-        Figure { field: v.inflictedDamageText; label: "Their body" }
+        Figure { field: v.foulChanceText; label: "Foul Chance" }
+        Figure { field: v.bodyDamageText; label: "Your Body" }
+        Figure { field: v.inflictedDamageText; label: "Their Body" }
     }
     footer: GridLayout {
         columns: 2; columnSpacing: Theme.near; rowSpacing: Theme.near

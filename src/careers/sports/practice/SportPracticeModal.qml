@@ -10,8 +10,8 @@ ModalSheet {
     Caption { field: v.trainsText }
     Slider { field: v.effortSlider; label: "Effort" }
     Figures {
-        Figure { field: v.traitGainText; label: "Trait experience" }
-        Figure { field: v.bodyDamageText; label: "Body damage" }
+        Figure { field: v.traitGainText; label: "Trait Experience" }
+        Figure { field: v.bodyDamageText; label: "Body Damage" }
     }
     Look { field: v.bodyConditionContainer }
     footer: ConfirmRow {}

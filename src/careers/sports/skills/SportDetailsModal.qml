@@ -10,7 +10,7 @@ ModalSheet {
     Page {
         padding: Theme.gap; spacing: Theme.near
         Layout.fillWidth: true; Layout.fillHeight: true; Layout.margins: -Theme.gap; Layout.topMargin: -Theme.near; Layout.bottomMargin: 0
-        Toggle { field: v.useAllToggle; label: "Use all points" }
+        Toggle { field: v.useAllToggle; label: "Use All Points" }
         Each { field: v.skillStatsAdapter }
         RowLayout {
             spacing: Theme.near

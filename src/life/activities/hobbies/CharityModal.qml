@@ -15,8 +15,8 @@ ModalSheet {
     Figures {
         Figure { field: v.amountDonate; label: "You give" }
         Figure { field: v.balance; label: "You have" }
-        Figure { field: v.karmaText; label: "Karma a year"; picture: "scale-balance" }
-        Figure { field: v.happinessText; label: "Happiness a year"; picture: "emoticon-happy" }
+        Figure { field: v.karmaText; label: "Karma a Year"; picture: "scale-balance" }
+        Figure { field: v.happinessText; label: "Happiness a Year"; picture: "emoticon-happy" }
     }
     Caption { field: v.errorText; color: Theme.loss }
     footer: ConfirmRow {}

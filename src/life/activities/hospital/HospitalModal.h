@@ -23,7 +23,7 @@ struct HospitalModal : BaseModal {
     ui::Choice doctor;
     ui::Text currConditionText, yearlyVisitsText, totalCostText, succRateText, balanceText, statusText;
     ui::Slider conditionSlider;
-    ui::Button buyLpItemBtn{"Get it"}, confirmBtn{"Treat"}, cancelBtn{"Leave"};
+    ui::Button buyLpItemBtn{"Get It"}, confirmBtn{"Treat"}, cancelBtn{"Leave"};
     SCREEN(HospitalModal, bodyParts, doctor, currConditionText, conditionSlider, yearlyVisitsText, totalCostText,
            succRateText, balanceText, statusText, buyLpItemBtn, confirmBtn, cancelBtn)
 

@@ -8,7 +8,7 @@ Page {
 
     Landmark {
         place: "tower"; name: v.jobPositionText.value; rank: v.companyText.value
-        figureName: "Yearly salary"; figure: v.salaryText.value
+        figureName: "Yearly Salary"; figure: v.salaryText.value
         RowLayout {
             spacing: Theme.gap
             Tally { field: v.rank; size: 14; Accessible.name: `Level ${value} of ${to}` }
@@ -42,7 +42,7 @@ Page {
             }
         }
         Figures {
-            Figure { field: v.timeInRoleText; picture: "⏳"; label: "Time in role" }
+            Figure { field: v.timeInRoleText; picture: "⏳"; label: "Time in Role" }
             Figure { field: v.specText; picture: v.specImage.value; label: "Field" }
         }
     }

@@ -15,7 +15,7 @@ Item {
             spacing: Theme.near
             Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap
             QuietButton { field: v.rerollHousesBtn; note: v.rerollCostText.value; implicitHeight: Theme.touch }
-            QuietButton { field: v.buyHouseBtn; icon: "plus"; implicitHeight: Theme.touch }
+            PrimaryButton { field: v.buyHouseBtn; icon: "plus"; implicitHeight: Theme.touch }
         }
     }
     Look { field: v.housesLockedPanel; anchors.fill: parent }

@@ -8,7 +8,7 @@ Page {
 
     Landmark {
         place: "bank"; name: "Finances"; rank: `Net income <b>${v.netIncomeText.value}</b>`
-        figureName: "Net worth"; figure: v.netWorthText.value
+        figureName: "Net Worth"; figure: v.netWorthText.value
         Shares {
             readonly property var texts: v.holdingTexts.value.split(/\n|<br\/?>/)
             readonly property var values: v.holdingValues.plain.split("\n")

@@ -16,7 +16,7 @@ Item {
             Rows { field: v.vehicleListAdapter; anchors.fill: parent }
             Look { field: v.noEntityContainer; anchors.centerIn: parent; width: parent.width }
         }
-        QuietButton { field: v.buyVehicleBtn; icon: "plus"; implicitHeight: Theme.touch }
+        PrimaryButton { field: v.buyVehicleBtn; icon: "plus"; implicitHeight: Theme.touch }
     }
     Look { field: v.vehiclesLockedPanel; anchors.fill: parent }
 }

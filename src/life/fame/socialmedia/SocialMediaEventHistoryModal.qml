@@ -7,7 +7,7 @@ ModalSheet {
     accent: Theme.fame
     tall: true
 
-    Fact { icon: "flash"; text: "Social Energy a post"; end: v.socialEnergyText.value }
+    Fact { icon: "flash"; text: "Social Energy a Post"; end: v.socialEnergyText.value }
     RowsOrNote {
         field: v.eventHistoryListAdapter
         spacing: Theme.near

@@ -38,6 +38,7 @@ ModalSheet {
                 Look { id: topics; field: v.topicsContainer; width: parent.width; visible: feed.contentY < head.y + head.height }
             }
             Look { field: v.t2FameBonusDisp; width: parent.width }
+            Item { visible: !feed.count; width: 1; height: Theme.gap }
             Note {
                 visible: !feed.count
                 width: parent.width

@@ -12,5 +12,5 @@ ColumnLayout {
         picture: "🐾"; note: v.noPetsPanel.value
         Layout.topMargin: Theme.low ? Theme.tight : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.gap
     }
-    QuietButton { field: v.adoptPetBtn; icon: "plus"; implicitHeight: Theme.touch; Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near }
+    PrimaryButton { field: v.adoptPetBtn; icon: "plus"; implicitHeight: Theme.touch; Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near }
 }

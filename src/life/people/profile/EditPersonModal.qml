@@ -12,8 +12,8 @@ ModalSheet {
 
     RowLayout {
         spacing: Theme.near
-        Name { field: v.firstNameText; label: "First name" }
-        Name { field: v.lastNameText; label: "Last name" }
+        Name { field: v.firstNameText; label: "First Name" }
+        Name { field: v.lastNameText; label: "Last Name" }
     }
     GridLayout {
         columns: me.width < 420 ? 1 : 2

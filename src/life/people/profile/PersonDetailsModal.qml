@@ -52,8 +52,8 @@ Sheet {
         implicitHeight: Math.min(Math.max(summary.implicitHeight, 300), me.roomForBody - head.implicitHeight - Theme.gap)
         Layout.fillWidth: true
         Look { id: summary; field: v.summaryTab; anchors.fill: parent }
-        LateLook { id: stats; field: v.statsTab }
-        LateLook { id: traits; field: v.traitsTab }
+        LateLook { id: stats; field: v.statsTab; anchors.margins: -Theme.gap }
+        LateLook { id: traits; field: v.traitsTab; anchors.margins: -Theme.gap }
         LateLook { id: skills; field: v.skillDataBtnContainer; anchors.margins: -Theme.gap }
     }
 }

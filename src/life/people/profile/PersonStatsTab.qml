@@ -4,7 +4,7 @@ import QtQuick.Layouts
 import Game
 
 Page {
-    padding: 0
+    padding: Theme.gap
 
     component Known: StatMeter { known: field.enabled }
 

@@ -1,6 +1,6 @@
 import Game
 
 Page {
-    padding: 0
+    padding: Theme.gap
     Each { field: v.traitsListAdapter }
 }

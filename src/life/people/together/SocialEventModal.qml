@@ -23,13 +23,13 @@ ModalSheet {
         }
     }
     Look { field: v.inviteTextArea }
-    Fact { visible: v.socialEnergyText.active; icon: "flash"; text: "Social Energy"; end: v.socialEnergyText.value }
-    Meter { field: v.socialEnergySlider; tone: Theme.social }
-    RowLayout {
-        visible: v.totalSocialEnergyCostText.active
-        Body { text: "Total Cost" }
-        Value { field: v.totalSocialEnergyCostText }
-    }
-    Caption { field: v.notEnoughSocialEnergy; color: Theme.loss }
-    footer: ConfirmRow {}
+    footer: [
+        Figures {
+            visible: v.socialEnergyText.active || v.totalSocialEnergyCostText.active
+            Figure { field: v.totalSocialEnergyCostText; picture: "flash"; label: "Total Cost" }
+            Figure { field: v.socialEnergyText; label: "Social Energy"; Meter { field: v.socialEnergySlider; tone: Theme.social } }
+        },
+        Caption { field: v.notEnoughSocialEnergy; color: Theme.loss },
+        ConfirmRow { Layout.topMargin: Theme.near }
+    ]
 }

@@ -37,6 +37,7 @@ ModalPtr ModalManager::CreateGridListModal(GridListModalData data) {
     auto modal = Open<GridListModal>(Turn::AS_CURRENT);
     modal->titleText = data.titleText;
     modal->SetBkgColor(data.bkgColor);
+    if (SelectionModeUtils::IsDisabled(data.selectionMode)) modal->cancelBtn = "Close";
     modal->AnswerWith(modal->cancelBtn, ModalAnswer::CLOSED);
     modal->gridAdapter.Configure(data.selectionMode,
                                  [grid = modal.get(), tell = data.OnItemSelected](BaseListData cell) {

@@ -156,7 +156,7 @@ Task<> Companies::CreateCompany(bool lockedIn) {
 
 Task<> Companies::RenameCompany(std::shared_ptr<Company> company) {
     const auto naming = Modals().CreateSingleInputModal({.title = "Rename Company",
-                                                         .fieldLabel = "Company name",
+                                                         .fieldLabel = "Company Name",
                                                          .iconPath = company->iconPath,
                                                          .confirmBtnText = "Rename",
                                                          .onRandomize = RandomName});

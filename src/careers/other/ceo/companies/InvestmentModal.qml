@@ -6,12 +6,12 @@ ModalSheet {
 
     Input {
         field: v.nameInput; visible: field.active
-        label: "Company name"; error: v.nameError.value; suggests: true
+        label: "Company Name"; error: v.nameError.value; suggests: true
         endIcon: "dice-5"; endLabel: v.randomizeBtn.value
         onEnded: v.randomizeBtn.click()
     }
-    Fact { icon: "cash"; text: "Your money"; end: v.balance.value }
-    Fact { icon: "city"; text: "Company funds"; end: v.companyValue.value; visible: end }
+    Fact { icon: "cash"; text: "Your Money"; end: v.balance.value }
+    Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value; visible: end }
     Fact { icon: "information"; text: "Minimum"; end: v.investmentRequired.value; visible: end }
     Slider { field: v.investmentSlider; label: "Investment"; shown: v.investmentAmount.value }
     Caption { field: v.amountError; visible: text; color: Theme.loss }

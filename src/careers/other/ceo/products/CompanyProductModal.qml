@@ -3,7 +3,7 @@ import QtQuick.Layouts
 import Game
 
 ModalSheet {
-    Input { field: v.nameInput; label: "Product name"; hint: v.placeholder.value }
+    Input { field: v.nameInput; label: "Product Name"; hint: v.placeholder.value }
     DropDown { field: v.typeDropdown; label: "Type" }
     Figures {
         Figure { picture: "👥"; label: "Employees"; field: v.employeeCount }
@@ -12,9 +12,9 @@ ModalSheet {
     Slider { field: v.priceSlider; label: "Price"; shown: v.priceText.value }
     footer: ColumnLayout {
         spacing: Theme.near
-        Fact { icon: "city"; text: "Company funds"; end: v.companyValue.value }
+        Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value }
         Fact { icon: "cash"; text: "Investment"; end: v.investmentRequired.value }
         Caption { field: v.errorText; visible: text; color: Theme.loss }
-        ConfirmRow {}
+        ConfirmRow { Layout.topMargin: Theme.near }
     }
 }

@@ -5,14 +5,14 @@ import Game
 ModalSheet {
     pictureSize: 96
 
-    Input { field: v.unitsInput; label: "Number of units"; hint: "0"; error: v.errorText.value }
+    Input { field: v.unitsInput; label: "Number of Units"; hint: "0"; error: v.errorText.value }
     RowLayout {
         spacing: Theme.near
         QuietButton { field: v.halfStockBtn }
         QuietButton { field: v.maxStockBtn }
     }
     Fact { icon: "information"; text: "Price"; end: v.priceUnit.value }
-    Fact { icon: "city"; text: "Company funds"; end: v.companyValue.value }
-    Fact { icon: "cash"; text: "Restock cost"; end: v.restockCost.value }
+    Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value }
+    Fact { icon: "cash"; text: "Restock Cost"; end: v.restockCost.value }
     footer: ConfirmRow {}
 }

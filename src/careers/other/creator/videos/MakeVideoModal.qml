@@ -8,14 +8,14 @@ ModalSheet {
     Input { field: v.titleInput; label: v.titlePrefix.value ? `Title, after ${v.titlePrefix.value}` : "Title"; hint: v.placeholder.value }
     DropDown { field: v.typeDropdown; label: "Type" }
     Caption { field: v.trendText }
-    Fact { icon: "account-multiple"; text: "Subscribers together"; end: v.totalSubs.value; visible: end }
-    Fact { icon: "cash"; text: "Minimum budget"; end: v.minimumBudget.value; visible: end }
+    Fact { icon: "account-multiple"; text: "Subscribers Together"; end: v.totalSubs.value; visible: end }
+    Fact { icon: "cash"; text: "Minimum Budget"; end: v.minimumBudget.value; visible: end }
     Fact { icon: "flash"; text: "Energy"; end: v.energyValue.value; visible: !v.energySlider.active }
     Slider { field: v.energySlider; label: "Energy"; shown: v.energyValue.value; visible: field.active }
     Slider { field: v.moneySlider; label: "Money"; shown: v.moneyValue.value }
     footer: ColumnLayout {
         spacing: Theme.near
         Fact { icon: "star"; text: "Quality"; end: v.vidQuality.value }
-        ConfirmRow {}
+        ConfirmRow { Layout.topMargin: Theme.near }
     }
 }

@@ -7,7 +7,7 @@ ModalSheet {
 
     Look { field: v.terms; Layout.fillWidth: true }
     Figures {
-        Figure { picture: "🎲"; label: "Success rate"; field: v.successRateText }
+        Figure { picture: "🎲"; label: "Success Rate"; field: v.successRateText }
         Figure { picture: "🚨"; label: "Notoriety"; field: v.notorietyGain }
     }
     Fact { icon: "arrow-up"; text: "Also raises"; end: v.rewardsText.value; visible: end }

@@ -11,7 +11,7 @@ ModalSheet {
         Figures {
             Figure { label: "Rank"; field: v.rankText }
             Figure { picture: v.typeIcon.value; label: "Type"; field: v.typeText }
-            Figure { label: "Power level"; field: v.powerLevelText }
+            Figure { label: "Power Level"; field: v.powerLevelText }
         }
     }
     footer: ColumnLayout {
