@@ -92,7 +92,8 @@ std::string engine::ToStyledText(std::string_view tagged) {
     char before = ' ';
     EachPiece(tagged, [&](std::string_view piece, const std::vector<Tag>& open) {
         for (const Tag& tag : open) styled += Opening(tag);
-        styled += Escaped(piece, std::exchange(before, piece.back()), !hasNoBreakSpan || std::ranges::find(open, "nobr", &Tag::name) == open.end());
+        styled += Escaped(piece, std::exchange(before, piece.back()),
+                          !hasNoBreakSpan || std::ranges::find(open, "nobr", &Tag::name) == open.end());
         for (auto tag = open.rbegin(); tag != open.rend(); ++tag) styled += Closing(*tag);
     });
     return styled;

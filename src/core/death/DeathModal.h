@@ -14,8 +14,8 @@ struct DeathModal : BaseModal {
     ui::Text heirsText;
     ui::Button newLifeBtn{"New Life"}, playAsChildBtn{"Play as Child"}, anotherYearBtn{"5 More Years"};
     ui::Text anotherYearCostText;
-    SCREEN(DeathModal, subtitleText, netWorthText, lpIcon, lpText, heirs, heirsText, newLifeBtn, playAsChildBtn, anotherYearBtn,
-           anotherYearCostText)
+    SCREEN(DeathModal, subtitleText, netWorthText, lpIcon, lpText, heirs, heirsText, newLifeBtn, playAsChildBtn,
+           anotherYearBtn, anotherYearCostText)
 
     DeathModal();
     void UpdateObj(const GameData& life);

@@ -43,8 +43,9 @@ struct CustomizeAvatarModal : BaseModal {
     ToggleListAdapter colorOptionsListAdapter;
     ui::Picture lpIcon{"lp"};
     ui::Button resetBtn{"Reset"}, randomizeBtn{"Randomize"}, saveBtn{"Save"}, cancelBtn{"Cancel"};
-    SCREEN(CustomizeAvatarModal, previewAvatar, lpIcon, lpDispText, totalCostText, categoryButtons, categoryOptionsListAdapter,
-           colorLabel, paletteDropdown, colorOptionsListAdapter, resetBtn, randomizeBtn, saveBtn, cancelBtn)
+    SCREEN(CustomizeAvatarModal, previewAvatar, lpIcon, lpDispText, totalCostText, categoryButtons,
+           categoryOptionsListAdapter, colorLabel, paletteDropdown, colorOptionsListAdapter, resetBtn, randomizeBtn,
+           saveBtn, cancelBtn)
 
     // The player's own look, at a life point for each thing that changes.
     static void ShowModal();

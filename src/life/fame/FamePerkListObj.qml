@@ -6,7 +6,7 @@ ListRow {
     readonly property bool locked: v.lockContainer.active
 
     pressable: false
-    picture: v.icon.value; label: v.titleText.value; caption: v.descText.value
+    picture: v.icon.value; label: v.titleText.value; caption: v.descText.value; mostLines: 4
     tail: Chip {
         text: "Level " + v.fameLevelReqText.value
         icon: locked ? "lock" : "check"

@@ -102,7 +102,7 @@ QtObject {
         const lastBlank = / (?=(?:<[^>]*>)*$)/  // A line could break there, and the next begin with the gap.
         const plainValue = /(:<\/i><\/font><font size='2'> )(?=[^<])/g  // One without a colour shares its piece with the blank.
         const set = text.replace(plainValue, "$1</font><font size='2'>").replace(label, (all, name, change) =>
-            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change.replace(lastBlank, "")}</b>&nbsp;&nbsp;&nbsp; `)
+            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change.replace(lastBlank, "").replace(/(\d) (?=[a-z]{2}<)/, "$1&nbsp;")}</b>&nbsp;&nbsp;&nbsp; `)
         return isSmall ? set.replace(/ size='2'/g, " size='3'") : set
     }
 

@@ -16,8 +16,9 @@ Item {
     implicitHeight: Math.round((column.implicitHeight + 2 * padding) * amount)
     clip: amount < 1
     Layout.fillWidth: true
-    onAmountChanged: if (amount === 1 && moves) settled.restart()
-    Timer { id: settled; interval: 20; onTriggered: Scrolling.bringIntoSight(me.parent) }     // once the layouts have made room
+    // What is open from the start stays where it is.
+    Component.onCompleted: openChanged.connect(() => { if (open && moves) settled.restart() })
+    Timer { id: settled; interval: Theme.calm + 50; onTriggered: if (me.open) Scrolling.bringIntoSight(me.parent) }
     Behavior on amount { enabled: me.moves; NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
 
     ColumnLayout { id: column; x: me.padding; y: me.padding; width: me.width - 2 * me.padding; spacing: Theme.gap }

@@ -31,6 +31,17 @@ TEST_F(LeaderNation, FollowsItsTables) {
         EXPECT_EQ(Diplomacy::CalcScaledRelationChange(100, amount, 0.02, -2, 5), points) << amount;
 }
 
+TEST_F(LeaderNation, WhatUnfoldsAtTheEdgeOfASmallPhoneComesIntoSight) {
+    engine::Window& window = player.Window();
+    window.Resize(360, 640);
+    OpenPage("Diplomacy");
+    const double lastRow = window.PlaceOf(*player.Look("countryListAdapter.2.expandBtn")).value().y;
+    window.Click(window.PlaceOf(*player.Look("countryListAdapter.2.expandBtn")).value());
+    const auto war = [&] { return window.PlaceOf(*player.Look("countryListAdapter.2.warBtn")); };
+    for (int wait = 0; wait < 50 && !(war() && war()->y < lastRow); wait++) window.Animate(0.1);
+    EXPECT_LT(war().value().y, lastRow);
+}
+
 TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     PlayerCountry& nation = Nation();
     nation.population = 1e6, nation.treasury = nation.goods = 0;

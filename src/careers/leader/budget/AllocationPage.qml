@@ -25,8 +25,8 @@ ColumnLayout {
             spacing: Theme.near; padding: Theme.gap
             Caption { field: v.inDebtAllocationBanner; color: Theme.loss }
             Shares { pieces: [piece("Treasury", v.treasuryRow), piece("Military", v.militaryRow), piece("Goods", v.goodsRow)] }
-            Look { field: v.militaryRow }
-            Look { field: v.goodsRow }
+            Look { field: v.militaryRow; Layout.topMargin: Theme.near }
+            Look { field: v.goodsRow; Layout.topMargin: Theme.near; Layout.bottomMargin: Theme.near }
             Fact { text: v.treasuryRow.fields.nameText.value; end: v.treasuryRow.fields.valueText.value }
             Fact { text: "Upkeep"; end: v.militaryUpkeepText.value }
         }

@@ -13,7 +13,7 @@ ColumnLayout {
         ListRow {
             visible: v.unrestObj.active
             pressable: false; raised: true; least: 60
-            picture: "✊"; label: "Civil unrest"; caption: v.unrestObj.value
+            picture: "✊"; label: "Civil Unrest"; caption: v.unrestObj.value
             tail: Chip { field: v.kickedInYearsText; icon: "timer-sand"; accent: Theme.loss }
         }
         ListRow { field: v.warStatusBtn; raised: true; least: 60; picture: "⚔️"; caption: "See how it stands"; tail: Picture { name: "chevron-right" } }

@@ -56,7 +56,7 @@ void WonderConstructionObj::Update() {
         return ShowProgress(*this, DispDataOf(*id).wonder);
     }
     icon = "construction";
-    nameText = "No construction";
+    nameText = "No Construction";
     descText = "A wonder takes years to build, and serves the nation for ever.";
     ShowProgress(*this, Wonder());
 }

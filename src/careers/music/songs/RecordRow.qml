@@ -16,5 +16,8 @@ SelectableRow {
         Caption { field: me.figures.certLabelText; font.weight: Font.Bold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
         Caption { text: v.descText.value; visible: Theme.low && !me.figures.certLabelText.active; wrapMode: Text.NoWrap; elide: Text.ElideRight }
     }
-    details: Loader { active: v.isExpanded.value; Layout.fillWidth: true; sourceComponent: me.unfolded }
+    details: [
+        Caption { text: v.descText.value; visible: Theme.low },
+        Loader { active: v.isExpanded.value; Layout.fillWidth: true; sourceComponent: me.unfolded }
+    ]
 }

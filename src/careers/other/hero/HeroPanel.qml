@@ -8,7 +8,7 @@ Page {
 
     Landmark {
         place: "rooftop"; name: v.heroNameObj.value; rank: `${v.heroPowerObj.value} · ${v.heroTypeObj.value}`
-        figureName: `Power level · ${v.heroRankText.value}`; figure: v.heroPowerLevelObj.value
+        figureName: `Power Level · ${v.heroRankText.value}`; figure: v.heroPowerLevelObj.value
         emblem: RankedFace { picture: v.heroAvatarObj.value; rank: v.heroRankObj.value }
         corner: IconButton { field: v.helpButton; icon: "help-circle"; color: Theme.diary }
         RowLayout {

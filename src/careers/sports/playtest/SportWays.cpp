@@ -65,7 +65,7 @@ CareerWay WayOf(Tier2Type career, void (*qualify)(), bool (*hasRecord)(const Gam
             .wayOut = {"actionBtn", "Retire"},
             .hasRecord = hasRecord,
             .panel = "SportsPanel",
-            .income = "Team contract",
+            .income = "Team Contract",
             .yearWords = "my annual contract payout",
             .obituaryWords = isCoach ? "I was the coach for" : "I scored",
             .hasTeam = true};

@@ -8,10 +8,10 @@ Page {
 
     Repeater {
         model: [
-            { name: "Going out", tiles: [v.moviesBtn, v.clubbingBtn, v.travelBtn] },
+            { name: "Going Out", tiles: [v.moviesBtn, v.clubbingBtn, v.travelBtn] },
             { name: "Body", tiles: [v.hospitalBtn, v.plasticSurgeryBtn, v.customizeAvatarBtn] },
             { name: "Papers", tiles: [v.drivingTestBtn, v.nameChangeBtn, v.genderSwapBtn] },
-            { name: "The wide world", tiles: [v.emigrateBtn, v.heirloomsBtn, v.socialMediaBtn] },
+            { name: "The Wide World", tiles: [v.emigrateBtn, v.heirloomsBtn, v.socialMediaBtn] },
         ]
         ColumnLayout {
             id: group

@@ -7,6 +7,7 @@
 #include "player/LifeWatcher.h"
 #include "progression/playtest/CareerStyle.h"
 #include "progression/playtest/CareerWay.h"
+#include "ui/gallery/Exhibits.h"
 
 namespace {
 
@@ -132,5 +133,13 @@ const Enlist<CareerWay> WAYS = {{.career = Tier2Type::CEO,
                                  .income = "Dividends",
                                  .yearWords = "in employee salaries",
                                  .obituaryWords = "You were the CEO of"}};
+
+void ShowInheritance() {
+    Life().inheritedCompany =
+        std::make_shared<Company>(Company{.name = "Rye & Daughters", .iconPath = "c1", .employeeCount = 1});
+    CEOManager::OfferInheritance();
+}
+
+const Enlist<Exhibit> EXHIBITS = {{"Inherited company", ShowInheritance, true}};
 
 }  // namespace

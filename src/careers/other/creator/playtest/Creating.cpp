@@ -66,7 +66,7 @@ const Enlist<CareerWay> WAYS = {{.career = Tier2Type::TUBER,
                                  .wayOut = {"actionBtn", "Delete Channel", "Delete"},
                                  .hasRecord = [](const GameData& life) { return life.tuberData != nullptr; },
                                  .panel = "TuberPanel",
-                                 .income = "Ad revenue",
+                                 .income = "Ad Revenue",
                                  .yearWords = "from video ad revenue",
                                  .obituaryWords = "Final Subscribers"}};
 

@@ -100,7 +100,7 @@ const Enlist<CareerWay> WAYS = {{.career = Tier2Type::CRIMINAL,
                                  .wayOut = {"actionBtn", "Leave Organization", "Leave"},
                                  .hasRecord = [](const GameData& life) { return life.criminalData != nullptr; },
                                  .panel = "CriminalPanel",
-                                 .income = "Organization's cut",
+                                 .income = "Organization's Cut",
                                  .yearWords = "my cut of the profits"}};
 
 }  // namespace

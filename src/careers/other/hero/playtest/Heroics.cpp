@@ -81,7 +81,7 @@ const Enlist<CareerWay> WAYS = {{.career = Tier2Type::HERO,
                                  .wayOut = {"actionBtn", "Retire"},
                                  .hasRecord = [](const GameData& life) { return life.heroData != nullptr; },
                                  .panel = "HeroPanel",
-                                 .income = "Hero's salary",
+                                 .income = "Hero's Salary",
                                  .yearWords = "paid by the Hero's Association",
                                  .obituaryWords = "World Hero Ranking"}};
 
