@@ -8,6 +8,7 @@
 #include <charconv>
 #include <cmath>
 #include <cstdlib>
+#include <utility>
 
 namespace json {
 namespace {
@@ -17,64 +18,52 @@ using Tag = Snapshot::Tag;
 constexpr size_t FIRST_CAPACITY = 4096;
 constexpr std::string_view ESCAPED = "\"\\\b\t\n\f\r", ESCAPES = "\"\\btnfr";
 
+bool IsNeverEscaped(unsigned char letter) {
+    return letter >= ' ' && letter < 128 && letter != '"' && letter != '\\' && letter != '/';
+}
+
 class Printer {
 public:
     Printer(const char* values, Dialect dialect) : next(values), isStrict(dialect == Dialect::STRICT) {}
 
-    // `heading` is what a record says of itself before its members.
-    void Value(int depth, const std::string& heading = {}) {
+    // A record says its id and its kind before its members.
+    void Value(int depth, uint32_t id = 0, const std::string_view* kind = nullptr) {
         if (depth >= MOST_DEPTH) throw Error("The record is nested too deeply to be read again");
         switch (Take<Tag>()) {
             case Tag::NOTHING:
-                Take<bool>(), text += "null";
-                break;
+                return Take<bool>(), Put("null");
             case Tag::BOOL:
-                text += Take<bool>() ? "true" : "false";
-                break;
+                return Take<bool>() ? Put("true") : Put("false");
             case Tag::INT:
-                Number(Take<int32_t>());
-                break;
+                return Number(Take<int32_t>());
             case Tag::LONG:
-                Number(Take<int64_t>());
-                break;
+                return Number(Take<int64_t>());
             case Tag::UNSIGNED_LONG:
-                Number(Take<uint64_t>());
-                break;
+                return Number(Take<uint64_t>());
             case Tag::FLOAT:
-                Real(Take<float>());
-                break;
+                return Real(Take<float>());
             case Tag::DOUBLE:
-                Real(Take<double>());
-                break;
+                return Real(Take<double>());
             case Tag::GUID:
-                text += R"({"value":")" + Take<Guid>().ToString() + R"("})";
-                break;
+                return Put(R"({"value":")"), PutText(Take<Guid>().ToString()), Put(R"("})");
             case Tag::TEXT:
-                Text();
-                break;
+                return Text();
             case Tag::LIST:
-                List(depth);
-                break;
+                return List(depth);
             case Tag::MAP:
-                Map(depth);
-                break;
+                return Map(depth);
             case Tag::RECORD:
-                Record(depth, heading);
-                break;
+                return Record(depth, id, kind);
             case Tag::REFERENCE:
-                text += fmt::format(R"({{"__ref":{}}})", Take<uint32_t>());
-                break;
+                return Put(R"({"__ref":)"), Number(Take<uint32_t>()), Put('}');
             case Tag::KIND:
-                Value(depth, fmt::format(R"({}"__type":"{}",)", heading, *Take<std::string_view*>()));
-                break;
-            case Tag::ID: {
-                const auto id = Take<uint32_t>();
-                Value(depth, id ? fmt::format(R"("__id":{},)", id) : "");
-            }
+                return Value(depth, id, Take<const std::string_view*>());
+            case Tag::ID:
+                return Value(depth, Take<uint32_t>());
         }
     }
 
-    std::string text;
+    Bytes text;
 
 private:
     template <class T> T Take() {
@@ -84,70 +73,79 @@ private:
         return value;
     }
 
+    void Put(char letter) { *text.Extend(1) = letter; }
+    template <size_t Size> void Put(const char (&literal)[Size]) { text.Add(literal, Size - 1); }
+    void PutText(std::string_view letters) { text.Add(letters.data(), letters.size()); }
+
     template <class T> void Number(T number) {
         char digits[32];
-        text.append(digits, std::to_chars(digits, digits + sizeof digits, number).ptr - digits);
+        text.Add(digits, std::to_chars(digits, digits + sizeof digits, number).ptr - digits);
     }
 
     template <class T> void Real(T number) {
         if (std::isfinite(number)) Number(number);
-        else text += isStrict ? "null" : std::isnan(number) ? "NaN" : number > 0 ? "Infinity" : "-Infinity";
+        else PutText(isStrict ? "null" : std::isnan(number) ? "NaN" : number > 0 ? "Infinity" : "-Infinity");
     }
 
     void Text() {
         const auto length = Take<uint32_t>();
-        std::string_view rest(next, length);
-        next += length;
-        text += '"';
-        for (; !rest.empty(); rest.remove_prefix(1)) {
-            const unsigned char letter = rest.front();
-            const bool isPlain = letter >= ' ' && letter != '"' && letter != '\\';
-            if (isPlain) {
-                if (!isStrict && (letter == '/' || (letter > 127 && (rest.starts_with("“") || rest.starts_with("”")))))
-                    text += '\\';
-                text += letter;
-            } else if (const size_t index = ESCAPED.find(letter); index != ESCAPED.npos) text += {'\\', ESCAPES[index]};
-            else if (isStrict) text += fmt::format("\\u{:04x}", letter);
-            else text += letter;
+        const char* const end = next + length;
+        Put('"');
+        while (next != end) {
+            const char* const first = next;
+            while (next != end && IsNeverEscaped(*next)) next++;
+            text.Add(first, next - first);
+            if (next != end) Escape({next++, end});
         }
-        text += '"';
+        Put('"');
+    }
+
+    // The first letter of it.
+    void Escape(std::string_view rest) {
+        const unsigned char letter = rest.front();
+        if (const size_t index = ESCAPED.find(letter); index != ESCAPED.npos) return Put('\\'), Put(ESCAPES[index]);
+        if (isStrict && letter < ' ') return PutText(fmt::format("\\u{:04x}", letter));
+        if (!isStrict && (letter == '/' || rest.starts_with("“") || rest.starts_with("”"))) Put('\\');
+        Put(char(letter));
     }
 
     void List(int depth) {
-        text += '[';
-        for (auto count = Take<uint32_t>(); count; count--) Value(depth + 1), text += ',';
+        Put('[');
+        for (auto count = Take<uint32_t>(); count; count--) Value(depth + 1), Put(',');
         Close(']');
     }
 
     void Map(int depth) {
-        text += '{';
+        Put('{');
         for (auto count = Take<uint32_t>(); count; count--) {
-            Key(depth + 1), text += ':';
-            Value(depth + 1), text += ',';
+            Key(depth + 1), Put(':');
+            Value(depth + 1), Put(',');
         }
         Close('}');
     }
 
     void Key(int depth) {
         if (!isStrict || Tag(*next) == Tag::TEXT) return Value(depth);
-        text += '"';
-        if (Tag(*next) == Tag::GUID) Take<Tag>(), text += Take<Guid>().ToString();
+        Put('"');
+        if (Tag(*next) == Tag::GUID) Take<Tag>(), PutText(Take<Guid>().ToString());
         else Value(depth);
-        text += '"';
+        Put('"');
     }
 
-    void Record(int depth, const std::string& heading) {
-        text += '{', text += heading;
+    void Record(int depth, uint32_t id, const std::string_view* kind) {
+        Put('{');
+        if (id) Put(R"("__id":)"), Number(id), Put(',');
+        if (kind) Put(R"("__type":")"), PutText(*kind), Put(R"(",)");
         for (const std::string_view name : *Take<const Snapshot::Names*>()) {
-            text += '"', text += name, text += "\":";
-            Value(depth + 1), text += ',';
+            Put('"'), PutText(name), Put(R"(":)");
+            Value(depth + 1), Put(',');
         }
         Close('}');
     }
 
     void Close(char bracket) {
-        if (text.back() == ',') text.pop_back();
-        text += bracket;
+        if (text.start[text.size - 1] == ',') text.size--;
+        Put(bracket);
     }
 
     const char* next;
@@ -156,27 +154,31 @@ private:
 
 }  // namespace
 
+Bytes::Bytes(Bytes&& other) noexcept
+    : start(std::exchange(other.start, nullptr)),
+      size(std::exchange(other.size, 0)),
+      capacity(std::exchange(other.capacity, 0)) {}
+
+Bytes::~Bytes() { std::free(start); }
+
+void Bytes::Grow(size_t count) {
+    const size_t wanted = std::max({FIRST_CAPACITY, capacity * 2, size + count});
+    auto* grown = static_cast<char*>(std::realloc(start, wanted));
+    if (!grown) throw std::bad_alloc();
+    start = grown;
+    capacity = wanted;
+}
+
 std::string Snapshot::ToText(Dialect dialect) const {
-    Printer printer(bytes.get(), dialect);
+    Printer printer(bytes.start, dialect);
     printer.Value(0);
-    if (printer.text.size() > MOST_BYTES) throw Error("The record is too large to be read again");
-    return std::move(printer.text);
+    if (printer.text.size > MOST_BYTES) throw Error("The record is too large to be read again");
+    return {printer.text.start, printer.text.size};
 }
 
 void Snapshot::PutText(std::string_view text) {
     Put(Tag::TEXT, uint32_t(text.size()));
-    text.copy(Extend(text.size()), text.size());
+    if (!text.empty()) bytes.Add(text.data(), text.size());
 }
-
-void Snapshot::Grow(size_t count) {
-    const size_t wanted = std::max({FIRST_CAPACITY, capacity * 2, size + count});
-    auto* grown = static_cast<char*>(std::realloc(bytes.get(), wanted));
-    if (!grown) throw std::bad_alloc();
-    (void)bytes.release();
-    bytes.reset(grown);
-    capacity = wanted;
-}
-
-void Snapshot::Free::operator()(char* memory) const { std::free(memory); }
 
 }  // namespace json

@@ -4,7 +4,6 @@
 #include <cmath>
 #include <cstdint>
 #include <cstring>
-#include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -13,6 +12,25 @@ namespace json {
 
 // Save files have bare numbers as keys, NaN and Infinity, and escapes of their own. Servers want none of that.
 enum class Dialect { STRICT, SAVE_FILE };
+
+// Not a vector or a string: those clear and copy megabytes as they grow, and a save adds to it a million times.
+struct Bytes {
+    Bytes() = default;
+    Bytes(Bytes&& other) noexcept;
+    ~Bytes();
+
+    // Room for that many more, at the end.
+    char* Extend(size_t count) {
+        if (size + count > capacity) Grow(count);
+        size += count;
+        return start + size - count;
+    }
+    void Add(const char* first, size_t count) { std::memcpy(Extend(count), first, count); }
+    void Grow(size_t count);
+
+    char* start = nullptr;
+    size_t size = 0, capacity = 0;
+};
 
 class Snapshot {
 public:
@@ -41,30 +59,18 @@ public:
 
     template <class T> void Put(Tag tag, T value) {
         if constexpr (std::is_floating_point_v<T>) isAllFinite &= std::isfinite(value);
-        char* place = Extend(1 + sizeof value);
+        char* place = bytes.Extend(1 + sizeof value);
         *place = char(tag);
         std::memcpy(place + 1, &value, sizeof value);
     }
     void PutText(std::string_view text);
-    size_t Size() const { return size; }
+    size_t Size() const { return bytes.size; }
     bool IsAllFinite() const { return isAllFinite; }
     // Of the ID that was put when Size() was `position`.
-    void ChangeId(size_t position, uint32_t id) { std::memcpy(bytes.get() + position + 1, &id, sizeof id); }
+    void ChangeId(size_t position, uint32_t id) { std::memcpy(bytes.start + position + 1, &id, sizeof id); }
 
 private:
-    char* Extend(size_t count) {
-        if (size + count > capacity) Grow(count);
-        size += count;
-        return bytes.get() + size - count;
-    }
-    void Grow(size_t count);
-
-    // Not a vector: that would clear and copy megabytes as it grows.
-    struct Free {
-        void operator()(char* memory) const;
-    };
-    std::unique_ptr<char, Free> bytes;
-    size_t size = 0, capacity = 0;
+    Bytes bytes;
     bool isAllFinite = true;
 };
 
