@@ -50,6 +50,21 @@ void MakeFit(SportTeam& team) {
     }
 }
 
+// How the stronger teams fared.
+struct Favorites {
+    void Add(double outcome) {
+        matches++;
+        wins += outcome > 0;
+        losses += outcome < 0;
+    }
+    void Print(const std::string& who) const {
+        if (matches == 0) return;
+        fmt::print("{} won {:.0f}% and lost {:.0f}% of {}\n", who, 100 * wins / matches, 100 * losses / matches, matches);
+    }
+
+    double matches = 0, wins = 0, losses = 0;
+};
+
 // What a series of matches comes to.
 struct Tally {
     void Add(SportTeamMatchData& match) {
@@ -58,9 +73,10 @@ struct Tally {
         lower.push_back(std::min(first, second));
         wins += first > second;
         ties += first == second;
-        const double lead = GetTeamTotalStrength(*match.GetTeam1()) - GetTeamTotalStrength(*match.GetTeam2());
-        favorites += lead * (first - second) > 0;
-        upsets += lead * (first - second) < 0;
+        const double one = GetTeamTotalStrength(*match.GetTeam1()), other = GetTeamTotalStrength(*match.GetTeam2());
+        const double gap = 200 * std::abs(one - other) / (one + other);
+        for (Favorites* some : {&favorites, &std::prev(favoritesByGap.upper_bound(ToInt(gap)))->second})
+            some->Add((one - other) * (first - second));
         goalless += first + second == 0;
         for (const auto& [trait, gain] : match.matchTraitExpGain) totalTraitGainDict[trait] += gain;
     }
@@ -75,14 +91,17 @@ struct Tally {
         const double count = double(higher.size());
         fmt::print("DID {} matches: median {}-{}, the first team won {:.0f}%, ties {:.0f}%, at 0-0 {:.0f}%\n", count,
                    median(higher), median(lower), 100 * wins / count, 100 * ties / count, 100 * goalless / count);
-        fmt::print("The stronger team won {:.0f}% and lost {:.0f}%\n", 100 * favorites / count, 100 * upsets / count);
+        favorites.Print("The stronger team");
+        for (const auto& [gap, some] : favoritesByGap) some.Print(fmt::format("  stronger by {}% and up, it", gap));
         if (lines) fmt::print("{:.0f} lines a match, {:.1f} of them said before\n", lines / count, repeats / count);
         for (const auto& [trait, gain] : totalTraitGainDict)
             fmt::print("{}: {:.0f}\n", TraitUtils::StaticData(trait).name, gain);
     }
 
     std::vector<int> higher, lower;
-    long wins = 0, ties = 0, favorites = 0, upsets = 0, goalless = 0, lines = 0, repeats = 0;
+    long wins = 0, ties = 0, goalless = 0, lines = 0, repeats = 0;
+    Favorites favorites;
+    std::map<int, Favorites> favoritesByGap = {{0, {}}, {5, {}}, {10, {}}, {20, {}}};  // Each up to the next.
     std::map<Trait, double> totalTraitGainDict;
 };
 
