@@ -75,7 +75,7 @@ void BodyData::HandleAnnualHeightChange(int age, double multiplier) {
         height += ZtUtils::RandomPercentSymmetrical(CalcHeightGain(*this, age) * multiplier, GROWTH_SPREAD_PCT);
     } else if (age >= FIRST_AGE_OF_SHRINKING && heightLostCM < MAX_HEIGHT_LOSS) {
         const double loss = ZtUtils::RandomRangeInclusive(YEARLY_SHRINKING);
-        heightLostCM += loss;
+        heightLostCM = ZtUtils::Round(heightLostCM + loss, 1);  // Fewer digits to save.
         height -= loss;
     }
 }

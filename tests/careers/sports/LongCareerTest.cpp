@@ -4,6 +4,8 @@
 #include "careers/sports/live/MatchState.h"
 #include "careers/sports/matches/MatchFlow.h"
 #include "careers/sports/playtest/Professionals.h"
+#include "careers/sports/tournaments/BigMatchData.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "save/SavedRecords.h"
 #include "save/json/Writing.h"
 #include "ui/modal/ModalManager.h"
@@ -16,31 +18,39 @@ template <class Record> int BytesOf(const Record& record) {
     return int(json::TakeSnapshot<SavedKinds>(record).ToText(json::Dialect::SAVE_FILE).size());
 }
 
-// Every match is skipped, and no tournament is played.
+void Skip(MatchPtr match) {
+    MatchState(match).FastSimulateMatch();
+    BookMatchResult(*match, {.wasSkipped = true});
+    HandlePostMatch(*match, false);
+    ModalManager::instance->DropAllModals();
+}
+
+// With every tournament that the player gets into.
 void PlaySeasons(SportTeam& team, int seasons) {
     for (int season = 0; season < seasons; season++) {
-        while (!team.upcomingMatchList.empty()) {
-            const MatchPtr match = team.upcomingMatchList.front();
-            MatchState(match).FastSimulateMatch();
-            BookMatchResult(*match, {.wasSkipped = true});
-            HandlePostMatch(*match, false);
-        }
-        Life().GetWorldData().ongoingBigMatches.clear();
         Life().age++;
         SportsManager::instance->Advance();
-        ModalManager::instance->DropAllModals();
+        while (HasUnplayedBigMatches()) Skip(FindBigMatch(GetUnplayedBigMatches().front())->currPlayerMatchData);
+        while (!team.upcomingMatchList.empty()) Skip(team.upcomingMatchList.front());
     }
 }
 
 using SportLongCareer = SportsTest;
 
-TEST_F(SportLongCareer, TheWorldGrowsByLessThanThePlayersOwnHistory) {
-    League(SportLeagueType::NBA);  // A national call would make it.
-    const TeamPtr team = MakeProAthlete(SportLeagueType::EURO, 60, 2);
+// A national tournament brings its teams along, and takes them away again. The rest is longer numbers.
+TEST_F(SportLongCareer, OnlyThePlayersOwnHistoryGrows) {
+    const TeamPtr team = MakeProAthlete(SportLeagueType::EURO, 90, 2);
+    const auto measure = [&] {
+        WorldData world = World();
+        world.ongoingBigMatches.clear();
+        return double(BytesOf(world) + BytesOf(*Life().sportsData) - BytesOf(team->newMatchHistoryList));
+    };
     PlaySeasons(*team, 20);
-    const int world = BytesOf(World()), own = BytesOf(*Life().sportsData);
+    const double before = measure();
     PlaySeasons(*team, 40);
-    EXPECT_LT(BytesOf(World()) - world, BytesOf(*Life().sportsData) - own);
+    EXPECT_THAT(Life().bigMatchAwards, testing::Not(testing::IsEmpty()));
+    EXPECT_LE(World().ongoingBigMatches.size(), 2u);
+    EXPECT_LT(measure(), before * 1.01);
 }
 
 }  // namespace

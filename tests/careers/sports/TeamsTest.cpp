@@ -122,7 +122,7 @@ TEST_F(SportTeams, MeasuringAMemberSaysHowThingsStandWithThem) {
     EXPECT_EQ(GetMemberAvgPositionCondition(*team, id), 75);
     const SportModifierMap modifiers = GetMemberModifiers(*team, id);
     EXPECT_THAT(ZtUtils::GetKeys(modifiers),
-                ElementsAre(DECENT_DEFENDER, HEIGHT_DISADVANTAGE, INJURED, OLD_AGE, TEAM_CAPTAIN));
+                ElementsAre(DECENT_DEFENDER, HEIGHT_DISADVANTAGE, INJURED, TEAM_CAPTAIN, OLD_AGE));
     EXPECT_THAT(ui::PlainText(modifiers.at(OLD_AGE)->GetDesc()), EndsWith("decreased by 30%"));
 
     team->teamCaptainId = Life().id;

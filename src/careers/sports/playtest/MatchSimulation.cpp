@@ -59,7 +59,8 @@ struct Favorites {
     }
     void Print(const std::string& who) const {
         if (matches == 0) return;
-        fmt::print("{} won {:.0f}% and lost {:.0f}% of {}\n", who, 100 * wins / matches, 100 * losses / matches, matches);
+        fmt::print("{} won {:.0f}% and lost {:.0f}% of {}\n", who, 100 * wins / matches, 100 * losses / matches,
+                   matches);
     }
 
     double matches = 0, wins = 0, losses = 0;

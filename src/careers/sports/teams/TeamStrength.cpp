@@ -62,7 +62,12 @@ SportSkillMap GetMemberEffectiveSkillMap(const SportTeam& team, Guid memberId) {
 
 SportModifierMap GetMemberModifiers(const SportTeam& team, Guid memberId) {
     if (!team.GetMembership(memberId)) return {};
-    return SkillsOf(team, memberId).GetSportModifiers(team.sportType);
+    SportModifierMap modifiers = SkillsOf(team, memberId).GetSportModifiers(team.sportType);
+    // Not kept with the others: in the end every athlete of the world would save it.
+    if (const Athlete* athlete = team.GetMemberEntity(memberId); (athlete ? athlete->age : Life().age) >= FIRST_OLD_AGE)
+        modifiers[SportModifierType::OLD_AGE] =
+            std::make_shared<ArbitrarySportModifier>(SportModifierType::OLD_AGE, OLD_AGE_AMOUNT);
+    return modifiers;
 }
 
 void UpdateMemberModifiers(SportTeam& team, Guid memberId) {
@@ -70,8 +75,9 @@ void UpdateMemberModifiers(SportTeam& team, Guid memberId) {
     Athlete* athlete = team.GetMemberEntity(memberId);
     SportModifierMap& modifiers = SkillsOf(team, memberId).GetSportModifiers(team.sportType);
     const auto keep = [&](SportModifierType type, bool holds, int amount) {
-        if (holds) modifiers[type] = std::make_shared<ArbitrarySportModifier>(type, amount);
-        else modifiers.erase(type);
+        if (!holds) modifiers.erase(type);
+        else if (GetModifierAmount(modifiers, type) != amount)
+            modifiers[type] = std::make_shared<ArbitrarySportModifier>(type, amount);
     };
 
     using enum SportModifierType;
@@ -79,7 +85,6 @@ void UpdateMemberModifiers(SportTeam& team, Guid memberId) {
     keep(HEIGHT_ADVANTAGE, heightPct > 0, heightPct);
     keep(HEIGHT_DISADVANTAGE, heightPct < 0, heightPct);
     keep(INJURED, IsMemberInjured(team, memberId), INJURY_AMOUNT);
-    keep(OLD_AGE, (athlete ? athlete->age : Life().age) >= FIRST_OLD_AGE, OLD_AGE_AMOUNT);
     keep(TEAM_CAPTAIN, team.teamCaptainId == memberId, CAPTAIN_AMOUNT);
 }
 
