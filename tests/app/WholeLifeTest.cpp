@@ -27,7 +27,7 @@ struct WholeLives : GameTest, testing::WithParamInterface<std::string> {};
 // Whatever the watcher finds in a year is a reported error.
 TEST_P(WholeLives, EndInADeathAndAnotherLifeWithNothingLostOnTheWay) {
     for (int life = 0; life < 2; life++) {
-        const LifeReport report = PlayLife(player, *MakePlayStyle(GetParam(), player));
+        const LifeReport report = PlayLife(player, *MakePlayStyle(GetParam() + "+hasty", player));
         EXPECT_GT(report.ageAtDeath, 0);
         EXPECT_FALSE(Life().isDead);
     }

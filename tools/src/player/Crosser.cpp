@@ -41,7 +41,7 @@ void Crosser::SpendTheYear() { HabitsOf(CurrentWay()).SpendTheYear(); }
 
 PlayStyle& Crosser::HabitsOf(const CareerWay* way) {
     const std::string style = way ? way->style : "worker";
-    if (!habits.contains(style)) habits[style] = MakePlayStyle(style, player);
+    if (!habits.contains(style)) habits[style] = MakePlayStyle(style + "+hasty", player);
     return *habits[style];
 }
 

@@ -1,5 +1,4 @@
 // Two styles for what lies between the areas and between the lives.
-#include "careers/sports/SportSwitches.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
@@ -19,14 +18,12 @@ bool HasHeir() { return !SocialUtils::GetAliveFromNPCList(Life().children).empty
 class Drifter : public Crosser {
 public:
     using Crosser::Crosser;
-    ~Drifter() override { KeepSeasonsShort(false); }
 
     void SpendTheYear() override {
         if (player.Fancies(KILL_PERCENT)) KillGameAfter(AnyStep());
         Drift();
         if (!Life().isDead && player.Fancies(OTHER_SLOT_PERCENT)) VisitAnotherLife();
         if (!Life().isDead && !Life().IsMinor() && player.Fancies(DEATH_PERCENT)) DieAfter(AnyStep());
-        KeepSeasonsShort(true);
     }
 
 private:
@@ -51,13 +48,7 @@ private:
         return player.Fancies(BORN_TO_IT_PERCENT) ? std::optional(AnyOf(careers)) : std::nullopt;
     }
 
-    // A match takes as long as years without one.
-    static void KeepSeasonsShort(bool flag) {
-        SportsUtils::Switches().oneMatchGen = SportsUtils::Switches().shortMatches = flag;
-    }
-
     void Drift() {
-        KeepSeasonsShort(true);
         // Too young, it tries the door all the same.
         if (IsFree() && Life().age >= 14 && player.Fancies(CHANGE_PERCENT))
             Enter(AnyOf(Enlist<CareerWay>::All()).career);

@@ -77,6 +77,7 @@ struct Habit {
     std::vector<std::string> styles;  // Without any, it is a habit of every style.
     std::string meaning;              // For --help: "collects medals".
     std::unique_ptr<PlayStyle> (*make)(Player&);
+    bool isExtra = false;  // It makes no style by itself, and is only joined to one.
 };
 
 template <class Style> std::unique_ptr<PlayStyle> MakeHabit(Player& player) { return std::make_unique<Style>(player); }

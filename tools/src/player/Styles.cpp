@@ -66,7 +66,8 @@ std::vector<Habit> HabitsOf(const std::vector<std::string>& styles) {
 
 std::vector<std::string> StyleNames() {
     std::set<std::string> names;
-    for (const Habit& habit : Enlist<Habit>::All()) names.insert(habit.styles.begin(), habit.styles.end());
+    for (const Habit& habit : Enlist<Habit>::All())
+        if (!habit.isExtra) names.insert(habit.styles.begin(), habit.styles.end());
     return {names.begin(), names.end()};
 }
 
@@ -81,9 +82,7 @@ std::unique_ptr<PlayStyle> MakePlayStyle(std::string_view name, Player& player) 
     std::vector<std::string> styles;
     std::istringstream parts{std::string(name)};
     for (std::string style; std::getline(parts, style, '+');) styles.push_back(style);
-    const auto isUnknown = [known = StyleNames()](const std::string& style) {
-        return !std::ranges::count(known, style);
-    };
+    const auto isUnknown = [](const std::string& style) { return DescribeStyle(style).empty(); };
     if (styles.empty() || std::ranges::any_of(styles, isUnknown))
         throw std::runtime_error(fmt::format("The styles are {}", fmt::join(StyleNames(), ", ")));
     std::vector<std::unique_ptr<PlayStyle>> habits;

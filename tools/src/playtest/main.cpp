@@ -33,7 +33,7 @@ constexpr char OPTIONS[] =
   --shots DIR pictures each tab, page and dialog that is met, at its emptiest and its fullest, for tools/sheets
   --lives N   plays N whole lives and checks each of their years, instead of reading commands
   --dynasty N the same for N generations of one family, which fails if it dies out
-  --style S   one of the styles below, several joined by +, or all: each in turn
+  --style S   one of the styles below, several joined by +, or all: each in turn. +hasty cuts sports short
   --draw      draws these lives out of sight, to find QML warnings
   --diaries   prints their diaries
   --json      prints a line of JSON for each, and no summary

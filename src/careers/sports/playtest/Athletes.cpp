@@ -1,5 +1,6 @@
 // How anybody who has strayed into a team gets through its matches.
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/teams/SportTeam.h"
 #include "core/GameData.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -41,6 +42,21 @@ struct MatchPlayer : PlayStyle {
     }
 };
 
-const Enlist<Habit> HABITS = {{{}, "plays the matches that it has", MakeHabit<MatchPlayer>}};
+// A match takes as long as years without one, and a tournament as long as a life.
+struct Hasty : PlayStyle {
+    using PlayStyle::PlayStyle;
+    ~Hasty() override { Switches().oneMatchGen = Switches().shortMatches = false; }
+
+    void SpendTheYear() override { Switches().oneMatchGen = Switches().shortMatches = true; }
+    bool AnswerOwnDialog() override {
+        if (Title() == "Qualified") return player.Fancies(MOSTLY) && player.TryPress("Decline");
+        return Sees("BigMatchDetailsModal") && player.Fancies(MOSTLY) && player.TryPress("withdrawBtn");
+    }
+
+    static constexpr int MOSTLY = 80;
+};
+
+const Enlist<Habit> HABITS = {{{"hasty", "drifter"}, "keeps its seasons short", MakeHabit<Hasty>, true},
+                              {{}, "plays the matches that it has", MakeHabit<MatchPlayer>}};
 
 }  // namespace
