@@ -1,7 +1,6 @@
 // Somebody who plays ordinary lives well for what they leave to the account, and what must be true of any account.
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
-#include "meta/lifepoints/LifePointShopModal.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "player/LifeWatcher.h"
@@ -93,12 +92,8 @@ private:
     void Buy(const LPItem& item) {
         if (!TryAction("lpShopBtn", SHOP) || !Sees(SHOP)) return;
         player.Choose("tabButtons", "Special Career Items");
-        auto& rows = FieldAt<ui::List>("itemsList");
-        for (int row = 0; row < rows.Count(); row++) {
-            if (rows.At<ShopItemListObj>(row).titleText.Get() != item.name) continue;
-            player.Press(fmt::format("itemsList.{}.buyBtn", row));
-            player.Press("Buy");
-        }
+        player.Press(RowTitled("itemsList", item.name) + ".buyBtn");
+        player.Press("Buy");
         LeaveDialogs();
     }
 };

@@ -10,7 +10,6 @@
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "meta/ads/PosterModal.h"
-#include "meta/lifepoints/LifePointShopModal.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "player/SavedLife.h"
 #include "progression/ProgressionUtils.h"
@@ -78,11 +77,7 @@ void Crosser::UseItemOf(Tier2Type career) {
     player.Press("lpShopBtn");
     AnswerDialogs("LifePointShopModal");
     player.Choose("tabButtons", "Special Career Items");
-    auto& rows = FieldAt<ui::List>("itemsList");
-    for (int row = 0; row < rows.Count(); row++)
-        if (rows.At<ShopItemListObj>(row).titleText.Get() == item)
-            return player.Press(fmt::format("itemsList.{}.useBtn", row));
-    throw std::runtime_error("The shop has no " + item);
+    player.Press(RowTitled("itemsList", item) + ".useBtn");
 }
 
 // In the Career tab: from the top of a ladder, or from no job at all.

@@ -101,6 +101,14 @@ int PlayStyle::CountRows(const std::string& list) const {
     return rows ? rows->Count() : 0;
 }
 
+std::string PlayStyle::RowTitled(const std::string& list, const std::string& title) const {
+    for (int row = 0; row < CountRows(list); row++)
+        if (const std::string path = fmt::format("{}.{}", list, row);
+            FieldAt<ui::Text>(path + ".titleText").Get() == title)
+            return path;
+    throw std::runtime_error(fmt::format("There is no {} in {}", title, list));
+}
+
 double PlayStyle::PriceIn(const std::string& label) {
     constexpr std::string_view THOUSANDS = "KMBT";
     std::string text = ui::PlainText(label);

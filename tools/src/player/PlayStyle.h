@@ -55,6 +55,8 @@ protected:
     std::string Title() const;
     // 0 for a list that isn't there.
     int CountRows(const std::string& list) const;
+    // The path of the row with that titleText: "itemsList.3". Throws when there is none.
+    std::string RowTitled(const std::string& list, const std::string& title) const;
     // Throws when there is none.
     template <class F> F& FieldAt(const std::string& path) const {
         if (auto* field = dynamic_cast<F*>(player.Look(path))) return *field;

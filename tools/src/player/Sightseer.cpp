@@ -11,6 +11,11 @@ void Sightseer::SpendTheYear() {
 }
 
 bool Sightseer::Take(const std::string& step) {
+    if (const size_t star = step.find(".*."); star != step.npos) {
+        for (int row = 0, rows = CountRows(step.substr(0, star)); row < rows; row++)
+            if (player.TryPress(std::string(step).replace(star + 1, 1, std::to_string(row)))) return true;
+        return false;
+    }
     const size_t sign = step.find('=');
     if (sign == step.npos) return player.TryPress(step);
     const ui::Field* choice = player.Look(step.substr(0, sign));
@@ -27,12 +32,11 @@ const Sight SIGHTS[] = {
     {"", "", {"settingsBtn", "switchLifeBtn"}},
     {"", "", {"settingsBtn", "whatsNewBtn"}},
     {"", "", {"minPanelBtn", "viewStatusesBtn"}},
-    {"", "", {"lpShopBtn", "tabButtons=Support Items", "itemsList.0.buyBtn", "Buy", "Activate"}},
     {"Social", "Partner", {"partnerActionsBtn", "tabButtons=Stats", "tabButtons=Traits", "tabButtons=Skills"}},
     {"Social", "Partner", {"partnerActionsBtn", "Gift", "Gift Shop", "listAdapter.0.selectBtn"}},
     {"Hobby", "Community", {"Find Basketball Team", "Player", "listAdapter.1.selectBtn"}},
 };
 
-const Enlist<Habit> HABITS = {{{"curious"}, "looks into the settings, the shop and people", MakeSightseer<SIGHTS>}};
+const Enlist<Habit> HABITS = {{{"curious"}, "looks into the settings and people", MakeSightseer<SIGHTS>}};
 
 }  // namespace

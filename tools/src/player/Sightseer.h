@@ -9,7 +9,8 @@
 
 struct Sight {
     std::string tab, page;  // Without a tab, the way begins on the home screen.
-    // Buttons to press, and choices as "field=option". The way ends at the first that is missing or locked.
+    // Buttons to press, a * for whichever row has one, and choices as "field=option". The way ends at the first that
+    // is missing or locked.
     std::vector<std::string> steps;
 };
 

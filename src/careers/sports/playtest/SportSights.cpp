@@ -4,7 +4,7 @@
 namespace {
 
 const Sight OF_AN_ATHLETE[] = {
-    {"Career", "Career", {"View Team", "tabButtons=Members"}},
+    {"Career", "Career", {"View Team", "tabButtons=Members", "memberList.*.modifiersBtn"}},
     {"Career", "Career", {"skillsBtn", "modifiersBtn"}},
     {"Career", "Career", {"awardsIconBtn"}},
 };
@@ -12,10 +12,10 @@ const Sight OF_AN_ATHLETE[] = {
 const Sight OF_A_COACH[] = {
     {"Career", "Manage", {"trainingSlider.infoBtn"}},
     {"Career", "Career", {"awardsIconBtn"}},
-    {"Fame", "", {}},
+    {"Career", "Manage", {"membersBtn", "memberList.*.modifiersBtn"}},
 };
 
 const Enlist<Habit> HABITS = {{{"athlete"}, "looks at its team and its awards", MakeSightseer<OF_AN_ATHLETE>},
-                              {{"coach"}, "looks at its budget and its sponsors", MakeSightseer<OF_A_COACH>}};
+                              {{"coach"}, "looks at its budget and its players", MakeSightseer<OF_A_COACH>}};
 
 }  // namespace

@@ -1,7 +1,7 @@
 // Two ways of spending free time: looking after oneself, and trying everything that the two tabs offer.
 #include "core/GameData.h"
 #include "life/character/BodyData.h"
-#include "player/PlayStyle.h"
+#include "player/Sightseer.h"
 
 #include <fmt/format.h>
 
@@ -93,7 +93,10 @@ private:
     bool WantsToGoOnAsChild() override { return true; }
 };
 
+const Sight NIGHT_OUT[] = {{"Misc", "", {"Clubbing", "inviteTextArea", "selectAllBtn", "confirmBtn", "confirmBtn"}}};
+
 const Enlist<Habit> HABITS = {
+    {{"spendthrift"}, "takes everybody clubbing", MakeSightseer<NIGHT_OUT>},
     {{"worker", "graduate", "love", "collector", "leader", "superpower"},
      "keeps a hobby and sees a doctor",
      MakeHabit<SelfCare>},
