@@ -143,6 +143,7 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     if (!Life().currJob || Life().currJob->salary > 0) CareerManager::instance->SetJob(nullptr);
     Life().timeInRole = 0;
     ShowChangeOfCareer();
+    TabManager::instance->ShowAlertBadge(PanelType::CAREER);  // The player is left at the diary.
     SaveDataManager::instance->Save();
     co_return true;
 }

@@ -21,7 +21,7 @@ FocusScope {
     property bool closable: closeBtn !== null
     property bool tall: false            // holds a list, which takes all the height there is
     readonly property bool hasCross: closable && (!closeBtn || closeBtn.active)
-    readonly property var waysBack: ["Cancel", "Close", "Never mind", "Maybe Later"]      // answers that decide nothing
+    readonly property var waysBack: ["Never mind", "Maybe Later", "Close", "Cancel"]      // the surest first: "Cancel" can be the deed
     signal closed()
 
     // The picture takes the room that the words leave it.
@@ -52,7 +52,8 @@ FocusScope {
         if (key === Qt.Key_Return || key === Qt.Key_Enter) return inFooter.find(press => press.isMain)
         if (key >= Qt.Key_1 && key <= Qt.Key_9) return choices()[key - Qt.Key_1]
         if (key !== Qt.Key_Escape && key !== Qt.Key_Back) return undefined
-        return hasCross ? cross : all.length === 1 ? all[0] : inFooter.find(press => waysBack.includes(press.label))
+        if (hasCross) return cross
+        return all.length === 1 ? all[0] : waysBack.map(label => inFooter.find(press => press.label === label)).find(Boolean)
     }
     function offersChoice() { return pressesIn(answers).length > 1 }
     function scrollTo(y) { view.contentY = Math.max(0, Math.min(y, view.contentHeight - view.height)) }

@@ -7,6 +7,7 @@
 #include "life/people/children/Child.h"
 #include "online/FirebaseHelper.h"
 #include "staticdata/EduLevel.h"
+#include "util/ZtUtils/Strings.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -192,13 +193,14 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
 }
 
 std::string SocialManager::ChangeChildStat(Child& child, Stat stat, int change) {
-    const std::string line =
-        StatChange::FormattedChangeString(fmt::format("{}'s {}", child.GetFirstName(), NameOf(stat)), change);
+    const std::string line = StatChange::FormattedChangeString(
+        fmt::format("{} {}", ZtUtils::AppendPossessiveForName(child.GetFirstName()), NameOf(stat)), change);
     EventsManager::AddEvent(line, 1);
     child.stats[stat] = StatChange::InRange(stat, child.GetStat(stat) + change);
     return line;
 }
 
 std::string SocialManager::ClosenessChangeString(const Child& child, int change) {
-    return StatChange::FormattedChangeString(child.GetFirstName() + "'s Closeness", change);
+    return StatChange::FormattedChangeString(ZtUtils::AppendPossessiveForName(child.GetFirstName()) + " Closeness",
+                                             change);
 }

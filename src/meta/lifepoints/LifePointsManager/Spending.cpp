@@ -45,7 +45,8 @@ ModalPtr AskToRedeem(const LPItem& item) {
 ModalPtr TellObtained(const LPItem& item) {
     const ModalPtr modal = ModalManager::instance->CreateLPBuyModal(
         "Obtained",
-        fmt::format("You've obtained the <b>{}</b>!\n\n<i>Item was added to <b>My Items</b></i>",
+        fmt::format("You've obtained the <b>{}</b>!\n\n<i>It is yours in every life, and stays on its shelf in the "
+                    "<b>shop</b></i>",
                     StringLPColor(item.name)),
         "", "", item.iconPath, {{OKAY}}, false);
     modal->Celebrate();
