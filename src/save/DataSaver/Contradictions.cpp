@@ -1,5 +1,6 @@
 // What the reader can't know, since each field is sound by itself: a part of a life that the game takes for granted
 // once another is there. Prefer an initialiser (json/Reading.h), and add a row only where a null is right elsewhere.
+#include "careers/sports/sponsors/LostSponsors.h"
 #include "careers/sports/teams/DamagedTeams.h"
 #include "careers/sports/tournaments/DamagedBigMatches.h"
 #include "core/GameData.h"
@@ -34,6 +35,7 @@ constexpr struct {
      [](GameData& life) { life.enrolledEduID.clear(); }},
     {"a sports team lacks its coach or its members", SportsUtils::HasDamagedTeam, SportsUtils::DropDamagedTeams},
     {"a tournament can't be played to its end", SportsUtils::HasDamagedBigMatch, SportsUtils::DropDamagedBigMatches},
+    {"a team's sponsor doesn't exist", SportsUtils::HasLostSponsor, SportsUtils::DropLostSponsors},
 };
 
 }  // namespace

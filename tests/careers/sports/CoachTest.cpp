@@ -6,7 +6,9 @@
 #include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/Joining.h"
+#include "careers/sports/joining/Leaving.h"
 #include "careers/sports/playtest/Coaches.h"
+#include "careers/sports/roles/Roles.h"
 #include "careers/sports/sponsors/TeamSponsors.h"
 #include "careers/sports/trades/SportTeamTradeModal.h"
 #include "careers/sports/trades/Trades.h"
@@ -16,6 +18,7 @@
 #include "progression/achievements/AchievementKeys.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
+#include "save/DataSaver.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
 
@@ -135,6 +138,7 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     EXPECT_EQ(Life().country, "Ghana");
     EXPECT_EQ(GetPlayerTeam(BASKETBALL), amateurs);
     EXPECT_TRUE(Life().currJob);
+    EXPECT_FALSE(team->proTeamCoachContract->isSigned);
 
     applyAndAnswer("Okay");
     EXPECT_EQ(Life().GetCurrentCountryID(), team->countryID);
@@ -321,6 +325,69 @@ TEST_F(SportCoaching, WhoHasRefusedATradeIsNotScoutedAgainThatYear) {
     EXPECT_EQ(scout().size(), all.size() - 1);
     Life().age++;
     EXPECT_EQ(scout().size(), all.size());
+}
+
+TEST_F(SportCoaching, WhoFillsAGapIsPaidFromTheBudgetWhichNeverGrows) {
+    const TeamPtr team = MakeProCoach(EURO);
+    const auto replaceAReserve = [&](double left) {
+        RemoveMember(*team, team->benchMap.begin()->first);
+        const double budget = team->baseBudget = CalcAllPlayersSalaryTotal(*team) + left;
+        FillBenchMembers(*team);
+        EXPECT_EQ(team->baseBudget, budget);
+        return GetAllocatableBudget(*team);
+    };
+    EXPECT_EQ(replaceAReserve(1'000'000), 800'000);
+    EXPECT_EQ(replaceAReserve(50'000), 0);
+}
+
+TEST_F(SportCoaching, IsToldWhoLostTheirPlaceToAChangeOfPosition) {
+    const TeamPtr team = MakeProCoach(EURO);
+    const auto squad = ZtUtils::GetValues(team->allTeamMembersMap);
+    ChangeTeamPosition(team, team->teamCaptainId);
+    engine::Settle();
+    player.Press("listAdapter.4.selectBtn");
+    const auto gone =
+        std::ranges::find_if(squad, [&](const auto& athlete) { return !team->GetMembership(athlete->id); });
+    ASSERT_NE(gone, squad.end()) << player.Reads();
+    EXPECT_THAT(player.Reads(), HasSubstr((*gone)->GetFullName() + " had to leave"));
+}
+
+TEST_F(SportCoaching, AClubThatHiresTheCoachOfASquadOfStarsHasABillion) {
+    Life().gender = "male";
+    const TeamPtr team = MakeProCoach(SportLeagueType::PREMIER);
+    for (const auto& [id, other] : World().FindLeague(SportLeagueType::PREMIER)->sportTeams)
+        for (const auto& star : ZtUtils::GetValues(other->allTeamMembersMap))
+            for (const auto& own : ZtUtils::GetValues(team->allTeamMembersMap))
+                if (star->isFamous && !own->isFamous && other->GetMembership(star->id))
+                    ExchangeAthletes(*team, own->id, *other, star->id);
+    EXPECT_EQ(Progress(Feats::TEAM_BUDGET_BILLION), 0);
+
+    // Every hiring draws the salaries anew, and about every second draw is enough.
+    for (int tries = 0; tries < 20 && CalcTotalBudget(*team) < ZtUtils::BILLION; tries++) {
+        HandleLeaveSportsTeam(team, false);
+        GenerateProTeamCoachContract(*team);
+        team->proTeamCoachContract->SignContract();
+        Await(HandleBecomeTeamCoach(team));
+    }
+    EXPECT_EQ(Progress(Feats::TEAM_BUDGET_BILLION), 1);
+}
+
+TEST_F(SportCoaching, ASponsorThatASaveHasLostHoldsNoYearUp) {
+    const TeamPtr team = MakeProCoach(EURO);
+    const std::vector<SponsorOfferPtr> offers = GetSportTeamSponsorOffers(*team);
+    for (const int index : {0, 1}) {
+        offers[index]->SignContract();
+        HandleSportTeamSponsorOfferSigned(*team, offers[index]);
+    }
+    EXPECT_EQ(DataSaver::MendContradictions(Life()), "");
+    for (const int index : {2, 0}) {
+        World().allSponsors.erase(offers[index]->sponsorGuid);
+        EXPECT_THAT(DataSaver::MendContradictions(Life()), HasSubstr("sponsor"));
+    }
+    EXPECT_THAT(ZtUtils::GetValues(team->sponsorDealData), ElementsAre(offers[1]));
+    player.Press("Age");
+    player.Press("Confirm");
+    EXPECT_EQ(Life().age, 21);
 }
 
 TEST_F(SportCoaching, RetiringAsksTwiceAndCostsOneSalary) {

@@ -93,6 +93,7 @@ void CoachBudgetComponent::UpdateSponsorsUI() {
 
     teamSponsorsListComponent.SetItems<SponsoredGearSlotListObj>(slots);
     noSponsorsText.SetActive(slots.empty());
+    freeSlotsText.SetActive(!isEditing && HasFreeSponsorSlot(*sportTeam));
     sponsorCountText = fmt::format("{}/{}", sportTeam->sponsorDealData.size(), slotCount);
     expandSlotButton.SetActive(isEditing && slotCount < Constants::MAX_TEAM_SPONSOR_SLOTS);
 }

@@ -11,13 +11,14 @@ struct CoachBudgetComponent : ui::Screen {
     ui::Text allocatableBudgetText, unallocatedText, playerSalaryWarningText;
     CoachBudgetSlider recruitmentSlider{SportTeamBudgetAllocationType::RECRUITMENT},
         healingSlider{SportTeamBudgetAllocationType::HEALING}, trainingSlider{SportTeamBudgetAllocationType::TRAINING};
-    ui::Text sponsorCountText, noSponsorsText{"No Sponsors"};
+    ui::Text sponsorCountText, noSponsorsText{"No Sponsors"},
+        freeSlotsText{"<b>Edit</b> the yearly budget to fill a free slot."};
     GenericListAdapter teamSponsorsListComponent;
     ui::Button expandSlotButton{"Add Sponsor Slot"};
     ui::Text baseBudgetObj, sponsorRevObj, totalBudgetObj, playerSalaryTotalObj, sponsorSlotsInfoObj;
     SCREEN(CoachBudgetComponent, allocatableBudgetText, unallocatedText, playerSalaryWarningText, recruitmentSlider,
-           healingSlider, trainingSlider, sponsorCountText, noSponsorsText, teamSponsorsListComponent, expandSlotButton,
-           baseBudgetObj, sponsorRevObj, totalBudgetObj, playerSalaryTotalObj, sponsorSlotsInfoObj)
+           healingSlider, trainingSlider, sponsorCountText, noSponsorsText, freeSlotsText, teamSponsorsListComponent,
+           expandSlotButton, baseBudgetObj, sponsorRevObj, totalBudgetObj, playerSalaryTotalObj, sponsorSlotsInfoObj)
 
     // With the split that the team has.
     void UpdateObj(std::shared_ptr<SportTeam> team, bool editMode = false);

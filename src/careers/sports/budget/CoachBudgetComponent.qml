@@ -28,6 +28,7 @@ ColumnLayout {
         Heading { field: v.sponsorCountText; color: Theme.soft; Layout.fillWidth: false }
     }
     Caption { field: v.noSponsorsText; Layout.leftMargin: Theme.near }
+    Caption { field: v.freeSlotsText; Layout.leftMargin: Theme.near; Layout.topMargin: v.noSponsorsText.active ? -Theme.gap : 0 }
     Each { field: v.teamSponsorsListComponent }
     QuietButton { field: v.expandSlotButton; icon: "plus" }
     Card {
@@ -38,5 +39,9 @@ ColumnLayout {
         LedgerLine { field: v.playerSalaryTotalObj; label: "Team Salary" }
         LedgerLine { field: v.sponsorSlotsInfoObj; label: "Sponsor Slots" }
         LedgerLine { field: v.allocatableBudgetText; label: "Allocatable"; sum: true }
+    }
+    Caption {
+        text: "A club sets its base budget when it hires you, by the squad it has then. Famous players raise it most."
+        font.pixelSize: Theme.small; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
     }
 }

@@ -6,6 +6,13 @@ using namespace SportsUtils;
 using namespace ZtUtils;
 using enum SportTeamBudgetAllocationType;
 
+namespace {
+
+// Only the first medical tier has nothing to tell.
+std::string OrNoEffect(const std::string& effects) { return effects.empty() ? "No extra recovery" : effects; }
+
+}  // namespace
+
 CoachBudgetSlider::CoachBudgetSlider(SportTeamBudgetAllocationType type) : type(type) {
     nameText = type == RECRUITMENT ? "Recruitment" : type == HEALING ? "Healing" : "Training";
     icon = GetStaticData(type).iconName;
@@ -20,7 +27,7 @@ void CoachBudgetSlider::Show(double amount, double budget, double unallocated, b
     valueText = MoneyFormat(amount);
     sliderValue = NumbersWithCommas(budget > 0 ? Round(100 * amount / budget) : 0, "%");
     subtitleText = GetTopQualifiedTierTitle(type, amount);
-    effectText = GetAllocationTierData(type, amount).GetDesc();
+    effectText = OrNoEffect(GetAllocationTierData(type, amount).GetDesc());
 
     ToggleInteractable(editMode && budget > 0);
     for (ui::Field* control : std::initializer_list<ui::Field*>{&slider, &lessBtn, &moreBtn})
@@ -38,7 +45,7 @@ double CoachBudgetSlider::PriceAbove() const {
 }
 
 void AllocationTierListObj::UpdateObj(const AllocationTierListData& data) {
-    GenericIconListObj::UpdateObj({data.imgPath, data.title, data.desc});
+    GenericIconListObj::UpdateObj({data.imgPath, data.title, OrNoEffect(data.desc)});
     priceText = MoneyFormat(data.price);
     selectedText.SetActive(data.isSelected);
 }

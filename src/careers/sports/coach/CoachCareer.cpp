@@ -10,6 +10,7 @@
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "careers/sports/season/Schedule.h"
+#include "careers/sports/sponsors/TeamSponsors.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/Membership.h"
@@ -57,6 +58,7 @@ void ActuallyBecomeCoach(const TeamPtr& team) {
     const ProTeamCoachContract& contract = *team->proTeamCoachContract;
     if (contract.IsNegotiatedHigher()) AchievementManager::UpdateAchievement(Feats::COACH_DEALMAKING, 1, true);
     AchievementManager::UpdateAchievement(Feats::BIG_LEAGUE, 1, true);
+    CheckBudgetAchievement(*team);
 
     const ContractVariableValues terms = contract.GetValuesToUse();
     const std::string news = fmt::format("I signed a {} <b>{} year</b> contract to coach for {}",
@@ -170,8 +172,13 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
     const Deal deal = co_await CreateContractNegotiateModal(
         {.contract = team->proTeamCoachContract,
          .additionalInfo = "Your application was accepted! Confirm your salary to officially get the job!"});
-    if (deal == Deal::SIGNED) co_await HandleBecomeTeamCoach(team);
-    else if (deal != Deal::DROPPED) co_await HandleJoinLeague(team->sportLeagueType, true);
+    if (deal == Deal::DROPPED) co_return;
+    if (deal != Deal::SIGNED) co_return void(co_await HandleJoinLeague(team->sportLeagueType, true));
+    // Who backs out at the last question has signed nothing, and may go on haggling.
+    if (!co_await HandleBecomeTeamCoach(team)) {
+        team->proTeamCoachContract->isSigned = false;
+        team->proTeamCoachContract->signedValues.reset();
+    }
 }
 
 Task<bool> HandleBecomeTeamCoach(TeamPtr team) {

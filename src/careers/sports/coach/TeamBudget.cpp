@@ -38,10 +38,9 @@ void SetBaseBudget(SportTeam& team) {
     team.baseBudget = Round(DrawSalary(team) + CalcAllPlayersSalaryTotal(team), 2);
 }
 
-void PayNewcomers(SportTeam& team) {
-    const double before = CalcAllPlayersSalaryTotal(team);
-    GenerateMissingSalaries(team);
-    team.baseBudget += CalcAllPlayersSalaryTotal(team) - before;
+double CalcRookieSalary(const SportTeam& team) {
+    return std::clamp(std::floor(GetUnallocatedBudget(team)), 0.0,
+                      GetStaticData(team.sportLeagueType).annualSalaryRange.min);
 }
 
 double CalcTotalSponsorFunding(const SportTeam& team) {

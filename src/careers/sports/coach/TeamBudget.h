@@ -11,8 +11,8 @@ void GenerateMissingSalaries(SportTeam& team);
 double CalcAllPlayersSalaryTotal(const SportTeam& team);
 // Draws the salaries, and a budget that covers them and one more.
 void SetBaseBudget(SportTeam& team);
-// Who has joined to fill a gap gets a salary, which the club adds to its budget.
-void PayNewcomers(SportTeam& team);
+// For who joins to fill a gap: the league's lowest, or as much of it as the coach has left.
+double CalcRookieSalary(const SportTeam& team);
 
 double CalcTotalSponsorFunding(const SportTeam& team);
 double CalcTotalBudget(const SportTeam& team);

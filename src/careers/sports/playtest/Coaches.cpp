@@ -126,7 +126,10 @@ private:
         if (Sees(BUDGET)) return SetBudget();
         if (Sees(NEGOTIATION)) return Haggle();
         if (Title() == "Sponsor Offers")
-            return player.TryPress("listAdapter.0.selectBtn") || player.TryPress("closeBtn");
+            // The last may be for better teams only.
+            return player.TryPress(fmt::format("listAdapter.{}.selectBtn",
+                                               player.Fancies(10) ? CountRows("listAdapter") - 1 : 0)) ||
+                   player.TryPress("closeBtn");
         if (Title() == "Add Sponsor Slot") return player.TryPress("Use Team Budget");
         if (Title() == "Remove sponsor") return player.TryPress("Break Contract");
         if (Title() == "Team Practice") return player.TryPress("Ok");
@@ -188,6 +191,14 @@ Task<> ShowWithTeam(void (*show)(TeamPtr)) {
 }
 
 void ShowBudget(TeamPtr team) { Telling::Modals().Open<CoachBudgetModal>(Turn::AT_ONCE)->Init(team, false); }
+void ShowUnderfunded(TeamPtr team) {
+    team->baseBudget *= 0.8;
+    ShowBudget(team);
+}
+void ShowNobodyScouted(TeamPtr team) {
+    const auto captain = GenerateMemberListData(team, team->teamCaptainId, team->mainRosterMap, {.tradeMode = true});
+    Telling::Modals().Open<SportTeamTradeModal>(Turn::AT_ONCE)->Init({team, captain, {}});
+}
 void ShowOffers(TeamPtr team) { DisplaySportTeamSponsorOffers(team); }
 void ShowTrade(TeamPtr team) { HandleAthleteTrade(team, team->teamCaptainId); }
 
@@ -198,9 +209,11 @@ const Enlist<Command> COMMANDS = {{"procoach SPORT", "coaches a team of the top 
 
 const Enlist<Exhibit> EXHIBITS = {
     {"A coach's budget", [] { ShowWithTeam(ShowBudget); }, true},
+    {"An underfunded team", [] { ShowWithTeam(ShowUnderfunded); }, true},
     {"Budget tiers", [] { ShowAllocationTierListModal(SportTeamBudgetAllocationType::HEALING, 2e6); }},
     {"Team sponsors", [] { ShowWithTeam(ShowOffers); }, true},
     {"A trade", [] { ShowWithTeam(ShowTrade); }, true},
+    {"Nobody to trade for", [] { ShowWithTeam(ShowNobodyScouted); }, true},
 };
 
 }  // namespace

@@ -98,7 +98,7 @@ private:
             Expect(Life().worldData->allSponsors.contains(id), team, "has a sponsor who doesn't exist");
         }
         for (const auto& [id, athlete] : team.allTeamMembersMap)
-            Expect(athlete->salary > 0, team, "has an athlete who plays for nothing");
+            Expect(athlete->salary >= 0, team, "has an athlete who pays to play");
         const auto split = team.sportTeamBudgetAllocationData.value_or(SportTeamBudgetAllocation());
         Expect(std::min({split.healAllocation, split.practiceAllocation, split.recruitmentAllocation}) >= 0 &&
                    split.SumAll() <= GetBudgetToSplit(team),

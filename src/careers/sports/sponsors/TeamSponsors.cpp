@@ -58,7 +58,7 @@ Task<Deal> HandleSportTeamSponsorOfferSelected(SponsorOfferPtr offer, TeamPtr te
         fmt::format(
             "This offer is only available for <b>{}-star</b> teams, your team is currently a <b>{}-star</b> team",
             offer->sportTeamOfferTier + 1, team->tier + 1),
-        "gold_star");
+        "star");
     co_return read.wasDropped ? Deal::DROPPED : Deal::CANCELLED;
 }
 
@@ -98,10 +98,14 @@ std::vector<SponsorOfferPtr> GetSportTeamSponsorOffers(const SportTeam& team) {
 bool HasFreeSponsorSlot(const SportTeam& team) { return std::ssize(team.sponsorDealData) < GetTotalSponsorSlots(team); }
 double CalcSponsorSlotExpansionCost(const SportTeam& team) { return (team.expandedSlots + 1) * SLOT_PRICE_STEP; }
 
+void CheckBudgetAchievement(const SportTeam& team) {
+    if (CalcTotalBudget(team) >= BILLION) AchievementManager::UpdateAchievement(Feats::TEAM_BUDGET_BILLION, 1, true);
+}
+
 void HandleSportTeamSponsorOfferSigned(SportTeam& team, const SponsorOfferPtr& offer) {
     team.sponsorDealData[offer->sponsorGuid] = offer;
     if (offer->IsNegotiatedHigher()) AchievementManager::UpdateAchievement(Feats::SPONSOR_NEGOTIATOR, 1, true);
-    if (CalcTotalBudget(team) >= BILLION) AchievementManager::UpdateAchievement(Feats::TEAM_BUDGET_BILLION, 1, true);
+    CheckBudgetAchievement(team);
     AchievementManager::UpdateAchievement(Feats::BUDGET_BOOSTER, 1, true);
 }
 

@@ -14,6 +14,8 @@ std::vector<SponsorOfferPtr> GetSportTeamSponsorOffers(const SportTeam& team);
 bool HasFreeSponsorSlot(const SportTeam& team);
 // It comes out of every year's budget, for as long as the player stays.
 double CalcSponsorSlotExpansionCost(const SportTeam& team);
+// A budget grows with a sponsor, or when a coach is hired. A billion takes both, and a squad full of stars.
+void CheckBudgetAchievement(const SportTeam& team);
 void HandleSportTeamSponsorOfferSigned(SportTeam& team, const SponsorOfferPtr& offer);
 
 // Until an offer is signed or the list is closed.

@@ -16,8 +16,8 @@ bool IsWhole(const SportTeam& team, Guid playerId) {
     };
     const auto fills = [&](const auto& place) { return place.second.IsEmpty() || isMember(place.second); };
     const auto sits = [&](const auto& place) { return isMember(place.first); };
-    return team.coach && !team.mainRosterMap.empty() && std::ranges::all_of(team.mainRosterMap, fills) &&
-           std::ranges::all_of(team.benchMap, sits);
+    return team.coach && team.sportLeagueType != SportLeagueType::NONE && !team.mainRosterMap.empty() &&
+           std::ranges::all_of(team.mainRosterMap, fills) && std::ranges::all_of(team.benchMap, sits);
 }
 
 std::set<SportLeagueType> DamagedLeagues(const GameData& life) {

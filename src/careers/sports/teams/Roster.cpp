@@ -79,7 +79,7 @@ void AddMember(SportTeam& team, std::shared_ptr<Athlete> athlete, SportPosition 
     if (shouldBench) AddToBench(team, id, position, false);
     else AssignToMainRoster(team, id);
     AssignRandomJerseyNumber(team, id);
-    if (team.playerIsCoach && team.IsPro()) PayNewcomers(team);
+    if (athlete && athlete->salary == 0 && team.playerIsCoach && team.IsPro()) athlete->salary = CalcRookieSalary(team);
 }
 
 void RemoveMember(SportTeam& team, Guid memberId) {
