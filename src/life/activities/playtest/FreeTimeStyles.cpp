@@ -93,10 +93,11 @@ private:
     bool WantsToGoOnAsChild() override { return true; }
 };
 
-const Sight NIGHT_OUT[] = {{"Misc", "", {"Clubbing", "inviteTextArea", "selectAllBtn", "confirmBtn", "confirmBtn"}}};
+const Sight NIGHT_OUT[] = {
+    {"Misc", "", {"Clubbing", "inviteTextArea", "listAdapter.0.selectBtn", "confirmBtn", "confirmBtn"}}};
 
 const Enlist<Habit> HABITS = {
-    {{"spendthrift"}, "takes everybody clubbing", MakeSightseer<NIGHT_OUT>},
+    {{"superpower"}, "goes clubbing in company", MakeSightseer<NIGHT_OUT>},
     {{"worker", "graduate", "love", "collector", "leader", "superpower"},
      "keeps a hobby and sees a doctor",
      MakeHabit<SelfCare>},

@@ -31,7 +31,7 @@ struct Fickle : Romantic {
 };
 
 const Enlist<Habit> HABITS = {
-    {{"love", "collector", "leader", "curious", "drifter", "dynast"},
+    {{"love", "collector", "leader", "curious", "superpower", "drifter", "dynast"},
      "looks for a partner and a family",
      MakeHabit<Romantic>},
     {{"fickle"}, "love and random by turns", MakeHabit<Fickle>},
