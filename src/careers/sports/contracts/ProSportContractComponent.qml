@@ -19,10 +19,11 @@ ColumnLayout {
             ColumnLayout {
                 spacing: 0
                 Value { field: v.teamNameText; wrapMode: Text.NoWrap; elide: Text.ElideRight; Layout.fillWidth: true }
+                Line { field: v.leagueText }
                 RowLayout {
                     spacing: 6
                     Picture { field: v.countryIcon; size: 16 }
-                    Line { text: `${v.leagueText.value} · ${v.countryText.value}` }
+                    Line { field: v.countryText }
                 }
             }
             Picture { name: "chevron-right" }
