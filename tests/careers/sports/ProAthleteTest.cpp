@@ -9,9 +9,11 @@
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/Joining.h"
 #include "careers/sports/joining/Leaving.h"
+#include "careers/sports/matches/MatchFlow.h"
 #include "careers/sports/panel/Rankings.h"
 #include "careers/sports/playtest/Professionals.h"
 #include "careers/sports/season/PlayerSeason.h"
+#include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
 #include "life/activities/misc/MiscManager.h"
@@ -166,7 +168,7 @@ TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
 }
 
 TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
-    const TeamPtr team = SignFor(2e6, 2);
+    SignFor(2e6, 2);
     Switches().skipMatchGeneration = true;
     for (const char* left : {"I have 1 year left", "I have 0 years left"}) {
         EXPECT_FALSE(CheckContractExtension());
@@ -176,10 +178,12 @@ TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
     }
     EXPECT_EQ(Life().money, 2e6);
 
+    player.Press("advanceBtn");
+    SaveAndRestart();  // In the middle of the talks.
     PressAll({"advanceBtn", "Leave Team", "Cancel", "Accept"});
     EXPECT_EQ(Life().age, 22);
     EXPECT_THAT(GetProSalary(Life()), AllOf(Ge(1.01e6), Le(1.09e6)));
-    EXPECT_THAT(team->contractData->GetYearsRemaining(), AllOf(Ge(2), Le(5)));
+    EXPECT_THAT(GetPlayerProTeam()->contractData->GetYearsRemaining(), AllOf(Ge(2), Le(5)));
 }
 
 TEST_F(SportPro, WhoeverRefusesTheExtensionLeavesOnceAndCanLookForAnotherTeam) {
@@ -246,6 +250,29 @@ TEST_F(SportPro, ANicknameIsCleanedAndGoesWhenTheOwnNameIsTyped) {
         const std::string& nickname = Life().GetSportData().nickname;
         EXPECT_THAT(nickname, AllOf(EndsWith(kept), Not(HasSubstr("<")), Not(StartsWith(" ")), Not(HasSubstr("Obi"))));
     }
+}
+
+TEST_F(SportPro, TheWinsInTheSeasonsTableAreThoseThatItRanksBy) {
+    const auto expectThemToAgree = [] {
+        auto& table = World().GetLeagueBigMatchQualificationTracker(BigMatchType::EURO_CUP);
+        for (const SportRankDispData& row : GenSportRankingDataList(false))
+            EXPECT_EQ(row.record.wins, ZtUtils::GetValue(table.winTracker, row.sportTeam->id)) << row.sportTeam->name;
+    };
+    const TeamPtr own = SignFor(1e6, 2);
+    Switches().winAllMatch = true;
+    const int winsBefore = GetAllTimeMatchRecord(*own).wins;
+    const std::array<MatchPtr, 3> matches = {SportTeamMatchData::Create(own, TeamOf(PROS)),
+                                             SportTeamMatchData::Create(own, TeamOf(PROS)),
+                                             SportTeamMatchData::Create(own, TeamOf(PROS))};
+    matches[1]->bigMatchType = matches[2]->qualificationMatchBigMatchType = BigMatchType::EURO_CUP;
+    for (const MatchPtr& match : matches) BookMatchResult(*match, {});
+    EXPECT_EQ(own->seasonMatchRecord.wins, 1);
+    EXPECT_EQ(GetAllTimeMatchRecord(*own).wins, winsBefore + 3);
+    expectThemToAgree();
+
+    HandleLeaveSportsTeam(own, false);
+    MakeProAthlete(PROS, 99, 1);
+    expectThemToAgree();
 }
 
 TEST_F(SportPro, EqualTeamsShareARankAndOneThatHasHardlyPlayedHasNone) {

@@ -95,8 +95,10 @@ void BookMatchResult(SportTeamMatchData& match, const MatchEnding& ending) {
     match.isBooked = true;
     const TeamPtr own = match.GetPlayerTeam();
     const bool isOfLeague = match.sportLeagueType != SportLeagueType::NONE;
+    // The season's record stands beside the rank, for which no tournament or tiebreaker counts.
+    const bool isOfSeason = !isOfLeague || !match.IsPro() || IsProLeagueMatch(match);
     for (const TeamPtr& team : {own, match.GetNpcTeam()}) {
-        UpdateRecords(*team, match.GetTeamMatchData(team->id).matchResult);
+        UpdateRecords(*team, match.GetTeamMatchData(team->id).matchResult, isOfSeason);
         if (isOfLeague)
             team->newMatchHistoryList.push_back(SportTeamMatchHistoryData::Of(team->id, match, ending.wasSkipped));
     }

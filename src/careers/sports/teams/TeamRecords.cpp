@@ -15,8 +15,8 @@ const MatchRecord& GetAllTimeMatchRecord(SportTeam& team) {
     return *team.allTimeMatchRecord;
 }
 
-void UpdateRecords(SportTeam& team, SportMatchResult result) {
-    team.seasonMatchRecord = team.seasonMatchRecord + MatchRecord::Of(result);
+void UpdateRecords(SportTeam& team, SportMatchResult result, bool isOfSeason) {
+    if (isOfSeason) team.seasonMatchRecord = team.seasonMatchRecord + MatchRecord::Of(result);
     team.allTimeMatchRecord = GetAllTimeMatchRecord(team) + MatchRecord::Of(result);
 }
 

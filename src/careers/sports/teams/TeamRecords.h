@@ -6,7 +6,7 @@ namespace SportsUtils {
 
 // It begins with a past that fits the team's tier.
 const MatchRecord& GetAllTimeMatchRecord(SportTeam& team);
-void UpdateRecords(SportTeam& team, SportMatchResult result);
+void UpdateRecords(SportTeam& team, SportMatchResult result, bool isOfSeason = true);
 // Also the season's statistics of its members.
 void ResetSeasonMatchRecords(SportTeam& team);
 // Those of anybody who is no athlete of the team go to the player.

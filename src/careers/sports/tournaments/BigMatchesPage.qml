@@ -5,7 +5,7 @@ import Game
 Page {
     padding: Theme.gap
 
-    Note { visible: !v.bigMatchesList.value; picture: "🏆"; text: "No Tournaments\nThey come with a professional team."; Layout.topMargin: Theme.room }
+    Note { visible: !v.bigMatchesList.value; picture: "🏆"; text: "No Tournaments. They come with a professional team."; Layout.topMargin: Theme.room }
     Each { field: v.bigMatchesList }
     QuietButton { field: v.viewTeamMatchesBtn }
 }

@@ -71,6 +71,8 @@ void InitBigMatchTrackers(const SportTeam& joinedTeam) {
     years.try_emplace(ofLeague, 0);
     InitBigMatchQualificationTracker(national);
     InitBigMatchQualificationTracker(ofLeague);
+    if (const SportLeague* league = Life().GetWorldData().FindLeague(joinedTeam.sportLeagueType))
+        for (const TeamPtr& team : league->GetAllTeams()) ResetSeasonMatchRecords(*team);
 }
 
 void HandleBigMatchTrackersAdvance() {
