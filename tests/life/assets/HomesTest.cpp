@@ -393,3 +393,11 @@ TEST_F(HomesTest, ASaveFromBeforeHousesGetsOne) {
 }
 
 }  // namespace
+
+TEST_F(HomesTest, AGrownChildTakesNoRoomFromASmallOne) {
+    SetAge(50);
+    for (const int age : {SocialUtils::MOVE_OUT_AGE, 3})
+        Life().children.push_back(Child::Create(Gender::male, nullptr, false, age));
+    LiveIn(Own(1));
+    EXPECT_TRUE(Home().IsInHouseHold(Life().children.back()->id));
+}

@@ -141,8 +141,11 @@ void SetResidenceForChildGeneration(const Succession& succession) {
 void HouseTheFamily(GameData& life) {
     ResidenceData& home = *life.residenceData;
     if (life.HasPartner()) home.AddToHousehold(Relationship::PARTNER, *life.partner);
-    for (const auto& child : life.children)
-        if (!child->isDead && !child->movedOut) home.AddToHousehold(Relationship::CHILD, *child);
+    // A home is chosen for those who depend on it. Who is grown and still around gets what room is left.
+    for (const bool isGrown : {false, true})
+        for (const auto& child : life.children)
+            if (!child->isDead && !child->movedOut && isGrown == (child->age >= SocialUtils::MOVE_OUT_AGE))
+                home.AddToHousehold(Relationship::CHILD, *child);
 }
 
 void UpdateHousehold(GameData& life) {

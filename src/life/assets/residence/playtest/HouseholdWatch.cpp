@@ -31,7 +31,8 @@ void HouseholdWatch::AfterYear() {
         // The dead keep their place until it is needed. Who finds none on the street isn't taken away for it.
         if (person->isDead || home->IsHomeless()) continue;
         if (person->Is<Friend>() || (child && child->movedOut)) Expect(!isIn && !waits, "should live elsewhere", name);
-        else if (child || (person->Is<Partner>() && person->isMarried)) Expect(isIn || waits, "has no home", name);
+        else if ((child && child->age < SocialUtils::MOVE_OUT_AGE) || (person->Is<Partner>() && person->isMarried))
+            Expect(isIn || waits, "has no home", name);
     }
     const auto house = home->GetHouse();
     Expect(home->IsHomeless() == !house, "the residence and its house disagree");
