@@ -17,6 +17,7 @@
 #include "ui/widgets/TagData.h"
 #include "util/DebugUtils.h"
 #include "util/GenderUtils.h"
+#include "util/Utf8.h"
 #include "util/ZtUtils.h"
 
 #include <fmt/format.h>
@@ -37,13 +38,6 @@ constexpr struct {
                    {Stat::appearance, 10, 75},
                    {Stat::happiness, 50, 100}};
 
-// A letter may take several bytes.
-std::string FirstLetter(const std::string& word) {
-    size_t length = 1;
-    while (length < word.size() && (word[length] & 0xC0) == 0x80) length++;
-    return word.substr(0, length);
-}
-
 }  // namespace
 
 GameData::GameData() : id(Guid::NewGuid()) {
@@ -54,7 +48,7 @@ GameData::GameData() : id(Guid::NewGuid()) {
 }
 
 std::string GameData::GetFullName(bool bold, bool abbreviateFirst) const {
-    const std::string name = (abbreviateFirst ? FirstLetter(firstName) + "." : firstName) + " " + surrName;
+    const std::string name = (abbreviateFirst ? Utf8::FirstLetter(firstName) + "." : firstName) + " " + surrName;
     return bold ? ZtUtils::BoldText(name) : name;
 }
 

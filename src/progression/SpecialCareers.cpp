@@ -50,6 +50,12 @@ void SpecialCareers::ComeOfAge() { Run(&CareerRow::comeOfAge); }
 
 void SpecialCareers::InitPathObjects() { Run(&CareerRow::initObjects); }
 
+void SpecialCareers::Leave() {
+    Run(&CareerRow::leave);
+    if (const CareerRow* row = Of(Life()); row && row->dropRecord) row->dropRecord(Life());
+    ProgressionUtils::HandleTier2Leave();
+}
+
 void SpecialCareers::DropRecordsOfOthers(GameData& life) {
     for (const CareerRow& row : instance->rows)
         if (row.type != life.currentTier2 && row.dropRecord) row.dropRecord(life);

@@ -85,6 +85,9 @@ public:
     static Task<> Year();
     static void ComeOfAge();
     static void InitPathObjects();
+    // Its own "Retire": `leave`, `dropRecord`, and the player is out of work. It asks nothing, and doesn't save.
+    static void Leave();
+
     static void DropRecordsOfOthers(GameData& life);
 
     std::vector<CareerRow> rows;

@@ -1,14 +1,14 @@
 #include "save/SaveMessages.h"
 
+#include "core/actions/Telling.h"
 #include "save/SaveSlotData.h"
 #include "ui/Theme.h"
-#include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/RichText.h"
 
 namespace SaveMessages {
 namespace {
 
-ModalManager& Modals() { return *ModalManager::instance; }
+using Telling::Modals;
 
 }  // namespace
 

@@ -57,6 +57,12 @@ std::string Encode(std::u32string_view letters) {
     return text;
 }
 
+std::string FirstLetter(std::string_view text) {
+    size_t length = 1;
+    while (length < text.size() && IsFollower(text[length])) length++;
+    return std::string(text.substr(0, length));
+}
+
 char32_t Upper(char32_t letter) {
     for (const Capitals& run : CAPITALS)
         if (run.Has(letter - run.distance)) return letter - run.distance;

@@ -21,9 +21,4 @@ struct CareerTest : LifeFixture {
     void OpenPanel() {
         if (!player.Look("actionBtn")) player.Press("Career");
     }
-    void Restart() {
-        player.Restart();
-        player.AnswerAll();
-        player.TryPress("Continue");
-    }
 };

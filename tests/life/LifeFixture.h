@@ -14,6 +14,13 @@ struct LifeFixture : LifeTest {
         return texts;
     }
 
+    // Starts the game anew, and goes on with what it has saved.
+    void Restart() {
+        player.Restart();
+        player.AnswerAll();
+        player.TryPress("Continue");
+    }
+
     // The last paragraph of the diary, without its tags.
     static std::string LastInDiary() {
         for (const auto& record : Life().newEventLog.back().GetDataList() | std::views::reverse)

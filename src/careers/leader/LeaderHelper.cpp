@@ -130,14 +130,6 @@ void FinishAction() {
     ShowAndSave();
 }
 
-const ThemeDataClass& Colors() { return ThemeManager::instance->currentTheme; }
-
-ModalPtr Tell(std::string title, std::string text, std::string icon, std::optional<Color> color, Turn turn,
-              std::string word) {
-    return Modals().CreateBasicModal(std::move(title), std::move(text), std::move(icon), {{std::move(word)}},
-                                     {.bkgColor = color, .turn = turn});
-}
-
 void Log(const std::string& text) { EventsManager::AddEvent(text); }
 
 void LogLine(const std::string& text) { EventsManager::AddEvent(text, 1); }

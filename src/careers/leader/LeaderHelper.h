@@ -2,8 +2,8 @@
 // and the way in which an action ends.
 #pragma once
 #include "careers/leader/LeaderData.h"
-#include "ui/Theme.h"
-#include "ui/modal/ModalData.h"
+#include "core/actions/Asking.h"
+#include "ui/Colors.h"
 
 namespace LeaderHelper {
 
@@ -38,9 +38,7 @@ void FinishAction();
 
 // Telling
 
-const ThemeDataClass& Colors();
-ModalPtr Tell(std::string title, std::string text, std::string icon, std::optional<Color> color = {},
-              Turn turn = Turn::NORMAL, std::string word = OKAY);
+using Telling::Tell;
 // A new paragraph of the diary, and a further line of it.
 void Log(const std::string& text);
 void LogLine(const std::string& text);

@@ -3,6 +3,7 @@
 #include "careers/music/MusicSwitches.h"
 #include "careers/music/MusicianData.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "ui/Theme.h"
@@ -58,13 +59,9 @@ std::string UseFocusAndGetChangeString(int amount) {
     return GetFocusChangeString(amount) + (rise < 1 ? "" : " " + GetFocusMaxChangeString(rise));
 }
 
-std::string GetFocusChangeString(int amount) {
-    return StatChangeFormat("Focus", NumbersWithCommasColored(-amount, true));
-}
+std::string GetFocusChangeString(int amount) { return ChangeLine("Focus", -amount); }
 
-std::string GetFocusMaxChangeString(int amount) {
-    return StatChangeFormat("Max Focus", NumbersWithCommasColored(amount, true));
-}
+std::string GetFocusMaxChangeString(int amount) { return ChangeLine("Max Focus", amount); }
 
 std::string GetFocusPriceText(int cost) {
     const std::string price = fmt::format("{} of {}", cost, SafeGetMusicianData().focus);

@@ -5,6 +5,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/StatChange.h"
+#include "core/texts/Figures.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/character/TraitUtils.h"
 #include "ui/modal/ListModalData.h"
@@ -53,7 +54,7 @@ std::string ChangeBodyParts(const OrderedMap<BodyPartType, int>& changes) {
         const std::string part = ToTitleCase(BodyDataUtils::bodyPartStaticDataDict.at(type).singularName);
         for (const auto& [what, amount] :
              {std::pair(" Condition", made.changeAmount), std::pair(" Max Health", made.bodyPartMaxHealthGain)})
-            if (amount != 0) lines += "\n" + StatChangeFormat(part + what, NumberChangeDisplayFormat(amount, true));
+            if (amount != 0) lines += "\n" + ChangeLine(part + what, amount);
     }
     return lines;
 }

@@ -5,11 +5,8 @@ import Game
 ModalSheet {
     component NameInput: Input {
         property TextField missing
-        property TextField dice
         error: missing.active ? missing.value : ""
         suggests: true
-        endIcon: "dice-5"; endLabel: dice.value
-        onEnded: dice.click()
         Layout.alignment: Qt.AlignTop
     }
 

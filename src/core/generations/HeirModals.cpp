@@ -7,6 +7,7 @@
 #include "life/people/children/Child.h"
 #include "ui/Theme.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
 
@@ -64,7 +65,7 @@ void GenerationAgeModal::SetChild(Child& child) {
     ageSlider = oldest;
     ageSlider.SetInteractable(oldest > 0);
     ageSlider.onEnter = [this, avatar = *child.avatarData, today = child.age] {
-        sliderValue = fmt::format("{} {} old", GetAge(), GetAge() == 1 ? "year" : "years");
+        sliderValue = ZtUtils::StringWithCount(GetAge(), "year") + " old";
         turnBackText = GetAge() < today
                            ? "Time turns back " + ZtUtils::Bold(ZtUtils::StringWithCount(today - GetAge(), "year"))
                            : "Life goes on from today";

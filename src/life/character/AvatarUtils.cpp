@@ -9,7 +9,7 @@
 
 namespace {
 
-std::vector<Color> Colors(std::initializer_list<uint32_t> rgbs) {
+std::vector<Color> FromRgbs(std::initializer_list<uint32_t> rgbs) {
     std::vector<Color> colors;
     for (const uint32_t rgb : rgbs) colors.push_back(Color::Rgb(rgb));
     return colors;
@@ -53,13 +53,13 @@ const OrderedMap<AvatarType, CustomizeCategoryItemData> avatarCategoryTypeMap = 
 };
 
 // Each colour is drawn as often as the next, so most hair is dark. None is grey: that is kept for old age.
-const std::vector<Color> basicHairColors = Colors({0x1F1C26, 0x2F2834, 0x382624, 0x47312C, 0x573626, 0x6B4430, 0x7D5A3C,
-                                                   0x8F4A2E, 0xC05C2E, 0xA8773F, 0xD6A048, 0xEFCD85});
-const std::vector<Color> brightHairColors = Colors({0xE0679A, 0x8A5FD0, 0x3F7FD6, 0x2FA596, 0xC22F45});
-const std::vector<Color> basicOutfitColors = Colors({0x3F9E8F, 0x4A6FD0, 0x5FB0DD, 0x7A5CC0, 0xC2506A, 0xD9534A,
-                                                     0xE8863C, 0xE8B23C, 0x6FAE4F, 0x2F7A5A, 0x5A6684, 0xC9A582});
+const std::vector<Color> basicHairColors = FromRgbs({0x1F1C26, 0x2F2834, 0x382624, 0x47312C, 0x573626, 0x6B4430,
+                                                     0x7D5A3C, 0x8F4A2E, 0xC05C2E, 0xA8773F, 0xD6A048, 0xEFCD85});
+const std::vector<Color> brightHairColors = FromRgbs({0xE0679A, 0x8A5FD0, 0x3F7FD6, 0x2FA596, 0xC22F45});
+const std::vector<Color> basicOutfitColors = FromRgbs({0x3F9E8F, 0x4A6FD0, 0x5FB0DD, 0x7A5CC0, 0xC2506A, 0xD9534A,
+                                                       0xE8863C, 0xE8B23C, 0x6FAE4F, 0x2F7A5A, 0x5A6684, 0xC9A582});
 const std::vector<Color> brightOutfitColors =
-    Colors({0xFF4F9A, 0xFF3B3B, 0xFF7A1A, 0xA4E024, 0x14D19A, 0x19C3F0, 0x3D5BFF, 0xB048FF});
+    FromRgbs({0xFF4F9A, 0xFF3B3B, 0xFF7A1A, 0xA4E024, 0x14D19A, 0x19C3F0, 0x3D5BFF, 0xB048FF});
 
 engine::Portrait PortraitOf(const AvatarData& avatar) {
     engine::Portrait portrait;

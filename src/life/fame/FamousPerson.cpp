@@ -2,15 +2,13 @@
 
 #include "careers/music/MusicianData.h"
 #include "core/GameData.h"
-#include "ui/Theme.h"
+#include "ui/Colors.h"
 #include "ui/widgets/TagData.h"
 #include "util/ZtUtils/Enums.h"
 
 namespace {
 
 constexpr IntRange STAR_AGES = {18, 65};
-
-const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
 
 }  // namespace
 
@@ -38,7 +36,7 @@ std::string FamousPerson::GetSurname(bool bold) const { return GetStageName().em
 std::vector<TagData> FamousPerson::GetStatusTags() const {
     std::vector<TagData> tags = Person::GetStatusTags();
     if (const std::string knownAs = t2Data ? t2Data->GetCareerTag(*this) : ""; !knownAs.empty())
-        tags.push_back({.text = knownAs, .bkgColor = Theme().musicSkillColor});
+        tags.push_back({.text = knownAs, .bkgColor = Colors().musicSkillColor});
     return tags;
 }
 
@@ -63,7 +61,7 @@ double GetAvgFameLevel(const std::vector<std::shared_ptr<FamousPerson>>& famousP
     return famousPersonList.empty() ? 0 : levels / double(famousPersonList.size());
 }
 
-Color GetFameBkgColor(bool isFamous) { return isFamous ? Theme().fameListColor : Theme().secondaryColor; }
-Color GetFameBorderColor(bool isFamous) { return isFamous ? Theme().fameBorderColor : Theme().primaryColor2; }
+Color GetFameBkgColor(bool isFamous) { return isFamous ? Colors().fameListColor : Colors().secondaryColor; }
+Color GetFameBorderColor(bool isFamous) { return isFamous ? Colors().fameBorderColor : Colors().primaryColor2; }
 
 }  // namespace FameUtils

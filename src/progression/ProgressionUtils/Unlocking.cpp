@@ -60,7 +60,8 @@ int ReqCountToComplete(Tier2Type career) {
 std::string GetT2AchievementHelperText(Tier2Type career) {
     if (IsT2Sports(career)) return "";
     const int count = ReqCountToComplete(career);
-    return fmt::format("Complete <u><b>{}</b></u> achievement{} to unlock career", count, count == 1 ? "" : "s");
+    return fmt::format("Complete <u><b>{}</b></u> achievement{} to unlock career", count,
+                       ZtUtils::AddSIfPluralOrNone(count));
 }
 
 void CheckCompletedTiers() {

@@ -2,6 +2,7 @@
 
 #include "core/GameController.h"
 #include "core/SecureGameData.h"
+#include "core/actions/Telling.h"
 #include "online/FirebaseHelper.h"
 #include "online/GameServicesHelper.h"
 #include "save/SaveMessages.h"
@@ -11,7 +12,6 @@
 #include "save/cloud/CloudServicesHelper.h"
 #include "save/cloud/CloudSettingsModal.h"
 #include "ui/images/SettingsImgHelper.h"
-#include "ui/modal/ModalManager.h"
 #include "ui/widgets/LoadingSpinner.h"
 #include "util/ZtUtils/Platform.h"
 
@@ -22,7 +22,7 @@ namespace {
 
 using SaveMessages::AskDangerous;
 
-ModalManager& Modals() { return *ModalManager::instance; }
+using Telling::Modals;
 CloudServicesHelper& Cloud() { return *CloudServicesHelper::instance; }
 
 void ShowError(std::string text) { Modals().CreateGenericRedModal("Error", std::move(text)); }

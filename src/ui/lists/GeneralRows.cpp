@@ -29,9 +29,14 @@ void LevelProgressListObj::UpdateObj(const LevelProgressListData& data) {
 }
 
 void RankListObj::UpdateObj(const RankListData& data) {
-    rankText = fmt::format("<b>{}</b>", data.rank);
-    nameText = data.name;
-    value3 = std::to_string(data.wins);
+    UpdateObj(StandingListData{fmt::format("<b>{}</b>", data.rank), data.name, std::to_string(data.wins)});
+}
+
+void RankListObj::UpdateObj(const StandingListData& standing) {
+    rankText = standing.place;
+    nameText = standing.name;
+    value3 = standing.figure;
+    isPlayer = standing.isPlayer;
 }
 
 void EmptyAddListObj::UpdateObj(const EmptyAddListData& data) {

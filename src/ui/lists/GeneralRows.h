@@ -44,12 +44,20 @@ struct RankListData {
     std::string name;
 };
 
+// For a ranking whose places and figures are not plain numbers.
+struct StandingListData {
+    std::string place, name, figure;
+    bool isPlayer = false;
+};
+
 // A line of a ranking.
 struct RankListObj : BaseListObj {
     ui::Text rankText, nameText, value3;
-    SCREEN(RankListObj, rankText, nameText, value3)
+    ui::Toggle isPlayer;
+    SCREEN(RankListObj, rankText, nameText, value3, isPlayer)
 
     void UpdateObj(const RankListData& data);
+    void UpdateObj(const StandingListData& standing);
 };
 
 struct EmptyAddListData {

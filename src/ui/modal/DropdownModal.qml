@@ -9,21 +9,6 @@ ModalSheet {
     pictureSize: 120
 
     DropDown { field: v.dropdown; visible: areMany }
-    ColumnLayout {
-        visible: !areMany
-        spacing: Theme.tight
-        Repeater {
-            model: areMany ? [] : v.dropdown.offers
-            ListRow {
-                label: modelData.text
-                picture: modelData.picture
-                picking: true
-                picked: index === v.dropdown.value
-                numbered: true
-                least: picture ? 64 : 52
-                onClicked: v.dropdown.value = index
-            }
-        }
-    }
+    OpenOptions { field: v.dropdown; visible: !areMany; offers: areMany ? [] : field.offers }
     footer: Look { field: v.buttons }
 }

@@ -10,9 +10,7 @@ ModalSheet {
         label: v.inputFieldText.value
         hint: v.inputPlaceholderText.value
         error: v.errorText.active ? v.errorText.value : ""
-        endIcon: v.randomizeBtn.active ? "dice-5" : ""
-        endLabel: v.randomizeBtn.value
-        onEnded: v.randomizeBtn.click()
+        dice: v.randomizeBtn
     }
     footer: ConfirmRow {}
 }

@@ -1,4 +1,4 @@
-// A line to type, to search, or to pick from a list (`picks`). One control may stand at its end.
+// A line to type, to search, or to pick from a list (`picks`). Dice may stand at its end.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -11,13 +11,12 @@ ColumnLayout {
     property string hint: ""
     property string icon: ""
     property string error: ""
-    property string endIcon: ""
-    property string endLabel: ""
+    property TextField dice: null        // the button that makes up a name
+    property string endIcon: dice && dice.active ? "dice-5" : ""
     property bool picks: false
     property bool ready: false           // has the keyboard as soon as its dialog does
     property bool suggests: false        // what stands in it is only an offer, which typing replaces
     property int most: field ? field.offers : 24  // letters
-    signal ended()                       // the control at the end was pressed
     signal picking()
     signal accepted()                    // Return was pressed in it
 
@@ -71,9 +70,9 @@ ColumnLayout {
             }
             IconButton {
                 visible: icon
-                icon: me.picks ? "chevron-down" : me.endIcon; label: me.endLabel
+                icon: me.picks ? "chevron-down" : me.endIcon; label: me.dice ? me.dice.value : ""
                 activeFocusOnTab: !me.suggests   // Who has typed a name wants the next line, not another offer.
-                onClicked: me.picks ? me.picking() : me.ended()
+                onClicked: me.picks ? me.picking() : me.dice && me.dice.click()
             }
         }
         MouseArea { anchors.fill: parent; enabled: me.picks; onClicked: me.picking(); Accessible.ignored: true }

@@ -1,4 +1,5 @@
 // The dialogs that all areas share, with made-up contents.
+#include "core/actions/Telling.h"
 #include "life/character/AvatarUtils.h"
 #include "staticdata/ZtEvent.h"
 #include "ui/gallery/Exhibits.h"
@@ -10,14 +11,13 @@
 #include "ui/modal/EventModal.h"
 #include "ui/modal/ListModal.h"
 #include "ui/modal/ListingsModal.h"
-#include "ui/modal/ModalManager.h"
 #include "ui/modal/ModalRows.h"
 #include "ui/modal/SingleInputModal.h"
 #include "ui/widgets/ActionButtons.h"
 
 namespace {
 
-ModalManager& Modals() { return *ModalManager::instance; }
+using Telling::Modals;
 
 constexpr char PARROT_TITLE[] = "The neighbor's parrot";
 constexpr char PARROT_STORY[] =

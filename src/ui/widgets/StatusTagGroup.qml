@@ -1,18 +1,4 @@
 // Chips side by side, in as many lines as they need.
-import QtQuick
 import Game
 
-Item {
-    id: me
-    implicitHeight: flow.implicitHeight
-
-    Flow {
-        id: flow
-        width: me.width
-        spacing: 6
-        Repeater {
-            model: v.tagHelperList.rows
-            ScreenItem { required screen; width: Math.min(implicitWidth, me.width) }
-        }
-    }
-}
+FlowingRows { field: v.tagHelperList }

@@ -30,11 +30,6 @@ struct Jail : LifeFixture {
         Police().GiveSentence(JailManager::ASSAULT, "Assault", years, "So it went.");
         return DialogTexts();
     }
-    void Restart() {
-        player.Restart();
-        player.AnswerAll();
-        player.TryPress("Continue");
-    }
 };
 
 TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {

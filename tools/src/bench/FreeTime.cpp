@@ -14,15 +14,7 @@ void OpenFreeTime(benchmark::State& state, void (*open)()) {
     FreshPlayer player;
     player.NewLife();
     Life().age = GameData::ADULT_AGE;
-    player.Window().Draw();
-    const auto show = [open] {
-        open();
-        engine::RunFrames();
-    };
-    TimeOpening(state, player.Window(), show, [] {
-        ModalManager::instance->DropAllModals();
-        TabManager::instance->CloseAllPanels();
-    });
+    TimeOpening(state, player, open);
 }
 
 #define OPENING(name, call) \

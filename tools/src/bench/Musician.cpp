@@ -45,15 +45,7 @@ void OpenMusician(benchmark::State& state, void (*open)()) {
     player.NewLife();
     engine::Preferences::SetInt(ZtUtils::PREF_HELP_VIEWED_MUSICIAN, 1);
     BeginCareer();
-    player.Window().Draw();
-    const auto show = [open] {
-        open();
-        engine::RunFrames();
-    };
-    TimeOpening(state, player.Window(), show, [] {
-        ModalManager::instance->DropAllModals();
-        TabManager::instance->CloseAllPanels();
-    });
+    TimeOpening(state, player, open);
 }
 
 #define OPENING(name, call) \

@@ -17,16 +17,8 @@ constexpr int ROWS = 10'000, TURNS = 30, FRAMES_TO_WARM_UP = 20, FRAMES_A_TURN =
 constexpr double PIXELS_A_FRAME = 40;
 
 // What RankListObj and GenericIconListObj show, without a screen behind it.
-constexpr char RANK_IN_QML[] = R"(Item {
-    width: rows.width; height: Theme.touch
-    RowLayout {
-        anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
-        spacing: Theme.corner
-        Value { text: `<b>${index}</b>`; color: Theme.accentOf(this); horizontalAlignment: Text.AlignHCenter; Layout.minimumWidth: Theme.touch }
-        Words { text: "Runner " + index; font.weight: Font.Medium; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-        Words { text: index; font.weight: Font.DemiBold; Layout.fillWidth: false }
-    }
-})";
+constexpr char RANK_IN_QML[] =
+    R"(Standing { width: rows.width; place: `<b>${index}</b>`; label: "Runner " + index; end: index })";
 constexpr char PRESENT_IN_QML[] =
     R"(ListRow { width: rows.width; picture: "🎁"; label: "Present " + index; caption: `Wrapped ${index} times` })";
 

@@ -3,6 +3,9 @@
 #include "engine/Loop.h"
 #include "engine/Screen.h"
 #include "engine/Window.h"
+#include "player/Player.h"
+#include "ui/modal/ModalManager.h"
+#include "ui/tabs/TabManager.h"
 
 #include <benchmark/benchmark.h>
 
@@ -18,4 +21,17 @@ inline void TimeOpening(benchmark::State& state, engine::Window& window, const u
         window.Draw();
         state.ResumeTiming();
     }
+}
+
+// For whatever opens a tab or a dialog by itself.
+inline void TimeOpening(benchmark::State& state, Player& player, void (*open)()) {
+    player.Window().Draw();
+    const auto show = [open] {
+        open();
+        engine::RunFrames();
+    };
+    TimeOpening(state, player.Window(), show, [] {
+        ModalManager::instance->DropAllModals();
+        TabManager::instance->CloseAllPanels();
+    });
 }

@@ -3,8 +3,7 @@
 #include "careers/leader/LeaderHelper.h"
 #include "careers/leader/government/GovtScreens.h"
 #include "careers/leader/wars/Wars.h"
-#include "core/actions/Telling.h"
-#include "ui/modal/ListModal.h"
+#include "core/actions/Asking.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;
@@ -84,13 +83,12 @@ Task<std::optional<GovtStyleID>> PickStyle(std::optional<GovtStyleID> current) {
     const auto markCurrent = [current](GovtStyleListObj& row, const auto& style) {
         row.currentTag.SetActive(style->govtStyleID == current);
     };
-    const auto list = Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
-                                                   .titleText = "Government Style",
-                                                   .emptyText = "No Government Styles",
-                                                   .dataList = ListOf<GovtStyleListObj>(styles, markCurrent),
-                                                   .OnBaseListDataSelected = [](const BaseListData&) {}});
-    co_await list;
-    if (const auto style = list->picked.As<GovtStyle>()) co_return style->govtStyleID;
+    const auto style =
+        co_await Telling::PickFrom<GovtStyle>({.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
+                                               .titleText = "Government Style",
+                                               .emptyText = "No Government Styles",
+                                               .dataList = ListOf<GovtStyleListObj>(styles, markCurrent)});
+    if (style) co_return style->govtStyleID;
     co_return std::nullopt;
 }
 

@@ -5,9 +5,8 @@
 #include "careers/leader/nations/CountryStatChangeObj.h"
 #include "careers/leader/nukes/CountryNukeListingObj.h"
 #include "careers/leader/wars/Wars.h"
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "progression/achievements/AchievementManager.h"
-#include "ui/modal/ListModal.h"
 #include "ui/tabs/TabManager.h"
 
 using namespace LeaderHelper;
@@ -117,14 +116,12 @@ Task<> ShowNukeListModal() {
     }
     std::ranges::stable_partition(targets, &NpcCountry::IsAtWar);
     const Guid nationID = Nation().id;
-    const auto list = Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
-                                                   .titleText = "Target Country",
-                                                   .emptyText = "No Countries Available to Nuke",
-                                                   .dataList = ListOf<CountryNukeListingObj>(targets),
-                                                   .OnBaseListDataSelected = [](const BaseListData&) {},
-                                                   .bkgColor = Colors().militaryColor});
-    co_await list;
-    const auto target = list->picked.As<NpcCountry>();
+    const auto target =
+        co_await Telling::PickFrom<NpcCountry>({.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
+                                                .titleText = "Target Country",
+                                                .emptyText = "No Countries Available to Nuke",
+                                                .dataList = ListOf<CountryNukeListingObj>(targets),
+                                                .bkgColor = Colors().militaryColor});
     if (!target) co_return;
     const auto launch = Modals().CreateGenericYesNoModal(
         {.title = "Nuke",

@@ -13,7 +13,7 @@ std::shared_ptr<BecomeLeaderModal> CreateBecomeLeaderModal() {
 
 void BecomeLeaderModal::Init(const std::vector<std::string>& titleOptions) {
     SetStory("Create a Nation", "", "country_globe");
-    SetBkgColor(LeaderHelper::Colors().leaderColor);
+    SetBkgColor(Colors().leaderColor);
 
     std::vector<ui::Option> titles;
     for (const std::string& title : titleOptions) titles.push_back({title});

@@ -3,8 +3,7 @@
 #include "careers/leader/LeaderHelper.h"
 #include "careers/leader/domestic/CountrySliderModal.h"
 #include "careers/leader/wars/Wars.h"
-#include "core/actions/Telling.h"
-#include "ui/modal/ListModal.h"
+#include "core/actions/Asking.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;
@@ -96,13 +95,10 @@ Task<> ShowAllyListModal(Status status) {
              "face_sad", {}, OVER_STATUS);
         co_return;
     }
-    const auto list = Modals().CreateNewListModal({.titleText = "Military Aid",
-                                                   .emptyText = "You have no allies available to help",
-                                                   .dataList = ListOf<WarAllyListObj>(allies),
-                                                   .OnBaseListDataSelected = [](const BaseListData&) {},
-                                                   .bkgColor = Colors().militaryColor});
-    co_await list;
-    const auto ally = list->picked.As<NpcCountry>();
+    const auto ally = co_await Telling::PickFrom<NpcCountry>({.titleText = "Military Aid",
+                                                              .emptyText = "You have no allies available to help",
+                                                              .dataList = ListOf<WarAllyListObj>(allies),
+                                                              .bkgColor = Colors().militaryColor});
     if (!ally || !OwnWarOf(status) || Nation().alliedThisYear || !MayBeAsked(ally)) co_return;
 
     if (HandleWholeRoll(AidChanceOf(*ally))) {

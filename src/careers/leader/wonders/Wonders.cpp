@@ -3,9 +3,8 @@
 #include "careers/leader/LeaderHelper.h"
 #include "careers/leader/LeaderManager.h"
 #include "careers/leader/wonders/WondersPage.h"
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "progression/achievements/AchievementManager.h"
-#include "ui/modal/ListModal.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;
@@ -81,15 +80,13 @@ Task<> ShowWonderModal() {
         co_return;
     }
     const Guid nationID = Nation().id;
-    const auto list = Modals().CreateNewListModal(
+    const auto row = co_await Telling::PickFrom<WonderDispData>(
         {.titleText = "Construct Wonder",
          .emptyText = "No wonders available",
          .extraInfoText = fmt::format("You have {} and {}", MoneyBalanceFormat(Nation().treasury, true),
                                       NumbersWithCommas(Nation().goods, SUFFIX_GOODS)),
-         .dataList = ListOf<WonderListObj>(ListWonders()),
-         .OnBaseListDataSelected = [](const BaseListData&) {}});
-    co_await list;
-    if (const auto row = list->picked.As<WonderDispData>(); row && Leads(nationID)) BuildWonder(row->wonderID);
+         .dataList = ListOf<WonderListObj>(ListWonders())});
+    if (row && Leads(nationID)) BuildWonder(row->wonderID);
 }
 
 Task<> BuildWonder(WonderID id) {

@@ -6,7 +6,7 @@ import Game
 ModalSheet {
     pictureSize: 120
 
-    Input { field: v.albumNameInput; hint: "Album name"; endIcon: "dice-5"; endLabel: v.randomizeBtn.value; onEnded: v.randomizeBtn.click() }
+    Input { field: v.albumNameInput; hint: "Album name"; dice: v.randomizeBtn }
     Look { field: v.songsContentView }
     Look { field: v.platformContentView }
     Fact { icon: "flash"; text: "Focus Cost"; end: v.focusText.value }

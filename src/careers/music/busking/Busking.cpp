@@ -11,17 +11,17 @@
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/songs/Song.h"
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/fame/FameUtils.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
-#include "ui/Theme.h"
+#include "ui/Colors.h"
 #include "ui/images/MusicianImgHelper.h"
-#include "ui/modal/ListModal.h"
 
 using namespace MusicianUtils;
 using namespace Telling;
@@ -41,11 +41,7 @@ constexpr IntRange TIP = {2, 20}, PLAYS_GAIN = {5, 19};
 constexpr int FOLLOWER_GAIN = 20;
 constexpr int REMARK_CHANCE = 40, DISCOVERY_RATE = 10, MUSICIAN_BUSK_BOOSTED_DISCOVERY_RATE = 100;
 
-const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
-
-std::string GainLine(const std::string& label, double gain) {
-    return gain > 0 ? "\n" + StatChangeFormat(label, NumbersWithCommasColored(gain, true)) : "";
-}
+std::string GainLine(const std::string& label, double gain) { return gain > 0 ? "\n" + ChangeLine(label, gain) : ""; }
 
 std::string EarningsLine(double earnings) { return "\n" + StatChangeFormat("Earnings", MoneyDisplayFormat(earnings)); }
 
@@ -110,7 +106,7 @@ Task<> RollBuskRecordLabelDiscovery() {
         "After your performance a representative from " + label->GetDisplayName() +
             " approaches you and offers you the opportunity to sign with them!" +
             (SafeGetMusicianData().HasRecordLabel() ? "\n\n" + GetRecordLabelLossHelperString() : ""),
-        GetRecordLabelTierImage(label->tier), {{"Sign"}, {"Decline"}}, {.bkgColor = Theme().recordLabelColor});
+        GetRecordLabelTierImage(label->tier), {{"Sign"}, {"Decline"}}, {.bkgColor = Colors().recordLabelColor});
     if (co_await offer && IsMusician(Life())) ActuallySignRecordLabel(label);
 }
 
@@ -136,13 +132,13 @@ void MusicBusk::HandleSongSelected(std::shared_ptr<Song> song) {
 Task<> MusicianUtils::ShowBuskLocationList() {
     MusicianData::List<MusicVenue> corners = SafeGetMusicianData().generatedVenues;
     std::erase_if(corners, [](const auto& venue) { return venue->tier != 0; });
-    const auto list =
-        Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
-                                     .titleText = "Where to busk?",
-                                     .emptyText = "No locations available",
-                                     .extraInfoText = "Fame affects max crowd size and how fast crowds gather",
-                                     .dataList = ListOf<MusicVenueListObj>(corners)});
-    if (co_await list && IsMusician(Life())) co_await HandleOngoingBusk(list->picked.As<MusicVenue>());
+    const auto corner =
+        co_await PickFrom<MusicVenue>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                       .titleText = "Where to busk?",
+                                       .emptyText = "No locations available",
+                                       .extraInfoText = "Fame affects max crowd size and how fast crowds gather",
+                                       .dataList = ListOf<MusicVenueListObj>(corners)});
+    if (corner && IsMusician(Life())) co_await HandleOngoingBusk(corner);
 }
 
 Task<> MusicianUtils::HandleOngoingBusk(std::shared_ptr<MusicVenue> venue) {
@@ -177,7 +173,7 @@ void MusicianUtils::HandleBuskSongResult(MusicBusk& busk) {
             GetFocusChangeString(focusCost) + GainLine("Max Focus", maxFocusGain) +
             GainLine("Song Mastery", Round(song->mastery - masteryBefore)) + GainLine("Followers", followers),
         MusicianImgHelper::GetPath(MusicianIcon::BUSKER_CASE), {}, Turn::PRIORITY,
-        crowdChange > 0 ? Theme().posGreenColor : Theme().negRedColor);
+        crowdChange > 0 ? Colors().posGreenColor : Colors().negRedColor);
     AudioManager::instance->LoadSFXByType(SFXType::musician_applause_small);
     GainSkillExpForGenre(song->genre, song->quality * SKILL_EXP_PER_QUALITY);
     SocialMediaUtils::PlayerFollowerChange(followers);

@@ -6,10 +6,8 @@ import Game
 SelectableRow {
     picture: v.icon.value; label: v.songNameText.value; caption: v.descText.value; mostLines: 1
     Caption { field: v.originalArtistText }
-    details: Loader {
-        active: v.isExpanded.value
-        Layout.fillWidth: true
-        sourceComponent: ColumnLayout {
+    details: LateDetails {
+        ColumnLayout {
             spacing: Theme.gap
             SongMeters {}
             QuietButton { field: v.practiceBtn }

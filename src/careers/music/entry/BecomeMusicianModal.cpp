@@ -12,7 +12,7 @@ BecomeMusicianModal::BecomeMusicianModal() {
     SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
     avatar.editBtn = "Choose Logo";
     avatar.editBtn.SetActive(true);
-    avatar.editBtn.onClick = [this] { ChooseLogo(); };
+    avatar.editBtn.onClick = [this] { avatar.Choose("Choose Logo", shared_from_this()); };
     nameInput.onEnter = [this] { Validate(); };
     randomBtn.onClick = [this] { nameInput.Enter(MusicianUtils::GetRandomMusicianName()); };
 
@@ -42,13 +42,3 @@ std::optional<MusicGenre> BecomeMusicianModal::GetGenre() const {
 }
 
 void BecomeMusicianModal::Validate() { confirmBtn.SetInteractable(!nameInput.Get().empty()); }
-
-void BecomeMusicianModal::ChooseLogo() {
-    std::vector<SocialMediaAvatarData> logos;
-    for (int id = 0; id < SocialMediaUtils::CountProfilePics(); id++) logos.push_back({id});
-    const auto me = std::static_pointer_cast<BecomeMusicianModal>(shared_from_this());
-    ModalManager::instance->CreateGridListModal(
-        {.titleText = "Choose Logo",
-         .gridDataList = ListOf<SocialMediaAvatarObj>(logos),
-         .OnItemSelected = OnPick<SocialMediaAvatarData>([me](auto logo) { me->avatar.SetAvatar(logo->avatarId); })});
-}

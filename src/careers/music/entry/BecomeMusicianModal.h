@@ -19,5 +19,4 @@ struct BecomeMusicianModal : BaseModal {
 
 private:
     void Validate();
-    void ChooseLogo();
 };

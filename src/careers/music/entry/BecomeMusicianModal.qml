@@ -9,8 +9,7 @@ ModalSheet {
         Look { field: v.avatar; Layout.fillWidth: false; Layout.preferredWidth: 52; Layout.alignment: Qt.AlignBottom }
         Input {
             field: v.nameInput; label: "Stage Name"; hint: "Type or roll"
-            endIcon: "dice-5"; endLabel: v.randomBtn.value
-            onEnded: v.randomBtn.click()
+            dice: v.randomBtn
         }
     }
     DropDown { field: v.musicTypeDropdown; label: "Preferred Genre" }

@@ -13,6 +13,7 @@
 #include "meta/lifepoints/LPItemType.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareers.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "util/GenderUtils.h"
@@ -95,9 +96,7 @@ Task<> MusicianUtils::Retire() {
                                           .isDangerous = true});
     if (!co_await question || !IsMusician(Life())) co_return;
 
-    LeaveMusic();
-    Life().musicianData = nullptr;
-    ProgressionUtils::HandleTier2Leave();
+    SpecialCareers::Leave();
     Modals().CreateGenericConfirmModal("Ended", "You've ended your musical career as " + name,
                                        GetPath(MusicianIcon::MIC_DROP));
     ShowAndSave();

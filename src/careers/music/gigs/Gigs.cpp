@@ -98,12 +98,12 @@ void GenerateGigs() {
 
 Task<> ShowGigs() {
     const auto gig =
-        co_await PickOne<Gig>({.titleText = "Gigs",
-                               .emptyText = "No Gigs Available",
-                               .extraInfoText = fmt::format("A gig takes <b>{}</b> focus. You have <b>{}</b>.",
-                                                            Gig::GIG_FOCUS_COST, SafeGetMusicianData().focus),
-                               .dataList = ListOf<GigListObj>(SafeGetMusicianData().generatedGigs),
-                               .bkgColor = Colors().albumColor});
+        co_await PickFrom<Gig>({.titleText = "Gigs",
+                                .emptyText = "No Gigs Available",
+                                .extraInfoText = fmt::format("A gig takes <b>{}</b> focus. You have <b>{}</b>.",
+                                                             Gig::GIG_FOCUS_COST, SafeGetMusicianData().focus),
+                                .dataList = ListOf<GigListObj>(SafeGetMusicianData().generatedGigs),
+                                .bkgColor = Colors().albumColor});
     if (gig) co_await HandleGigApplication(gig);
 }
 

@@ -17,11 +17,7 @@ ModalSheet {
         QuietButton { field: v.viewGenreBtn; icon: "palette"; implicitHeight: Theme.touch }
         QuietButton { field: v.skillsBtn; icon: "puzzle"; implicitHeight: Theme.touch }
     }
-    ColumnLayout {
-        spacing: 0
-        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
-        Each { field: v.memberListAdapter }
-    }
+    WideRows { field: v.memberListAdapter }
     footer: RowLayout {
         spacing: Theme.near
         QuietButton { field: v.leaveBtn; danger: true }

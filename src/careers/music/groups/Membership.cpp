@@ -85,12 +85,12 @@ Task<> JoinGroup() {
     });
     std::ranges::stable_sort(groups, {}, &MusicGroup::GetGroupFameLevel);
 
-    const GroupPtr group = co_await PickOne<MusicGroup>({.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
-                                                         .titleText = "Groups",
-                                                         .emptyText = "No Groups",
-                                                         .extraInfoText = GetRecordLabelLossHelperString(),
-                                                         .dataList = ListOf<JoinGroupListObj>(groups),
-                                                         .bkgColor = Colors().groupColor});
+    const GroupPtr group = co_await PickFrom<MusicGroup>({.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
+                                                          .titleText = "Groups",
+                                                          .emptyText = "No Groups",
+                                                          .extraInfoText = GetRecordLabelLossHelperString(),
+                                                          .dataList = ListOf<JoinGroupListObj>(groups),
+                                                          .bkgColor = Colors().groupColor});
     if (group && IsSolo()) AskToJoin(group);
 }
 

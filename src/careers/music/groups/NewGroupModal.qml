@@ -8,8 +8,7 @@ ModalSheet {
 
     Input {
         field: v.groupNameInput; label: "Group Name"
-        endIcon: "dice-5"; endLabel: v.randomizeBtn.value
-        onEnded: v.randomizeBtn.click()
+        dice: v.randomizeBtn
     }
     Card { color: Theme.ground; Look { field: v.membersListTextArea } }
     Fact { icon: "flash"; text: "Focus"; end: v.focusCostText.value }

@@ -96,7 +96,7 @@ Task<> RecruitGroup(std::shared_ptr<MusicGroup> group) {
     if (circle.IsClosed()) co_return;
 
     const bool amongMusicians = !circle;
-    const auto person = co_await PickOne<Person>(
+    const auto person = co_await PickFrom<Person>(
         {.selectionMode = amongMusicians ? SelectionMode::SINGLE_SELECT_EXPANDABLE : SelectionMode::SINGLE_SELECT_CLOSE,
          .titleText = amongMusicians ? "Musicians" : "Friends & Siblings",
          .emptyText =

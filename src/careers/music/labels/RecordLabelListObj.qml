@@ -6,10 +6,8 @@ import Game
 SelectableRow {
     picture: v.icon.value; label: v.nameText.value; caption: v.tierText.value
     Stars { field: v.starContainer }
-    details: Loader {
-        active: v.isExpanded.value
-        Layout.fillWidth: true
-        sourceComponent: ColumnLayout {
+    details: LateDetails {
+        ColumnLayout {
             spacing: Theme.near
             Each { field: v.requirements }
             Look { field: v.benefits; Layout.topMargin: Theme.near }

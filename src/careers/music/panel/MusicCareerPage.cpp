@@ -13,7 +13,7 @@
 #include "careers/music/skills/SkillCards.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "core/actions/Telling.h"
-#include "ui/Theme.h"
+#include "ui/Colors.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "util/DebugUtils.h"
 
@@ -26,8 +26,6 @@ namespace {
 
 // The others are behind "All".
 constexpr int GENRES_ON_PAGE = 5;
-
-const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
 
 void OpenLabel() {
     if (SafeGetMusicianData().HasRecordLabel()) ViewRecordLabel();
@@ -51,10 +49,10 @@ void ShowActionPanel() {
                              {"Take\nLesson", GetPath(MusicianIcon::MUSIC_LESSON), [] { TakeLessons(); }},
                              {"Practice\nSong", GetPath(MusicianIcon::STUDIO), [] { PracticeSong(); }},
                              {musician.group ? "View\nGroup Details" : "Join/Form\nGroup", GroupIcon(), ShowGroups,
-                              musician.group ? Theme().groupColor : Theme().musicianColor},
+                              musician.group ? Colors().groupColor : Colors().musicianColor},
                              {isSigned ? "View\nRecord Label" : "Sign with\nRecord Label", LabelIcon(), OpenLabel,
-                              isSigned ? Theme().focusColor : Theme().musicianColor},
-                             {"End\nCareer", GetPath(MusicianIcon::MIC_DROP), [] { Retire(); }, Theme().darkRed}});
+                              isSigned ? Colors().focusColor : Colors().musicianColor},
+                             {"End\nCareer", GetPath(MusicianIcon::MIC_DROP), [] { Retire(); }, Colors().darkRed}});
 }
 
 void Fill(IconButtonWithCTA& tile, std::string icon, const std::string& label, const char* call) {

@@ -7,7 +7,7 @@
 #include "core/actions/Telling.h"
 #include "life/people/Person.h"
 #include "life/people/SocialUtils.h"
-#include "ui/Theme.h"
+#include "ui/Colors.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "ui/modal/ListModal.h"
 #include "ui/modal/ListModalData.h"
@@ -21,8 +21,6 @@ namespace {
 
 constexpr int GROUP_CLOSENESS_GAIN = 5;
 
-const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
-
 }  // namespace
 
 Task<std::optional<Bandmates>> Bandmates::Invite() {
@@ -33,7 +31,7 @@ Task<std::optional<Bandmates>> Bandmates::Invite() {
                                      .titleText = "Invite Members",
                                      .emptyText = "No Available Group Members",
                                      .dataList = ListOf<GroupMemberListObj>(group->GetMembersDataList(true)),
-                                     .bkgColor = Theme().groupColor});
+                                     .bkgColor = Colors().groupColor});
     if (!co_await list || !IsMusician(Life())) co_return std::nullopt;
     co_return Bandmates{RecordsOf<Person>(list->GetSelectedItems())};
 }
@@ -46,11 +44,11 @@ Task<std::optional<Bandmates>> Bandmates::AskWhether(const char* title, const ch
                                                {.btnText = "With Group",
                                                 .desc = withGroup,
                                                 .icon = MusicianImgHelper::GetPath(MusicianIcon::GROUP_BAND),
-                                                .btnColor = Theme().groupColor},
+                                                .btnColor = Colors().groupColor},
                                                {.btnText = "Solo",
                                                 .desc = solo,
                                                 .icon = MusicianImgHelper::GetPath(soloIcon),
-                                                .btnColor = Theme().musicianColor});
+                                                .btnColor = Colors().musicianColor});
     const ModalAnswer answer = co_await question;
     if (answer.IsClosed() || !IsMusician(Life())) co_return std::nullopt;
     if (!answer) co_return Bandmates();

@@ -3,7 +3,7 @@
 #include "careers/music/MusicianData.h"
 #include "careers/music/charts/CoverSong.h"
 #include "careers/music/groups/MusicGroup.h"
-#include "ui/Theme.h"
+#include "ui/Colors.h"
 #include "ui/images/MusicianImgHelper.h"
 
 #include <fmt/format.h>
@@ -12,8 +12,6 @@ using MusicianImgHelper::GetPath;
 using MusicianUtils::SafeGetMusicianData;
 
 namespace {
-
-const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
 
 template <class S> MusicianData::List<Song> NewestFirst(const MusicianData::ById<S>& songs) {
     MusicianData::List<Song> list;
@@ -33,7 +31,7 @@ PracticeSongModal::PracticeSongModal() {
 }
 
 void PracticeSongModal::UpdateModal(std::shared_ptr<Song> presetSong, bool isGroup, int people, int minFocus) {
-    SetBkgColor(isGroup ? Theme().groupColor : Theme().musicianColor);
+    SetBkgColor(isGroup ? Colors().groupColor : Colors().musicianColor);
     songListObj.selectBtn.SetActive(!presetSong);
     songBtn.onClick = songListObj.selectBtn.onClick = [this, isGroup] { ChooseSong(isGroup); };
     SetSong(std::move(presetSong));
@@ -61,11 +59,11 @@ Task<> PracticeSongModal::ChooseSong(bool isGroup) {
                                           .desc = group ? "Songs that were written and released by your group"
                                                         : "Songs that were written and released by you",
                                           .icon = GetPath(MusicianIcon::SONG),
-                                          .btnColor = Theme().musicianColor},
+                                          .btnColor = Colors().musicianColor},
                                .coverBtn = {.btnText = "Cover Songs",
                                             .desc = "Songs that are covered from existing songs",
                                             .icon = GetPath(MusicianIcon::SONG_TOP_CHART),
-                                            .btnColor = Theme().coverSongColor},
+                                            .btnColor = Colors().coverSongColor},
                                .songs = NewestFirst(group ? group->releasedSongs : musician.releasedSongs),
                                .covers = NewestFirst(group ? group->coveredSongs : musician.newCoveredSongs)};
     if (auto song = co_await choice.Ask()) SetSong(std::move(song));

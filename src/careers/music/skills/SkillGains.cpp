@@ -5,6 +5,7 @@
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
 #include "ui/Theme.h"
@@ -66,7 +67,7 @@ void GainSkillExpForGenre(MusicGenre genre, double skillExpGain, Person& person)
 }
 
 std::string GetSkillGainString(MusicSkillType skill, double gain) {
-    return StatChangeFormat(GetSkillData(skill).displayName, NumbersWithCommasColored(gain, true));
+    return ChangeLine(GetSkillData(skill).displayName, gain);
 }
 
 std::string GetGenreSkillGainString(MusicGenre genre, double gain) {

@@ -5,6 +5,7 @@
 #include "life/character/OtherSkills.h"
 #include "life/people/Person.h"
 #include "ui/images/MusicianImgHelper.h"
+#include "util/LevelBar.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;
@@ -17,11 +18,11 @@ constexpr double SKILL_REQ_BASE = 100, SKILL_REQ_POWER_BASE = 11.288, LEVELS_PER
 constexpr std::pair<int, const char*> EXPERTISE_FROM[] = {
     {16, "Expert"}, {11, "Professional"}, {6, "Advanced"}, {3, "Intermediate"}};
 
-// What has been gathered within the current level, and what the level takes.
-std::pair<double, double> WithinLevel(double exp) {
+LevelBar BarOf(double exp) {
     const int level = MusicianUtils::GetSkillLevel(exp);
     const double start = MusicianUtils::GetSkillExpReqForLevel(level - 1);
-    return {std::max(0.0, exp - start), MusicianUtils::GetSkillExpReqForLevel(level) - start};
+    return {std::max(0.0, exp - start), MusicianUtils::GetSkillExpReqForLevel(level) - start,
+            level == MusicianUtils::MAX_SKILL_LEVEL};
 }
 
 }  // namespace
@@ -61,15 +62,9 @@ double GetSkillExpReqForLevel(int level) {
     return level < 1 ? 0 : Round(SKILL_REQ_BASE * std::pow(SKILL_REQ_POWER_BASE, level / LEVELS_PER_POWER));
 }
 
-double GetSkillProgress(double exp) {
-    const auto [done, needed] = WithinLevel(exp);
-    return GetSkillLevel(exp) == MAX_SKILL_LEVEL ? 100 : done / needed * 100;
-}
+double GetSkillProgress(double exp) { return BarOf(exp).GetPct(); }
 
-std::string GetSkillProgressText(double exp) {
-    const auto [done, needed] = WithinLevel(exp);
-    return GetSkillLevel(exp) == MAX_SKILL_LEVEL ? "Max" : NumbersWithCommas(done) + "/" + NumbersWithCommas(needed);
-}
+std::string GetSkillProgressText(double exp) { return BarOf(exp).GetText(); }
 
 int GetCurrSkillLevel(MusicSkillType skill) { return GetSkillLevel(GetValue(GetPlayerMusicSkillMap(), skill)); }
 

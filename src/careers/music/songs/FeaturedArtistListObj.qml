@@ -8,10 +8,8 @@ SelectableRow {
     label: v.nameText.value; caption: v.musicianTypeText.value + " · " + v.genreText.value
     Caption { field: v.costText }
     Caption { field: v.successRateText }
-    details: Loader {
-        active: v.isExpanded.value
-        Layout.fillWidth: true
-        sourceComponent: ColumnLayout {
+    details: LateDetails {
+        ColumnLayout {
             spacing: Theme.gap
             Fact { icon: v.genreIcon.value; text: v.groupText.value }
             Fact { icon: "star"; text: "Fame"; end: v.fameText.value }

@@ -6,7 +6,7 @@ import Game
 ModalSheet {
     pictureSize: 96
 
-    Input { field: v.songNameInput; hint: "Song name"; endIcon: "dice-5"; endLabel: v.randomizeBtn.value; onEnded: v.randomizeBtn.click() }
+    Input { field: v.songNameInput; hint: "Song name"; dice: v.randomizeBtn }
     Look { field: v.genreContentView }
     Slider { field: v.focusSlider; label: "Focus"; shown: v.focusText.value }
     Fact { icon: "star"; text: "Quality"; end: v.qualityText.value; Layout.topMargin: -Theme.near }

@@ -18,6 +18,6 @@ SelectableRow {
     }
     details: [
         Caption { text: v.descText.value; visible: Theme.low },
-        Loader { active: v.isExpanded.value; Layout.fillWidth: true; sourceComponent: me.unfolded }
+        LateDetails { content: me.unfolded }
     ]
 }

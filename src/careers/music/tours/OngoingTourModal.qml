@@ -14,11 +14,7 @@ ModalSheet {
         }
     }
     SectionHeader { text: v.upcomingPerfCountText.value }
-    ColumnLayout {
-        spacing: 0
-        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
-        Each { field: v.perfListAdapter }
-    }
+    WideRows { field: v.perfListAdapter }
     footer: RowLayout {
         spacing: Theme.near
         QuietButton { field: v.endTourBtn; danger: true }

@@ -60,10 +60,10 @@ void PlanTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
 }
 
 Task<> PlanTourModal::ChooseAlbum() {
-    const auto album = co_await PickOne<Album>({.titleText = "Select Album",
-                                                .emptyText = "No Albums",
-                                                .dataList = ListOf<TourAlbumListObj>(GetTourEnabledAlbums()),
-                                                .bkgColor = Colors().albumColor});
+    const auto album = co_await PickFrom<Album>({.titleText = "Select Album",
+                                                 .emptyText = "No Albums",
+                                                 .dataList = ListOf<TourAlbumListObj>(GetTourEnabledAlbums()),
+                                                 .bkgColor = Colors().albumColor});
     if (!album) co_return;
     tourData->SetAlbum(album);
     UpdateModal(tourData);

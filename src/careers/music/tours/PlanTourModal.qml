@@ -6,12 +6,7 @@ import Game
 ModalSheet {
     Look { field: v.albumListContentView }
     SectionHeader { text: v.perfBannerText.value }
-    ColumnLayout {
-        visible: v.perfListAdapter.value > 0
-        spacing: 0
-        Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
-        Each { field: v.perfListAdapter }
-    }
+    WideRows { field: v.perfListAdapter; visible: field.value > 0 }
     QuietButton { field: v.addPerfBtn; icon: "plus" }
     Fact { icon: "flash"; text: "Estimated Focus"; end: v.focusRequiredText.value }
     Caption { text: "At each stop you choose the ticket price, and how much focus to spend." }

@@ -41,7 +41,5 @@ void CEO::HandlePlayerForbisRanking(double money) {
     if (money > TYCOON_WORTH)
         place = 1.0 + double(std::ranges::count_if(Forbis10, [&](const Rival& rival) { return rival.worth >= money; }));
     ranking = RoundToInt(place);
-    if (place <= 100)
-        AchievementManager::UpdateAchievement(AchievementUtils::FORBIS_RANKING, 1 + (place <= 10) + (place == 1),
-                                              false);
+    Standings::ReportPlace(AchievementUtils::FORBIS_RANKING, place);
 }

@@ -5,8 +5,8 @@
 #include "careers/other/ceo/companies/Companies.h"
 #include "careers/other/standings/Standings.h"
 #include "core/LifeSteps.h"
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
 #include "life/activities/work/Job.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -20,28 +20,22 @@
 
 using namespace Telling;
 using namespace ZtUtils;
+using Companies::CompanyWord;
 
 namespace {
 
 constexpr DoubleRange BORN_INHERITANCE = {750'000, 1'000'000};
 constexpr int CLOSENESS_FOR_ONE = 51, CLOSENESS_FOR_ALL = 81;
 
-const char* CompanyWord(size_t count) { return count > 1 ? "companies" : "company"; }
-
 Task<bool> ConfirmSteppingDown() {
     const size_t count = Life().ceoData ? Life().ceoData->companyList.size() : 0;
     const std::string loss = count == 0 ? "retire" : fmt::format("lose your {} after you retire", CompanyWord(count));
-    co_return bool(co_await Modals().CreateGenericYesNoModal({
-        .title = "Retire CEO",
-        .description = fmt::format("Are you sure you want to step down from {}? You currently own <b>{}</b> {}.\n\nYou "
-                                   "will {} and become <b>unemployed</b>. Are you sure?",
-                                   StringLPColor("CEO"), count, count == 1 ? "company" : "companies", loss),
-        .imagePath = "retire",
-        .yesText = "Retire",
-        .noText = "Never mind",
-        .isDangerous = true,
-        .options = {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.negRedColor},
-    }));
+    co_return co_await ConfirmGivingUp(
+        "Retire CEO",
+        fmt::format("Are you sure you want to step down from {}? You currently own <b>{}</b> {}.\n\nYou "
+                    "will {} and become <b>unemployed</b>. Are you sure?",
+                    StringLPColor("CEO"), count, CompanyWord(count), loss),
+        "retire", "Retire");
 }
 
 void StepDown() {
@@ -53,7 +47,7 @@ void StepDown() {
 std::string GetObituary(const GameData& life) {
     if (!life.ceoData) return {};
     return fmt::format("You were the CEO of <b>{}</b> {}. You placed <b>#{}</b> on the Forbis Wealth Ranking.",
-                       life.totalCompanies, life.totalCompanies == 1 ? "company" : "companies",
+                       life.totalCompanies, CompanyWord(life.totalCompanies),
                        Standings::PlaceText(life.ceoData->ranking, CEO::LAST_PLACE));
 }
 
@@ -196,10 +190,8 @@ Task<> CEOManager::RetireCEO() {
     Modals().CreateGenericRedModal(
         "Stepped Down",
         fmt::format("You have stepped down from {}. You are now <b>unemployed</b>.", StringLPColor("CEO")), "retire");
-    StepDown();
-    Life().ceoData = nullptr;
     TabManager::instance->HideAlertBadge(PanelType::CAREER);
-    ProgressionUtils::HandleTier2Leave();
+    SpecialCareers::Leave();
     ShowAndSave();
 }
 

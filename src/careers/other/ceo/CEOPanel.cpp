@@ -71,7 +71,7 @@ void CEOPanel::UpdateCompanyTab(const Company& company) {
     companyValue = Sum(company.value);
     upkeepText = MoneyBalanceFormat(-company.employeeUpkeep, true) + "/yr";
     const int yearsLeft = CEOManager::maxDebtYears - company.numYearsInDebt;
-    bankruptText = fmt::format("Bankrupt in {} {}", yearsLeft, yearsLeft == 1 ? "yr" : "yrs");
+    bankruptText = "Bankrupt in " + StringWithCount(yearsLeft, "yr");
     bankruptText.SetActive(company.value < 0);
 }
 
@@ -103,9 +103,9 @@ void CEOPanel::HandleDividendList(const CEO& ceo) {
 }
 
 void CEOPanel::HandleForbisDisplay(const CEO& ceo) {
-    std::vector<StandingListData> rivals;
+    std::vector<Standings::Entrant> rivals;
     for (const CEO::Rival& rival : ceo.Forbis10) rivals.push_back({rival.name, rival.worth});
-    rankObjList.Show<StandingListObj>(
-        Standings::MakeBoard(rivals, {Life().GetFullName(), Life().money}, ceo.ranking, CEO::LAST_PLACE,
-                             PLACES_ON_BOARD, [](double worth) { return MoneyBalanceFormat(worth, true); }));
+    rankObjList.Show<RankListObj>(Standings::MakeBoard(rivals, {Life().GetFullName(), Life().money}, ceo.ranking,
+                                                       CEO::LAST_PLACE, PLACES_ON_BOARD,
+                                                       [](double worth) { return MoneyBalanceFormat(worth, true); }));
 }

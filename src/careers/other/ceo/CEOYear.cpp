@@ -3,7 +3,7 @@
 #include "careers/other/ceo/CEOManager.h"
 #include "careers/other/ceo/companies/Companies.h"
 #include "careers/other/standings/Standings.h"
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/achievements/AchievementManager.h"
 
@@ -16,13 +16,9 @@ constexpr int FIRST_BUSINESS_YEAR = 17;
 
 void HandleForbisYearEnd(CEO& ceo) {
     ceo.HandlePlayerForbisRanking(Life().money);
-    const std::string text =
-        ceo.ranking == CEO::UNRANKED
-            ? "My <b>net worth</b> was " + StringRed("too low") +
-                  " to receive a ranking on last year's <b>Forbis Ranking</b>."
-            : fmt::format("I am ranked <b>{}</b> on last year's <b>Forbis Ranking</b>.", ceo.ranking);
     const int before = std::exchange(ceo.yearBeginningRank, ceo.ranking);
-    EventsManager::AddEvent(text + Standings::DescribeMove(before, ceo.ranking, CEO::LAST_PLACE));
+    Standings::TellOfYear("Forbis Ranking", "My <b>net worth</b> was " + StringRed("too low"), before, ceo.ranking,
+                          CEO::LAST_PLACE);
 }
 
 void PaySalaries(Company& company) {
@@ -31,7 +27,7 @@ void PaySalaries(Company& company) {
     if (company.value < 0) {
         debt = fmt::format("{} is currently in year {} of debt...", Bold(company.name),
                            StringRed(std::to_string(company.numYearsInDebt)));
-        Modals().CreateBasicModal("In Debt", debt, "broke", {{OKAY}});
+        Tell("In Debt", debt, "broke");
     }
     company.GenCorporateSize();
     EventsManager::AddEvent(Trim(fmt::format("{} paid {} in employee salaries. {}", Bold(company.name),
@@ -43,7 +39,7 @@ void PaySalaries(Company& company) {
 void DeclareBankrupt(const Company& company) {
     const std::string news = fmt::format("{} is officially {} after <b>{}</b> years in debt.", Bold(company.name),
                                          StringRed("bankrupt"), CEOManager::maxDebtYears);
-    Modals().CreateBasicModal("Bankrupt", news + " You no longer have ownership of the company...", "broke", {{OKAY}});
+    Tell("Bankrupt", news + " You no longer have ownership of the company...", "broke");
     EventsManager::AddEvent(news);
     AchievementManager::UpdateAchievement(AchievementUtils::BANKRUPT_COMPANY, 1, true);
 }

@@ -2,8 +2,8 @@
 
 #include "careers/other/creator/TuberPanel.h"
 #include "careers/other/creator/offers/Offers.h"
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
@@ -11,8 +11,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EventType.h"
-#include "ui/Theme.h"
-#include "ui/modal/SingleInputModal.h"
+#include "ui/Colors.h"
 #include "ui/tabs/TabManager.h"
 
 using namespace AchievementUtils;
@@ -24,21 +23,14 @@ namespace {
 constexpr int MAX_VID_PRINT = 10, VIRAL_COOLDOWN = 5;
 constexpr IntRange TOP_TUBER_GROWTH_PCT = {1, 2};
 
-const ThemeDataClass& Colors() { return ThemeManager::instance->currentTheme; }
 std::string ChannelName() { return Bold(TuberManager::Tuber().channel.name); }
 
 Task<bool> ConfirmDeleting() {
     if (!Life().tuberData) co_return true;
-    co_return bool(co_await Modals().CreateGenericYesNoModal({
-        .title = "Delete Channel",
-        .description =
-            fmt::format("Are you sure you want to delete your {} channel, {}?", TUBER_SERVICE_NAME, ChannelName()),
-        .imagePath = "trash",
-        .yesText = "Delete",
-        .noText = "Never mind",
-        .isDangerous = true,
-        .options = {.showClose = true, .bkgColor = Colors().negRedColor},
-    }));
+    co_return co_await ConfirmGivingUp(
+        "Delete Channel",
+        fmt::format("Are you sure you want to delete your {} channel, {}?", TUBER_SERVICE_NAME, ChannelName()), "trash",
+        "Delete");
 }
 
 void TellOfDeleting() {
@@ -119,7 +111,7 @@ ModalPtr TuberManager::Ask(std::string title, std::string description, std::stri
 }
 
 void TuberManager::Say(std::string title, std::string description, std::string icon) {
-    Ask(std::move(title), std::move(description), std::move(icon), {{OKAY}});
+    Tell(std::move(title), std::move(description), std::move(icon), Colors().tuberColor);
 }
 
 void TuberManager::SayExhausted(std::string description) { Say("Exhausted", std::move(description), "energy"); }
@@ -219,18 +211,18 @@ void TuberManager::ShowActionPanel() {
 }
 
 Task<> TuberManager::NameChannel(bool isRename) {
-    const auto naming = Modals().CreateSingleInputModal({
+    const SingleInputModalData question = {
         .title = isRename ? "Rename Channel" : "New Channel",
         .fieldLabel = "Channel Name",
         .iconPath = "tuber",
         .confirmBtnText = "Name",
         .onRandomize = [] { return DatabaseHelper::instance->GetRandomTuberName(false); },
         .options = {.showClose = isRename, .bkgColor = Colors().tuberColor},
-    });
-    naming->inputField = Tuber().channel.name;
-    if (!co_await naming) co_return;
+    };
+    const auto name = co_await AskForText(question, Tuber().channel.name);
+    if (!name) co_return;
 
-    Tuber().channel.name = naming->inputField.Get();
+    Tuber().channel.name = *name;
     const auto told = [&](const char* whose) {
         return isRename ? fmt::format("changed {} {} channel name to {}", whose, TUBER_SERVICE_NAME, ChannelName())
                         : fmt::format("created a new {} channel named {}", TUBER_SERVICE_NAME, ChannelName());
@@ -244,8 +236,6 @@ Task<> TuberManager::LeaveTuber() {
     if (!co_await ConfirmDeleting()) co_return;
     Modals().CreateGenericRedModal(
         "Channel Deleted", fmt::format("Your {} channel, {} was deleted!", TUBER_SERVICE_NAME, ChannelName()), "trash");
-    TellOfDeleting();
-    Life().tuberData = nullptr;
-    ProgressionUtils::HandleTier2Leave();
+    SpecialCareers::Leave();
     ShowAndSave();
 }

@@ -38,7 +38,7 @@ void TuberPanel::UpdateChannel() {
     growthText = VideoUtils::GetIncreaseString(channel.increasePercentage);
     channelTypeText = channel.channelType;
     channelIcon = VideoUtils::GetTypeImagePath(channel.channelType);
-    videosText = NumbersWithCommas(double(channel.videos.size()), channel.videos.size() == 1 ? "video" : "videos");
+    videosText = NumbersWithCommas(double(channel.videos.size()), "video" + AddSIfPluralOrNone(channel.videos));
     energySlider = tuber.energy;
     currTrendingText = tuber.currTrending;
     const Sponsor sponsor = channel.sponsor.value_or(Sponsor{"None"});
@@ -64,9 +64,9 @@ void TuberPanel::UpdateVideos() {
 void TuberPanel::HandleTopTuberDisplay() {
     if (!HasLife() || !Life().tuberData) return;
     const TuberData& tuber = TuberManager::Tuber();
-    std::vector<StandingListData> rivals;
+    std::vector<Standings::Entrant> rivals;
     for (const TopTuber& top : tuber.topTubers) rivals.push_back({top.name, top.subscribers});
-    rankObjList.Show<StandingListObj>(Standings::MakeBoard(
+    rankObjList.Show<RankListObj>(Standings::MakeBoard(
         rivals, {tuber.channel.name, tuber.channel.subscribers}, tuber.playerRanking + 1, LAST_PLACE, PLACES_ON_BOARD,
         [](double subscribers) { return NumbersWithCommasShortened(subscribers, false); }));
 }

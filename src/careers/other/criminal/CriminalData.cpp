@@ -1,5 +1,6 @@
 #include "careers/other/criminal/CriminalData.h"
 
+#include "core/texts/Figures.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
@@ -85,7 +86,7 @@ std::string CriminalEmpire::GoonCountChange(int changeAmount) {
     CalculateGangSize();
     AchievementManager::UpdateAchievement(AchievementUtils::CRIM_GOONS, goonCount, false);
     if (changeAmount == 0) return {};
-    return StatChangeFormat(orgName, NumberChangeDisplayFormat(changeAmount, true));
+    return ChangeLine(orgName, changeAmount);
 }
 
 std::string CriminalEmpire::GainProficiency(CrimIncomeType cit, int gain) {
@@ -95,5 +96,5 @@ std::string CriminalEmpire::GainProficiency(CrimIncomeType cit, int gain) {
     CalcUpdateTotalStrength();
     AchievementManager::UpdateAchievement(trade.achievement, proficiency, false);
     if (gain == 0) return {};
-    return StatChangeFormat(trade.displayText, NumberChangeDisplayFormat(gain, true));
+    return ChangeLine(trade.displayText, gain);
 }

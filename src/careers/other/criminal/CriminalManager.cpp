@@ -3,15 +3,14 @@
 #include "careers/other/criminal/CriminalData.h"
 #include "careers/other/criminal/CriminalPanel.h"
 #include "careers/other/criminal/police/Police.h"
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EventType.h"
 #include "ui/Theme.h"
 #include "ui/modal/DropdownModal.h"
-#include "ui/modal/SingleInputModal.h"
 #include "ui/tabs/TabManager.h"
 
 using namespace Telling;
@@ -46,16 +45,10 @@ void RefuseOverLimit(std::string title, std::string_view what, int limit) {
 }
 
 Task<bool> ConfirmLeaving() {
-    co_return bool(co_await Modals().CreateGenericYesNoModal({
-        .title = "Leave Organization",
-        .description = fmt::format("Are you sure you want to delete your criminal organization, {}?",
-                                   Bold(CriminalManager::Empire().orgName)),
-        .imagePath = "retire",
-        .yesText = "Leave",
-        .noText = "Never mind",
-        .isDangerous = true,
-        .options = {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.negRedColor},
-    }));
+    co_return co_await ConfirmGivingUp("Leave Organization",
+                                       fmt::format("Are you sure you want to delete your criminal organization, {}?",
+                                                   Bold(CriminalManager::Empire().orgName)),
+                                       "retire", "Leave");
 }
 
 }  // namespace
@@ -122,7 +115,7 @@ void CriminalManager::ShowCriminalActionPanel() {
 }
 
 Task<> CriminalManager::CreateOrgName(bool canExit) {
-    const auto naming = Modals().CreateSingleInputModal({
+    const SingleInputModalData question = {
         .title = "Organization Name",
         .fieldLabel = "Criminal Organization Name",
         .placeHolder = "Name Here",
@@ -130,11 +123,11 @@ Task<> CriminalManager::CreateOrgName(bool canExit) {
         .confirmBtnText = "Ok",
         .onRandomize = [] { return DatabaseHelper::instance->GetCriminalOrgName(); },
         .options = {.showClose = canExit},
-    });
-    naming->inputField = Empire().orgName;
-    if (!co_await naming) co_return;
+    };
+    const auto name = co_await AskForText(question, Empire().orgName);
+    if (!name) co_return;
 
-    Empire().orgName = naming->inputField.Get();
+    Empire().orgName = *name;
     Modals().CreateGenericConfirmModal("Name Change",
                                        "Your criminal organization has been named " + Bold(Empire().orgName), "rename");
     ShowAndSave();
@@ -211,8 +204,6 @@ Task<> CriminalManager::LeaveCriminal() {
         fmt::format("You have left your criminal organization, {}. Your gang was not happy about this...",
                     Bold(Empire().orgName)),
         "retire");
-    TellOfLeaving();
-    Life().criminalData = nullptr;
-    ProgressionUtils::HandleTier2Leave();
+    SpecialCareers::Leave();
     ShowAndSave();
 }

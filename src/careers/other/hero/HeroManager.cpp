@@ -5,14 +5,13 @@
 #include "careers/other/hero/HeroUtils.h"
 #include "careers/other/hero/sidekicks/Sidekicks.h"
 #include "careers/other/hero/villains/Battles.h"
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "online/FirebaseHelper.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EventType.h"
 #include "ui/Theme.h"
-#include "ui/modal/SingleInputModal.h"
 #include "ui/tabs/TabManager.h"
 
 using namespace Telling;
@@ -22,17 +21,12 @@ namespace {
 
 Task<bool> ConfirmRetiring() {
     if (!Life().heroData) co_return true;
-    co_return bool(co_await Modals().CreateGenericYesNoModal({
-        .title = "Retire",
-        .description = fmt::format("Are you sure you want to retire as the hero, {}? You will no longer be able to "
-                                   "help the world fight villain threats!",
-                                   Bold(HeroManager::Hero().heroName)),
-        .imagePath = "retire",
-        .yesText = "Retire",
-        .noText = "Never mind",
-        .isDangerous = true,
-        .options = {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.negRedColor},
-    }));
+    co_return co_await ConfirmGivingUp(
+        "Retire",
+        fmt::format("Are you sure you want to retire as the hero, {}? You will no longer be able to "
+                    "help the world fight villain threats!",
+                    Bold(HeroManager::Hero().heroName)),
+        "retire", "Retire");
 }
 
 void TellOfRetiring() {
@@ -130,7 +124,7 @@ Task<> HeroManager::ShowHeroModal(bool isRename) {
     const std::string awakening = fmt::format(
         "Your latent {} power has awakened! You have obtained the power: {}.\n\nWhat will be your superhero name?",
         StringGreen(PowerTypeKey(type)), StringGreen(Hero().powerName));
-    const auto naming = Modals().CreateSingleInputModal({
+    const SingleInputModalData question = {
         .title = isRename ? "New Hero Name" : "Awakening",
         .description = isRename ? "" : awakening,
         .fieldLabel = "Hero Name",
@@ -138,14 +132,15 @@ Task<> HeroManager::ShowHeroModal(bool isRename) {
         .confirmBtnText = "Name",
         .onRandomize = [type] { return DatabaseHelper::instance->GetRandomHeroName(type); },
         .options = {.showClose = isRename},
-    });
-    naming->inputField = Hero().heroName.empty() ? DatabaseHelper::instance->GetRandomHeroName(type) : Hero().heroName;
+    };
+    const std::string offered =
+        Hero().heroName.empty() ? DatabaseHelper::instance->GetRandomHeroName(type) : Hero().heroName;
     isNaming = true;
-    const ModalAnswer answer = co_await naming;
+    const auto typed = co_await AskForText(question, offered);
     isNaming = false;
-    if (!answer) co_return;
+    if (!typed) co_return;
 
-    const std::string name = Hero().heroName = ToTitleCase(naming->inputField.Get());
+    const std::string name = Hero().heroName = ToTitleCase(*typed);
     Modals().CreateGenericConfirmModal(
         "Hero Name", "You will now be known as\n" + Bold(ApplyTextSizeOnString(name, 50)), Hero().avatarPath);
     EventsManager::AddEvent(fmt::format("My hero name is now {}!", Bold(name)));
@@ -174,8 +169,6 @@ Task<> HeroManager::LeaveHero() {
     if (!co_await ConfirmRetiring()) co_return;
     Modals().CreateGenericRedModal("Retired", "You have retired from your hero career as " + Bold(Hero().heroName),
                                    "retire");
-    TellOfRetiring();
-    Life().heroData = nullptr;
-    ProgressionUtils::HandleTier2Leave();
+    SpecialCareers::Leave();
     ShowAndSave();
 }

@@ -62,11 +62,11 @@ void HeroPanel::UpdateWorldPanel(const HeroData& hero) {
 }
 
 void HeroPanel::HandleTopHeroesDisplay(const HeroData& hero) {
-    std::vector<StandingListData> rivals;
+    std::vector<Standings::Entrant> rivals;
     for (const TopHero& rival : hero.HeroTop10) rivals.push_back({rival.name, double(rival.power)});
-    rankObjList.Show<StandingListObj>(Standings::MakeBoard(
-        rivals, {hero.heroName, double(hero.powerLevel)}, hero.playerHeroRanking, HeroData::LAST_PLACE, PLACES_ON_BOARD,
-        [](double power) { return NumbersWithCommas(power); }));
+    rankObjList.Show<RankListObj>(Standings::MakeBoard(rivals, {hero.heroName, double(hero.powerLevel)},
+                                                       hero.playerHeroRanking, HeroData::LAST_PLACE, PLACES_ON_BOARD,
+                                                       [](double power) { return NumbersWithCommas(power); }));
 }
 
 ModalPtr CreateHeroRankUpModal(std::string desc, const Rank& prevRank, const Rank& newRank) {

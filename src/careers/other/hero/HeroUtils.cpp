@@ -3,6 +3,7 @@
 #include "careers/other/hero/HeroData.h"
 #include "careers/other/standings/Standings.h"
 #include "core/GameData.h"
+#include "core/texts/Figures.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
@@ -73,9 +74,8 @@ int HeroUtils::CalculateRanking(const HeroData& hero) {
 
 void HeroUtils::HandlePlayerHeroRanking(HeroData& hero) {
     if (hero.HeroTop10.empty()) hero.HeroTop10 = GenerateTopHeroes();
-    const int place = hero.playerHeroRanking = CalculateRanking(hero);
-    if (place <= LAST_PLACE)
-        AchievementManager::UpdateAchievement(AchievementUtils::HERO_RANKING, 1 + (place <= 10) + (place == 1), false);
+    hero.playerHeroRanking = CalculateRanking(hero);
+    Standings::ReportPlace(AchievementUtils::HERO_RANKING, hero.playerHeroRanking);
 }
 
 void HeroUtils::UpdateAchievements(const HeroData& hero) {
@@ -100,7 +100,7 @@ double HeroUtils::CalculateTotalSidekickExpenses(const GameData& life) {
 }
 
 std::string HeroUtils::PowerLevelChangeString(int change) {
-    return change == 0 ? "" : StatChangeFormat("Power Level", NumberChangeDisplayFormat(change, true));
+    return change == 0 ? "" : ChangeLine("Power Level", change);
 }
 
 std::string HeroUtils::VillainWorldPowerChangeString(int change) {

@@ -45,11 +45,7 @@ bool HandleRandomVillainEncounter(const HeroData& hero) {
 void HandleTopHeroRankYearEnd(HeroData& hero) {
     HandlePlayerHeroRanking(hero);
     const int place = hero.playerHeroRanking, before = std::exchange(hero.yearBeginningRank, place);
-    std::string text =
-        place >= HeroData::UNRANKED
-            ? "My <b>Power Level</b> was too low to receive a ranking on last year's <b>Hero Ranking</b>."
-            : fmt::format("I am ranked <b>{}</b> on last year's <b>Hero Ranking</b>.", place);
-    EventsManager::AddEvent(text + Standings::DescribeMove(before, place, HeroData::LAST_PLACE));
+    Standings::TellOfYear("Hero Ranking", "My <b>Power Level</b> was too low", before, place, HeroData::LAST_PLACE);
 }
 
 void CheckRankUp(HeroData& hero) {

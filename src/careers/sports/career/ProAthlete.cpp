@@ -10,7 +10,7 @@
 #include "core/WorldData.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"

@@ -8,7 +8,7 @@
 #include "careers/sports/panel/SportsPanel.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "progression/ProgressionUtils.h"

@@ -1,6 +1,6 @@
 #include "life/activities/heirlooms/HeirloomsModal.h"
 
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/heirlooms/HeirloomShop.h"
 #include "life/activities/misc/MiscManager.h"
 #include "ui/modal/ModalManager.h"

@@ -2,7 +2,7 @@
 #include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/character/BodyDataUtils.h"

@@ -1,7 +1,7 @@
 // A donation that is made every year, for as long as the player can afford it.
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/hobbies/CharityModal.h"
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyUtils.h"

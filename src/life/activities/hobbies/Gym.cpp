@@ -1,13 +1,12 @@
 // Joining a gym, leaving it, and a year of workouts. The yearly bill takes the fee.
+#include "core/actions/Asking.h"
 #include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
 #include "life/activities/hobbies/GymRows.h"
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/character/BodyDataUtils.h"
 #include "ui/Palette.h"
-#include "ui/modal/ListModal.h"
 #include "ui/modal/ListModalData.h"
 
 using namespace HobbyUtils;
@@ -24,17 +23,10 @@ constexpr double LEAN_SHARE = 0.7;
 // Null when the list was closed.
 template <class Row, class Key, class Record>
 Task<std::shared_ptr<Record>> Pick(std::string title, const OrderedMap<Key, Record>* table) {
-    std::vector<Record> records;
-    for (const auto& [key, record] : *table) records.push_back(record);
-    const auto picked = std::make_shared<std::shared_ptr<Record>>();
-    const auto modal = Modals().CreateNewListModal(
-        {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
-         .titleText = title,
-         .dataList = ListOf<Row>(records),
-         .OnBaseListDataSelected = [picked](const BaseListData& row) { *picked = row.As<Record>(); },
-         .bkgColor = PALETTE.hobby});
-    co_await modal;
-    co_return *picked;
+    return PickFrom<Record>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                             .titleText = title,
+                             .dataList = ListOf<Row>(GetValues(*table)),
+                             .bkgColor = PALETTE.hobby});
 }
 
 Task<std::shared_ptr<GymWorkoutStaticData>> ShowSelectWorkoutModal() {

@@ -1,6 +1,6 @@
 #include "life/activities/hobbies/GymRows.h"
 
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/character/TraitUtils.h"

@@ -1,6 +1,6 @@
 #include "life/activities/hobbies/HobbyPanel.h"
 
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/hobbies/HobbyManager.h"
 
 #include <fmt/format.h>

@@ -1,6 +1,6 @@
 #include "life/activities/hospital/HospitalModal.h"
 
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/character/BodyDataUtils.h"
 #include "meta/lifepoints/LifePointsManager.h"

@@ -1,5 +1,5 @@
 // A new name, or a new gender. Both are free, at any age.
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/AvatarUtils.h"
@@ -20,11 +20,6 @@ constexpr struct {
 } GENDERS[] = {{"Male", "male", "he/him", "male_symbol"},
                {"Female", "female", "she/her", "female_symbol"},
                {"They", "nonbinary", "they/them", "change_gender"}};
-
-// A name that wasn't touched stays as it is, even one longer than can be typed.
-std::string Edited(const ui::Input& input, const std::string& name) {
-    return input.GetAsTyped() == name ? name : input.Get();
-}
 
 void OfferOwnName(DoubleInputModal& modal) {
     modal.firstLabelText = "First Name";

@@ -1,7 +1,7 @@
 // Plastic surgery: all the looks there are, or a great disappointment.
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/modal/DropdownModal.h"

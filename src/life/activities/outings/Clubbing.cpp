@@ -2,7 +2,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/stats/PlayerStatusUtils.h"
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/fame/FameUtils.h"
 #include "life/people/SocialManager.h"
@@ -67,7 +67,7 @@ std::string GrowCloser(const People& guests) {
     const int gain = RandomRangeInclusive(CLOSENESS);
     for (const auto& guest : guests)
         if (guest->Is<Friend>()) guest->ChangeCloseness(gain);
-    return "\n" + StatChangeFormat("Invited Friends' Closeness", NumberChangeDisplayFormat(gain, true));
+    return "\n" + ChangeLine("Invited Friends' Closeness", gain);
 }
 
 void SpendTheNight(const People& guests) {

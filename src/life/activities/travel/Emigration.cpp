@@ -3,7 +3,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/stats/PlayerStatsManager.h"
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/assets/residence/Residence.h"
 #include "life/fame/socialmedia/Posts.h"

@@ -1,7 +1,7 @@
 // A holiday.
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/travel/TravelModal.h"
 #include "life/fame/socialmedia/Posts.h"

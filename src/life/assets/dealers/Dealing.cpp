@@ -1,6 +1,7 @@
 // Buying and selling cars, boats and aircraft, and having the last two repaired.
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/dealers/Discount.h"
 #include "life/assets/vehicles/AssetListObj.h"
@@ -10,7 +11,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Palette.h"
 #include "ui/images/AssetsImgHelper.h"
-#include "ui/modal/ListModal.h"
 
 using namespace AssetUtils;
 using namespace Telling;
@@ -19,8 +19,6 @@ using namespace ZtUtils;
 namespace {
 
 constexpr int NEW_CAR_HAPPINESS = 15;
-
-std::string BalanceLine() { return fmt::format("You have <b>{}</b>.", MoneyBalanceFormat(Life().money)); }
 
 void DriveOffTheLot(const std::shared_ptr<Car>& car, double price, int discountPct) {
     FirebaseHelper::LogEvent("buy_car");
@@ -53,16 +51,15 @@ Task<bool> StartBuyModalFlow(std::string title, std::string question, std::strin
 
 Task<> AssetManager::ShowCarListing() {
     const int discountPct = RollDiscountPct();
-    const auto dealer = Modals().CreateNewListModal(
+    const auto car = co_await PickFrom<Car>(
         {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
          .titleText = "Brindle Dealership",
          .emptyText = "No Cars Available",
          .extraInfoText = fmt::format("{} Pick a car to buy it{}.", BalanceLine(), DiscountText(discountPct)),
          .dataList = ListOf<AssetListObj>(market.GetCarList()),
          .bkgColor = PALETTE.assets});
-    if (!co_await dealer) co_return;
+    if (!car) co_return;
 
-    const auto car = dealer->picked.As<Car>();
     const double price = std::floor(double(car->price) * (100 - discountPct) / 100);
     if (!MoneyChange::HasEnoughMoney(price))
         MoneyChange::DisplayNoMoneyModal("You do not have enough money to buy this car...", "broke");

@@ -1,6 +1,6 @@
 #include "life/assets/gifts/GrandGifts.h"
 
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/houses/HouseListObj.h"
 #include "life/assets/houses/Owning.h"
@@ -12,7 +12,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Palette.h"
 #include "ui/images/SocialImgHelper.h"
-#include "ui/modal/ListModal.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -51,14 +50,12 @@ void HandOver(const GrandGift& gift, Person& person) {
 }
 
 Task<> GiveCar(std::shared_ptr<Person> person) {
-    const auto garage = Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
-                                                     .titleText = "Cars",
-                                                     .emptyText = "No Cars",
-                                                     .dataList = ListOf<AssetListObj>(Life().ownedCars),
-                                                     .bkgColor = PALETTE.social});
-    if (!co_await garage) co_return;
-    const auto car = garage->picked.As<Car>();
-    if (!person->CanReceiveGift() || !AssetManager::RemoveOwnedCar(*car)) co_return;
+    const auto car = co_await PickFrom<Car>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                             .titleText = "Cars",
+                                             .emptyText = "No Cars",
+                                             .dataList = ListOf<AssetListObj>(Life().ownedCars),
+                                             .bkgColor = PALETTE.social});
+    if (!car || !person->CanReceiveGift() || !AssetManager::RemoveOwnedCar(*car)) co_return;
     HandOver({.yours = fmt::format("the <b>{}</b> from your garage", car->displayString),
               .mine = fmt::format("the <b>{}</b> from my garage", car->displayString),
               .icon = SocialImgHelper::GetPath(SocialIcon::GIFT),
@@ -69,14 +66,12 @@ Task<> GiveCar(std::shared_ptr<Person> person) {
 }
 
 Task<> GiveHouse(std::shared_ptr<Person> person) {
-    const auto houses = Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
-                                                     .titleText = "Houses",
-                                                     .emptyText = "No Houses",
-                                                     .dataList = ListOf<HouseListObj>(Life().ownedHouses),
-                                                     .bkgColor = PALETTE.social});
-    if (!co_await houses) co_return;
-    const auto house = houses->picked.As<House>();
-    if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
+    const auto house = co_await PickFrom<House>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                                 .titleText = "Houses",
+                                                 .emptyText = "No Houses",
+                                                 .dataList = ListOf<HouseListObj>(Life().ownedHouses),
+                                                 .bkgColor = PALETTE.social});
+    if (!house || !person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
     HandOver({.yours = "your " + Bold(house->GetDisplayName()),
               .mine = "my " + Bold(house->GetDisplayName()),
               .icon = house->GetHouseIconPath(),

@@ -1,7 +1,7 @@
 #include "life/assets/houses/Buying.h"
 
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
 #include "life/assets/AssetType.h"
 #include "life/assets/HomeManager.h"
 #include "life/assets/dealers/Discount.h"
@@ -13,7 +13,6 @@
 #include "meta/lifepoints/LifePointsManager.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Palette.h"
-#include "ui/modal/ListModal.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -105,7 +104,7 @@ Task<> ShowHouseListing(bool showLoading) {
         const double cost = CalcHouseBill(Life(), *house, discountPct).cost;
         row.ShowOffer(*house, cost, cost == 0 || MoneyChange::HasEnoughMoney(cost));
     };
-    const auto agent = Modals().CreateNewListModal(
+    const auto house = co_await PickFrom<House>(
         {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
          .titleText = "Brindle Estates",
          .emptyText = "No Houses Available",
@@ -114,7 +113,7 @@ Task<> ShowHouseListing(bool showLoading) {
          .dataList = ListOf<HouseListObj>(HomeManager::instance->market.GetHouseList(), showPrice),
          .showLoading = showLoading,
          .bkgColor = PALETTE.assets});
-    if (co_await agent) BuyHouse(agent->picked.As<House>(), discountPct);
+    if (house) BuyHouse(house, discountPct);
 }
 
 void RerollHouses() {

@@ -1,7 +1,7 @@
 #include "life/assets/renting/Renting.h"
 #include "life/activities/work/CareerUtils.h"
 
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/contracts/Negotiation.h"
 #include "life/assets/houses/HouseListObj.h"
@@ -11,7 +11,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "ui/Palette.h"
-#include "ui/modal/ListModal.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -66,16 +65,16 @@ const std::vector<LeasePtr>& GenerateRentalProperties(GameData& life) {
 
 Task<> ShowRentalProperties() {
     for (const LifeToken life; life.IsCurrent() && !Life().isDead;) {
-        const auto list =
-            Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
-                                         .titleText = "Available Rentals",
-                                         .emptyText = "No Rentals Available",
-                                         .extraInfoText = MeansText(Life()),
-                                         .dataList = ListOf<HouseListObj>(GenerateRentalProperties(Life())),
-                                         .bkgColor = PALETTE.assets});
+        const auto picking =
+            PickFrom<PropertyRentalContract>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                              .titleText = "Available Rentals",
+                                              .emptyText = "No Rentals Available",
+                                              .extraInfoText = MeansText(Life()),
+                                              .dataList = ListOf<HouseListObj>(GenerateRentalProperties(Life())),
+                                              .bkgColor = PALETTE.assets});
         SaveDataManager::instance->Save();
-        if (!co_await list) co_return;
-        const LeasePtr lease = list->picked.As<PropertyRentalContract>();
+        const LeasePtr lease = co_await picking;
+        if (!lease) co_return;
         if (co_await ConfirmNewHome(lease->house, "This")) co_return void(ShowRentalNegotiationModal(lease));
     }
 }

@@ -1,6 +1,6 @@
 #include "life/assets/residence/Moving.h"
 
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "life/assets/houses/HouseListObj.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/renting/Renting.h"
@@ -8,7 +8,6 @@
 #include "life/people/SocialUtils.h"
 #include "ui/Palette.h"
 #include "ui/images/AssetsImgHelper.h"
-#include "ui/modal/ListModal.h"
 #include "ui/widgets/ActionButtons.h"
 
 using namespace Telling;
@@ -45,14 +44,14 @@ Task<> ShowOwnedPropertiesForMoveIn() {
     for (const LifeToken life; life.IsCurrent() && !Life().isDead;) {
         std::vector<HousePtr> houses = Life().ownedHouses;
         std::erase_if(houses, [](const HousePtr& house) { return !CanMoveInto(*house); });
-        const auto list = Modals().CreateNewListModal(
+        const auto house = co_await PickFrom<House>(
             {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
              .titleText = "Owned Properties",
              .emptyText = "No Owned Properties",
              .extraInfoText = "You can only move into properties in your current country." + NeededRoomText(),
              .dataList = ListOf<HouseListObj>(houses),
              .bkgColor = PALETTE.assets});
-        if (!co_await list || co_await MoveIntoOwnedProperty(list->picked.As<House>())) co_return;
+        if (!house || co_await MoveIntoOwnedProperty(house)) co_return;
     }
 }
 

@@ -4,6 +4,7 @@
 #include "core/actions/EventUtils.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/StatChange.h"
+#include "core/texts/Figures.h"
 #include "life/character/BodyDataUtils.h"
 #include "life/people/Person.h"
 #include "ui/Theme.h"
@@ -34,10 +35,6 @@ const std::string& NameOf(const BodyPartData& part) {
 }
 
 int AgeOf(const Person* person) { return person ? person->age : Life().age; }
-
-std::string ChangeLine(const std::string& label, int change) {
-    return StatChangeFormat(label, NumberChangeDisplayFormat(change, true));
-}
 
 void TellOfInjuries(const Person* person, const std::vector<std::string>& injuries,
                     const std::vector<std::string>& losses) {

@@ -1,6 +1,8 @@
 // The traits' names, and the curve from experience to levels and points.
+#include "core/texts/Figures.h"
 #include "life/character/TraitUtils.h"
 #include "ui/images/PlayerImgHelper.h"
+#include "util/LevelBar.h"
 #include "util/ZtUtils.h"
 
 #include <algorithm>
@@ -60,16 +62,14 @@ double GetTraitNextLevelReq(double experience) {
     return GetTraitExpLevelReq(level) - GetTraitExpLevelReq(level - 1);
 }
 
-double GetTraitProgressPct(double experience) {
-    if (GetTraitLevel(experience) == MAX_TRAIT_LEVEL) return 100;
-    return 100 * GetTraitCurrProgress(experience) / GetTraitNextLevelReq(experience);
+static LevelBar BarOf(double experience) {
+    return {GetTraitCurrProgress(experience), GetTraitNextLevelReq(experience),
+            GetTraitLevel(experience) == MAX_TRAIT_LEVEL};
 }
 
-std::string GetTraitProgressString(double experience) {
-    if (GetTraitLevel(experience) == MAX_TRAIT_LEVEL) return "Max";
-    return ZtUtils::NumbersWithCommas(GetTraitCurrProgress(experience)) + "/" +
-           ZtUtils::NumbersWithCommas(GetTraitNextLevelReq(experience));
-}
+double GetTraitProgressPct(double experience) { return BarOf(experience).GetPct(); }
+
+std::string GetTraitProgressString(double experience) { return BarOf(experience).GetText(); }
 
 int CalcBonusPointsForTraitLevel(int level) { return level / BONUS_POINTS_LEVEL; }
 
@@ -86,8 +86,6 @@ std::string GetTraitDisplayForDropdown(Trait trait, int pointsForTrait) {
     return fmt::format("{} ({})", StaticData(trait).name, pointsForTrait);
 }
 
-std::string GetTraitGainString(Trait trait, double gain) {
-    return ZtUtils::StatChangeFormat(StaticData(trait).name, ZtUtils::NumberChangeDisplayFormat(gain, true));
-}
+std::string GetTraitGainString(Trait trait, double gain) { return ChangeLine(StaticData(trait).name, gain); }
 
 }  // namespace TraitUtils

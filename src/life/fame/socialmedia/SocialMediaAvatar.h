@@ -10,6 +10,8 @@ struct SocialMediaAvatar : ui::Screen {
     SCREEN(SocialMediaAvatar, icon, editBtn)
 
     void SetAvatar(int ID);
+    // Lets the player pick another. `owner` is the screen that this one is a field of.
+    void Choose(std::string title, const std::shared_ptr<ui::Screen>& owner);
 
     int avatarID = 0;
 };

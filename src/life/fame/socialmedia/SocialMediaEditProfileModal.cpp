@@ -1,19 +1,6 @@
 #include "life/fame/socialmedia/SocialMediaEditProfileModal.h"
 
-#include "life/fame/socialmedia/SocialMediaUtils.h"
-#include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
-
-void SocialMediaEditProfileModal::ChooseAvatar() {
-    std::vector<SocialMediaAvatarData> avatarDataList;
-    for (int id = 0; id < SocialMediaUtils::CountProfilePics(); id++) avatarDataList.push_back({id});
-    const auto editor = std::static_pointer_cast<SocialMediaEditProfileModal>(shared_from_this());
-    ModalManager::instance->CreateGridListModal({.titleText = "Choose Avatar",
-                                                 .gridDataList = ListOf<SocialMediaAvatarObj>(avatarDataList),
-                                                 .OnItemSelected = OnPick<SocialMediaAvatarData>([editor](auto picked) {
-                                                     editor->avatar.SetAvatar(picked->avatarId);
-                                                 })});
-}
 
 ModalPtr CreateEditProfileModal(int currAvatarID, std::string currUsername,
                                 std::function<void(int, const std::string&)> onConfirm,
@@ -24,7 +11,7 @@ ModalPtr CreateEditProfileModal(int currAvatarID, std::string currUsername,
     editor->avatar.SetAvatar(currAvatarID);
     editor->avatar.editBtn = "Choose Avatar";
     editor->avatar.editBtn.SetActive(true);
-    editor->avatar.editBtn.onClick = [editor] { editor->ChooseAvatar(); };
+    editor->avatar.editBtn.onClick = [editor] { editor->avatar.Choose("Choose Avatar", editor->shared_from_this()); };
     editor->inputField = std::move(currUsername);
     editor->inputField.onEnter = [editor] { editor->errorText.SetActive(false); };
     editor->errorText.SetActive(false);

@@ -9,8 +9,6 @@ struct SocialMediaEditProfileModal : BaseModal {
     ui::Text errorText{"Please enter a name."};
     ui::Button randomizeBtn{"Randomize"}, confirmBtn{"Confirm"}, cancelBtn{"Cancel"};
     SCREEN(SocialMediaEditProfileModal, avatar, inputField, errorText, randomizeBtn, confirmBtn, cancelBtn)
-
-    void ChooseAvatar();
 };
 
 // The name that `onConfirm` gets is cleaned, and never empty. Without `onRandomize`, which makes up a name, there are

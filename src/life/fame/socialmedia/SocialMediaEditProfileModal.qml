@@ -11,9 +11,7 @@ ModalSheet {
         field: v.inputField
         label: "Name"
         error: v.errorText.active ? v.errorText.value : ""
-        endIcon: v.randomizeBtn.active ? "dice-5" : ""
-        endLabel: v.randomizeBtn.value
-        onEnded: v.randomizeBtn.click()
+        dice: v.randomizeBtn
     }
     footer: ConfirmRow {}
 }

@@ -1,6 +1,7 @@
 // Making and breaking deals with sponsors.
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/assets/contracts/Negotiation.h"
 #include "life/fame/FameManager.h"
 #include "life/fame/sponsors/SponsorContracts.h"
@@ -62,8 +63,7 @@ void HandleEndorsementContractResult(const EndorsementContract& contract) {
     MoneyChange::ChangeMoney(payout);
     sponsor.relationship.GainExp(ENDORSEMENT_EXP);
     const std::string lines =
-        MoneyChangeFormat(payout) + "\n" +
-        StatChangeFormat("Relation with " + sponsor.name, NumberChangeDisplayFormat(ENDORSEMENT_EXP, true));
+        MoneyChangeFormat(payout) + "\n" + ChangeLine("Relation with " + sponsor.name, ENDORSEMENT_EXP);
     Modals().CreateGenericConfirmModal("Endorsed", "You have successfully negotiated an endorsement contract with " +
                                                        name + " to promote their " + product + "\n\n" + lines);
     EventsManager::AddEvent("I have taken part in marketing " + product + " for " + name + "\n" + lines);

@@ -2,6 +2,7 @@
 #include "core/WorldData.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/fame/FameManager.h"
 #include "life/fame/sponsors/SponsorContracts.h"
 #include "staticdata/CareerRows.h"
@@ -84,9 +85,9 @@ void FameManager::AdvanceSponsors() {
         MoneyChange::ChangeMoney(revenue);
         std::string story = "I received the payments from my sponsorship deals!\n" + MoneyChangeFormat(revenue);
         for (const auto& [sponsorId, gain] : gains)
-            story += "\n" + StatChangeFormat(
-                                AppendPossessiveForName(World().GetSponsorData(sponsorId)->name) + " satisfaction",
-                                NumberChangeDisplayFormat(gain, true));
+            story +=
+                "\n" +
+                ChangeLine(AppendPossessiveForName(World().GetSponsorData(sponsorId)->name) + " satisfaction", gain);
         EventsManager::AddEvent(story);
     }
     for (const auto& [id, sponsor] : World().allSponsors) sponsor->GenerateReqs();

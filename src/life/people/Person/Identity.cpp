@@ -3,6 +3,7 @@
 #include "life/people/SocialUtils.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/GenderUtils.h"
+#include "util/Utf8.h"
 #include "util/ZtUtils.h"
 
 namespace {
@@ -16,12 +17,8 @@ const char* WordFor(const Person& person, const char* male, const char* female, 
     return person.IsMale() ? male : person.GetGender() == Gender::they ? neither : female;
 }
 
-// "É. ", with all the bytes of the letter. An empty name has none.
-std::string Initial(const std::string& name) {
-    if (name.empty()) return {};
-    const auto end = std::find_if(name.begin() + 1, name.end(), [](char byte) { return (byte & 0xC0) != 0x80; });
-    return std::string(name.begin(), end) + ". ";
-}
+// "É. ". An empty name has none.
+std::string Initial(const std::string& name) { return name.empty() ? "" : Utf8::FirstLetter(name) + ". "; }
 
 }  // namespace
 

@@ -1,4 +1,5 @@
 // How closeness grows with time spent together, and fades without it.
+#include "core/texts/Figures.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -40,14 +41,13 @@ void HandleClosenessDecay(Person& person) {
 int SpendTimeClosenessGain() { return ZtUtils::RandomRangeInclusive(SPEND_TIME_GAIN); }
 
 std::string GetClosenessChangeString(int change, const Person& entity) {
-    return ZtUtils::StatChangeFormat(
-        ZtUtils::AppendPossessiveForName(entity.GetFirstName()) + " " + entity.GetClosenessSuffix(),
-        ZtUtils::NumberChangeDisplayFormat(change, true));
+    return ChangeLine(ZtUtils::AppendPossessiveForName(entity.GetFirstName()) + " " + entity.GetClosenessSuffix(),
+                      change);
 }
 
 std::string ChangeClosenessAndGetChangeString(const std::vector<std::shared_ptr<Person>>& personList, int change) {
     for (const auto& person : personList) person->ChangeCloseness(change);
-    return ZtUtils::StatChangeFormat("Group Closeness", ZtUtils::NumbersWithCommasColored(change, true));
+    return ChangeLine("Group Closeness", change);
 }
 
 }  // namespace SocialUtils

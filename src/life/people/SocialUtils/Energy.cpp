@@ -1,5 +1,6 @@
 // Social energy: what being with people costs, and how it makes room for more.
 #include "core/GameData.h"
+#include "core/texts/Figures.h"
 #include "life/people/SocialManager.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
@@ -64,12 +65,8 @@ int CalcSocialEventEnergyCost(int costPerPerson, int peopleCount, int maxSocialE
     return GetIntRespectMinMax(costPerPerson * peopleCount, 0, maxSocialEnergyUsage);
 }
 
-std::string GetSocialEnergyChangeString(int amountUsed) {
-    return StatChangeFormat("Social Energy", NumberChangeDisplayFormat(-amountUsed, true));
-}
+std::string GetSocialEnergyChangeString(int amountUsed) { return ChangeLine("Social Energy", -amountUsed); }
 
-std::string GetSocialEnergyMaxChangeString(int amount) {
-    return StatChangeFormat("Max Social Energy", NumberChangeDisplayFormat(amount, true));
-}
+std::string GetSocialEnergyMaxChangeString(int amount) { return ChangeLine("Max Social Energy", amount); }
 
 }  // namespace SocialUtils

@@ -1,8 +1,8 @@
 // Taking in a child from the orphanage.
 #include "core/stats/PlayerStatusUtils.h"
+#include "core/texts/DistinctDraws.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/AvatarManager.h"
-#include "life/people/DistinctDraws.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"

@@ -2,6 +2,7 @@
 #include "careers/music/groups/Groups.h"
 #include "core/actions/MoneyChange.h"
 #include "core/stats/PlayerStatusUtils.h"
+#include "core/texts/Figures.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
@@ -71,7 +72,7 @@ std::string BringCloser(const std::vector<std::shared_ptr<Person>>& guests) {
     if (guests.empty()) return {};
     const int closer = RandomRangeInclusive(GUEST_CLOSENESS);
     for (const auto& guest : GetAliveFromNPCList(guests)) guest->ChangeCloseness(closer);
-    return "\n" + StatChangeFormat("Invited Guests' Closeness", NumbersWithCommasColored(closer, true));
+    return "\n" + ChangeLine("Invited Guests' Closeness", closer);
 }
 
 }  // namespace

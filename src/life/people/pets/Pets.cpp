@@ -1,7 +1,8 @@
 // Getting a pet, looking after it, and parting with it.
 #include "core/actions/MoneyChange.h"
+#include "core/texts/DistinctDraws.h"
+#include "core/texts/Figures.h"
 #include "life/fame/socialmedia/Posts.h"
-#include "life/people/DistinctDraws.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/pets/Pet.h"
 #include "life/people/pets/PetRows.h"
@@ -48,10 +49,6 @@ bool Pay(double price, const std::string& purpose) {
     return true;
 }
 
-std::string GainLine(const char* label, int gain) {
-    return StatChangeFormat(label, StringGreen(fmt::format("+{}", gain)));
-}
-
 double MealPrice(const Diet& diet) { return diet.cost * MEAL_PRICE_SHARE; }
 
 void Adopt(const PetPtr& pet) {
@@ -84,7 +81,7 @@ void Feed(Pet& pet, int choice) {
     Modals().CreateBasicModal(
         "Fed",
         fmt::format("<b>{}</b> has been fed with {} diet.\n{}\n{}", pet.name, PrependAOrAn(diet.name, true),
-                    GainLine("Fullness", gain), MoneyChangeFormat(-MealPrice(diet))),
+                    ChangeLine("Fullness", gain), MoneyChangeFormat(-MealPrice(diet))),
         pet.avatarPath, {{OKAY}});
     ShowAndSave();
 }
@@ -185,7 +182,7 @@ void SocialManager::PlayPet(Guid petId) {
 
     const PetPlay play = DatabaseHelper::instance->GetPetPlay();
     const auto named = [&](const std::string& text) { return ReplaceAll(text, "^petName^", Bold(pet->name)); };
-    const std::string affection = GainLine("Affection", gain);
+    const std::string affection = ChangeLine("Affection", gain);
     Modals().CreateBasicModal("Pet Playtime", named(play.present) + "\n\n" + affection + "\n" + StatLine(),
                               pet->avatarPath, {{OKAY}});
     Conclude(named(play.past) + "\n" + affection);

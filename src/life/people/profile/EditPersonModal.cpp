@@ -1,7 +1,7 @@
 #include "life/people/profile/EditPersonModal.h"
 
 #include "core/GameData.h"
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "life/character/AvatarManager.h"
 #include "life/character/BaseStatUtils.h"
 #include "life/character/CustomizeAvatarModal.h"
@@ -18,11 +18,6 @@ namespace {
 
 constexpr IntRange STAT_RANGE = {0, 100}, KARMA_RANGE = {-50, 50};
 constexpr Gender GENDERS[] = {Gender::male, Gender::female};
-
-// A name that wasn't touched stays as it is, even one longer than can be typed.
-std::string Edited(const ui::Input& input, const std::string& name) {
-    return input.GetAsTyped() == name ? name : input.Get();
-}
 
 }  // namespace
 
@@ -108,8 +103,8 @@ void EditPersonModal::ApplyChanges() {
 
 // The age is never written: it decides what people may do together.
 void EditPersonModal::WritePerson() {
-    person->SetFirstName(Edited(firstNameText, person->GetFirstName()));
-    person->SetLastName(Edited(lastNameText, person->GetSurname()));
+    person->SetFirstName(Telling::Edited(firstNameText, person->GetFirstName()));
+    person->SetLastName(Telling::Edited(lastNameText, person->GetSurname()));
     auto* partner = dynamic_cast<Partner*>(person.get());
     (partner ? partner->satisfaction : person->closeness) = int(closenessSlider.GetAdjustedValue());
     person->avatarData = std::make_shared<AvatarData>(tempAvatarData);
@@ -118,8 +113,8 @@ void EditPersonModal::WritePerson() {
 
 void EditPersonModal::WritePlayer() {
     GameData& life = Life();
-    life.firstName = Edited(firstNameText, life.firstName);
-    life.surrName = Edited(lastNameText, life.surrName);
+    life.firstName = Telling::Edited(firstNameText, life.firstName);
+    life.surrName = Telling::Edited(lastNameText, life.surrName);
     life.avatarData = std::make_shared<AvatarData>(tempAvatarData);
     if (const auto gender = SelectedGender()) life.gender = gender == Gender::male ? "male" : "female";
 }

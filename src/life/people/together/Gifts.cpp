@@ -1,4 +1,5 @@
 // Buying somebody a present, which they may or may not like.
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
 #include "life/assets/gifts/GrandGifts.h"
 #include "life/fame/FameUtils.h"
@@ -9,7 +10,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Palette.h"
-#include "ui/modal/ListModal.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -52,14 +52,14 @@ bool AcceptsGifts(const Person& person) {
 Task<> SocialManager::HandleGifting(PersonPtr person) {
     if (!AcceptsGifts(*person)) co_return;
     if (!co_await CreatePersonGiftModal(person)) co_return;  // A car or a house goes its own way.
-    const auto shop = Modals().CreateNewListModal({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
-                                                   .titleText = "Gift Shop",
-                                                   .emptyText = "No Gifts For Sale",
-                                                   .dataList = ListOf<MiscGiftListObj>(GenMiscGiftDataList()),
-                                                   .bkgColor = PALETTE.social});
-    if (!co_await shop) co_return;
+    const auto gift = co_await PickFrom<Gift>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                               .titleText = "Gift Shop",
+                                               .emptyText = "No Gifts For Sale",
+                                               .dataList = ListOf<MiscGiftListObj>(GenMiscGiftDataList()),
+                                               .bkgColor = PALETTE.social});
+    if (!gift) co_return;
     // Whatever was true before the wait is asked again after it.
-    if (AcceptsGifts(*person)) BuyGift(*shop->picked.As<Gift>(), *person);
+    if (AcceptsGifts(*person)) BuyGift(*gift, *person);
 }
 
 std::vector<Gift> SocialManager::GenMiscGiftDataList() {

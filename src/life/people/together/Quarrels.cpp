@@ -1,5 +1,6 @@
 // Falling out with somebody: words, blows, and the end of it.
 #include "careers/music/groups/Groups.h"
+#include "core/texts/Figures.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/BodyDataUtils.h"
@@ -86,10 +87,9 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
     const BodyPartType part = BodyData::GetRandomBodyPartType();
     const int damage = RandomRangeInclusive(ASSAULT_DAMAGE);
-    const std::string deed =
-        fmt::format("{}!\n{}\n{}\n{}", SocialUtils::GetAssaultFlavour(person->HisOrHer(), part),
-                    BodyDataUtils::GetBodyHealthChangeString(part, -damage),
-                    StatChangeFormat("Closeness", NumberChangeDisplayFormat(loss, true)), energy.Lines());
+    const std::string deed = fmt::format("{}!\n{}\n{}\n{}", SocialUtils::GetAssaultFlavour(person->HisOrHer(), part),
+                                         BodyDataUtils::GetBodyHealthChangeString(part, -damage),
+                                         ChangeLine("Closeness", loss), energy.Lines());
 
     Modals().CreateGenericRedModal("Assault", surprise("you surprised", deed), "fight", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);

@@ -6,22 +6,7 @@ import Game
 ModalSheet {
     accent: v.bkg.color || Theme.social
     pictureSize: 120
-    ColumnLayout {
-        visible: v.dropdown.active
-        spacing: Theme.tight
-        Repeater {
-            model: v.dropdown.offers
-            ListRow {
-                label: modelData.text
-                picture: modelData.picture
-                picking: true
-                picked: index === v.dropdown.value
-                numbered: true
-                least: 52
-                onClicked: v.dropdown.value = index
-            }
-        }
-    }
+    OpenOptions { field: v.dropdown; visible: field.active; least: 52 }
     Look { field: v.inviteTextArea }
     footer: [
         Figures {

@@ -2,12 +2,11 @@
 
 #include "careers/other/ceo/CEO.h"
 #include "careers/other/ceo/CEOManager.h"
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
-#include "ui/modal/SingleInputModal.h"
 
 using namespace Companies;
 using namespace Telling;
@@ -76,7 +75,7 @@ void Found(const std::string& name, double investment) {
 void TellOfStaff(const char* title, const char* icon, const Company& company, std::string_view deed, double count) {
     const std::string text =
         fmt::format("{} went on a {} {}", Bold(company.name), deed, count > 1 ? "employees" : "employee");
-    Say(title, text, icon);
+    Tell(title, text, icon);
     EventsManager::AddEvent(text);
     ShowAndSave();
 }
@@ -87,7 +86,7 @@ std::pair<double, std::string> CollectFromAll() {
     double total = 0;
     for (const auto& company : companies) total += company->CollectDividends();
     if (total > 0) MoneyChange::ChangeMoney(total);
-    return {total, fmt::format("from <b>{}</b> {}.", companies.size(), companies.size() > 1 ? "companies" : "company")};
+    return {total, fmt::format("from <b>{}</b> {}.", companies.size(), CompanyWord(companies.size()))};
 }
 
 }  // namespace
@@ -121,10 +120,6 @@ void InvestmentModal::Confirm() {
     if (nameError.Get().empty() && amountError.Get().empty()) Answer(0);
 }
 
-void Companies::Say(std::string title, std::string description, std::string icon) {
-    Modals().CreateBasicModal(std::move(title), std::move(description), std::move(icon), {{OKAY}});
-}
-
 std::string Companies::FundsLine(double change) {
     return StatChangeFormat("Company Funds", MoneyDisplayFormat(change, true));
 }
@@ -155,26 +150,26 @@ Task<> Companies::CreateCompany(bool lockedIn) {
 }
 
 Task<> Companies::RenameCompany(std::shared_ptr<Company> company) {
-    const auto naming = Modals().CreateSingleInputModal({.title = "Rename Company",
-                                                         .fieldLabel = "Company Name",
-                                                         .iconPath = company->iconPath,
-                                                         .confirmBtnText = "Rename",
-                                                         .onRandomize = RandomName});
-    naming->inputField = company->name;
-    if (!co_await naming) co_return;
-    company->name = naming->inputField.Get();
-    Say("Name Change", "Your company has been renamed to " + Bold(company->name), "rename");
+    const auto name = co_await AskForText({.title = "Rename Company",
+                                           .fieldLabel = "Company Name",
+                                           .iconPath = company->iconPath,
+                                           .confirmBtnText = "Rename",
+                                           .onRandomize = RandomName},
+                                          company->name);
+    if (!name) co_return;
+    company->name = *name;
+    Tell("Name Change", "Your company has been renamed to " + Bold(company->name), "rename");
     ShowAndSave();
 }
 
 Task<> Companies::InvestCompany(std::shared_ptr<Company> company) {
     const std::string name = Bold(company->name);
     if (company->investedThisYear)
-        co_return Say(
+        co_return void(Tell(
             "Papers Please",
             fmt::format("Paperwork is still being processed for this year's investments into {}. Try again next year!",
                         name),
-            "paperstack");
+            "paperstack"));
     const auto modal = Modals().Open<InvestmentModal>();
     modal->SetStory("Invest in " + company->name, {}, company->iconPath);
     modal->nameInput.SetActive(false);
@@ -190,7 +185,7 @@ Task<> Companies::InvestCompany(std::shared_ptr<Company> company) {
     company->investedThisYear = true;
     const std::string told = fmt::format(" invested {} into {}!\n{}\n{}", MoneyDisplayNoSign(investment), name,
                                          MoneyChangeFormat(-investment), FundsLine(investment));
-    Say("Invested", "You" + told, "cash");
+    Tell("Invested", "You" + told, "cash");
     EventsManager::AddEvent("I" + told);
     ShowAndSave();
 }
@@ -198,7 +193,7 @@ Task<> Companies::InvestCompany(std::shared_ptr<Company> company) {
 Task<> Companies::SellCompany(std::shared_ptr<Company> company) {
     const std::string name = Bold(company->name);
     if (company->value < 0)
-        co_return Say("Company Issues", name + " must be debt-free before it can be sold!", "broke");
+        co_return void(Tell("Company Issues", name + " must be debt-free before it can be sold!", "broke"));
     const double sellValue = Round(company->value * RandomRangeInclusive(SHARE_OF_FUNDS_OFFERED));
     const std::string deal = name + " for " + MoneyDisplayFormatShortened(sellValue);
     if (!co_await Modals().CreateBasicModal(
@@ -210,18 +205,19 @@ Task<> Companies::SellCompany(std::shared_ptr<Company> company) {
 
     MoneyChange::ChangeMoney(sellValue);
     CEOManager::instance->LoseCompany(company);
-    Say("Company Sold", "You sold your company " + deal, "moneybag");
+    Tell("Company Sold", "You sold your company " + deal, "moneybag");
     EventsManager::AddEvent("I sold my company " + deal);
     ShowAndSave();
 }
 
 void Companies::Recruitment(Company& company) {
     if (company.hiredYearCount > MAX_HIRE_COUNT && !CEOManager::instance->skipRecruitLimit)
-        return Say("HR being HR", "The HR department is overloaded with work. You've <b>upsized</b> this year!",
-                   "paperstack");
+        return void(Tell("HR being HR", "The HR department is overloaded with work. You've <b>upsized</b> this year!",
+                         "paperstack"));
     if (company.value < 0)
-        return Say("Company Issues",
-                   Bold(company.name) + " is not in a good <b>financial</b> situation to hire employees!", "broke");
+        return void(Tell("Company Issues",
+                         Bold(company.name) + " is not in a good <b>financial</b> situation to hire employees!",
+                         "broke"));
     const double hired = company.CalculateEmployeeChange(false);
     company.EmployeeChange(hired);
     company.hiredYearCount++;
@@ -231,11 +227,12 @@ void Companies::Recruitment(Company& company) {
 
 void Companies::Downsize(Company& company) {
     if (company.downsizedYearCount > MAX_DOWNSIZE_COUNT && !CEOManager::instance->skipRecruitLimit)
-        return Say("HR being HR",
-                   "The HR department is overloaded with work. You've already <b>downsized</b> this year!",
-                   "paperstack");
+        return void(Tell("HR being HR",
+                         "The HR department is overloaded with work. You've already <b>downsized</b> this year!",
+                         "paperstack"));
     if (company.employeeCount <= 1)
-        return Say("Downsize", Bold(company.name) + " cannot downsize with the current <b>employee count</b>", "error");
+        return void(
+            Tell("Downsize", Bold(company.name) + " cannot downsize with the current <b>employee count</b>", "error"));
     const double fired = company.CalculateEmployeeChange(true);
     company.EmployeeChange(-fired);
     company.downsizedYearCount++;
@@ -251,18 +248,19 @@ void Companies::CollectDividends(Company& company) {
     const std::string name = Bold(company.name);
     const double before = company.value, dividend = company.CollectDividends();
     if (dividend == 0)
-        return Say("Dividends", fmt::format("You have already collected dividends for {} this year!", name), "error");
+        return void(
+            Tell("Dividends", fmt::format("You have already collected dividends for {} this year!", name), "error"));
     MoneyChange::ChangeMoney(dividend);
     const std::string told = fmt::format("{} in dividends from {}", MoneyDisplayFormat(dividend), name),
                       funds = FundsLine(company.value - before);
-    Say("Pays Dividends", fmt::format("Collected {}\n\n{}", told, funds), "dividend");
+    Tell("Pays Dividends", fmt::format("Collected {}\n\n{}", told, funds), "dividend");
     EventsManager::AddEvent(fmt::format("I collected {}\n{}", told, funds));
     ShowAndSave();
 }
 
 void Companies::CollectAllDividends() {
     const auto [total, from] = CollectFromAll();
-    if (total == 0) return Say("Dividends", "No Dividends to collect!", "dividend");
+    if (total == 0) return void(Tell("Dividends", "No Dividends to collect!", "dividend"));
     const std::string told = "Collected a total of " + MoneyDisplayFormat(total);
     Modals().CreateBasicModal("Pays Dividends", told + " in dividends.", "dividend", {{"Great!"}});
     EventsManager::AddEvent(told + " " + from);

@@ -43,9 +43,8 @@ void CollectDividends(Company& company);
 void CollectAllDividends();
 void AutoCollectDividends();
 
+inline const char* CompanyWord(size_t count) { return count == 1 ? "company" : "companies"; }
 // "Company Funds: -$400"
 std::string FundsLine(double change);
-// "Okay" is its only answer.
-void Say(std::string title, std::string description, std::string icon);
 
 }  // namespace Companies

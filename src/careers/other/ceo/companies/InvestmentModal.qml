@@ -7,8 +7,7 @@ ModalSheet {
     Input {
         field: v.nameInput; visible: field.active
         label: "Company Name"; error: v.nameError.value; suggests: true
-        endIcon: "dice-5"; endLabel: v.randomizeBtn.value
-        onEnded: v.randomizeBtn.click()
+        dice: v.randomizeBtn
     }
     Fact { icon: "cash"; text: "Your Money"; end: v.balance.value }
     Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value; visible: end }

@@ -3,14 +3,13 @@
 #include "careers/other/ceo/CEOManager.h"
 #include "careers/other/ceo/Company.h"
 #include "careers/other/ceo/companies/Companies.h"
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "progression/achievements/AchievementManager.h"
 
 using namespace AchievementUtils;
 using namespace Telling;
 using namespace ZtUtils;
 using Companies::FundsLine;
-using Companies::Say;
 
 namespace {
 
@@ -41,16 +40,17 @@ double Products::CalcMaxPriceForInvest(double companyFunds, double units) {
 Task<> Products::DevelopProduct(std::shared_ptr<Company> company) {
     const std::string name = Bold(company->name);
     if (company->developedProductThisYear)
-        co_return Say("Work Overload",
-                      fmt::format("{} has {} products this year.", name, StringRed("already developed")), "paperstack");
+        co_return void(Tell("Work Overload",
+                            fmt::format("{} has {} products this year.", name, StringRed("already developed")),
+                            "paperstack"));
     if (company->value < 0)
-        co_return Say("Company Issues", name + " is not in a good <b>financial</b> situation to develop any products!",
-                      "broke");
+        co_return void(Tell("Company Issues",
+                            name + " is not in a good <b>financial</b> situation to develop any products!", "broke"));
     if (std::ssize(company->products) >= MAX_PRODUCTS_PER_COMPANY)
-        co_return Say(
-            "Work Overload",
-            fmt::format("{} has {} products to manage. Give your employees a break!", name, StringRed("too many")),
-            "paperstack");
+        co_return void(
+            Tell("Work Overload",
+                 fmt::format("{} has {} products to manage. Give your employees a break!", name, StringRed("too many")),
+                 "paperstack"));
     const auto plan = Modals().Open<CompanyProductModal>();
     plan->UpdateModal(*company);
     if (!co_await plan || company->developedProductThisYear) co_return;
@@ -74,7 +74,7 @@ Task<> Products::DevelopProduct(std::shared_ptr<Company> company) {
             ? ""
             : fmt::format("\n\nThe product gained {} hype instantly due to the company's <b>popularity</b>!",
                           NumbersWithCommasColored(product.hype));
-    Say("New Product", fmt::format("{}{}\n\n{}", told, hype, FundsLine(-plan->investmentAmount)), "announce");
+    Tell("New Product", fmt::format("{}{}\n\n{}", told, hype, FundsLine(-plan->investmentAmount)), "announce");
     EventsManager::AddEvent(told + "\n" + FundsLine(-plan->investmentAmount));
     ShowAndSave();
 }
@@ -92,20 +92,20 @@ Task<> Products::HypeProduct(ProductRef ref) {
     CompanyProduct* product = ref.Find();
     if (!product || product->didHype) co_return;
     if (ref.company->value < cost)
-        co_return Say("Company Issues",
-                      fmt::format("{} does not have enough money to start a {} ad campaign for {}", company,
-                                  MoneyRed(cost), name),
-                      "broke");
+        co_return void(Tell("Company Issues",
+                            fmt::format("{} does not have enough money to start a {} ad campaign for {}", company,
+                                        MoneyRed(cost), name),
+                            "broke"));
 
     const int gain = CEOManager::instance->hypeHack ? CompanyProduct::MAX_HYPE : product->CalculateHypeGain();
     ref.company->value -= cost;
     product->HypeChange(gain);
     product->didHype = true;
     AchievementManager::UpdateAchievement(PRODUCT_HYPE, product->hype, false);
-    Say("Hyped",
-        fmt::format("The ad campaign has generated {} hype for {}\n\n{}\n\n{}", NumbersWithCommasColored(gain), name,
-                    product->GetHypeString(), FundsLine(-cost)),
-        "hype");
+    Tell("Hyped",
+         fmt::format("The ad campaign has generated {} hype for {}\n\n{}\n\n{}", NumbersWithCommasColored(gain), name,
+                     product->GetHypeString(), FundsLine(-cost)),
+         "hype");
     EventsManager::AddEvent(fmt::format("{} started an ad campaign for {}, generating {} hype.\n{}", company, name,
                                         NumbersWithCommasColored(gain), FundsLine(-cost)));
     ShowAndSave();
@@ -130,10 +130,10 @@ Task<> Products::SellProduct(ProductRef ref) {
     product->stock -= sold;
     product->didSell = true;
     const std::string told = fmt::format("{} started selling {}!", Bold(ref.company->name), Bold(product->name));
-    Say("Sold",
-        fmt::format("{}\n\n{}\n\nStock Sold: <b>{}</b>\nStock Remaining: <b>{}</b>\nTotal Profit: {}", told, verdict,
-                    NumbersWithCommas(sold), NumbersWithCommas(product->stock), MoneyDisplayFormat(revenue)),
-        "sold");
+    Tell("Sold",
+         fmt::format("{}\n\n{}\n\nStock Sold: <b>{}</b>\nStock Remaining: <b>{}</b>\nTotal Profit: {}", told, verdict,
+                     NumbersWithCommas(sold), NumbersWithCommas(product->stock), MoneyDisplayFormat(revenue)),
+         "sold");
     EventsManager::AddEvent(fmt::format("{} {}\n{}", told, verdict, FundsLine(revenue)));
     if (sold > 0) GainPopularity(*ref.company, *product);
     ShowAndSave();
@@ -152,7 +152,7 @@ Task<> Products::RestockProduct(ProductRef ref) {
     product->didStock = product->isRestocking = true;
     const std::string told = fmt::format("{} units planned for restock next year for {}",
                                          Bold(NumbersWithCommas(order->GetUnits())), Bold(product->name));
-    Say("Stocked", told + "\n\n" + FundsLine(-order->GetCost()), "productStorage");
+    Tell("Stocked", told + "\n\n" + FundsLine(-order->GetCost()), "productStorage");
     EventsManager::AddEvent(told + "\n" + FundsLine(-order->GetCost()));
     ShowAndSave();
 }

@@ -2,15 +2,14 @@
 
 #include "careers/other/creator/TuberManager.h"
 #include "careers/other/creator/videos/Uploads.h"
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
-#include "life/people/DistinctDraws.h"
+#include "core/texts/DistinctDraws.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
-#include "ui/Theme.h"
-#include "ui/modal/ListingsModal.h"
+#include "ui/Colors.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -27,14 +26,17 @@ bool HasOtherworldConnections() { return LpUtils::IsItemOn(LPItemType::OTHERWORL
 // The one that the player has marked and confirmed, or null.
 template <class Row, class Offer>
 Task<std::shared_ptr<Offer>> Choose(std::string title, std::string verb, std::vector<std::shared_ptr<Offer>> offers) {
-    const auto listing =
-        Modals().CreateListingsModal(std::move(title), {{std::move(verb)}, {"Close"}},
-                                     {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.tuberColor});
-    listing->descText = fmt::format("You have <b>{}</b> energy and {}.", TuberManager::Tuber().energy,
-                                    Bold(MoneyBalanceFormat(Life().money)));
-    listing->UpdateListingModal(ListOf<Row>(offers), "Nobody else this year.");
-    if (!co_await listing || listing->toggledIndex < 0) co_return nullptr;
-    co_return offers.at(listing->toggledIndex);
+    const BaseListData offer = co_await PickOffer({
+        .title = title,
+        .means = fmt::format("You have <b>{}</b> energy and {}.", TuberManager::Tuber().energy,
+                             Bold(MoneyBalanceFormat(Life().money))),
+        .offers = ListOf<Row>(offers),
+        .emptyText = "Nobody else this year.",
+        .takeText = verb,
+        .leaveText = "Close",
+        .bkgColor = Colors().tuberColor,
+    });
+    co_return offer.As<Offer>();
 }
 
 void Sign(const Sponsor& sponsor) {
@@ -63,7 +65,7 @@ void CollabListObj::UpdateObj(const CollabTuber& tuber) {
     icon = VideoUtils::GetTypeImagePath(tuber.channelType);
     nameText = tuber.name;
     subscribersText = NumbersWithCommasShortened(tuber.subscribers, false) + " subscribers";
-    videosText = NumbersWithCommas(tuber.numVideos, tuber.numVideos == 1 ? "video" : "videos");
+    videosText = NumbersWithCommas(tuber.numVideos, "video" + AddSIfPluralOrNone(tuber.numVideos));
     channelTypeText = tuber.channelType;
     budgetText = MoneyDisplayWithReq(tuber.budget);
 }

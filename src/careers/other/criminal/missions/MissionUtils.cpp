@@ -1,6 +1,7 @@
 #include "careers/other/criminal/missions/MissionUtils.h"
 
 #include "careers/other/criminal/CriminalData.h"
+#include "core/texts/DistinctDraws.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
@@ -10,18 +11,16 @@ using namespace ZtUtils;
 namespace {
 
 constexpr int OFFERED_DIFFICULTIES[] = {1, 1, 2, 2, 3};
-constexpr int MOST_REDRAWS = 10;
+
 constexpr double LEAST_SCALE = 0.9, MOST_SCALE = 1.2;
 constexpr IntRange BASE_SUCCESS_RATE = {40, 49};
 constexpr double MOST_STRENGTH_BONUS = 49;
 
 int Scaled(int value) { return int(RandomRange(LEAST_SCALE * value, MOST_SCALE * value)); }
 
-CriminalMission GenerateMission(int difficulty, std::set<std::string>& seenMissions) {
-    CriminalMission mission = DatabaseHelper::instance->GetCriminalMission(difficulty);
-    for (int redraws = 0; redraws < MOST_REDRAWS && seenMissions.contains(mission.description); redraws++)
-        mission = DatabaseHelper::instance->GetCriminalMission(difficulty);
-    seenMissions.insert(mission.description);
+CriminalMission GenerateMission(int difficulty, DistinctDraws& descriptions) {
+    CriminalMission mission;
+    descriptions.Next([&] { return (mission = DatabaseHelper::instance->GetCriminalMission(difficulty)).description; });
     mission.title = ReplaceStrings(mission.title);
     mission.description = ReplaceStrings(mission.description);
 
@@ -38,9 +37,9 @@ CriminalMission GenerateMission(int difficulty, std::set<std::string>& seenMissi
 
 std::vector<std::shared_ptr<CriminalMission>> MissionUtils::GenerateMissionList() {
     std::vector<std::shared_ptr<CriminalMission>> missions;
-    std::set<std::string> seenMissions;
+    DistinctDraws descriptions;
     for (const int difficulty : OFFERED_DIFFICULTIES)
-        missions.push_back(std::make_shared<CriminalMission>(GenerateMission(difficulty, seenMissions)));
+        missions.push_back(std::make_shared<CriminalMission>(GenerateMission(difficulty, descriptions)));
     return missions;
 }
 

@@ -4,12 +4,12 @@
 #include "careers/other/hero/HeroManager.h"
 #include "careers/other/hero/HeroUtils.h"
 #include "careers/other/hero/sidekicks/SidekickScreens.h"
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
-#include "life/people/DistinctDraws.h"
+#include "core/texts/DistinctDraws.h"
+#include "core/texts/Figures.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
-#include "ui/modal/ListingsModal.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -74,13 +74,14 @@ std::vector<std::shared_ptr<Sidekick>> Sidekicks::GenerateSidekicks(const HeroDa
 
 Task<> Sidekicks::RecruitSideKick() {
     const auto candidates = GenerateSidekicks(HeroManager::Hero(), Life().age);
-    const auto registry =
-        Modals().CreateListingsModal("Sidekick Registry", {{"Recruit"}, {"Cancel"}}, {.showClose = true});
-    registry->descText = "You have " + Bold(MoneyBalanceFormat(Life().money)) + ".";
-    registry->UpdateListingModal(ListOf<SidekickListObj>(candidates));
-    if (!co_await registry || registry->toggledIndex < 0) co_return;
+    const BaseListData offer = co_await PickOffer({.title = "Sidekick Registry",
+                                                   .means = BalanceLine(),
+                                                   .offers = ListOf<SidekickListObj>(candidates),
+                                                   .takeText = "Recruit",
+                                                   .leaveText = "Cancel"});
+    if (!offer) co_return;
 
-    const auto sidekick = candidates.at(registry->toggledIndex);
+    const auto sidekick = offer.As<Sidekick>();
     const std::string name = Bold(sidekick->heroName);
     if (!MoneyChange::HasEnoughMoney(sidekick->cost)) {
         Modals().CreateGenericConfirmModal(

@@ -1,5 +1,6 @@
 // Doing time: the years, what fills them, and the two ways out.
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
+#include "core/texts/Figures.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/jail/JailPanel.h"
 #include "life/activities/school/EduUtils.h"
@@ -23,10 +24,6 @@ constexpr int LEAST_INJURED = 3, LEAST_KILLED = 2;
 constexpr double BASE_ESCAPE_CHANCE = 10;
 constexpr int INTELLIGENCE_PER_ESCAPE_CHANCE = 10, EXTENSION_CHANCE = 20;
 constexpr IntRange EXTENSION_YEARS = {1, 2}, ESCAPE_KARMA = {-20, -11}, ESCAPE_HAPPINESS = {10, 19};
-
-void Tell(std::string title, std::string text, std::string image) {
-    Modals().CreateGenericConfirmModal(std::move(title), std::move(text), std::move(image), {}, Turn::NORMAL);
-}
 
 void RollPartnerVisit() {
     const GameData& life = Life();
@@ -83,10 +80,11 @@ void JailManager::StartRiot() {
     GameData& life = Life();
     if (!life.isJailed) return;
     if (life.riotCount >= maxRiots)
-        return Tell("Lock-down",
-                    "The prison is in lock-down mode from the previous riots... Further prison riots are going to be "
-                    "impossible <b>this year</b>...",
-                    "siren");
+        return void(
+            Tell("Lock-down",
+                 "The prison is in lock-down mode from the previous riots... Further prison riots are going to be "
+                 "impossible <b>this year</b>...",
+                 "siren"));
 
     const int people = RandomRangeInclusive(RIOTERS_PER_NOTORIETY) * (life.jailNotoriety + 1);
     const int injured = RandomRange(LEAST_INJURED, people), killed = RandomRange(LEAST_KILLED, injured);
@@ -96,8 +94,7 @@ void JailManager::StartRiot() {
             "{} started a prison riot with <b>{}</b> people. <b>{}</b> were injured and <b>{}</b> were killed!", who,
             people, injured, killed);
         if (earnsRespect)
-            text += fmt::format(" {}'ve become a bit more respected in prison.\n\n{}", who,
-                                StatChangeFormat("Notoriety", NumberChangeDisplayFormat(1, true)));
+            text += fmt::format(" {}'ve become a bit more respected in prison.\n\n{}", who, ChangeLine("Notoriety", 1));
         return text;
     };
     TabManager::instance->CloseAllPanels();
@@ -114,7 +111,7 @@ void JailManager::HangOut() {
     GameData& life = Life();
     if (!life.isJailed) return;
     if (life.hangoutCount >= maxHangout)
-        return Tell("Hang Out", "You're too tired to hang out <b>right now</b>...", "sad");
+        return void(Tell("Hang Out", "You're too tired to hang out <b>right now</b>...", "sad"));
 
     const JailHangOut scene = DatabaseHelper::instance->GetJailHangOut();
     ChangeHappiness((scene.isGood ? 1 : -1) * RandomRangeInclusive(HANG_OUT_HAPPINESS));
@@ -129,10 +126,11 @@ void JailManager::AttemptEscape() {
     if (!life.isJailed) return;
     TabManager::instance->CloseAllPanels();
     if (life.escapeCount >= maxEscapes)
-        return Tell("Locked In",
-                    "Due to your previous attempts at escape, you've been locked in a high security prison for the "
-                    "<b>rest of the year</b>... Escape is <b>impossible</b> right now.",
-                    "prison");
+        return void(
+            Tell("Locked In",
+                 "Due to your previous attempts at escape, you've been locked in a high security prison for the "
+                 "<b>rest of the year</b>... Escape is <b>impossible</b> right now.",
+                 "prison"));
 
     life.escapeCount++;
     if (HandleRoll(life.stats.at(Stat::intelligence) / INTELLIGENCE_PER_ESCAPE_CHANCE + BASE_ESCAPE_CHANCE)) {

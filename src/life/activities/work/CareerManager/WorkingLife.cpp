@@ -1,6 +1,6 @@
 // The salary, the years in a role, asking for the next one, and being shown the door.
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -16,10 +16,6 @@ namespace {
 constexpr int PROMOTED_HAPPINESS = 10, DENIED_HAPPINESS = -10;
 constexpr int FIRED_CHANCE = 80;
 
-void Tell(std::string title, std::string text, std::string image, std::string answer = OKAY) {
-    Modals().CreateBasicModal(std::move(title), std::move(text), std::move(image), {{std::move(answer)}});
-}
-
 void Promote() {
     const auto job = Life().currJob;
     job->Promote();
@@ -29,7 +25,7 @@ void Promote() {
         fmt::format("Your charisma and experience in the role have netted you a promotion!\nYou are now {}: <b>{}</b>\n"
                     "Your salary has been increased to: {}\n{}",
                     GetAOrAn(job->title), job->title, MoneyDisplayFormat(job->salary), StatLine()),
-        "promotion", "Thanks boss!");
+        "promotion", {}, Turn::NORMAL, "Thanks boss!");
     Conclude(fmt::format("I've been promoted to <b>{}</b>!", job->title));
     CareerManager::instance->SetJob(job);
     AchievementManager::UpdateAchievement(AchievementUtils::PROMOTION, 1, true);
@@ -76,20 +72,21 @@ void CareerManager::DemandPromotion() {
     GameData& life = Life();
     if (!life.currJob) return;
     if (life.currJob->isPartTime)
-        return Tell("Is this it?", "Higher positions are not available for your <b>part-time</b> job!",
-                    "levels/briefcase_iron");
+        return void(Tell("Is this it?", "Higher positions are not available for your <b>part-time</b> job!",
+                         "levels/briefcase_iron"));
     if (life.yearPromoCount >= MAX_PROMO_PER_YEAR)
-        return Tell("Denied!",
-                    fmt::format("You can only ask for a promotion {0} per year!\n\n<i>(You've asked {0} already)</i>",
-                                StringWithCount(MAX_PROMO_PER_YEAR, "time")),
-                    "error");
+        return void(
+            Tell("Denied!",
+                 fmt::format("You can only ask for a promotion {0} per year!\n\n<i>(You've asked {0} already)</i>",
+                             StringWithCount(MAX_PROMO_PER_YEAR, "time")),
+                 "error"));
 
     EventsManager::AddEvent("I asked for a promotion.");
     if (CanBecomeCEO()) {
         ProgressionUtils::ShowTier2EntryModal(Tier2Type::CEO);
     } else if (life.currJob->jobLevel == Job::TOP_LEVEL) {
         Tell("Maxed out!", "You've already reached the highest position in your current career path!",
-             "levels/briefcase_gold", "Great!");
+             "levels/briefcase_gold", {}, Turn::NORMAL, "Great!");
     } else {
         life.yearPromoCount++;
         alwaysPromote || HandleRoll(GetPromotionChance(life)) ? Promote() : DenyPromotion();

@@ -1,0 +1,25 @@
+// The small lines that stand beneath a story or a question: what has changed, what it costs, and what one has.
+#pragma once
+#include "core/GameData.h"
+#include "util/ZtUtils/Formats.h"
+#include "util/ZtUtils/RichText.h"
+
+// "Closeness: +5", green or red.
+inline std::string ChangeLine(std::string_view label, double change) {
+    return ZtUtils::StatChangeFormat(label, ZtUtils::NumbersWithCommasColored(change, true));
+}
+
+// The line "You have: $1,500", after a line break.
+inline std::string MoneyAtHand() {
+    return "\n" + ZtUtils::StatChangeFormat("You have", ZtUtils::MoneyBalanceFormat(Life().money));
+}
+
+// The same as a sentence, above a list of things to buy.
+inline std::string BalanceLine() {
+    return "You have " + ZtUtils::Bold(ZtUtils::MoneyBalanceFormat(Life().money)) + ".";
+}
+
+// Green when the player can pay it, even with the last cent.
+inline std::string PriceTag(double price, std::string_view endString = {}) {
+    return ZtUtils::MoneyDisplayWithReq(price, price <= Life().money, endString);
+}
