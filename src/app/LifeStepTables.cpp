@@ -1,8 +1,8 @@
 #include "app/LifeStepTables.h"
 
+#include "careers/ceo/CEOManager.h"
 #include "careers/leader/office/Office.h"
 #include "careers/music/groups/FamousMusicians.h"
-#include "careers/other/ceo/CEOManager.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"

@@ -18,7 +18,7 @@
 #include "life/assets/AssetsPanel.h"
 #include "life/character/SkillsManager.h"
 #include "life/character/SkillsPanel.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "life/fame/FameManager.h"
 #include "life/fame/FamePanel.h"
 #include "life/people/SocialManager.h"

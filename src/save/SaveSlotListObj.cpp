@@ -1,7 +1,7 @@
 #include "save/SaveSlotListObj.h"
 
-#include "life/character/AvatarData.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarData.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "save/SaveSlotData.h"
 #include "save/SaveSlotUtils.h"
 #include "util/GenderUtils.h"

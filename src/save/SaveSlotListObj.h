@@ -1,6 +1,6 @@
 // One slot in the list of lives: who lives in it, or that it is free.
 #pragma once
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "life/fame/FameCard.h"
 
 struct EmptySlotData;

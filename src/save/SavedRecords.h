@@ -6,9 +6,9 @@
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
 #include "core/WorldData.h"
-#include "life/character/AvatarData.h"
-#include "life/character/BodyData.h"
 #include "life/character/OtherSkills.h"
+#include "life/character/avatar/AvatarData.h"
+#include "life/character/body/BodyData.h"
 #include "life/people/PersonStatus.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -50,17 +50,17 @@
 #include "progression/achievements/Achievement.h"
 
 // Chief executive
-#include "careers/other/ceo/CEO.h"
-#include "careers/other/ceo/Company.h"
+#include "careers/ceo/CEO.h"
+#include "careers/ceo/Company.h"
 
 // Video creator
-#include "careers/other/creator/TuberData.h"
+#include "careers/creator/TuberData.h"
 
 // Crime boss
-#include "careers/other/criminal/CriminalData.h"
+#include "careers/criminal/CriminalData.h"
 
 // Super hero
-#include "careers/other/hero/HeroData.h"
+#include "careers/hero/HeroData.h"
 
 // Leader
 #include "careers/leader/LeaderData.h"

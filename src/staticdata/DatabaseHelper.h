@@ -3,7 +3,7 @@
 //
 // A question for one row throws std::out_of_range when there is none, unless its result is optional.
 #pragma once
-#include "careers/other/hero/PowerType.h"
+#include "careers/hero/PowerType.h"
 #include "life/activities/work/Job.h"
 #include "staticdata/EduLevel.h"
 #include "staticdata/EverydayRows.h"

@@ -3,7 +3,7 @@
 #include "core/GameController.h"
 #include "engine/Device.h"
 #include "engine/Preferences.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/family/Parent.h"
 #include "support/DebugLog.h"
 #include "support/LifeTest.h"

@@ -1,5 +1,5 @@
 // What comes of the choice that the player made in a life event.
-#include "careers/other/hero/HeroData.h"
+#include "careers/hero/HeroData.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/actions/MoneyChange.h"
@@ -9,7 +9,7 @@
 #include "engine/Loop.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/work/CareerManager.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"

@@ -3,7 +3,7 @@
 #include "core/GameData.h"
 #include "core/actions/EventUtils.h"
 #include "core/stats/StatChange.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/family/Parent.h"
 #include "online/FirebaseHelper.h"
 #include "staticdata/DatabaseHelper.h"

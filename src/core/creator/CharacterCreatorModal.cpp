@@ -1,8 +1,8 @@
 #include "core/creator/CharacterCreatorModal.h"
 
 #include "core/GameController.h"
-#include "life/character/AvatarManager.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarManager.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "online/FirebaseHelper.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"

@@ -1,7 +1,7 @@
 #include "core/death/Obituary.h"
 #include "careers/sports/SportsTexts.h"
 
-#include "careers/other/hero/HeroData.h"
+#include "careers/hero/HeroData.h"
 #include "core/GameData.h"
 #include "core/actions/EventUtils.h"
 #include "life/activities/work/Job.h"

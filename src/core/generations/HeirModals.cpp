@@ -2,8 +2,8 @@
 
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
-#include "life/character/AvatarManager.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarManager.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "life/people/children/Child.h"
 #include "ui/Theme.h"
 #include "util/ZtUtils.h"

@@ -1,6 +1,6 @@
 // The two dialogs between a death and the next generation: which child, and at which age.
 #pragma once
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/modal/BaseModal.h"
 
 struct Child;

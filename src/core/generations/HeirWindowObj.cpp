@@ -1,7 +1,7 @@
 #include "core/generations/HeirWindowObj.h"
 
-#include "life/character/AvatarManager.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarManager.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "life/people/children/Child.h"
 
 void HeirWindowObj::UpdateObj(Child& child) {

@@ -4,7 +4,7 @@
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsPanel.h"
 #include "core/stats/StatChange.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
 

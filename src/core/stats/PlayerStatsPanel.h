@@ -1,7 +1,7 @@
 // The player at the top of the home screen: a strip, which opens a card with everything about them.
 #pragma once
-#include "life/character/AvatarObject.h"
-#include "life/character/BodyConditionContainer.h"
+#include "life/character/avatar/AvatarObject.h"
+#include "life/character/body/BodyConditionContainer.h"
 #include "life/fame/FameCard.h"
 #include "ui/modal/BaseModal.h"
 #include "ui/widgets/Tags.h"

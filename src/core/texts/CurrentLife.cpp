@@ -1,6 +1,6 @@
 #include "core/texts/CurrentLife.h"
 
-#include "careers/other/criminal/CriminalData.h"
+#include "careers/criminal/CriminalData.h"
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/teams/SportTeam.h"
 #include "core/EventsManager.h"

@@ -1,7 +1,7 @@
 #include "life/character/OtherSkills.h"
 
 #include "careers/sports/modifiers/SportModifier.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "util/ZtUtils/Collections.h"
 #include "util/ZtUtils/Rolls.h"
 

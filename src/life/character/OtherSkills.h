@@ -3,7 +3,7 @@
 #pragma once
 #include "careers/music/skills/MusicSkills.h"
 #include "careers/sports/skills/SportSkills.h"
-#include "life/character/Trait.h"
+#include "life/character/traits/Trait.h"
 #include "util/Fields.h"
 
 #include <map>

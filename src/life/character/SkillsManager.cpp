@@ -5,7 +5,7 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "save/SaveDataManager.h"

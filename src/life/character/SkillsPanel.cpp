@@ -3,7 +3,7 @@
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/SkillsManager.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 
 #include <fmt/format.h>
 

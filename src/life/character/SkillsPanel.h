@@ -1,8 +1,8 @@
 // The Skills tab: the player's body and traits, the points that these have earned, and their skills.
 #pragma once
-#include "life/character/HeightWeightCard.h"
 #include "life/character/SkillDataBtnContainer.h"
-#include "life/character/TraitListObj.h"
+#include "life/character/body/HeightWeightCard.h"
+#include "life/character/traits/TraitListObj.h"
 #include "ui/tabs/GenericTabPanel.h"
 
 struct SkillsPanel : GenericTabPanel {

@@ -5,7 +5,7 @@
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyPanel.h"
 #include "life/activities/work/CareerUtils.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "progression/achievements/AchievementPanel.h"
 #include "progression/achievements/AchievementUtils.h"

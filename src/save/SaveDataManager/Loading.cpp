@@ -3,7 +3,7 @@
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
 #include "engine/Loop.h"
-#include "life/character/AvatarManager.h"
+#include "life/character/avatar/AvatarManager.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialUtils.h"
 #include "meta/lifepoints/LifePointsManager.h"

@@ -1,6 +1,6 @@
 // The dialogs that all areas share, with made-up contents.
 #include "core/actions/Telling.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "staticdata/ZtEvent.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/gallery/GalleryPages.h"

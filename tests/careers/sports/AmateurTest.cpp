@@ -9,7 +9,7 @@
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/skills/SportDetailsModal.h"
 #include "careers/sports/teams/TeamRecords.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "save/DataSaver.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"

@@ -13,7 +13,7 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
 #include "engine/Sound.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "ui/AudioUtils.h"
 #include "ui/modal/ModalManager.h"

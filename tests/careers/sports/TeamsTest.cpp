@@ -10,7 +10,7 @@
 #include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/teams/Tryouts.h"
 #include "engine/Screen.h"
-#include "life/character/Trait.h"
+#include "life/character/traits/Trait.h"
 #include "util/ZtUtils.h"
 
 namespace {

@@ -5,7 +5,7 @@
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/travel/TravelModal.h"
 #include "life/assets/residence/ResidenceData.h"
-#include "life/character/AvatarData.h"
+#include "life/character/avatar/AvatarData.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/children/Conception.h"

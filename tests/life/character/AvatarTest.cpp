@@ -1,9 +1,9 @@
 #include "engine/Portrait.h"
 #include "engine/Window.h"
 #include "life/LifeFixture.h"
-#include "life/character/AvatarManager.h"
-#include "life/character/AvatarObject.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarManager.h"
+#include "life/character/avatar/AvatarObject.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "life/people/family/Sibling.h"
 #include "support/TextCases.h"
 

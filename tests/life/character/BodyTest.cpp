@@ -1,8 +1,8 @@
 #include "engine/Preferences.h"
 #include "life/LifeFixture.h"
-#include "life/character/BodyConditionContainer.h"
-#include "life/character/BodyDataUtils.h"
-#include "life/character/HeightWeightCard.h"
+#include "life/character/body/BodyConditionContainer.h"
+#include "life/character/body/BodyDataUtils.h"
+#include "life/character/body/HeightWeightCard.h"
 #include "life/people/family/Parent.h"
 #include "util/ZtUtils.h"
 

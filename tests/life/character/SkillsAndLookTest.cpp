@@ -1,11 +1,11 @@
 // The Skills tab with its points, and changing one's look.
 #include "core/SecureGameData.h"
 #include "life/LifeFixture.h"
-#include "life/character/CustomizeAvatarModal.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/SkillsManager.h"
 #include "life/character/SkillsPanel.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/avatar/CustomizeAvatarModal.h"
+#include "life/character/traits/TraitUtils.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/SideTab.h"

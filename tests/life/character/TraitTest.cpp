@@ -1,6 +1,6 @@
 #include "life/LifeFixture.h"
 #include "life/character/OtherSkills.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "ui/modal/ListModalData.h"
 
 using namespace testing;

@@ -1,6 +1,6 @@
 // What the tests of the player's actions share: a grown-up with money and energy, and people to act on.
 #pragma once
-#include "life/family/FamilyTest.h"
+#include "life/people/FamilyTest.h"
 #include "life/people/together/SocialActionButton.h"
 #include "ui/modal/ListModal.h"
 

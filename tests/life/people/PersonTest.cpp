@@ -1,5 +1,5 @@
 #include "life/LifeFixture.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"

@@ -1,9 +1,9 @@
 // The year of a channel and of a group of companies that have grown as large as they get.
 #include "FreshPlayer.h"
-#include "careers/other/ceo/CEO.h"
-#include "careers/other/ceo/CEOManager.h"
-#include "careers/other/creator/TuberData.h"
-#include "careers/other/creator/TuberManager.h"
+#include "careers/ceo/CEO.h"
+#include "careers/ceo/CEOManager.h"
+#include "careers/creator/TuberData.h"
+#include "careers/creator/TuberManager.h"
 #include "core/GameData.h"
 
 #include <benchmark/benchmark.h>

@@ -1,7 +1,7 @@
 // Long lists: filling one with 1,000 people must take under 5 ms, and a tap must answer within its frame.
 #include "FreshPlayer.h"
 #include "engine/Loop.h"
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "life/people/friends/Friend.h"
 #include "ui/gallery/Gallery.h"
 #include "ui/gallery/GalleryPages.h"

@@ -1,7 +1,7 @@
 // What a person costs: to make, to age, and to show in a list.
 #include "app/Game.h"
 #include "core/GameController.h"
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
 

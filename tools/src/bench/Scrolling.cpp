@@ -1,7 +1,7 @@
 // One frame of 10,000 rows in a quick scroll, drawn without a graphics card. A list of the game may cost 1.3 times the
 // same list in QML alone. A list of faces should cost little more than the same list without them.
 #include "FreshPlayer.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "life/people/friends/Friend.h"
 #include "ui/lists/DynamicLoadingListComponent.h"
 #include "ui/lists/GeneralRows.h"

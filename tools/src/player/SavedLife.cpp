@@ -2,7 +2,7 @@
 
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
-#include "life/character/AvatarManager.h"
+#include "life/character/avatar/AvatarManager.h"
 #include "life/people/love/Partner.h"
 #include "life/people/playtest/Everybody.h"
 #include "player/Player.h"

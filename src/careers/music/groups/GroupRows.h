@@ -1,7 +1,7 @@
 // The rows of groups: one to join, somebody to invite, and a member.
 #pragma once
 #include "careers/music/skills/SkillSlidersContainer.h"
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/lists/BaseListObj.h"
 #include "ui/widgets/Tags.h"
 

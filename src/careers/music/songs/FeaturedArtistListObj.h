@@ -1,7 +1,7 @@
 // A star to invite, onto a song or a stage.
 #pragma once
 #include "careers/music/skills/SkillSlidersContainer.h"
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/lists/BaseListObj.h"
 
 struct FamousPerson;

@@ -2,7 +2,7 @@
 
 #include "careers/sports/tables/SportTables.h"
 #include "core/GameData.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/Person.h"
 #include "util/ZtUtils.h"
 

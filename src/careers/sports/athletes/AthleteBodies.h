@@ -1,7 +1,7 @@
 // What a position asks of a body, and what height does for an athlete.
 #pragma once
 #include "careers/sports/SportTypes.h"
-#include "life/character/BodyData.h"
+#include "life/character/body/BodyData.h"
 
 struct Person;
 

@@ -18,7 +18,7 @@
 #include "careers/sports/teams/Tryouts.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "life/activities/Prices.h"
+#include "core/texts/Figures.h"
 #include "life/assets/contracts/Negotiation.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "meta/lifepoints/LpUtils.h"

@@ -18,7 +18,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/Membership.h"
 #include "careers/sports/teams/Tryouts.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"

@@ -2,7 +2,7 @@
 #pragma once
 #include "careers/sports/live/MatchState.h"
 #include "careers/sports/teams/TeamCard.h"
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/modal/BaseModal.h"
 
 // Somebody on the field. A press shows their skills.

@@ -4,7 +4,7 @@
 #include "careers/sports/skills/SkillLevels.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/tables/SportTables.h"
-#include "life/character/Trait.h"
+#include "life/character/traits/Trait.h"
 #include "ui/AudioTypes.h"
 #include "ui/Theme.h"
 #include "util/ZtUtils.h"

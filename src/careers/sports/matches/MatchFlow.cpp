@@ -6,7 +6,7 @@
 #include "careers/sports/matches/SportMatchSettingsModal.h"
 #include "careers/sports/matches/SportTeamMatchResultsModal.h"
 #include "careers/sports/tables/SportTables.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 #include "ui/AudioManager.h"
 

@@ -7,7 +7,7 @@
 #include "careers/sports/teams/TeamStrength.h"
 #include "core/GameData.h"
 #include "engine/Loop.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "player/Commands.h"
 #include "player/Player.h"
 #include "util/ZtUtils.h"

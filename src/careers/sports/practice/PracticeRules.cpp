@@ -3,7 +3,7 @@
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/SportTeam.h"
-#include "life/character/BodyData.h"
+#include "life/character/body/BodyData.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;

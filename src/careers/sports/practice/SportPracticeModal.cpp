@@ -4,7 +4,7 @@
 #include "careers/sports/practice/PracticeRules.h"
 #include "careers/sports/tables/SportTables.h"
 #include "core/GameData.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "util/ZtUtils.h"
 
 #include <fmt/format.h>

@@ -2,7 +2,7 @@
 #pragma once
 #include "careers/sports/skills/SkillRows.h"
 #include "careers/sports/teams/SportTeam.h"
-#include "life/character/BodyConditionContainer.h"
+#include "life/character/body/BodyConditionContainer.h"
 #include "ui/modal/BaseModal.h"
 
 struct SportPracticeModal : BaseModal {

@@ -8,7 +8,7 @@
 #include "careers/sports/teams/Roster.h"
 #include "careers/sports/teams/SportTeamMemberListObj.h"
 #include "careers/sports/teams/TeamStrength.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 #include "ui/modal/SingleInputModal.h"
 

@@ -2,8 +2,8 @@
 
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/tables/SportTables.h"
-#include "life/character/BodyDataUtils.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/body/BodyDataUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "util/ZtUtils.h"
 
 using namespace SportsUtils;

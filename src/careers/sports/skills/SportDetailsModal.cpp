@@ -9,7 +9,7 @@
 #include "engine/Device.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/SkillsManager.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 
 using namespace SportsUtils;

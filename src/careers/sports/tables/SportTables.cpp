@@ -1,7 +1,7 @@
 #include "careers/sports/tables/SportTables.h"
 
-#include "life/character/BodyData.h"
-#include "life/character/Trait.h"
+#include "life/character/body/BodyData.h"
+#include "life/character/traits/Trait.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/Tier2Type.h"
 #include "ui/Theme.h"

@@ -5,7 +5,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/TeamStrength.h"
 #include "core/GameData.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "life/fame/FameUtils.h"
 #include "util/ZtUtils/Collections.h"
 

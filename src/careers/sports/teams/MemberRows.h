@@ -2,7 +2,7 @@
 #pragma once
 #include "careers/sports/modifiers/SportModifier.h"
 #include "careers/sports/teams/SportTeam.h"
-#include "life/character/AvatarData.h"
+#include "life/character/avatar/AvatarData.h"
 
 #include <functional>
 

@@ -5,7 +5,7 @@
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/tables/SportTables.h"
 #include "core/GameData.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;

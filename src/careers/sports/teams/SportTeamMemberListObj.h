@@ -1,7 +1,7 @@
 // A member of a team as a row. In the player's own team it folds open to what can be seen of them and done with them.
 #pragma once
 #include "careers/sports/teams/MemberRows.h"
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/lists/BaseListObj.h"
 #include "ui/widgets/Tags.h"
 

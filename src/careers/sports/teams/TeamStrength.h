@@ -3,7 +3,7 @@
 #pragma once
 #include "careers/sports/modifiers/SportModifier.h"
 #include "careers/sports/teams/SportTeam.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 
 namespace SportsUtils {
 

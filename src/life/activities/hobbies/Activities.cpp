@@ -5,7 +5,7 @@
 #include "core/texts/Figures.h"
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyUtils.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/SocialManager.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/images/PlayerImgHelper.h"

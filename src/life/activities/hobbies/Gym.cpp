@@ -5,7 +5,7 @@
 #include "life/activities/hobbies/GymRows.h"
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyUtils.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
 

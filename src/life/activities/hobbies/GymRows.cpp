@@ -2,8 +2,8 @@
 
 #include "core/texts/Figures.h"
 #include "life/activities/hobbies/HobbyUtils.h"
-#include "life/character/BodyDataUtils.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/body/BodyDataUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "life/fame/FameUtils.h"
 #include "util/ZtUtils.h"
 

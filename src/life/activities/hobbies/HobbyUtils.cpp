@@ -2,8 +2,8 @@
 
 #include "core/GameData.h"
 #include "life/character/BaseStatUtils.h"
-#include "life/character/BodyDataUtils.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/body/BodyDataUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "ui/images/GeneralImgHelper.h"
 #include "ui/images/PlayerImgHelper.h"
 #include "util/ZtUtils/RichText.h"

@@ -2,8 +2,8 @@
 #pragma once
 #include "core/stats/Stat.h"
 #include "life/activities/hobbies/PlayerGymData.h"
-#include "life/character/BodyData.h"
-#include "life/character/Trait.h"
+#include "life/character/body/BodyData.h"
+#include "life/character/traits/Trait.h"
 #include "ui/images/HobbyImgHelper.h"
 #include "util/Ranges.h"
 

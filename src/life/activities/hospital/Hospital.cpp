@@ -3,8 +3,8 @@
 #include "core/actions/Telling.h"
 #include "life/activities/hospital/HospitalModal.h"
 #include "life/activities/misc/MiscManager.h"
-#include "life/character/AvatarManager.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/avatar/AvatarManager.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/Person.h"
 #include "ui/Theme.h"
 

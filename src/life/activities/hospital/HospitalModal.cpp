@@ -2,7 +2,7 @@
 
 #include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "ui/Palette.h"

@@ -1,7 +1,7 @@
 // What the four kinds of doctor charge, how often they succeed, and how much they heal.
 #pragma once
 #include "life/activities/CostTier.h"
-#include "life/character/BodyData.h"
+#include "life/character/body/BodyData.h"
 #include "util/Ranges.h"
 
 struct HospitalTierData {

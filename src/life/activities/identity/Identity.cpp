@@ -1,8 +1,8 @@
 // A new name, or a new gender. Both are free, at any age.
 #include "core/actions/Asking.h"
 #include "life/activities/misc/MiscManager.h"
-#include "life/character/AvatarManager.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarManager.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/modal/DoubleInputModal.h"
 #include "ui/modal/DropdownModal.h"

@@ -6,7 +6,7 @@
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/travel/TravelModal.h"
-#include "life/character/BodyData.h"
+#include "life/character/body/BodyData.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/modal/ModalManager.h"
 

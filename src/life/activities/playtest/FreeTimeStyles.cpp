@@ -1,6 +1,6 @@
 // Two ways of spending free time: looking after oneself, and trying everything that the two tabs offer.
 #include "core/GameData.h"
-#include "life/character/BodyData.h"
+#include "life/character/body/BodyData.h"
 #include "player/Sightseer.h"
 
 #include <fmt/format.h>

@@ -1,6 +1,6 @@
 // Subscriptions add up, an heirloom is owned once, and the young are offered nothing that is for adults.
 #include "core/GameData.h"
-#include "life/character/BodyData.h"
+#include "life/character/body/BodyData.h"
 #include "player/LifeWatcher.h"
 #include "player/Player.h"
 

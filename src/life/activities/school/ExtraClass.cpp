@@ -3,7 +3,7 @@
 #include "core/GameData.h"
 #include "core/actions/MoneyChange.h"
 #include "life/character/BaseStatUtils.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "util/ZtUtils/Formats.h"
 
 #include <fmt/format.h>

@@ -1,7 +1,7 @@
 // The classes that can be taken beside school or long after it: what they cost and what they train.
 #pragma once
 #include "core/stats/Stat.h"
-#include "life/character/Trait.h"
+#include "life/character/traits/Trait.h"
 #include "ui/widgets/SubscriptionToggle.h"
 #include "util/OrderedMap.h"
 

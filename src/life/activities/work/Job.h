@@ -1,6 +1,6 @@
 // A regular job: one rung of a ladder of five with one employer.
 #pragma once
-#include "careers/other/ceo/Company.h"
+#include "careers/ceo/Company.h"
 #include "util/Fields.h"
 #include "util/OrderedMap.h"
 

@@ -7,7 +7,7 @@
 #include "life/assets/houses/HouseDetailsModal.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/character/BaseStatUtils.h"
-#include "life/character/BodyData.h"
+#include "life/character/body/BodyData.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Ghost.h"

@@ -4,7 +4,7 @@
 #include "life/assets/AssetManager.h"
 #include "life/assets/outings/UseVehicleModal.h"
 #include "life/assets/vehicles/VehicleUtils.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/SocialUtils.h"
 #include "staticdata/DatabaseHelper.h"
 

@@ -1,7 +1,7 @@
 // Where the player lives, and with whom.
 #pragma once
 #include "life/assets/houses/HouseListObj.h"
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/lists/GenericListAdapter.h"
 
 struct GameData;

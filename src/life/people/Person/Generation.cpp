@@ -1,7 +1,7 @@
 // How a person comes into the world, changes role, and grows a year older.
-#include "life/character/AvatarManager.h"
-#include "life/character/BodyDataUtils.h"
 #include "life/character/OtherSkills.h"
+#include "life/character/avatar/AvatarManager.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/Person.h"
 #include "life/people/SocialUtils.h"
 #include "staticdata/DatabaseHelper.h"

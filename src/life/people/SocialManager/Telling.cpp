@@ -1,6 +1,6 @@
 #include "life/people/SocialManager/Telling.h"
 
-#include "life/character/AvatarManager.h"
+#include "life/character/avatar/AvatarManager.h"
 
 ModalPtr Telling::ShowWithFace(Person& person, std::string title, std::string text, ModalButtonList buttons,
                                ModalOptions options) {

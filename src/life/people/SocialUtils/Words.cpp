@@ -1,5 +1,5 @@
 // Words and topics that the stories about people are put together with.
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
 #include "staticdata/DatabaseHelper.h"

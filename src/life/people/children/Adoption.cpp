@@ -2,7 +2,7 @@
 #include "core/stats/PlayerStatusUtils.h"
 #include "core/texts/DistinctDraws.h"
 #include "life/assets/residence/ResidenceData.h"
-#include "life/character/AvatarManager.h"
+#include "life/character/avatar/AvatarManager.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"

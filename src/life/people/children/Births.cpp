@@ -1,6 +1,6 @@
 // A night together, and the baby that may come of it. All of it is for two adults only.
 #include "life/assets/residence/ResidenceData.h"
-#include "life/character/AvatarUtils.h"
+#include "life/character/avatar/AvatarUtils.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"

@@ -2,7 +2,7 @@
 
 #include "core/GameData.h"
 #include "life/activities/school/EduUtils.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
 #include "progression/achievements/AchievementManager.h"

@@ -1,7 +1,7 @@
 // The player's son or daughter. A child grows by its diet, and keeps its body of every year, so that the next
 // generation can begin at any age.
 #pragma once
-#include "life/character/BodyData.h"
+#include "life/character/body/BodyData.h"
 #include "life/people/Person.h"
 #include "life/people/children/Upbringing.h"
 

@@ -1,6 +1,6 @@
 // The children's page of the Social tab: one child at a time, and how it is brought up.
 #pragma once
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/widgets/Tags.h"
 
 struct Child;

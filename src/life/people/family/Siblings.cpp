@@ -1,6 +1,6 @@
 // How brothers and sisters come: by chance in the first life, and in later ones as they came to the life before.
 #include "life/assets/residence/ResidenceData.h"
-#include "life/character/BodyData.h"
+#include "life/character/body/BodyData.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"

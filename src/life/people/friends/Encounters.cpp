@@ -2,7 +2,7 @@
 #include "core/stats/PlayerStatusUtils.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/school/EduUtils.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/fame/FameUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/friends/Friend.h"

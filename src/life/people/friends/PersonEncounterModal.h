@@ -1,6 +1,6 @@
 // A stranger whom the player has run into, and what can be done about it.
 #pragma once
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/modal/BasicModal.h"
 
 struct PersonEncounterModal : BasicModal {

@@ -1,6 +1,6 @@
 // The partner's page of the Social tab, or the way to find one.
 #pragma once
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/widgets/LockedPanel.h"
 #include "ui/widgets/Tags.h"
 

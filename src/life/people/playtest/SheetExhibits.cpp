@@ -1,7 +1,7 @@
 // The gallery's dialogs that show or change one person.
 #include "core/GameData.h"
-#include "life/character/CustomizeAvatarModal.h"
 #include "life/character/SkillsManager.h"
+#include "life/character/avatar/CustomizeAvatarModal.h"
 #include "life/people/family/FamilyTab.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/profile/EditPersonModal.h"

@@ -2,9 +2,9 @@
 
 #include "core/GameData.h"
 #include "core/actions/Asking.h"
-#include "life/character/AvatarManager.h"
 #include "life/character/BaseStatUtils.h"
-#include "life/character/CustomizeAvatarModal.h"
+#include "life/character/avatar/AvatarManager.h"
+#include "life/character/avatar/CustomizeAvatarModal.h"
 #include "life/people/SocialManager.h"
 #include "life/people/love/Partner.h"
 #include "ui/Palette.h"

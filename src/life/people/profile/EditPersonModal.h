@@ -1,8 +1,8 @@
 // The sandbox: whoever owns the soul editor rewrites a person, or themselves. Nothing changes until it is saved.
 #pragma once
 #include "core/stats/Stat.h"
-#include "life/character/AvatarData.h"
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarData.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/modal/BaseModal.h"
 #include "ui/widgets/Sliders.h"
 

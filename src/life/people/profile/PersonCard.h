@@ -1,6 +1,6 @@
 // A person as a row: who it is, what they do, and how close the two of you are.
 #pragma once
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/lists/BaseListObj.h"
 
 // What every such row has. Its look starts from PersonRow.

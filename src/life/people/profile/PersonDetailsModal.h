@@ -1,10 +1,10 @@
 // A person's sheet: who they are, what the player knows of them, and all that the two can do together.
 #pragma once
-#include "life/character/AvatarObject.h"
-#include "life/character/BodyConditionContainer.h"
-#include "life/character/HeightWeightCard.h"
 #include "life/character/SkillDataBtnContainer.h"
-#include "life/character/TraitListObj.h"
+#include "life/character/avatar/AvatarObject.h"
+#include "life/character/body/BodyConditionContainer.h"
+#include "life/character/body/HeightWeightCard.h"
+#include "life/character/traits/TraitListObj.h"
 #include "life/people/together/SocialActionButton.h"
 #include "ui/modal/BaseModal.h"
 #include "ui/widgets/Tags.h"

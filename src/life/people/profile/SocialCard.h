@@ -1,6 +1,6 @@
 // One profile of the dating app.
 #pragma once
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 
 struct Partner;
 

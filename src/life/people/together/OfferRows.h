@@ -1,6 +1,6 @@
 // The rows of the lists from which the player picks an outing, a present or a child to adopt.
 #pragma once
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/lists/BaseListObj.h"
 
 struct Child;

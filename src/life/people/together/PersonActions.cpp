@@ -1,6 +1,6 @@
 // Somebody's sheet, and which buttons it has.
 #include "core/GameData.h"
-#include "life/character/AvatarManager.h"
+#include "life/character/avatar/AvatarManager.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"

@@ -3,7 +3,7 @@
 #include "core/texts/Figures.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/assets/residence/ResidenceData.h"
-#include "life/character/BodyDataUtils.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"

@@ -1,6 +1,6 @@
 // Whom to invite, and to which kind of event: a wedding, a night out, a trip. It charges nothing; its caller does.
 #pragma once
-#include "life/character/AvatarObject.h"
+#include "life/character/avatar/AvatarObject.h"
 #include "ui/lists/BaseListData.h"
 #include "ui/lists/BaseListObj.h"
 #include "ui/lists/SelectionMode.h"

@@ -3,7 +3,7 @@
 #include "core/actions/Telling.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/school/ExtraClass.h"
-#include "life/character/TraitUtils.h"
+#include "life/character/traits/TraitUtils.h"
 
 using namespace EduUtils;
 using namespace Telling;

@@ -1,0 +1,241 @@
+#include "careers/ceo/CEOManager.h"
+
+#include "careers/ceo/CEO.h"
+#include "careers/ceo/CEOPanel.h"
+#include "careers/ceo/companies/Companies.h"
+#include "careers/standings/Standings.h"
+#include "core/LifeSteps.h"
+#include "core/actions/Asking.h"
+#include "core/actions/MoneyChange.h"
+#include "life/activities/work/Job.h"
+#include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
+#include "meta/lifepoints/LpUtils.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareers.h"
+#include "save/Clone.h"
+#include "staticdata/EventType.h"
+#include "ui/Theme.h"
+#include "ui/tabs/TabManager.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+using Companies::CompanyWord;
+
+namespace {
+
+constexpr DoubleRange BORN_INHERITANCE = {750'000, 1'000'000};
+constexpr int CLOSENESS_FOR_ONE = 51, CLOSENESS_FOR_ALL = 81;
+
+Task<bool> ConfirmSteppingDown() {
+    const size_t count = Life().ceoData ? Life().ceoData->companyList.size() : 0;
+    const std::string loss = count == 0 ? "retire" : fmt::format("lose your {} after you retire", CompanyWord(count));
+    co_return co_await ConfirmGivingUp(
+        "Retire CEO",
+        fmt::format("Are you sure you want to step down from {}? You currently own <b>{}</b> {}.\n\nYou "
+                    "will {} and become <b>unemployed</b>. Are you sure?",
+                    StringLPColor("CEO"), count, CompanyWord(count), loss),
+        "retire", "Retire");
+}
+
+void StepDown() {
+    EventsManager::AddEvent(
+        fmt::format("I have stepped down from {}. I am now <b>unemployed</b>.", StringLPColor("CEO")));
+    Life().totalCompanies = 0;
+}
+
+std::string GetObituary(const GameData& life) {
+    if (!life.ceoData) return {};
+    return fmt::format("You were the CEO of <b>{}</b> {}. You placed <b>#{}</b> on the Forbis Wealth Ranking.",
+                       life.totalCompanies, CompanyWord(life.totalCompanies),
+                       Standings::PlaceText(life.ceoData->ranking, CEO::LAST_PLACE));
+}
+
+void TellOfTakingOver(const std::string& what, const std::string& predecessor) {
+    const std::string text = fmt::format("I am now the <b>CEO</b> of {}, replacing {}!", what, Bold(predecessor));
+    Modals().CreateEventResultModal(text, "ceoIcon2");
+    EventsManager::AddEvent(text);
+}
+
+// The door of the list of careers, which is that of a first company.
+void OnCareerButton() {
+    if (Life().isDead || !ProgressionUtils::CanEnterTier2WithAge(Tier2Type::CEO, Life().age)) {
+        Modals().CreateGenericRedModal(
+            "New Company",
+            Life().isDead ? "The dead can't sign the paperwork." : "You are too young to sign the paperwork.",
+            "paperstack");
+        return;
+    }
+    Companies::CreateCompany(false);
+}
+
+}  // namespace
+
+CareerRow CEOManager::MakeCareerRow() {
+    return {
+        .type = Tier2Type::CEO,
+        .begin = [] { instance->OwnCurrentCompany(); },
+        .onButton = OnCareerButton,
+        .comeOfAge = [] { instance->HandleBornCEO(); },
+        .birthLine = "I was born with an affinity for <b>business and entrepreneurship</b>.",
+        .confirmLeave = ConfirmSteppingDown,
+        .leave = StepDown,
+        .dropRecord = [](GameData& life) { life.ceoData = nullptr; },
+        .year = [] { instance->Advance(); },
+        .eventKinds =
+            [](const GameData&) {
+                return std::vector<int>{EventType::GENERAL, EventType::CEO};
+            },
+        .panel = [] { return std::make_shared<CEOPanel>(); },
+        .updateTab = [] { instance->UpdateTab(); },
+        .initObjects = [] { instance->InitObjects(); },
+        .obituary = GetObituary,
+        .inheritance = "Company",
+    };
+}
+
+CEO& CEOManager::Ceo() {
+    if (!Life().ceoData) instance->InitCEO();
+    return *Life().ceoData;
+}
+
+void CEOManager::PassOnCompanies(const Succession& succession) {
+    const GameData& parent = succession.oldLife;
+    const int closeness = succession.child.closeness;
+    if (!parent.ceoData || parent.ceoData->companyList.empty() || closeness < CLOSENESS_FOR_ONE) return;
+    const auto companies = Clone(parent.ceoData->companyList);
+    succession.newLife.inheritedCompany =
+        std::ranges::max(companies, {}, [](const auto& company) { return company->value; });
+    if (closeness >= CLOSENESS_FOR_ALL) succession.newLife.inheritedCompanies = companies;
+}
+
+void CEOManager::InitCEO() {
+    const auto ceo = Life().ceoData = std::make_shared<CEO>();
+    Life().totalCompanies = displayedCompany = 0;
+    ceo->GenerateForbisTop10();
+    ceo->HandlePlayerForbisRanking(Life().money);
+    ceo->yearBeginningRank = ceo->ranking;
+}
+
+void CEOManager::OwnCompany(std::shared_ptr<Company> company) {
+    company->ceoName = Life().GetFullName();
+    Ceo().companyList.push_back(std::move(company));
+    Life().totalCompanies++;
+}
+
+void CEOManager::LoseCompany(const std::shared_ptr<Company>& company) {
+    Life().totalCompanies -= int(std::erase(Ceo().companyList, company));
+    displayedCompany = 0;
+}
+
+void CEOManager::OwnCurrentCompany() {
+    InitCEO();
+    const auto job = Life().currJob;
+    if (!job || !job->company) return;
+    TellOfTakingOver(Bold(job->company->name), job->company->ceoName);
+    job->company->initCeoStuff(Life().GetFullName());
+    OwnCompany(job->company);
+    job->title = "CEO";
+    job->salary = 0;
+}
+
+Task<> CEOManager::HandleBornCEO() {
+    if (Life().ceoData) co_return;
+    const double money = Round(RandomRangeInclusive(BORN_INHERITANCE));
+    const auto told = [&](const char* who, const char* whoAgain, const char* whose) {
+        return fmt::format(
+            "{} have inherited {} from a distant relative! Now {}'ve got the financial means to start {} own company!",
+            who, MoneyDisplayFormat(money), whoAgain, whose);
+    };
+    EventsManager::AddEvent(told("I", "I", "my"));
+    MoneyChange::ChangeMoney(money);
+    InitCEO();
+    if (co_await Modals().CreateBasicModal("Inheritance", told("You", "you", "your"), "ceo", {{"Great"}}))
+        co_await Companies::CreateCompany(true);
+}
+
+Task<> CEOManager::OfferInheritance() {
+    const auto best = Life().inheritedCompany;
+    auto companies = Life().inheritedCompanies;
+    const bool getsAll = !companies.empty();
+    if (!getsAll) companies = {best};
+    const auto parent = Life().parent1;
+    const std::string whom = parent ? parent->GetMotherOrFather(true) : "parent";
+    const std::string offer =
+        getsAll ? fmt::format(
+                      "Due to your <b>high closeness</b> with your {}, you inherited all their companies! Do you "
+                      "want to accept and take over the family businesses?",
+                      whom)
+                : fmt::format(
+                      "Due to your <b>moderate closeness</b> with your {}, you inherited one company: {}. Do you "
+                      "want to accept and take over the family business?",
+                      whom, Bold(best->name));
+    const ModalAnswer answer = co_await Modals().CreateBasicModal("Inheritance", offer, "ceo",
+                                                                  {{getsAll ? "Inherit All" : "Inherit"}, {"No"}});
+    // Until it is answered the offer stands, and comes again at the next birthday.
+    if (answer.wasDropped) co_return;
+    Life().inheritedCompany = nullptr;
+    Life().inheritedCompanies.clear();
+    if (!answer) co_return ShowAndSave();
+    co_await ProgressionUtils::EnterCareer(Tier2Type::CEO, [&] {
+        instance->InitCEO();
+        for (const auto& company : companies) instance->OwnCompany(company);
+        TellOfTakingOver(companies.size() > 1 ? BoldText(double(companies.size())) + " companies" : Bold(best->name),
+                         parent ? parent->GetFirstName() : whom);
+    });
+}
+
+Task<> CEOManager::RetireCEO() {
+    if (!co_await ConfirmSteppingDown()) co_return;
+    Modals().CreateGenericRedModal(
+        "Stepped Down",
+        fmt::format("You have stepped down from {}. You are now <b>unemployed</b>.", StringLPColor("CEO")), "retire");
+    TabManager::instance->HideAlertBadge(PanelType::CAREER);
+    SpecialCareers::Leave();
+    ShowAndSave();
+}
+
+void CEOManager::InitObjects() {
+    displayedCompany = 0;
+    if (!Life().ceoData) return;
+    if (Ceo().Forbis10.empty() || Ceo().Forbis10[0].name.empty()) Ceo().GenerateForbisTop10();
+    HandleAlertBadges();
+}
+
+void CEOManager::UpdateTab() {
+    if (Life().currentTier2 != Tier2Type::CEO || !ProgressionUtils::CanEnterTier2WithAge(Tier2Type::CEO, Life().age))
+        return;
+    Ceo().HandlePlayerForbisRanking(Life().money);
+    HandleAlertBadges();
+    TabManager::instance->GetPanel<CEOPanel>(SpecialCareers::PanelTypeOf(Tier2Type::CEO))
+        ->Update(Ceo(), GetDisplayedCompany());
+}
+
+void CEOManager::HandleAlertBadges() const {
+    const bool isDue =
+        !Life().isJailed && !LpUtils::IsItemOn(LPItemType::MONEY_MAGNET) &&
+        std::ranges::any_of(Ceo().companyList, [](const auto& company) { return Companies::MayCollect(*company); });
+    if (isDue) TabManager::instance->ShowAlertBadge(PanelType::CAREER);
+    else TabManager::instance->HideAlertBadge(PanelType::CAREER);
+}
+
+void CEOManager::ShowActionPanel() {
+    std::vector<ModalButtonData> tiles = {{"Start Company", "founder", [] { Companies::CreateCompany(false); }}};
+    if (const auto company = GetDisplayedCompany()) {
+        tiles.push_back({"Rename Company", "rename", [company] { Companies::RenameCompany(company); }});
+        tiles.push_back({"Invest Company", "invest", [company] { Companies::InvestCompany(company); }});
+        tiles.push_back({"Sell Company", "moneybag", [company] { Companies::SellCompany(company); }});
+    }
+    tiles.push_back({"Retire CEO", "retire", [this] { RetireCEO(); }, ThemeManager::instance->currentTheme.darkRed});
+    Modals().CreateButtonGridModal("Company Actions", std::move(tiles));
+}
+
+std::shared_ptr<Company> CEOManager::GetDisplayedCompany() const {
+    if (!Life().ceoData || Ceo().companyList.empty()) return nullptr;
+    return Ceo().companyList[std::clamp(displayedCompany, 0, int(Ceo().companyList.size()) - 1)];
+}
+
+void CEOManager::DisplaySpecificCompany(int position) {
+    displayedCompany = position;
+    UpdateTab();
+}

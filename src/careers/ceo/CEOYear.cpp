@@ -1,0 +1,90 @@
+// A chief executive's year: the rich list, salaries and debt, and what time does to hype.
+#include "careers/ceo/CEO.h"
+#include "careers/ceo/CEOManager.h"
+#include "careers/ceo/companies/Companies.h"
+#include "careers/standings/Standings.h"
+#include "core/actions/Asking.h"
+#include "meta/lifepoints/LpUtils.h"
+#include "progression/achievements/AchievementManager.h"
+
+using namespace Telling;
+using namespace ZtUtils;
+
+namespace {
+
+constexpr int FIRST_BUSINESS_YEAR = 17;
+
+void HandleForbisYearEnd(CEO& ceo) {
+    ceo.HandlePlayerForbisRanking(Life().money);
+    const int before = std::exchange(ceo.yearBeginningRank, ceo.ranking);
+    Standings::TellOfYear("Forbis Ranking", "My <b>net worth</b> was " + StringRed("too low"), before, ceo.ranking,
+                          CEO::LAST_PLACE);
+}
+
+void PaySalaries(Company& company) {
+    company.YearReset();
+    std::string debt;
+    if (company.value < 0) {
+        debt = fmt::format("{} is currently in year {} of debt...", Bold(company.name),
+                           StringRed(std::to_string(company.numYearsInDebt)));
+        Tell("In Debt", debt, "broke");
+    }
+    company.GenCorporateSize();
+    EventsManager::AddEvent(Trim(fmt::format("{} paid {} in employee salaries. {}", Bold(company.name),
+                                             MoneyRed(company.employeeUpkeep), debt)));
+    company.value -= company.employeeUpkeep;
+    company.fundsHistory.push_back(company.value);
+}
+
+void DeclareBankrupt(const Company& company) {
+    const std::string news = fmt::format("{} is officially {} after <b>{}</b> years in debt.", Bold(company.name),
+                                         StringRed("bankrupt"), CEOManager::maxDebtYears);
+    Tell("Bankrupt", news + " You no longer have ownership of the company...", "broke");
+    EventsManager::AddEvent(news);
+    AchievementManager::UpdateAchievement(AchievementUtils::BANKRUPT_COMPANY, 1, true);
+}
+
+void AdvanceProducts(CEO& ceo) {
+    std::string losses;
+    for (const auto& company : ceo.companyList) {
+        bool wasRestocked = false;
+        for (CompanyProduct& product : company->products) {
+            const int before = product.hype;
+            product.HypeChange(-product.CalculateHypeDecay());
+            product.didHype = product.didSell = product.didStock = false;
+            wasRestocked |= std::exchange(product.isRestocking, false);
+            if (product.hype != before)
+                losses += "\n" + StatChangeFormat(Bold(product.name) + " hype",
+                                                  NumberChangeDisplayFormat(product.hype - before));
+        }
+        if (wasRestocked) EventsManager::AddEvent(StringGreen(company->name + " products have been restocked!"));
+    }
+    if (!losses.empty()) EventsManager::AddEvent(StringRed("Hype has died down for your products...") + losses);
+}
+
+}  // namespace
+
+void CEOManager::AdvanceCurrentCompanies() {
+    for (const auto companies = Ceo().companyList; const auto& company : companies) {
+        company->numYearsInDebt = company->value < 0 ? company->numYearsInDebt + 1 : 0;
+        if (company->numYearsInDebt < maxDebtYears) {
+            PaySalaries(*company);
+        } else {
+            DeclareBankrupt(*company);
+            LoseCompany(company);
+        }
+    }
+}
+
+void CEOManager::Advance() {
+    if (Life().age < FIRST_BUSINESS_YEAR) return;
+    CEO& ceo = Ceo();
+    HandleForbisYearEnd(ceo);
+    ceo.AdvanceForbisTop10();
+    ceo.HandlePlayerForbisRanking(Life().money);
+    AdvanceCurrentCompanies();
+    AdvanceProducts(ceo);
+    ceo.createdCompanyThisYear = false;
+    if (LpUtils::IsItemOn(LPItemType::MONEY_MAGNET)) Companies::AutoCollectDividends();
+    HandleAlertBadges();
+}

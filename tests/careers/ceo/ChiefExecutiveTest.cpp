@@ -1,0 +1,158 @@
+#include "careers/CareerTest.h"
+#include "careers/ceo/CEO.h"
+#include "careers/ceo/CEOManager.h"
+#include "careers/ceo/companies/Companies.h"
+#include "core/LifeSteps.h"
+#include "life/activities/work/CareerManager.h"
+#include "life/people/children/Child.h"
+#include "staticdata/DatabaseHelper.h"
+#include "staticdata/EventType.h"
+
+namespace {
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+
+struct ChiefExecutive : CareerTest {
+    static Company& Firm() { return *CEOManager::instance->GetDisplayedCompany(); }
+    void Found() {
+        Life().money = 150'000;
+        OpenDoorTo(Tier2Type::CEO);
+        ProgressionUtils::OnT2ButtonPressed(Tier2Type::CEO);
+        engine::Settle();
+        player.Type("nameInput", "  ");
+        player.Press("Create");
+        EXPECT_FALSE(Life().ceoData);
+        player.Type("nameInput", "Crumb");
+        player.Press("Create");
+        player.AnswerAll();
+        OpenPanel();
+    }
+    void Do(std::initializer_list<const char*> presses) {
+        for (const char* press : presses) player.Press(press);
+        player.AnswerAll();
+    }
+};
+
+TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
+    Found();
+    EXPECT_EQ(Life().money, 50'000);
+    player.Press("developProductBtn");
+    player.Choose("priceSlider", "80");
+    Do({"confirmBtn"});
+    const double price = Firm().products.at(0).price;
+    EXPECT_DOUBLE_EQ(Firm().value, 100'000 - price * 300 * 0.4);
+    EXPECT_FALSE(player.TryPress("latestProductObj.sellBtn"));
+
+    player.Age();
+    Restart();
+    OpenPanel();
+    double funds = Firm().value;
+    Do({"latestProductObj.hypeBtn", "Hype"});
+    Do({"latestProductObj.sellBtn", "Sell"});
+    const CompanyProduct& product = Firm().products[0];
+    EXPECT_NEAR(Firm().value, funds - price * 30 + (300 - product.stock) * price * 0.75, 0.01);
+    EXPECT_GT(Firm().popularity, 1);
+
+    funds = Firm().value;
+    const double stock = product.stock;
+    player.Press("latestProductObj.restockBtn");
+    for (const char* typed : {"-5", "0", "2.5", "1e9", "nan", ""}) {
+        player.Type("unitsInput", typed);
+        player.Press("confirmBtn");
+        EXPECT_EQ(Firm().value, funds) << typed;
+    }
+    player.Type("unitsInput", "99999999999999");
+    Do({"confirmBtn"});
+    EXPECT_EQ(product.stock, stock + 300);
+    EXPECT_NEAR(Firm().value, funds - price * 300 * 0.36, 0.01);
+}
+
+TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {
+    Found();
+    Companies::CollectAllDividends();
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("No Dividends")));
+    CEOManager::instance->Advance();
+    Firm().value = 1'000'000;
+    for (int i = 0; i < 2; i++) Companies::CollectDividends(Firm());
+    EXPECT_EQ(Life().money, 100'000);
+    EXPECT_EQ(Firm().value, 955'000);
+
+    Firm().value = -1;
+    for (const int owned : {1, 1, 0}) {
+        CEOManager::instance->Advance();
+        EXPECT_EQ(CEOManager::Ceo().companyList.size(), owned);
+        EXPECT_EQ(Life().totalCompanies, owned);
+    }
+    player.AnswerAll();
+    EXPECT_FALSE(player.Look("hireBtn"));
+    EXPECT_TRUE(player.Look("startCompanyBtn"));
+}
+
+TEST_F(ChiefExecutive, TheRichListFollowsTheMoney) {
+    Found();
+    for (const auto& [money, place] :
+         {std::pair{9'999'999.0, 1001}, {10e6, 1000}, {50e6, 500}, {500e6, 50}, {2e9, 10}, {2e9 + 1, 10}, {3e9, 1}}) {
+        CEOManager::Ceo().HandlePlayerForbisRanking(money);
+        EXPECT_EQ(CEOManager::Ceo().ranking, place) << money;
+    }
+}
+
+TEST_F(ChiefExecutive, ThePromotionFromTheTopBringsTheEmployerAlong) {
+    CareerManager::instance->SetJob(
+        std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), Job::TOP_LEVEL)));
+    OpenDoorTo(Tier2Type::CEO);
+    Do({"Career", "promoteBtn", "Ok"});
+    Restart();
+    EXPECT_EQ(&Firm(), Life().currJob->company.get());
+    EXPECT_EQ(Firm().value, Firm().employeeCount * 25'000);
+    EXPECT_EQ(Life().currJob->salary, 0);
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CEO));
+}
+
+TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {
+    GameData parent;
+    parent.ceoData = std::make_shared<CEO>();
+    for (const double value : {5, 9, 9})
+        parent.ceoData->companyList.push_back(
+            std::make_shared<Company>(Company{.name = "Rye", .iconPath = "c1", .employeeCount = 1, .value = value}));
+    Child child;
+    for (const auto& [closeness, best, all] : {std::tuple{50, false, 0}, {51, true, 0}, {81, true, 3}}) {
+        child.closeness = closeness;
+        CEOManager::PassOnCompanies({parent, child, Life()});
+        EXPECT_EQ(Life().inheritedCompany && Life().inheritedCompany->value == 9, best);
+        EXPECT_EQ(Life().inheritedCompanies.size(), all);
+    }
+
+    SetAge(15);
+    player.answers = Player::Answers::FIRST;
+    player.Age();
+    EXPECT_EQ(Life().currentTier2, Tier2Type::CEO);
+    EXPECT_EQ(Life().totalCompanies, 3);
+    EXPECT_THAT(Diary(), HasSubstr("CEO of 3 companies"));
+}
+
+TEST_F(ChiefExecutive, AnInheritanceOutlastsARestartButNotARefusal) {
+    Life().inheritedCompany = std::make_shared<Company>(Company{.name = "Rye", .iconPath = "c1", .employeeCount = 1});
+    CEOManager::OfferInheritance();
+    Telling::ShowAndSave();
+    Restart();
+    ASSERT_TRUE(Life().inheritedCompany);
+    CEOManager::OfferInheritance();
+    engine::Settle();
+    player.Press("No");
+    Restart();
+    EXPECT_FALSE(Life().inheritedCompany);
+    EXPECT_FALSE(Life().InT2Career());
+}
+
+TEST_F(ChiefExecutive, OneWhoIsBornToItFoundsACompanyAtSixteen) {
+    SetAge(15);
+    Life().currentTier2 = Tier2Type::CEO;
+    player.answers = Player::Answers::FIRST;
+    player.Age();
+    EXPECT_EQ(Life().totalCompanies, 1);
+    EXPECT_GE(Life().money + Firm().value, 749'000);
+}
+
+}  // namespace

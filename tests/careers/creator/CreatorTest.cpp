@@ -1,0 +1,113 @@
+#include "careers/CareerTest.h"
+#include "careers/creator/TuberManager.h"
+#include "careers/creator/offers/Offers.h"
+#include "careers/creator/videos/Uploads.h"
+
+namespace {
+
+using testing::AllOf;
+using testing::ElementsAre;
+using testing::Ge;
+using testing::HasSubstr;
+using testing::Le;
+
+struct Creating : CareerTest {
+    Creating() {
+        Enter(Tier2Type::TUBER);
+        player.Type("inputField", "Toast Talk");
+        player.Press("confirmBtn");
+        player.AnswerAll();
+        OpenPanel();
+    }
+
+    static TuberData& Tuber() { return TuberManager::Tuber(); }
+    static Channel& Mine() { return Tuber().channel; }
+    void Pick(const char* opener, int row, const char* verb) {
+        player.Press(opener);
+        player.Press(fmt::format("list.listAdapter.{}.selectBtn", row));
+        player.Press(verb);
+    }
+};
+
+TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
+    Life().money = -50;
+    player.Press("newVideoBtn");
+    player.Type("titleInput", "<size=900>Rye");
+    player.Choose("energySlider", "80");
+    player.Choose("moneySlider", "100");
+    player.Choose("typeDropdown", Tuber().currTrending);
+    player.Press("Upload");
+    player.AnswerAll();
+    EXPECT_EQ(Life().money, -50);
+    EXPECT_EQ(Tuber().energy, 20);
+    EXPECT_THAT(Mine().videos.at(0)->quality, AllOf(Ge(32), Le(40)));
+    EXPECT_EQ(Mine().videos[0]->title.find('<'), std::string::npos);
+    player.Press("newVideoBtn");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Exhausted")));
+
+    Tuber().hadViral = true;
+    player.Age();
+    Restart();
+    EXPECT_THAT(Mine().videos.at(0)->views, AllOf(Ge(600), Le(720)));
+    EXPECT_GT(Mine().subscribers, 0);
+    EXPECT_EQ(Tuber().energy, 100);
+    EXPECT_THAT(Diary(), HasSubstr("I earned " + ZtUtils::MoneyFormat(Mine().videos[0]->views * 2 / 75)));
+}
+
+TEST_F(Creating, OneVideoGoesViralAndThenNoneForFiveYears) {
+    for (int i = 0; i < 3; i++)
+        Mine().AddVideo({.title = "Crumbs", .vidType = "Meme", .imgPath = "memes", .quality = 50}, false);
+    TuberManager::instance->alwaysViral = true;
+    for (const int viral : {1, 1, 1, 1, 1, 1, 2}) {
+        TuberManager::instance->Advance();
+        EXPECT_EQ(std::ranges::count_if(Mine().videos, [](const auto& video) { return video->beenViral; }), viral);
+    }
+}
+
+TEST_F(Creating, TheRankingFollowsTheSubscribers) {
+    for (const auto& [subscribers, rank] :
+         {std::pair{999'999.0, 1001}, {1e6, 1000}, {3e6, 750}, {10e6, 100}, {80e6, 10}, {80e6 + 1, 10}, {200e6, 0}}) {
+        Mine().subscribers = subscribers;
+        Tuber().HandlePlayerTopTuberRanking();
+        EXPECT_EQ(Tuber().playerRanking, rank) << subscribers;
+    }
+}
+
+TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
+    Pick("sponsorBtn", 0, "Apply");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("denied")));
+    EXPECT_EQ(Tuber().energy, 80);
+
+    TuberManager::instance->sponsorAlwaysAccepts = true;
+    for (const char* answer : {"No", "Yes"}) {
+        Pick("sponsorBtn", 0, "Apply");
+        player.Press(answer);
+        player.AnswerAll();
+    }
+    EXPECT_EQ(Tuber().energy, 60);
+    EXPECT_EQ(TuberManager::instance->sponsorList->size(), 9);
+    player.Age();
+    EXPECT_THAT(Diary(), HasSubstr("+" + ZtUtils::MoneyFormat(Mine().sponsor.value().revenue)));
+}
+
+TEST_F(Creating, AStarDeclinesAndASmallerChannelCollaboratesForItsBudget) {
+    player.Press("collabBtn");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("1000 subscribers")));
+    Mine().subscribers = 5000;
+    Life().money = 1e9;
+    Pick("collabBtn", 0, "Select");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("did not want to collaborate")));
+
+    *TuberManager::instance->collabList->at(0) = {
+        .name = "Jam", .channelType = "Cooking", .subscribers = 100, .budget = 40};
+    Life().money = 40;
+    Pick("collabBtn", 0, "Select");
+    player.Press("Configure Video");
+    player.Press("Upload");
+    EXPECT_THAT(Mine().videos.at(0)->title, testing::StartsWith("[Collab] "));
+    EXPECT_EQ(Mine().videos[0]->collabSubs, 5100);
+    EXPECT_EQ(Life().money, 0);
+    EXPECT_EQ(Tuber().energy, 50);
+}
+
+}  // namespace

@@ -1,0 +1,171 @@
+#include "app/LedgerTable.h"
+#include "careers/CareerTest.h"
+#include "careers/criminal/CriminalData.h"
+#include "careers/criminal/CriminalManager.h"
+#include "careers/criminal/missions/MissionUtils.h"
+#include "careers/criminal/police/Police.h"
+#include "life/activities/work/Job.h"
+#include "life/assets/money/Ledger.h"
+#include "save/SaveDataManager.h"
+#include "staticdata/CareerRows.h"
+#include "staticdata/DatabaseHelper.h"
+
+namespace {
+
+using testing::HasSubstr;
+
+struct Criminal : CareerTest {
+    Criminal() {
+        Enter(Tier2Type::CRIMINAL);
+        player.Type("inputField", "The <b>Herons");
+        player.Press("confirmBtn");
+        player.AnswerAll();
+        OpenPanel();
+    }
+
+    static CriminalEmpire& Empire() { return CriminalManager::Empire(); }
+    std::string Attempt(const CriminalMission& mission, int successRate) {
+        CriminalManager::instance->StartMission(mission, successRate);
+        engine::Settle();
+        const std::string told = player.Reads();
+        player.AnswerAll();
+        return told;
+    }
+};
+
+TEST_F(Criminal, IsPaidEachYearLiesLowAndOutlastsARestart) {
+    const std::string name = Empire().orgName;
+    EXPECT_EQ(name.find('<'), std::string::npos);
+    Empire().notoriety = 4;
+    Empire().currYearRecruitCount = Life().refreshCount = 3;
+    const double cut = Empire().CalculatePotentialProfits();
+    EXPECT_THAT(cut, testing::AllOf(testing::Ge(105'000), testing::Le(210'000)));
+    player.Age();
+    EXPECT_THAT(Diary(), HasSubstr("I earned +" + ZtUtils::MoneyFormat(cut)));
+    EXPECT_THAT(Diary(), testing::Not(HasSubstr("authorities")));
+
+    Restart();
+    EXPECT_EQ(Empire().orgName, name);
+    EXPECT_EQ(Empire().notoriety, 1);
+    EXPECT_EQ(Empire().currYearRecruitCount + Life().refreshCount, 0);
+    EXPECT_EQ(CriminalManager::instance->missionList.size(), 5);
+}
+
+TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
+    const auto offer = CriminalManager::instance->missionList.front();
+    *offer = {.mission_type_name = "Heist", .difficulty = 2, .goon_req = 3, .reward_money = 900, .reward_goons = 4};
+    Empire().goonCount = 2;
+    EXPECT_THAT(Attempt(*offer, 200), HasSubstr("too weak"));
+    Empire().goonCount = 3;
+    Empire().notoriety = 4;
+    EXPECT_THAT(Attempt(*offer, 200), HasSubstr("too much notoriety"));
+
+    Empire().notoriety = 1;
+    EXPECT_THAT(Attempt(*offer, 0), HasSubstr("FAILURE"));
+    EXPECT_EQ(Empire().goonCount, 2);
+    EXPECT_EQ(offer->reward_goons, 4);
+    EXPECT_EQ(CriminalManager::instance->missionList.front(), offer);
+
+    Empire().goonCount = 3;
+    const double before = Life().money;
+    EXPECT_THAT(Attempt(*offer, 200), HasSubstr("SUCCESS"));
+    EXPECT_EQ(Life().money, before + 900);
+    EXPECT_EQ(Empire().goonCount, 7);
+    EXPECT_EQ(Empire().notoriety, 5);
+    EXPECT_NE(CriminalManager::instance->missionList.front(), offer);
+}
+
+TEST_F(Criminal, NineNewBossesInTenCanAttemptAMission) {
+    int able = 0;
+    for (int boss = 0; boss < 300; boss++)
+        able +=
+            std::ranges::any_of(MissionUtils::GenerateMissionList(), [empire = CriminalEmpire::Create()](auto offer) {
+                return MissionUtils::MeetsMissionRequirement(*empire, *offer);
+            });
+    EXPECT_GE(able, 270);
+}
+
+TEST_F(Criminal, WhatIsBoughtNeedsMoneyAndHasAYearlyLimit) {
+    const int goons = Empire().goonCount;
+    const auto recruit = [&] {
+        player.Press("recruitBtn");
+        player.TryPress("Ok");
+        return DialogTexts().at(0);
+    };
+    Life().money = 24'999;
+    EXPECT_THAT(recruit(), HasSubstr("do not have"));
+    EXPECT_EQ(Empire().goonCount, goons);
+    Life().money = 100'000;
+    for (int i = 0; i < 3; i++) EXPECT_THAT(recruit(), HasSubstr("new recruits"));
+    EXPECT_THAT(recruit(), HasSubstr("maximum number"));
+    EXPECT_EQ(Life().money, 25'000);
+
+    Life().money = 80'000;
+    Empire().criminalProficiency[CrimIncomeType::EXTORTION] = 99;
+    for (int i = 0; i < 2; i++) {
+        player.Press("trainBtn");
+        player.Choose("dropdown", "Extortion");
+        player.Press("Ok");
+        player.AnswerAll();
+    }
+    EXPECT_EQ(Empire().GetProficiency(CrimIncomeType::EXTORTION), 100);
+    EXPECT_EQ(Life().money, 40'000);
+}
+
+TEST_F(Criminal, ThePoliceStayAtTheSamePriceUntilTheyArePaid) {
+    Life().money = 0;
+    Police::StartPoliceBattle();
+    engine::Settle();
+    const auto price = [&] { return dynamic_cast<ui::Button&>(*player.Look("bribeBtn")).GetExtraText(); };
+    const std::string asked = price();
+    for (const auto& presses : {std::vector{"bribeBtn", "Cancel"}, {"bribeBtn", "Bribe", "Okay"}}) {
+        for (const char* press : presses) player.Press(press);
+        EXPECT_EQ(price(), asked);
+    }
+    Life().money = 1'000'000;
+    player.Press("bribeBtn");
+    player.Press("Bribe");
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("blind eye")));
+    EXPECT_EQ(ZtUtils::MoneyFormat(1'000'000 - Life().money), asked);
+
+    Life().stats[Stat::charisma] = Life().stats[Stat::intelligence] = 100;
+    EXPECT_EQ(Police::CalculateBribe(10, Life()), 35'000);
+}
+
+TEST_F(Criminal, ClosingTheGameDuringARaidOnlyPutsItOff) {
+    Empire().notoriety = CriminalEmpire::MAX_NOTORIETY;
+    SaveDataManager::instance->Save();
+    // At the door, over the bribe, and with the fight's result on the screen.
+    for (const auto& presses : {std::vector<const char*>{}, {"bribeBtn"}, {"fightBtn"}}) {
+        player.Press("Age");
+        while (player.HasDialog() && !player.Look("bribeBtn")) player.UseAnyControl();
+        ASSERT_TRUE(player.HasDialog());
+        for (const char* press : presses) player.Press(press);
+        Restart();
+        EXPECT_EQ(Life().age, 20);
+        EXPECT_EQ(Empire().notoriety, CriminalEmpire::MAX_NOTORIETY);
+    }
+}
+
+TEST_F(Criminal, TheFinancesShowTheDayJobThatIsStillPaid) {
+    Life().currJob = std::make_shared<Job>(DatabaseHelper::instance->GetJob(Life().workSpecHistory));
+    Life().currJob->salary = 12'345;
+    EXPECT_EQ(Ledger::SumOf(MakeLedger().income, Life()), 12'345 + Empire().CalculatePotentialProfits());
+    player.Age();
+    EXPECT_THAT(Diary(), HasSubstr("$12,345"));
+}
+
+TEST_F(Criminal, FullNotorietyBringsThePoliceAndLeavingEndsItAll) {
+    Empire().notoriety = 5;
+    player.Age();
+    EXPECT_THAT(Diary(), HasSubstr("deployed officers"));
+    EXPECT_EQ(Empire().notoriety, 2);
+
+    CriminalManager::instance->LeaveCriminal();
+    engine::Settle();
+    player.Press("Leave");
+    EXPECT_FALSE(Life().criminalData);
+    EXPECT_FALSE(Life().InT2Career());
+}
+
+}  // namespace

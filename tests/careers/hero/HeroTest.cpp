@@ -1,0 +1,168 @@
+#include "careers/CareerTest.h"
+#include "careers/hero/HeroData.h"
+#include "careers/hero/HeroManager.h"
+#include "careers/hero/HeroUtils.h"
+#include "careers/hero/sidekicks/Sidekicks.h"
+#include "careers/hero/villains/Battles.h"
+#include "save/SaveDataManager.h"
+
+namespace {
+
+using enum PowerType;
+using testing::HasSubstr;
+
+TEST(HeroRules, ChancesRanksAndThreats) {
+    for (const auto& [power, type, villain, chance] :
+         std::initializer_list<std::tuple<int, PowerType, Villain, int>>{{9500, PHYSICAL, {1400, ELEMENTAL}, 98},
+                                                                         {1000, PHYSICAL, {9100, TRANSFORM}, 2},
+                                                                         {3000, ELEMENTAL, {2050, PHYSICAL}, 99},
+                                                                         {2000, PHYSICAL, {2199, ELEMENTAL}, 29},
+                                                                         {2000, TRANSFORM, {2000, TRANSFORM}, 60}})
+        EXPECT_EQ(Battles::CalculateWinChance(power, type, villain), chance);
+
+    HeroData hero;
+    hero.HeroTop10.assign(10, {"Rival", 8500});
+    for (const auto& [power, letter, place] : std::initializer_list<std::tuple<int, std::string, int>>{
+             {1999, "d", 101}, {3999, "c", 101}, {4000, "b", 100}, {8000, "a", 12}, {8001, "a", 11}, {9000, "s", 1}}) {
+        hero.powerLevel = power;
+        EXPECT_EQ(CalculateRank(power).letterRank, letter);
+        EXPECT_EQ(HeroUtils::CalculateRanking(hero), place);
+    }
+
+    for (const auto& [presence, level, most] : std::initializer_list<std::tuple<int, std::string, int>>{
+             {5, "Safe", 2000}, {21, "Unsafe", 4000}, {55, "Dangerous", 8000}, {81, "Critical", 10'000}}) {
+        WorldStats world;
+        world.ChangeVillainWP(presence);
+        EXPECT_EQ(world.threatLevel, level);
+        EXPECT_EQ(world.GetMaxVillainPowerLevel(), most);
+        EXPECT_EQ(world.ChangeVillainWP(200), 100 - presence);
+    }
+}
+
+struct Heroics : CareerTest {
+    Heroics() {
+        Enter(Tier2Type::HERO);
+        player.Type("inputField", "night owl");
+        player.Press("confirmBtn");
+        player.AnswerAll();
+        OpenPanel();
+    }
+
+    static HeroData& Hero() { return HeroManager::Hero(); }
+    void Train(bool on) {
+        dynamic_cast<ui::Toggle&>(*player.Look("trainToggle")).Enter(on);
+        engine::Settle();
+    }
+};
+
+TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
+    EXPECT_EQ(Hero().heroName, "Night Owl");
+    Train(true);
+    player.Press("Never mind");
+    EXPECT_FALSE(dynamic_cast<ui::Toggle&>(*player.Look("trainToggle")).Get());
+
+    Train(true);
+    player.Press("Train");
+    Hero().powerLevel = 1999;
+    Hero().worldStats.ChangeVillainWP(100);
+    player.Press("patrolBtn");
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("too busy")));
+    player.Age(2);
+    EXPECT_EQ(Hero().powerLevel, 1999 + Hero().totalTrainGains);
+    EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("Rank C hero"), HasSubstr("+$59,995")));
+
+    Restart();
+    OpenPanel();
+    Train(false);
+    EXPECT_THAT(player.Reads(), HasSubstr("trained hard for 2 years"));
+}
+
+TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
+    Hero().powerLevel = 1000;
+    Hero().powerType = PHYSICAL;
+    Hero().worldStats.villainWorldPower = 50;
+    Sidekick strong;
+    strong.powerLevel = 8000;
+    Battles::VillainBattle({2000, TRANSFORM, "Smudge"}, &strong);
+    EXPECT_EQ(Hero().powerLevel, 1500);
+    EXPECT_EQ(Hero().worldStats.villainWorldPower, 40);
+    EXPECT_EQ(Hero().villainsDefeated, 1);
+    player.AnswerAll();
+
+    EventsManager::instance->disableRandomDeath = false;
+    Life().isDepressed = true;
+    Life().stats[Stat::health] = 5;
+    Battles::VillainBattle({8000, ELEMENTAL, "Doctor Drizzle"}, nullptr);
+    EXPECT_TRUE(Life().isDead);
+    EXPECT_FALSE(Life().deathWasSuicide);
+    EXPECT_THAT(ui::PlainText(Life().deathMsg),
+                testing::AllOf(HasSubstr("by the hands of Doctor Drizzle"), HasSubstr("hero: Night Owl")));
+
+    Life().isDead = false;
+    HeroManager::instance->YearEnd();
+    EventsManager::instance->PlayerDeath(false, "hit by a piano.");
+    EXPECT_THAT(Life().fpDeathMsg, HasSubstr("piano"));
+}
+
+TEST_F(Heroics, AVillainMetOnPatrolWaitsThroughARestartAndIsFacedOnce) {
+    Hero().worldStats.villainWorldPower = WorldStats::MAX_PRESENCE;
+    Battles::GoPatrol();
+    engine::Settle();
+    const std::string met = player.Reads();
+
+    player.Restart();
+    player.TryPress("Continue");
+    ASSERT_EQ(player.Reads(), met);
+    player.Press("runBtn");
+    player.Restart();
+    player.TryPress("Continue");
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_EQ(Hero().runCount, 1);
+}
+
+TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
+    const auto recruit = [&] {
+        player.Press("recruitBtn");
+        player.Press("list.listAdapter.0.selectBtn");
+        player.Press("Recruit");
+    };
+    Life().money = 0;
+    recruit();
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("enough money")));
+    Life().money = 100'000;
+    for (const char* answer : {"Maybe Later", "Maybe Later", "Set Active"}) {
+        recruit();
+        player.Press(answer);
+        player.AnswerAll();
+    }
+    EXPECT_EQ(100'000 - Life().money, HeroUtils::CalculateTotalSidekickExpenses(Life()));
+    EXPECT_FALSE(Life().partner);
+    const Guid active = Hero().GetActiveSidekick()->id;
+
+    Restart();
+    OpenPanel();
+    for (const bool staysActive : {true, true, false}) {
+        player.Press("dismissBtn");
+        player.Press("Dismiss");
+        player.AnswerAll();
+        const auto now = Hero().GetActiveSidekick();
+        EXPECT_EQ(now && now->id == active, staysActive);
+    }
+    EXPECT_FALSE(player.Look("dismissBtn"));
+}
+
+TEST_F(Heroics, OneWhoWasNeverNamedKeepsThePowerAndIsAskedAgain) {
+    const std::string power = Hero().powerName;
+    Hero().heroName = "";
+    Hero().activeSidekickIndex = 7;
+    SaveDataManager::instance->Save();
+    Restart();
+    if (!player.HasDialog()) OpenPanel();
+    EXPECT_THAT(player.Reads(), HasSubstr(power));
+    player.Press("confirmBtn");
+    EXPECT_EQ(Hero().powerName, power);
+    EXPECT_NE(Hero().heroName, "");
+    EXPECT_FALSE(Hero().GetActiveSidekick());
+}
+
+}  // namespace

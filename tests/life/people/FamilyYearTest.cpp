@@ -1,0 +1,414 @@
+// What the years do to the people around the player.
+#include "core/GameController.h"
+#include "core/actions/Telling.h"
+#include "life/activities/work/Job.h"
+#include "life/character/body/BodyData.h"
+#include "life/people/FamilyTest.h"
+#include "life/people/pets/Pet.h"
+#include "staticdata/EduLevel.h"
+
+namespace {
+
+using FamilyYear = FamilyTest;
+using People = std::vector<std::shared_ptr<Person>>;
+
+People Everybody() {
+    const GameData& life = Life();
+    People people = {life.parent1, life.parent2};
+    const auto add = [&](const auto& more) { people.insert(people.end(), more.begin(), more.end()); };
+    add(life.siblings), add(life.friends), add(life.children);
+    if (life.partner) people.push_back(life.partner);
+    return people;
+}
+
+TEST_F(FamilyYear, InAHundredYearsEverybodyAgesOnceAYearAndNobodyIsLostOrDoubled) {
+    EventsManager::instance->disableGeneralEvents = false;
+    for (int age = 1; age <= 100; age++) {
+        social.alwaysSibling = age < 4;
+        social.alwaysEncounterFriend = social.alwaysFriend = age % 8 == 0;
+        if (age == 25) social.SetPartner(Lover(24));
+        if (Life().partner) Life().partner->satisfaction = 100;
+        if (age >= 26 && age <= 28) social.GiveBirthChild(false, Lover(age));
+        AcceptAll();
+
+        std::map<std::shared_ptr<Person>, std::pair<int, bool>> before;
+        for (const auto& person : Everybody()) before[person] = {person->age, person->isDead};
+        Life().age = age;
+        EventsManager::instance->AddNewEventLogEntry();
+        social.Advance();
+        AcceptAll();
+
+        const People after = Everybody();
+        std::set<Guid> ids;
+        for (const auto& person : after) ASSERT_TRUE(ids.insert(person->id).second) << "doubled at " << age;
+        for (const auto& [person, was] : before) {
+            const auto [oldAge, wasDead] = was;
+            if (!person->Is<Partner>()) ASSERT_THAT(after, Contains(person)) << "lost at " << age;
+            if (wasDead) ASSERT_TRUE(person->isDead && person->age == oldAge) << age;
+            else if (person->isDead) ASSERT_THAT(person->age, testing::AnyOf(oldAge, oldAge + 1)) << age;
+            else ASSERT_EQ(person->age, oldAge + 1) << age;
+        }
+    }
+    EXPECT_GE(Life().siblings.size(), 1);
+    EXPECT_EQ(Life().children.size(), 3);
+    EXPECT_GE(Life().friends.size(), 5);
+    EXPECT_TRUE(Life().parent1->isDead && Life().parent2->isDead);
+}
+
+TEST_F(FamilyYear, OneWhoFailsCostsNobodyElseTheirYear) {
+    struct Unlucky : Friend {
+        void OnAdvance() override { throw std::runtime_error("It broke"); }
+    };
+    const auto unlucky = Life().friends.emplace_back(std::make_shared<Unlucky>());
+    unlucky->stats[Stat::health] = 100;
+    const auto next = AddFriend(8, 50);
+    Life().babyBornThisYear = true;
+    social.Advance();
+    EXPECT_THAT(Errors::TakeReported(), ElementsAre("ERROR ON SOCIAL ADV: It broke"));
+    EXPECT_EQ(next->age, 9);
+    EXPECT_FALSE(Life().babyBornThisYear);
+}
+
+TEST_F(FamilyYear, LonelinessGrowsWithAgeUntilSomebodyIsClose) {
+    Life().parent1->closeness = Life().parent2->closeness = 59;
+    const auto loss = [&](int age) {
+        Life().age = age;
+        Life().stats[Stat::happiness] = 50;
+        social.HandleNoClosePersonDebuff();
+        return 50 - Life().stats[Stat::happiness];
+    };
+    for (const auto& [age, points] : {std::pair{20, 0}, {21, 1}, {30, 2}, {50, 2}, {51, 3}, {70, 4}, {90, 4}})
+        EXPECT_EQ(loss(age), points) << age;
+    const auto close = AddFriend(30, 60);
+    EXPECT_EQ(loss(40), 0);
+    close->isDead = true;
+    EXPECT_EQ(loss(40), 2);
+}
+
+TEST_F(FamilyYear, HasNoLonelinessAllowanceOrNewsForTheDead) {
+    social.disableRelationshipDeaths = true;
+    Life().parent1->closeness = Life().parent2->closeness = 0;
+    Life().isDead = true;
+    for (const int age : {17, 21, SocialManager::infirtileAge}) {
+        Life().age = age;
+        social.Advance();
+    }
+    for (const char* words : {"allowance", "anybody", "Adoptions", "more children"})
+        EXPECT_THAT(Diary(), Not(HasSubstr(words)));
+}
+
+TEST_F(FamilyYear, AllowanceIsPaidFromFiveToSeventeenByLivingParents) {
+    social.disableRelationshipDeaths = true;
+    const auto paid = [&](int age) {
+        Life().age = age;
+        Life().money = 0;
+        social.ParentsAdvance();
+        return Life().money;
+    };
+    for (const auto& [age, least, most] :
+         {std::tuple{4, 0, 0}, {5, 5, 9}, {6, 5, 9}, {16, 742, 1336}, {17, 1223, 2203}, {18, 0, 0}})
+        EXPECT_THAT(paid(age), testing::AllOf(testing::Ge(least), testing::Le(most))) << age;
+    Life().parent1->isDead = Life().parent2->isDead = true;
+    EXPECT_EQ(paid(10), 0);
+}
+
+TEST_F(FamilyYear, AParentLeavesAShareOfTheirSalaryOnce) {
+    SetAge(40);
+    Life().money = 0;
+    Life().parent1->job = std::make_shared<Job>(Job{.salary = 50'000});
+    Life().parent2->job = nullptr;
+    social.parentsInstaDie = true;
+    for (int year = 0; year < 2; year++) social.ParentsAdvance();
+    EXPECT_THAT(Life().money, testing::AllOf(testing::Ge(15'000), testing::Le(35'000)));
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("You have inherited"), Not(HasSubstr("inherited"))));
+}
+
+TEST_F(FamilyYear, WhoThePlayerWasDiesAtTheirOldAgeAndNotByChance) {
+    Life().isGenerations = true;
+    Parent& former = *Life().parent1;
+    former.deathAge = 120;
+    for (int year = 0; year < 130; year++) social.ParentsAdvance();
+    EXPECT_TRUE(former.isDead);
+    EXPECT_EQ(former.age, 119);
+}
+
+TEST_F(FamilyYear, APartnerIsMournedOnceAndStaysThePartner) {
+    SetAge(70);
+    social.partnerInstaDie = true;
+    for (const auto& [age, isOfOldAge] : {std::pair{64, false}, {65, true}}) {
+        const auto partner = Lover(age);
+        social.SetPartner(partner);
+        Life().stats[Stat::happiness] = 50;
+        for (int year = 0; year < 2; year++) social.PartnerAdvance();
+        EXPECT_TRUE(partner->isDead && Life().partner == partner);
+        EXPECT_EQ(std::pair(partner->age, Life().yearsWithPartner), std::pair(age, 0));
+        EXPECT_EQ(Life().stats[Stat::happiness], 30);
+        const auto texts = AcceptAll();
+        ASSERT_THAT(texts, ElementsAre(StartsWith("Rest in Peace")));
+        EXPECT_EQ(texts[0].ends_with("stemming from old age."), isOfOldAge);
+    }
+}
+
+TEST_F(FamilyYear, AFuneralIsForTheCloseAndIsNeverPaidOnCredit) {
+    SetAge(40);
+    social.PersonDeath(AddFriend(40, 79));
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("Sorry for your loss")));
+
+    Life().money = 99;
+    social.PersonDeath(AddFriend(40, 80));
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("funeral?"), HasSubstr("did not have enough money")));
+    EXPECT_EQ(Life().money, 99);
+    EXPECT_THAT(Diary(), HasSubstr("as I attempt to find comfort alone."));
+
+    Life().money = 199;
+    social.PersonDeath(AddFriend(40, 80));
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("funeral?"), StartsWith("In Loving Memory")));
+    EXPECT_LT(Life().money, 100);
+}
+
+TEST_F(FamilyYear, ACloseFriendMarriesOnceAndTheAnswerCounts) {
+    Life().money = 5000;
+    AddFriend(25, 100), AddFriend(30, 60);
+    const auto bride = AddFriend(26, 61);
+    for (int year = 0; year < 40; year++) social.RollForNpcWedding();
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("You're Invited!"), StartsWith("Making Memories")));
+    EXPECT_TRUE(bride->isMarried && bride->isBFF);
+    EXPECT_EQ(bride->closeness, 100);
+    EXPECT_LE(Life().money, 4500);
+
+    const auto groom = AddFriend(26, 61);
+    social.NPCWedding(groom);
+    EXPECT_EQ(LastInDiary(), "My close friend Sam is getting married and has invited me to their wedding.");
+    Answer("Don't Go");
+    EXPECT_LE(groom->closeness, 41);
+}
+
+TEST_F(FamilyYear, AGraduationIsFreeEvenInDebt) {
+    Life().money = -50;
+    social.CheckIfInvitedToGraduation(AddFriend(18, 69));
+    social.CheckIfInvitedToGraduation(AddFriend(18, 70));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Sam's Graduation"), StartsWith("Making Memories")));
+}
+
+TEST_F(FamilyYear, PetsAgeWhileTheyLiveAndGhostsNever) {
+    const auto young = Pet::Create(), ghost = Pet::Create(SocialUtils::staticGhostList[0]);
+    young->maxAge = 12;
+    Life().pets = {young, ghost};
+    for (int year = 0; year < 5; year++) social.PetsAdvance();
+    EXPECT_FALSE(young->isDead);
+    for (int year = 0; year < 20; year++) social.PetsAdvance();
+    EXPECT_TRUE(young->isDead);
+    EXPECT_LE(young->age, 14);
+    EXPECT_TRUE(ghost->age == 0 && !ghost->isDead);
+}
+
+TEST_F(FamilyYear, AChildCostsEveryYearUntilItLeavesOrDies) {
+    SetAge(40);
+    const auto pupil = AddChild(5), grown = AddChild(22, "Jo");
+    MoveIn(Life(), Relationship::CHILD, *grown);
+    pupil->stats[Stat::health] = grown->stats[Stat::health] = 100;
+    social.ChildrenAdvance();
+    EXPECT_EQ(pupil->cost, 3000 + 5000);
+    EXPECT_TRUE(grown->movedOut && !LivesAtHome(*grown));
+    EXPECT_EQ(grown->cost, 0);
+
+    social.childInstaDie = true;
+    social.ChildrenAdvance();
+    EXPECT_EQ(pupil->cost, 0);
+    EXPECT_EQ(pupil->age, 6);
+}
+
+TEST_F(FamilyYear, OnlyACloseChildInvitesToItsGraduationAndMindsTheAnswer) {
+    SetAge(45);
+    const struct {
+        int closeness;
+        const char* answer;
+        int least, most;
+    } cases[] = {{50, "Attend", 65, 74}, {50, "Don't Attend", 26, 35}, {49, nullptr, 49, 49}};
+    for (const auto& [closeness, answer, least, most] : cases) {
+        Life().children.clear();
+        const auto child = AddChild(17);
+        child->stats[Stat::health] = 100;
+        child->movedOut = true;  // So that no diet adds to the closeness.
+        child->closeness = closeness;
+        social.ChildrenAdvance();
+        if (answer) Answer(answer);
+        EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr(answer ? "Kim's Closeness" : "you were not invited")));
+        EXPECT_THAT(child->closeness, testing::AllOf(testing::Ge(least), testing::Le(most)));
+    }
+}
+
+TEST_F(FamilyYear, AChildStudiesWorksAndSendsMoneyHome) {
+    const auto child = AddChild(30);
+    child->movedOut = child->studyingHigherEdu = true;
+    child->stats[Stat::health] = child->stats[Stat::charisma] = 100;
+    child->isBFF = true;
+    child->closeness = 50;
+    for (int year = 0; year < 4; year++) social.ChildrenAdvance();
+    EXPECT_FALSE(child->job);
+    for (int year = 0; year < 10 && !child->job; year++) social.ChildrenAdvance();
+    ASSERT_TRUE(child->job);
+    EXPECT_THAT(child->edu->achieved_spec, testing::EndsWith(" Degree"));
+    EXPECT_NEAR(Life().money, child->job->salary / 4, 0.01);
+
+    child->closeness = 49;
+    social.ChildrenAdvance();
+    EXPECT_EQ(child->remittance, 0);
+}
+
+TEST_F(FamilyYear, APartnerWhoEarnsDoubleDisapprovesAloudOnlyOnce) {
+    SetAge(30);
+    const auto partner = Lover(30);
+    social.SetPartner(partner);
+    const auto jobAt = [](double salary) {
+        return std::make_shared<Job>(Job{.salary = salary, .company = std::make_shared<Company>()});
+    };
+    partner->job = jobAt(60'000);
+    partner->satisfaction = 50;
+    Life().currJob = jobAt(30'001);
+    social.PartnerEndOfYear();
+    EXPECT_EQ(partner->satisfaction, 50);
+
+    Life().currJob = jobAt(30'000);
+    for (int year = 0; year < 2; year++) social.PartnerEndOfYear();
+    EXPECT_LE(partner->satisfaction, 40);
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval: Your partner Ben is unhappy with your")));
+    EXPECT_THAT(LastInDiary(), StartsWith("My partner Ben was unhappy with my"));
+}
+
+TEST_F(FamilyYear, APartnerLooksDownOnHalfTheirPayOrLeansOnThePlayer) {
+    SetAge(30);
+    const auto partner = Lover(24);
+    social.SetPartner(partner);
+    Life().money = partner->netWorth = 1;
+    partner->job = std::make_shared<Job>(Job{.salary = 100, .company = std::make_shared<Company>()});
+    social.PartnerEndOfYear();
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval")));
+    Life().enrolledEduID = "3_0";
+    social.PartnerEndOfYear();
+    EXPECT_THAT(AcceptAll(), testing::IsEmpty()) << "A student isn't judged";
+    Life().enrolledEduID.clear();
+
+    Life().currJob = std::make_shared<Job>(Job{.salary = 50, .company = std::make_shared<Company>()});
+    social.PartnerEndOfYear();
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval")));
+
+    partner->job = nullptr;
+    for (int year = 0; year < 2; year++) social.PartnerEndOfYear();
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Dependence")));
+    EXPECT_THAT(Life().money, testing::AllOf(testing::Ge(1 - 15'000), testing::Le(1 - 10'000)));
+}
+
+TEST_F(FamilyYear, APartnerWithoutJobOrSchoolRecordHasTheirYear) {
+    SetAge(30);
+    social.SetPartner(Lover(30));
+    social.disableRelationshipDeaths = true;
+    Life().partner->job = nullptr;
+    Life().partner->edu = nullptr;
+    social.PartnerAdvance();
+    EXPECT_EQ(Life().partner->age, 31);
+}
+
+TEST_F(FamilyYear, AStudentWhoBecomesThePartnerKeepsTheJobThatTheyAreShownWith) {
+    SetAge(20);
+    social.disableRelationshipDeaths = true;
+    const auto student = AddFriend(20, 100);
+    ASSERT_TRUE(student->isStudyingHigherEdu);
+    social.SetPartner(Partner::FromFriend(*student));
+    Life().partner->studyingHigherEdu = false;
+    const auto job = Life().partner->job = std::make_shared<Job>(Job{.company = std::make_shared<Company>()});
+    for (int year = 0; year < 5; year++) social.PartnerAdvance();
+    EXPECT_EQ(Life().partner->job, job);
+    EXPECT_EQ(job->yearsInPosition, 5);
+}
+
+TEST_F(FamilyYear, YoungParentsHaveThreeMoreChildrenAtMost) {
+    const auto siblingsInTheEnd = [&](int parentsAge) {
+        Life().parent2->age = parentsAge;
+        for (int year = 0; year < 3000; year++) social.RollForSibling();
+        return Life().siblings.size();
+    };
+    EXPECT_EQ(siblingsInTheEnd(65), 0);
+    EXPECT_EQ(siblingsInTheEnd(64), 3);
+}
+
+TEST_F(FamilyYear, AnHeirsSiblingsAreThereOrComeInTheirYear) {
+    SetAge(60);
+    AddChild(33, "Older"), AddChild(27, "Younger"), AddChild(20, "Late");
+    const auto heir = AddChild(30);
+    heir->country = "Ghana";
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*heir, 5));
+    GameController::instance->ResetGameUIState();
+    AcceptAll();
+    const auto siblings = [] {
+        std::vector<std::string> list;
+        for (const auto& sibling : Life().siblings) list.push_back(sibling->ToString());
+        return list;
+    };
+    EXPECT_THAT(siblings(), ElementsAre(testing::MatchesRegex("Older .*, 8"), testing::MatchesRegex("Younger .*, 2")));
+    EXPECT_THAT(Diary(), HasSubstr("I have 2 sisters."));
+    EXPECT_FALSE(Life().siblings[0]->job);
+    EXPECT_LT(Life().siblings[1]->GetBodyData().GetHeight(), Life().siblings[0]->GetBodyData().GetHeight());
+
+    for (const auto& [age, count] : {std::pair{9, 2}, {10, 3}, {11, 3}}) {
+        Life().age = age;
+        social.CheckForSiblingsToSpawn();
+        EXPECT_EQ(Life().siblings.size(), count) << age;
+    }
+    EXPECT_THAT(siblings().back(), testing::MatchesRegex("Late .*, 0"));
+}
+
+TEST_F(FamilyYear, OfTwoWithOneNameTheRightOneIsRemoved) {
+    const auto first = AddFriend(20, 50), second = AddFriend(20, 50);
+    for (int twice = 0; twice < 2; twice++) social.RemoveFriend(*second);
+    EXPECT_THAT(Life().friends, ElementsAre(first));
+
+    for (int twins = 0; twins < 2; twins++) social.SpawnSibling(nullptr, 0, true);
+    const auto stays = Life().siblings[0], goes = Life().siblings[1];
+    goes->name = stays->name;
+    social.RemoveSibling(*goes);
+    EXPECT_THAT(Life().siblings, ElementsAre(stays));
+    EXPECT_TRUE(LivesAtHome(*stays) && !LivesAtHome(*goes));
+}
+
+TEST_F(FamilyYear, AChatMakesAFriendOfOnesOwnAgeAtSchool) {
+    SetAge(10);
+    social.alwaysEncounterFriend = social.alwaysFriend = true;
+    for (const char* answer : {"Ignore", "Chat"}) {
+        social.RollFriendEncounter(SocialUtils::FriendEncounterType::RANDOM);
+        Answer(answer);
+        AcceptAll();
+    }
+    ASSERT_EQ(Life().friends.size(), 1);
+    EXPECT_NEAR(Life().friends[0]->age, 10, 1);
+}
+
+TEST_F(FamilyYear, AChildhoodFriendIsStillOneAfterARestart) {
+    SetAge(10);
+    AddFriend(10, 50)->yearsOfFriendship = 11;
+    Telling::ShowAndSave();
+    player.Restart();
+    EXPECT_EQ(Life().friends.at(0)->GetRelationToPlayer(), "childhood friend");
+}
+
+TEST_F(FamilyYear, WhoIsPushedBackLosesTheHealthThatIsShown) {
+    SetAge(30);
+    social.alwaysEncounterFriend = true;
+    int pushes = 0;
+    for (int tries = 0; tries < 100; tries++) {
+        Life().isJailed = false;
+        Life().stats[Stat::health] = 80;
+        Life().GetBodyData().InitBodyPartMap();
+        social.RollFriendEncounter(SocialUtils::FriendEncounterType::RUN);
+        Answer("Assault");
+        const bool isPushed = AcceptAll().back().find("pushed you to the ground") != std::string::npos;
+        pushes += isPushed;
+        int bruises = 0;
+        for (const auto& [type, part] : Life().GetBodyData().GetBodyPartMap()) bruises += 100 - part.health;
+        ASSERT_EQ(Life().stats[Stat::health], isPushed ? 75 : 80);
+        ASSERT_TRUE(isPushed ? bruises >= 3 && bruises <= 8 : bruises == 0) << bruises;
+    }
+    EXPECT_GT(pushes, 0);
+}
+
+}  // namespace

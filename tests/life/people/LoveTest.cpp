@@ -1,0 +1,288 @@
+// From the first card to the wedding, the children and the parting.
+#include "engine/Preferences.h"
+#include "life/people/FamilyTest.h"
+#include "life/people/love/FindLoveScript.h"
+#include "ui/modal/SingleInputModal.h"
+#include "util/ZtUtils/Constants.h"
+
+namespace {
+
+struct Love : FamilyTest {
+    Love() {
+        SetAge(28);
+        social.alwaysMatch = social.alwaysSex = true;
+    }
+
+    static std::shared_ptr<FindLoveScript> Cards() { return ModalManager::instance->Find<FindLoveScript>(); }
+
+    // Until the naming dialog is in front.
+    void Conceive(const std::shared_ptr<Partner>& lover) {
+        social.GiveBirthChild(false, lover);
+        engine::Settle();
+    }
+};
+
+TEST_F(Love, WhoIsOnTheCardIsWhoBecomesThePartner) {
+    social.FindLove();
+    Answer("Nope");
+    // Opened anew, the old stack must be gone without a trace.
+    social.FindLove();
+    const std::string onCard = Cards()->topCard.socialName.Get();
+    Answer("Like");
+    Answer("Date");
+
+    ASSERT_TRUE(Life().partner);
+    EXPECT_EQ(onCard, Life().partner->GetFirstName() + ", " + std::to_string(Life().partner->age));
+    EXPECT_FALSE(Cards());
+    player.Restart();
+    EXPECT_TRUE(Life().HasPartner());
+}
+
+TEST_F(Love, ACardFliesWhenItIsDraggedFarEnough) {
+    social.FindLove();
+    engine::Settle();
+    engine::Window& window = player.Window();
+    window.Draw();
+    const auto isGoneAfter = [&](double distance) {
+        const auto before = Cards()->GetPartner();
+        window.Drag({225, 400}, {225 + distance, 400});
+        window.Animate(0.5);
+        engine::Settle();
+        return Cards()->GetPartner() != before;
+    };
+    EXPECT_FALSE(isGoneAfter(60));
+    EXPECT_TRUE(isGoneAfter(-200));
+    EXPECT_EQ(ModalManager::instance->Front(), Cards());
+    EXPECT_TRUE(isGoneAfter(200));
+    EXPECT_THAT(player.Reads(), HasSubstr("It's a match!"));
+}
+
+TEST_F(Love, TheStackRunsOut) {
+    social.FindLove();
+    for (int card = 0; card < SocialManager::maxPartners; card++) Answer("Nope");
+    EXPECT_THAT(player.Reads(), HasSubstr("No matches"));
+    EXPECT_FALSE(Cards()->likeButton.IsInteractable());
+    EXPECT_FALSE(Cards()->dislikeButton.IsInteractable());
+}
+
+TEST_F(Love, OtherFeelingsDealOtherCards) {
+    Life().genderPref = int(Gender::male);
+    social.FindLove();
+    const auto first = Cards()->GetPartner();
+    Answer("Feelings");
+    Answer("Change");
+    EXPECT_EQ(Cards()->GetPartner(), first);
+
+    Answer("Feelings");
+    player.Choose("dropdown", "Female");
+    Answer("Change");
+    EXPECT_FALSE(Cards()->GetPartner()->IsMale());
+    EXPECT_EQ(LastInDiary(), "I'm now interested in females.");
+}
+
+TEST_F(Love, LooksDecideAMatch) {
+    social.alwaysMatch = false;
+    const auto other = Lover(28);
+    for (const auto& [mine, theirs, share] : {std::tuple{50, 50, 0.4}, {25, 75, 0}, {100, 25, 1}}) {
+        Life().stats[Stat::appearance] = mine;
+        other->stats[Stat::appearance] = theirs;
+        int matches = 0;
+        for (int i = 0; i < 2000; i++) matches += social.CheckIfMatch(*other);
+        EXPECT_NEAR(matches / 2000.0, share, share == 0.4 ? 0.05 : 0) << mine << " and " << theirs;
+    }
+}
+
+TEST_F(Love, AYearBringsAStrangerOnlyToTheSingleAndFreeWhoWantOne) {
+    EventsManager::instance->disableGeneralEvents = false;
+    social.alwaysEncounterLove = social.disableRelationshipDeaths = true;
+    const struct {
+        int age;
+        bool hasPartner, isJailed, isWanted, meets;
+    } cases[] = {{14, false, false, true, false}, {15, false, false, true, true}, {49, false, false, true, true},
+                 {50, false, false, true, false}, {30, true, false, true, false}, {30, false, true, true, false},
+                 {30, false, false, false, false}};
+    for (const auto& [age, hasPartner, isJailed, isWanted, meets] : cases) {
+        SetAge(age);
+        social.SetPartner(hasPartner ? Lover(age) : nullptr);
+        Life().isJailed = isJailed;
+        engine::Preferences::SetInt(ZtUtils::PREF_LOVE_ENCOUNTER, isWanted);
+        social.Advance();
+        EXPECT_EQ(testing::Value(AcceptAll(), Contains(StartsWith("Passion"))), meets) << age;
+    }
+}
+
+TEST_F(Love, AReplacedPartnerMovesOut) {
+    const auto first = Lover(28, "Ben"), second = Lover(28, "Carl");
+    social.SetPartner(first);
+    social.HoldWedding({}, 0, 0);
+    ASSERT_TRUE(LivesAtHome(*first));
+    AcceptAll();
+
+    const int karma = Life().stats[Stat::karma] = 0;
+    social.DateCandidate(second);
+    Answer("Yes");
+    EXPECT_EQ(Life().partner, second);
+    EXPECT_FALSE(LivesAtHome(*first));
+    EXPECT_LT(Life().stats[Stat::karma], karma);
+    EXPECT_THAT(Diary(), HasSubstr("Ben found out about my relationship and broke up with me"));
+}
+
+TEST_F(Love, AProposalNeedsEightySatisfaction) {
+    Life().stats[Stat::charisma] = 100;
+    social.SetPartner(Lover(28));
+    Partner& partner = *Life().partner;
+    for (int tries = 0; tries < 30; tries++) {
+        partner.satisfaction = 79;
+        social.Propose();
+        ASSERT_FALSE(partner.isEngaged);
+        ASSERT_EQ(partner.satisfaction, 69);
+    }
+    partner.satisfaction = 100;
+    social.Propose();
+    EXPECT_TRUE(partner.isEngaged);
+    player.Restart();
+    EXPECT_EQ(Life().partner->GetRelationToPlayer(), "fiancé");
+}
+
+TEST_F(Love, AWeddingIsPaidOnceAndBringsItsGuestsCloser) {
+    social.SetPartner(Lover(28));
+    const auto guest = AddFriend(28, 70), absent = AddFriend(28, 70);
+    Life().money = 999;
+    social.HoldWedding({guest}, 0, 1000);
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Broke!")));
+    EXPECT_FALSE(Life().partner->isMarried);
+    EXPECT_EQ(guest->closeness, 70);
+
+    Life().money = 2000;
+    for (int twice = 0; twice < 2; twice++) social.HoldWedding({guest}, 0, 1000);
+    EXPECT_EQ(Life().money, 1000);
+    EXPECT_EQ(Life().partner->GetRelationToPlayer(), "husband");
+    EXPECT_GE(guest->closeness, 75);
+    EXPECT_EQ(absent->closeness, 70);
+}
+
+TEST_F(Love, TheWeddingCostsWhatItsDialogSays) {
+    social.SetPartner(Lover(28));
+    Life().money = 1e6;
+    social.Wedding();
+    engine::Settle();
+    player.Choose("dropdown", "1");
+    std::string price = ui::PlainText(player.Front().Find<ui::Choice>("dropdown")->GetText());
+    EXPECT_THAT(price, StartsWith("Standard - "));
+    std::erase_if(price, [](char letter) { return !std::isdigit(letter); });
+    Answer("Confirm");
+    EXPECT_EQ(Life().money, 1e6 - std::stoi(price));
+}
+
+TEST_F(Love, ABabyJoinsTheFamilyOnceItHasAName) {
+    social.SetPartner(Lover(28));
+    Conceive(Life().partner);
+    player.Type("inputField", "  ");
+    Answer("confirmBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Every baby needs a name."));
+    EXPECT_THAT(Life().children, IsEmpty());
+
+    player.Type("inputField", "<b>%drug%");
+    Answer("confirmBtn");
+    ASSERT_EQ(Life().children.size(), 1);
+    const Child& baby = *Life().children[0];
+    EXPECT_EQ(baby.GetFirstName().find_first_of("<>%"), std::string::npos);
+    EXPECT_EQ(baby.GetSurname(), "Obi");
+    EXPECT_EQ(baby.country, "Ghana");
+    EXPECT_GT(baby.cost, 0);
+    EXPECT_TRUE(LivesAtHome(baby) && LivesAtHome(*Life().partner));
+    player.Restart();
+    EXPECT_EQ(Life().children.size(), 1);
+}
+
+TEST_F(Love, AStrangerWhoIsTheOtherParentDoesNotMoveIn) {
+    const auto stranger = Lover(28);
+    Conceive(stranger);
+    Answer("confirmBtn");
+    EXPECT_EQ(Life().children.at(0)->realParent->id, stranger->id);
+    EXPECT_FALSE(LivesAtHome(*stranger));
+}
+
+TEST_F(Love, WhoCanHaveAChild) {
+    const struct {
+        int age, otherAge;
+        Gender gender;
+        size_t children;
+        bool can;
+    } cases[] = {{64, 64, Gender::male, 19, true},
+                 {65, 30, Gender::male, 0, false},
+                 {30, 65, Gender::male, 0, false},
+                 {30, 30, Gender::female, 0, false},
+                 {30, 30, Gender::male, 20, false}};
+    const auto child = AddChild(3);
+    for (const auto& [age, otherAge, gender, children, can] : cases) {
+        SetAge(age);
+        Life().children.assign(children, child);
+        bool isExpecting = false;
+        for (int night = 0; night < 5; night++) {
+            social.Sex(Lover(otherAge, "Lou", gender));
+            if (gender == Gender::male) Answer("No");
+            isExpecting |= ModalManager::instance->Find<SingleInputModal>() != nullptr;
+            ModalManager::instance->DropAllModals();
+        }
+        EXPECT_EQ(isExpecting, can) << age << ", " << otherAge << ", " << children << " children";
+    }
+}
+
+TEST_F(Love, TheFourthTimeInAYearIsRefused) {
+    social.SetPartner(Lover(28, "Eve", Gender::female));
+    for (int times = 0; times < 3; times++) social.HandlePartnerSexButton();
+    EXPECT_THAT(AcceptAll(), Not(Contains(StartsWith("Nope"))));
+    social.HandlePartnerSexButton();
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Nope")));
+}
+
+TEST_F(Love, ADateNeedsItsPriceAndAPartner) {
+    const Date date = {"see a film", "saw a film", 100, 2};
+    Life().money = 100;
+    EXPECT_FALSE(social.HandleDateResults(date));
+    social.SetPartner(Lover(28));
+    Life().partner->satisfaction = 20;
+    EXPECT_TRUE(social.HandleDateResults(date));
+    EXPECT_FALSE(social.HandleDateResults(date));
+    EXPECT_EQ(Life().money, 0);
+    EXPECT_EQ(Life().partner->satisfaction, 30);
+}
+
+TEST_F(Love, PartingIsCalledWhatItIs) {
+    const struct {
+        bool isMarried, isDead;
+        int years, happiness;
+        const char* question;
+    } cases[] = {{false, false, 1, 50, "Break up: Are you sure you want to break up with Ben after 1 year?"},
+                 {true, false, 7, 50, "Divorce: Are you sure you want to divorce Ben after 7 years?"},
+                 {true, true, 2, 20, "Forget: Are you sure you want to move on from Ben after 2 years?"}};
+    for (const auto& parting : cases) {
+        social.SetPartner(Lover(28));
+        Life().partner->relationshipStatus = parting.isMarried ? 2 : 0;
+        Life().partner->isDead = parting.isDead;
+        Life().yearsWithPartner = parting.years;
+        Life().stats[Stat::happiness] = 50;
+        social.LeavePartner();
+        EXPECT_THAT(AcceptAll(), ElementsAre(parting.question, StartsWith("End of the Line")));
+        EXPECT_FALSE(Life().partner);
+        EXPECT_EQ(Life().stats[Stat::happiness], parting.happiness);
+    }
+}
+
+TEST_F(Love, AnUnsatisfiedPartnerLeavesAtTheThirdStrike) {
+    const auto partner = Lover(28);
+    social.SetPartner(partner);
+    AddChild(2);
+    partner->satisfaction = 10;
+    for (int year = 0; year < 30; year++) social.UnsatisfiedBreakupRoll();
+    EXPECT_EQ(partner->breakupStrikes, 0);
+
+    partner->satisfaction = 9;
+    for (int year = 0; year < 30; year++) social.UnsatisfiedBreakupRoll();
+    EXPECT_EQ(partner->breakupStrikes, 3);
+    EXPECT_FALSE(Life().partner);
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("Ben was unsatisfied and left you and your child.\n")));
+}
+
+}  // namespace
