@@ -15,7 +15,7 @@ SecureGameData::SecureGameData() : id(Guid::NewGuid()) {
 }
 
 std::string SecureGameData::GetDataSummary() const {
-    return fmt::format("LifePoints: <b>{}</b>\nOwned LP Items: <b>{}</b>\nLives: <b>{}</b>", lifePoints,
+    return fmt::format("Life Points: <b>{}</b>\nOwned LP Items: <b>{}</b>\nLives: <b>{}</b>", lifePoints,
                        ownedItems.size(), saveSlotsList.size());
 }
 

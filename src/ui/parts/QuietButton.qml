@@ -14,7 +14,7 @@ Press {
     implicitWidth: row.implicitWidth + 2 * Theme.edge
     Layout.fillWidth: true
     Layout.preferredWidth: Layout.fillWidth ? 160 : -1
-    Layout.minimumWidth: label.includes(" ") || extra || note || need ? 0 : row.implicitWidth + 2 * Theme.near + 1      // a word is never broken
+    Layout.minimumWidth: enabled || label.includes(" ") || extra || need ? 0 : row.implicitWidth + 2 * Theme.near + 1      // the lock breaks no word
 
     Plate {}
     RowLayout {

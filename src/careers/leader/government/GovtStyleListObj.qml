@@ -11,6 +11,6 @@ ColumnLayout {
     }
     QuietButton {
         field: v.buyBtn; icon: "key-variant"; implicitHeight: Theme.touch
-        Layout.leftMargin: Theme.gap + Theme.touch + Theme.corner; Layout.rightMargin: Theme.gap; Layout.bottomMargin: Theme.near
+        Layout.leftMargin: Theme.gap + Theme.touch + (Theme.narrow ? Theme.gap : Theme.corner); Layout.rightMargin: Theme.gap; Layout.bottomMargin: Theme.near
     }
 }
