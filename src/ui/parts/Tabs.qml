@@ -12,9 +12,10 @@ Rectangle {
 
     // Crowded labels share the room by their lengths, and shrink together.
     readonly property var widths: labels.map(label => letters.advanceWidth(label.replace(/<br>.*|<[^>]*>/g, "")))
+    readonly property real allWidths: widths.reduce((sum, each) => sum + each, 1)
     readonly property real room: width - Theme.tight - labels.length * (Theme.gap + Theme.tight)
     readonly property bool crowded: Math.max(...widths) * labels.length > room
-    readonly property int size: Math.max(Theme.small, Math.min(Theme.body, Theme.body * room / widths.reduce((sum, each) => sum + each, 1)))
+    readonly property int size: Math.max(Theme.small, Math.min(Theme.body, Theme.body * room / allWidths))
 
     FontMetrics { id: letters; font { family: Theme.wordFont; pixelSize: Theme.body; weight: Font.Bold } }
 
@@ -26,20 +27,22 @@ Rectangle {
     color: Qt.colorEqual(Theme.surfaceOf(me), Theme.ground) ? Theme.wall : Theme.ground
     Layout.fillWidth: true
 
-    RowLayout {
-        anchors { fill: parent; margins: 4 }
-        spacing: 4
+    // No layout: Qt's crashes when tabs are made anew while it hands out widths.
+    Row {
+        id: row
+        readonly property real toShare: width - spacing * (me.labels.length - 1)
+        anchors { fill: parent; margins: Theme.tight }
+        spacing: Theme.tight
         Repeater {
-            model: me.labels
+            model: me.labels.length
             Press {
                 id: tab
                 readonly property bool open: index === me.current
-                label: modelData
+                label: me.labels[index] || ""
                 Accessible.role: Accessible.PageTab
                 Accessible.selected: open
-                Layout.fillWidth: true
-                Layout.preferredWidth: me.crowded ? (me.widths[index] || 0) * me.size / Theme.body + Theme.gap : 100
-                Layout.fillHeight: true
+                width: me.crowded ? (me.widths[index] || 0) / me.allWidths * (row.toShare - me.labels.length * Theme.gap) + Theme.gap : row.toShare / me.labels.length
+                height: row.height
                 onClicked: me.field ? me.field.value = index : me.current = index
                 Rectangle { anchors.fill: parent; radius: tab.round; color: tab.open || tab.pressed ? Theme.raised : "transparent" }
                 Words {

@@ -18,6 +18,7 @@
 #include "life/fame/FamousPerson.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "progression/achievements/AchievementManager.h"
+#include "ui/AppScreen.h"
 
 using namespace MusicianUtils;
 using enum MusicPlatform;
@@ -154,6 +155,17 @@ TEST_F(Catalogue, AGroupsSongIsSplitAndItsDraftsStayTheGroups) {
     player.Press("deleteBtn");
     player.Press("Delete");
     EXPECT_EQ(Musician().GetUnreleasedSongsCount(), 0);
+}
+
+// Their labels change with the window's height, while Qt is laying them out.
+TEST_F(Catalogue, TheShelvesOutlastAnotherSizeOfWindow) {
+    engine::Window& window = player.Window();
+    for (const auto& [width, height] : {std::pair{360, 640}, {450, 900}, {360, 640}}) {
+        window.Show(nullptr);
+        window.Resize(width, height);
+        window.Show(std::shared_ptr<ui::Screen>(&*AppScreen::instance, [](ui::Screen*) {}));
+        EXPECT_TRUE(window.PlaceOf(*player.Look("recordsListView.tabButtons")));
+    }
 }
 
 TEST_F(Catalogue, ALabelStopsPoorSongsAndPaysPartOfAPromotion) {

@@ -8,5 +8,5 @@ Page {
     Look { field: v.wonderConstructionObj }
     SectionHeader { text: "Wonders"; count: v.wondersListAdapter.value + " of 9"; Layout.margins: Theme.near; Layout.bottomMargin: 0 }
     Each { field: v.wondersListAdapter }
-    Note { visible: v.wondersListAdapter.value === 0; picture: "🏛️"; text: "No wonders yet. The postcards are blank."; Layout.topMargin: Theme.low ? -Theme.corner : Theme.corner }
+    Note { visible: v.wondersListAdapter.value === 0; picture: "🏛️"; text: "No wonders yet. The postcards are blank."; Layout.topMargin: Theme.low ? 0 : Theme.corner }
 }
