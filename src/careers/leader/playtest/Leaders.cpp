@@ -159,11 +159,14 @@ public:
 
 private:
     static constexpr double FORTUNE = 2e12;
-    static constexpr int AGE_OF_WARS = 35, BRIBES_A_YEAR = 10;
+    static constexpr int AGE_OF_WARS = 35, BRIBES_A_YEAR = 3;
 
     void MakeFriends() {
-        for (int bribes = 0; bribes < BRIBES_A_YEAR; bribes++)
-            if (const auto other = AnyNation(); other && !other->IsAlly()) DealWith(*other, "bribeBtn", 5);
+        for (int bribes = 0; bribes < BRIBES_A_YEAR && HasNation(); bribes++) {
+            auto others = Leader().npcCountries;
+            std::erase_if(others, [](const auto& npc) { return npc->IsAlly() || npc->IsAtWar(); });
+            if (!others.empty()) DealWith(*std::ranges::max(others, {}, &NpcCountry::relations), "bribeBtn", 5);
+        }
     }
 
     void MakeWar() {
