@@ -194,9 +194,10 @@ TEST_F(SportAmateur, NoChildHasTheQuirkOfAnAdult) {
 }
 
 TEST_F(SportAmateur, ATeamThatASaveHasDamagedGoesWithItsLeague) {
-    const std::function<void(SportTeam&)> damages[] = {[](SportTeam& team) { team.coach.reset(); },
-                                                       [](SportTeam& team) { team.allTeamMembersMap.clear(); },
-                                                       [](SportTeam& team) { team.playerData.reset(); }};
+    const std::function<void(SportTeam&)> damages[] = {
+        [](SportTeam& team) { team.coach.reset(); }, [](SportTeam& team) { team.allTeamMembersMap.clear(); },
+        [](SportTeam& team) { team.playerData.reset(); }, [](SportTeam& team) { team.sportType = SportType::NONE; },
+        [](SportTeam& team) { team.sportLeagueType = SportLeagueType(77); }};
     for (const auto& damage : damages) {
         const TeamPtr team = JoinAt(50);
         EXPECT_EQ(DataSaver::MendContradictions(Life()), "");

@@ -1,14 +1,23 @@
 #include "careers/sports/teams/DamagedTeams.h"
 
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportConstants.h"
 #include "careers/sports/leagues/SportLeague.h"
+#include "careers/sports/tables/LeagueTable.h"
 #include "core/GameData.h"
 #include "core/WorldData.h"
+#include "util/ZtUtils/Collections.h"
 
 #include <set>
 
 namespace SportsUtils {
 namespace {
+
+bool HasALeague(const SportTeam& team) {
+    return std::ranges::any_of(GetAllLeagueData(), [&](const SportLeagueStaticData& league) {
+        return league.sportLeagueType == team.sportLeagueType && league.sportType == team.sportType;
+    });
+}
 
 bool IsWhole(const SportTeam& team, Guid playerId) {
     const auto isMember = [&](Guid id) {
@@ -16,7 +25,7 @@ bool IsWhole(const SportTeam& team, Guid playerId) {
     };
     const auto fills = [&](const auto& place) { return place.second.IsEmpty() || isMember(place.second); };
     const auto sits = [&](const auto& place) { return isMember(place.first); };
-    return team.coach && team.sportLeagueType != SportLeagueType::NONE && !team.mainRosterMap.empty() &&
+    return team.coach && HasALeague(team) && !team.mainRosterMap.empty() &&
            std::ranges::all_of(team.mainRosterMap, fills) && std::ranges::all_of(team.benchMap, sits);
 }
 
@@ -43,7 +52,13 @@ void DropDamagedTeams(GameData& life) {
         for (TeamPtr* own : {&life.sportsData->basketballTeam, &life.sportsData->soccerTeam})
             if (*own && damaged.contains((*own)->sportLeagueType)) own->reset();
     if (!life.worldData) return;
-    for (const SportLeagueType type : damaged) life.worldData->sportLeagues.erase(type);
+    for (const SportLeagueType type : ZtUtils::GetKeys(life.worldData->sportLeagues)) {
+        // A team that has forgotten its league leaves a gap there.
+        const SportLeague& league = *life.worldData->sportLeagues.at(type);
+        const TeamPtr own = life.sportsData ? life.sportsData->GetTeamDataForType(league.sportType) : nullptr;
+        const bool hasGap = !own && std::ssize(league.sportTeams) < Constants::teamsPerLeague;
+        if (hasGap || damaged.contains(type)) life.worldData->sportLeagues.erase(type);
+    }
     life.worldData->ongoingBigMatches.clear();
 }
 
