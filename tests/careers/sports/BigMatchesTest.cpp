@@ -12,6 +12,7 @@
 #include "careers/sports/tournaments/BigMatchesPage.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/EventsManager.h"
+#include "life/people/children/Child.h"
 #include "progression/achievements/AchievementManager.h"
 #include "save/DataSaver.h"
 
@@ -140,6 +141,13 @@ TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::TIEBREAK_NBA_PLAYOFFS), 1);
 }
 
+TEST_F(SportBigMatches, ATiebreakerWhoseTableIsLostLeadsToNoTournament) {
+    EndCycleWith(12);
+    World().bigMatchQualificationTrackers.clear();
+    EXPECT_THAT(FinishNextMatch('W'), AllOf(HasSubstr("Not Qualified"), Not(HasSubstr("Made It In"))));
+    EXPECT_FALSE(FindBigMatch(NBA_PLAYOFFS));
+}
+
 TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {
     EXPECT_THAT(EndCycleWith(11), HasSubstr("Your team did not qualify"));
     NewYear();
@@ -223,6 +231,55 @@ TEST_F(SportBigMatches, OneThatASaveHasDamagedIsDroppedAndHoldsNoYearUp) {
         EXPECT_THAT(DataSaver::MendContradictions(Life()), HasSubstr("tournament"));
         EXPECT_FALSE(CheckBigMatches());
     }
+}
+
+TEST_F(SportBigMatches, NationalTeamsThatASaveHasDamagedPlayNoTournament) {
+    void (*const damages[])(BigMatchData&) = {
+        [](BigMatchData& games) { games.GetTeam(games.allCompetitorIDs[0])->coach = nullptr; },
+        [](BigMatchData& games) { games.GetTeam(games.allCompetitorIDs[0])->allTeamMembersMap.clear(); },
+        [](BigMatchData& games) { games.GetPlayerTeam()->playerData.reset(); },
+    };
+    Switches().alwaysMeetBigMatchRequirements = true;
+    for (const auto damage : damages) {
+        World().ongoingBigMatches[OLYMPICS_BASKETBALL] = GenerateBigMatchIfMeetsRequirements(OLYMPICS_BASKETBALL);
+        EXPECT_EQ(DataSaver::MendContradictions(Life()), "");
+        damage(*FindBigMatch(OLYMPICS_BASKETBALL));
+        EXPECT_THAT(DataSaver::MendContradictions(Life()), HasSubstr("tournament"));
+        EXPECT_FALSE(FindBigMatch(OLYMPICS_BASKETBALL));
+    }
+}
+
+TEST_F(SportBigMatches, AllNewsOfAMatchComesBeforeThatOfItsTournament) {
+    EndCycleWith(16);
+    NewYear();
+    ShowBigMatchModal(NBA_PLAYOFFS);
+    Told();
+    Play("W");
+    FindBigMatch(NBA_PLAYOFFS)->currPlayerMatchData->matchTraitExpGain[Trait::LEADERSHIP] = 5000;
+    EXPECT_THAT(Play("W"),
+                ContainsRegex("Victory.*Post-Game.*Trait Exp.*Level Up.*Winners Trophy.*made it to the finals"));
+}
+
+TEST_F(SportBigMatches, WhoDiesInTheFinalLeavesTheirHeirNeitherItNorTheirTrophies) {
+    Life().children.push_back(Child::Create(Gender::female, nullptr, false, 2));
+    Life().children.back()->closeness = 100;
+    EndCycleWith(16);
+    NewYear();
+    ShowBigMatchModal(NBA_PLAYOFFS);
+    Told();
+    Play("WWW");
+    Life().anotherYearsLeft = 0;
+    EventsManager::instance->PlayerDeath();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("I won the Conference Winners Trophy"));
+
+    for (const char* button : {"playAsChildBtn", "playAsBtn", "selectBtn"}) player.Press(button);
+    player.answers = Player::Answers::FIRST;
+    Told();
+    ASSERT_EQ(Life().generationNum, 2);
+    EXPECT_THAT(Life().bigMatchAwards, IsEmpty());
+    player.Age();
+    EXPECT_EQ(Life().age, 3);
 }
 
 TEST_F(SportBigMatches, ACoachGetsStarsByTheTableAndTitlesButNoCall) {

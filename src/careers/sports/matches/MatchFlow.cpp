@@ -59,7 +59,7 @@ Task<> TellExperience(Experience experience) {
     if (co_await Modals().CreateGainsDisplayModal(
             {"Trait Exp", "You've played in the match and gained some experience!", "skills", experience.gains},
             Turn::PRIORITY))
-        TraitUtils::ShowLevelUps(experience.levelUps);
+        TraitUtils::ShowLevelUps(experience.levelUps, Turn::PRIORITY);
 }
 
 }  // namespace

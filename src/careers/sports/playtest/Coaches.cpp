@@ -14,6 +14,8 @@
 #include "careers/sports/teams/Membership.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/teams/Tryouts.h"
+#include "careers/sports/tournaments/BigMatchData.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "careers/sports/trades/SportTeamTradeModal.h"
 #include "careers/sports/trades/Trades.h"
 #include "core/actions/Telling.h"
@@ -78,6 +80,7 @@ private:
         // A professional has to leave before looking, and so waits until it is safe.
         if (own && (isAmateur ? own->tier == 2 || Level() < 2 : own->IsPro() && Level() < own->coachLevelReq + 15))
             return;
+        if (own && own->IsPro() && FindBigMatch(GetLeagueBigMatchType(*own))) return;  // Nobody leaves before that.
         if (own && (isAmateur || own->IsPro())) LeaveOwnTeam();
         if (OpenLeagues(isAmateur) && TryAction(league->name, LIST) && Sees(LIST)) ApplyToBestTeam();
         LeaveDialogs();

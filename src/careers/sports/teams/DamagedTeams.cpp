@@ -11,7 +11,6 @@
 #include <set>
 
 namespace SportsUtils {
-namespace {
 
 bool HasALeague(const SportTeam& team) {
     return std::ranges::any_of(GetAllLeagueData(), [&](const SportLeagueStaticData& league) {
@@ -28,6 +27,8 @@ bool IsWhole(const SportTeam& team, Guid playerId) {
     return team.coach && HasALeague(team) && !team.mainRosterMap.empty() &&
            std::ranges::all_of(team.mainRosterMap, fills) && std::ranges::all_of(team.benchMap, sits);
 }
+
+namespace {
 
 std::set<SportLeagueType> DamagedLeagues(const GameData& life) {
     std::set<SportLeagueType> damaged;

@@ -1,6 +1,7 @@
 #include "careers/sports/tournaments/DamagedBigMatches.h"
 
 #include "careers/sports/tables/BigMatchTable.h"
+#include "careers/sports/teams/DamagedTeams.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "core/GameData.h"
 #include "core/WorldData.h"
@@ -59,11 +60,19 @@ bool HasItsNextMatch(const BigMatchData& bigMatch) {
            hasSide(open->teamBId);
 }
 
+// No league looks after a national team. The player is in one team, which is the one that they play the games of.
+bool HasWholeTeams(const BigMatchData& bigMatch, Guid playerId) {
+    return std::ranges::all_of(GetValues(bigMatch.allTeamsDict), [&](const TeamPtr& team) {
+        return IsWhole(*team, playerId) && team->IsPlayerTeam() != Contains(bigMatch.allCompetitorIDs, team->id);
+    });
+}
+
 std::vector<BigMatchType> DamagedTypes(const GameData& life) {
     std::vector<BigMatchType> damaged;
     if (life.worldData)
         for (const auto& [type, bigMatch] : life.worldData->ongoingBigMatches)
-            if (type != bigMatch->bigMatchType || FindFlaw(*bigMatch)) damaged.push_back(type);
+            if (type != bigMatch->bigMatchType || FindFlaw(*bigMatch) || !HasWholeTeams(*bigMatch, life.id))
+                damaged.push_back(type);
     return damaged;
 }
 

@@ -113,14 +113,15 @@ void HandleNotQualified(BigMatchType type) {
 
 void HandleTieBreakerWon(BigMatchType type, const TeamPtr& team) {
     if (!team->playerIsCoach) Count(TIEBREAKER_FEATS, type);
+    const BigMatchPtr bigMatch = GenerateLeagueBigMatch(type, team);
+    if (!bigMatch) return HandleNotQualified(type);  // The table was lost since the tie.
     Modals()
         .CreateGenericConfirmModal("Made It In",
                                    "Your team has won the tiebreaker match and has earned a spot in the " +
                                        Bold(GetStaticData(type).eventName),
                                    "happy", {}, Turn::NORMAL)
         ->Celebrate();
-    // A tie for the fourth place takes five teams in the table, so there are enough.
-    EnterLeagueBigMatch(GenerateLeagueBigMatch(type, team));
+    EnterLeagueBigMatch(bigMatch);
 }
 
 void HandleTieBreakerLost(BigMatchType type, bool wasTied) {

@@ -10,6 +10,8 @@
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
 
+#include <set>
+
 using namespace ZtUtils;
 
 namespace SportsUtils {
@@ -38,14 +40,19 @@ TeamPtr GenerateBestPossibleNationalTeam(int countryID, SportType sport) {
     team->countryID = countryID;
     team->teamColor = RandomColor();
 
+    std::set<Guid> borrowed;
     const auto countrymen = FindCountrymen(country, sport);
-    for (const SportPosition position : GetTeamSportData(sport).positionsList)
-        AddMember(*team,
-                  countrymen.contains(position) ? Clone(countrymen.at(position))
-                                                : GenerateAthleteForTeam(*team, position, NATIONAL_TIER),
-                  position, false);
+    for (const SportPosition position : GetTeamSportData(sport).positionsList) {
+        const auto known = GetValue(countrymen, position);
+        if (known) borrowed.insert(known->id);
+        AddMember(*team, known ? Clone(known) : GenerateAthleteForTeam(*team, position, NATIONAL_TIER), position,
+                  false);
+    }
     FillBenchMembers(*team);
-    for (const auto& [id, athlete] : team->allTeamMembersMap) athlete->country = athlete->displayCountry = country;
+    for (const auto& [id, athlete] : team->allTeamMembersMap) {
+        if (!borrowed.contains(id)) athlete->GenerateName(country);
+        athlete->country = athlete->displayCountry = country;
+    }
     SelectTeamCaptain(*team);
     UpdateTeamType(*team);
     UpdateCachedRosterStrength(*team);

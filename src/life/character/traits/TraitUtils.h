@@ -6,6 +6,7 @@
 #include <string>
 #include <vector>
 
+enum class Turn;
 struct GainsListData;
 struct LevelUpListData;
 struct PlayerOtherSkills;
@@ -58,7 +59,7 @@ bool GainTraitExp(Trait trait, double gain, bool showLevelUpModal = true);
 void GainMultiTraitExp(const OrderedMap<Trait, int>& gains, bool showLevelUpModal = true);
 // Its two halves, for whoever has other news to tell in between.
 std::vector<LevelUpListData> AddTraitGains(const OrderedMap<Trait, int>& gains);
-void ShowLevelUps(const std::vector<LevelUpListData>& rows);
+void ShowLevelUps(const std::vector<LevelUpListData>& rows, Turn turn);
 std::string GetTraitGainString(Trait trait, double gain);
 // The rows of the gains dialog, to be made before the gains are applied.
 std::vector<GainsListData> GenTraitsGainDataList(const OrderedMap<Trait, int>& gains);

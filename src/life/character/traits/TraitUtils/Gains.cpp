@@ -70,7 +70,7 @@ bool GainTraitExp(Trait trait, double gain, bool showLevelUpModal) {
 
 void GainMultiTraitExp(const OrderedMap<Trait, int>& gains, bool showLevelUpModal) {
     const std::vector<LevelUpListData> rows = AddTraitGains(gains);
-    if (showLevelUpModal) ShowLevelUps(rows);
+    if (showLevelUpModal) ShowLevelUps(rows, Turn::AT_ONCE);
 }
 
 std::vector<LevelUpListData> AddTraitGains(const OrderedMap<Trait, int>& gains) {
@@ -83,14 +83,15 @@ std::vector<LevelUpListData> AddTraitGains(const OrderedMap<Trait, int>& gains) 
     return rows;
 }
 
-void ShowLevelUps(const std::vector<LevelUpListData>& rows) {
+void ShowLevelUps(const std::vector<LevelUpListData>& rows, Turn turn) {
     if (rows.empty()) return;
     ModalManager::instance->CreateLevelUpListModal(
         {.title = "Level Up",
          .desc =
              "Your traits have leveled up! You've gained some <b>trait points to allocate</b> into your other skills",
          .iconName = "skills",
-         .levelUpDataList = rows});
+         .levelUpDataList = rows},
+        turn);
 }
 
 std::vector<GainsListData> GenTraitsGainDataList(const OrderedMap<Trait, int>& gains) {
