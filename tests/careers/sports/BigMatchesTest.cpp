@@ -233,16 +233,17 @@ TEST_F(SportBigMatches, OneThatASaveHasDamagedIsDroppedAndHoldsNoYearUp) {
     }
 }
 
-TEST_F(SportBigMatches, NationalTeamsThatASaveHasDamagedPlayNoTournament) {
+TEST_F(SportBigMatches, OneThatASaveHasDamagedBeforeItsStartIsDropped) {
     void (*const damages[])(BigMatchData&) = {
         [](BigMatchData& games) { games.GetTeam(games.allCompetitorIDs[0])->coach = nullptr; },
         [](BigMatchData& games) { games.GetTeam(games.allCompetitorIDs[0])->allTeamMembersMap.clear(); },
         [](BigMatchData& games) { games.GetPlayerTeam()->playerData.reset(); },
+        [](BigMatchData& games) { games.currRound = 1; },
     };
     Switches().alwaysMeetBigMatchRequirements = true;
     for (const auto damage : damages) {
         World().ongoingBigMatches[OLYMPICS_BASKETBALL] = GenerateBigMatchIfMeetsRequirements(OLYMPICS_BASKETBALL);
-        EXPECT_EQ(DataSaver::MendContradictions(Life()), "");
+        ASSERT_EQ(DataSaver::MendContradictions(Life()), "");
         damage(*FindBigMatch(OLYMPICS_BASKETBALL));
         EXPECT_THAT(DataSaver::MendContradictions(Life()), HasSubstr("tournament"));
         EXPECT_FALSE(FindBigMatch(OLYMPICS_BASKETBALL));

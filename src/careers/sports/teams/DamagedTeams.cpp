@@ -12,34 +12,35 @@
 
 namespace SportsUtils {
 
-bool HasALeague(const SportTeam& team) {
-    return std::ranges::any_of(GetAllLeagueData(), [&](const SportLeagueStaticData& league) {
-        return league.sportLeagueType == team.sportLeagueType && league.sportType == team.sportType;
-    });
-}
-
 bool IsWhole(const SportTeam& team, Guid playerId) {
     const auto isMember = [&](Guid id) {
         return team.allTeamMembersMap.contains(id) || (team.playerData && id == playerId);
     };
     const auto fills = [&](const auto& place) { return place.second.IsEmpty() || isMember(place.second); };
     const auto sits = [&](const auto& place) { return isMember(place.first); };
-    return team.coach && HasALeague(team) && !team.mainRosterMap.empty() &&
-           std::ranges::all_of(team.mainRosterMap, fills) && std::ranges::all_of(team.benchMap, sits);
+    return team.coach && !team.mainRosterMap.empty() && std::ranges::all_of(team.mainRosterMap, fills) &&
+           std::ranges::all_of(team.benchMap, sits);
 }
 
 namespace {
 
+bool HasALeague(const SportTeam& team) {
+    return std::ranges::any_of(GetAllLeagueData(), [&](const SportLeagueStaticData& league) {
+        return league.sportLeagueType == team.sportLeagueType && league.sportType == team.sportType;
+    });
+}
+
 std::set<SportLeagueType> DamagedLeagues(const GameData& life) {
     std::set<SportLeagueType> damaged;
+    const auto isWholeClub = [&](const SportTeam& team) { return HasALeague(team) && IsWhole(team, life.id); };
     if (life.sportsData)
         for (const TeamPtr& team : life.sportsData->GetAllPlayerSportTeams())
-            if (!IsWhole(*team, life.id) || team->playerIsCoach == team->playerData.has_value())
+            if (!isWholeClub(*team) || team->playerIsCoach == team->playerData.has_value())
                 damaged.insert(team->sportLeagueType);
     if (life.worldData)
         for (const auto& [type, league] : life.worldData->sportLeagues)
             for (const auto& [id, team] : league->sportTeams)
-                if (!IsWhole(*team, life.id) || team->IsPlayerTeam()) damaged.insert(type);
+                if (!isWholeClub(*team) || team->IsPlayerTeam()) damaged.insert(type);
     return damaged;
 }
 

@@ -30,6 +30,11 @@ bool IsSound(const BigMatchData& bigMatch, const Series& series) {
            series->teamAWins + series->teamBWins <= series->bestOf;
 }
 
+bool HasBegun(const BigMatchData& bigMatch) {
+    return !bigMatch.drawBracketDictionary.empty() || bigMatch.currRound != 0 || bigMatch.playerLost ||
+           bigMatch.finalsMatchup || bigMatch.thirdPlaceMatchup;
+}
+
 bool HasItsDraw(const BigMatchData& bigMatch) {
     int seriesInHalf = GetStaticData(bigMatch.bigMatchType).numberOfTeams / 4;
     for (int round = 0; round <= bigMatch.currRound; round++, seriesInHalf /= 2) {
@@ -63,7 +68,8 @@ bool HasItsNextMatch(const BigMatchData& bigMatch) {
 // No league looks after a national team. The player is in one team, which is the one that they play the games of.
 bool HasWholeTeams(const BigMatchData& bigMatch, Guid playerId) {
     return std::ranges::all_of(GetValues(bigMatch.allTeamsDict), [&](const TeamPtr& team) {
-        return IsWhole(*team, playerId) && team->IsPlayerTeam() != Contains(bigMatch.allCompetitorIDs, team->id);
+        return IsWhole(*team, playerId) && team->sportType == GetStaticData(bigMatch.bigMatchType).sportType &&
+               team->IsPlayerTeam() != Contains(bigMatch.allCompetitorIDs, team->id);
     });
 }
 
@@ -84,7 +90,7 @@ const char* FindFlaw(const BigMatchData& bigMatch) {
     for (const Series& series : {bigMatch.finalsMatchup, bigMatch.thirdPlaceMatchup})
         if (series && !IsSound(bigMatch, series)) return "has a last series that can't be";
     if (!HasItsTeams(bigMatch)) return "lacks a team";
-    if (!bigMatch.isActive) return bigMatch.drawBracketDictionary.empty() ? nullptr : "was drawn before it began";
+    if (!bigMatch.isActive) return HasBegun(bigMatch) ? "was played before it began" : nullptr;
     if (!HasItsDraw(bigMatch)) return "has a draw that doesn't add up";
     if (!bigMatch.MatchFinished() && !HasItsNextMatch(bigMatch)) return "holds the year up, and has no match to play";
     return nullptr;
