@@ -78,7 +78,10 @@ struct CareerDoors : LifeTest {
 
 TEST_F(CareerDoors, OnlyACareerWithARowIsOffered) {
     std::vector<Tier2Type> offered;
-    for (const SpecialCareerListData& row : GetSpecialCareersDataList()) offered.push_back(row.tier2Type);
+    for (const SpecialCareerListData& row : GetSpecialCareersDataList()) {
+        offered.push_back(row.tier2Type);
+        EXPECT_NE(row.buttonData.reqText, "") << "A lock says what opens it";
+    }
     EXPECT_THAT(offered, ElementsAre(HERO, LEADER, SOCCER));
 
     AchievementManager::DebugCompleteAllAchievementsInList({AchievementUtils::CHARISMA});

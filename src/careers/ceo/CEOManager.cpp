@@ -46,9 +46,11 @@ void StepDown() {
 
 std::string GetObituary(const GameData& life) {
     if (!life.ceoData) return {};
-    return fmt::format("You were the CEO of <b>{}</b> {}. You placed <b>#{}</b> on the Forbis Wealth Ranking.",
-                       life.totalCompanies, CompanyWord(life.totalCompanies),
-                       Standings::PlaceText(life.ceoData->ranking, CEO::LAST_PLACE));
+    const std::string rank = fmt::format("You placed <b>#{}</b> on the Forbis Wealth Ranking.",
+                                         Standings::PlaceText(life.ceoData->ranking, CEO::LAST_PLACE));
+    if (life.totalCompanies == 0) return rank;
+    return fmt::format("You were the CEO of <b>{}</b> {}. {}", life.totalCompanies,
+                       CompanyWord(life.totalCompanies), rank);
 }
 
 void TellOfTakingOver(const std::string& what, const std::string& predecessor) {
@@ -91,6 +93,7 @@ CareerRow CEOManager::MakeCareerRow() {
         .initObjects = [] { instance->InitObjects(); },
         .obituary = GetObituary,
         .inheritance = "Company",
+        .canInherit = [](const GameData& life, const Child&) { return life.totalCompanies > 0; },
     };
 }
 

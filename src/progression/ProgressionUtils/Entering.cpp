@@ -75,7 +75,8 @@ std::vector<SpecialCareerListData> GetSpecialCareersDataList() {
                          .desc = career.desc,
                          .icon = career.icon,
                          .btnAction = [type = career.type] { OnT2ButtonPressed(type); },
-                         .reqText = GetT2AchievementHelperText(career.type),
+                         .reqText = IsT2Sports(career.type) ? "Complete its achievements in an amateur team (Hobby)"
+                                                            : GetT2AchievementHelperText(career.type),
                          .isUnlocked = CheckTier2Unlocked(career.type),
                          .btnColor = career.color}});
     }

@@ -3,6 +3,7 @@
 #include "careers/ceo/CEOManager.h"
 #include "careers/ceo/companies/Companies.h"
 #include "core/LifeSteps.h"
+#include "core/generations/GenerationsHelper.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/people/children/Child.h"
 #include "staticdata/DatabaseHelper.h"
@@ -130,6 +131,14 @@ TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {
     EXPECT_EQ(Life().currentTier2, Tier2Type::CEO);
     EXPECT_EQ(Life().totalCompanies, 3);
     EXPECT_THAT(Diary(), HasSubstr("CEO of 3 companies"));
+}
+
+TEST_F(ChiefExecutive, WhoHasSoldEverythingPromisesNoCompany) {
+    Found();
+    EXPECT_TRUE(GenerationsHelper::CheckCanInherit(Child()));
+    Do({"Actions", "Sell Company", "Yes"});
+    EXPECT_FALSE(GenerationsHelper::CheckCanInherit(Child()));
+    EXPECT_THAT(SpecialCareers::Of(Life())->obituary(Life()), testing::StartsWith("You placed"));
 }
 
 TEST_F(ChiefExecutive, AnInheritanceOutlastsARestartButNotARefusal) {
