@@ -49,8 +49,8 @@ std::string GetObituary(const GameData& life) {
     const std::string rank = fmt::format("You placed <b>#{}</b> on the Forbis Wealth Ranking.",
                                          Standings::PlaceText(life.ceoData->ranking, CEO::LAST_PLACE));
     if (life.totalCompanies == 0) return rank;
-    return fmt::format("You were the CEO of <b>{}</b> {}. {}", life.totalCompanies,
-                       CompanyWord(life.totalCompanies), rank);
+    return fmt::format("You were the CEO of <b>{}</b> {}. {}", life.totalCompanies, CompanyWord(life.totalCompanies),
+                       rank);
 }
 
 void TellOfTakingOver(const std::string& what, const std::string& predecessor) {

@@ -367,12 +367,13 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     ASSERT_EQ(Life().housesToInherit.size(), 1);
     EXPECT_EQ(house->partnerPaysAmount, 50'000);
 
-    // The house that the family lived in isn't among them.
+    // The house that the family lived in isn't among them, so the heir moves.
     Orphan();
     Life().age = 18;
     CheckForPropertyInheritance();
     EXPECT_EQ(Life().ownedHouses.at(0)->partnerPaysAmount, 0);
-    EXPECT_EQ(Home().residenceType, PARENTS);
+    EXPECT_EQ(Home().residenceType, OWNED);
+    EXPECT_EQ(Home().GetHouse(), Life().ownedHouses.at(0));
 }
 
 TEST_F(HomesTest, AHouseCanBeGivenAway) {

@@ -5,6 +5,7 @@
 #include "core/actions/Telling.h"
 #include "core/generations/GenerationsHelper.h"
 #include "life/assets/houses/HouseUtils.h"
+#include "life/assets/residence/Moving.h"
 #include "life/assets/residence/Residence.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
@@ -97,10 +98,18 @@ void CheckForPropertyInheritance() {
     if (heritage.empty() && parentsHouse && life.generationNum == 1) heritage = {parentsHouse};
     if (!heritage.empty()) TellOfInheritance(heritage.size());
     life.ownedHouses.insert(life.ownedHouses.end(), heritage.begin(), heritage.end());
+    if (!parentsHouse) return;
 
-    // A home that the family had only rented, or has sold, doesn't become the heir's.
-    const HousePtr own = parentsHouse ? GetOwnedHouse(life, parentsHouse->id) : nullptr;
-    if (!own) return;
+    // A home that the family had only rented, or has sold, doesn't become the heir's. But nobody who has just been
+    // left a house should be put out on the street by parents who are dead.
+    HousePtr own = GetOwnedHouse(life, parentsHouse->id);
+    if (!own) {
+        const auto fit = std::ranges::find_if(
+            heritage, [](const HousePtr& house) { return IsInThisCountry(*house) && !house->IsHaunted(); });
+        if (fit == heritage.end()) return;
+        own = *fit;
+        EventsManager::AddEvent("I moved into the family's " + Bold(own->GetDisplayName()) + ".");
+    }
     home.residenceType = ResidenceType::OWNED;
     home.relevantHouseCOPY = own;
     home.ownedHouseID = own->id;
