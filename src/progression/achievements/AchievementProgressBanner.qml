@@ -24,6 +24,18 @@ ColumnLayout {
         onChosenChanged: showChosen()
         onWidthChanged: Qt.callLater(showChosen)
 
+        // A mouse's wheel only turns up and down, and half of the careers lie beyond the edge.
+        MouseArea {
+            parent: filters
+            anchors.fill: parent
+            acceptedButtons: Qt.NoButton
+            Accessible.ignored: true
+            onWheel: wheel => {
+                const step = -(wheel.angleDelta.x || wheel.angleDelta.y), last = filters.originX + filters.contentWidth - width
+                wheel.accepted = step > 0 ? !filters.atXEnd : !filters.atXBeginning
+                if (wheel.accepted) filters.contentX = Math.max(filters.originX, Math.min(last, filters.contentX + step))
+            }
+        }
         delegate: Press {
             id: filter
             readonly property var option: v.filterButtons.offers[index] || { text: "", picture: "" }

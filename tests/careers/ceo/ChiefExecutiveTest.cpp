@@ -6,6 +6,7 @@
 #include "core/generations/GenerationsHelper.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/people/children/Child.h"
+#include "progression/SpecialCareers.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EventType.h"
 
