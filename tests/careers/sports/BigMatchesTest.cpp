@@ -221,6 +221,7 @@ TEST_F(SportBigMatches, OneThatASaveHasDamagedIsDroppedAndHoldsNoYearUp) {
         [](BigMatchData& games) { games.currPlayerMatchup->teamBId = {}; },
         [](BigMatchData& games) { games.drawBracketDictionary[1].clear(); },
         [](BigMatchData& games) { games.currRound = 77; },
+        [](BigMatchData& games) { games.currPlayerMatchData->roundNum = -1; },
         [](BigMatchData& games) { games.GetCurrentMatchups(1).at(0)->bestOf = -1; },
     };
     for (const auto damage : damages) {

@@ -56,6 +56,7 @@ bool HasItsNextMatch(const BigMatchData& bigMatch) {
     if (!next || next->isBooked || next->bigMatchType != bigMatch.bigMatchType || open->IsDecided() ||
         open != bigMatch.GetPlayerCurrentMatchup() || bigMatch.playerOptedOut)
         return false;
+    if (next->sportType != GetStaticData(bigMatch.bigMatchType).sportType || next->roundNum < 0) return false;
     const auto hasSide = [&](Guid id) {
         const TeamPtr team = bigMatch.GetTeam(id);
         return GetValue(next->teamMatchDataMap, id).teamId == id && next->sportLeagueType == team->sportLeagueType &&
