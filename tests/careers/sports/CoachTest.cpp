@@ -7,9 +7,11 @@
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/Joining.h"
 #include "careers/sports/joining/Leaving.h"
+#include "careers/sports/matches/MatchFlow.h"
 #include "careers/sports/playtest/Coaches.h"
 #include "careers/sports/roles/Roles.h"
 #include "careers/sports/sponsors/TeamSponsors.h"
+#include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/trades/SportTeamTradeModal.h"
 #include "careers/sports/trades/Trades.h"
 #include "core/SecureGameData.h"
@@ -350,6 +352,16 @@ TEST_F(SportCoaching, IsToldWhoLostTheirPlaceToAChangeOfPosition) {
         std::ranges::find_if(squad, [&](const auto& athlete) { return !team->GetMembership(athlete->id); });
     ASSERT_NE(gone, squad.end()) << player.Reads();
     EXPECT_THAT(player.Reads(), HasSubstr((*gone)->GetFullName() + " had to leave"));
+}
+
+TEST_F(SportCoaching, IsWarnedOfWornStartersButNotOfWornReserves) {
+    const TeamPtr team = MakeProCoach(EURO);
+    for (const Guid id : {team->teamCaptainId, team->benchMap.begin()->first})
+        for (auto& [type, part] : team->GetMemberEntity(id)->GetBodyData().GetBodyPartMap())
+            BodyDataUtils::GetEntityPartData(type, team->GetMemberEntity(id)).health = 10;
+    PlayTeamMatch(team->upcomingMatchList.front());
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("1 of your starters is worn out"));
 }
 
 TEST_F(SportCoaching, AClubThatHiresTheCoachOfASquadOfStarsHasABillion) {

@@ -6,6 +6,7 @@
 #include "careers/sports/matches/SportMatchSettingsModal.h"
 #include "careers/sports/matches/SportTeamMatchResultsModal.h"
 #include "careers/sports/tables/SportTables.h"
+#include "careers/sports/teams/TeamStrength.h"
 #include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 #include "ui/AudioManager.h"
@@ -62,6 +63,16 @@ Task<> TellExperience(Experience experience) {
         TraitUtils::ShowLevelUps(experience.levelUps, Turn::PRIORITY);
 }
 
+// Nobody substitutes for a coach, and a team that is never rested loses five matches in six.
+std::string WarnOfWornStarters(const SportTeam& team) {
+    const auto worn =
+        std::ranges::count_if(team.mainRosterMap, [&](auto& place) { return NeedsRest(team, place.second); });
+    if (!team.playerIsCoach || worn == 0) return {};
+    return fmt::format(
+        "\n\n{} Swap them under <b>Members</b>, or during the match.",
+        StringRed(fmt::format("<b>{}</b> of your starters {} worn out or injured.", worn, worn == 1 ? "is" : "are")));
+}
+
 }  // namespace
 
 Task<> PlayTeamMatch(MatchPtr match) {
@@ -76,9 +87,9 @@ Task<> PlayTeamMatch(MatchPtr match) {
     };
     if (co_await Modals().CreateBasicModal(
             "Start Match",
-            fmt::format("The match against {} is about to start!\n\nWould you like to change your match settings "
+            fmt::format("The match against {} is about to start!{}\n\nWould you like to change your match settings "
                         "before starting?{}",
-                        match->GetNpcTeam()->GetDisplayName(),
+                        match->GetNpcTeam()->GetDisplayName(), WarnOfWornStarters(*match->GetPlayerTeam()),
                         isFirst ? Italicize("\n\nChanging settings is recommended for your first time") : ""),
             "stadium",
             {{"Start Match"},

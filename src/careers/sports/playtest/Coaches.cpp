@@ -13,6 +13,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/Membership.h"
 #include "careers/sports/teams/TeamRecords.h"
+#include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/teams/Tryouts.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "careers/sports/tournaments/BigMatchFlow.h"
@@ -53,6 +54,11 @@ public:
         if (!team || !OpenTeam()) return;
         for (int left = GetMaxPracticesForTeam(*team) - GetPracticeCount(*team); left > 0 && Sees(TEAM); left--)
             TryAction("practiceBtn", TEAM);
+        for (size_t left = team->upcomingMatchList.size(); left > 0 && Sees(TEAM); left--) {
+            RestStarters(*team);
+            player.Choose("tabButtons", "Matches");
+            TryAction("playBtn", TEAM);
+        }
         if (team->IsPro() && Sees(TEAM)) Trade();
         LeaveDialogs();
     }
@@ -115,6 +121,25 @@ private:
             std::ranges::find_if(scouted, [&](const auto& member) { return member->salary <= available; });
         if (best != scouted.end())
             TryAction(fmt::format("tradablePlayers.{}.selectBtn", best - scouted.begin()), TRADE);
+    }
+
+    std::vector<std::shared_ptr<SportTeamMemberListData>> MembersIn(const char* list) {
+        return RecordsOf<SportTeamMemberListData>(FieldAt<GenericListAdapter>(list).Data());
+    }
+
+    void RestStarters(const SportTeam& team) {
+        player.Choose("tabButtons", "Members");
+        for (const Guid id : ZtUtils::GetValues(team.mainRosterMap)) {
+            if (!NeedsRest(team, id)) continue;
+            const auto members = MembersIn("memberList");
+            const auto row = std::ranges::find(members, id, &SportTeamMemberListData::id) - members.begin();
+            TryAction(fmt::format("memberList.{}.swapBtn", row), LIST);
+            const auto reserves = MembersIn("listAdapter");
+            const auto fittest = std::ranges::max_element(reserves, {}, &SportTeamMemberListData::positionCondition);
+            TryAction(
+                reserves.empty() ? "closeBtn" : fmt::format("listAdapter.{}.selectBtn", fittest - reserves.begin()),
+                TEAM);
+        }
     }
 
     void Retire() {

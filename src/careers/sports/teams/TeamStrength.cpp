@@ -151,6 +151,12 @@ bool IsMemberInjured(const SportTeam& team, Guid memberId) {
     return BodyOf(team, memberId).HasInjury(GetAffectedBodyPartTypesForPosition(team.GetMemberPosition(memberId)));
 }
 
+bool NeedsRest(const SportTeam& team, Guid memberId) {
+    constexpr int WORN_BELOW = 50;
+    return team.GetMembership(memberId) &&
+           (IsMemberInjured(team, memberId) || GetMemberAvgPositionCondition(team, memberId) < WORN_BELOW);
+}
+
 void HandleMemberBodyConditionChange(SportTeam& team, Guid memberId, int change, bool showModal,
                                      double customInjuryChance) {
     const auto parts = GetAffectedBodyPartTypesForPosition(team.GetMemberPosition(memberId));

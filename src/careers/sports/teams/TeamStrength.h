@@ -35,6 +35,8 @@ bool StrongerOrEqual(SportPositionType type1, SportPositionType type2);
 int GetMemberAvgPositionCondition(const SportTeam& team, Guid memberId, std::optional<SportPosition> position = {});
 int GetMainRosterCondition(const SportTeam& team);
 bool IsMemberInjured(const SportTeam& team, Guid memberId);
+// Injured, or at less than half of their condition.
+bool NeedsRest(const SportTeam& team, Guid memberId);
 // To one of the parts that their position uses.
 void HandleMemberBodyConditionChange(SportTeam& team, Guid memberId, int change, bool showModal,
                                      double customInjuryChance = BodyDataUtils::DEFAULT_INJURY_CHANCE);
