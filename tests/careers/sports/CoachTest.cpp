@@ -402,6 +402,14 @@ TEST_F(SportCoaching, ASponsorThatASaveHasLostHoldsNoYearUp) {
     EXPECT_EQ(Life().age, 21);
 }
 
+TEST_F(SportCoaching, WhoseLeagueASaveHasLostLooksForAnotherTeam) {
+    MakeProCoach(EURO);
+    World().sportLeagues.erase(EURO);
+    EXPECT_NE(DataSaver::MendContradictions(Life()), "");
+    EXPECT_THAT(GetPlayerTeams(), IsEmpty());
+    EXPECT_EQ(Life().currentTier2, Tier2Type::TEAM_COACH);
+}
+
 TEST_F(SportCoaching, RetiringAsksTwiceAndCostsOneSalary) {
     const TeamPtr team = MakeProCoach(EURO);
     const double salary = team->proTeamCoachContract->GetAnnualSalary(), before = Life().money;

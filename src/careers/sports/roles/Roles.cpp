@@ -182,7 +182,7 @@ Task<> ChangeTeamPosition(TeamPtr team, Guid memberId) {
     for (const auto& athlete : squad)
         if (!team->GetMembership(athlete->id))
             news += fmt::format(".\n\nThe bench was full, so <b>{}</b> had to leave the team", athlete->GetFullName());
-    Modals().CreateGenericGreenModal("Position Change", news, "switch_life");
+    Modals().CreateGenericGreenModal("Position Change", news, "sport_swap");
     Settle(*team);
 }
 

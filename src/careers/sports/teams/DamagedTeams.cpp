@@ -30,12 +30,18 @@ bool HasALeague(const SportTeam& team) {
     });
 }
 
+// Amateurs can get new rivals. A professional's table and tournaments can't.
+bool LacksItsLeague(const SportTeam& team, const GameData& life) {
+    return team.IsPro() && !(life.worldData && life.worldData->sportLeagues.contains(team.sportLeagueType));
+}
+
 std::set<SportLeagueType> DamagedLeagues(const GameData& life) {
     std::set<SportLeagueType> damaged;
     const auto isWholeClub = [&](const SportTeam& team) { return HasALeague(team) && IsWhole(team, life.id); };
     if (life.sportsData)
         for (const TeamPtr& team : life.sportsData->GetAllPlayerSportTeams())
-            if (!isWholeClub(*team) || team->playerIsCoach == team->playerData.has_value())
+            if (!isWholeClub(*team) || team->playerIsCoach == team->playerData.has_value() ||
+                LacksItsLeague(*team, life))
                 damaged.insert(team->sportLeagueType);
     if (life.worldData)
         for (const auto& [type, league] : life.worldData->sportLeagues)

@@ -83,9 +83,7 @@ void ActuallyDoPlayerTrade(const Member& received, const Member& lost, const Ath
 
 std::vector<Member> GeneratePossibleTrades(const SportTeam& tradingFromTeam, SportPosition position) {
     std::vector<std::pair<TeamPtr, Guid>> found;
-    const SportLeague* league = Life().GetWorldData().FindLeague(tradingFromTeam.sportLeagueType);
-    if (!league) return {};
-    for (const auto& [teamId, team] : league->sportTeams) {
+    for (const auto& [teamId, team] : Life().GetWorldData().FindLeague(tradingFromTeam.sportLeagueType)->sportTeams) {
         if (teamId == tradingFromTeam.id) continue;
         GenerateMissingSalaries(*team);
         for (const auto& [id, athlete] : team->allTeamMembersMap)
