@@ -19,8 +19,4 @@ Task<bool> ShowBusy(std::string text, int frames) {
     co_return life.IsCurrent() && !Life().isDead;
 }
 
-std::string ChangeLine(std::string_view label, double change) {
-    return "\n" + ZtUtils::StatChangeFormat(label, ZtUtils::NumberChangeDisplayFormat(change, true));
-}
-
 }  // namespace SportsUtils

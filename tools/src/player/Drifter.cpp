@@ -2,6 +2,7 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "core/generations/GenerationsManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "player/Crosser.h"
@@ -11,8 +12,6 @@
 #include "save/SaveSlotUtils.h"
 
 namespace {
-
-bool HasHeir() { return !SocialUtils::GetAliveFromNPCList(Life().children).empty(); }
 
 // Stays in nothing for long.
 class Drifter : public Crosser {
@@ -79,7 +78,7 @@ private:
 
     bool GoOnInOwnWay() override {
         if (player.Fancies(REVIVAL_PERCENT) && Revive(player.Fancies(POSTER_PERCENT))) return true;
-        if (HasHeir()) return false;
+        if (GenerationsManager::HasHeir()) return false;
         BeBorn(AnyBirthright());
         return true;
     }
@@ -94,14 +93,16 @@ public:
     void SpendTheYear() override {
         // Time enough for a child of one's own, in most lives.
         const bool isDue = Life().age >= AGE_TO_ADOPT || Life().anotherYearsInitCount > 0;
-        if (HasHeir() || !isDue || !OpenTab("Social", "Children") || !TryAction("Adopt", "ListModal")) return;
+        if (GenerationsManager::HasHeir() || !isDue || !OpenTab("Social", "Children") ||
+            !TryAction("Adopt", "ListModal"))
+            return;
         if (!TryAction("listAdapter.0.selectBtn")) LeaveDialogs();
     }
 
 private:
     static constexpr int AGE_TO_ADOPT = 32;
 
-    bool GoOnInOwnWay() override { return !HasHeir() && Crosser(player).Revive(); }
+    bool GoOnInOwnWay() override { return !GenerationsManager::HasHeir() && Crosser(player).Revive(); }
     bool WantsToGoOnAsChild() override { return true; }
 };
 

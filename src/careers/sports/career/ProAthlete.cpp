@@ -8,8 +8,7 @@
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/tables/SportTables.h"
 #include "core/WorldData.h"
-#include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
+#include "core/actions/Asking.h"
 #include "core/texts/Figures.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "progression/ProgressionUtils.h"
@@ -17,8 +16,6 @@
 #include "progression/T2PrereqCheckData.h"
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
-#include "ui/Theme.h"
-#include "ui/modal/SingleInputModal.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -28,8 +25,6 @@ namespace {
 
 constexpr double PENALTY_PER_YEAR_LEFT = 0.1;
 constexpr int PENALTY_SIZE = 40;
-
-ModalOptions Warning() { return {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.negRedColor}; }
 
 void SignWith(const TeamPtr& team) {
     ProSportTeamContract& contract = *team->contractData;
@@ -62,23 +57,12 @@ Task<bool> ConfirmBreakingContract(TeamPtr team) {
                            "will need to pay a penalty of\n{}{}",
                            StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
                            ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand());
-    co_return bool(co_await Modals().CreateGenericYesNoModal({.title = "Break Contract",
-                                                              .description = story,
-                                                              .imagePath = "dollar_sign_outlined",
-                                                              .yesText = "Break Contract",
-                                                              .noText = "Cancel",
-                                                              .isDangerous = true,
-                                                              .options = Warning()}));
+    co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 
 void BreakContract(const TeamPtr& team) {
     if (!team || team != GetPlayerProTeam()) return;
-    if (const double penalty = CalcContractPenalty(*team); penalty > 0) {
-        MoneyChange::ChangeMoney(-penalty);
-        EventsManager::AddEvent(fmt::format("I paid {} to break my contract with {}", MoneyDisplayNoSign(-penalty),
-                                            team->GetDisplayName()));
-    }
-    HandleLeaveSportsTeam(team, true);
+    LeaveProTeam(team, CalcContractPenalty(*team));
 }
 
 }  // namespace
@@ -91,11 +75,7 @@ CareerRow MakeAthleteCareerRow(SportType sport) {
     return row;
 }
 
-bool CanBecomeProAthlete(SportType sport) {
-    const T2PrereqCheckData missing = GetMissingSportT2Prereq(sport);
-    if (missing.IsMissingPrereqs()) ProgressionUtils::GenerateMissingPrereqModal(missing);
-    return !missing.IsMissingPrereqs();
-}
+bool CanBecomeProAthlete(SportType sport) { return MeetsOrShowsPrereqs(GetMissingSportT2Prereq(sport)); }
 
 Task<bool> BecomeProAthlete(TeamPtr team) {
     if (!co_await ConfirmRelocation(team)) co_return false;
@@ -104,15 +84,14 @@ Task<bool> BecomeProAthlete(TeamPtr team) {
 }
 
 Task<> ChangeNickname() {
-    const auto modal = Modals().CreateSingleInputModal({.title = "Choose Nickname",
-                                                        .description = "What would you like to be referred to as?",
-                                                        .placeHolder = "Enter nickname",
-                                                        .iconPath = "rename"});
-    modal->inputField = Life().GetSportData().nickname;
-    if (!co_await modal) co_return;
+    const auto name = co_await AskForText({.title = "Choose Nickname",
+                                           .description = "What would you like to be referred to as?",
+                                           .placeHolder = "Enter nickname",
+                                           .iconPath = "rename"},
+                                          Life().GetSportData().nickname);
+    if (!name) co_return;
     // Going by one's own name again is having no nickname.
-    const std::string name = modal->inputField.Get();
-    Life().GetSportData().nickname = name == Life().GetFullName() ? "" : name;
+    Life().GetSportData().nickname = *name == Life().GetFullName() ? "" : *name;
     ShowAndSave();
 }
 
@@ -129,20 +108,10 @@ Task<bool> HandleBreakContract(TeamPtr team) {
 }
 
 Task<> RetireProAthlete() {
-    const Tier2StaticData& career = *ProgressionUtils::GetStaticData(Life().currentTier2.value());
+    const Tier2Type career = Life().currentTier2.value();
     const TeamPtr team = GetPlayerProTeam();
-    std::string question = fmt::format("Stop being a <b>{}</b>?", StringLPColor(career.personTitleString));
-    if (team)
-        question += fmt::format("\n\nYou will break your contract with {}. Are you sure?", team->GetDisplayName());
-    if (!co_await Modals().CreateGenericYesNoModal({.title = "Retire",
-                                                    .description = question,
-                                                    .imagePath = career.icon,
-                                                    .yesText = "Retire",
-                                                    .noText = "Cancel",
-                                                    .isDangerous = true,
-                                                    .options = Warning()}))
-        co_return;
-    if (!co_await HandleBreakContract(team) || Life().currentTier2 != career.type) co_return;
+    if (!co_await ConfirmRetiring(team, "")) co_return;
+    if (!co_await HandleBreakContract(team) || Life().currentTier2 != career) co_return;
     FinishRetiring();
 }
 

@@ -6,13 +6,14 @@
 #include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/panel/SportsPanel.h"
+#include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "core/actions/Telling.h"
 #include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
+#include "progression/T2PrereqCheckData.h"
 #include "progression/Tier2StaticData.h"
 #include "staticdata/EventType.h"
 #include "ui/tabs/TabManager.h"
@@ -60,6 +61,11 @@ bool IsProAthlete() {
            Life().sportsData->proSportType != SportType::NONE;
 }
 
+bool MeetsOrShowsPrereqs(const T2PrereqCheckData& missing) {
+    if (missing.IsMissingPrereqs()) ProgressionUtils::GenerateMissingPrereqModal(missing);
+    return !missing.IsMissingPrereqs();
+}
+
 Task<bool> ConfirmRelocation(TeamPtr team) {
     if (!IsAbroad(*team)) co_return true;
     co_return bool(co_await Modals().CreatePriorityBasicModal(
@@ -81,6 +87,26 @@ Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void(
     if (!co_await ProgressionUtils::EnterCareer(career, begin)) co_return false;
     TabManager::instance->ToggleTab(PanelType::CAREER, SportsPanel::CAREER);
     co_return true;
+}
+
+std::string GetContractWarning(const SportTeam& team) {
+    return fmt::format("\n\nYou will break your contract with {}. Are you sure?", team.GetDisplayName());
+}
+
+void LeaveProTeam(const TeamPtr& team, double penalty) {
+    if (penalty > 0) {
+        MoneyChange::ChangeMoney(-penalty);
+        EventsManager::AddEvent(fmt::format("I paid {} to break my contract with {}", MoneyDisplayNoSign(-penalty),
+                                            team->GetDisplayName()));
+    }
+    HandleLeaveSportsTeam(team, true);
+}
+
+Task<bool> ConfirmRetiring(TeamPtr team, std::string cost) {
+    const Tier2StaticData& career = *ProgressionUtils::GetStaticData(Life().currentTier2.value());
+    const std::string question = fmt::format("Stop being a <b>{}</b>?{}{}", StringLPColor(career.personTitleString),
+                                             team ? GetContractWarning(*team) : "", cost);
+    return ConfirmGivingUp("Retire", question, career.icon, "Retire", "Cancel");
 }
 
 void FinishRetiring() {

@@ -8,6 +8,7 @@
 
 struct CareerRow;
 struct GameData;
+struct T2PrereqCheckData;
 
 namespace SportsUtils {
 
@@ -18,11 +19,19 @@ std::optional<SportType> GetSportTypeForT2(Tier2Type career);
 // Also of a coach, and also between two teams.
 bool IsProAthlete();
 
+// False, and the player is shown what is missing, when something is.
+bool MeetsOrShowsPrereqs(const T2PrereqCheckData& missing);
 // Asks whether to move to the team's country. True for somebody who lives there.
 Task<bool> ConfirmRelocation(TeamPtr team);
 // Leaves the career before and the job, moves to the team's country, runs `join`, saves and opens the panel. False, and
 // nothing has changed, when the player would rather keep the career that they have.
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join);
+// What follows the question whether to leave a team.
+std::string GetContractWarning(const SportTeam& team);
+// Pays the penalty for the broken contract, if there is one.
+void LeaveProTeam(const TeamPtr& team, double penalty);
+// `team` is null between two teams. `cost` ends the question.
+Task<bool> ConfirmRetiring(TeamPtr team, std::string cost);
 // The end of "Retire", once the team is left. It saves.
 void FinishRetiring();
 

@@ -16,7 +16,6 @@
 #include "careers/sports/teams/Membership.h"
 #include "careers/sports/teams/Roster.h"
 #include "careers/sports/teams/Tryouts.h"
-#include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/texts/Figures.h"
 #include "life/assets/contracts/Negotiation.h"
@@ -74,35 +73,26 @@ double CalcPenalty(const SportTeam& team) {
     return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
 }
 
-std::string PenaltyWarning(const SportTeam& team) {
-    return fmt::format("\n\nYou will break your contract with {}. Are you sure?\n{}{}", team.GetDisplayName(),
-                       StatChangeFormat("Penalty", MoneyDisplayNoSign(-CalcPenalty(team))), MoneyAtHand());
-}
-
-Task<bool> Confirm(std::string title, std::string question, std::string icon, std::string yes) {
-    co_return bool(co_await Modals().CreateGenericYesNoModal({.title = title,
-                                                              .description = question,
-                                                              .imagePath = icon,
-                                                              .yesText = yes,
-                                                              .noText = "Cancel",
-                                                              .isDangerous = true}));
+std::string PenaltyLines(const SportTeam& team) {
+    return "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-CalcPenalty(team))) + MoneyAtHand();
 }
 
 // True for somebody between two teams, who isn't asked.
 Task<bool> ConfirmLeaving(TeamPtr team) {
     if (!team) co_return true;
-    co_return co_await Confirm(
-        "Leave Team",
-        fmt::format("Are you sure you want to stop coaching {}?{}", team->GetDisplayName(), PenaltyWarning(*team)),
-        "leave_job", "Leave");
+    const std::string question = fmt::format("Are you sure you want to stop coaching {}?{}{}", team->GetDisplayName(),
+                                             GetContractWarning(*team), PenaltyLines(*team));
+    co_return bool(co_await Modals().CreateGenericYesNoModal({.title = "Leave Team",
+                                                              .description = question,
+                                                              .imagePath = "leave_job",
+                                                              .yesText = "Leave",
+                                                              .noText = "Cancel",
+                                                              .isDangerous = true}));
 }
 
 void PayAndLeave(const TeamPtr& team) {
     if (!team || team != GetCoachedProTeam()) return;
-    MoneyChange::ChangeMoney(-CalcPenalty(*team));
-    EventsManager::AddEvent(fmt::format("I paid {} to break my contract with {}",
-                                        MoneyDisplayNoSign(-CalcPenalty(*team)), team->GetDisplayName()));
-    HandleLeaveSportsTeam(team, true);
+    LeaveProTeam(team, CalcPenalty(*team));
 }
 
 std::string JobTitle(const GameData& life) {
@@ -137,11 +127,7 @@ T2PrereqCheckData GetMissingSportCoachT2Prereq(SportLeagueType league) {
     return missing;
 }
 
-bool CanBecomeProCoach(SportLeagueType league) {
-    const T2PrereqCheckData missing = GetMissingSportCoachT2Prereq(league);
-    if (missing.IsMissingPrereqs()) ProgressionUtils::GenerateMissingPrereqModal(missing);
-    return !missing.IsMissingPrereqs();
-}
+bool CanBecomeProCoach(SportLeagueType league) { return MeetsOrShowsPrereqs(GetMissingSportCoachT2Prereq(league)); }
 
 Task<bool> GrantFormerProExperience() {
     const double experience = CoachLevel().GetExpForLevel(Constants::Coach::T2_COACH_LEVEL_REQ_RANGE.min);
@@ -202,11 +188,8 @@ Task<bool> LeaveProTeamAsCoach(TeamPtr team) {
 }
 
 Task<> RetireProCoach() {
-    const Tier2StaticData& career = *ProgressionUtils::GetStaticData(TEAM_COACH);
     const TeamPtr team = GetCoachedProTeam();
-    const std::string question = fmt::format("Stop being a <b>{}</b>?{}", StringLPColor(career.personTitleString),
-                                             team ? PenaltyWarning(*team) : "");
-    if (!co_await Confirm("Retire", question, career.icon, "Retire")) co_return;
+    if (!co_await ConfirmRetiring(team, team ? PenaltyLines(*team) : "")) co_return;
     if (co_await LeaveProTeamAsCoach(team) && Life().currentTier2 == TEAM_COACH) FinishRetiring();
 }
 

@@ -70,7 +70,7 @@ void AdvanceAthleteContract(const SportTeam& team) {
     HandleProTeamAnnualPayout(team);
     const int years = team.contractData->GetYearsRemaining();
     EventsManager::AddEvent(fmt::format("I have <b>{}</b> year{} left in my contract with {}", years,
-                                        years == 1 ? "" : "s", team.GetDisplayName()));
+                                        ZtUtils::AddSIfPluralOrNone(years), team.GetDisplayName()));
 }
 
 bool CheckContractExtension() {

@@ -14,6 +14,7 @@
 #include "careers/sports/tournaments/BigMatchFlow.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/WorldData.h"
+#include "core/texts/Figures.h"
 
 using namespace ZtUtils;
 
@@ -74,17 +75,17 @@ std::string GrowCloser(SportTeam& team) {
     const int synergy = RandomRangeInclusive(BOND_GAIN), closeness = RandomRangeInclusive(BOND_GAIN);
     team.ChangeTeamSynergy(synergy);
     if (team.playerIsCoach)
-        return "That match seems to have strengthened the bond among the team!" + ChangeLine("Team Synergy", synergy);
+        return "That match seems to have strengthened the bond among the team!\n" + ChangeLine("Team Synergy", synergy);
     team.ChangeCoachCloseness(closeness);
     return fmt::format("You grew closer to {} and your team!{}{}", team.GetCoachName(),
-                       ChangeLine("Coach Closeness", closeness), ChangeLine("Team Synergy", synergy));
+                       "\n" + ChangeLine("Coach Closeness", closeness), "\n" + ChangeLine("Team Synergy", synergy));
 }
 
 std::string Recovery(const SportTeam& team) {
     return (team.IsPro() ? "The team's sports medicine staff worked their magic and the players have <b>recovered a "
                            "bit</b>!"
                          : fmt::format("The team has <b>recovered a bit</b> thanks to {}!", team.GetCoachName())) +
-           ChangeLine("Team Condition", team.mostRecentHealedAmount);
+           "\n" + ChangeLine("Team Condition", team.mostRecentHealedAmount);
 }
 
 }  // namespace
@@ -132,7 +133,7 @@ std::string HandlePostMatch(SportTeamMatchData& match, bool wasForfeited) {
                                           : "You did not gain any experience...");
     if (own->playerIsCoach && !wasForfeited) {
         const double gain = CalcCoachMatchExpGain(*own, side.matchResult);
-        summary += ChangeLine("Coaching Experience", gain);
+        summary += "\n" + ChangeLine("Coaching Experience", gain);
         Life().GetSportData().GetCoachData(own->sportType).coachLevel.GainExp(gain);
     }
 

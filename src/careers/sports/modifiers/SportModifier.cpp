@@ -3,7 +3,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
-#include "ui/Theme.h"
+#include "ui/Colors.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"
@@ -19,8 +19,6 @@ namespace {
 
 constexpr int ATHLETE_CHANCE_OF_MOD_PCT = 30, ATHLETE_CHANCE_OF_NEUTRAL_MOD_PCT = 70;
 constexpr IntRange NEUTRAL_MODS_RANGE = {1, 2};
-
-const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
 
 SportModifierStaticData Playstyle(const char* name, const char* desc, SportMatchAction action) {
     return {.name = name, .desc = desc, .roll = PlaystyleModifierStaticData{action, {50, 70}}};
@@ -113,12 +111,12 @@ const std::string& SportModifier::GetBaseDesc() const { return GetStaticData(mod
 Trinary SportModifier::GetTrinary() const { return GetStaticData(modifierType).modTrinary; }
 
 Color SportModifier::GetTrinaryColor(bool useDark) const {
-    return useDark ? ByTrinary(GetTrinary(), Theme().posGreenColor, Theme().borders, Theme().darkRed)
-                   : ByTrinary(GetTrinary(), Theme().sliderGreen, Theme().specialBkg, Theme().sliderRed);
+    return useDark ? ByTrinary(GetTrinary(), Colors().posGreenColor, Colors().borders, Colors().darkRed)
+                   : ByTrinary(GetTrinary(), Colors().sliderGreen, Colors().specialBkg, Colors().sliderRed);
 }
 
 Color SportModifier::GetTrinaryImgColor() const {
-    return ByTrinary(GetTrinary(), Theme().posGreenColor, Theme().textInverse, Theme().darkRed);
+    return ByTrinary(GetTrinary(), Colors().posGreenColor, Colors().textInverse, Colors().darkRed);
 }
 
 std::string SportModifier::GetArrowIcon() const {
@@ -176,7 +174,7 @@ void ShowSportsModifiersModal(const SportModifierMap& modifiers) {
                                                 .titleText = "Modifiers",
                                                 .emptyText = "No Modifiers",
                                                 .dataList = ListOf<GenericIconListObj>(rows),
-                                                .bkgColor = Theme().sportsColor});
+                                                .bkgColor = Colors().sportsColor});
 }
 
 }  // namespace SportsUtils

@@ -8,6 +8,7 @@
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/SportTeamListObj.h"
 #include "careers/sports/leagues/SportLeague.h"
+#include "careers/sports/playtest/Professionals.h"
 #include "careers/sports/sponsors/TeamSponsors.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/tables/SportTables.h"
@@ -202,9 +203,7 @@ private:
 
 Task<TeamPtr> FindTeam(SportLeagueType league, int tier) {
     Life().age = std::max(Life().age, Constants::Coach::COACH_MIN_AGE);
-    co_await CheckAndGenSportLeagueFromType(league);
-    const std::vector<TeamPtr> teams = ZtUtils::GetValues(FindCurrentLeague(league)->sportTeams);
-    co_return *std::ranges::find(teams, tier, &SportTeam::tier);
+    return FindTeamOfTier(league, tier);
 }
 
 void MakeCoach(Player&, Words& words) {

@@ -22,9 +22,7 @@ namespace {
 
 Task<TeamPtr> FindTeamWithOffer(SportLeagueType league, int tier) {
     Life().age = std::max(Life().age, Constants::PRO_SPORT_MIN_AGE);
-    co_await CheckAndGenSportLeagueFromType(league);
-    const std::vector<TeamPtr> teams = ZtUtils::GetValues(FindCurrentLeague(league)->sportTeams);
-    const TeamPtr team = *std::ranges::find(teams, tier, &SportTeam::tier);
+    const TeamPtr team = co_await FindTeamOfTier(league, tier);
     GenerateProSportTeamContract(*team);
     co_return team;
 }
@@ -46,6 +44,12 @@ const Enlist<Exhibit> EXHIBITS = {
 };
 
 }  // namespace
+
+Task<TeamPtr> FindTeamOfTier(SportLeagueType league, int tier) {
+    co_await CheckAndGenSportLeagueFromType(league);
+    const std::vector<TeamPtr> teams = ZtUtils::GetValues(FindCurrentLeague(league)->sportTeams);
+    co_return *std::ranges::find(teams, tier, &SportTeam::tier);
+}
 
 TeamPtr MakeProAthlete(SportLeagueType league, int skillLevel, int teamTier) {
     const SportType sport = GetStaticData(league).sportType;

@@ -10,6 +10,7 @@
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/teams/TeamStrength.h"
 #include "core/actions/EventUtils.h"
+#include "core/texts/Figures.h"
 #include "online/FirebaseHelper.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/modal/ModalRows.h"
@@ -98,7 +99,7 @@ std::string Attendance(const Session& session) {
                                 ? "Everyone was able to make it to practice"
                                 : fmt::format("{} teammate{} couldn't attend due to their {}", session.injured,
                                               AddSIfPluralOrNone(session.injured), StringRed("injuries"));
-    return who + "\n" + ChangeLine("Team Synergy", session.synergy);
+    return who + "\n\n" + ChangeLine("Team Synergy", session.synergy);
 }
 
 // The line that tells of it.
@@ -106,7 +107,7 @@ std::string HealMembersAfterPractice(SportTeam& team, const std::vector<Guid>& m
     if (!HasPracticeHeal(team)) return {};
     team.mostRecentHealedAmount = GetCurrHealTierData(team).practiceHealPctBonus;
     for (const Guid id : members) HandleMemberBodyConditionChange(team, id, team.mostRecentHealedAmount, false);
-    return "\n\nAfter the practice, your team's medical staff helped the attending members recover!" +
+    return "\n\nAfter the practice, your team's medical staff helped the attending members recover!\n" +
            ChangeLine("Attendees' Body Condition", team.mostRecentHealedAmount);
 }
 
@@ -119,7 +120,7 @@ Task<> AttendPractice(TeamPtr team) {
     team->ChangeCoachCloseness(session.closeness);
     std::string text = "You attended team practice with your teammates. " + Attendance(session) + "\n" +
                        team->coach->FormattedClosenessChangeString(session.closeness);
-    if (!session.attending.empty()) text += ChangeLine("Teammates Closeness", session.closeness);
+    if (!session.attending.empty()) text += "\n" + ChangeLine("Teammates Closeness", session.closeness);
     text += "\n" + StatChangeFormat("Team Condition", StringRed("Decreased"));
     if (co_await Modals().CreateGenericGreenModal("Practiced", text, TEAM_PRACTICE_ICON))
         co_await HandleSportSkillPractice(AnySkillOf(team->GetPlayerPosition()), modal->GetEffort(), team.get());
@@ -140,8 +141,8 @@ Task<> HoldPractice(TeamPtr team) {
 
     SmallListBasicModalData results;
     results.title = "Practiced";
-    results.description = "You held a practice session for your team. " + Attendance(session) +
-                          ChangeLine("Coaching Experience", experience) +
+    results.description = "You held a practice session for your team. " + Attendance(session) + "\n" +
+                          ChangeLine("Coaching Experience", experience) + "\n" +
                           ChangeLine("Team Closeness", session.closeness) + healing;
     results.imagePath = TEAM_PRACTICE_ICON;
     results.buttonDataList = {{OKAY}};

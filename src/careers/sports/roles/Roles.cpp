@@ -10,7 +10,6 @@
 #include "careers/sports/teams/TeamStrength.h"
 #include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
-#include "ui/modal/SingleInputModal.h"
 
 #include <charconv>
 
@@ -188,17 +187,15 @@ Task<> ChangeTeamPosition(TeamPtr team, Guid memberId) {
 
 Task<> ChangeTeamJerseyNumber(TeamPtr team, Guid memberId) {
     FirebaseHelper::LogEvent("change_team_jersey_num");
-    const auto typed = std::make_shared<std::string>();
-    if (!co_await Modals().CreateSingleInputModal(
-            {.title = "Jersey Number",
-             .description = fmt::format("Current jersey number: #<b>{}</b>.\nChoose a new jersey number.",
-                                        team->GetMemberJerseyNum(memberId)),
-             .placeHolder = "Enter number",
-             .iconPath = "scoreboard",
-             .confirmBtnText = "Change",
-             .onConfirm = [typed](const std::string& text) { *typed = text; },
-             .isInteger = true}))
-        co_return;
+    const auto typed = co_await AskForText(
+        {.title = "Jersey Number",
+         .description = fmt::format("Current jersey number: #<b>{}</b>.\nChoose a new jersey number.",
+                                    team->GetMemberJerseyNum(memberId)),
+         .placeHolder = "Enter number",
+         .iconPath = "scoreboard",
+         .confirmBtnText = "Change",
+         .isInteger = true});
+    if (!typed) co_return;
 
     const std::optional<int> number = ReadJerseyNumber(*typed);
     if (!number) co_return Refuse("Invalid number", "Jersey number is not valid. Choose a number between 0-99!");

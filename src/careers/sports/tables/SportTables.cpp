@@ -4,7 +4,7 @@
 #include "life/character/traits/Trait.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/Tier2Type.h"
-#include "ui/Theme.h"
+#include "ui/Colors.h"
 #include "util/EnumName.h"
 #include "util/ZtUtils/RichText.h"
 
@@ -17,8 +17,6 @@ namespace {
 using enum SportSkillType;
 using enum SportStatType;
 
-const ThemeDataClass& Theme() { return ThemeManager::instance->currentTheme; }
-
 template <class Row, class Key> std::map<Key, Row> ByKey(Key Row::*key, std::vector<Row> rows) {
     std::map<Key, Row> table;
     for (const Row& row : rows) table.emplace(row.*key, row);
@@ -29,22 +27,22 @@ template <class Row, class Key> std::map<Key, Row> ByKey(Key Row::*key, std::vec
 std::vector<SportStaticData> MakeSports() {
     return {
         {SportType::BASKETBALL, "Basketball", "Team ball game with hoops", "sport_basketball",
-         Theme().basketballPrimary, Theme().basketballSecondary,
+         Colors().basketballPrimary, Colors().basketballSecondary,
          {BBALL_SHOOTING, BBALL_DRIBBLING, BBALL_BALL_HANDLING, BBALL_JUMPING, BBALL_REBOUNDING, BBALL_PASSING,
           BBALL_DEFENDING},
          {POINTS, SHOTS_MADE, SHOTS, SHOT_PERCENTAGE, THREE_POINTERS, THREE_POINTERS_MADE, THREE_POINTERS_PERCENTAGE,
           REBOUNDS, STEALS, BLOCKS, TURNOVERS, FOULS}},
         {SportType::SOCCER, "Soccer/Football", "No one can agree on what it's called", "sport_soccer",
-         Theme().soccerPrimary, Theme().soccerSecondary,
+         Colors().soccerPrimary, Colors().soccerSecondary,
          {SOCCER_SHOOTING, SOCCER_DRIBBLING, SOCCER_BALL_HANDLING, SOCCER_TACKLING, SOCCER_PASSING, SOCCER_HEADING,
           SOCCER_DEFENDING},
          {POINTS, ASSISTS, SHOTS, TOUCHES, STEALS, BLOCKS, FOULS}},
-        {SportType::MMA, "MMA", "Mixed Martial Arts", "sport_mma", Theme().mmaPrimary, Theme().mmaSecondary,
+        {SportType::MMA, "MMA", "Mixed Martial Arts", "sport_mma", Colors().mmaPrimary, Colors().mmaSecondary,
          {BOXING, MUAY_THAI, TAEKWONDO, BJJ, JUDO, WRESTLING}},
         {SportType::TENNIS, "Tennis", "Racket and net game", "sport_tennis",
-         Theme().tennisPrimary, Theme().tennisSecondary,
+         Colors().tennisPrimary, Colors().tennisSecondary,
          {SERVE, FOREHAND, BACKHAND, SMASH, DROP, SPINS, FOOTWORK}},
-        {SportType::GOLF, "Golf", "Hit ball into holes", "sport_golf", Theme().golfPrimary, Theme().golfSecondary,
+        {SportType::GOLF, "Golf", "Hit ball into holes", "sport_golf", Colors().golfPrimary, Colors().golfSecondary,
          {DRIVE, PUTTING, SHORT_GAME, APPROACH, POWER}},
     };
 }
@@ -186,9 +184,9 @@ const SportPositionStaticData& GetStaticData(SportPosition position) {
 const SportTeamTypeData& GetStaticData(SportPositionType type) {
     using enum SportPositionType;
     static const std::map<SportPositionType, SportTeamTypeData> sportPositionTypeStaticDataDict = {
-        {OFFENSIVE, {"Offensive", "team_offensive", Theme().offensivePrimary, Theme().offensiveSecondary}},
-        {DEFENSIVE, {"Defensive", "team_defensive", Theme().defensivePrimary, Theme().defensiveSecondary}},
-        {BALANCED, {"Balanced", "team_balanced", Theme().balancedPrimary, Theme().balancedSecondary}},
+        {OFFENSIVE, {"Offensive", "team_offensive", Colors().offensivePrimary, Colors().offensiveSecondary}},
+        {DEFENSIVE, {"Defensive", "team_defensive", Colors().defensivePrimary, Colors().defensiveSecondary}},
+        {BALANCED, {"Balanced", "team_balanced", Colors().balancedPrimary, Colors().balancedSecondary}},
     };
     return sportPositionTypeStaticDataDict.at(type);
 }
@@ -235,7 +233,7 @@ Color GetSportPositionColor(SportPosition position) {
 }
 
 Color GetMatchActionTypeColor(SportMatchActionType type) {
-    return type == SportMatchActionType::OFFENSE ? Theme().offensivePrimary : Theme().defensivePrimary;
+    return type == SportMatchActionType::OFFENSE ? Colors().offensivePrimary : Colors().defensivePrimary;
 }
 
 }  // namespace SportsUtils

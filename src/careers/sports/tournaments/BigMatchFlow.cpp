@@ -6,6 +6,7 @@
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "careers/sports/tournaments/BigMatchDetailsModal.h"
 #include "core/WorldData.h"
+#include "core/texts/Figures.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
@@ -107,7 +108,7 @@ void HandleBigMatchComplete(const BigMatchData& bigMatch) {
     const std::string news =
         fmt::format("The winner of the {} event is {}!", Bold(bigMatch.tournamentName), winner->GetDisplayName());
     const ModalPtr modal = Modals().CreateGenericConfirmModal(
-        "The Result", news + "\n\nYou gained some fame for playing in the event" + ChangeLine("Fame", fame),
+        "The Result", news + "\n\nYou gained some fame for playing in the event\n" + ChangeLine("Fame", fame),
         bigMatch.tournamentIcon, {}, Turn::PRIORITY, GetBigMatchBkgColor(bigMatch.bigMatchType));
     if (hasWon) modal->Celebrate();
     else EventsManager::AddEvent(news);
