@@ -13,7 +13,7 @@ namespace engine {
 
 struct HttpRequest {
     std::string url;
-    std::optional<std::string> json;  // With it the request is a POST, even when it is empty.
+    std::optional<std::string> json;  // It makes the request a POST, even when it is empty.
     std::optional<std::string> bearerToken;
     double mostSeconds = 10;     // From Send to the last byte.
     size_t mostBytes = 1 << 20;  // Of the answer.

@@ -26,7 +26,7 @@ namespace PerfUtils {
 void StartTimer();
 // The time since the last such line, or without `logDelta` since the start.
 void LogTime(std::string_view desc, bool logDelta = true);
-// With a description it logs the whole time.
+// Given a description, it logs the whole time.
 void StopTimer(std::string_view desc = {});
 
 }  // namespace PerfUtils

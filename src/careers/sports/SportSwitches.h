@@ -8,7 +8,7 @@ struct SportSwitches {
     bool alwaysSuccessMemberChange = false;
     // They bend the final score.
     bool winAllMatch = false, loseAllMatch = false, tieAllMatch = false;
-    bool fastSkip = false;      // With one of the first two, a match is over at once.
+    bool fastSkip = false;      // Beside one of the first two, a match is over at once.
     bool shortMatches = false;  // One round.
     // The next schedule, and the year that waits for it.
     bool oneMatchGen = false, skipMatchGeneration = false, skipMatchCheck = false;

@@ -48,7 +48,7 @@ constexpr StatOfChoice STATS_OF_CHOICE[] = {
     {Stat::health, &EventAction::health, "heart-pulse"},
 };
 
-// With the child that the event is about, or else with the partner.
+// To the child that the event is about, or else to the partner.
 void ChangeCloseness(int change, int eventType, Child* child, EventResultModal& outcome) {
     if (change == 0) return;
     // For a hero the number is that of the people saved.

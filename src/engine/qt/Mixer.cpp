@@ -72,7 +72,7 @@ bool Mixer::ChangeMusic() {
 }
 
 void Mixer::PlayEffect(const std::string& file) {
-    // With every voice busy, one more wouldn't be heard anyway.
+    // When every voice is busy, one more wouldn't be heard anyway.
     if (Mix_Chunk* clip = Clip(file)) CALL(Mix_PlayChannel)(ANY_VOICE, clip, ONCE);
 }
 

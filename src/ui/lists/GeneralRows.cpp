@@ -23,7 +23,7 @@ void LevelProgressListObj::UpdateObj(const LevelProgressListData& data) {
                                              : ZtUtils::NumbersWithCommasShortened(experience);
     };
     expText = figure(data.currProgress) + "/" + figure(data.totalProgress);
-    // With nothing left to gather, the bar is full.
+    // When nothing is left to gather, the bar is full.
     slider = data.totalProgress > 0 ? data.currProgress / data.totalProgress * 100 : 100;
     slider.SetColor(levelTag.tagText.GetColor());
 }

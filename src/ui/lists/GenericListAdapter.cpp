@@ -170,7 +170,7 @@ bool GenericListAdapter::DoesEveryButtonClose() const {
            (OnItemSelected || OnBaseListDataSelected);
 }
 
-// With copies, since what a pick leads to may set this list up anew, or end it.
+// Works on copies, since what a pick leads to may set this list up anew, or end it.
 void GenericListAdapter::Pick(const BaseListData& item, std::string id) {
     const auto tellId = OnItemSelected;
     const auto tellRecord = OnBaseListDataSelected;

@@ -10,7 +10,7 @@ using namespace ZtUtils;
 
 namespace {
 
-// With the icons that the stats have on their meters.
+// The icons are those that the stats have on their meters.
 constexpr std::pair<const char*, int EventAction::*> PREVIEWED_STATS[] = {
     {"face", &EventAction::appearance},          {"comment-text", &EventAction::charisma},
     {"emoticon-happy", &EventAction::happiness}, {"heart-pulse", &EventAction::health},

@@ -9,7 +9,7 @@
 
 namespace {
 
-// With nothing to reach, one has arrived.
+// Who has nothing to reach has arrived.
 double ShareOf(double progress, double most) { return most > 0 ? progress / most : 1; }
 
 }  // namespace

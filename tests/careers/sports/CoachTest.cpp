@@ -53,7 +53,7 @@ struct SportCoaching : SportsTest {
         CoachLevel& own = Life().GetSportData().GetCoachData(BASKETBALL).coachLevel;
         own.exp = own.GetExpForLevel(level - 1);
     }
-    // With exactly that much to split, and the year's dialog open for editing.
+    // Leaves exactly that much to split, and the year's dialog open for editing.
     TeamPtr EditBudget(double allocatable, int tier = 0) {
         const TeamPtr team = MakeProCoach(EURO, tier);
         team->baseBudget = CalcAllPlayersSalaryTotal(*team) + allocatable;

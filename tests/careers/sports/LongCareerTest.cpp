@@ -25,7 +25,7 @@ void Skip(MatchPtr match) {
     ModalManager::instance->DropAllModals();
 }
 
-// With every tournament that the player gets into.
+// Also plays every tournament that the player gets into.
 void PlaySeasons(SportTeam& team, int seasons) {
     for (int season = 0; season < seasons; season++) {
         Life().age++;

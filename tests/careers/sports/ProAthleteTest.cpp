@@ -54,7 +54,7 @@ struct SportPro : SportsTest {
         player.Press("Okay");
         return team;
     }
-    // With the panel open, and no match left.
+    // Leaves the panel open, and no match to play.
     TeamPtr SignFor(double totalAmount, int years) {
         const TeamPtr team = MakeProAthlete(PROS, 99);
         team->contractData->signedValues = {totalAmount, years};

@@ -37,7 +37,7 @@ struct Coach : FreshPlayer {
     TeamPtr own, other;
 };
 
-// With its line-up, its result and all that follows from it.
+// Including its line-up, its result and all that follows from it.
 void MatchSkipped(benchmark::State& state, SportType sport) {
     const Coach coach(sport);
     for (auto _ : state) {

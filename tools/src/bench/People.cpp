@@ -15,7 +15,7 @@ struct Living {
     Game game{1};
 };
 
-// With a name, a degree and mostly a job from the database.
+// It gets a name, a degree and mostly a job from the database.
 void MakeFriend(benchmark::State& state) {
     const Living living;
     for (auto _ : state) benchmark::DoNotOptimize(Friend::Create(Gender::any, 25, 60, 30));

@@ -1,4 +1,4 @@
-// With all six leagues: making them takes under 300 ms and holds no frame for more than 16, their year under 30, a
+// All six leagues: making them takes under 300 ms and holds no frame for more than 16, their year under 30, a
 // snapshot for saving under 15, and loading under 300.
 #include "app/Game.h"
 #include "careers/sports/leagues/SportLeague.h"

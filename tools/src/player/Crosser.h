@@ -25,9 +25,9 @@ public:
     // What may befall any life
 
     void GoToJail();
-    // With the fare given. False when it was refused.
+    // The fare is given. False when it was refused.
     bool Emigrate();
-    // With the life points given, or for looking at a poster. False when that is no longer offered.
+    // For life points, which are given, or for looking at a poster. False when that is no longer offered.
     bool Revive(bool byPoster = false);
     void SwitchToSlot(int slot);
 

@@ -37,7 +37,7 @@ struct LifeReport {
 };
 
 // Lives the current life, or a first one, to its end, and leaves the next one at its beginning: a child's or a new one.
-// With `restarts`, the game is ended now and then. Throws when it is stuck, or when what comes back is not the life.
+// `restarts` ends the game now and then. Throws when it is stuck, or when what comes back is not the life.
 // Whatever else is wrong with a year goes to Errors::Report.
 LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts = true);
 

@@ -27,7 +27,7 @@ protected:
     virtual bool AnswerOwnDialog() { return false; }
     // One press in a dialog that no habit knows.
     virtual void AnswerDialog();
-    // With the obituary in front. False leaves the way on to the two wishes below.
+    // The obituary is in front. False leaves the way on to the two wishes below.
     virtual bool GoOnInOwnWay() { return false; }
     virtual bool WantsToGoOnAsChild() { return false; }
     // False for one who spends neither life points nor an ad on a revival.

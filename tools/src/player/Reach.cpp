@@ -68,7 +68,7 @@ Reach::~Reach() { AchievementUtils::onReport = nullptr; }
 
 void Reach::Note(const LifeReport& report) {
     for (const std::string_view screen : report.screens) opened.emplace(screen);
-    NoteScreensIn(*AppScreen::instance);  // With the diary, where the watcher doesn't look.
+    NoteScreensIn(*AppScreen::instance);  // Also the diary, where the watcher doesn't look.
 }
 
 void Reach::NoteScreensIn(ui::Field& field) {

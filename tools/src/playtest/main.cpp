@@ -45,7 +45,7 @@ Words that belong together stand in "quotes".
 
 constexpr double SECONDS_BETWEEN_LOOKS_AT_INPUT = 0.05;
 
-Photographer* photographer = nullptr;  // With --shots.
+Photographer* photographer = nullptr;  // For --shots.
 
 void TakeShot(Player& player, Words& words) {
     if (photographer) photographer->Shot(words.Rest());

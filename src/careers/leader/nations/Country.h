@@ -71,7 +71,7 @@ struct NpcCountry : Country {
     void RelationsChange(int change);
     void Advance();
 
-    int relations = 0;                         // With the player.
+    int relations = 0;                         // Towards the player.
     double buyingPrice = 0, sellingPrice = 0;  // What it pays for one of the player's goods, and asks for its own.
     bool isCustom = false;                     // The family once led it.
     bool goneNuclear = false;                  // It strikes back, for ever.

@@ -12,7 +12,7 @@ struct CountryStatChangeObj {
     // The figures of that choice, each moved by up to a quarter.
     static CountryStatChangeObj FromAction(const LeaderEventAction& action, Guid otherCountryID);
 
-    // With a nation, each change also says what share of that nation's stock it is.
+    // Given a nation, each change also says what share of that nation's stock it is.
     std::string CountryStatChangeString(const Country* countryToChange = nullptr) const;
     void PrintCountryStatChangeToLog(const Country* countryToChange = nullptr) const;
     void HandleCountryStatChange() const;

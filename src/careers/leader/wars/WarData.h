@@ -20,7 +20,7 @@ struct WarAlliance {
     // What it takes from the other side in a year.
     double CalcMilitaryPower() const;
 
-    // With that share of its units at home.
+    // It fights with that share of its units at home.
     void JoinWar(Guid warID, Country& country, double unitsPct);
     // Sends them from home to the front.
     void AddUnits(double unitsToAdd, Country& country);

@@ -13,7 +13,7 @@ namespace MusicianUtils {
 // The solo artists who haven't turned the player down this year.
 std::vector<std::shared_ptr<FamousPerson>> GetFamousMusiciansDataList();
 
-// With the record label's discount.
+// After the record label's discount.
 double GetArtistFee(const FamousPerson& artist);
 // Whether the player can pay it. Who can't is told so.
 bool CheckArtistFee(const FamousPerson& artist);

@@ -15,7 +15,7 @@ struct RecordsPage : ui::Screen {
     void Update();
 
 private:
-    // With the one button that belongs to it.
+    // Also shows the one button that belongs to it.
     void ShowShelf(Shelf shelf);
 };
 

@@ -32,7 +32,7 @@ std::shared_ptr<Song> CreateAutoSong();
 Task<> DeleteSong(std::shared_ptr<Song> song);
 
 int CalcSongQuality(int focus, double genreSkillLevel);
-// With the best skills of all who take part.
+// From the best skills of all who take part.
 int CalcSongQuality(const SongIdea& idea);
 // "54 (Good)", in its colour.
 std::string GetQualityString(int quality);

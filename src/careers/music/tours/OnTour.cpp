@@ -19,7 +19,7 @@ namespace {
 
 using TourPtr = std::shared_ptr<MusicTour>;
 
-// With this focus and at this price, an average crowd takes a show for what it is.
+// At this focus and this price, an average crowd takes a show for what it is.
 constexpr double FAIR_FOCUS = 30, FAIR_TICKET_PRICE = 100;
 constexpr double LEAST_MULT = 0.1, MOST_MULT = 1.5;
 

@@ -20,9 +20,9 @@ struct CoachBudgetComponent : ui::Screen {
            healingSlider, trainingSlider, sponsorCountText, noSponsorsText, freeSlotsText, teamSponsorsListComponent,
            expandSlotButton, baseBudgetObj, sponsorRevObj, totalBudgetObj, playerSalaryTotalObj, sponsorSlotsInfoObj)
 
-    // With the split that the team has.
+    // Shows the split that the team has.
     void UpdateObj(std::shared_ptr<SportTeam> team, bool editMode = false);
-    // With another one, cut down to the budget if need be.
+    // Shows another one, cut down to the budget if need be.
     void SetSliderAllocations(const SportTeamBudgetAllocation& allocation, bool editMode);
     const SportTeamBudgetAllocation& GetBudgetAllocation() const { return draft; }
 

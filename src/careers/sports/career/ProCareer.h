@@ -12,7 +12,7 @@ struct T2PrereqCheckData;
 
 namespace SportsUtils {
 
-// With the league list as its way in, and the panel. Its owner adds the way out.
+// Has the league list as its way in, and the panel. Its owner adds the way out.
 CareerRow MakeSportsCareerRow(Tier2Type career);
 // A coach's is that of their last professional team, or NONE. Nothing for a career outside sport.
 std::optional<SportType> GetSportTypeForT2(Tier2Type career);

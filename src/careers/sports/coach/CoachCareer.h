@@ -19,7 +19,7 @@ Task<bool> GrantFormerProExperience();
 
 // Whoever is turned away comes back to the league's list.
 Task<> HandleProTeamCoachApplication(TeamPtr team);
-// With a signed contract. False when the player would rather not move, or not give up their work.
+// Takes a signed contract. False when the player would rather not move, or not give up their work.
 Task<bool> HandleBecomeTeamCoach(TeamPtr team);
 
 // Asks first, and costs a year's salary. True when the player has left. It doesn't save.

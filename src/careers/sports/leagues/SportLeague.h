@@ -11,7 +11,7 @@ struct SportLeague {
     // Without teams.
     static std::shared_ptr<SportLeague> Create(const SportLeagueStaticData& data);
 
-    // With the player's, if it is of this league.
+    // Also the player's, if it is of this league.
     std::vector<TeamPtr> GetAllTeams() const;
     // Those that aren't in sportTeams are left out.
     std::vector<TeamPtr> GetTeamsByID(const std::vector<Guid>& ids) const;

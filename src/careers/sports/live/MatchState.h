@@ -16,7 +16,7 @@ struct MatchSide {
 // Somebody of one side. With the empty id it is a gap in the line-up, which can do nothing and is counted nowhere.
 struct MatchMember {
     bool IsPlayer() const { return SportTeam::IsPlayerId(id); }
-    // With their position, in the team's colour.
+    // Name and position, in the team's colour.
     std::string Name() const { return side->team->GetMemberNameWithPosition(id, true); }
     SportPosition Position() const { return side->data.GetMemberPosition(id); }
     double Strength() const { return side->data.GetMemberStrength(id); }

@@ -12,7 +12,7 @@ struct SportMatchTeamData {
 
     double GetOffense() const { return strength.offense; }
     double GetDefense() const { return strength.defense; }
-    // With what the team's modifiers add.
+    // Including what the team's modifiers add.
     double GetMemberStrength(Guid memberId) const;
     double GetOverdogUnderdogMult() const;
     double GetHighStakesMult() const;

@@ -69,7 +69,7 @@ using SportTeamModifierMap = OrderedMap<SportTeamModifierType, std::shared_ptr<S
 namespace SportsUtils {
 
 const SportModifierStaticData& GetStaticData(SportTeamModifierType type);
-// With its amount drawn.
+// Draws its amount.
 std::shared_ptr<SportTeamModifier> CreateTeamModifier(SportTeamModifierType type);
 // 1 for a team that doesn't have it.
 double GetMultiplier(const SportTeamModifierMap& modifiers, SportTeamModifierType type);

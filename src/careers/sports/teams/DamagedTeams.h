@@ -11,7 +11,7 @@ namespace SportsUtils {
 // It has its coach, and whoever it lines up is a member.
 bool IsWhole(const SportTeam& team, Guid playerId);
 bool HasDamagedTeam(const GameData& life);
-// With their whole league, which is made anew when it is next needed. A player who was in it has no team.
+// Their whole league goes too, and is made anew when it is next needed. A player who was in it has no team.
 void DropDamagedTeams(GameData& life);
 
 }  // namespace SportsUtils

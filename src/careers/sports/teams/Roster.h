@@ -14,7 +14,7 @@ void AddMember(SportTeam& team, std::shared_ptr<Athlete> athlete, SportPosition 
 void RemoveMember(SportTeam& team, Guid memberId);
 // A new athlete who fits the team. It doesn't add them.
 std::shared_ptr<Athlete> GenerateAthleteForTeam(const SportTeam& team, SportPosition position, int tier);
-// With athletes a tier weaker than the team, until it is full.
+// Adds athletes a tier weaker than the team, until it is full.
 void FillBenchMembers(SportTeam& team);
 // Fills every open position, and while there is room gives each a reserve.
 void AdjustTeamRoster(SportTeam& team);

@@ -38,7 +38,7 @@ struct SportTeamPlayerStats {
 struct SportTeam {
     static constexpr int NO_PRO_TEAM_ROW = -1;
 
-    // With a colour, a coach and a synergy, but no members. Without a short name it takes its initials.
+    // It has a colour, a coach and a synergy, but no members. Without a short name it takes its initials.
     static std::shared_ptr<SportTeam> Create(SportType sport, int tier, std::string name, bool isJuniorTeam,
                                              SportLeagueType league, std::string shortFormName = {});
     virtual ~SportTeam() = default;
@@ -116,7 +116,7 @@ struct SportTeam {
     int coachLevelReq = 0;
     std::shared_ptr<ProTeamCoachContract> proTeamCoachContract;
 
-    // With the player as its coach
+    // When the player is its coach
     bool playerIsCoach = false;
     CoachSportTeamData coachSportTeamData;
     double baseBudget = 0, sponsorSlotSpentBudget = 0;

@@ -20,7 +20,7 @@ void ResetPracticeCount(SportTeam& team);
 // Once for each match, whether it was played or skipped.
 void CountMatch(SportTeam& team, bool wasSkipped);
 int MatchesPlayedSoFarThisYear(const SportTeam& team);
-// With those that are still to come.
+// Including those that are still to come.
 int TotalMatchesThisYear(const SportTeam& team);
 void ResetMatchCounts(SportTeam& team);
 

@@ -16,7 +16,7 @@ namespace SportsUtils {
 void InitBigMatchTrackers(const SportTeam& joinedTeam);
 // Sport's first step of a year: a coach's stars, the tournaments that start, the cycles that end.
 void HandleBigMatchTrackersAdvance();
-// With `force` also those that have years left.
+// `force` also resets those that have years left.
 void HandleBigMatchTrackersReset(bool force = false);
 
 // Getting in (Entrance.cpp)

@@ -43,7 +43,7 @@ int GetHostCountryForLeagueBigMatch(SportLeagueType league) {
     return DatabaseHelper::instance->GetProSportTeamNames(GetStaticData(league).leagueDBID, 1).at(0).countryID;
 }
 
-// With the best of the others. Null when too few of them have won anything.
+// Against the best of the others. Null when too few of them have won anything.
 BigMatchPtr GenerateLeagueBigMatch(BigMatchType type, const TeamPtr& team) {
     const std::vector<Guid> best = World().GetLeagueBigMatchQualificationTracker(type).TopRankedNonPlayerTeams(
         GetStaticData(type).numberOfTeams - 1, team->id);

@@ -25,7 +25,7 @@ struct HeirloomsModal : BaseModal {
     ui::List shopItems, ownedItems;
     SCREEN(HeirloomsModal, cashDisplayText, pages, shopItems, ownedItems)
 
-    // With new prices.
+    // Draws new prices.
     void UpdateHeirloomShop();
 
 private:

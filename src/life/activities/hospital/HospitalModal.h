@@ -29,7 +29,7 @@ struct HospitalModal : BaseModal {
 
     // It begins with the part that needs it most, and the doctor of the last visit.
     void UpdateModal(OnConfirm onConfirm);
-    // With a newly drawn chance.
+    // Draws the chance anew.
     void UpdateUI();
 
 private:

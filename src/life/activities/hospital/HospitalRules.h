@@ -18,7 +18,7 @@ struct HospitalQuote {
     BodyPartType bodyPartType = BodyPartType::HEAD;
     CostTier costTier = CostTier::BUDGET;
     double totalCost = 0, successRate = 0;  // Without the platinum card.
-    double cost = 0, chance = 0;            // With it, for who has one.
+    double cost = 0, chance = 0;            // Including it, for who has one.
 };
 
 namespace MiscUtils {

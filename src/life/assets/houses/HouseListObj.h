@@ -15,9 +15,9 @@ struct HouseListObj : SelectableListObj {
     StatusTagGroup tagGroup;
     SCREEN(HouseListObj, icon, nameText, priceText, upkeepText, capacityText, countryText, flag, starCont, tagGroup)
 
-    // With its value and its tax.
+    // Shows its value and its tax.
     void UpdateObj(const House& house, std::optional<TagData> firstTag = {});
-    // With its rent.
+    // Shows its rent.
     void UpdateObj(const PropertyRentalContract& lease);
     // After UpdateObj: what the player would pay for it.
     void ShowOffer(const House& house, double cost, bool isAffordable);

@@ -55,7 +55,7 @@ struct Vehicle {
 
     Guid id;
     double initialValue = 0;
-    int capacity = 0;  // With the player.
+    int capacity = 0;  // The player included.
     std::string brand;
     int age = 0, condition = PERFECT_CONDITION;
     bool shouldMaintain = true, isAntique = false, isOwned = false;

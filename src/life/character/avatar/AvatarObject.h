@@ -10,7 +10,7 @@ struct AvatarObject : ui::Screen {
     static constexpr int NO_AGE = -1;
 
     AvatarObject();
-    // With both an age and a gender, a small tag tells them.
+    // Given both an age and a gender, a small tag tells them.
     void UpdateObj(const AvatarData& avatarData, int age = NO_AGE, std::optional<Gender> gender = {});
     // A person as they look today, whether or not their record was brought up to date.
     void UpdateObj(const Person& person, bool showGenderAndAge = true);

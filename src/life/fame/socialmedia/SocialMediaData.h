@@ -9,7 +9,7 @@ struct SocialMediaData {
     static constexpr double MIN_FOLLOWERS = 3;
     static constexpr size_t MOST_EVENTS_IN_HISTORY = 10;
 
-    // With a name, a picture and this year's trends. The constructor draws nothing, and is for loading.
+    // Draws a name, a picture and this year's trends. The constructor draws nothing, and is for loading.
     static std::shared_ptr<SocialMediaData> Create();
 
     void GenerateTrendingTopics();

@@ -64,7 +64,7 @@ struct SponsorData {
     static constexpr int JOKE_TIER = 0, MOST_STARS = 3;
     using Contracts = OrderedMap<SponsoredSlotType, std::shared_ptr<SponsorSlotContract>>;
 
-    // With its multipliers and requirements drawn. The constructor draws nothing, and is for loading.
+    // Draws its multipliers and requirements. The constructor draws nothing, and is for loading.
     static std::shared_ptr<SponsorData> Create(const DB_FameSponsor& dbSponsorData);
 
     // None for a joke.

@@ -23,7 +23,7 @@ struct SponsorListObj : SelectableListObj {
     void UpdateObj(const SponsorData& sponsor) { sponsorDetailsComponent.UpdateObj(sponsor); }
 };
 
-// With what it asks for.
+// Also shows what it asks for.
 struct SponsorDetailsListObj : SelectableListObj {
     SponsorDetailsComponent sponsorDetailsComponent;
     ui::Text sponsorReqText;

@@ -11,7 +11,7 @@ constexpr IntRange FIRST_AGE = {25, 39}, FIRST_HEALTH = {20, 79}, FIRST_CLOSENES
 std::shared_ptr<Parent> Parent::Create(Gender gender, const std::string& country) {
     auto parent = std::make_shared<Parent>();
     parent->Generate(gender, country, FIRST_AGE.min, FIRST_AGE.max);
-    // With a family to feed, they look for work twice.
+    // Having a family to feed, they look for work twice.
     parent->GenerateJobAndEdu();
     parent->stats[Stat::health] = ZtUtils::RandomRangeInclusive(FIRST_HEALTH);
     parent->closeness = ZtUtils::RandomRangeInclusive(FIRST_CLOSENESS);

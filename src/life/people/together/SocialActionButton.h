@@ -9,7 +9,7 @@ struct SocialActionButtonData : ActionButtonData {
     SocialAction socialAction = {};  // Decides the cost.
 };
 
-// With too little energy, a press says so and starts nothing. The action itself charges it.
+// When energy is short, a press says so and starts nothing. The action itself charges it.
 struct SocialActionButton : ActionButton {
     ui::Slider energyCost;  // Locked while it is more than the player has.
     SCREEN(SocialActionButton, energyCost)
