@@ -6,7 +6,6 @@
 #include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/panel/SportsPanel.h"
 #include "careers/sports/playtest/Professionals.h"
-#include "ui/modal/ModalManager.h"
 #include "ui/tabs/PanelType.h"
 #include "ui/tabs/TabManager.h"
 
@@ -18,16 +17,8 @@ void OpenSportsCareer(benchmark::State& state, void (*open)()) {
     FreshPlayer player;
     player.NewLife();
     MakeProAthlete(SportLeagueType::PREMIER, 50);
-    TabManager::instance->CloseAllPanels();
-    player.Window().Draw();
-    const auto show = [open] {
-        open();
-        engine::RunFrames();
-    };
-    TimeOpening(state, player.Window(), show, [] {
-        ModalManager::instance->DropAllModals();
-        TabManager::instance->CloseAllPanels();
-    });
+    TimeOpening(state, player, open);
+});
 }
 
 #define OPENING(name, call) \
