@@ -17,8 +17,8 @@ void OpenSportsCareer(benchmark::State& state, void (*open)()) {
     FreshPlayer player;
     player.NewLife();
     MakeProAthlete(SportLeagueType::PREMIER, 50);
+    TabManager::instance->CloseAllPanels();
     TimeOpening(state, player, open);
-});
 }
 
 #define OPENING(name, call) \
