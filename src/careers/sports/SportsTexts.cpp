@@ -20,6 +20,8 @@ namespace {
 bool IsProClub(const SportTeam& team) { return team.IsPro() && team.sportLeagueType != SportLeagueType::NONE; }
 std::string SportOf(const SportTeam& team) { return ToLower(GetStaticData(team.sportType).name); }
 const std::string& LeagueOf(const SportTeam& team) { return GetStaticData(team.sportLeagueType).name; }
+std::string Matches(int count) { return BoldText(count) + (count == 1 ? " match" : " matches"); }
+std::string Times(int count) { return BoldText(count) + (count == 1 ? " time" : " times"); }
 
 }  // namespace
 
@@ -28,25 +30,23 @@ std::string GetSportObitString(const SportTeam& team) {
     const SportTeamPlayerStats& totals = team.sportTeamPlayerStats;
     const std::string club = fmt::format("the {} {}, team {}", SportOf(team), LeagueOf(team), team.GetDisplayName());
     if (team.playerIsCoach)
-        return fmt::format(
-            "I was the coach for {}\nI coached a total of {} matches and led the team to victory {} times!", club,
-            BoldText(totals.matchesPlayed), BoldText(totals.wins));
+        return fmt::format("I was the coach for {}\nI coached a total of {} and led the team to victory {}!", club,
+                           Matches(totals.matchesPlayed), Times(totals.wins));
 
     const std::string& position = GetStaticData(team.GetPlayerPosition()).name;
-    return fmt::format("I was {} for {}\nI scored {} {}, played in {} matches and won {} times",
+    return fmt::format("I was {} for {}\nI scored {} {}, played in {} and won {}",
                        team.IsPlayerBenched() ? PrependAOrAn(position, true) : "the starting " + Bold(position), club,
                        BoldText(totals.points), GetSportStatName(team.sportType, SportStatType::POINTS),
-                       BoldText(totals.matchesPlayed), BoldText(totals.wins));
+                       Matches(totals.matchesPlayed), Times(totals.wins));
 }
 
 std::string GetSportTeamCoachObtString(const SportTeam& team) {
     if (!IsProClub(team)) return {};
     return fmt::format(
         "I was the professional {} coach in the {} for {}, coaching the team {}\nUnder my guidance we played in {} "
-        "matches and won {} times",
+        "and won {}",
         SportOf(team), LeagueOf(team), StringWithCount(Life().age - team.coachSportTeamData.joinAge, "year"),
-        team.GetDisplayName(), BoldText(team.sportTeamPlayerStats.matchesPlayed),
-        BoldText(team.sportTeamPlayerStats.wins));
+        team.GetDisplayName(), Matches(team.sportTeamPlayerStats.matchesPlayed), Times(team.sportTeamPlayerStats.wins));
 }
 
 std::string GenerateEndOfLifeSportObitString() {

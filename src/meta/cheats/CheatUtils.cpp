@@ -1,6 +1,8 @@
 #include "meta/cheats/CheatUtils.h"
 
+#include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportSwitches.h"
+#include "careers/sports/joining/Leaving.h"
 #include "core/GameController.h"
 #include "core/SecureGameData.h"
 #include "core/actions/MoneyChange.h"
@@ -130,6 +132,8 @@ void EaseAntiques() {
 }
 
 void ResetAllProgress() {
+    // A professional team can't be kept without its career.
+    if (const TeamPtr team = SportsUtils::GetPlayerProTeam()) SportsUtils::HandleLeaveSportsTeam(team, false);
     if (Life().InT2Career()) ProgressionUtils::HandleTier2Leave();
     SecureGameData& account = Account();
     account.achievements = SecureGameData().achievements;

@@ -130,6 +130,9 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     }
     if (Life().isDead) co_return false;
 
+    // Whoever only changes teams stays in their career, and its years go on counting towards a life point.
+    const int yearsSoFar = IsT2Sports(career) && Life().currentTier2 == career ? Life().timeInRole : 0;
+
     // An open Career tab would change over to a panel that has no record yet.
     TabManager::instance->CloseAllPanels();
     if (before && before->leave) before->leave();
@@ -142,7 +145,7 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     if (begin) begin();
     // No job is kept but one that the career has taken over, which no longer pays.
     if (!Life().currJob || Life().currJob->salary > 0) CareerManager::instance->SetJob(nullptr);
-    Life().timeInRole = 0;
+    Life().timeInRole = yearsSoFar;
     ShowChangeOfCareer();
     TabManager::instance->ShowAlertBadge(PanelType::CAREER);  // The player is left at the diary.
     SaveDataManager::instance->Save();

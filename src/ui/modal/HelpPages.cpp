@@ -38,7 +38,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "A banner tells you when you have reached one. Tap it, or open the achievements tab, to claim its life points."},
     {"key", "Open special careers",
      "Most special careers ask for a set of achievements. Complete the whole set, and that career is open to you in "
-     "every life from then on."}}}},
+     "every life from then on. All but the CEO also take an item from the shop."}}}},
 
 {CEO, {"office_building", "CEO", "Build companies, and climb the rich list.", {
     {"busts_in_silhouette", "Companies",

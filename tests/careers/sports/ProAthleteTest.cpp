@@ -17,6 +17,7 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
 #include "life/activities/misc/MiscManager.h"
+#include "meta/cheats/CheatUtils.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
@@ -229,6 +230,27 @@ TEST_F(SportPro, AnotherCareerCostsTheContract) {
         EXPECT_EQ(!GetPlayerProTeam(), agrees);
         EXPECT_EQ(Life().money, agrees ? -200'000 : 0);
     }
+}
+
+TEST_F(SportPro, TheYearsTowardsALifePointGoOnWithAnotherTeam) {
+    SignFor(1e6, 2);
+    Life().timeInRole = 9;
+    const TeamPtr next = TeamOf(PROS);
+    next->countryID = Life().GetCurrentCountryID();
+    GenerateProSportTeamContract(*next);
+    BecomeProAthlete(next);
+    engine::Settle();
+    player.Press("Break Contract");
+    EXPECT_EQ(GetPlayerProTeam(), next);
+    EXPECT_EQ(Life().timeInRole, 9);
+}
+
+TEST_F(SportPro, ResettingAllProgressTakesTheTeamWithTheCareer) {
+    SignFor(1e6, 2);
+    CheatUtils::ShowCheatModal();
+    engine::Settle();
+    player.Press("Reset all progress");
+    EXPECT_FALSE(Life().InT2Career() || GetPlayerProTeam());
 }
 
 TEST_F(SportPro, ThePanelBearsLosingTheTeamToJail) {
