@@ -71,8 +71,8 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .closeAllPanels = true, .callback = OpenShop,
         .next = LP_SHOP_PATH_ITEM}},
     {LP_SHOP_PATH_ITEM, {.icon = "old_key", .title = "Keys to careers",
-        .text = "Most special careers also take an item from this shelf. You get only one for free, so there is no hurry: "
-                "look around, close the shop and press <b>Age</b>.",
+        .text = "Most special careers also take an item from this shelf. One is free, the hero's or the criminal's. "
+                "Look around, close the shop and press <b>Age</b>.",
         .anchor = ":Special Career Items", .showsPage = true, .liesOver = "LifePointShopModal", .preAction = OpenShop}},
 
     {TRAITS_TAB, {.icon = "skills", .title = "You are growing",

@@ -30,14 +30,23 @@ bool HasALeague(const SportTeam& team) {
     });
 }
 
+// In a save from before the leagues, the player's team gets one when the life has been loaded.
+bool AwaitsItsLeague(const SportTeam& team, const GameData& life) {
+    const TeamsById* oldTeams = life.worldData ? life.worldData->GetSportTeamsForSport(team.sportType) : nullptr;
+    return team.sportLeagueType == SportLeagueType::NONE && oldTeams && !oldTeams->empty();
+}
+
 // Amateurs can get new rivals. A professional's table and tournaments can't.
 bool LacksItsLeague(const SportTeam& team, const GameData& life) {
+    if (AwaitsItsLeague(team, life)) return false;
     return team.IsPro() && !(life.worldData && life.worldData->sportLeagues.contains(team.sportLeagueType));
 }
 
 std::set<SportLeagueType> DamagedLeagues(const GameData& life) {
     std::set<SportLeagueType> damaged;
-    const auto isWholeClub = [&](const SportTeam& team) { return HasALeague(team) && IsWhole(team, life.id); };
+    const auto isWholeClub = [&](const SportTeam& team) {
+        return (HasALeague(team) || AwaitsItsLeague(team, life)) && IsWhole(team, life.id);
+    };
     if (life.sportsData)
         for (const TeamPtr& team : life.sportsData->GetAllPlayerSportTeams())
             if (!isWholeClub(*team) || team->playerIsCoach == team->playerData.has_value() ||
