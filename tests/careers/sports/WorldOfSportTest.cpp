@@ -129,7 +129,9 @@ TEST_F(WorldOfSport, StaysInOrderThroughYearsOfJoiningLeavingAndRestarts) {
     EXPECT_EQ(World().GetAllWorldTeams().size(), 96);
 
     for (int year = 0; year < 12; year++) {
-        const SportLeagueType type = ZtUtils::GetRandomFromList(ZtUtils::GetKeys(World().sportLeagues));
+        // Only amateurs can be coached without the career and its contract.
+        const SportLeagueType type = ZtUtils::GetRandomFromList(
+            year % 3 ? ZtUtils::GetKeys(World().sportLeagues) : std::vector{AMATUER_BASKETBALL, AMATEUR_SOCCER});
         const TeamPtr team = TeamOf(type, player.Pick(0, 2));
         if (year % 3) JoinAsAthlete(team, FindPlaceForPlayer(*team));
         else JoinAsCoach(team);
