@@ -14,13 +14,13 @@ Sheet {
         radius: Theme.tight
         color: me.accent
         rotation: -1.5; antialiasing: true
-        layer { enabled: true; smooth: true }      // or the slanted letters come out ragged
         Layout.fillWidth: true
         Layout.margins: Theme.near
 
         Rectangle { anchors { fill: parent; margins: Theme.near } color: "transparent"; antialiasing: true; border { width: 2; color: Theme.tint(Theme.onLight, 0.35) } }
         ColumnLayout {
             id: bill
+            layer { enabled: true; smooth: true }      // or the slanted letters come out ragged
             anchors { left: parent.left; right: parent.right; top: parent.top; margins: Theme.room }
             spacing: Theme.gap
             Title { field: v.titleText; color: Theme.onLight; horizontalAlignment: Text.AlignHCenter }

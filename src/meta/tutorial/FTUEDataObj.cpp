@@ -95,7 +95,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .text = "You are old enough for hobbies. They are good for your mood, and for your traits.",
         .anchor = "tabBtn:Hobby", .tab = "Hobby", .next = HOBBY_TAB_COMMUNITY}},
     {HOBBY_TAB_COMMUNITY, {.icon = "people_hugging", .title = "Community",
-        .text = "Teams are on this page. Whoever dreams of playing for a living starts here, and early.",
+        .text = "Teams and music lessons. Whoever dreams of playing for a living starts here, and early.",
         .anchor = ":Community", .showsPage = true, .tab = "Hobby", .preAction = Open(PanelType::HOBBY, HobbyPanel::COMMUNITY),
         .next = HOBBY_TAB_ACTIVITES, .isLeftOut = [] { return HobbyManager::instance->communityRows.empty(); }}},
     {HOBBY_TAB_ACTIVITES, {.icon = "artist_palette", .title = "Activities",

@@ -13,6 +13,11 @@ Rectangle {
     implicitWidth: 450; implicitHeight: 900
     Accessible.role: Accessible.Dialog
     Keys.onBackPressed: if (v.closeBtn.active) leave.click()
+    Keys.onEscapePressed: if (v.closeBtn.active) leave.click()
+    Keys.onReturnPressed: event => {
+        const lit = v.closeBtn.active ? leave : next
+        if (lit.visible && lit.enabled && !event.isAutoRepeat) lit.click()
+    }
 
     component Squad: ColumnLayout {
         property alias field: members.field
@@ -144,7 +149,7 @@ Rectangle {
             Layout.margins: Theme.edge; Layout.topMargin: v.effortSlider.active ? 0 : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.corner
             Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
             QuietButton { field: v.pauseBtn; icon: "pause" }
-            PrimaryButton { field: v.nextBtn; icon: "play"; label: Theme.narrow ? field.value.replace(/ \(.*/, "") : field.value }
+            PrimaryButton { id: next; field: v.nextBtn; icon: "play"; label: Theme.narrow ? field.value.replace(/ \(.*/, "") : field.value }
             PrimaryButton { id: leave; field: v.closeBtn }
         }
     }

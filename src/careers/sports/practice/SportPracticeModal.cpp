@@ -85,5 +85,5 @@ void SportPracticeModal::UpdateSummary() {
     const std::string gain = RangeText(gainAt(PRACTICE_TRAIT_GAIN_MIN), gainAt(PRACTICE_TRAIT_GAIN_MAX));
     bodyDamageText = effort > 0 ? StringRed(damage) : damage;
     traitGainText = effort > 0 ? StringGreen(gain) : gain;
-    confirmBtn.SetInteractable(effort > 0);
+    confirmBtn.SetInteractable(effort > 0, "Set effort");
 }
