@@ -2,6 +2,7 @@
 
 #include "careers/leader/diplomacy/DiplomacyPage.h"
 #include "engine/Loop.h"
+#include "engine/ReadingAhead.h"
 #include "engine/Window.h"
 #include "life/activities/school/EduPanel.h"
 #include "life/assets/AssetsPanel.h"
@@ -72,4 +73,5 @@ Task<> MakeLooksAhead(engine::Window& window) {
         co_await engine::Seconds(PAUSE_SECONDS);
         window.MakeAhead(*makeBlank());
     }
+    engine::ReadLooksAhead();
 }

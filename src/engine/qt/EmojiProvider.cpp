@@ -123,7 +123,7 @@ QImage EmojiProvider::requestImage(const QString& id, QSize* size, const QSize& 
     const QString asked = QUrl::fromPercentEncoding(id.toUtf8());
     QImage image = PaintEmoji(asked.section('/', 1, 1), asked.section('/', 2), side);
     if (asked.startsWith("light/")) image = WithEdge(image, SHADE);
-    else if (IsDark(image)) image = WithEdge(image, RIM);
+    else if (asked.startsWith("dark/") && IsDark(image)) image = WithEdge(image, RIM);
     painted.insert({id, side}, new QImage(image), image.sizeInBytes());
     return image;
 }

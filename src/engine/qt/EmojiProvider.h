@@ -1,5 +1,6 @@
-// Gives an emoji the edge that it needs to be seen: a darker shade of its own colours on a light ground, and on a dark
-// one a pale rim, if it is dark itself. It is painted, since the software renderer runs no shaders.
+// Paints an emoji once: as a letter, Qt would unpack its picture for every text that shows it. It gets the edge that it
+// needs to be seen: a darker shade of its own colours on a light ground, and on a dark one a pale rim, if it is dark
+// itself. That is painted too, since the software renderer runs no shaders.
 #pragma once
 
 #include <QCache>
@@ -14,8 +15,8 @@ public:
 
     EmojiProvider();
 
-    // The id is "light" or "dark", the font and the emoji, with "/" between them. The emoji fills two thirds of the
-    // image.
+    // The id is "light", "dark" or "bare" for no edge, the font and the emoji, with "/" between them. The emoji fills
+    // two thirds of the image.
     QImage requestImage(const QString& id, QSize* size, const QSize& requestedSize) override;
 
 private:

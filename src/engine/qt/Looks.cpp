@@ -1,12 +1,14 @@
 #include "engine/qt/Looks.h"
 
 #include "engine/Files.h"
+#include "engine/ReadingAhead.h"
 #include "engine/qt/EmojiProvider.h"
 #include "engine/qt/FieldObjects.h"
 #include "engine/qt/PortraitProvider.h"
 #include "engine/qt/ScreenItem.h"
 #include "util/Errors.h"
 
+#include <QCoreApplication>
 #include <QDirIterator>
 
 namespace engine {
@@ -95,6 +97,29 @@ QQmlComponent* Looks::Of(const QString& name) {
     if (component->isReady()) return component;
     Errors::Report(component->errorString().toStdString());
     return nullptr;
+}
+
+void Looks::ReadAll() {
+    if (!current->readAhead.empty()) return;
+    current->unread = Files().values();
+    current->ReadNext();
+}
+
+void Looks::ReadNext() {
+    auto& look = *readAhead.emplace_back(new QQmlComponent(&qml, unread.last(), QQmlComponent::Asynchronous));
+    const auto goOn = [this] {
+        unread.removeLast();
+        if (IsReading()) ReadNext();
+    };
+    const auto once = Qt::ConnectionType(Qt::QueuedConnection | Qt::SingleShotConnection);
+    if (look.isLoading()) QObject::connect(&look, &QQmlComponent::statusChanged, &look, goOn, once);
+    else QMetaObject::invokeMethod(&look, goOn, Qt::QueuedConnection);
+}
+
+void ReadLooksAhead() { Looks::ReadAll(); }
+
+void WaitForLooks() {
+    while (Looks::IsReading()) QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
 }
 
 QJSValue Looks::Guarded(const QJSValue& fields, const QString& screenName) {

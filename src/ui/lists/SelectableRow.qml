@@ -6,7 +6,7 @@ import Game
 ColumnLayout {
     id: me
     default property alias content: row.content
-    property alias details: more.content
+    property Component details           // made only while it is open
     property alias tail: row.tail
     property alias label: row.label
     property alias caption: row.caption
@@ -33,18 +33,19 @@ ColumnLayout {
             picking: v.isToggled.active; picked: v.isToggled.value
             onPressedChanged: justPressed.restart()
         }
-        IconButton {
-            id: arrow
-            field: v.expandBtn
-            icon: "chevron-down"; label: more.open ? "Show less" : "Show more"
-            onPressedChanged: justPressed.restart()
-            rotation: 180 * more.amount
+        Optional {
+            active: v.expandBtn.active
+            sourceComponent: IconButton {
+                field: v.expandBtn
+                icon: "chevron-down"; label: more.open ? "Show less" : "Show more"
+                onPressedChanged: justPressed.restart()
+                rotation: 180 * more.amount
+            }
             Layout.leftMargin: Theme.narrow && !row.picking ? -Theme.gap : 0
         }
     }
-    Loader {
+    Optional {
         active: me.action !== "" && v.selectBtn.active
-        visible: active
         Layout.fillWidth: true
         Layout.leftMargin: Theme.gap + Theme.touch + (Theme.narrow ? Theme.gap : Theme.corner); Layout.rightMargin: Theme.gap; Layout.bottomMargin: Theme.gap
         sourceComponent: QuietButton {
@@ -55,5 +56,9 @@ ColumnLayout {
     }
     // It moves after a press, but not when the look scrolls on to another record.
     Timer { id: justPressed; interval: Theme.calm }
-    Unfolding { id: more; open: v.isExpanded.value; moves: justPressed.running; padding: Theme.gap }
+    Unfolding {
+        id: more
+        open: v.isExpanded.value; moves: justPressed.running; padding: Theme.gap
+        Loader { active: more.open || more.amount > 0; sourceComponent: me.details; Layout.fillWidth: true }
+    }
 }

@@ -21,10 +21,12 @@ Press {
         color: me.pressed ? Theme.line : Theme.raised
     }
     Picture { anchors.centerIn: parent; name: me.icon; color: me.color; opacity: me.enabled ? 1 : 0.4 }
-    Item {
+    Loader {
         anchors.fill: parent
-        visible: me.busy
-        RotationAnimation on rotation { running: me.busy && me.visible; from: 0; to: 360; duration: 1200; loops: Animation.Infinite }
-        Rectangle { x: parent.width / 2 - 3; y: 2; width: 6; height: 6; radius: 3; color: Theme.lamp }
+        active: me.busy
+        sourceComponent: Item {
+            RotationAnimation on rotation { running: me.visible; from: 0; to: 360; duration: 1200; loops: Animation.Infinite }
+            Rectangle { x: parent.width / 2 - 3; y: 2; width: 6; height: 6; radius: 3; color: Theme.lamp }
+        }
     }
 }

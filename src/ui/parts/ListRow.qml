@@ -37,8 +37,11 @@ Press {
     RowLayout {
         anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
         spacing: Theme.narrow ? Theme.gap : Theme.corner
-        LitWindow { visible: me.person; picture: me.person; alive: me.alive; size: 48; inList: true }
-        IconTile { visible: me.picture; picture: me.picture; accent: me.enabled ? me.accent : Theme.soft; color: me.raised || me.picked ? Theme.wall : Theme.raised }
+        Optional { active: me.person; sourceComponent: LitWindow { picture: me.person; alive: me.alive; size: 48; inList: true } }
+        Optional {
+            active: me.picture
+            sourceComponent: IconTile { picture: me.picture; accent: me.enabled ? me.accent : Theme.soft; color: me.raised || me.picked ? Theme.wall : Theme.raised }
+        }
         ColumnLayout {
             id: words
             spacing: 2
@@ -47,13 +50,15 @@ Press {
         }
         Words { text: me.end; visible: text; font.weight: Font.DemiBold; Layout.fillWidth: false }
         RowLayout { id: last; visible: children.length; spacing: Theme.tight; Layout.fillWidth: false }
-        Rectangle {
-            visible: me.picking
-            implicitWidth: 24; implicitHeight: 24; radius: 12
-            color: me.picked ? me.accent : "transparent"
-            border { width: me.picked ? 0 : 2; color: me.enabled ? Theme.soft : Theme.line }
-            Picture { anchors.centerIn: parent; name: me.picked ? "check" : ""; size: 18; color: Theme.onLight }
+        Optional {
+            active: me.picking
+            sourceComponent: Rectangle {
+                implicitWidth: 24; implicitHeight: 24; radius: 12
+                color: me.picked ? me.accent : "transparent"
+                border { width: me.picked ? 0 : 2; color: me.enabled ? Theme.soft : Theme.line }
+                Picture { anchors.centerIn: parent; name: me.picked ? "check" : ""; size: 18; color: Theme.onLight }
+            }
         }
-        Picture { name: me.enabled || me.picking ? "" : "lock"; size: 20 }
+        Optional { active: !me.enabled && !me.picking; sourceComponent: Picture { name: "lock"; size: 20 } }
     }
 }

@@ -17,12 +17,12 @@ Item {
     readonly property bool isFile: isAddress(name)
     readonly property bool isPortrait: name.startsWith("image://portrait/")
     readonly property bool isBroken: image.status === Image.Error    // Qt reports it, and a neutral one stands in
-    readonly property bool isEdged: needsEdge(name)
+    readonly property bool isPainted: isEmoji(name)
 
     // Whatever paints asks these itself. When the name changes, the properties above lag behind for a moment, and an
     // icon's name or a portrait's address would first be painted as an emoji.
     function isAddress(name) { return name.indexOf(".") > 0 || name.startsWith("image:") || name.startsWith("data:") }
-    function needsEdge(name) { return edgeOn !== "" && name !== "" && !isAddress(name) && !Icons.of(name) }
+    function isEmoji(name) { return name !== "" && !isAddress(name) && !Icons.of(name) }
 
     // Only a ui::Picture looks keys up. One that is written into a look would be drawn as its letters.
     function checked(name) {
@@ -38,7 +38,7 @@ Item {
     Text {
         anchors.centerIn: parent
         visible: text !== ""
-        text: me.isBroken ? "🖼️" : me.isAddress(me.name) || me.needsEdge(me.name) ? "" : Icons.of(me.name) || me.name
+        text: me.isBroken ? "🖼️" : me.icon
         color: me.color
         font { family: me.icon ? Theme.iconFont : Theme.emojiFont; pixelSize: me.icon ? me.size : me.size * 0.96 }
         Accessible.ignored: true
@@ -46,12 +46,12 @@ Item {
     Image {
         id: image
         anchors.centerIn: parent
-        width: me.isEdged ? Math.round(me.size * 1.5) : me.width
-        height: me.isEdged ? width : me.height
-        visible: me.isFile || me.isEdged
-        source: me.needsEdge(me.name) ? `image://emoji/${me.edgeOn}/${Theme.emojiFont}/${encodeURIComponent(me.name)}` : me.isAddress(me.name) ? me.name : ""
+        width: me.isPainted ? Math.round(me.size * 1.5) : me.width
+        height: me.isPainted ? width : me.height
+        visible: me.isFile || me.isPainted
+        source: me.isEmoji(me.name) ? `image://emoji/${me.edgeOn || "bare"}/${Theme.emojiFont}/${encodeURIComponent(me.name)}` : me.isAddress(me.name) ? me.name : ""
         // What is painted has the very pixels that the screen has.
-        sourceSize: me.isEdged ? Qt.size(width, width) : me.isPortrait ? Qt.size(me.size, me.size) : Qt.size(me.size * 2, me.size * 2)
+        sourceSize: me.isPainted ? Qt.size(width, width) : me.isPortrait ? Qt.size(me.size, me.size) : Qt.size(me.size * 2, me.size * 2)
         fillMode: Image.PreserveAspectFit
         asynchronous: me.later
     }

@@ -18,6 +18,7 @@ ListView {
     implicitHeight: count ? Math.min(Math.max(contentHeight, Theme.touch), most) : 0
     spacing: Theme.tight
     reuseItems: true
+    cacheBuffer: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
     delegate: ScreenItem { required screen; width: me.width }

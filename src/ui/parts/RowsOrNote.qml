@@ -7,13 +7,17 @@ Item {
     id: me
     property alias field: rows.field
     property alias spacing: rows.spacing
-    property alias picture: note.picture
-    property alias note: note.text
+    property string picture: ""
+    property string note: ""
 
     implicitHeight: 320
     Layout.fillWidth: true
     Layout.fillHeight: true
 
     Rows { id: rows; anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap } }
-    Note { id: note; visible: !rows.count; anchors.centerIn: parent; width: me.width - 2 * Theme.edge }
+    Optional {
+        active: !me.field || !me.field.value
+        anchors.centerIn: parent; width: me.width - 2 * Theme.edge
+        sourceComponent: Note { picture: me.picture; text: me.note }
+    }
 }

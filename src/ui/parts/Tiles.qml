@@ -20,6 +20,7 @@ GridView {
     cellWidth: Math.max(Theme.touch, Math.floor(width / columns))
     cellHeight: tileHeight + Theme.near
     reuseItems: true
+    cacheBuffer: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
     delegate: Item {

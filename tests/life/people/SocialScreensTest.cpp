@@ -1,6 +1,7 @@
 // The Social tab, a person's sheet and the person editor, used as a player would.
 #include "app/LooksAhead.h"
 #include "core/SecureGameData.h"
+#include "engine/ReadingAhead.h"
 #include "life/LifeFixture.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
@@ -164,6 +165,7 @@ TEST_F(SocialScreens, LooksThatAreMadeAheadAndKeptServeEachPersonAfresh) {
     window.Draw();
     EXPECT_EQ(firstTileOf(sister).y, unscrolled);
 
+    engine::WaitForLooks();  // All so far was shown while they were being read.
     Life().parent1->isDead = true;
     window.Resize(450, 900);
     window.Click(firstTileOf(Life().parent1));

@@ -32,6 +32,7 @@ constexpr char POST_IN_QML[] = R"(Listing {
 })";
 
 engine::Window& LiveWithPosts(Player& player) {
+    OpenWindow(player);
     player.NewLife();
     for (int i = 0; i < POSTS; i++)
         Life().socialMediaData->AddPost(std::make_shared<SocialMediaPost>(

@@ -1,7 +1,6 @@
 // The year of the whole world takes under 5 ms, its list is sorted within a frame, and each page opens within 30 ms.
 #include "FreshPlayer.h"
 #include "TimeOpening.h"
-#include "app/LooksAhead.h"
 #include "careers/leader/LeaderHelper.h"
 #include "careers/leader/LeaderManager.h"
 #include "careers/leader/office/Office.h"
@@ -50,8 +49,7 @@ BENCHMARK(SortNations)->Unit(benchmark::kMillisecond)->UseRealTime();
 // Its argument is the page.
 void OpenLeader(benchmark::State& state) {
     FreshPlayer player;
-    MakeLooksAhead(player.Window());
-    engine::Settle();
+    OpenWindow(player);
     Lead(player);
     player.Window().Draw();
     TimeOpening(

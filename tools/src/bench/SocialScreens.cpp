@@ -1,7 +1,6 @@
 // The Social tab and a person's sheet must each be drawn within 30 ms of the tap, in a life with 60 people.
 #include "FreshPlayer.h"
 #include "TimeOpening.h"
-#include "app/LooksAhead.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "engine/Loop.h"
@@ -22,8 +21,7 @@ namespace {
 constexpr int AGE = 30, SIBLINGS = 10, CHILDREN = 3, FRIENDS = 44, PETS = 3;
 
 engine::Window& LiveAmongMany(Player& player) {
-    MakeLooksAhead(player.Window());
-    engine::Settle();
+    OpenWindow(player);
     GameController::instance->NewGame();
     HomeScreenManager::instance->Open();
     player.AnswerAll();

@@ -1,7 +1,6 @@
 // Every tab must be drawn within 50 ms of the first tap on it.
 #include "FreshPlayer.h"
 #include "TimeOpening.h"
-#include "app/LooksAhead.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "ui/home/HomeScreenManager.h"
@@ -11,8 +10,7 @@ namespace {
 
 void OpenTabFirstTime(benchmark::State& state, PanelType type) {
     FreshPlayer player;
-    MakeLooksAhead(player.Window());
-    engine::Settle();
+    OpenWindow(player);
     GameController::instance->NewGame();
     HomeScreenManager::instance->Open();
     player.AnswerAll();

@@ -1,6 +1,8 @@
 // How long a tab or a dialog takes to open.
 #pragma once
+#include "app/LooksAhead.h"
 #include "engine/Loop.h"
+#include "engine/ReadingAhead.h"
 #include "engine/Screen.h"
 #include "engine/Window.h"
 #include "player/Player.h"
@@ -8,6 +10,14 @@
 #include "ui/tabs/TabManager.h"
 
 #include <benchmark/benchmark.h>
+
+// With all that the real game makes ready in its first seconds.
+inline void OpenWindow(Player& player) {
+    MakeLooksAhead(player.Window());
+    engine::Settle();
+    engine::WaitForLooks();
+    player.Window().Draw();
+}
 
 // Only the opening is timed, up to its first picture.
 inline void TimeOpening(benchmark::State& state, engine::Window& window, const ui::Action& open,

@@ -4,18 +4,16 @@ import QtQuick.Layouts
 import Game
 
 NationRow {
-    details: LateDetails {
-        ColumnLayout {
-            spacing: Theme.gap
-            RowLayout {
-                spacing: Theme.tight
-                ActionTile { field: v.tradeBtn; icon: "🚢" }
-                ActionTile { field: v.giftBtn; icon: "🎁" }
-                ActionTile { field: v.bribeBtn; icon: "💰" }
-                ActionTile { field: v.warBtn; icon: "⚔️" }
-            }
-            QuietButton { field: v.warStatusBtn; icon: "sword" }
-            CountryFigures {}
+    details: ColumnLayout {
+        spacing: Theme.gap
+        RowLayout {
+            spacing: Theme.tight
+            ActionTile { field: v.tradeBtn; icon: "🚢" }
+            ActionTile { field: v.giftBtn; icon: "🎁" }
+            ActionTile { field: v.bribeBtn; icon: "💰" }
+            ActionTile { field: v.warBtn; icon: "⚔️" }
         }
+        QuietButton { field: v.warStatusBtn; icon: "sword" }
+        CountryFigures {}
     }
 }

@@ -7,7 +7,7 @@ ColumnLayout {
     SelectableRow {
         picture: v.icon.value; label: v.nameText.value; caption: v.descText.value
         tail: Chip { field: v.currentTag; accent: Theme.lamp }
-        details: Each { field: v.effects }
+        details: ColumnLayout { spacing: Theme.gap; Each { field: v.effects } }
     }
     QuietButton {
         field: v.buyBtn; icon: "key-variant"; implicitHeight: Theme.touch

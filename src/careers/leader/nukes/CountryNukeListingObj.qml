@@ -4,5 +4,5 @@ import QtQuick.Layouts
 import Game
 
 NationRow {
-    details: LateDetails { CountryFigures {} }
+    details: CountryFigures {}
 }

@@ -6,11 +6,9 @@ import Game
 SelectableRow {
     picture: v.icon.value; label: v.songNameText.value; caption: v.descText.value; mostLines: 1
     Caption { field: v.originalArtistText }
-    details: LateDetails {
-        ColumnLayout {
-            spacing: Theme.gap
-            SongMeters {}
-            QuietButton { field: v.practiceBtn }
-        }
+    details: ColumnLayout {
+        spacing: Theme.gap
+        SongMeters {}
+        QuietButton { field: v.practiceBtn }
     }
 }

@@ -11,7 +11,7 @@ ColumnLayout {
         visible: !parent.locked
         picture: v.icon.value; label: v.nameText.value; end: v.descText.value
         Meter { field: v.avgSkillSlider; label: "Genre Skill Level"; tone: Theme.accentOf(this); Layout.topMargin: Theme.tight }
-        details: LateDetails { Look { field: v.skillSlidersContainer } }
+        details: Look { field: v.skillSlidersContainer }
     }
     Loader {
         active: parent.locked; visible: active

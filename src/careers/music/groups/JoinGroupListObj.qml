@@ -14,8 +14,9 @@ SelectableRow {
         NamedMeter { name: "Skill"; field: v.avgSkillSlider }
     }
     Caption { text: "Acceptance Rate: " + v.succRateText.value }
-    details: [
-        Fact { icon: v.recordIcon.value; text: v.recordText.value },
+    details: ColumnLayout {
+        spacing: Theme.gap
+        Fact { icon: v.recordIcon.value; text: v.recordText.value }
         Look { field: v.memberListTextAreaWithBanner }
-    ]
+    }
 }

@@ -6,12 +6,10 @@ import Game
 SelectableRow {
     picture: v.icon.value; label: v.nameText.value; caption: v.tierText.value
     Stars { field: v.starContainer }
-    details: LateDetails {
-        ColumnLayout {
-            spacing: Theme.near
-            Each { field: v.requirements }
-            Look { field: v.benefits; Layout.topMargin: Theme.near }
-        }
+    details: ColumnLayout {
+        spacing: Theme.near
+        Each { field: v.requirements }
+        Look { field: v.benefits; Layout.topMargin: Theme.near }
     }
     action: "Ask to Sign"
 }

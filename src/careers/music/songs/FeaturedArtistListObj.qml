@@ -8,12 +8,10 @@ SelectableRow {
     label: v.nameText.value; caption: v.musicianTypeText.value + " · " + v.genreText.value
     Caption { field: v.costText }
     Caption { field: v.successRateText }
-    details: LateDetails {
-        ColumnLayout {
-            spacing: Theme.gap
-            Fact { icon: v.genreIcon.value; text: v.groupText.value }
-            Fact { icon: "star"; text: "Fame"; end: v.fameText.value }
-            Look { field: v.skillSlidersContainer }
-        }
+    details: ColumnLayout {
+        spacing: Theme.gap
+        Fact { icon: v.genreIcon.value; text: v.groupText.value }
+        Fact { icon: "star"; text: "Fame"; end: v.fameText.value }
+        Look { field: v.skillSlidersContainer }
     }
 }

@@ -16,8 +16,9 @@ SelectableRow {
         Caption { field: me.figures.certLabelText; font.weight: Font.Bold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
         Caption { text: v.descText.value; visible: Theme.low && !me.figures.certLabelText.active; wrapMode: Text.NoWrap; elide: Text.ElideRight }
     }
-    details: [
-        Caption { text: v.descText.value; visible: Theme.low },
-        LateDetails { content: me.unfolded }
-    ]
+    details: ColumnLayout {
+        spacing: Theme.gap
+        Caption { text: v.descText.value; visible: Theme.low }
+        Loader { sourceComponent: me.unfolded; Layout.fillWidth: true }
+    }
 }

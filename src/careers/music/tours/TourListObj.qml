@@ -7,12 +7,13 @@ SelectableRow {
     picture: v.icon.value
     label: v.tourNameTxt.value; caption: v.routeText.value
 
-    details: [
+    details: ColumnLayout {
+        spacing: Theme.gap
         Figures {
             Figure { label: "Total Cost"; field: v.totalCostTxt }
             Figure { label: "Projected Earnings"; field: v.potentialEarningsTxt }
-        },
-        Body { field: v.stopsText },
+        }
+        Body { field: v.stopsText }
         QuietButton { field: v.deleteBtn; danger: true; implicitHeight: Theme.touch }
-    ]
+    }
 }

@@ -8,13 +8,14 @@ SelectableRow {
     tail: Chip { field: v.nextText; accent: Theme.lamp }
 
     FlagLine { flag: v.countryFlagIcon; text: v.venueNameText.value }
-    details: [
+    details: ColumnLayout {
+        spacing: Theme.gap
         Figures {
             Figure { label: "Capacity"; field: v.capacityText }
             Figure { label: "Cost"; field: v.perfCostText }
             Figure { label: "Focus Cost"; field: v.focusCostText }
-        },
-        Look { field: v.guestListWithBanner },
+        }
+        Look { field: v.guestListWithBanner }
         QuietButton { field: v.removeBtn; danger: true; implicitHeight: Theme.touch }
-    ]
+    }
 }

@@ -7,5 +7,5 @@ SelectableRow {
     picture: v.icon.value; label: v.specNameText.value
     caption: v.lockedSpeqText.active ? v.lockedSpeqText.value : v.totalWorkYearsText.value
     tail: Picture { name: v.lockedSpeqText.active ? "lock" : ""; size: 20 }
-    details: Each { field: v.specYearsTextList }
+    details: ColumnLayout { spacing: Theme.gap; Each { field: v.specYearsTextList } }
 }

@@ -14,9 +14,10 @@ SelectableRow {
         Picture { name: v.meetsReq.value ? "check" : "close"; size: 16; color: v.meetsReq.value ? Theme.gain : Theme.loss; Layout.alignment: Qt.AlignTop }
         Caption { field: v.specReqText }
     }
-    details: [
-        Fact { icon: "city"; text: "Company"; end: v.companyText.value },
-        Fact { icon: "account"; text: "CEO"; end: v.ceoText.value },
+    details: ColumnLayout {
+        spacing: Theme.gap
+        Fact { icon: "city"; text: "Company"; end: v.companyText.value }
+        Fact { icon: "account"; text: "CEO"; end: v.ceoText.value }
         Fact { icon: "account-multiple"; text: "Size"; end: v.companySizeText.value }
-    ]
+    }
 }
