@@ -39,39 +39,45 @@ TabbedPanel {
         Look { field: v.latestProductObj; Layout.fillWidth: true }
         Caption { text: "Nothing to sell yet. Develop a product, and it is ready in a year."; visible: !v.latestProductObj.active }
     }
-    ColumnLayout {
-        visible: v.tabButtons.value === 1 && me.owns
-        anchors { fill: parent; topMargin: Theme.near }
-        spacing: Theme.near
-        RowsOrNote { field: v.productList; spacing: Theme.near; picture: "📦"; note: "No products yet. The shelves are dusted."; Layout.preferredHeight: 0 }
-        RowLayout {
+    Late {
+        wanted: v.tabButtons.value === 1 && me.owns
+        anchors.topMargin: Theme.near
+        ColumnLayout {
             spacing: Theme.near
-            Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near
-            Figure { label: "Company Funds"; field: v.companyValue; Layout.alignment: Qt.AlignVCenter; Layout.leftMargin: Theme.near }
-            PrimaryButton { field: v.developProductBtn; icon: "lightbulb"; implicitHeight: Theme.touch; Layout.fillWidth: false }
+            RowsOrNote { field: v.productList; spacing: Theme.near; picture: "📦"; note: "No products yet. The shelves are dusted."; Layout.preferredHeight: 0 }
+            RowLayout {
+                spacing: Theme.near
+                Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near
+                Figure { label: "Company Funds"; field: v.companyValue; Layout.alignment: Qt.AlignVCenter; Layout.leftMargin: Theme.near }
+                PrimaryButton { field: v.developProductBtn; icon: "lightbulb"; implicitHeight: Theme.touch; Layout.fillWidth: false }
+            }
         }
     }
-    Page {
-        visible: v.tabButtons.value !== 2 && !me.owns
-        anchors.fill: parent; padding: Theme.gap; spacing: Theme.near
-        Note { picture: "🏢"; text: "A chief executive without a company. The chair is still good." }
-        PrimaryButton { field: v.startCompanyBtn; icon: "plus" }
-        QuietButton { field: v.retireBtn; danger: true }
-    }
-    Page {
-        visible: v.tabButtons.value === 2
-        anchors.fill: parent; padding: Theme.gap; spacing: Theme.near
-        Card {
-            SectionHeader { text: "Dividends" }
-            Each { field: v.dividendListCont }
-            Caption { text: "No company, no dividends."; visible: v.dividendListCont.value === 0 }
-            QuietButton { field: v.collectAllDividendsBtn; icon: "cash" }
-            QuietButton { field: v.autoCollectBtn; icon: "check" }
+    Late {
+        wanted: v.tabButtons.value !== 2 && !me.owns
+        Page {
+            padding: Theme.gap; spacing: Theme.near
+            Note { picture: "🏢"; text: "A chief executive without a company. The chair is still good." }
+            PrimaryButton { field: v.startCompanyBtn; icon: "plus" }
+            QuietButton { field: v.retireBtn; danger: true }
         }
-        Card {
-            padding: Theme.near; spacing: 0
-            SectionHeader { text: "Forbis Ranking"; Layout.margins: Theme.near }
-            Each { field: v.rankObjList }
+    }
+    Late {
+        wanted: v.tabButtons.value === 2
+        Page {
+            padding: Theme.gap; spacing: Theme.near
+            Card {
+                SectionHeader { text: "Dividends" }
+                Each { field: v.dividendListCont }
+                Caption { text: "No company, no dividends."; visible: v.dividendListCont.value === 0 }
+                QuietButton { field: v.collectAllDividendsBtn; icon: "cash" }
+                QuietButton { field: v.autoCollectBtn; icon: "check" }
+            }
+            Card {
+                padding: Theme.near; spacing: 0
+                SectionHeader { text: "Forbis Ranking"; Layout.margins: Theme.near }
+                Each { field: v.rankObjList }
+            }
         }
     }
 }

@@ -32,20 +32,23 @@ TabbedPanel {
         Caption { text: "Nothing has been watched yet. Views come in with the next birthday."; visible: !v.topVideo.active }
         QuietButton { field: v.actionBtn; icon: "view-grid" }
     }
-    ColumnLayout {
-        visible: v.tabButtons.value === 1
-        anchors.fill: parent
-        spacing: 0
-        Fact { Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.edge; Layout.topMargin: Theme.gap; Layout.bottomMargin: Theme.near; icon: "cash"; text: "Total Ad Revenue"; end: v.totalAdRevText.value; visible: v.totalAdRevText.active }
-        RowsOrNote { field: v.videosContainer; picture: "🎥"; note: "No videos yet. The red light is waiting."; spacing: Theme.near }
+    Late {
+        wanted: v.tabButtons.value === 1
+        ColumnLayout {
+            spacing: 0
+            Fact { Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.edge; Layout.topMargin: Theme.gap; Layout.bottomMargin: Theme.near; icon: "cash"; text: "Total Ad Revenue"; end: v.totalAdRevText.value; visible: v.totalAdRevText.active }
+            RowsOrNote { field: v.videosContainer; picture: "🎥"; note: "No videos yet. The red light is waiting."; spacing: Theme.near }
+        }
     }
-    Page {
-        visible: v.tabButtons.value === 2
-        anchors.fill: parent; padding: Theme.gap
-        Card {
-            padding: Theme.near; spacing: 0
-            SectionHeader { text: "Most Subscribers"; Layout.margins: Theme.near }
-            Each { field: v.rankObjList }
+    Late {
+        wanted: v.tabButtons.value === 2
+        Page {
+            padding: Theme.gap
+            Card {
+                padding: Theme.near; spacing: 0
+                SectionHeader { text: "Most Subscribers"; Layout.margins: Theme.near }
+                Each { field: v.rankObjList }
+            }
         }
     }
 }

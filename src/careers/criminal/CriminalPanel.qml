@@ -29,17 +29,19 @@ TabbedPanel {
         }
         QuietButton { field: v.actionBtn; icon: "view-grid" }
     }
-    Page {
-        visible: v.tabButtons.value === 1
-        anchors.fill: parent; padding: Theme.gap
-        Card {
-            RowLayout {
-                spacing: Theme.gap
-                MissionNeeds { goons: v.numGoonsText.value; arms: v.missionOrgArmsObj.value; drugs: v.missionOrgDrugsObj.value; extortion: v.missionOrgExtortObj.value; title: "You have" }
-                NotorietyMarks { field: v.notorietyContainer; Layout.fillWidth: false }
+    Late {
+        wanted: v.tabButtons.value === 1
+        Page {
+            padding: Theme.gap
+            Card {
+                RowLayout {
+                    spacing: Theme.gap
+                    MissionNeeds { goons: v.numGoonsText.value; arms: v.missionOrgArmsObj.value; drugs: v.missionOrgDrugsObj.value; extortion: v.missionOrgExtortObj.value; title: "You have" }
+                    NotorietyMarks { field: v.notorietyContainer; Layout.fillWidth: false }
+                }
             }
+            Each { field: v.missionListContainer }
+            QuietButton { field: v.refreshButton; icon: "magnify" }
         }
-        Each { field: v.missionListContainer }
-        QuietButton { field: v.refreshButton; icon: "magnify" }
     }
 }

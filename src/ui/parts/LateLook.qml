@@ -1,16 +1,10 @@
-// A Look for a page behind a tab: it is made when it is first shown, and then kept, with the place that it was scrolled to.
-import QtQuick
+// A Late page that is a screen of its own.
 import Game
 
-Loader {
+Late {
     id: me
     required property ScreenField field
-    readonly property bool wanted: field.active
 
-    active: false
-    visible: wanted
-    anchors.fill: parent
-    onWantedChanged: if (wanted) active = true
-    Component.onCompleted: if (wanted) active = true
-    sourceComponent: Look { field: me.field }
+    wanted: field.active
+    Look { field: me.field }
 }

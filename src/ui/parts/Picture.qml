@@ -16,13 +16,14 @@ Item {
     readonly property string icon: Icons.of(checked(name))
     readonly property bool isFile: isAddress(name)
     readonly property bool isPortrait: name.startsWith("image://portrait/")
-    readonly property bool isBroken: image.status === Image.Error    // Qt reports it, and a neutral one stands in
     readonly property bool isPainted: isEmoji(name)
+    readonly property int paintedSize: Math.round(size * 1.5)
 
     // Whatever paints asks these itself. When the name changes, the properties above lag behind for a moment, and an
     // icon's name or a portrait's address would first be painted as an emoji.
     function isAddress(name) { return name.indexOf(".") > 0 || name.startsWith("image:") || name.startsWith("data:") }
     function isEmoji(name) { return name !== "" && !isAddress(name) && !Icons.of(name) }
+    function addressOf(emoji) { return `image://emoji/${edgeOn || "bare"}/${Theme.emojiFont}/${encodeURIComponent(emoji)}` }
 
     // Only a ui::Picture looks keys up. One that is written into a look would be drawn as its letters.
     function checked(name) {
@@ -38,21 +39,31 @@ Item {
     Text {
         anchors.centerIn: parent
         visible: text !== ""
-        text: me.isBroken ? "🖼️" : me.icon
+        text: me.icon
         color: me.color
-        font { family: me.icon ? Theme.iconFont : Theme.emojiFont; pixelSize: me.icon ? me.size : me.size * 0.96 }
+        font { family: Theme.iconFont; pixelSize: me.size }
         Accessible.ignored: true
     }
     Image {
         id: image
         anchors.centerIn: parent
-        width: me.isPainted ? Math.round(me.size * 1.5) : me.width
+        width: me.isPainted ? me.paintedSize : me.width
         height: me.isPainted ? width : me.height
         visible: me.isFile || me.isPainted
-        source: me.isEmoji(me.name) ? `image://emoji/${me.edgeOn || "bare"}/${Theme.emojiFont}/${encodeURIComponent(me.name)}` : me.isAddress(me.name) ? me.name : ""
+        source: me.isEmoji(me.name) ? me.addressOf(me.name) : me.isAddress(me.name) ? me.name : ""
         // What is painted has the very pixels that the screen has.
         sourceSize: me.isPainted ? Qt.size(width, width) : me.isPortrait ? Qt.size(me.size, me.size) : Qt.size(me.size * 2, me.size * 2)
         fillMode: Image.PreserveAspectFit
         asynchronous: me.later
+    }
+    // Qt reports a picture that is broken, and a neutral one stands in.
+    Loader {
+        active: image.status === Image.Error
+        anchors.centerIn: parent
+        sourceComponent: Image {
+            source: me.addressOf("🖼️")
+            sourceSize: Qt.size(width, width)
+            width: me.paintedSize; height: width
+        }
     }
 }
