@@ -3,6 +3,7 @@
 #include "engine/Files.h"
 #include "engine/Loop.h"
 #include "player/Lives.h"
+#include "player/Player.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "ui/AppScreen.h"
 #include "util/ZtUtils/Collections.h"
@@ -29,7 +30,7 @@ const Excuse OUT_OF_REACH[] = {
      {"SponsorDetailsListObj", "SponsorListObj", "SponsoredSlotDetailsModal", "SponsorsPage"}},
     {"a widget that only the gallery shows",
      {"AllocationSliderModalTemplate", "CollapsibleSection", "DropdownContainer", "EmptyAddListObj",
-      "EnergySliderContainer", "OverlayBG", "RankListObj"}},
+      "EnergySliderContainer", "OverlayBG"}},
 };
 
 // Every class that says SCREEN(...), but for the gallery's own.
@@ -54,7 +55,12 @@ std::string Listed(std::string_view what, size_t ofAll, const std::vector<std::s
 
 }  // namespace
 
-Reach::Reach() : eachFrame(engine::OnEachFrame([this] { NoteWhatPasses(); })) {
+Reach::Reach(Player& player) : player(player) {
+    // Asked for again and again, since a restart ends it.
+    earlierOnRest = std::exchange(player.onRest, [this] {
+        eachFrame = engine::OnEachFrame([this] { NoteWhatPasses(); });
+        earlierOnRest();
+    });
     NoteScreensIn(*AppScreen::instance);
     AchievementUtils::onReport = [this](const std::string& key, double value, bool isAdded) {
         Progress& goal = goals[key];
@@ -64,7 +70,10 @@ Reach::Reach() : eachFrame(engine::OnEachFrame([this] { NoteWhatPasses(); })) {
     };
 }
 
-Reach::~Reach() { AchievementUtils::onReport = nullptr; }
+Reach::~Reach() {
+    player.onRest = earlierOnRest;
+    AchievementUtils::onReport = nullptr;
+}
 
 void Reach::Note(const LifeReport& report) {
     for (const std::string_view screen : report.screens) opened.emplace(screen);

@@ -1,19 +1,19 @@
 // How much of the game a series of lives has met, to show what no style plays.
 #pragma once
+#include "engine/Screen.h"
+
 #include <map>
 #include <memory>
 #include <set>
 #include <string>
 
+class Player;
 struct LifeReport;
-namespace ui {
-class Field;
-}
 
 class Reach {
 public:
     // Watches for as long as it exists.
-    Reach();
+    explicit Reach(Player& player);
     ~Reach();
 
     void Note(const LifeReport& report);
@@ -30,6 +30,8 @@ private:
         double now = 0, most = 0, least = 0;
     };
 
+    Player& player;
+    ui::Action earlierOnRest;
     std::set<std::string, std::less<>> opened;
     std::map<std::string, Progress> goals;
     std::shared_ptr<void> eachFrame;

@@ -178,7 +178,7 @@ void PlayLives(Player& player, const Series& series) {
     const auto styles = series.style == "all" ? StyleNames() : std::vector{series.style};
     std::vector<LifeReport> reports;
     std::optional<Reach> reach;
-    if (series.printsReach) reach.emplace();
+    if (series.printsReach) reach.emplace(player);
     const auto style = [&] { return styles[reports.size() % styles.size()]; };
     try {
         while (std::ssize(reports) < series.lives) {

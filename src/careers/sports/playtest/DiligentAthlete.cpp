@@ -73,7 +73,7 @@ private:
             return (player.Fancies(HAGGLING_PERCENT) && player.TryPress("Negotiate")) || player.TryPress("Accept");
         if (Sees("ContractNegotiationModalV2")) return Haggle();
         if (Sees("SportMatchActionsModal")) return GoForGoal();
-        if (Sees("SportTeamMatchModal") && HuntsAHatTrick()) {
+        if (Sees("SportTeamMatchModal") && PlaysByHand()) {
             if (player.Look("matchAutoToggle")) FieldAt<ui::Toggle>("matchAutoToggle").Enter(false);
             return player.TryPress("nextBtn");
         }
@@ -88,10 +88,12 @@ private:
         return player.TryPress("confirmBtn");
     }
 
-    // On auto it hardly ever comes.
-    bool HuntsAHatTrick() const {
-        return !IsBasketball(sport) && Life().age >= FIRST_HUNTING_AGE &&
-               !AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Soccer::HATTRICK);
+    // For one season, and then for as long as a hat trick is lacking: on auto it hardly ever comes.
+    bool PlaysByHand() const {
+        const bool lacksHatTrick =
+            !IsBasketball(sport) &&
+            !AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Soccer::HATTRICK);
+        return Life().age == FIRST_HUNTING_AGE || (Life().age > FIRST_HUNTING_AGE && lacksHatTrick);
     }
 
     // The last answer is to do nothing, and the one before it the boldest.

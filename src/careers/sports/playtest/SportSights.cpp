@@ -6,6 +6,7 @@ namespace {
 const Sight OF_AN_ATHLETE[] = {
     {"Career", "Career", {"View Team", "tabButtons=Members", "memberList.*.modifiersBtn"}},
     {"Career", "Career", {"skillsBtn", "modifiersBtn"}},
+    {"Career", "Career", {"statsBtn"}},
     {"Career", "Career", {"awardsIconBtn"}},
 };
 
