@@ -73,6 +73,12 @@ std::string WarnOfWornStarters(const SportTeam& team) {
         StringRed(fmt::format("<b>{}</b> of your starters {} worn out or injured.", worn, worn == 1 ? "is" : "are")));
 }
 
+// The way to the professionals leads over feats that hardly ever come on auto, and a skip counts no pass or steal.
+std::string FirstMatchAdvice(bool isCoach) {
+    return Italicize(std::string("\n\nChanging settings is recommended for your first time") +
+                     (isCoach ? "" : ". To earn your feats, switch <b>Auto</b> off and play the ball yourself."));
+}
+
 }  // namespace
 
 Task<> PlayTeamMatch(MatchPtr match) {
@@ -90,7 +96,7 @@ Task<> PlayTeamMatch(MatchPtr match) {
             fmt::format("The match against {} is about to start!{}\n\nWould you like to change your match settings "
                         "before starting?{}",
                         match->GetNpcTeam()->GetDisplayName(), WarnOfWornStarters(*match->GetPlayerTeam()),
-                        isFirst ? Italicize("\n\nChanging settings is recommended for your first time") : ""),
+                        isFirst ? FirstMatchAdvice(isCoach) : ""),
             "stadium",
             {{"Start Match"},
              {.text = "Change Settings", .action = changeSettings, .closeAfterPress = false},
