@@ -27,6 +27,8 @@ void StartApplication(bool isOnDisplay) {
     if (QCoreApplication::instance()) return;
     if (!isOnDisplay) qputenv("QT_QPA_PLATFORM", "offscreen");
     if (qgetenv("QT_QPA_PLATFORM") == "offscreen") { qputenv("QT_QUICK_BACKEND", "software"); }
+    // Qt would make machine code of whatever has run three times, as all in a list has while it first opens.
+    qputenv("QV4_JIT_CALL_THRESHOLD", "200");
     qInstallMessageHandler(OnMessage);
     static int argc = 1;
     static char name[] = "brindle", *argv[] = {name, nullptr};

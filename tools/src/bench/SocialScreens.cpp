@@ -74,6 +74,24 @@ void OpenPerson(benchmark::State& state) {
         PersonDetailsModal::Hide);
 }
 BENCHMARK(OpenPerson)->Unit(benchmark::kMillisecond)->UseRealTime();
-BENCHMARK(OpenPerson)->Name("OpenPersonFirstTime")->Iterations(1)->Unit(benchmark::kMillisecond);
+
+// Its argument is the page on which they are tapped.
+void OpenPersonFirstTime(benchmark::State& state) {
+    FreshPlayer player;
+    engine::Window& window = LiveAmongMany(player);
+    const std::map<int64_t, std::shared_ptr<Person>> people = {{SocialPanel::FAMILY, Life().parent1},
+                                                 {SocialPanel::PARTNER, Life().partner},
+                                                 {SocialPanel::CHILDREN, Life().children.front()},
+                                                 {SocialPanel::FRIENDS, Life().friends.front()}};
+    TabManager::instance->ToggleTab(PanelType::SOCIAL, int(state.range()));
+    window.Draw();
+    TimeOpening(
+        state, window, [&] { SocialManager::instance->ShowPersonDetails(people.at(state.range())); },
+        PersonDetailsModal::Hide);
+}
+BENCHMARK(OpenPersonFirstTime)
+    ->DenseRange(SocialPanel::FAMILY, SocialPanel::FRIENDS)
+    ->Iterations(1)
+    ->Unit(benchmark::kMillisecond);
 
 }  // namespace

@@ -17,6 +17,6 @@ ColumnLayout {
                 Accessible.name: label + " " + v.teamInfo.fields.teamNameText.plain
             }
         }
-        Unfolding { id: more; open: v.isExpanded.value; moves: false; Body { field: v.requirementsText } }
+        Unfolding { id: more; open: v.isExpanded.value; moves: false; Optional { active: more.open; sourceComponent: Body { field: v.requirementsText } Layout.fillWidth: true } }
     }
 }
