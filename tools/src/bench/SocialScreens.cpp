@@ -7,6 +7,7 @@
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
 #include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
 #include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
@@ -80,9 +81,9 @@ void OpenPersonFirstTime(benchmark::State& state) {
     FreshPlayer player;
     engine::Window& window = LiveAmongMany(player);
     const std::map<int64_t, std::shared_ptr<Person>> people = {{SocialPanel::FAMILY, Life().parent1},
-                                                 {SocialPanel::PARTNER, Life().partner},
-                                                 {SocialPanel::CHILDREN, Life().children.front()},
-                                                 {SocialPanel::FRIENDS, Life().friends.front()}};
+                                                               {SocialPanel::PARTNER, Life().partner},
+                                                               {SocialPanel::CHILDREN, Life().children.front()},
+                                                               {SocialPanel::FRIENDS, Life().friends.front()}};
     TabManager::instance->ToggleTab(PanelType::SOCIAL, int(state.range()));
     window.Draw();
     TimeOpening(
