@@ -42,6 +42,19 @@ void ExpectWordsOf(const CareerWay* current, std::string CareerWay::*words, cons
     }
 }
 
+// Gives so many answers, and none to the dialog after them.
+struct Ditherer : Crosser {
+    struct Stops {};
+
+    Ditherer(Player& player, int answers) : Crosser(player), answersLeft(answers) {}
+    bool AnswerOwnDialog() override {
+        if (answersLeft-- == 0) throw Stops();
+        return Crosser::AnswerOwnDialog();
+    }
+
+    int answersLeft;
+};
+
 // Ada is twenty-five and well off, and has a daughter who is close to her.
 struct Crossings : LifeTest, testing::WithParamInterface<Tier2Type> {
     Crossings() {
@@ -84,6 +97,21 @@ struct Crossings : LifeTest, testing::WithParamInterface<Tier2Type> {
         KeepSeasonsShort();
         if (!crosser.Enter(career.career))
             throw std::runtime_error(fmt::format("She did not get into {}:\n{}", NameOf(career.career), Diary()));
+    }
+    // False when she was in, and no dialog was left, before she had given that many answers.
+    bool KillGameOnTheWayIn(int answers) {
+        KeepSeasonsShort();
+        try {
+            EXPECT_TRUE(Ditherer(player, answers).Enter(way.career)) << player.Describe();
+            return false;
+        } catch (Ditherer::Stops) {}
+        player.Kill();
+        crosser.AnswerDialogs();
+        return true;
+    }
+    static void TakeAJob() {
+        CareerManager::instance->SetJob(
+            std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), Job::TOP_LEVEL)));
     }
     void EnterAndPlay() {
         Enter(way);
@@ -192,8 +220,7 @@ TEST_P(Crossings, ToAndFromEveryOtherCareer) {
 }
 
 TEST_P(Crossings, FromAJobAndOutAgain) {
-    CareerManager::instance->SetJob(
-        std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), Job::TOP_LEVEL)));
+    TakeAJob();
     Life().timeInRole = 10;
     Enter(way);
     KillAndCompare(player);
@@ -315,6 +342,30 @@ TEST_P(Crossings, TheGameIsKilledInMidYear) {
         const std::string diary = Diary();
         EXPECT_NE(diary.find(way.yearWords), diary.npos);
         EXPECT_EQ(diary.find(way.yearWords), diary.rfind(way.yearWords)) << diary;
+    }
+}
+
+// In each dialog in turn. She comes back with all of what she had, or with all of the new career.
+TEST_P(Crossings, TheGameIsKilledOnTheWayIn) {
+    const CareerWay* other = CareerWay::Of(way.career == Tier2Type::HERO ? Tier2Type::TUBER : Tier2Type::HERO);
+    for (const CareerWay* before : {other, static_cast<const CareerWay*>(NO_CAREER)}) {
+        // No career leads straight to a company.
+        if (before && way.career == Tier2Type::CEO) continue;
+        for (int answers = 0;; answers++) {
+            SCOPED_TRACE(fmt::format("from {}, after {} answers", before ? before->style : "a job", answers));
+            if (Life().isJailed) JailManager::instance->LeaveJail(false);
+            if (before && Life().currentTier2 != before->career) Enter(*before);
+            if (!before && Life().InT2Career()) ASSERT_TRUE(crosser.Retire()) << player.Describe();
+            if (!before) TakeAJob();
+            if (!KillGameOnTheWayIn(answers)) {
+                EXPECT_GT(answers, 0);
+                break;
+            }
+            const bool isIn = Life().currentTier2 == way.career;
+            ExpectToBeIn(isIn ? &way : before);
+            EXPECT_EQ(Life().currJob && Life().currJob->salary > 0, !isIn && !before);
+            if (isIn) ExpectAYearOf(&way);
+        }
     }
 }
 
