@@ -16,6 +16,7 @@
 #include "careers/sports/trades/Trades.h"
 #include "core/SecureGameData.h"
 #include "life/activities/work/Job.h"
+#include "life/fame/sponsors/SponsorData.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementKeys.h"
 #include "progression/achievements/AchievementManager.h"
@@ -400,6 +401,22 @@ TEST_F(SportCoaching, ASponsorThatASaveHasLostHoldsNoYearUp) {
     player.Press("Age");
     player.Press("Confirm");
     EXPECT_EQ(Life().age, 21);
+}
+
+TEST_F(SportCoaching, WrongRowsInASaveCostOnlyTheLogos) {
+    const TeamPtr team = EditBudget(0);
+    SignBestOffer(*team);
+    const double funding = CalcTotalSponsorFunding(*team);
+    ASSERT_GT(funding, 0);
+    player.Press("Save");
+    for (const auto& [id, sponsor] : World().allSponsors) sponsor->dbID = -7;
+    team->proTeamDBDataID = 9999;
+
+    player.Press("Edit");
+    player.Press("teamSponsorsListComponent.1.selectBtn");
+    EXPECT_GT(Rows("listAdapter"), 0);
+    EXPECT_EQ(CalcTotalSponsorFunding(*team), funding);
+    EXPECT_EQ(team->GetProTeamIcon(), "");
 }
 
 TEST_F(SportCoaching, WhoseLeagueASaveHasLostLooksForAnotherTeam) {

@@ -70,8 +70,11 @@ std::string SportTeam::GetDisplayName(bool shortForm, bool colored) const {
 
 std::string SportTeam::GetProTeamIcon() const {
     if (sportLeagueType == SportLeagueType::NONE) return GetCountryFlagIconNameByCountryID(countryID);
-    return proTeamDBDataID == NO_PRO_TEAM_ROW ? ""
-                                              : DatabaseHelper::instance->GetProSportTeamDBData(proTeamDBDataID).icon;
+    if (proTeamDBDataID == NO_PRO_TEAM_ROW) return "";
+    // A team whose row a save names wrongly goes without a crest, as amateurs do.
+    try {
+        return DatabaseHelper::instance->GetProSportTeamDBData(proTeamDBDataID).icon;
+    } catch (const std::out_of_range&) { return ""; }
 }
 
 bool SportTeam::IsPro() const { return !IsAmateurLeague(sportLeagueType); }

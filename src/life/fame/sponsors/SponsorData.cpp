@@ -24,6 +24,9 @@ constexpr IntRange CONTRACT_YEARS = {2, 5}, SPONSOR_STAT_REQ_RANGE = {50, 100};
 constexpr Stat STATS_ASKED_FOR[] = {Stat::appearance, Stat::charisma,     Stat::happiness,
                                     Stat::health,     Stat::intelligence, Stat::karma};
 
+// A save may name a row that the table doesn't have. Only the logo comes from there, so the sponsor's deals stand.
+constexpr char LOGO_OF_UNKNOWN_SPONSOR[] = "office_building";
+
 // clang-format off
 constexpr std::array<SponsorTierStaticData, 4> TIERS = {{
     // Salary                          Slot multiplier  Fame      Endorsement
@@ -144,7 +147,9 @@ std::vector<Tier2Type> GetSponsorableT2Types() {
 }
 
 std::string GetImgPath(const SponsorData& sponsor) {
-    return DatabaseHelper::instance->GetFameSponsorByID(sponsor.dbID).icon;
+    try {
+        return DatabaseHelper::instance->GetFameSponsorByID(sponsor.dbID).icon;
+    } catch (const std::out_of_range&) { return LOGO_OF_UNKNOWN_SPONSOR; }
 }
 
 }  // namespace FameUtils
