@@ -16,6 +16,6 @@ Page {
     }
     SectionHeader { visible: v.upcomingMatches.value; text: "Upcoming Matches"; count: v.upcomingMatches.value; Layout.topMargin: Theme.near }
     Each { field: v.upcomingMatches }
-    SectionHeader { visible: v.pastMatches.value; text: "Past Matches"; count: v.pastMatches.value; Layout.topMargin: Theme.near }
+    SectionHeader { visible: v.pastMatches.value; text: v.pastMatchesText.value; count: v.pastMatches.value; Layout.topMargin: Theme.near }
     Each { field: v.pastMatches }
 }

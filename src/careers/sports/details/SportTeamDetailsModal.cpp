@@ -116,6 +116,7 @@ void SportMatchesPage::UpdateObj(const TeamPtr& team) {
     for (auto record = history.rbegin(); record != history.rend() && past.size() < MOST_PAST_MATCHES_SHOWN; ++record)
         past.push_back({*record, team});
     pastMatches.Show<SportMatchHistoryListObj>(past);
+    pastMatchesText = past.size() < history.size() ? "Latest Matches" : "Past Matches";
 }
 
 void SportTeamDetailsModal::Init(TeamPtr shown, Page page) {

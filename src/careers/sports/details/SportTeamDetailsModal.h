@@ -28,9 +28,10 @@ struct SportMatchesPage : ui::Screen {
     SportMatchListObj nextMatch;
     ui::Text nextMatchText, noMatchText;
     ui::List upcomingMatches, pastMatches;
+    ui::Text pastMatchesText;
     ui::Button strategyBtn{"Strategy"}, shuffleBtn{"Shuffle Match-ups"};
-    SCREEN(SportMatchesPage, nextMatch, nextMatchText, noMatchText, upcomingMatches, pastMatches, strategyBtn,
-           shuffleBtn)
+    SCREEN(SportMatchesPage, nextMatch, nextMatchText, noMatchText, upcomingMatches, pastMatches, pastMatchesText,
+           strategyBtn, shuffleBtn)
 
     void UpdateObj(const TeamPtr& team);
 };

@@ -38,7 +38,8 @@ void SportTeamMemberListObj::UpdateObj(Member member) {
     ID = member->name;
     avatarObj.UpdateObj(member->avatarData);
     avatarObj.UpdateInjuredState(member->isInjured);
-    nameText = fmt::format("#{} {}", member->jerseyNum, member->nickname.empty() ? member->name : member->nickname);
+    const std::string nickname = member->nickname + (member->isPlayer ? " (You)" : "");
+    nameText = fmt::format("#{} {}", member->jerseyNum, member->nickname.empty() ? member->name : nickname);
     roleText =
         fmt::format("{} · {}", GetStaticData(member->position).name, member->inMainRoster ? Bold("Starter") : "Bench");
     strengthText = NumbersWithCommas(member->positionStrength);
