@@ -1,5 +1,6 @@
 #include "player/SavedLife.h"
 
+#include "careers/ceo/CEO.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
 #include "life/character/avatar/AvatarManager.h"
@@ -25,10 +26,11 @@ void EndAndCompare(Player& player, void (Player::*end)()) {
 
 std::string SavedText() {
     GameData life = Life();
-    // Faces and revealed stats catch up when they are shown, which may be after the save.
+    // Faces, revealed stats and a place among the rich catch up when they are shown, which may be after the save.
     for (Person* person : Everybody())
         if (person->avatarData) AvatarManager::UpdatePersonAvatar(*person);
     if (life.partner) life.partner->RevealStats();
+    if (life.ceoData) life.ceoData->HandlePlayerForbisRanking(life.money);
     life.lastModified.clear();
     life.playTimeSeconds = 0;
     return DataSaver::TakeSnapshot(life).ToDocument();
