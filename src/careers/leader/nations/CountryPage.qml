@@ -6,6 +6,8 @@ import Game
 ColumnLayout {
     spacing: 0
 
+    component Deed: QuietButton { implicitHeight: Theme.low ? Theme.touch : 56 }
+
     Page {
         padding: Theme.gap; spacing: Theme.near
         Layout.fillHeight: true
@@ -13,7 +15,8 @@ ColumnLayout {
         ListRow {
             visible: v.unrestObj.active
             pressable: false; raised: true; least: 60
-            picture: "✊"; label: "Civil Unrest"; caption: v.unrestObj.value
+            picture: Theme.narrow ? "" : "✊"; label: "Civil Unrest"
+            caption: `${v.unrestObj.value}. It is at ${v.happinessText.value}.`; mostLines: 3
             tail: Chip { field: v.kickedInYearsText; icon: "timer-sand"; accent: Theme.loss }
         }
         ListRow { field: v.warStatusBtn; raised: true; least: 60; picture: "⚔️"; caption: "See how it stands"; tail: Picture { name: "chevron-right" } }
@@ -22,6 +25,7 @@ ColumnLayout {
             figureName: "Treasury"; figure: v.treasuryText.value
             corner: IconButton { field: v.leaderSettingsBtn; icon: "settings"; color: Theme.diary }
             Figures {
+                rowSpacing: Theme.low ? Theme.tight : Theme.corner
                 Figure { field: v.treasuryGainsText; picture: "💰"; label: "To the Treasury" }
                 Figure { field: v.populationText; picture: "👥"; label: "Population" }
                 Figure { field: v.tradeGoodsText; picture: "📦"; label: "Goods"; note: v.goodsYearGainText.plain }
@@ -74,8 +78,8 @@ ColumnLayout {
     RowLayout {
         spacing: Theme.near
         Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near
-        QuietButton { field: v.actionBtn; icon: "view-grid" }
-        QuietButton { field: v.withdrawFromTreasuryBtn; icon: "cash" }
-        QuietButton { field: v.autoWithdrawBtn }
+        Deed { field: v.actionBtn; icon: "view-grid" }
+        Deed { field: v.withdrawFromTreasuryBtn }
+        Deed { field: v.autoWithdrawBtn }
     }
 }

@@ -20,12 +20,24 @@ ModalSheet {
 
     Card {
         color: Theme.ground; padding: Theme.near; spacing: Theme.tight
-        RowLayout {
-            Layout.leftMargin: 6; Layout.topMargin: -Theme.near; Layout.bottomMargin: -Theme.near
-            Words { field: v.scoreText; font.pixelSize: Theme.caption; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-            Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
+        // On a short phone the field stands beside the switch, so that what a move costs stays in sight.
+        GridLayout {
+            columnSpacing: Theme.tight; rowSpacing: 0
+            Words {
+                field: v.scoreText; font.pixelSize: Theme.caption; wrapMode: Text.NoWrap; elide: Text.ElideRight
+                Layout.row: 0; Layout.column: 0; Layout.columnSpan: Theme.low ? 2 : 1; Layout.leftMargin: 6
+            }
+            Toggle {
+                field: v.matchAutoToggle; label: "Auto"
+                Layout.row: Theme.low ? 1 : 0; Layout.column: Theme.low ? 0 : 1
+                Layout.fillWidth: false; Layout.preferredWidth: 108
+                Layout.leftMargin: 6; Layout.topMargin: Theme.low ? 0 : -Theme.near; Layout.bottomMargin: -Theme.tight
+            }
+            Pitch {
+                field: v.distanceSlider; court: v.isCourt.value; implicitHeight: Theme.low ? 56 : 140
+                Layout.row: 1; Layout.column: Theme.low ? 1 : 0; Layout.columnSpan: Theme.low ? 1 : 2
+            }
         }
-        Pitch { field: v.distanceSlider; court: v.isCourt.value; implicitHeight: Theme.low ? 64 : 140 }
         RowLayout {
             Look { field: v.member1; Layout.preferredWidth: 100 }
             Look { field: v.member2; Layout.preferredWidth: 100 }
@@ -38,6 +50,7 @@ ModalSheet {
         Slider { field: v.aggressionSlider; label: "Aggression"; Layout.preferredWidth: 100 }
     }
     Figures {
+        Layout.topMargin: Theme.low ? -Theme.corner : 0
         Figure { field: v.foulChanceText; label: "Foul Chance" }
         Figure { field: v.bodyDamageText; label: "Your Body" }
         Figure { field: v.inflictedDamageText; label: "Their Body" }

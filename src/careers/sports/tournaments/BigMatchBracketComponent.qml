@@ -11,6 +11,7 @@ ColumnLayout {
         field: v.teamNameText
         color: v.isPlayer.value ? Theme.lamp : Theme.text
         horizontalAlignment: Text.AlignHCenter; wrapMode: Text.NoWrap; elide: Text.ElideRight
+        fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.small
         font { weight: Font.Bold; pixelSize: Theme.narrow ? Theme.caption : Theme.body }
     }
     RowLayout {

@@ -23,7 +23,11 @@ Sheet {
         Caption { field: v.nextMatchText; horizontalAlignment: Text.AlignHCenter }
         RowLayout {
             Look { field: v.ourSide }
-            Title { text: "vs"; color: Theme.soft; Layout.fillWidth: false; Layout.alignment: Qt.AlignTop; Layout.topMargin: Theme.corner }
+            // It stands between the crests, and leaves the names beneath their room.
+            Item {
+                Layout.alignment: Qt.AlignTop
+                Title { text: "vs"; color: Theme.soft; y: Theme.low ? Theme.near : Theme.corner; anchors.horizontalCenter: parent.horizontalCenter }
+            }
             Look { field: v.theirSide }
         }
     }
@@ -42,7 +46,7 @@ Sheet {
     QuietButton { field: v.withdrawBtn; danger: true; implicitHeight: Theme.touch }
     footer: RowLayout {
         spacing: Theme.near
-        QuietButton { field: v.yourTeamBtn }
+        QuietButton { field: v.yourTeamBtn; Layout.preferredWidth: 220 }
         QuietButton { field: v.skipBtn }
         PrimaryButton { field: v.playBtn; icon: "play" }
     }
