@@ -7,7 +7,7 @@ Showcase {
     surface: pressable ? Theme.raised : Theme.wall
     windowSize: Theme.narrow ? Qt.size(92, 92) : Qt.size(112, 112)
     rarity: v.icon.color
-    shown: Picture { field: v.icon; size: parent.width - Theme.near; anchors.centerIn: parent }
+    shown: Picture { field: v.icon; later: isFile; size: parent.width - Theme.near; anchors.centerIn: parent }
     beside: [
         Caption { visible: v.capacityText.active; text: v.capacityText.value + "  · "; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; Layout.fillWidth: false },
         Picture { field: v.flag; size: 14 },
