@@ -7,6 +7,7 @@ const Sight OF_AN_ATHLETE[] = {
     {"Career", "Career", {"View Team", "tabButtons=Members", "memberList.*.modifiersBtn"}},
     {"Career", "Career", {"skillsBtn", "modifiersBtn"}},
     {"Career", "Career", {"statsBtn"}},
+    {"Career", "Career", {"skillsBtn", "positionInfoBtn"}},
     {"Career", "Career", {"awardsIconBtn"}},
 };
 
