@@ -326,6 +326,24 @@ TEST_F(SportMatches, WeakTeamsCanScoreInSkippedSoccer) {
     EXPECT_THAT(goals, AllOf(Gt(4), Lt(45)));
 }
 
+TEST_F(SportMatches, EveryAssistOfASkippedMatchHasATeammatesGoal) {
+    const TeamPtr first = SmallTeam(60, SportType::SOCCER), second = SmallTeam(60, SportType::SOCCER);
+    double allAssists = 0;
+    for (int i = 0; i < 20; i++) {
+        const auto played = SimulateWholeMatch(player, first, second, true);
+        auto& side = played->GetTeam1Data();
+        double assists = 0;
+        for (const auto& [position, id] : side.matchRosterMap) {
+            auto& stats = side.GetMatchStatsForMember(id);
+            EXPECT_LE(stats[SportStatType::ASSISTS] + stats[SportStatType::POINTS], side.score);
+            assists += stats[SportStatType::ASSISTS];
+        }
+        EXPECT_LE(assists, side.score);
+        allAssists += assists;
+    }
+    EXPECT_GT(allAssists, 0);
+}
+
 TEST_F(SportMatches, NoPhraseReturnsSoonOrInTheWrongSport) {
     Commentary commentary(SportType::SOCCER);
     std::map<std::string, int> lastHeard;

@@ -19,20 +19,50 @@ constexpr double THREE_POINTER_SHARE = 0.25, THREE_POINTER_PROGRESS = 75, ASSIST
 
 Tempo TempoOf(SportType sport) { return IsBasketball(sport) ? BASKETBALL_TEMPO : SOCCER_TEMPO; }
 
+// What a member scored in the skipped time, and how many assists their passes were good for.
+struct Contribution {
+    MatchMember member;
+    int made;
+    double assists;
+};
+
+int ShotsMadeBy(MatchMember member) { return ToInt(member.side->data.GetMatchStatsForMember(member.id)[SHOTS_MADE]); }
+
+// Every assist needs a teammate's goal of its own. Where those are too few, the player comes first, who may need
+// assists to qualify, and then the best passers.
+void CountAssists(std::vector<Contribution> side) {
+    std::ranges::stable_sort(side, std::greater(),
+                             [](const Contribution& each) { return std::pair(each.member.IsPlayer(), each.assists); });
+    int goals = 0;
+    for (const Contribution& each : side) goals += each.made;
+    for (int unassisted = goals; const Contribution& each : side) {
+        const int assists = std::min({ToInt(each.assists), goals - each.made, unassisted});
+        each.member.Count(ASSISTS, assists);
+        unassisted -= assists;
+    }
+}
+
 }  // namespace
 
 void MatchState::FastSimulateMatch() {
     const double rounds = sport.maxRounds - match->roundNum + std::max(0.0, RoundTimeLeft()) / sport.timePerRound;
+    const int actions = RoundToInt(rounds * TempoOf(sportType).actionsPerRound);
     for (MatchSide* side : {&ours, &theirs}) {
+        std::vector<Contribution> contributions;
         for (const Guid id : GetValues(side->data.matchRosterMap)) {
             const MatchMember member = {side, id};
             const Exertion exertion = ExertionOf(member);
-            UpdatePlayerMatchStats(member, RoundToInt(rounds * TempoOf(sportType).actionsPerRound), exertion);
+            const int madeBefore = ShotsMadeBy(member);
+            UpdatePlayerMatchStats(member, actions, exertion);
+            const double passes = actions - exertion.effort / 100 * actions;
+            const double passShare = CalcMatchActionSuccessChance(AttemptOf(member, PASS, MIDDLE)) / 100;
+            contributions.push_back({member, ShotsMadeBy(member) - madeBefore, passes * ASSIST_SHARE * passShare});
             HandleMatchDamage(member, rounds * CalcMatchBodyDamage(SportMatchActionType::OFFENSE, exertion.effort,
                                                                    exertion.aggression));
             for (int i = 0; i < rounds; i++)
                 HandleMatchTraitExpGain(SportMatchAction(RandomRangeInclusive(0, int(DO_NOTHING))), member);
         }
+        CountAssists(std::move(contributions));
         HealBench(*side);
     }
     match->roundNum = sport.maxRounds + 1;
@@ -63,7 +93,6 @@ void MatchState::UpdatePlayerMatchStats(MatchMember member, int totalActions, Ex
     member.Count(SHOTS, shots);
     member.Count(SHOTS_MADE, made);
     member.Count(POINTS, points);
-    member.Count(ASSISTS, ToInt((totalActions - tries) * ASSIST_SHARE * share(PASS)));
     member.Count(TURNOVERS, ToInt(exertion.aggression / 100 * totalActions * TURNOVER_SHARE * (1 - share(DRIBBLE))));
     member.Count(STEALS, ToInt(tries * TempoOf(sportType).stealShare * share(STEAL)));
     member.Count(BLOCKS, ToInt(tries * TempoOf(sportType).blockShare * share(BLOCK)));
