@@ -152,9 +152,14 @@ TEST_F(Work, APromotionTakesTwoYearsInTheRole) {
     EXPECT_DOUBLE_EQ(GetPromotionChance(Life()), 40);
     Life().timeInRole = 1;
     Career().DemandPromotion();
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("has been denied")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Need more charisma or time in role")));
     EXPECT_EQ(Happiness(), 40);
     EXPECT_EQ(Life().yearPromoCount, 1);
+
+    Life().yearPromoCount = 0;
+    Life().stats[Stat::charisma] = 100;
+    Career().DemandPromotion();
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Need more time in role")));
 }
 
 TEST_F(Work, HasStoriesWhoseChoicesCanCostTheJob) {

@@ -15,6 +15,7 @@ namespace {
 
 constexpr int PROMOTED_HAPPINESS = 10, DENIED_HAPPINESS = -10;
 constexpr int FIRED_CHANCE = 80;
+constexpr int FULL_CHARISMA = 100;
 
 void Promote() {
     const auto job = Life().currJob;
@@ -33,8 +34,9 @@ void Promote() {
 
 void DenyPromotion() {
     ChangeHappiness(DENIED_HAPPINESS);
+    const char* lack = Life().stats.at(Stat::charisma) < FULL_CHARISMA ? "charisma or time in role" : "time in role";
     Tell("Denied!",
-         "Your promotion has been denied by your boss.\n\n<i>(Need more charisma or time in role)</i>\n" + StatLine(),
+         fmt::format("Your promotion has been denied by your boss.\n\n<i>(Need more {})</i>\n{}", lack, StatLine()),
          "sad");
     Conclude("My promotion has been denied by my boss.");
 }
