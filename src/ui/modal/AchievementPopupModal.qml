@@ -1,14 +1,18 @@
-// Slides in from above, and lets every touch beside it through.
+// Slides in from above, and lets every touch beside it through. Its cross sends it away, for what lies under it.
 import QtQuick
 import QtQuick.Layouts
 import Game
 
 Item {
     id: me
+    readonly property bool hasNews: visible && v.btn.enabled === true
+    property bool isDismissed: false
+
+    onHasNewsChanged: if (hasNews) isDismissed = false
 
     Press {
         id: banner
-        property real entered: me.visible && v.btn.enabled ? 1 : 0
+        property real entered: me.hasNews && !me.isDismissed ? 1 : 0
 
         field: v.btn
         label: v.titleText.value + ". " + v.descText.value
@@ -22,7 +26,7 @@ Item {
         Rectangle { anchors.fill: parent; radius: Theme.corner; color: Theme.wall; border { width: 2; color: Theme.achievement } }
         RowLayout {
             id: row
-            anchors { left: parent.left; right: parent.right; margins: Theme.gap; verticalCenter: parent.verticalCenter }
+            anchors { left: parent.left; right: parent.right; leftMargin: Theme.gap; rightMargin: Theme.gap + Theme.touch; verticalCenter: parent.verticalCenter }
             spacing: Theme.gap
             IconTile { field: v.icon; accent: Theme.achievement }
             ColumnLayout {
@@ -30,6 +34,14 @@ Item {
                 Words { field: v.titleText; color: Theme.achievement; font.weight: Font.Bold }
                 Caption { field: v.descText }
             }
+        }
+        // As high as the banner: a press that was meant for a dialog's cross opens no tab.
+        IconButton {
+            icon: "close"; label: "Dismiss"
+            anchors { right: parent.right; top: parent.top; bottom: parent.bottom }
+            width: Theme.touch + Theme.gap
+            activeFocusOnTab: false
+            onClicked: me.isDismissed = true
         }
     }
 }
