@@ -5,6 +5,7 @@
 #include "engine/Files.h"
 #include "engine/Reader.h"
 #include "support/GameTest.h"
+#include "ui/lists/BaseListObj.h"
 
 #include <regex>
 
@@ -27,7 +28,11 @@ using AllScreens = GameTest;
 
 TEST_F(AllScreens, OpenWithTheirLooks) {
     const auto open = [&](const char* name, std::shared_ptr<ui::Screen> (*make)()) {
-        ASSERT_NO_THROW(player.Window().Show(make())) << name << " must be made without a life: fill it in its Update.";
+        std::shared_ptr<ui::Screen> screen;
+        ASSERT_NO_THROW(screen = make()) << name << " must be made without a life: fill it in its Update.";
+        // A row's details are made only while it is open.
+        if (auto* row = dynamic_cast<SelectableListObj*>(screen.get())) row->isExpanded = true;
+        player.Window().Show(std::move(screen));
         player.Window().Draw();
         for (const std::string& unread : engine::reader::FindUnread(engine::reader::Screens::BLANK))
             ADD_FAILURE() << name << ". " << unread;
