@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr auto TIME_TO_LOAD = std::chrono::seconds(5);  // With the looks that are made and read ahead.
+constexpr auto TIME_TO_LOAD = std::chrono::seconds(5);  // The looks made and read ahead included.
 
 // Starts a program that lies beside this one, without a display.
 pid_t Spawn(std::vector<std::string> words) {

@@ -11,7 +11,7 @@
 
 #include <benchmark/benchmark.h>
 
-// With all that the real game makes ready in its first seconds.
+// Also makes ready all that the real game does in its first seconds.
 inline void OpenWindow(Player& player) {
     MakeLooksAhead(player.Window());
     engine::Settle();

@@ -35,7 +35,8 @@ void SportMatchMemberListObj::UpdateFigures(MatchMember member) {
     strengthSlider = 100 * strength / std::max(1.0, GetMaxStrengthForPosition(team.sportType, member.Position()));
     conditionSlider = GetMemberAvgPositionCondition(team, member.id);
     avatarObj.UpdateInjuredState(isInjured);
-    pointsText = NumbersWithCommas(GetValue(GetValue(side.matchStatsMap, member.id), SportStatType::POINTS)) + " pts";
+    const auto points = GetValue(GetValue(side.matchStatsMap, member.id), SportStatType::POINTS);
+    pointsText = NumbersWithCommas(points) + (points == 1 ? " pt" : " pts");
 }
 
 void SportMatchTeamContainer::UpdateObj(MatchSide& side, const MatchSide& other) {
