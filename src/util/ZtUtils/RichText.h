@@ -18,7 +18,7 @@ std::string StrikethroughText(std::string_view s);
 std::string ApplyTextSizeOnString(std::string_view s, int textSize);
 
 std::string StringColor(std::string_view text, Color color);
-// With or without its "#".
+// The "#" may be left out.
 std::string StringColor(std::string_view text, std::string_view colorHex);
 std::string StringGreen(std::string_view text, bool onLight = false);
 std::string StringRed(std::string_view text, bool onLight = false);

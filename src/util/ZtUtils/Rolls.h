@@ -16,7 +16,7 @@ int RandomRange(int start, int end);
 // Without `end`, which may lie on either side of `start`.
 double RandomRange(double start, double end);
 
-// With both ends, in either order.
+// Both ends count, and may come in either order.
 int RandomRangeInclusive(int start, int end);
 int RandomRangeInclusive(IntRange intRange);
 // The ends in either order. A real number never quite reaches the upper one.
