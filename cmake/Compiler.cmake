@@ -34,4 +34,4 @@ endif()
 set(COMMON_HEADERS <algorithm> <array> <chrono> <cmath> <coroutine> <filesystem> <functional> <map> <memory> <mutex>
     <numeric> <optional> <ranges> <set> <span> <stdexcept> <string> <unordered_map> <variant> <vector> <fmt/format.h>
     <tsl/ordered_map.h>
-    <core/actions/Telling.h> <life/people/Person.h> <ui/Theme.h> <ui/modal/ListModalData.h>)
+    <core/actions/Telling.h> <ui/Theme.h> <ui/modal/ListModalData.h>)
