@@ -258,6 +258,18 @@ TEST_F(LifeEvents, AnActionsResultIsAppliedOnceAndNeedsNoDialog) {
     EXPECT_THAT(Diary(), AllOf(HasSubstr("I ate the whole cake.\nMoney: -"), HasSubstr("Happiness: +4")));
 }
 
+TEST_F(LifeEvents, ALimitStopsAWeightAndNeverMovesIt) {
+    BodyData& body = Life().GetBodyData();
+    const double normal = BodyDataUtils::CalcWeightForAge(body, 30);
+    // Shares of the normal weight: before, the change, and after.
+    for (const auto& [before, change, after] : std::vector<std::array<double, 3>>{
+             {0.8, -0.05, 0.8}, {0.8, 0.05, 0.85}, {1, -0.3, 0.9}, {2.2, 0.1, 2.2}, {2.2, -0.1, 2.1}}) {
+        body.SetWeight(before * normal);
+        EventUtils::HandleActionResult({.weightChange = change * normal});
+        EXPECT_NEAR(body.weight, after * normal, 0.001) << before << " and " << change;
+    }
+}
+
 TEST_F(LifeEvents, AnActionsExperienceComesWithItsDialogsAnswer) {
     const Trait trait{};
     const double before = Life().GetTraits()[trait];

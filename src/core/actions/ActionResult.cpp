@@ -16,7 +16,7 @@ using namespace ZtUtils;
 
 namespace {
 
-// How far an action can take the weight, as shares of what is normal for the age.
+// How far an action can take the weight, as shares of what is normal for the age. Who is beyond stays where they are.
 constexpr double LEAST_WEIGHT = 0.9, MOST_WEIGHT = 2;
 
 std::string ChangeMoney(double change) {
@@ -42,7 +42,8 @@ std::string ChangeWeight(double change) {
     if (change == 0) return {};
     BodyData& body = Life().GetBodyData();
     const double normal = BodyDataUtils::CalcWeightForAge(body, Life().age), before = body.weight;
-    body.SetWeight(GetDoubleRespectMinMax(before + change, normal * LEAST_WEIGHT, normal * MOST_WEIGHT));
+    body.SetWeight(GetDoubleRespectMinMax(before + change, std::min(before, normal * LEAST_WEIGHT),
+                                          std::max(before, normal * MOST_WEIGHT)));
     if (body.weight == before) return {};
     return "\n" + BodyDataUtils::GetWeightChangeString(body.weight - before);
 }
