@@ -107,7 +107,6 @@ TEST_F(Ads, ThereAreTenPostersInTwoHours) {
 TEST_F(Ads, PostersNeitherDelayTheStartNorKeepRoom) {
     config.useStartupAds = config.useAppOpen = config.useStartupInterstitial = true;
     EXPECT_TRUE(helper.HandleAppStartAds().IsDone());
-    EXPECT_TRUE(helper.LoadInGameInterstitial().IsDone());
     EXPECT_FALSE(HomeScreenManager::instance->bannerPlaceholder.IsActive());
 }
 
@@ -186,13 +185,25 @@ TEST_F(Ads, TheStartWaitsOnlyForWhatItAskedForAndNeverWithoutEnd) {
     EXPECT_THAT(service->asked, ElementsAre(APP_OPEN, APP_OPEN, START_INTERSTITIAL));
 }
 
-TEST_F(Ads, AMovieAnnouncesOnlyAnAdThatCanComeAndHoldsTheGameWhileItLoads) {
+TEST_F(Ads, AMovieCostsTheSightOfAPosterHoweverManyWereSeen) {
     SetAge(20);
-    MiscManager::instance->WatchMovie();
-    engine::Settle();
-    EXPECT_THAT(player.Reads(), testing::Not(HasSubstr("An Ad")));
-    player.Press("No");
+    for (int movie = 0; movie < 12; movie++) {
+        Life().stats[Stat::happiness] = 50;
+        MiscManager::instance->WatchMovie();
+        engine::Settle();
+        player.Press("Yes");
+        EXPECT_FALSE(player.Look("closeBtn")) << "There is no film without it";
+        EXPECT_EQ(Life().stats[Stat::happiness], 50);
+        engine::RunFor(5.5);
+        EXPECT_GT(Life().stats[Stat::happiness], 50);
+        player.Press("Great!");
+    }
+    helper.RequestRewardVideo(LP);
+    EXPECT_THAT(player.Reads(), HasSubstr("Reward in 5 seconds"));
+}
 
+TEST_F(Ads, AMovieAnnouncesItsAdAndHoldsTheGameWhileThatLoads) {
+    SetAge(20);
     UseService();
     MiscManager::instance->WatchMovie();
     engine::RunFrames(2);

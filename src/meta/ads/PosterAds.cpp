@@ -60,23 +60,28 @@ void NoteWatched() {
 }
 
 struct PosterAd : Ad {
+    explicit PosterAd(bool isRewarded) : isRewarded(isRewarded) {}
+
     Task<bool> Show(std::function<void()> onEarned) override {
         const size_t turn = size_t(engine::Preferences::GetInt(PREF_NEXT_POSTER)) % std::size(POSTERS);
         engine::Preferences::SetInt(PREF_NEXT_POSTER, int(turn + 1));
         const auto modal = std::make_shared<PosterModal>();
-        modal->UpdateObj(POSTERS[turn]);
+        modal->UpdateObj(POSTERS[turn], isRewarded);
         ModalManager::instance->Show(modal, Turn::AS_CURRENT);
-        if (co_await modal) {
+        if (co_await modal && isRewarded) {
             NoteWatched();
             onEarned();
         }
         co_return true;
     }
+
+    const bool isRewarded;
 };
 
 }  // namespace
 
-Task<std::shared_ptr<Ad>> PosterAds::Load(AdKind) {
-    if (WatchedLately().size() >= MOST_IN_PERIOD) co_return nullptr;
-    co_return std::make_shared<PosterAd>();
+Task<std::shared_ptr<Ad>> PosterAds::Load(AdKind kind) {
+    const bool isRewarded = kind == AdKind::REWARDED;
+    if (isRewarded && WatchedLately().size() >= MOST_IN_PERIOD) co_return nullptr;
+    co_return std::make_shared<PosterAd>(isRewarded);
 }

@@ -1,4 +1,5 @@
-// A poster to look at for five seconds. It answers yes by itself when they are over; its cross forgoes the reward.
+// A poster to look at for five seconds. It answers yes by itself when they are over; the cross of one that has a reward
+// forgoes it.
 #pragma once
 #include "engine/Loop.h"
 #include "ui/modal/BaseModal.h"
@@ -15,12 +16,13 @@ struct PosterModal : BaseModal {
     ui::Slider watched;
     SCREEN(PosterModal, smallPrintText, countdownText, watched)
 
-    void UpdateObj(const Poster& poster);
+    void UpdateObj(const Poster& poster, bool isRewarded);
 
 private:
     void OnShow() override { CountFrom(SECONDS); }
     void OnHide() override { tick = nullptr; }
     void CountFrom(int secondsLeft);
 
+    bool isRewarded = true;
     engine::Subscription tick;
 };

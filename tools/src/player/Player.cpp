@@ -16,7 +16,7 @@ constexpr int MOST_ANSWERS_IN_A_ROW = 2000, MOST_FIRST_ANSWERS_IN_A_ROW = 200;
 constexpr int MOST_OPTIONS_SHOWN = 8;
 // However long a list is, it draws no more of the presses than so many buttons beside it.
 constexpr double MOST_WEIGHT_OF_A_LIST = 5;
-constexpr double LONGEST_MOTION = 0.35, LONGEST_WAIT_OF_A_SAVE = 11;
+constexpr double LONGEST_MOTION = 0.35, LONGEST_POSTER = 5.5, LONGEST_WAIT_OF_A_SAVE = 11;
 
 using ui::Kind;
 
@@ -294,7 +294,12 @@ bool Player::TryPress(const std::string& path) {
 
 bool Player::UseAnyControl(std::initializer_list<std::string_view> leftAlone) {
     auto controls = ControlsIn(Front(), leftAlone, answers != Answers::RANDOM);
-    if (controls.empty()) return false;
+    if (controls.empty()) {
+        // It may end by itself, as a poster does.
+        const ui::Field* const before = &Front();
+        Wait(LONGEST_POSTER);
+        return &Front() != before;
+    }
 
     // The first answer is not the cross, unless there is no other.
     std::ranges::stable_partition(controls, [](const Control& each) { return each.field->GetName() != "closeBtn"; });

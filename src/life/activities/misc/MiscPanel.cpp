@@ -8,6 +8,7 @@
 #include "life/character/avatar/CustomizeAvatarModal.h"
 #include "life/fame/socialmedia/SocialMediaModal.h"
 #include "life/people/SocialUtils.h"
+#include "meta/ads/AdsHelper.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
 
@@ -44,9 +45,10 @@ void MiscPanel::UpdateTab() {
     GameData& life = Life();
     const std::string fare = From(MiscUtils::travelTiers.front().baseFare);
     const std::string surgery = From(DatabaseHelper::instance->GetPlasticSurgery().front().cost);
+    const char* const ticket = AdsHelper::instance->CanAskFor(AdKind::INTERSTITIAL) ? "For an ad" : "Free";
     const size_t heirlooms = life.ownedHeirlooms.size();
 
-    moviesBtn.UpdateObj(Tile("Movies", "movies", Misc::MIN_AGE_MOVIES, "Free", [] { Misc::WatchMovie(); }));
+    moviesBtn.UpdateObj(Tile("Movies", "movies", Misc::MIN_AGE_MOVIES, ticket, [] { Misc::WatchMovie(); }));
     clubbingBtn.UpdateObj({Tile("Clubbing", "clubbing", ADULT, "", {}), SocialAction::CLUBBING});
     clubbingBtn.button.onClick = Misc::GoClubbing;  // The bouncer comes before the question of energy.
     travelBtn.UpdateObj(Tile("Travel", "travel", ADULT, fare, [] { Misc::Travel(); }));
