@@ -4,6 +4,7 @@
 #include "core/generations/GenerationsManager.h"
 #include "core/generations/HeirModals.h"
 #include "core/stats/StatChange.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/character/avatar/AvatarUtils.h"
 #include "life/people/children/Child.h"
@@ -147,6 +148,18 @@ TEST_F(Generations, AnAdoptedHeirsOtherParentIsAsOldAsTheyWereThen) {
     ASSERT_TRUE(controller.NewGameAsChild(*child, 12));
     EXPECT_EQ(Life().parent2->age, 42);
     EXPECT_EQ(Life().country, "Ghana");
+}
+
+TEST_F(Generations, AnHeirIsShownWhereItLives) {
+    Life().isDead = false;
+    const auto grown = AddChild("Yaw", 30), young = AddChild("Kofi", 9), adopted = AddChild("Esi", 9, false);
+    MiscManager::instance->ActuallyEmigrate("Canada", false);
+    Life().isDead = true;
+    for (const auto& [child, country] : {std::pair(grown, "Ghana"), {young, "Canada"}, {adopted, "Canada"}}) {
+        controller.gameData = ada;
+        ASSERT_TRUE(controller.NewGameAsChild(*child, 5));
+        EXPECT_EQ(Life().displayCountry + " " + Life().country, std::string(country) + " " + country);
+    }
 }
 
 TEST_F(Generations, MoneyPassesByClosenessAndDebtsWhole) {

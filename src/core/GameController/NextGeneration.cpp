@@ -87,8 +87,9 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
             life.firstName = child.GetFirstName();
             life.surrName = child.GetSurname();
             life.gender = ZtUtils::ToLower(child.gender);
-            life.country = child.isBiological ? child.country : oldLife->country;  // Where it grew up.
-            life.displayCountry = oldLife->displayCountry;
+            // Where it grew up. Who was grown when the family moved abroad has stayed behind.
+            life.country = child.isBiological ? child.country : oldLife->country;
+            life.displayCountry = life.country == oldLife->country ? oldLife->displayCountry : life.country;
             life.age = chosenAge;
             life.isGenerations = true;
             life.generationNum = oldLife->generationNum + 1;

@@ -176,4 +176,11 @@ TEST_F(LeaderOffice, AnHeirWhoDeclinesIsShownWithTheCountryTheyLiveIn) {
     EXPECT_EQ(Life().displayCountry, Life().country);
 }
 
+TEST_F(LeaderOffice, AChildWhoIsPassedOverIsShownWithTheCountryTheyLiveIn) {
+    const auto child = Child::Create(Gender::male, nullptr, false, 20);
+    child->closeness = 10;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 15));
+    EXPECT_EQ(Life().displayCountry, Life().country);
+}
+
 }  // namespace

@@ -97,6 +97,7 @@ void InheritNation(const Succession& succession) {
         PassDownNationDegradation(*newLife.monarchyData);
     }
     diary += nation.GetDispName();
+    if (!newLife.monarchyData) newLife.displayCountry = newLife.country;
 }
 
 bool IsHeirOfAge(const GameData& life) {
