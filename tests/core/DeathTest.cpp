@@ -166,6 +166,23 @@ TEST_F(Death, ItsDialogIsLockedForASecondAndOffersOnlyWhatCanBeDone) {
     EXPECT_FALSE(Life().isDead);
 }
 
+TEST_F(Death, LeavesTheDiaryAndTheSettingsWithinReachUntilANewLifeBegins) {
+    EventsManager::AddEvent("I planted a pear tree.");
+    LoseAllHealth();
+    engine::RunFor(2);
+    player.Press("anotherYearBtn");
+    player.Press("Cancel");
+    engine::RunFor(2);
+    player.Press("closeBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("pear tree"));
+    player.Press("settingsBtn");
+    player.Press("switchLifeBtn");
+    player.Press("closeBtn");
+    while (player.HasDialog()) player.Press("closeBtn");
+    player.Press("New Life");
+    EXPECT_TRUE(player.SeesDeath());
+}
+
 TEST_F(Death, CanBeBoughtOffFiveTimesAtARisingPrice) {
     Account().lifePoints = 5 + 10 + 15 + 20 + 25 + 100;
     for (int revival = 0; revival < 5; revival++) {

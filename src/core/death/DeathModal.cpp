@@ -29,10 +29,7 @@ std::string CutParagraph(std::string& text, size_t start) {
 
 }  // namespace
 
-DeathModal::DeathModal() {
-    icon = "dead";
-    closeBtn.SetActive(false);
-}
+DeathModal::DeathModal() { icon = "dead"; }
 
 void DeathModal::UpdateObj(const GameData& life) {
     titleText = life.GetFullName();
@@ -73,6 +70,7 @@ void DeathModal::OnShow() {
 }
 
 void DeathModal::SetAnswerable(bool flag) {
+    closeBtn.SetInteractable(flag);
     newLifeBtn.SetInteractable(flag);
     playAsChildBtn.SetInteractable(flag);
     anotherYearBtn.SetInteractable(flag, anotherYearCostText.Get());

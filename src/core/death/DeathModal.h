@@ -1,4 +1,5 @@
-// The end of a life: its obituary, who is left, and the ways on.
+// The end of a life: its obituary, who is left, and the ways on. Its cross leads to the diary, where "New Life" opens
+// it again.
 #pragma once
 #include "engine/Loop.h"
 #include "ui/modal/BaseModal.h"

@@ -5,6 +5,7 @@ import Game
 
 Sheet {
     picture: v.icon.value; alive: false
+    closeBtn: v.closeBtn
 
     Title { field: v.titleText }
     Caption { field: v.subtitleText; Layout.topMargin: -Theme.near }
