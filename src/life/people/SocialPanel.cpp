@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "life/people/SocialManager.h"
+#include "meta/lifepoints/LpUtils.h"
 
 #include <fmt/format.h>
 
@@ -29,5 +30,6 @@ void SocialPanel::UpdateSocialEnergy() {
     socialEnergySlider.Offer({.to = double(life.socialEnergyMax)});
     socialEnergySlider = life.currSocialEnergy;
     socialEnergyText = fmt::format("{}/{}", life.currSocialEnergy, life.socialEnergyMax);
-    refillBtn.SetInteractable(life.currSocialEnergy != life.socialEnergyMax);
+    refillBtn.SetInteractable(life.currSocialEnergy != life.socialEnergyMax &&
+                              !LpUtils::IsUsedUp(LPItemType::SOCIAL_ENERGY_REFILL));
 }

@@ -76,6 +76,11 @@ int GetConsumedCount(LPItemType item) {
 
 int GetConsumablePrice(LPItemType item) { return GetData(item).lpCost * (GetConsumedCount(item) + 1); }
 
+bool IsUsedUp(LPItemType item) {
+    const int limit = GetConsumeLimit(item);
+    return limit > 0 && GetConsumedCount(item) >= limit;
+}
+
 void AddYearlyConsumedCount(LPItemType item) {
     if (int* count = YearlyCountOf(item)) ++*count;
 }

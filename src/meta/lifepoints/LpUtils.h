@@ -40,6 +40,8 @@ bool IncludedForFreePath(LPItemType item);
 int GetConsumeLimit(LPItemType item);
 int GetConsumedCount(LPItemType item);
 int GetConsumablePrice(LPItemType item);
+// Its limit is reached, and a button for it waits until next year.
+bool IsUsedUp(LPItemType item);
 void AddYearlyConsumedCount(LPItemType item);
 
 // For a button that needs an item: its own colour once that is owned, and until then that of life points.

@@ -3,6 +3,7 @@
 #include "life/assets/AssetManager.h"
 #include "life/assets/HomeManager.h"
 #include "life/assets/haunted/Haunting.h"
+#include "life/assets/homeless/Homelessness.h"
 #include "life/assets/houses/Buying.h"
 #include "life/assets/houses/HouseDetailsModal.h"
 #include "life/assets/houses/HouseUtils.h"
@@ -384,6 +385,43 @@ TEST_F(HomesTest, AHouseCanBeGivenAway) {
     for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
     EXPECT_THAT(Life().ownedHouses, IsEmpty());
     EXPECT_GE(sam->closeness, 50);
+}
+
+TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
+    LiveIn(Own(2));
+    const auto sam = AddFriend(30, 10);
+    Life().currSocialEnergy = 100;
+    for (const char* answer : {"Cancel", "Give"}) {
+        EXPECT_EQ(Home().residenceType, OWNED);
+        social.ShowPersonDetails(sam);
+        for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
+        EXPECT_THAT(Reads(), HasSubstr("You will become homeless after giving it away"));
+        Answer(answer);
+        DialogTexts();
+    }
+    EXPECT_TRUE(Home().IsHomeless());
+}
+
+TEST_F(HomesTest, NobodyIsAskedForALargerHomeInACell) {
+    LiveIn(Own(1));
+    Marry();
+    AddChild(1, "Kim");
+    AddChild(2, "Lee");
+    Home().needsHousing[Life().children.back()->id] = Relationship::CHILD;
+    Life().isJailed = true;
+    CheckNeedsHousing();
+    HandleHasNeedsHousing();
+    EXPECT_THAT(DialogTexts(), IsEmpty());
+    EXPECT_EQ(Life().children.size(), 2);
+}
+
+TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {
+    Account().houseRerollCount = 2;
+    OpenPage("Houses");
+    EXPECT_TRUE(player.Look("rerollHousesBtn")->IsInteractable());
+    Account().houseRerollCount = 3;
+    TabManager::instance->UpdateOpenTab();
+    EXPECT_FALSE(player.Look("rerollHousesBtn")->IsInteractable());
 }
 
 TEST_F(HomesTest, ASaveFromBeforeHousesGetsOne) {

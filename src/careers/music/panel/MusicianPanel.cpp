@@ -2,6 +2,7 @@
 
 #include "careers/music/Focus.h"
 #include "careers/music/MusicianData.h"
+#include "meta/lifepoints/LpUtils.h"
 #include "online/FirebaseHelper.h"
 #include "progression/SpecialCareers.h"
 #include "ui/tabs/TabManager.h"
@@ -20,7 +21,8 @@ void MusicFocusBar::Update() {
     slider.Offer({.to = double(musician.focusMax)});
     slider = musician.focus;
     sliderValue = fmt::format("{}/{}", musician.focus, musician.focusMax);
-    refillBtn.SetInteractable(musician.focus != musician.focusMax);
+    refillBtn.SetInteractable(musician.focus != musician.focusMax &&
+                              !LpUtils::IsUsedUp(LPItemType::MUSICIAN_FOCUS_REFILL));
 }
 
 template <class P> PanelTabHelper MusicianPanel::SubTab(const char* label, P& page) {

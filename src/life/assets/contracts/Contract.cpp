@@ -6,6 +6,7 @@
 #include "util/ZtUtils/Strings.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -60,7 +61,10 @@ void Contract::SetAmount(double amount) {
     negotiatedValues = {amount * std::max(years, 1), years};
 }
 
-DoubleRange Contract::GetAmountRange() const { return {GetAmount() * USUAL_RANGE.min, GetAmount() * USUAL_RANGE.max}; }
+// Whole dollars: nobody bids in cents.
+DoubleRange Contract::GetAmountRange() const {
+    return {std::round(GetAmount() * USUAL_RANGE.min), std::round(GetAmount() * USUAL_RANGE.max)};
+}
 
 double Contract::GetNegotiatedChange() const {
     return initialValues && negotiatedValues ? negotiatedValues->totalAmount - initialValues->totalAmount : 0;

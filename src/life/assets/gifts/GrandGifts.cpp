@@ -3,7 +3,9 @@
 #include "core/actions/Asking.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/houses/HouseListObj.h"
+#include "life/assets/houses/HouseUtils.h"
 #include "life/assets/houses/Owning.h"
+#include "life/assets/residence/Residence.h"
 #include "life/assets/vehicles/AssetListObj.h"
 #include "life/assets/vehicles/Vehicle.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -71,7 +73,18 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
                                                  .emptyText = "No Houses",
                                                  .dataList = ListOf<HouseListObj>(Life().ownedHouses),
                                                  .bkgColor = PALETTE.social});
-    if (!house || !person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
+    if (!house) co_return;
+    const bool isHome = HouseUtils::IsCurrentPlayerResidence(Life(), *house);
+    if (isHome && !co_await Modals().CreateGenericYesNoModal(
+                      {.title = "Gift",
+                       .description = fmt::format("Are you sure you want to give away your <b>{}</b>?{}",
+                                                  house->GetDisplayName(), Homes::LosesHomeText("giving it away")),
+                       .imagePath = house->GetHouseIconPath(),
+                       .yesText = "Give",
+                       .noText = "Cancel",
+                       .isDangerous = true}))
+        co_return;
+    if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
     HandOver({.yours = "your " + Bold(house->GetDisplayName()),
               .mine = "my " + Bold(house->GetDisplayName()),
               .icon = house->GetHouseIconPath(),
@@ -79,6 +92,7 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
               .closeness = HOUSE_CLOSENESS,
               .happiness = HOUSE_HAPPINESS},
              *person);
+    if (isHome) Homes::BecomeHomeless();
 }
 
 }  // namespace

@@ -55,8 +55,8 @@ std::string NeedsHousingStory() {
             "you do not, {} will be adopted and taken out of your custody!</i>",
             fmt::join(children, " and "));
     return fmt::format(
-        "You need to move to a larger place to accommodate your partner!\n\n<i>If you do not, your "
-        "partner {} will leave you due to the lack of suitable housing!</i>",
+        "You need to move to a larger place to accommodate your partner!\n\n<i>Until you do, {} has to live "
+        "somewhere else.</i>",
         Life().partner->GetFirstName());
 }
 
@@ -75,7 +75,7 @@ void CheckHomeless() {
 
 void CheckNeedsHousing() {
     UpdateHousehold(Life());
-    if (!Life().residenceData || Life().residenceData->needsHousing.empty()) return;
+    if (!Life().residenceData || Life().residenceData->needsHousing.empty() || Life().isJailed) return;
     HoldTheYear(AdvanceBlockerType::NEEDS_HOUSING, "Needs Housing", NeedsHousingStory(), {{"Carry On"}});
 }
 
@@ -93,6 +93,7 @@ void HandleHomeless() {
 }
 
 void HandleHasNeedsHousing() {
+    if (Life().isJailed) return;  // Nobody looks for a home from a cell, and nobody was asked to.
     UpdateHousehold(Life());
     const auto children = ChildrenWithoutRoom();
     if (children.empty()) return;

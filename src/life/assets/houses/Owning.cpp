@@ -23,10 +23,7 @@ std::string SaleQuestion(const House& house) {
     std::string text = fmt::format("Are you sure you want to sell your <b>{}</b>?\n\nCurrent selling price: <b>{}</b>",
                                    house.GetDisplayName(), MoneyFormat(house.price));
     if (house.partnerPaysAmount > 0) text += fmt::format("\nYour share: <b>{}</b>", MoneyFormat(ProceedsOf(house)));
-    if (IsCurrentPlayerResidence(Life(), house))
-        text += StringRed(
-            "\n\nYou're currently living in this property. You will become <b>homeless</b> after selling the "
-            "property!");
+    if (IsCurrentPlayerResidence(Life(), house)) text += Homes::LosesHomeText("selling the property");
     return text;
 }
 
@@ -60,6 +57,11 @@ Task<> SellHouse(HousePtr house) {
     EventsManager::AddEvent("I sold my " + what);
     if (IsCurrentPlayerResidence(Life(), *house)) BecomeHomeless();
     else ShowAndSave();
+}
+
+std::string LosesHomeText(std::string_view how) {
+    return StringRed(
+        fmt::format("\n\nYou're currently living in this property. You will become <b>homeless</b> after {}!", how));
 }
 
 bool RemoveOwnedHouse(const House& house) {

@@ -9,7 +9,9 @@ namespace Homes {
 
 // Asks first.
 Task<> SellHouse(HousePtr house);
-// False for a house that the player doesn't have. Who gives their home away may stay in it.
+// What a question adds when the house is the player's home: "... after selling the property!"
+std::string LosesHomeText(std::string_view how);
+// False for a house that the player doesn't have. The caller puts out whoever lives in it.
 bool RemoveOwnedHouse(const House& house);
 // The bank takes them all, and whoever lived in one is on the street. The caller books the money.
 void LoseAllHouses();

@@ -104,8 +104,8 @@ Task<> LifePointsManager::BuyItem(LPItemType itemType, Action onPurchasedSuccess
 Task<> LifePointsManager::BuyInstantConsumable(LPItemType itemType, Action onPurchasedSuccess, Action onPurchaseFail) {
     const LifeToken life;
     const LPItem& item = GetData(itemType);
-    const int price = GetConsumablePrice(itemType), limit = GetConsumeLimit(itemType);
-    if (limit > 0 && GetConsumedCount(itemType) >= limit) {
+    const int price = GetConsumablePrice(itemType);
+    if (IsUsedUp(itemType)) {
         ModalManager::instance->CreateGenericRedModal(
             "Yearly Limit Reached", item.name + " cannot be used anymore this year. Try again next year!");
         co_return Run(onPurchaseFail);
