@@ -17,7 +17,6 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
 #include "life/activities/misc/MiscManager.h"
-#include "meta/cheats/CheatUtils.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
@@ -246,10 +245,9 @@ TEST_F(SportPro, TheYearsTowardsALifePointGoOnWithAnotherTeam) {
 }
 
 TEST_F(SportPro, ResettingAllProgressTakesTheTeamWithTheCareer) {
+    if (!ZtUtils::ShouldShowCheats()) GTEST_SKIP();
     SignFor(1e6, 2);
-    CheatUtils::ShowCheatModal();
-    engine::Settle();
-    player.Press("Reset all progress");
+    PressAll({"settingsBtn", "cheatsBtn", "Reset all progress"});
     EXPECT_FALSE(Life().InT2Career() || GetPlayerProTeam());
 }
 
