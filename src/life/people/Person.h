@@ -49,7 +49,6 @@ struct Person : std::enable_shared_from_this<Person> {
 
     Person();
     Person(const Person&) = delete;
-    Person& operator=(const Person&) = delete;
     virtual ~Person();
 
     template <class Kind> bool Is() const { return dynamic_cast<const Kind*>(this) != nullptr; }
@@ -177,4 +176,7 @@ protected:
 
     // "Step-Mother", "son"
     std::string FamilyWord(const char* male, const char* female, bool capitalize) const;
+
+private:
+    Person& operator=(const Person&) = default;  // For TakeOver alone.
 };

@@ -66,15 +66,15 @@ void Person::Generate(Gender wanted, const std::string& homeCountry, int minAge,
     bodyData = std::make_shared<BodyData>(GetGender(), age);
 }
 
-// What belonged to the old role stays behind: its counters, its quarrels, its marriage.
 void Person::TakeOver(const Person& source) {
-    const auto take = [&](auto... members) { ((this->*members = source.*members), ...); };
-    take(&Person::id, &Person::name, &Person::gender, &Person::genderInt, &Person::genderStr, &Person::stats,
-         &Person::numInjuries, &Person::numDiseases, &Person::age, &Person::playerAgeDiff, &Person::hasMatured,
-         &Person::job, &Person::edu, &Person::isStudyingHigherEdu, &Person::higherEduYearsStudied,
-         &Person::higherEduStudySpec, &Person::avatarData, &Person::avatarPath, &Person::isBiological, &Person::isDead,
-         &Person::country, &Person::displayCountry, &Person::money, &Person::t2JobTitle, &Person::fame,
-         &Person::closeness, &Person::giftLikesMap, &Person::giftDislikesMap, &Person::otherSkills, &Person::bodyData);
+    *this = source;
+    // What belonged to the old role stays behind: its counters, its quarrels, its marriage.
+    const Person nobody;
+    const auto leave = [&](auto... members) { ((this->*members = nobody.*members), ...); };
+    leave(&Person::countryID, &Person::deathAge, &Person::timesAssaulted, &Person::isMarried, &Person::isBFF,
+          &Person::reachedMinCloseness, &Person::reachedMaxCloseness, &Person::isFriendzoned,
+          &Person::yearsSinceLastSpendTime, &Person::yearlyGiftCount, &Person::yearlyQualityTimeCount,
+          &Person::totalSpendTimeCount, &Person::unlockableStats);
     if (!job) GenerateJobAndEdu();
     GenerateUnlockableStats();
 }
