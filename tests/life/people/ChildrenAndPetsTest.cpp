@@ -83,14 +83,13 @@ TEST_F(Children, AnAdoptedChildJoinsTheFamilyAndGrowsUp) {
     tab.UpdateTab();
     tab.adoptBtn.Click();
     const auto child = PickRow<Child>(4);
-    AcceptAll();
     EXPECT_EQ(Social().GetDisplayedChild(), child);
     EXPECT_EQ(child->GetSurname(), "Obi");
     EXPECT_EQ(child->closeness, 0);
     EXPECT_EQ(child->realParent->GetFirstName(), partner->GetFirstName());
     EXPECT_TRUE(Life().residenceData->IsInHouseHold(child->id));
 
-    player.Restart();
+    player.Kill();
     player.Age();
     EXPECT_EQ(Life().children.at(1)->age, child->age + 1);
 }

@@ -174,13 +174,22 @@ TEST_F(Love, TheWeddingCostsWhatItsDialogSays) {
     EXPECT_EQ(Life().money, 1e6 - std::stoi(price));
 }
 
-TEST_F(Love, ABabyJoinsTheFamilyOnceItHasAName) {
+TEST_F(Love, ABabyIsThereBeforeItHasItsName) {
+    social.SetPartner(Lover(28));
+    Conceive(Life().partner);
+    const std::string proposed = player.Front().Find<ui::Input>("inputField")->Get();
+    player.Kill();
+    ASSERT_EQ(Life().children.size(), 1);
+    EXPECT_EQ(Life().children[0]->GetFirstName(), proposed);
+    EXPECT_TRUE(LivesAtHome(*Life().children[0]) && LivesAtHome(*Life().partner));
+}
+
+TEST_F(Love, ABabyIsNamedByItsParents) {
     social.SetPartner(Lover(28));
     Conceive(Life().partner);
     player.Type("inputField", "  ");
     Answer("confirmBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("Every baby needs a name."));
-    EXPECT_THAT(Life().children, IsEmpty());
 
     player.Type("inputField", "<b>%drug%");
     Answer("confirmBtn");

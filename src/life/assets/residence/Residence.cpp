@@ -45,21 +45,6 @@ void ShowMovedInModal(const House& house, bool isRental) {
         TabManager::instance->GetPanel<AssetsPanel>(PanelType::ASSETS)->Select(AssetsPanel::RESIDENCE_TAB);
 }
 
-void ShowHousingNeeds(Relationship relationship, const Person& person) {
-    const std::string story =
-        relationship == Relationship::PARTNER
-            ? fmt::format(
-                  "Your current house does not have enough <b>capacity</b> for your partner, {}, to move in! "
-                  "Move to a bigger place!",
-                  person.GetFirstName())
-            : fmt::format(
-                  "You will need to move to a place that can house all your immediate dependent family "
-                  "members, or {} will be adopted and taken out of your custody!",
-                  person.GetFirstName(true));
-    Modals().CreateGenericRedModal("Housing Needs", story, AssetsImgHelper::GetPath(AssetsIcon::OWNED_HOUSE), {},
-                                   Turn::NORMAL);
-}
-
 std::shared_ptr<Person> FindLiving(Guid id, Relationship relationship) {
     const auto person = SocialUtils::GetPersonByRelationship(relationship, id);
     return person && person->id == id && !person->isDead ? person : nullptr;
@@ -172,12 +157,30 @@ std::string CompanyText(std::string_view opening) {
 }  // namespace Homes
 
 void MoveIn(GameData& life, Relationship relationship, const Person& person) {
+    if (!FindRoom(life, relationship, person)) ShowHousingNeeds(relationship, person);
+}
+
+bool FindRoom(GameData& life, Relationship relationship, const Person& person) {
     Homes::UpdateHousehold(life);
     ResidenceData* home = life.residenceData.get();
-    if (!home || home->IsInHouseHold(person.id)) return;
-    if (home->IsHomeless() && relationship == Relationship::PARTNER) return;
-    if (!home->AddToHousehold(relationship, person) && home->needsHousing.emplace(person.id, relationship).second)
-        ShowHousingNeeds(relationship, person);
+    if (!home || home->IsInHouseHold(person.id)) return true;
+    if (home->IsHomeless() && relationship == Relationship::PARTNER) return true;
+    return home->AddToHousehold(relationship, person) || !home->needsHousing.emplace(person.id, relationship).second;
+}
+
+void ShowHousingNeeds(Relationship relationship, const Person& person) {
+    const std::string story =
+        relationship == Relationship::PARTNER
+            ? fmt::format(
+                  "Your current house does not have enough <b>capacity</b> for your partner, {}, to move in! "
+                  "Move to a bigger place!",
+                  person.GetFirstName())
+            : fmt::format(
+                  "You will need to move to a place that can house all your immediate dependent family "
+                  "members, or {} will be adopted and taken out of your custody!",
+                  person.GetFirstName(true));
+    Modals().CreateGenericRedModal("Housing Needs", story, AssetsImgHelper::GetPath(AssetsIcon::OWNED_HOUSE), {},
+                                   Turn::NORMAL);
 }
 
 void MoveOut(GameData& life, const Person& person) {

@@ -52,4 +52,7 @@ struct ResidenceData {
 
 // Takes a partner or a child in, or says that they wait for a room. Nothing happens in a life without a residence.
 void MoveIn(GameData& life, Relationship relationship, const Person& person);
+// The two halves of it, for a baby that has no name yet. False for who waits for a room from now on.
+bool FindRoom(GameData& life, Relationship relationship, const Person& person);
+void ShowHousingNeeds(Relationship relationship, const Person& person);
 void MoveOut(GameData& life, const Person& person);

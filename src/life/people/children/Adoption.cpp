@@ -48,7 +48,8 @@ void Adopt(const std::shared_ptr<Child>& child) {
     const std::string changes = StatChange::GetStatChangeString(true);
     ShowWithFace(*child, "Adopted",
                  fmt::format("{} has been adopted from the orphanage!\n{}", child->GetFirstName(true), changes),
-                 {{OKAY, [=] { JoinFamily(child, changes); }}});
+                 {{OKAY}});
+    JoinFamily(child, changes);
 }
 
 }  // namespace

@@ -67,23 +67,30 @@ void AskAboutProtection(const std::shared_ptr<Partner>& lover) {
         "protection", {{"Yes", spendTheNight(true)}, {"No", spendTheNight(false)}});
 }
 
-void Welcome(const std::shared_ptr<Child>& child, const Partner& otherParent) {
+// A baby is of the family from its first moment, whatever becomes of the dialog that asks for its name.
+void JoinFamily(const std::shared_ptr<Child>& child, const Partner& otherParent) {
     GameData& life = Life();
     life.children.push_back(child);
     life.babyBornThisYear = true;
     child->UpdateCost();
     if (life.partner && life.partner->id == otherParent.id) MoveIn(life, Relationship::PARTNER, otherParent);
-    MoveIn(life, Relationship::CHILD, *child);
+    FindRoom(life, Relationship::CHILD, *child);
+    SaveDataManager::instance->Save();
+    AchievementManager::UpdateAchievement(AchievementUtils::CHILDREN, double(life.children.size()), false);
+}
 
-    const std::string other = otherParent.GetFirstName(), name = child->GetFirstName(true);
+void Welcome(Child& child, const Partner& otherParent) {
+    const auto& home = Life().residenceData;
+    if (home && home->needsHousing.contains(child.id)) ShowHousingNeeds(Relationship::CHILD, child);
+
+    const std::string other = otherParent.GetFirstName(), name = child.GetFirstName(true);
     ChangeHappiness(BABY_HAPPINESS);
-    ShowWithFace(*child, child->GetFirstName(),
+    ShowWithFace(child, child.GetFirstName(),
                  fmt::format("You and {} decided to name the baby {}.\n{}", other, name, StatLine()),
                  {{"Finish Naming"}});
     Conclude(fmt::format("{} and I decided to name the baby {}!", other, name));
-    SocialManager::instance->ShowChild(*child);
+    SocialManager::instance->ShowChild(child);
     SaveDataManager::instance->Save();
-    AchievementManager::UpdateAchievement(AchievementUtils::CHILDREN, double(Life().children.size()), false);
 }
 
 }  // namespace
@@ -155,8 +162,9 @@ void SocialManager::GiveBirthChild(bool usedProtec, const PartnerPtr& partner) {
     EventsManager::AddEvent(news("I have"));
     AskForBabysName(*child, news("You have"), [child, partner](const std::string& name) {
         child->SetFirstName(name);
-        Welcome(child, *partner);
+        Welcome(*child, *partner);
     });
+    JoinFamily(child, *partner);
 }
 
 void SocialManager::AskForBabysName(const Child& baby, const std::string& news,
@@ -174,6 +182,6 @@ void SocialManager::AskForBabysName(const Child& baby, const std::string& news,
         .onRandomize = proposeName,
         .options = {.showClose = false},
     });
-    naming->inputField = proposeName();
+    naming->inputField = baby.GetFirstName();
     naming->errorText = "Every baby needs a name.";
 }
