@@ -116,10 +116,19 @@ TEST(Json, FindsASharedRecordUnderANameThatIsGone) {
 }
 
 TEST(Json, TakesOnlyTheKindsOfItsTable) {
+    for (const char* text : {R"({"animals":[{"__type":"Wolf","cubs":[{"__id":2}]},{"__type":"Dog"}]})",
+                             R"({"guard":{"__type":"Cat"},"animals":[{}]})",
+                             R"({"animals":[{"__id":1,"__type":"Cat"}],"guard":{"__ref":1}})",
+                             R"({"x":{"__id":1,"__type":"Wolf"},"guard":{"__ref":1},"animals":[{"__ref":1},{}]})"}) {
+        json::Reader reader(text);
+        Farm farm;
+        json::ReadValue<Animals>(reader, farm);
+        EXPECT_EQ(farm.animals.size(), 1) << text;
+        EXPECT_FALSE(farm.guard) << text;
+        EXPECT_THAT(reader.FirstFlaw(), testing::HasSubstr("another kind")) << text;
+    }
     for (const char* text :
-         {R"({"animals":[{"__type":"Wolf"}]})", R"({"guard":{"__type":"Cat"}})",
-          R"({"animals":[{"__id":1,"__type":"Cat"}],"guard":{"__ref":1}})", R"({"animals":[{"__id":1},{"__id":1}]})",
-          R"({"x":{"__id":1,"__ref":1},"guard":{"__ref":1}})"})
+         {R"({"animals":[{"__id":1},{"__id":1}]})", R"({"x":{"__id":1,"__ref":1},"guard":{"__ref":1}})"})
         EXPECT_THROW((json::Read<Farm, Animals>(text)), json::Error) << text;
     EXPECT_THROW(json::Write<Animals>(Farm{{std::make_shared<Wolf>()}}), std::logic_error);
 }

@@ -107,6 +107,8 @@ TEST_F(NeverLost, TheSaveOfANewerVersionIsKeptWholeAndOnce) {
     Life().version = "10.0.0";
     std::string newer = DataSaver::TakeSnapshot(Life()).ToDocument();
     newer.insert(newer.find("\"firstName\""), R"("spaceships":[1,2],)");
+    constexpr std::string_view NO_PETS = R"("pets":[)";
+    newer.insert(newer.find(NO_PETS) + NO_PETS.size(), R"({"__type":"Robot,Brindle","name":"Bolt"})");
     for (int start = 0; start < 2; start++) {
         ASSERT_TRUE(Restart([&] { engine::WriteFile(path, newer); }));
         player.TryPress("Close");  // What is new in this version.

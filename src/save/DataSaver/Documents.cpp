@@ -55,7 +55,7 @@ template <class T> std::shared_ptr<T> FromDocument(std::string_view document, st
 
     json::Reader bare(document);
     const bool isBare = !record;
-    if (isBare) json::ReadValue<SavedKinds>(bare, record);
+    if (isBare && !json::ReadValue<SavedKinds>(bare, record)) bare.Fail("it holds another kind of record");
     const std::string& unread = (isBare ? bare : reader).FirstFlaw();
     std::string contradiction;
     if constexpr (std::same_as<T, GameData>) contradiction = MendContradictions(*record);

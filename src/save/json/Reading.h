@@ -3,6 +3,7 @@
 //   - a null in a list or map of pointers
 //   - a null for a pointer that its record makes by itself. So give an initialiser to each that must be there.
 //   - a pointer to a shared record that is no longer in the document
+//   - a record of a kind that is unknown, or doesn't belong there: a newer version may have it
 //   - a number that its enumeration has no name for, unless the member starts with that very number
 //   - less than -1, which is "none", in a number called maxSomething or somethingMax
 #pragma once
@@ -64,7 +65,7 @@ template <class Table, class T> bool ReadShared(Reader& reader, std::shared_ptr<
         });
     } else if (heading.reference) {
         reader.Skip();
-        reader.Revisit(*known, [&] { ReadShared<Table>(reader, pointer); });
+        reader.Revisit(*known, [&] { fits = ReadShared<Table>(reader, pointer); });
     } else {
         fits = AnyKindOf<Table, Declared>([&]<class Kind> {
             if (heading.kind.empty() ? !std::same_as<Kind, Declared> : heading.kind != TypeName<Kind>()) return false;
@@ -76,9 +77,10 @@ template <class Table, class T> bool ReadShared(Reader& reader, std::shared_ptr<
             pointer = record;
             return true;
         });
+        if (!fits) reader.Skip();
     }
-    if (!fits) reader.Fail("a record is of a kind that doesn't belong there");
-    return true;
+    if (!fits) reader.NoteFlaw("a record is of another kind", TypeName<Declared>());
+    return fits;
 }
 
 // An entry of a list or a map, or what an optional holds. Nothing for a flaw.
