@@ -35,7 +35,7 @@ struct SecureGameData {
     int livesSinceSnek = 0;  // Lives begun since the last advertisement between two.
     std::vector<SaveSlotData> saveSlotsList;
     int currentSaveSlot = 0;
-    std::vector<Guid> deletedLives;                      // So that no other device brings them back.
+    std::vector<Guid> deletedLives;                      // Or replaced. So that no other device brings them back.
     OrderedMap<FTUEScreenType, int> currFTUECompletion;  // The steps of the tutorial that were seen.
     bool hasRated = false;
     Guid uploadId;  // In the cloud's copy: the mark of the upload that brought it.

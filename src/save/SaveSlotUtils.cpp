@@ -35,7 +35,7 @@ Task<std::optional<Guid>> IdOfLifeIn(int slotID) try {
 } catch (const std::exception&) { co_return std::nullopt; }
 
 // The slot becomes the current one only once its life exists, so closing the creator changes nothing.
-void CreateLife(int slotID, std::function<void()> onCreated) {
+void CreateLife(int slotID, std::function<void()> onCreated, std::optional<Guid> lifeBefore = {}) {
     if (HasLife()) PutCurrentLifeAway();
     const auto hold = std::make_shared<std::shared_ptr<void>>(SaveDataManager::instance->HoldLifeSaves());
     const auto moveIn = [=, slotLeft = GetCurrentSaveSlot()] {
@@ -44,9 +44,8 @@ void CreateLife(int slotID, std::function<void()> onCreated) {
         RemoveRow(slotID);
         Account().currentSaveSlot = slotID;
         hold->reset();
-        UpdateCurrentSaveSlot();
-        SaveDataManager::instance->Save(true);
-        SaveDataManager::instance->SaveSecureOnly(true);
+        if (lifeBefore) Account().deletedLives.push_back(*lifeBefore);
+        SaveNewLife();
         onCreated();
     };
     GameController::instance->ShowCharCreation(moveIn, true, [hold] { hold->reset(); });
@@ -107,6 +106,12 @@ void UpdateCurrentSaveSlot() try {
     ModalManager::instance->HandleError(std::current_exception(), "Error while trying to update save slot!");
 }
 
+void SaveNewLife() {
+    UpdateCurrentSaveSlot();
+    SaveDataManager::instance->Save(true);
+    SaveDataManager::instance->SaveSecureOnly(true);
+}
+
 void ShowSaveSlots() {
     GameController::instance->WriteCurrentPlaytime();
     UpdateCurrentSaveSlot();
@@ -123,11 +128,13 @@ Task<> CreateLifeInFreeSlot(std::function<void()> onCreated) {
     if (!SaveDataManager::instance->IsAccountLoaded()) co_await SaveDataManager::instance->LoadSecureDataAsync();
     if (!SaveDataManager::instance->IsAccountLoaded()) co_return;
     int slotID = GetAvailableSlotId();
+    std::optional<Guid> lifeBefore;
     if (slotID == NO_SLOT) {
         slotID = GetCurrentSaveSlot();
         if (!co_await SaveMessages::AskToReplace(*GetSaveSlotData(slotID))) co_return;
+        lifeBefore = co_await IdOfLifeIn(slotID);
     }
-    CreateLife(slotID, std::move(onCreated));
+    CreateLife(slotID, std::move(onCreated), lifeBefore);
 }
 
 Task<> HandleSwitchLife(int slotID) {

@@ -27,6 +27,9 @@ SaveSlotData RowOfDamagedLife(int slotID);
 void ValidateSaveSlots();
 // Brings the current life's row up to date, once a year and after a load.
 void UpdateCurrentSaveSlot();
+// The first save of a life. It has a backup at once, or a damaged file would bring back the one whose slot it has
+// taken.
+void SaveNewLife();
 
 // Opens the list of lives.
 void ShowSaveSlots();

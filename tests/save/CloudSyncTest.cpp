@@ -1,4 +1,5 @@
 // Whatever the server does, the newest complete save loads or the player is asked.
+#include "core/EventsManager.h"
 #include "engine/Preferences.h"
 #include "online/GameServicesHelper.h"
 #include "save/CloudTest.h"
@@ -210,6 +211,20 @@ TEST_F(TwoPhones, ALifeThatWasDeletedOnOneIsGoneFromTheOther) {
     WaitForSync();
     EXPECT_EQ(Account().saveSlotsList.size(), 1u);
     EXPECT_THAT(Server().uploads, ElementsAre(0, ACCOUNT));
+}
+
+TEST_F(TwoPhones, ALifeThatWasFollowedByAnotherOnOneIsNotKeptOnTheOther) {
+    Press({"Cloud Data", "Load", "Okay"});
+    EventsManager::instance->PlayerDeath();
+    engine::RunFor(2);
+    player.NewLife("Cy");
+    WaitForSync();
+    SwitchTo(other);
+    Earn(200);
+    WaitForSync();
+    Press({"Cloud Data", "Load"});
+    EXPECT_EQ(Life().firstName, "Cy");
+    EXPECT_EQ(Account().saveSlotsList.size(), 2u);
 }
 
 TEST_F(CloudTest, ADamagedAccountThereIsReplacedAtThePlayersWordAndNotFoundIsNoSave) {

@@ -133,6 +133,14 @@ TEST_F(NeverLost, OnlyTheNewestFilesThatWereSetAsideAreKept) {
     EXPECT_EQ(kept, (std::set<std::string>{"9", "10", "11"}));
 }
 
+TEST_F(NeverLost, ALifeThatFollowsADeathHasItsOwnBackupAtOnce) {
+    EventsManager::instance->PlayerDeath();
+    engine::RunFor(2);
+    player.NewLife("Bo");
+    ASSERT_TRUE(Restart([] { Damage(SaveFiles::OfLife(0).path); }));
+    EXPECT_EQ(Life().firstName, "Bo");
+}
+
 TEST_F(NeverLost, ARowThatIsRebuiltAtTheStartIsSaved) {
     ASSERT_TRUE(Restart([] { fs::copy(SaveFiles::OfLife(0).path, SaveFiles::OfLife(2).path); }));
     EXPECT_EQ(AccountOnDisk()->saveSlotsList.size(), 2u);

@@ -2,6 +2,7 @@
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
+#include "core/SecureGameData.h"
 #include "core/death/DeathModal.h"
 #include "core/death/Obituary.h"
 #include "core/generations/GenerationsManager.h"
@@ -79,7 +80,11 @@ void EventsManager::ShowDeathModal() {
     modal->UpdateObj(Life());
     modal->AnswerWith(modal->newLifeBtn, 0, [&modals] {
         modals.ClearAllModalsQueue();
-        GameController::instance->ShowCharCreation([] { ShowNewLife(); }, false);
+        const auto moveIn = [lifeBefore = Life().id] {
+            Account().deletedLives.push_back(lifeBefore);
+            ShowNewLife();
+        };
+        GameController::instance->ShowCharCreation(moveIn, false);
     });
     modal->AnswerWith(modal->anotherYearBtn, 1, [this] { BuyAnotherYear(); });
     modal->AnswerWith(modal->playAsChildBtn, 2, [&modals] {
@@ -98,7 +103,7 @@ Task<> EventsManager::ShowNewLife() {
     co_await GameController::instance->GenerateWorld(true, false);
     if (!life.IsCurrent()) co_return;
     AdsHelper::instance->HandleAdBetweenLives(false);
-    SaveLifeAndAccount();
+    SaveSlotUtils::SaveNewLife();
 }
 
 void EventsManager::SaveLifeAndAccount() {

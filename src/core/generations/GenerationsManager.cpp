@@ -2,10 +2,10 @@
 
 #include "core/GameController.h"
 #include "core/GameData.h"
+#include "core/SecureGameData.h"
 #include "core/generations/HeirModals.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
-#include "save/SaveDataManager.h"
 #include "save/SaveSlotUtils.h"
 #include "ui/modal/ModalManager.h"
 
@@ -34,11 +34,12 @@ void GenerationsManager::PlayAsChild() {
 
 Task<> GenerationsManager::HandlePlayAsChild(std::shared_ptr<Child> child, int age) {
     GameController& controller = *GameController::instance;
+    const Guid lifeBefore = Life().id;
     if (!controller.NewGameAsChild(*child, age)) co_return;
     const LifeToken life;
     controller.ResetGameUIState();
     co_await controller.GenerateWorld(true, true);
     if (!life.IsCurrent()) co_return;
-    SaveSlotUtils::UpdateCurrentSaveSlot();
-    SaveDataManager::instance->Save(true);
+    Account().deletedLives.push_back(lifeBefore);
+    SaveSlotUtils::SaveNewLife();
 }
