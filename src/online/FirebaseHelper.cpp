@@ -39,17 +39,22 @@ void FirebaseHelper::OnAwake() {
     isReady = Prepare();
 }
 
-Task<bool> FirebaseHelper::SignIn(online::ServerCredentials credentials) try {
-    if (!co_await isReady) co_return false;
-    const bool isSignedIn = co_await InTime(services.account->SignIn(std::move(credentials)));
-    if (isSignedIn) NoteUser();
-    else DebugUtils::Log("The sign-in was cancelled");
-    co_return isSignedIn;
-} catch (...) {
+Task<FirebaseHelper::SignInResult> FirebaseHelper::SignIn(online::ServerCredentials credentials) try {
+    // At the start of the game the service may have been out of reach.
+    if (isReady.IsDone() && !isReady.Result()) isReady = Prepare();
+    if (!co_await isReady) co_return SignInResult::FAILED;
+    if (!co_await InTime(services.account->SignIn(std::move(credentials)))) {
+        DebugUtils::Log("The sign-in was cancelled");
+        co_return SignInResult::FAILED;
+    }
+    NoteUser();
+    co_return SignInResult::SIGNED_IN;
+} catch (const std::exception& error) {
     ModalManager::instance->HandleError(std::current_exception(), "Error while signing in with credentials",
                                         "An error has occurred while trying to sign in... please try again later",
                                         true);
-    co_return false;
+    const bool isRefused = dynamic_cast<const online::AccountService::Refusal*>(&error) != nullptr;
+    co_return isRefused ? SignInResult::REFUSED : SignInResult::FAILED;
 }
 
 void FirebaseHelper::SignOut() {

@@ -18,8 +18,9 @@ public:
 
     void OnAwake() override;
 
+    enum class SignInResult { SIGNED_IN, REFUSED, FAILED };
     // A failure is told to the player, a cancellation is not.
-    Task<bool> SignIn(online::ServerCredentials credentials);
+    Task<SignInResult> SignIn(online::ServerCredentials credentials);
     void SignOut();
     // Empty when nobody is signed in, or the token can't be had.
     Task<std::string> GetAuthToken();

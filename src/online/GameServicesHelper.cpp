@@ -33,7 +33,9 @@ bool GameServicesHelper::HasCloud() {
 
 bool GameServicesHelper::IsLinked() { return engine::Preferences::GetInt(ZtUtils::PREF_LINKED_TO_CLOUD) == 1; }
 
-bool GameServicesHelper::IsAuthenticated() const { return HasCloud() && IsLinked() && platform->IsAuthenticated(); }
+bool GameServicesHelper::IsAuthenticated() const {
+    return HasCloud() && IsLinked() && platform->IsAuthenticated() && online::services.account->CurrentUser();
+}
 
 Task<bool> GameServicesHelper::SignIn() {
     if (!attempt || attempt->IsDone()) attempt = Authenticate();
@@ -81,8 +83,10 @@ Task<> GameServicesHelper::GetCredentialsAndLinkToFb() {
         DebugUtils::LogError(std::string("Loading server credentials failed with error. Error: ") + error.what());
     }
     if (!serverCredentials) co_return;
-    const bool isOfKnownKind = serverCredentials->android || serverCredentials->ios;
-    SetLinked(isOfKnownKind && co_await FirebaseHelper::instance->SignIn(*serverCredentials));
+    if (!serverCredentials->android && !serverCredentials->ios) co_return SetLinked(false);
+    const auto result = co_await FirebaseHelper::instance->SignIn(*serverCredentials);
+    // A player who is linked stays so when the service can't be asked just now.
+    if (result != FirebaseHelper::SignInResult::FAILED) SetLinked(result == FirebaseHelper::SignInResult::SIGNED_IN);
 }
 
 void GameServicesHelper::OnAuthStatusChange(const GameServices::Status& status) {

@@ -8,6 +8,7 @@
 #include <functional>
 #include <memory>
 #include <optional>
+#include <stdexcept>
 #include <string>
 #include <variant>
 #include <vector>
@@ -64,11 +65,16 @@ struct GameServices {
 
 // Turns the platform's credentials into a user of the backend.
 struct AccountService {
+    // It has looked at the credentials and doesn't take them. Whatever else goes wrong may pass.
+    struct Refusal : std::runtime_error {
+        using runtime_error::runtime_error;
+    };
+
     virtual ~AccountService() = default;
     // False when the service can't work on this device.
     virtual Task<bool> Prepare() { co_return false; }
     virtual std::optional<Identity> CurrentUser() { return {}; }
-    // False when the player has cancelled. Throws when it fails.
+    // False when the player has cancelled. Throws when it fails, and a Refusal only for that.
     virtual Task<bool> SignIn(ServerCredentials) { co_return false; }
     virtual void SignOut() {}
     // Renews a token that has expired. Throws when it fails.

@@ -1,6 +1,7 @@
 // The services, each against the double of the network.
 #include "engine/Device.h"
 #include "engine/Http.h"
+#include "engine/Preferences.h"
 #include "online/DeveloperSignIn.h"
 #include "online/FirebaseHelper.h"
 #include "online/GameServicesHelper.h"
@@ -9,6 +10,7 @@
 #include "staticdata/ZtEvent.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
+#include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Platform.h"
 
 namespace {
@@ -216,17 +218,24 @@ struct SignInTest : GameTest {
         std::optional<Status> says;
         int prompts = 0;
     };
-    struct Refusing : online::DeveloperAccount {
+    struct Account : online::DeveloperAccount {
         using DeveloperAccount::DeveloperAccount;
-        Task<bool> SignIn(online::ServerCredentials) override { throw std::runtime_error("Refused"); }
+        Task<bool> Prepare() override { co_return isInReach; }
+        Task<bool> SignIn(online::ServerCredentials credentials) override {
+            if (refuses) throw Refusal("Refused");
+            if (!answers) throw std::runtime_error("No answer");
+            return DeveloperAccount::SignIn(credentials);
+        }
+        bool isInReach = false, answers = false, refuses = false;
     };
 
     SignInTest() {
-        services = {.addresses = {BACKEND}, .gameServices = platform, .account = std::make_shared<Refusing>("")};
+        services = {.addresses = {BACKEND}, .gameServices = platform, .account = account};
         player.Restart();
     }
 
     std::shared_ptr<Platform> platform = std::make_shared<Platform>();
+    std::shared_ptr<Account> account = std::make_shared<Account>("");
 };
 
 TEST_F(SignInTest, APlatformThatNeverAnswersLeadsBackToTheButtons) {
@@ -245,8 +254,19 @@ TEST_F(SignInTest, WithoutANetworkThePlatformIsNotAsked) {
     EXPECT_EQ(platform->prompts, 0);
 }
 
-TEST_F(SignInTest, ARefusalOfTheBackendLeavesThePlayerUnlinked) {
-    EXPECT_FALSE(Await(GameServicesHelper::instance->SignIn()));
+TEST_F(SignInTest, OnlyARefusalOfTheBackendUnlinksThePlayer) {
+    const auto signIn = [] { return Await(GameServicesHelper::instance->SignIn()); };
+    engine::Preferences::SetInt(ZtUtils::PREF_LINKED_TO_CLOUD, 1);
+    EXPECT_FALSE(signIn());
+    account->isInReach = true;
+    EXPECT_FALSE(signIn());
+    EXPECT_THAT(Errors::TakeReported(), Contains(HasSubstr("No answer")));
+    EXPECT_TRUE(GameServicesHelper::IsLinked());
+    account->answers = true;
+    EXPECT_TRUE(signIn());
+
+    account->refuses = true;
+    signIn();
     EXPECT_FALSE(GameServicesHelper::IsLinked());
     EXPECT_THAT(Errors::TakeReported(), Contains(HasSubstr("Refused")));
 }
