@@ -67,6 +67,13 @@ void ShowUnreadable() {
                                    "save");
 }
 
+void ShowNotStored() {
+    Modals().CreateGenericRedModal("Not Loaded",
+                                   "Your saves came from the cloud, but this device <b>could not store them</b>. Is it "
+                                   "full?\n\nNothing has been changed.",
+                                   "save");
+}
+
 ModalPtr ShowAlreadyOpen() {
     return Modals().CreateGenericConfirmModal(
         "Already Open",

@@ -18,6 +18,8 @@ void ShowRestored(const std::string& whatWasDamaged);
 void ShowMended(const std::string& whatWasDamaged);
 void ShowFromNewerVersion();
 void ShowUnreadable();
+// The cloud's saves have come, but don't fit.
+void ShowNotStored();
 ModalPtr ShowAlreadyOpen();
 
 ModalPtr AskToReplace(const SaveSlotData& life);

@@ -105,6 +105,18 @@ TEST_F(CloudTest, ALifeThatIsDamagedInTheCloudLeavesOursInItsSlot) {
     Mend();
 }
 
+TEST_F(CloudTest, AFullDeviceIsNotBlamedOnTheAccount) {
+    PutOtherAccountInCloud();
+    SignIn();
+    {
+        const FullDisk full;
+        Press({"Cloud Data", "Load"});
+    }
+    EXPECT_THAT(player.Reads(), HasSubstr("could not store them"));
+    EXPECT_EQ(Life().firstName, "Ada");
+    Mend();
+}
+
 TEST_F(CloudTest, TheOldStoreIsReadOnlyForALifeThatTheBackendReallyLacks) {
     struct OldStore : online::CloudStore {
         bool IsAvailable() override { return true; }

@@ -67,7 +67,9 @@ Task<> SaveOverCloud() {
 }
 
 void TellWhyNotLoaded(const CloudLoadResult& result) {
-    if (result.IsEmpty()) Modals().CreateGenericRedModal("No Data", "Data could not be found for the current account.");
+    if (result.hasDeviceFailed) SaveMessages::ShowNotStored();
+    else if (result.IsEmpty())
+        Modals().CreateGenericRedModal("No Data", "Data could not be found for the current account.");
     else if (result.account != CloudLoadState::SUCCESS)
         ShowError("Life points and progression could not be found or loaded from your account.");
     else ShowError("Life data could not be found or loaded from your account.");

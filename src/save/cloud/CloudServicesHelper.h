@@ -33,9 +33,10 @@ struct CloudLoadResult {
     bool IsEmpty() const { return account == CloudLoadState::NO_DATA && life == CloudLoadState::NO_DATA; }
 
     CloudLoadState account = CloudLoadState::ERROR, life = CloudLoadState::ERROR;
-    int livesLeftOut = 0;  // Listed by the account, but missing or damaged in the cloud.
-    int livesMoved = 0;    // Of this device, out of the way of another life and into a free slot.
-    int livesDeleted = 0;  // Of this device, because they were deleted on another.
+    bool hasDeviceFailed = false;  // What came could not be stored here.
+    int livesLeftOut = 0;          // Listed by the account, but missing or damaged in the cloud.
+    int livesMoved = 0;            // Of this device, out of the way of another life and into a free slot.
+    int livesDeleted = 0;          // Of this device, because they were deleted on another.
     bool isFromNewerVersion = false;
     bool isLegacy = false;  // A life came from the key-value store, and has yet to be uploaded.
 };

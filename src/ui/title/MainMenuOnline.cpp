@@ -4,6 +4,7 @@
 #include "online/GameServicesHelper.h"
 #include "online/RemoteConfigHelper.h"
 #include "online/TimeLimit.h"
+#include "save/SaveMessages.h"
 #include "save/SaveSlotUtils.h"
 #include "save/cloud/CloudActions.h"
 #include "save/cloud/CloudServicesHelper.h"
@@ -83,7 +84,8 @@ Task<> MainMenuManager::LoadCloudData() {
     }
 
     ModalManager& modals = *ModalManager::instance;
-    if (result.IsEmpty())
+    if (result.hasDeviceFailed) SaveMessages::ShowNotStored();
+    else if (result.IsEmpty())
         modals.CreateGenericConfirmModal(
             "No Data", "Signed in but no data was found for the current account.\n\nCreating new life...",
             SettingsImgHelper::GetPath(SettingsIcon::CLOUD_UNSYNCED), [this] { HandleNewLife(); });

@@ -115,7 +115,7 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
     if (account.state == ERROR) co_return {};
     if (account.state == NO_DATA) co_return {NO_DATA, (co_await GetGameDataFromCloud()).state};
 
-    CloudLoadResult result{SUCCESS};
+    CloudLoadResult result{.account = SUCCESS};
     result.isFromNewerVersion = co_await KeepIfNewer(SaveFiles::OfAccount(), account.newerDocument);
     Lives lives;
     std::set<int> onBackend;  // Also those that can't be read here: a newer version of the game might.
@@ -137,7 +137,7 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
     result.livesMoved = co_await RescueDisplacedLives(account.record.get(), &lives);
     const std::vector<int> deleted = co_await FindDeletedLives(account.record.get(), &lives);
     SaveDataManager& saves = *SaveDataManager::instance;
-    if (!co_await saves.ReplaceSaves(account.record, lives)) co_return {SUCCESS, ERROR};
+    if (!co_await saves.ReplaceSaves(account.record, lives)) co_return {.hasDeviceFailed = true};
     for (const int slotID : deleted) {
         if (!co_await saves.SetGameDataAside(slotID)) continue;
         std::erase_if(Account().saveSlotsList, [=](const SaveSlotData& row) { return row.slotId == slotID; });
@@ -153,6 +153,9 @@ Task<CloudLoadResult> CloudServicesHelper::LoadAllFromCloud() try {
     KeepPendingSlots();
     result.life = SUCCESS;
     co_return result;
+} catch (const DataSaver::Unreadable&) {
+    ModalManager::instance->HandleError(std::current_exception(), LIFE_CONTEXT);
+    co_return {.hasDeviceFailed = true};
 } catch (...) {
     ModalManager::instance->HandleError(std::current_exception(), LIFE_CONTEXT);
     co_return {};
