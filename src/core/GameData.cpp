@@ -68,7 +68,7 @@ std::string GameData::GetJobTitle() const {
 }
 
 std::vector<TagData> GameData::GetPlayerTags() const {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     if (!HasResidence()) return {{"Homeless", theme.negRedColor}};
     std::vector<TagData> tags;
     if (residenceData->residenceType == ResidenceType::PARENTS) tags.push_back({"Parents", theme.posGreenColor});

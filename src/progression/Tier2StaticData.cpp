@@ -10,7 +10,7 @@ namespace {
 
 std::vector<Tier2StaticData> MakeTable() {
     using namespace AchievementUtils;
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     return {
         {.type = Tier2Type::CEO,
          .displayString = "CEO",

@@ -15,14 +15,13 @@ using Telling::Modals;
 std::string BoldName(const SaveSlotData& life) { return ZtUtils::BoldText(life.firstName + " " + life.surrName); }
 
 ModalPtr AskDangerous(std::string title, std::string description, std::string imagePath, std::string yesText) {
-    return Modals().CreateGenericYesNoModal(
-        {.title = std::move(title),
-         .description = std::move(description),
-         .imagePath = std::move(imagePath),
-         .yesText = std::move(yesText),
-         .noText = "Cancel",
-         .isDangerous = true,
-         .options = {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.negRedColor}});
+    return Modals().CreateGenericYesNoModal({.title = std::move(title),
+                                             .description = std::move(description),
+                                             .imagePath = std::move(imagePath),
+                                             .yesText = std::move(yesText),
+                                             .noText = "Cancel",
+                                             .isDangerous = true,
+                                             .options = {.showClose = true, .bkgColor = Colors().negRedColor}});
 }
 
 void ShowSaved() {

@@ -26,7 +26,7 @@ std::string ThemeManager::GetRichTextTag(Color color) { return "<color=#" + colo
 namespace UIUtils {
 
 ButtonThemePreset GetButtonThemePreset(ButtonThemeType buttonThemeType) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     // In the order of ButtonThemeType.
     const ButtonThemePreset presets[] = {
         {theme.greenBtnGradientBottom, theme.greenBtnGradientTop, theme.greenBtnText, theme.borders},
@@ -42,7 +42,7 @@ ButtonThemePreset GetButtonThemePreset(ButtonThemeType buttonThemeType) {
 }
 
 Color LerpTextColor(double valueToLerpOn) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     if (valueToLerpOn >= 100) return theme.sliderGreen;
     const float share = valueToLerpOn > 0 ? float(valueToLerpOn / 100) : 0;
     return theme.sliderRed.Towards(theme.sliderYellow, share).Towards(theme.sliderGreen, share);
@@ -50,9 +50,7 @@ Color LerpTextColor(double valueToLerpOn) {
 
 void LerpTextColor(ui::Field& label, double valueToLerpOn) { label.SetColor(LerpTextColor(valueToLerpOn)); }
 
-std::string StringDefaultTextColor(std::string_view text) {
-    return ZtUtils::StringColor(text, ThemeManager::instance->currentTheme.text);
-}
+std::string StringDefaultTextColor(std::string_view text) { return ZtUtils::StringColor(text, Colors().text); }
 
 static Color NamedColor(std::string_view name) {
     constexpr std::pair<std::string_view, uint32_t> NAMES[] = {

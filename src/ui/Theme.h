@@ -1,5 +1,4 @@
-// The colours that rules ask for by their meaning, all taken from the palette:
-// ThemeManager::instance->currentTheme.sliderGreen.
+// The colours that rules ask for by their meaning, all taken from the palette: Colors().sliderGreen.
 //
 // Everything is light on dark. A colour is either bright, and then can be read as text on every surface, or it is a
 // surface (the Bkg, card and modal colours), and then every bright colour can be read on it.
@@ -173,6 +172,8 @@ private:
 
 // Inline, so that it is there before the static tables of every file that includes this one.
 inline const ThemeManager* const ThemeManager::instance = TheOne();
+
+inline const ThemeDataClass& Colors() { return ThemeManager::instance->currentTheme; }
 
 struct ButtonThemePreset {
     Color bkgGradientBottom, bkgGradientTop, textColor, borderColor;

@@ -1,5 +1,5 @@
 // The helpers of ZtUtils whose colours are the theme's.
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "util/ZtUtils/RichText.h"
 
 namespace ZtUtils {

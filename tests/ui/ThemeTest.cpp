@@ -10,7 +10,7 @@ namespace {
 
 constexpr double LEAST_CONTRAST = 4.5;
 
-const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+const ThemeDataClass& theme = Colors();
 
 double Contrast(Color one, Color other) {
     const auto linear = [](double c) { return c <= 0.04045 ? c / 12.92 : std::pow((c + 0.055) / 1.055, 2.4); };

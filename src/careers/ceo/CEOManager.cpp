@@ -229,7 +229,7 @@ void CEOManager::ShowActionPanel() {
         tiles.push_back({"Invest Company", "invest", [company] { Companies::InvestCompany(company); }});
         tiles.push_back({"Sell Company", "moneybag", [company] { Companies::SellCompany(company); }});
     }
-    tiles.push_back({"Retire CEO", "retire", [this] { RetireCEO(); }, ThemeManager::instance->currentTheme.darkRed});
+    tiles.push_back({"Retire CEO", "retire", [this] { RetireCEO(); }, Colors().darkRed});
     Modals().CreateButtonGridModal("Company Actions", std::move(tiles));
 }
 

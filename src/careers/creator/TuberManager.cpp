@@ -11,7 +11,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EventType.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/tabs/TabManager.h"
 
 using namespace AchievementUtils;

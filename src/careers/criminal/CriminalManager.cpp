@@ -107,11 +107,11 @@ void CriminalManager::UpdateTab() {
 }
 
 void CriminalManager::ShowCriminalActionPanel() {
-    Modals().CreateButtonGridModal("Actions", {{"Rename Organization", "rename", [this] { CreateOrgName(true); }},
-                                               {"Recruitment Operation", "goons", [this] { RecruitGoons(); }},
-                                               {"Upgrade Proficiency", "green_arrow", [this] { TrainProficiency(); }},
-                                               {"Leave Organization", "retire", [this] { LeaveCriminal(); },
-                                                ThemeManager::instance->currentTheme.darkRed}});
+    Modals().CreateButtonGridModal("Actions",
+                                   {{"Rename Organization", "rename", [this] { CreateOrgName(true); }},
+                                    {"Recruitment Operation", "goons", [this] { RecruitGoons(); }},
+                                    {"Upgrade Proficiency", "green_arrow", [this] { TrainProficiency(); }},
+                                    {"Leave Organization", "retire", [this] { LeaveCriminal(); }, Colors().darkRed}});
 }
 
 Task<> CriminalManager::CreateOrgName(bool canExit) {

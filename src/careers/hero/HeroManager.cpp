@@ -112,11 +112,11 @@ void HeroManager::AskForMissingName() {
 }
 
 void HeroManager::ShowActionPanel() {
-    Modals().CreateButtonGridModal(
-        "Hero Actions", {{"Patrol", "patrol", Battles::GoPatrol},
-                         {"Recruit Sidekick", "sidekick", [] { Sidekicks::RecruitSideKick(); }},
-                         {"New Hero Name", "rename", [this] { ShowHeroModal(true); }},
-                         {"Retire", "retire", [this] { LeaveHero(); }, ThemeManager::instance->currentTheme.darkRed}});
+    Modals().CreateButtonGridModal("Hero Actions",
+                                   {{"Patrol", "patrol", Battles::GoPatrol},
+                                    {"Recruit Sidekick", "sidekick", [] { Sidekicks::RecruitSideKick(); }},
+                                    {"New Hero Name", "rename", [this] { ShowHeroModal(true); }},
+                                    {"Retire", "retire", [this] { LeaveHero(); }, Colors().darkRed}});
 }
 
 Task<> HeroManager::ShowHeroModal(bool isRename) {

@@ -21,7 +21,7 @@ const struct {
 std::string Rank::GetLetter() const { return ZtUtils::ToUpper(letterRank); }
 
 Color Rank::GetColor() const {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     for (const auto& [rank, rankColor] : RANKINGS)
         if (rank.letterRank == letterRank) return theme.*rankColor;
     return theme.rankD;

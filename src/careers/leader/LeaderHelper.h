@@ -3,7 +3,7 @@
 #pragma once
 #include "careers/leader/LeaderData.h"
 #include "core/actions/Asking.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 
 namespace LeaderHelper {
 

@@ -74,8 +74,7 @@ void BuyFocusRefill() {
         musician.focus = musician.focusMax;
         Modals().CreateBasicModal(
             "Topped Up", "Your focus has been <b>refilled</b>!\n\nYou now have " + BoldText(musician.focus) + " focus!",
-            MusicianImgHelper::GetPath(MusicianIcon::FOCUS), {{"Great!"}},
-            {.bkgColor = ThemeManager::instance->currentTheme.focusColor});
+            MusicianImgHelper::GetPath(MusicianIcon::FOCUS), {{"Great!"}}, {.bkgColor = Colors().focusColor});
         ShowAndSave();
     });
 }

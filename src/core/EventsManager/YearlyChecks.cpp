@@ -45,8 +45,7 @@ void RecoverFromDepression() {
     Life().isDepressed = false;
     Life().yearsDepressed = 0;
     ModalManager::instance->CreateGenericConfirmModal("Depression", "You have recovered from your depression", "happy",
-                                                      {}, Turn::PRIORITY,
-                                                      ThemeManager::instance->currentTheme.posGreenColor);
+                                                      {}, Turn::PRIORITY, Colors().posGreenColor);
     EventsManager::AddEvent("I have recovered from <b>depression</b>.");
 }
 

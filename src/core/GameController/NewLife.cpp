@@ -93,6 +93,6 @@ void GameController::BeginLife(GameData& life, const Child* heir) {
 }
 
 std::string GameController::GenderWord(const GameData& life) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     return ZtUtils::StringColor(life.gender, life.GetGender() == Gender::male ? theme.male : theme.female);
 }

@@ -1,6 +1,6 @@
 #include "core/actions/Asking.h"
 
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/modal/ListModal.h"
 #include "ui/modal/ListingsModal.h"
 #include "ui/modal/SingleInputModal.h"

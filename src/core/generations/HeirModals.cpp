@@ -12,7 +12,7 @@
 #include <fmt/format.h>
 
 void GenerationChildListing::UpdateObj(const Child& child) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     avatarObj.UpdateObj(child);
     nameText = child.GetFirstName();
     selectBtn = nameText.Get();

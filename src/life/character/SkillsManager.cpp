@@ -66,8 +66,7 @@ void SkillsManager::ResetAllTraits() {
         "Reset All Traits",
         fmt::format("Are you sure you want to reset all allocated traits?\n\nRemaining <b>free</b> resets: <b>{}</b>",
                     freeResets),
-        TRAIT_POINT_ICON, {{"Reset", useFreeReset}, {"Cancel"}},
-        {.bkgColor = ThemeManager::instance->currentTheme.lifePoints});
+        TRAIT_POINT_ICON, {{"Reset", useFreeReset}, {"Cancel"}}, {.bkgColor = Colors().lifePoints});
 }
 
 void SkillsManager::GiveBackAllPoints() {

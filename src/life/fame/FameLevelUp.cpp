@@ -20,7 +20,7 @@ namespace {
 void CreateFameLevelUpModal(std::string description, std::string prevValueText, std::string nextValueText) {
     const auto modal = ModalManager::instance->Open<LevelUpModal>(Turn::EVENT_RESULT);
     modal->SetStory("Fame Level Up!", description, FameImgHelper::GetPath(FameIcon::FAME_ICON));
-    modal->SetBkgColor(ThemeManager::instance->currentTheme.fameColor);
+    modal->SetBkgColor(Colors().fameColor);
     modal->prevValueText = prevValueText;
     modal->newValueText = nextValueText;
     modal->Celebrate();

@@ -2,7 +2,7 @@
 
 #include "careers/music/MusicianData.h"
 #include "core/GameData.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/widgets/TagData.h"
 #include "util/ZtUtils/Enums.h"
 

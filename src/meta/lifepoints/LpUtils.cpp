@@ -86,7 +86,7 @@ void AddYearlyConsumedCount(LPItemType item) {
 }
 
 Color GetLpButtonColor(LPItemType item, std::optional<Color> owned) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     return HasItem(item) ? owned.value_or(theme.buttons) : theme.lifePoints2;
 }
 

@@ -27,7 +27,7 @@ using namespace ZtUtils;
 namespace ProgressionUtils {
 namespace {
 
-Color LpColor() { return ThemeManager::instance->currentTheme.lifePoints; }
+Color LpColor() { return Colors().lifePoints; }
 
 const CareerRow* Need(Tier2Type career) {
     const CareerRow* row = SpecialCareers::Find(career);

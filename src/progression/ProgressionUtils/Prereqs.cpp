@@ -53,7 +53,7 @@ std::vector<CustomPrereq> LinesOf(const T2PrereqCheckData& missing) {
 }  // namespace
 
 std::string PrereqActionWordStyle(const std::string& word) {
-    return Bold(StringColor(word, ThemeManager::instance->currentTheme.preReqActionWord));
+    return Bold(StringColor(word, Colors().preReqActionWord));
 }
 
 std::string GenerateNotOldEnoughPrereqString(int ageRequired) {

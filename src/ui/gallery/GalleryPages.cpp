@@ -39,7 +39,7 @@ const struct {
 }  // namespace
 
 GalleryWidgets::GalleryWidgets() {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     tags.SetTags({{"Retired"},
                   {"Adopted", theme.adoptedColor},
                   {.text = "Haunted",

@@ -16,8 +16,7 @@ void LevelProgressListObj::UpdateObj(const LevelProgressListData& data) {
     icon = data.iconName;
     fadedIcon = data.fadedIcon;
     labelText = data.label;
-    levelTag.UpdateTag({fmt::format("Lvl {}", data.level),
-                        data.tagBkgColor.value_or(ThemeManager::instance->currentTheme.traitColor)});
+    levelTag.UpdateTag({fmt::format("Lvl {}", data.level), data.tagBkgColor.value_or(Colors().traitColor)});
     const auto figure = [](double experience) {
         return experience < ZtUtils::MILLION ? ZtUtils::NumbersWithCommas(experience)
                                              : ZtUtils::NumbersWithCommasShortened(experience);

@@ -7,9 +7,9 @@ StatGainPreviewObj::StatGainPreviewObj() {
     slash.SetActive(false);
 }
 
-void StatGainPreviewObj::SetGreenBkg() { ShowBkg("+", ThemeManager::instance->currentTheme.sliderGreen); }
+void StatGainPreviewObj::SetGreenBkg() { ShowBkg("+", Colors().sliderGreen); }
 
-void StatGainPreviewObj::SetRedBkg() { ShowBkg("−", ThemeManager::instance->currentTheme.sliderRed); }
+void StatGainPreviewObj::SetRedBkg() { ShowBkg("−", Colors().sliderRed); }
 
 void StatGainPreviewObj::ShowBkg(std::string sign, Color color) {
     bkg = std::move(sign);

@@ -66,7 +66,7 @@ NotifBadge::NotifBadge() { HideBadge(); }
 void NotifBadge::ShowBadge(NotifBadgeType badgeType) {
     if (badgeType != NotifBadgeType::DEFAULT && badgeType != NotifBadgeType::CEO)
         throw std::out_of_range("There is no such badgeType");
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const bool isCeo = badgeType == NotifBadgeType::CEO;
     badgeText.SetColor(isCeo ? theme.advanceBtnGlow : theme.appearanceSliderColor3);
     badgeText.SetActive(isCeo);

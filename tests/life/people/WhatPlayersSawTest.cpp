@@ -93,7 +93,7 @@ TEST_F(InPlay, OnASmallPhoneProposeIsInSightAndWhatCostsTooMuchLooksSo) {
 }
 
 TEST_F(InPlay, BodyPartsHaveTheirOwnersSkinAndLivingAtHomeIsGreen) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     Life().avatarData->bodyType = "black";
     BodyConditionContainer body;
     body.UpdateObj(Life().GetBodyData(), Life().avatarData.get());

@@ -9,7 +9,7 @@
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 
 using namespace Telling;
 using namespace ZtUtils;

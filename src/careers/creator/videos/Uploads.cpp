@@ -62,7 +62,7 @@ void Upload(const MakeVideoModal& plan, const CollabTuber* partner) {
 }  // namespace
 
 MakeVideoModal::MakeVideoModal() {
-    SetBkgColor(ThemeManager::instance->currentTheme.tuberColor);
+    SetBkgColor(Colors().tuberColor);
     typeDropdown.onEnter = energySlider.onEnter = moneySlider.onEnter = [this] { ShowChoices(); };
     AnswerWith(confirmBtn, 0);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);

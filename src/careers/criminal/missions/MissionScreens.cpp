@@ -47,7 +47,7 @@ void MissionListObj::UpdateObj(const CriminalMission& mission) {
 ModalPtr CreateCriminalMissionModal(const CriminalMission& mission, int successRate) {
     const auto modal = Modals().Open<CriminalMissionModal>();
     modal->SetStory(mission.title, mission.description, mission.icon);
-    modal->SetBkgColor(ThemeManager::instance->currentTheme.criminal);
+    modal->SetBkgColor(Colors().criminal);
     modal->terms.Update(mission);
     modal->successRateText = fmt::format("{}%", successRate);
     modal->notorietyGain = NotorietyOf(mission);

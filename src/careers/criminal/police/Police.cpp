@@ -25,7 +25,7 @@ ModalPtr CreatePoliceBattleModal(double strength, double policeStr, double bribe
     const auto modal = Modals().Open<PoliceBattleModal>();
     modal->SetStory(
         "Police", "Due to your <b>high notoriety</b>, the authorities have deployed officers to arrest you!", "siren");
-    modal->SetBkgColor(ThemeManager::instance->currentTheme.criminal);
+    modal->SetBkgColor(Colors().criminal);
     modal->closeBtn.SetActive(false);
     for (auto [slider, value] : {std::pair{&modal->ourStrength, strength}, {&modal->policeStrength, policeStr}}) {
         slider->Offer({.to = std::max(strength, policeStr), .step = 0});

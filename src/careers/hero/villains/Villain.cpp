@@ -55,6 +55,5 @@ int WorldStats::GetMaxVillainPowerLevel() const {
 std::string WorldStats::GetRemark() const { return ThreatOf(villainWorldPower).remark; }
 
 Color WorldStats::GetColor() const {
-    return ColorFromGradient(ThemeManager::instance->currentTheme.badGradient,
-                             villainWorldPower / double(MAX_PRESENCE));
+    return ColorFromGradient(Colors().badGradient, villainWorldPower / double(MAX_PRESENCE));
 }

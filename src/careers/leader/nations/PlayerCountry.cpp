@@ -45,7 +45,7 @@ PlayerCountry::PlayerCountry(const NpcCountry& npc)
 }
 
 std::string PlayerCountry::GetDispName(bool bold) const {
-    return StringColor(Country::GetDispName(bold), ThemeManager::instance->currentTheme.leaderColor);
+    return StringColor(Country::GetDispName(bold), Colors().leaderColor);
 }
 
 bool PlayerCountry::HasEffect(MiscCountryEffectID effect) const {

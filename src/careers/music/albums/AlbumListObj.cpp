@@ -29,6 +29,6 @@ void AlbumListObj::UpdateObj(std::shared_ptr<Album> album) {
                                               .titleText = "Songs",
                                               .emptyText = "No songs",
                                               .dataList = ListOf<AlbumSongListObj>(album->GetAlbumSongs()),
-                                              .bkgColor = ThemeManager::instance->currentTheme.albumColor});
+                                              .bkgColor = Colors().albumColor});
     };
 }

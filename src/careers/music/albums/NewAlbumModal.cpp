@@ -21,7 +21,7 @@ void NewAlbumModal::UpdateModal(bool withGroup) {
     platformRows = GetPlatformRows(true);
     albumNameInput.SetMostLetters(MOST_LETTERS_IN_TITLE);
     SetStory(isGroup ? "New Group Album" : "New Solo Album", {}, GetPath(MusicianIcon::ALBUM));
-    SetBkgColor(ThemeManager::instance->currentTheme.albumColor);
+    SetBkgColor(Colors().albumColor);
     focusText = GetFocusPriceText(ALBUM_RELEASE_FOCUS_COST);
     albumNameInput.onEnter = [this] { Validate(); };
     randomizeBtn.onClick = [this] { albumNameInput.Enter(GetRandomSongName()); };

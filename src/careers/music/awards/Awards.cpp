@@ -45,7 +45,7 @@ constexpr int LEAST_AWARD_VENUE_TIER = 2;
 constexpr int WIN_CHANCE = 50, WIN_CHANCE_PER_NOMINATION = 10;
 constexpr int HAPPINESS_OF_NOMINATION = 10, HAPPINESS_OF_THE_NIGHT = 20;
 
-Color AwardsColor() { return ThemeManager::instance->currentTheme.awardsColor; }
+Color AwardsColor() { return Colors().awardsColor; }
 std::string AwardIcon() { return MusicianImgHelper::GetPath(MusicianIcon::MUSICAL_AWARD); }
 std::string ThisYearsCeremony() { return GetAwardCeremonyName(Life().awardsCeremonyYear); }
 bool IsPlayers(const std::shared_ptr<MusicAward>& award) { return !award->winnerId.IsEmpty(); }

@@ -20,7 +20,7 @@
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 
 using namespace MusicianUtils;

@@ -15,7 +15,7 @@ using MusicianUtils::SafeGetMusicianData;
 
 MusicBuskModal::MusicBuskModal() {
     titleText = "Busking";
-    SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
+    SetBkgColor(Colors().musicianColor);
     songSelectedDataObj.selectBtn.SetActive(true);
     selectSongBtn.onClick = songSelectedDataObj.selectBtn.onClick = [this] { SelectSongAction(); };
     performSongBtn.onClick = [this] {
@@ -60,7 +60,7 @@ void MusicBuskModal::UpdateModal() {
 }
 
 SongChoice MusicBuskModal::SongsLeft() const {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const auto unplayed = [this](const auto& all) {
         MusicianData::List<Song> songs(all.begin(), all.end());
         std::erase_if(songs, [this](const auto& song) { return Contains(busk.performedSongs, song); });

@@ -111,8 +111,7 @@ Task<> AnnouncePlace(const Song& song, int place) {
                                ChartIcon());
     EventsManager::AddEvent(news);
     const auto modal = Modals().CreateBasicModal("Top Charts", news + "\n\nPost on social media?", ChartIcon(),
-                                                 {{"Post"}, {"Don't Post"}},
-                                                 {.bkgColor = ThemeManager::instance->currentTheme.awardsColor});
+                                                 {{"Post"}, {"Don't Post"}}, {.bkgColor = Colors().awardsColor});
     if (place == 1) modal->Celebrate();
 
     const ModalAnswer posts = co_await modal;
@@ -133,7 +132,7 @@ void AnnounceAllTimeHits(const Chart& chart) {
     if (hits == 0) return;
     if (hits > MOST_LISTED) news += "\n...and " + StringWithCount(hits - MOST_LISTED, "other song");
     Modals().CreateGenericConfirmModal("Top Charts", "Your songs are in the all-time top charts!\n" + news, ChartIcon(),
-                                       {}, Turn::PRIORITY, ThemeManager::instance->currentTheme.awardsColor);
+                                       {}, Turn::PRIORITY, Colors().awardsColor);
     EventsManager::AddEvent("My songs are in the all-time top charts!\n" + news);
 }
 

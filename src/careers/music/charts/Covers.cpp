@@ -30,7 +30,7 @@ Task<> AskPracticeCover(std::shared_ptr<CoverSong> cover, bool justCreated) {
         .imagePath = SongIcon(),
         .yesText = "Practice",
         .options = {.showClose = true, .turn = Turn::AT_ONCE}};
-    if (justCreated) question.options.bkgColor = ThemeManager::instance->currentTheme.posGreenColor;
+    if (justCreated) question.options.bkgColor = Colors().posGreenColor;
     if (co_await Modals().CreateGenericYesNoModal(question)) PracticeSong(cover);
 }
 
@@ -54,7 +54,7 @@ Task<> HandleTopSongAction(std::shared_ptr<Song> song) {
         AskPracticeCover(cover, false);
         co_return;
     }
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const YesNoModalData question = {
         .title = "New Cover",
         .description = "Create a cover of " + song->GetDisplaySongName() +
@@ -83,7 +83,7 @@ void ShowListOfCoverableSongs(bool isGroup) {
          .emptyText = "No Songs Available to Cover",
          .dataList = ListOf<TopSongListObj>(songs),
          .OnBaseListDataSelected = OnPick<Song>([isGroup](auto song) { Cover(*song, isGroup); }),
-         .bkgColor = ThemeManager::instance->currentTheme.coverSongColor});
+         .bkgColor = Colors().coverSongColor});
 }
 
 std::shared_ptr<CoverSong> CreateCover(const Song& song, bool isGroup, bool logInEventLog) {

@@ -3,7 +3,7 @@
 #include "careers/music/MusicianData.h"
 #include "core/actions/Asking.h"
 #include "core/texts/Figures.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 
 namespace StageTelling {

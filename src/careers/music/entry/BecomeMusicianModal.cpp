@@ -9,7 +9,7 @@
 #include "ui/modal/ModalManager.h"
 
 BecomeMusicianModal::BecomeMusicianModal() {
-    SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
+    SetBkgColor(Colors().musicianColor);
     avatar.editBtn = "Choose Logo";
     avatar.editBtn.SetActive(true);
     avatar.editBtn.onClick = [this] { avatar.Choose("Choose Logo", shared_from_this()); };

@@ -63,7 +63,7 @@ void MusicianUtils::InitMusician(int avatarID, std::string stageName, std::optio
     Modals().CreateGenericConfirmModal(
         "New Musician",
         "You've officially started your music career as " + musician.GetArtistName() + "!" + preference + notice,
-        "musician", {}, Turn::PRIORITY, ThemeManager::instance->currentTheme.musicianColor);
+        "musician", {}, Turn::PRIORITY, Colors().musicianColor);
     EventsManager::AddEvent("I am now a <b>musician</b> performing under the name " + musician.GetArtistName() + "!" +
                             notice);
     if (hasHeadStart) GiveHeadStart(*genre);

@@ -50,7 +50,7 @@ ListItems MusicianUtils::GetGenreRows(const MusicSkillExpMap& skills) {
 }
 
 void MusicianUtils::ViewAllGenres(bool isGroup) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const auto group = isGroup ? SafeGetMusicianData().group : nullptr;
     Telling::Modals().CreateNewListModal(
         {.selectionMode = SelectionMode::DISABLED_EXPANDABLE,

@@ -107,7 +107,7 @@ void OpenRecordLabelList() {
                                  .emptyText = "No Record Labels",
                                  .dataList = ListOf<RecordLabelListObj>(SafeGetMusicianData().generatedRecordLabels),
                                  .OnBaseListDataSelected = OnPick<RecordLabel>(SignWithRecordLabel),
-                                 .bkgColor = ThemeManager::instance->currentTheme.recordLabelColor});
+                                 .bkgColor = Colors().recordLabelColor});
 }
 
 void SignWithRecordLabel(const std::shared_ptr<RecordLabel>& recordLabel) {
@@ -168,7 +168,7 @@ std::string GetRecordLabelTierImage(int tier) {
 }
 
 Color GetRecordLabelTierColor(int tier) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const std::array medals = {theme.bronzeColor, theme.silverColor, theme.goldColor};
     return tier >= 0 && tier <= RecordLabel::TOP_TIER ? medals[tier] : theme.textColor;
 }

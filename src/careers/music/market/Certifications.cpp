@@ -20,7 +20,7 @@ constexpr int MOST_LISTED = 5;
 std::span<const CertificationStaticData> LowestFirst() {
     using enum CertificationType;
     using enum MusicianIcon;
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     static const CertificationStaticData TABLE[] = {
         {GOLD, "Gold", GetPath(CERTIFIED_GOLD), GetPath(SONG_EMPTY_GOLD), GetPath(ALBUM_GOLD), theme.goldColor, 500'000,
          250'000},

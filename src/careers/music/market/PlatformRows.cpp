@@ -24,7 +24,7 @@ void ShowBreakdown(const auto& record, const std::string& totalLabel, std::vecto
          .extraInfoText = totalLabel + " " + BoldText(MoneyFormat(record.GetTotalRevenue()) + "/yr") +
                           (members > 1 ? "\n(Split with " + BoldText(members) + " members)" : ""),
          .dataList = ListOf<ViewPlatformListObj>(rows),
-         .bkgColor = ThemeManager::instance->currentTheme.musicianColor});
+         .bkgColor = Colors().musicianColor});
 }
 
 }  // namespace

@@ -13,7 +13,7 @@
 #include "careers/music/skills/SkillCards.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "core/actions/Telling.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "util/DebugUtils.h"
 

@@ -7,7 +7,7 @@
 #include "core/actions/Telling.h"
 #include "life/people/Person.h"
 #include "life/people/SocialUtils.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "ui/modal/ListModal.h"
 #include "ui/modal/ListModalData.h"

@@ -78,7 +78,7 @@ void Practise(const Session& session, double cost) {
     };
     const char* advice =
         mastery ? "" : "\n\n<i>Improve the <b>musical skills</b> for the song <b>genre</b> to practice effectively</i>";
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     Modals().CreateGenericConfirmModal("Practice", story("You", "Your", "your") + advice + figures,
                                        GetGenreData(song->genre).iconName, {}, Turn::PRIORITY,
                                        mastery ? theme.posGreenColor : theme.negRedColor);

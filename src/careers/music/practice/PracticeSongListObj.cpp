@@ -3,7 +3,7 @@
 #include "careers/music/genres/Genres.h"
 #include "careers/music/songs/Song.h"
 #include "core/actions/Asking.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/modal/ListModalData.h"
 
 using namespace Telling;

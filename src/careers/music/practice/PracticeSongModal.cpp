@@ -3,7 +3,7 @@
 #include "careers/music/MusicianData.h"
 #include "careers/music/charts/CoverSong.h"
 #include "careers/music/groups/MusicGroup.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 
 #include <fmt/format.h>

@@ -13,7 +13,7 @@ using namespace ZtUtils;
 
 TakeLessonsModal::TakeLessonsModal() {
     titleText = "Music Lesson";
-    SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
+    SetBkgColor(Colors().musicianColor);
     skillDropdown.onEnter = [this] { icon = GetSkillData(GetSkill()).iconName; };
     AnswerWith(confirmBtn, 0);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);

@@ -13,7 +13,7 @@
 using namespace MusicianUtils;
 
 void MusicSkillListObj::UpdateObj(const MusicSkillListData& data) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const int level = GetSkillLevel(data.currExp);
     icon = GetSkillData(data.skillType).iconName;
     skillNameText = GetSkillData(data.skillType).displayName;
@@ -34,7 +34,7 @@ ListItems GetSkillsListData(const MusicSkillExpMap& skills) {
 }
 
 void ShowSkillsGridModal(const MusicSkillExpMap& skills, bool isGroup) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     Telling::Modals().CreateGridListModal(
         {.titleText = "Skills",
          .gridDataList = GetSkillsListData(skills),

@@ -27,7 +27,7 @@ void ShowSkillLevelUp(const MusicSkillData& skill, int oldLevel, int newLevel) {
         news += "\n\nYou are now: " + BoldText(expertise);
     Modals().CreateLevelUpModal("Level Up", news, skill.iconName, fmt::format("Level {}", oldLevel),
                                 newLevel < MAX_SKILL_LEVEL ? fmt::format("Level {}", newLevel) : "Max Level", {},
-                                ThemeManager::instance->currentTheme.musicianColor);
+                                Colors().musicianColor);
     EventsManager::AddEvent(
         BoldText(StringGreen(fmt::format("My {} skill has reached level {}", skill.displayName, newLevel))) + "!");
     AudioManager::instance->LoadSFXByType(SFXType::musician_applause_mid);

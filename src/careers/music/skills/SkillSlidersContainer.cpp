@@ -8,7 +8,7 @@
 using namespace MusicianUtils;
 
 void GenreSkillObj::UpdateObj(const GenreSkillData& data) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const bool isMastered = data.level >= data.maxLevel;
     icon = data.iconName;
     icon.SetActive(!data.iconName.empty());

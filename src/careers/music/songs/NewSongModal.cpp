@@ -24,7 +24,7 @@ using MusicianImgHelper::GetPath;
 void NewSongModal::UpdateModal(bool withGroup, std::optional<MusicGenre> genre) {
     isGroup = withGroup;
     candidates = GetFamousMusiciansDataList();
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     SetStory(isGroup ? "New Group Song" : "New Song", {}, GetPath(MusicianIcon::NEW_SONG));
     SetBkgColor(isGroup ? theme.groupColor : theme.musicianColor);
     if (genre && IsAllowed(*genre)) chosenGenre = genre;
@@ -78,7 +78,7 @@ void NewSongModal::ShowFeatureModal() {
                                  .extraInfoText = GetRecordLabelHelpBannerText(),
                                  .dataList = ListOf<FeaturedArtistListObj>(candidates),
                                  .OnBaseListDataSelected = OnPick<FamousPerson>(invite),
-                                 .bkgColor = ThemeManager::instance->currentTheme.focusColor});
+                                 .bkgColor = Colors().focusColor});
 }
 
 void NewSongModal::Invite(const std::shared_ptr<FamousPerson>& artist) {

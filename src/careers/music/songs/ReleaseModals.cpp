@@ -15,7 +15,7 @@ using namespace ZtUtils;
 
 void ReleaseSongModal::UpdateModal(const Song& song) {
     titleText = song.isGroup ? "Release Group Single" : "Release Single";
-    SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
+    SetBkgColor(Colors().musicianColor);
     songNameText = song.GetDisplaySongName();
     chooseText = GetChoosePlatformsText();
     focusText = GetFocusPriceText(SONG_RELEASE_FOCUS_COST);
@@ -49,7 +49,7 @@ void PromoteSongModal::UpdateModal(const Song* song) {
     const int count = song ? 1 : SafeGetMusicianData().GetReleasedSongsCount();
     const int room = Song::SONG_POPULARITY_MAX - (song ? song->popularity : 0), focus = CalcMultiPromoFocusCost(count);
     SetStory(song ? "Promote Song" : "Promote All Songs", {}, MusicianImgHelper::GetPath(MusicianIcon::PROMOTION));
-    SetBkgColor(ThemeManager::instance->currentTheme.musicianColor);
+    SetBkgColor(Colors().musicianColor);
     songLabelText = song ? song->GetDisplaySongName() : "Number of Songs to Promote";
     songText = song ? "" : NumbersWithCommas(count);
     popularityLabelText = song ? "Popularity" : "Popularity of each";

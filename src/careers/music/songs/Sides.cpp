@@ -28,7 +28,7 @@ Side Side::Of(bool isGroup) {
 
 Task<std::optional<bool>> MusicianUtils::AskSide(std::string title, std::string groupDesc, std::string soloDesc) {
     if (!SafeGetMusicianData().group) co_return false;
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const ActionButtonWithDescData withGroup = {.btnText = "With Group",
                                                 .desc = groupDesc,
                                                 .icon = MusicianImgHelper::GetPath(MusicianIcon::GROUP_BAND),

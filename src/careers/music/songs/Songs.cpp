@@ -34,7 +34,7 @@ constexpr std::pair<int, const char*> QUALITY_FROM[] = {{99, "Perfect"}, {80, "E
 constexpr int AUTO_SONG_FOCUS = 50, AUTO_SONG_NUMBERS = 5000;
 
 ModalPtr AskWriteOrCover(bool isGroup) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     return Modals().CreateTwoButtonSelectionModal("Choose to...",
                                                   {.btnText = "Write a Song",
                                                    .desc = "Write an original song",
@@ -165,7 +165,7 @@ int CalcSongQuality(const SongIdea& idea) {
 
 std::string GetQualityString(int quality) {
     const auto word = std::ranges::find_if(QUALITY_FROM, [=](const auto& row) { return quality >= row.first; });
-    const Color color = ColorFromGradient(ThemeManager::instance->currentTheme.goodGradient, quality / 100.0);
+    const Color color = ColorFromGradient(Colors().goodGradient, quality / 100.0);
     return BoldText(StringColor(fmt::format("{} ({})", quality, word->second), color));
 }
 

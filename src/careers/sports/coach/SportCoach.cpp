@@ -41,9 +41,7 @@ std::string SportCoach::GetStrictnessString() const {
     return STRICTNESS[std::min(size_t(strictnessLevel), STRICTNESS.size() - 1)];
 }
 
-std::vector<TagData> SportCoach::GetStatusTags() const {
-    return {{"Coach", ThemeManager::instance->currentTheme.sportsColor}};
-}
+std::vector<TagData> SportCoach::GetStatusTags() const { return {{"Coach", Colors().sportsColor}}; }
 
 std::vector<DisplayTextData> SportCoach::GetDisplayTextList() {
     return {{"", "", GetDescDetails1()},

@@ -46,6 +46,6 @@ Task<> SportsUtils::ShowSportLeagueSelectModal(SportType sport, bool showProOnly
         {.titleText = "Select League",
          .emptyText = "No Leagues Available",
          .dataList = ListOf<SportLeagueListObj>(leagues),
-         .bkgColor = listsBoth ? ThemeManager::instance->currentTheme.sportsColor : GetStaticData(sport).sportColor});
+         .bkgColor = listsBoth ? Colors().sportsColor : GetStaticData(sport).sportColor});
     if (picked) co_await HandleJoinLeague(picked->league, coachMode);
 }

@@ -41,7 +41,7 @@ void SportMatchMemberListObj::UpdateFigures(MatchMember member) {
 
 void SportMatchTeamContainer::UpdateObj(MatchSide& side, const MatchSide& other) {
     const SportTeam& team = *side.team;
-    const auto& theme = ThemeManager::instance->currentTheme;
+    const auto& theme = Colors();
     crest.UpdateObj(team);
     teamNameText = team.shortFormName;
     positionTypeText = GetStaticData(team.positionType).name;

@@ -171,7 +171,7 @@ Task<> SportTeamMatchModal::DwellOn(MatchMoment moment) {
     if (holdsBreath) AudioManager::instance->LoadSFXByType(SFXType::musician_drum_roll, true);
     if (moment.kind == MatchMoment::SCORED) distanceSlider = moment.isOurs ? MatchState::GOAL : 0;
     callText = CallOf(*live);
-    callText.SetColor(moment.isOurs ? std::nullopt : std::optional(ThemeManager::instance->currentTheme.negRedColor));
+    callText.SetColor(moment.isOurs ? std::nullopt : std::optional(Colors().negRedColor));
     co_await engine::Seconds(wait);
     callText = "";
     if (holdsBreath && IsOpen()) AudioManager::instance->StopSfx();

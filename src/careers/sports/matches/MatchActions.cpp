@@ -211,7 +211,7 @@ std::string GetMatchActionIcon(SportMatchAction action, SportType sport) {
 
 Color GetMatchResultColor(SportMatchResult result) {
     using enum SportMatchResult;
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     return result == WIN ? theme.matchWinColor : result == LOSS ? theme.matchLoseColor : theme.matchTieColor;
 }
 

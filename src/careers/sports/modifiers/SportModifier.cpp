@@ -3,7 +3,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/modal/ListModalData.h"
 #include "ui/modal/ModalManager.h"

@@ -32,7 +32,7 @@ void Retire() {
 void ShowActionPanel() {
     std::vector<ModalButtonData> tiles;
     if (!IsCoach()) tiles.push_back({"Change\nNickname", "rename", [] { ChangeNickname(); }});
-    tiles.push_back({"Retire", "retire", Retire, ThemeManager::instance->currentTheme.darkRed});
+    tiles.push_back({"Retire", "retire", Retire, Colors().darkRed});
     Modals().CreateButtonGridModal("Actions", tiles);
 }
 

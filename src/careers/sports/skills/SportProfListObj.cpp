@@ -13,11 +13,10 @@ void SportProfListObj::UpdateObj(const SportStaticData& sport) {
 }
 
 Task<std::optional<SportType>> SportsUtils::ChooseSport() {
-    const auto sport =
-        co_await PickFrom<SportStaticData>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
-                                            .titleText = "Choose Sport",
-                                            .emptyText = "No Sports Available",
-                                            .dataList = ListOf<SportProfListObj>(GetSportsDataList()),
-                                            .bkgColor = ThemeManager::instance->currentTheme.sportsColor});
+    const auto sport = co_await PickFrom<SportStaticData>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+                                                           .titleText = "Choose Sport",
+                                                           .emptyText = "No Sports Available",
+                                                           .dataList = ListOf<SportProfListObj>(GetSportsDataList()),
+                                                           .bkgColor = Colors().sportsColor});
     co_return sport ? std::optional(sport->sportType) : std::nullopt;
 }

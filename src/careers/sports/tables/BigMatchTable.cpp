@@ -17,7 +17,7 @@ std::map<BigMatchType, BigMatchStaticData> MakeBigMatches() {
     using namespace SportNames;
     using enum TournamentRoundAwardType;
     constexpr SportType BASKETBALL = SportType::BASKETBALL, SOCCER = SportType::SOCCER;
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const auto iconOf = [](SportLeagueType league) { return SportsUtils::GetStaticData(league).icon; };
 
     // clang-format off

@@ -4,7 +4,7 @@
 #include "life/character/traits/Trait.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/Tier2Type.h"
-#include "ui/Colors.h"
+#include "ui/Theme.h"
 #include "util/EnumName.h"
 #include "util/ZtUtils/RichText.h"
 

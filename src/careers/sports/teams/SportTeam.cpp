@@ -31,7 +31,7 @@ const std::vector CLASSIC_LINE_UP = {GOALKEEPER, RIGHT_BACK,   LEFT_BACK,       
 constexpr IntRange RESERVE_NUMBERS = {12, 26};
 
 std::string InColorOfSide(const SportTeam& team, const std::string& text) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     return StringColor(text, team.IsPlayerTeam() ? theme.primaryColor : theme.negRedColor);
 }
 

@@ -60,7 +60,7 @@ TagData GetPositionTypeTag(SportPositionType type) {
 }
 
 std::vector<TagData> GetTeamTags(const SportTeam& team, bool includeModsInTag) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     std::vector<TagData> tags = {
         team.IsPro() ? TagData{"Pro", theme.proLeagueColor, theme.proLeagueBorderColor, theme.proLeagueBorderColor}
                      : TagData{team.isJuniorTeam ? "U18" : "Adult", theme.recreationalLeagueColor},

@@ -21,7 +21,7 @@ void ShowAwards() {
                                           .titleText = "Awards",
                                           .emptyText = "No Awards",
                                           .dataList = ListOf<BigMatchAwardListObj>(Life().bigMatchAwards),
-                                          .bkgColor = ThemeManager::instance->currentTheme.awardsColor});
+                                          .bkgColor = Colors().awardsColor});
 }
 
 void ShowAwardsOn(ui::Button& button) {

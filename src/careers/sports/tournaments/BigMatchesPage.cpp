@@ -72,7 +72,7 @@ std::string StandingIn(const BigMatchData& bigMatch) {
 }
 
 std::vector<TagData> TagsOf(const BigMatchQualListData& data) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     return {data.winnerComponentData ? TagData{"Finished", theme.sliderGreen}
             : data.isOngoing         ? TagData{"Ongoing", theme.sportsColor}
                                      : TagData{"Upcoming", theme.richBlue},

@@ -60,7 +60,7 @@ void Treat(const HospitalQuote& quote) {
         body.IncrementYearlyHeals(quote.bodyPartType);
     }
 
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const std::string words =
         isSuccess ? name + "\n\n" + ReplaceStrings("%hospital_success%") : ReplaceStrings("%hospital_fail%");
     Modals().CreateAvatarConfirmModal(

@@ -112,12 +112,12 @@ std::vector<TagData> GetTags(const House& house) {
 }
 
 TagData HauntedTag() {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     return {"Haunted", theme.hauntedTagBkg, theme.hauntedTagText, theme.hauntedTagText, "simple_ghost"};
 }
 
 std::optional<Color> GetRarityColor(Rarity rarity) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     if (rarity == Rarity::Common) return {};
     return rarity == Rarity::Rare ? theme.rarityRare : theme.rarityLegendary;
 }

@@ -20,8 +20,7 @@ void AnnounceAntiques(const std::vector<std::string>& names) {
     for (const std::string& name : GetElements(names, MOST_ANTIQUES_NAMED)) text += "\n" + Bold(name);
     if (const int more = int(names.size()) - MOST_ANTIQUES_NAMED; more > 0)
         text += fmt::format("\n...and <b>{}</b> more", more);
-    Modals().CreateGenericConfirmModal("Antique", text, "timepiece", {}, Turn::PRIORITY,
-                                       ThemeManager::instance->currentTheme.antiqueColor);
+    Modals().CreateGenericConfirmModal("Antique", text, "timepiece", {}, Turn::PRIORITY, Colors().antiqueColor);
 }
 
 }  // namespace

@@ -29,8 +29,7 @@ std::string Car::GetIcon() const {
 
 std::vector<TagData> Vehicle::GetStatusTags() const {
     std::vector<TagData> tags = {{GetVehicleConditionString(*this)}};
-    if (isOwned && shouldMaintain)
-        tags.push_back({"Auto Maintaining", ThemeManager::instance->currentTheme.adoptedColor});
+    if (isOwned && shouldMaintain) tags.push_back({"Auto Maintaining", Colors().adoptedColor});
     return tags;
 }
 

@@ -133,10 +133,9 @@ std::vector<ui::Option> GetColorDropdownDataForType(AvatarType type) { return Op
 const std::string& GetBodyTypeString(SkinColor skinColor) { return allBodyTypes.at(size_t(skinColor)); }
 
 Color GetRaceColor(const std::string& bodyType) {
-    if (bodyType == "asian") return ThemeManager::instance->currentTheme.bodyAsianColor;
-    if (bodyType == "black") return ThemeManager::instance->currentTheme.bodyBlackColor;
-    return bodyType == "brown" ? ThemeManager::instance->currentTheme.bodyBrownColor
-                               : ThemeManager::instance->currentTheme.bodyWhiteColor;
+    if (bodyType == "asian") return Colors().bodyAsianColor;
+    if (bodyType == "black") return Colors().bodyBlackColor;
+    return bodyType == "brown" ? Colors().bodyBrownColor : Colors().bodyWhiteColor;
 }
 
 Color GetPlayerRaceColor() {

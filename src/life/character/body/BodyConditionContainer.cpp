@@ -29,7 +29,7 @@ void BodyStatSliderContainer::UpdateObj(const BodyPartData& part) {
     slider = part.GetHealthPct();
     injuredText.SetActive(part.isInjured);
 
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const Color color = part.health == BodyPartData::FULL_HEALTH ? theme.posGreenColor
                         : part.isInjured                         ? theme.negRedColor
                                                                  : theme.textColor;

@@ -19,7 +19,7 @@ void TraitListObj::UpdateObj(Trait trait, double experience, bool isPlayer) {
     pointsTag.SetActive(isPlayer);
     allocateBtn.SetActive(isPlayer);
     if (!isPlayer) return;
-    const auto& theme = ThemeManager::instance->currentTheme;
+    const auto& theme = Colors();
     const int points = Life().SafeGetOtherSkills().GetAvailablePointsForTrait(trait);
     allocateBtn = fmt::format("Allocate {} points", TraitUtils::StaticData(trait).name);
     allocateBtn.SetInteractable(points > 0);

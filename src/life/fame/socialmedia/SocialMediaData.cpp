@@ -28,7 +28,7 @@ SocialMediaPost::SocialMediaPost(SocialMediaTopic topic, std::string title, std:
 std::string SocialMediaPost::GetHashTagsDisplay() const {
     std::string tags;
     for (const std::string& tag : hashtags) tags += (tags.empty() ? "#" : " #") + tag;
-    return StringColor(tags, ThemeManager::instance->currentTheme.socialMediaTagsColor);
+    return StringColor(tags, Colors().socialMediaTagsColor);
 }
 
 std::shared_ptr<SocialMediaData> SocialMediaData::Create() {

@@ -28,9 +28,8 @@ std::vector<DisplayTextData> Person::GetPersonInfoTextList() {
 
 std::vector<TagData> Person::GetStatusTags() const {
     std::vector<TagData> tags = {{.text = GetRelationToPlayer(true)}};
-    if (isFriendzoned)
-        tags.push_back({.text = "Friend-zoned", .bkgColor = ThemeManager::instance->currentTheme.negRedColor});
+    if (isFriendzoned) tags.push_back({.text = "Friend-zoned", .bkgColor = Colors().negRedColor});
     if (MusicianUtils::IsMusicianAndHasGroupMember(Life(), id))
-        tags.push_back({.text = "Group Member", .bkgColor = ThemeManager::instance->currentTheme.groupColor});
+        tags.push_back({.text = "Group Member", .bkgColor = Colors().groupColor});
     return tags;
 }

@@ -19,8 +19,7 @@ void SocialManager::BuySocialEnergyRefill() {
             "Topped Up",
             fmt::format("Social energy has been <b>refilled</b>!\n\nYou now have <b>{}</b> Social Energy!",
                         Life().currSocialEnergy),
-            "social_energy", {{"Great!"}},
-            {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.focusColor});
+            "social_energy", {{"Great!"}}, {.showClose = true, .bkgColor = Colors().focusColor});
         ShowAndSave();
     });
 }

@@ -104,7 +104,6 @@ std::string Child::GetSonOrDaughter(bool capitalizeResult) const {
 }
 
 std::vector<TagData> Child::GetStatusTags() const {
-    return {{.text = GetSonOrDaughter(true),
-             .bkgColor = isBiological ? ThemeManager::instance->currentTheme.biologicalColor
-                                      : ThemeManager::instance->currentTheme.adoptedColor}};
+    return {
+        {.text = GetSonOrDaughter(true), .bkgColor = isBiological ? Colors().biologicalColor : Colors().adoptedColor}};
 }

@@ -75,7 +75,7 @@ void SocialManager::HandlePersonConfess(const PersonPtr& person) {
     const std::string story = Story(*person, isSameGender, isLoved);
     const std::string resultLines =
         "\n" + AppendNewLineIfNotEmpty(StatChange::GetStatChangeString(true)) + energy.Lines();
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     if (isLoved) {
         ShowWithFace(*person, "Confession", story + BreakupLine("Your", "you") + resultLines,
                      {{OKAY, [=] { StartDating(*person, resultLines); }}},

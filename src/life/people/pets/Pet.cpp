@@ -29,11 +29,9 @@ void Pet::AffectionChange(int change) { ZtUtils::ChangeIntRespectMinMax(affectio
 
 std::vector<TagData> Pet::GetStatusTags() const {
     if (isUndead)
-        return {{.text = "Undead", .bkgColor = ThemeManager::instance->currentTheme.specialBkg},
-                {.text = type,
-                 .bkgColor = ThemeManager::instance->currentTheme.hauntedTagBkg,
-                 .textColor = ThemeManager::instance->currentTheme.hauntedTagText}};
-    const TagData kind = {.text = type, .bkgColor = ThemeManager::instance->currentTheme.richBlue};
+        return {{.text = "Undead", .bkgColor = Colors().specialBkg},
+                {.text = type, .bkgColor = Colors().hauntedTagBkg, .textColor = Colors().hauntedTagText}};
+    const TagData kind = {.text = type, .bkgColor = Colors().richBlue};
     if (isDead) return {{.text = "Dead"}, kind};
     return {kind};
 }

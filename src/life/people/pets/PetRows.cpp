@@ -8,7 +8,7 @@
 #include "util/ZtUtils/Formats.h"
 
 void PetListObj::UpdateObj(const Pet& pet) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     const bool isMale = GenderUtils::IsMale(pet.gender);
     avatar = pet.avatarPath;
     gender = isMale ? "gender-male" : "gender-female";

@@ -88,7 +88,7 @@ void SocialEventModal::ShowInvited() {
 }
 
 std::string SocialEventModal::GenInviteListNames() const {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     std::vector<std::string> lines;
     for (const auto& person : event.inviteList) {
         if (!Contains(invitedPeopleList, person)) continue;

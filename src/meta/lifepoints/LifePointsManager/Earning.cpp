@@ -49,7 +49,7 @@ void LifePointsManager::HandleRewardedLpGain(int gain) {
         "Knowledge",
         fmt::format("Viewing the world from another perspective has <b>gained</b> you {}!",
                     ZtUtils::StringLPColor(fmt::format("{} Life Points", gain))),
-        "lp_icon", {}, Turn::AS_CURRENT, ThemeManager::instance->currentTheme.lifePoints);
+        "lp_icon", {}, Turn::AS_CURRENT, Colors().lifePoints);
 }
 
 void LifePointsManager::PayWhatIsOwed(GameData& life) {

@@ -134,8 +134,7 @@ Task<bool> LifePointsManager::ToggleItem(LPItemType itemType, bool toggle, Actio
     const ModalPtr question = ModalManager::instance->CreateBasicModal(
         toggle ? "Activate" : "Deactivate",
         fmt::format("{} the <b>{}</b>?\n\n<i>{}</i>", verb, StringLPColor(item.name), item.description), item.iconPath,
-        {{verb}, {"Cancel"}},
-        {.showClose = true, .bkgColor = ThemeManager::instance->currentTheme.lifePoints, .turn = Turn::AS_CURRENT});
+        {{verb}, {"Cancel"}}, {.showClose = true, .bkgColor = Colors().lifePoints, .turn = Turn::AS_CURRENT});
     const ModalAnswer answer = co_await question;
     if (!answer) {
         if (!answer.wasDropped) Run(onCancel);

@@ -19,7 +19,7 @@ template <class M, class Data> std::shared_ptr<M> OpenFilled(const Data& data) {
 }
 
 Color ColorOfNews(bool isGood) {
-    const ThemeDataClass& theme = ThemeManager::instance->currentTheme;
+    const ThemeDataClass& theme = Colors();
     return isGood ? theme.posGreenColor : theme.negRedColor;
 }
 

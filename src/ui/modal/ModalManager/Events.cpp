@@ -58,7 +58,7 @@ ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& bro
     const ModalPtr modal = CreateEventResultModal(
         "Broke",
         fmt::format("You do not have enough money to <b>{}</b>, {} is more than you have.", brokeReason, amount),
-        "broke", {{OKAY}}, ThemeManager::instance->currentTheme.negRedColor);
+        "broke", {{OKAY}}, Colors().negRedColor);
     if (printToEventLog)
         EventsManager::AddEvent(fmt::format(
             "I wanted to <b>{}</b> but I did not have enough money, {} was more than I had.", brokeReason, amount));

@@ -57,12 +57,12 @@ std::shared_ptr<ListingsModal> ModalManager::CreateListingsModal(std::string tit
 }
 
 ModalPtr ModalManager::CreateGainsDisplayModal(const GainsDisplayModalData& data, Turn turn) {
-    const Color green = ThemeManager::instance->currentTheme.posGreenColor;
+    const Color green = Colors().posGreenColor;
     return OpenNewsWithRows<GainsListObj>(data, data.gainsDataList, green, turn);
 }
 
 ModalPtr ModalManager::CreateLevelUpListModal(const LevelUpListModalData& data, Turn turn) {
-    const Color ofTraits = ThemeManager::instance->currentTheme.traitColor;
+    const Color ofTraits = Colors().traitColor;
     return OpenNewsWithRows<LevelUpListObj>(data, data.levelUpDataList, ofTraits, turn);
 }
 

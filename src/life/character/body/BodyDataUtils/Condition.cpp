@@ -196,7 +196,7 @@ void HandleBodyPartDmgHealthDmg() {
                                     .modalString = text,
                                     .modalTitle = "Injury Damage",
                                     .imgString = "health",
-                                    .bkgColor = ThemeManager::instance->currentTheme.negRedColor,
+                                    .bkgColor = Colors().negRedColor,
                                     .isPriority = true});
 }
 

@@ -61,9 +61,9 @@ bool GainTraitExp(Trait trait, double gain, bool showLevelUpModal) {
             "You have reached the next <b>trait</b> level!\n\n<b>{}</b> {} trait point(s) gained from level up",
             rise.Levels(), StaticData(trait).name);
         if (rise.BonusPoints() > 0) text += fmt::format("\nYou've gained <b>{}</b> extra point(s)", rise.BonusPoints());
-        ModalManager::instance->CreateLevelUpModal(
-            "Level Up", text, StaticData(trait).icon, fmt::format("Level {}", rise.oldLevel),
-            fmt::format("Level {}", rise.newLevel), {}, ThemeManager::instance->currentTheme.traitColor);
+        ModalManager::instance->CreateLevelUpModal("Level Up", text, StaticData(trait).icon,
+                                                   fmt::format("Level {}", rise.oldLevel),
+                                                   fmt::format("Level {}", rise.newLevel), {}, Colors().traitColor);
     }
     return true;
 }
