@@ -92,8 +92,10 @@ QQuickItem* FindItem(QQuickItem* item, const std::function<bool(QQuickItem*)>& f
     return nullptr;
 }
 
+// What was put off comes before what is deleted, as in a running game.
 void HandleEvents() {
     QCoreApplication::processEvents();
+    QCoreApplication::sendPostedEvents();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
 }
 

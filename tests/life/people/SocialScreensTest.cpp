@@ -172,6 +172,16 @@ TEST_F(SocialScreens, LooksThatAreMadeAheadAndKeptServeEachPersonAfresh) {
     EXPECT_THAT(player.Reads(), HasSubstr("the grave of " + Life().parent1->GetFirstName()));
 }
 
+// The sheet is kept while no one looks at it, and its lists change with the window's height.
+TEST_F(SocialScreens, APersonOpensAgainAfterThePhoneWasTurned) {
+    for (const auto& [width, height] : {std::pair{450, 900}, {900, 450}, {360, 640}, {1200, 1600}}) {
+        player.Window().Resize(width, height);
+        SocialManager::instance->ShowPersonDetails(Life().parent1);
+        player.Window().Draw();
+        player.Press("closeBtn");
+    }
+}
+
 TEST_F(SocialScreens, OpenTabFollowsTheYearAndWhatDialogsDid) {
     const ParentCard& card = Open(SocialPanel::FAMILY).familyTab.parent1Card;
     ModalManager::instance->CreateGenericConfirmModal("News", "", "", [] { Life().parent1->closeness = 3; });
