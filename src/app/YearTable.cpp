@@ -47,7 +47,7 @@ bool HasRoomForStory(const GameData& life) {
     return Alive(life) && !(life.heroData && HeroManager::instance->villainEncountered);
 }
 bool InheritsCompanies(const GameData& life) {
-    return Alive(life) && life.age >= 16 && !life.InT2Career() && life.inheritedCompany;
+    return Alive(life) && life.age >= 16 && !life.isJailed && !life.InT2Career() && life.inheritedCompany;
 }
 bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 == 0; }
 bool TurnsSixteenPlainly(const GameData& life) {

@@ -83,6 +83,7 @@ void EventsManager::DisplayEvent(int eventTypeID) {
 Task<> EventsManager::RequestEvent(int eventType) {
     const LifeToken life;
     const int age = Life().age;
+    const bool wasJailed = Life().isJailed;
     isDisplayingEvent = true;
     try {
         std::optional<ZtEvent> event;
@@ -90,7 +91,7 @@ Task<> EventsManager::RequestEvent(int eventType) {
         for (int attempt = 0; attempt < duplicateRetryCount && !event; attempt++) {
             if (serverEvents && serverEvents->isOn() && IsNetworkAvailable() && HandleWholeRoll(SERVER_EVENT_CHANCE)) {
                 const std::optional<ZtEvent> told = co_await serverEvents->fetch(eventType, age);
-                isWanted = life.IsCurrent() && !Life().isDead && Life().age == age;
+                isWanted = life.IsCurrent() && !Life().isDead && Life().age == age && Life().isJailed == wasJailed;
                 if (!isWanted) break;
                 if (told) event = serverEvents->Clean(*told, eventType);
             }

@@ -103,7 +103,7 @@ public:
     void RollForNpcWedding();
     void NPCWedding(const PersonPtr& entity);
     void CheckIfInvitedToGraduation(const PersonPtr& entity);
-    void InviteToFuneral(const PersonPtr& entity);
+    ModalPtr InviteToFuneral(const PersonPtr& entity);
     void HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, double cost);
     void HandleDeclineNPCLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, bool wasBroke);
 

@@ -7,6 +7,7 @@
 #include "careers/music/playtest/Repertoire.h"
 #include "careers/music/songs/Features.h"
 #include "careers/music/tours/Tours.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/fame/FamousPerson.h"
 
 using namespace MusicianUtils;
@@ -183,6 +184,26 @@ TEST_F(Stage, ShowsWaitForTheEndOfASentence) {
     engine::Settle();
     EXPECT_FALSE(player.HasDialog());
     EXPECT_FALSE(show->isPast);
+}
+
+TEST_F(Stage, AnArrestPutsOffTheYearsShows) {
+    GiveAlbum(GiveSongs(5, MusicGenre::ROCK, 60, 80));
+    GiveFameLevel(12);
+    PlanTour(2);
+    for (const bool hasConcert : {false, true}) {
+        Life().isJailed = false;
+        if (hasConcert) Planned(0, GiveSongs(1, MusicGenre::ROCK, 50, 50));
+        const size_t before = Diary().size();
+        HandleUpcomingPerformances();
+        HandleUpcomingTours();
+        JailManager::instance->GiveSentence(JailManager::ASSAULT, "Assault", 3, "");
+        player.AnswerAll();
+        const std::string diary = Diary().substr(before), news = "shows were postponed";
+        EXPECT_THAT(diary, testing::HasSubstr(news));
+        EXPECT_EQ(diary.find(news), diary.rfind(news));
+        EXPECT_EQ(Musician().tours.size(), 1);
+        EXPECT_EQ(Musician().GetUpcomingPerformances().size(), hasConcert);
+    }
 }
 
 TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {

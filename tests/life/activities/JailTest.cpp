@@ -1,17 +1,12 @@
 #include "core/EventsManager.h"
-#include "life/LifeFixture.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/CareerManager.h"
+#include "life/people/FamilyTest.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 
 namespace {
-
-using testing::Contains;
-using testing::ElementsAre;
-using testing::HasSubstr;
-using testing::IsEmpty;
 
 struct Jail : LifeFixture {
     Jail() {
@@ -97,6 +92,23 @@ TEST_F(Jail, AnArrestFollowsItsOutcomeAndIsSavedWholeOrNotAtAll) {
     Restart();
     EXPECT_FALSE(Life().isJailed);
     EXPECT_THAT(Diary(), testing::Not(HasSubstr("convicted")));
+}
+
+TEST_F(Jail, EndsTheYearsQuestionsButNotItsNews) {
+    SocialManager& social = *SocialManager::instance;
+    const auto dead = FamilyTest::AddFriend(70, 100), bride = FamilyTest::AddFriend(30, 100);
+    dead->SetFirstName("Esi");
+    social.NPCWedding(bride);
+    social.CheckIfInvitedToGraduation(bride);
+    social.NpcRequestsSpendTime(bride);
+    social.alwaysEncounterFriend = social.alwaysEncounterLove = true;
+    social.RollFriendEncounter(SocialUtils::FriendEncounterType::RUN);
+    social.GenerateLoveEncounter();
+    social.PersonDeath(dead);
+    ModalManager::instance->CreateBasicModal("Ascension", "You have unlocked a career.", "", {{"Go to Shop"}, {OKAY}});
+    EXPECT_THAT(Sentence(2), testing::UnorderedElementsAre(HasSubstr("2 year sentence"), HasSubstr("Esi has passed"),
+                                                           HasSubstr("Ascension")));
+    EXPECT_THAT(Diary(), HasSubstr("Esi, passed away"));
 }
 
 TEST_F(Jail, AllowsThreeOfEachAYear) {

@@ -11,6 +11,7 @@
 #include "careers/music/songs/Song.h"
 #include "core/actions/Telling.h"
 #include "core/diary/DiaryStory.h"
+#include "life/activities/jail/JailManager.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
@@ -113,6 +114,7 @@ void ShowAwardSummary(const Awards& awards) {
 }
 
 Task<> HoldCeremony(Awards awards, std::string categories, DiaryStory nomination) {
+    const LifeToken life;
     if (!Switches().disableAwardCeremony && !Life().isJailed) {
         const ModalPtr invitation =
             Modals().CreateBasicModal("You're Nominated!",
@@ -120,7 +122,8 @@ Task<> HoldCeremony(Awards awards, std::string categories, DiaryStory nomination
                                           "! You were nominated this year for the following categories:\n" + categories,
                                       AwardIcon(), {{"Attend"}, {"Decline"}}, {.bkgColor = AwardsColor()});
         const ModalAnswer attends = co_await invitation;
-        if (attends.wasDropped) co_return;
+        // The awards are given without a winner who has gone to jail.
+        if (attends.wasDropped && !JailManager::HasOvertaken(attends, life)) co_return;
         if (attends && std::ranges::any_of(awards, IsPlayers)) {
             // In a turn that the year waits for, so that it is saved with its trophies.
             const auto ceremony = Modals().Open<AwardCeremonyModal>(Turn::EVENT_RESULT);

@@ -6,6 +6,7 @@
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/songs/Song.h"
 #include "core/actions/Telling.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/fame/FamousPerson.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialUtils.h"
@@ -104,6 +105,7 @@ private:
 };
 
 Task<> AnnouncePlace(const Song& song, int place) {
+    const LifeToken life;
     const std::string name = song.GetDisplaySongName(), rank = BoldText(fmt::format("#{}", place));
     const std::string news = name + " made it to " + rank + " on the yearly top charts!";
     const SocialMediaPost post(SocialMediaTopic::MUSICIAN_TOP_CHARTS, rank + " on Top Charts!",
@@ -115,7 +117,7 @@ Task<> AnnouncePlace(const Song& song, int place) {
     if (place == 1) modal->Celebrate();
 
     const ModalAnswer posts = co_await modal;
-    if (posts.wasDropped) co_return;
+    if (posts.wasDropped && !JailManager::HasOvertaken(posts, life)) co_return;
     if (posts && SocialUtils::CheckSocialEnergy(SocialMediaUtils::POST_ENERGY_COST))
         SocialMediaUtils::CreateSocialMediaPostModal(post);
     else {

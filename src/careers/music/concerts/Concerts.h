@@ -19,6 +19,8 @@ Task<bool> ShowPerformanceCancelWarningModal(std::shared_ptr<MusicPerformance> s
 
 // The year's step: one after the other, each is played or cancelled.
 void HandleUpcomingPerformances();
+// Of concerts and tours, while the player is in jail.
+void TellOfPostponement();
 // Plays a concert or a gig, and pays for it.
 void HandlePerformanceResults(MusicPerformance& show);
 // Lets the crowd's verdict change the player's happiness, and gives "I had a decent performance at ...".

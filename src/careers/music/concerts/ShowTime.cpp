@@ -11,6 +11,7 @@
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/songs/Song.h"
 #include "core/actions/MoneyChange.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/fame/FamousPerson.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "progression/achievements/AchievementManager.h"
@@ -109,6 +110,7 @@ Task<> PlayInTurn(std::vector<ShowPtr> shows) {
     for (const ShowPtr& show : shows) {
         while (life.IsCurrent() && IsStillPlanned(show)) {
             const ModalAnswer begins = co_await ShowPerformancePreviewModal(*show, std::exchange(turn, Turn::PRIORITY));
+            if (JailManager::HasOvertaken(begins, life)) TellOfPostponement();
             if (begins.IsClosed()) co_return;
             if (!begins) co_await ShowPerformanceCancelWarningModal(show);
             else if (!co_await EngageTheCrowd(show)) co_return;
@@ -161,12 +163,13 @@ void CountForAchievements(const MusicPerformance& show) {
 
 namespace MusicianUtils {
 
+void TellOfPostponement() { EventsManager::AddEvent("My shows were <b>postponed</b> until I am out of jail"); }
+
 void HandleUpcomingPerformances() {
     const MusicianData& musician = SafeGetMusicianData();
     for (const auto& [id, show] : musician.performances) show->performedThisYear = false;
     if (!Life().isJailed) PlayInTurn(musician.GetUpcomingPerformances());
-    else if (!musician.GetUpcomingPerformances().empty() || !musician.tours.empty())
-        EventsManager::AddEvent("My shows were <b>postponed</b> until I am out of jail");
+    else if (!musician.GetUpcomingPerformances().empty() || !musician.tours.empty()) TellOfPostponement();
 }
 
 std::string TakeTheVerdict(const MusicPerformance& show) {

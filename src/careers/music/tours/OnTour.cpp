@@ -9,6 +9,7 @@
 #include "careers/music/tours/OngoingTourModal.h"
 #include "careers/music/tours/Tours.h"
 #include "core/actions/MoneyChange.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
@@ -58,6 +59,12 @@ void MoveOn(const TourPtr& tour) {
     else ShowAndSave();
 }
 
+Task<> TellIfOvertaken(ModalPtr tourModal) {
+    const LifeToken life;
+    const ModalAnswer answer = co_await tourModal;
+    if (JailManager::HasOvertaken(answer, life)) TellOfPostponement();
+}
+
 std::string OutcomeOf(const MusicTour& tour) {
     using enum MusicTour::LevelOfSuccess;
     return tour.levelOfSuccess == PERFECT   ? "The tour went " + StringGreen("perfectly") + "!"
@@ -82,7 +89,14 @@ namespace MusicianUtils {
 
 void HandleUpcomingTours() {
     if (Life().isJailed) return;
-    for (const TourPtr& tour : SafeGetMusicianData().tours) Modals().Open<OngoingTourModal>()->UpdateModal(tour);
+    const MusicianData& musician = SafeGetMusicianData();
+    // One line is enough for all that an arrest puts off, and a concert has it.
+    bool isTold = !musician.GetUpcomingPerformances().empty();
+    for (const TourPtr& tour : musician.tours) {
+        const auto modal = Modals().Open<OngoingTourModal>();
+        modal->UpdateModal(tour);
+        if (!std::exchange(isTold, true)) TellIfOvertaken(modal);
+    }
 }
 
 std::pair<double, double> CalcPredictedScoreRange(const MusicPerformance& show) {

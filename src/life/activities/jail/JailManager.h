@@ -5,6 +5,9 @@
 
 #include <string>
 
+class LifeToken;
+struct ModalAnswer;
+
 class JailManager : public BnSingletonManager<JailManager> {
 public:
     // Ids of the table jail_type that rules name. Stories name the others.
@@ -18,8 +21,11 @@ public:
     Task<> StartJailFlow(int jailType);
     // `desc` says how it came to this. Jail begins when the dialog is answered.
     Task<> GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc);
-    // Takes away the job, the studies and all that is paid by the year.
+    // Takes away the job, the studies and all that is paid by the year. The dialogs that wait for a decision are
+    // dropped.
     void EnterJail();
+    // Whether that is why a question has no answer. What it had to tell all the same is told then.
+    static bool HasOvertaken(const ModalAnswer& answer, const LifeToken& life);
 
     // Inside
 

@@ -1,6 +1,7 @@
 // The deaths of those around the player, and what a parent leaves behind. The dead stay in their lists.
 #include "careers/music/groups/Groups.h"
 #include "core/actions/MoneyChange.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/houses/Owning.h"
 #include "life/people/SocialManager/Telling.h"
@@ -30,6 +31,27 @@ std::string Die(Person& person) {
 
 void Condole(const std::string& news, Turn turn = Turn::PRIORITY) {
     Modals().CreateGenericConfirmModal("Rest in Peace", "Sorry for your loss. Your " + news, "dead", {}, turn);
+}
+
+// Without an invitation to the funeral.
+void MournFromAfar(const Person& entity, const std::string& reason) {
+    // Nobody else whom the player mourns is neither family nor friend.
+    const std::string relation =
+        entity.GetRelationship() == Relationship::NONE ? "bandmate" : entity.GetRelationToPlayer();
+    const std::string name = entity.GetFirstName(true);
+    Condole(fmt::format("{} {} has passed away at age <b>{}</b> {}.",
+                        entity.GetRelationship() == Relationship::CHILD ? "child" : relation, name, entity.age,
+                        reason));
+    ChangeHappiness(GRIEF);
+    Conclude(fmt::format("My {}, {}, passed away at age {} {}{}", relation, name, entity.age, reason,
+                         ReplaceStrings(". I am %death_reaction%...")));
+}
+
+// It tells of the death as well, so who goes to jail instead hears of it there.
+Task<> OfferFuneral(std::shared_ptr<Person> entity, std::string reason) {
+    const LifeToken life;
+    const ModalAnswer answer = co_await SocialManager::instance->InviteToFuneral(entity);
+    if (JailManager::HasOvertaken(answer, life)) MournFromAfar(*entity, reason);
 }
 
 }  // namespace
@@ -75,18 +97,9 @@ void SocialManager::RollPersonDeath(const PersonPtr& entity) {
 void SocialManager::PersonDeath(const PersonPtr& entity) {
     const std::string reason = Die(*entity);
     entity->deathAge = entity->age;
-    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited()) return InviteToFuneral(entity);
-
-    // Nobody else whom the player mourns is neither family nor friend.
-    const std::string relation =
-        entity->GetRelationship() == Relationship::NONE ? "bandmate" : entity->GetRelationToPlayer();
-    const std::string name = entity->GetFirstName(true);
-    Condole(fmt::format("{} {} has passed away at age <b>{}</b> {}.",
-                        entity->GetRelationship() == Relationship::CHILD ? "child" : relation, name, entity->age,
-                        reason));
-    ChangeHappiness(GRIEF);
-    Conclude(fmt::format("My {}, {}, passed away at age {} {}{}", relation, name, entity->age, reason,
-                         ReplaceStrings(". I am %death_reaction%...")));
+    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited())
+        return void(OfferFuneral(entity, reason));
+    MournFromAfar(*entity, reason);
 }
 
 void SocialManager::RollPetDeath(Pet& pet) {

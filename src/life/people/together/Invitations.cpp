@@ -82,8 +82,8 @@ void SocialManager::CheckIfInvitedToGraduation(const PersonPtr& entity) {
                               "graduation_invitation", Answers(entity, NpcLifeEventType::GRADUATION, 0));
 }
 
-void SocialManager::InviteToFuneral(const PersonPtr& entity) {
-    Modals().CreateBasicModal(
+ModalPtr SocialManager::InviteToFuneral(const PersonPtr& entity) {
+    return Modals().CreateBasicModal(
         "Rest in Peace",
         fmt::format("Your {}, {}, has passed away at age <b>{}</b>.\n\nWill you go to their funeral?",
                     entity->GetRelationToPlayer(), entity->GetFirstName(true), entity->age),

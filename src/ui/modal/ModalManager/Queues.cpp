@@ -11,6 +11,27 @@
 
 #include <algorithm>
 
+namespace {
+
+// News has one button, or an "Okay" beside an offer. What asks for a name gets it from a prisoner, too.
+bool IsQuestion(const BaseModal& modal) {
+    if (dynamic_cast<const EventModal*>(&modal)) return true;
+    std::vector<const ui::Field*> fields(modal.Fields().begin(), modal.Fields().end());
+    int answers = 0;
+    for (size_t i = 0; i < fields.size(); i++) {
+        if (dynamic_cast<const ui::Input*>(fields[i])) return false;
+        if (const auto* part = dynamic_cast<const ui::Screen*>(fields[i]))
+            fields.insert(fields.end(), part->Fields().begin(), part->Fields().end());
+        const auto* button = dynamic_cast<const ui::Button*>(fields[i]);
+        if (!button || !button->IsActive() || button == &modal.closeBtn) continue;
+        if (button->Get() == OKAY) return false;
+        answers++;
+    }
+    return answers > 1;
+}
+
+}  // namespace
+
 ModalManager::ModalManager() : state(std::make_unique<State>()) {
     state->eachFrame = engine::OnEachFrame([this] { Update(); });
     Errors::onLost = [this](std::exception_ptr error) { HandleLostError(error); };
@@ -26,6 +47,22 @@ void ModalManager::State::Enqueue(ModalPtr modal, Turn turn) {
     std::deque<ModalPtr>& queue = Queue(turn);
     const size_t place = IsBeingAnswered() ? std::min(outcomes[size_t(turn)]++, queue.size()) : queue.size();
     queue.insert(queue.begin() + place, std::move(modal));
+}
+
+bool ModalManager::State::HasGoneToJail() {
+    const bool isJailed = HasLife() && Life().isJailed, isSameLife = life.IsCurrent();
+    life = {};
+    return !std::exchange(wasJailed, isJailed) && isJailed && isSameLife;
+}
+
+std::vector<ModalPtr> ModalManager::State::TakeQuestions() {
+    std::vector<ModalPtr> questions;
+    for (auto& queue : queues)
+        std::erase_if(queue, [&](const ModalPtr& modal) {
+            if (IsQuestion(*modal)) questions.push_back(modal);
+            return IsQuestion(*modal);
+        });
+    return questions;
 }
 
 void ModalManager::Show(ModalPtr modal, Turn turn) {
@@ -59,6 +96,12 @@ void ModalManager::DropAllModals() {
 }
 
 void ModalManager::Update() {
+    // A prisoner can't take up what somebody free was asked.
+    if (state->HasGoneToJail()) {
+        std::vector<Task<ModalAnswer>> unanswered;
+        for (const ModalPtr& question : state->TakeQuestions()) unanswered.push_back(question->End());
+        for (const auto& answer : unanswered) answer.Finish({.wasDropped = true});
+    }
     if (IsModalShowing() || AppScreen::instance->guide.Get()) return;
     const auto queue = std::ranges::find_if(state->queues, [](const auto& waiting) { return !waiting.empty(); });
     if (queue == state->queues.end()) return;

@@ -1,5 +1,6 @@
 // All that ModalManager remembers. An open dialog is in exactly one place: in a queue, or among those shown.
 #pragma once
+#include "core/GameData.h"
 #include "engine/Loop.h"
 #include "ui/modal/ModalManager.h"
 
@@ -18,11 +19,17 @@ struct ModalManager::State {
     bool IsBeingAnswered() const;
     // What an answer leads to goes before all that waited in its queue, so that an outcome follows its own question.
     void Enqueue(ModalPtr modal, Turn turn);
+    // Whether the player has been put in jail since the last call.
+    bool HasGoneToJail();
+    // What waits for a decision leaves its queue. The news stays.
+    std::vector<ModalPtr> TakeQuestions();
 
     static constexpr size_t QUEUE_COUNT = size_t(Turn::NORMAL) + 1;
     std::array<std::deque<ModalPtr>, QUEUE_COUNT> queues;
     std::array<size_t, QUEUE_COUNT> outcomes = {};  // How many this answer has put at the head of each.
-    std::vector<Shown> shown;                       // From the back to the front.
+    LifeToken life;
+    bool wasJailed = false;
+    std::vector<Shown> shown;  // From the back to the front.
     std::weak_ptr<BaseModal> lostErrorModal;
     std::shared_ptr<AchievementPopupModal> achievementPopupModal;
     engine::Subscription eachFrame;

@@ -146,6 +146,10 @@ Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int senten
     EnterJail();
 }
 
+bool JailManager::HasOvertaken(const ModalAnswer& answer, const LifeToken& life) {
+    return answer.wasDropped && life.IsCurrent() && !Life().isDead && Life().isJailed;
+}
+
 void JailManager::EnterJail() {
     GameData& life = Life();
     life.riotCount = life.hangoutCount = life.escapeCount = 0;
