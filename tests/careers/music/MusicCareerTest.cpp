@@ -5,8 +5,10 @@
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/skills/SkillLevels.h"
+#include "careers/music/tours/MusicTour.h"
 #include "core/death/Obituary.h"
 #include "life/people/friends/Friend.h"
+#include "progression/SpecialCareers.h"
 #include "ui/AudioUtils.h"
 
 #include <gmock/gmock.h>
@@ -46,6 +48,17 @@ TEST_F(MusicCareer, BeginsIsRenamedAndEnds) {
     EXPECT_FALSE(Life().InT2Career() || Life().musicianData);
     EXPECT_THAT(Obituary::Of(Life(), {}).text,
                 HasSubstr("Ended her musical career as <b>Day Kettle</b> after <b>2</b>"));
+}
+
+TEST_F(MusicCareer, PaysForAToursFirstHalfWhenItEndsBeforeTheSecond) {
+    const auto tour = Musician().tours.emplace_back(std::make_shared<MusicTour>());
+    for (auto* shows : {&tour->performedPerformances, &tour->upcomingPerformances})
+        shows->push_back(std::make_shared<MusicPerformance>());
+    tour->totalEarnings = 5000;
+    const double before = Life().money;
+    SpecialCareers::Leave();
+    EXPECT_EQ(Life().money, before + 5000);
+    EXPECT_THAT(Diary(), HasSubstr("I have cancelled"));
 }
 
 TEST_F(MusicCareer, APreferredGenreGivesOneHeadStartAndItsMusic) {

@@ -7,6 +7,7 @@
 #include "careers/music/groups/Groups.h"
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/skills/SkillLevels.h"
+#include "careers/music/tours/Tours.h"
 #include "core/actions/EventUtils.h"
 #include "core/actions/Telling.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
@@ -105,6 +106,9 @@ Task<> MusicianUtils::Retire() {
 void MusicianUtils::LeaveMusic() {
     if (!Life().musicianData) return;
     const MusicianData& musician = *Life().musicianData;
+    // What was played before a tour was put off is still to be paid.
+    for (const auto& tour : std::vector(musician.tours))
+        if (!tour->performedPerformances.empty()) HandleTourResults(tour, true);
     HandleGroupLeave();
 
     const int years = Life().age - musician.startAge;
