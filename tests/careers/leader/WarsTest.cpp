@@ -78,6 +78,16 @@ TEST_F(LeaderWars, AConquestIsOfferedAfterARestartUntilItIsAnswered) {
     EXPECT_EQ(Leader().conquestCount, 0);
 }
 
+TEST_F(LeaderWars, AConqueredNationDeclaresNoWarAnymore) {
+    Arm(Nation(), 1e6), Arm(Npc("Peru"), 10);
+    Attack("Peru");
+    Wars::HandleWarAdvance();
+    Wars::EnterWar(Npc("Peru"), Nation(), false);
+    const auto news = DialogTexts();
+    EXPECT_THAT(news, Contains(StartsWith("Boom!")));
+    EXPECT_THAT(news, Not(Contains(StartsWith("War"))));
+}
+
 TEST_F(LeaderWars, AlliesComeAndShareADefeatAsFriends) {
     Wars::EnterWar(Npc("Peru"), Nation(), false);
     DialogTexts();

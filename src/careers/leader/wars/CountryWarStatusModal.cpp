@@ -156,6 +156,11 @@ CountryWarStatusModal::CountryWarStatusModal() {
     reinforcementsBtn.onClick = [self] { SendReinforcements(self()); };
 }
 
+void CountryWarStatusModal::OnShow() {
+    UpdateModal();
+    if (!HasNation() || !Leader().FindWar(warID)) Close();
+}
+
 void CountryWarStatusModal::UpdateModal() {
     const auto war = HasNation() ? Leader().FindWar(warID) : nullptr;
     const bool isPlayerWar = war && war->Has(Nation());

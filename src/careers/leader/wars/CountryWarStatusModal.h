@@ -34,8 +34,8 @@ struct CountryWarStatusModal : BaseModal {
     Guid warID;
 
 private:
-    // The war may have grown while the dialog waited.
-    void OnShow() override { UpdateModal(); }
+    // The war may have grown while the dialog waited, or ended.
+    void OnShow() override;
 };
 
 // An ally, and the units that it would send.

@@ -4,6 +4,7 @@
 #include "careers/leader/wars/Wars.h"
 #include "core/actions/Telling.h"
 #include "ui/AudioManager.h"
+#include "ui/modal/BasicModal.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;
@@ -17,6 +18,27 @@ constexpr int npcWarPlayerRate = 40, npcWarNpcRate = 15;
 constexpr int HOSTILE_RELATIONS = -15;
 constexpr int WORLD_WAR_NATIONS = 5;
 constexpr double ALL_UNITS = 1;
+
+// It may wait behind the news of another war, and then one of the two has been conquered.
+struct AttackNews : BasicModal {
+    AttackNews(const Country& attacker, const Country& attacked)
+        : warID(attacker.warID), attackerID(attacker.id), attackedID(attacked.id) {}
+
+    void OnShow() override {
+        const bool isTrue = HasNation() && Leader().FindWar(warID) && Leader().FindCountry(attackerID) &&
+                            Leader().FindCountry(attackedID);
+        if (!isTrue) Close();
+    }
+
+    Guid warID, attackerID, attackedID;
+};
+
+void TellOfAttack(const Country& attacker, const Country& attacked, const char* title, const std::string& news,
+                  const char* icon) {
+    Modals()
+        .Open<AttackNews>(Turn::NORMAL, attacker, attacked)
+        ->UpdateModal({title, news, icon, {{OKAY}}, {.bkgColor = Colors().militaryColor}});
+}
 
 std::string NamesOf(const WarAlliance& side) { return BoldText(side.GetCountryNames(Leader())); }
 
@@ -150,14 +172,14 @@ void EnterWar(Country& attacker, Country& attacked, bool playerDeclared) {
     if (attacker.IsAtWar() || attacked.IsAtWar()) {
         const std::string news = JoinOngoingWar(attacker, attacked, playerDeclared);
         Log(news);
-        Tell("A New Challenger", news, "war_ally", Colors().militaryColor);
+        TellOfAttack(attacker, attacked, "A New Challenger", news, "war_ally");
     } else {
         BeginWar(attacker, attacked);
         Log(fmt::format("{} attacked {}! War has been declared!", attacker.GetDispName(), attacked.GetDispName()));
-        Tell("War",
-             fmt::format("{}\n\n{} has declared war on {}!", ReplaceStrings("%war_start_sauce%"),
-                         attacker.GetDispName(), attacked.GetDispName()),
-             "missile", Colors().militaryColor);
+        TellOfAttack(attacker, attacked, "War",
+                     fmt::format("{}\n\n{} has declared war on {}!", ReplaceStrings("%war_start_sauce%"),
+                                 attacker.GetDispName(), attacked.GetDispName()),
+                     "missile");
     }
     CheckWorldWar(WarOf(attacker));
     if (playerEnters) {
