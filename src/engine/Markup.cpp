@@ -1,6 +1,7 @@
 #include "engine/Markup.h"
 
 #include "engine/Screen.h"
+#include "util/Color.h"
 
 #include <algorithm>
 #include <cctype>
@@ -27,7 +28,7 @@ std::optional<Tag> ReadTag(std::string_view text) {
         else if (std::isalnum(letter)) (isInValue ? tag.value : tag.name) += char(std::tolower(letter));
         else if (letter != '#') return {};
     }
-    for (const char* known : {"b", "i", "u", "s", "size", "color", "nobr"})
+    for (const char* known : {"b", "i", "u", "s", "size", "color", "nobr", "figure"})
         if (tag.name == known) return tag;
     return {};
 }
@@ -46,19 +47,23 @@ std::string Closing(const Tag& tag) {
     return tag.name == "color" || tag.name == "size" ? "</font>" : "</" + tag.name + ">";
 }
 
-// Also sets figures alike wherever they come from: a real minus, and no blank before a percent sign.
+enum class Breaks { ANYWHERE, NOT_AFTER_NUMBERS, NOWHERE };
+
+// Also sets numbers alike wherever they come from: a real minus, and no blank before a percent sign.
 // `before` is the letter that the text follows.
-std::string Escaped(std::string_view text, unsigned char before, bool mayBreak) {
+std::string Escaped(std::string_view text, unsigned char before, Breaks breaks) {
     std::string escaped;
     for (size_t i = 0; i < text.size(); before = text[i++]) {
         const char letter = text[i], next = i + 1 < text.size() ? text[i + 1] : ' ';
         if (letter == ' ' && next == '%' && std::isdigit(before)) continue;
         const bool joinsWords = std::isalnum(before) || before == '%' || before >= 0x80;
+        const bool isHeld = breaks == Breaks::NOWHERE || (breaks == Breaks::NOT_AFTER_NUMBERS && std::isdigit(before) &&
+                                                          (next == ' ' || std::isalpha((unsigned char)next)));
         if (letter == '<') escaped += "&lt;";
         else if (letter == '>') escaped += "&gt;";
         else if (letter == '&') escaped += "&amp;";
         else if (letter == '\n') escaped += "<br>";
-        else if (letter == ' ' && !mayBreak) escaped += "\u00A0";
+        else if (letter == ' ' && isHeld) escaped += "\u00A0";
         else if (letter == '-' && (next == '$' || (next >= '0' && next <= '9')))
             escaped += joinsWords ? "-\u2060" : "−\u2060";  // Stays with its number.
         else if (letter == '+' && next == '$') escaped += "+\u2060";
@@ -83,18 +88,52 @@ template <class Take> void EachPiece(std::string_view text, Take take) {
     if (from < text.size()) take(text.substr(from), open);
 }
 
+bool IsIn(const std::vector<Tag>& open, std::string_view name) {
+    return std::ranges::find(open, name, &Tag::name) != open.end();
+}
+
+// A figure is small, its label quiet and its value bold.
+std::vector<Tag> FigureLook(std::vector<Tag> tags, bool isLabel, const Color& quiet) {
+    std::erase_if(tags, [&](const Tag& tag) { return tag.name == "figure" || (isLabel && tag.name == "i"); });
+    if (!IsIn(tags, "size")) tags.push_back({"size", "30"});
+    tags.push_back(isLabel ? Tag{"color", quiet.Hex()} : Tag{"b"});
+    return tags;
+}
+
 }  // namespace
 
-std::string engine::ToStyledText(std::string_view tagged) {
+std::string engine::ToStyledText(std::string_view tagged, const Color& quiet) {
     // A <nobr> that never closes only keeps a minus with its number, which happens anyway.
     const bool hasNoBreakSpan = tagged.find("</nobr>") != tagged.npos;
     std::string styled;
-    char before = ' ';
+    unsigned char before = ' ';
+    bool followsFigure = false, owesBlank = false;
     EachPiece(tagged, [&](std::string_view piece, const std::vector<Tag>& open) {
-        for (const Tag& tag : open) styled += Opening(tag);
+        const bool isSlanted = IsIn(open, "i"), isInFigure = IsIn(open, "figure");
+        const bool isBlank = piece.find_first_not_of(' ') == piece.npos;
+        const bool isLabel = isInFigure && isSlanted && piece.ends_with(':');
+        if (followsFigure && !isInFigure && isBlank) {
+            owesBlank = true;
+            return;
+        }
+        // Figures in a row stand apart, and a line may only break where the next one begins.
+        if (isLabel && followsFigure) styled += "\u00A0\u00A0\u00A0 ";
+        else if (owesBlank) styled += ' ';
+        // The unit of a shortened amount: without room before it, "6b" reads as "66".
+        if (isSlanted && std::isdigit(before) && std::isalpha((unsigned char)piece[0])) styled += "\u202F";
+
+        const bool isHeld = isLabel || (isInFigure && isBlank) || (hasNoBreakSpan && IsIn(open, "nobr"));
+        std::vector<Tag> figureLook;
+        if (isInFigure) figureLook = FigureLook(open, isLabel, quiet);
+        const std::vector<Tag>& tags = isInFigure ? figureLook : open;
+        for (const Tag& tag : tags) styled += Opening(tag);
         styled += Escaped(piece, std::exchange(before, piece.back()),
-                          !hasNoBreakSpan || std::ranges::find(open, "nobr", &Tag::name) == open.end());
-        for (auto tag = open.rbegin(); tag != open.rend(); ++tag) styled += Closing(*tag);
+                          isHeld       ? Breaks::NOWHERE
+                          : isInFigure ? Breaks::NOT_AFTER_NUMBERS
+                                       : Breaks::ANYWHERE);
+        for (auto tag = tags.rbegin(); tag != tags.rend(); ++tag) styled += Closing(*tag);
+        followsFigure = isInFigure;
+        owesBlank = false;
     });
     return styled;
 }

@@ -55,12 +55,14 @@ TEST_F(LifeLog, OnlyThisYearIsLitAndANewLineChangesOneRow) {
 
 TEST_F(LifeLog, FiguresStandApartFromTheirStory) {
     const std::string joy = StatChange::FormattedChangeString(Stat::happiness, 4) + " ";
+    const auto smallPrint = [](const std::string& text) { return "<size=36>" + text + "</size>"; };
     const std::tuple<std::string, std::string, std::string> cases[] = {
         {"I sang.\nTwice.", "I sang.\nTwice.", ""},
-        {"I sang.\n" + joy + "\n\n" + joy, "I sang.", " " + joy + "\n" + joy},
-        {joy, "", joy},
+        {"I sang.\n" + joy + "\n\n" + joy, "I sang.", smallPrint(" " + joy + "\n" + joy)},
+        {joy, "", smallPrint(joy)},
         {"I sang.\n" + joy + "\nThey left.", "I sang.\n" + joy + "\nThey left.", ""},
-        {"My parents gave me my <b>allowance</b>!\n" + joy, "", "My parents gave me my <b>allowance</b>! " + joy},
+        {"My parents gave me my <b>allowance</b>!\n" + joy, "",
+         smallPrint("My parents gave me my <b>allowance</b>! " + joy)},
         {"I paid the piper.", "I paid the piper.", ""},
         {"Height changed by: <color=#00FF00>+3 cm</color>", "", "Height changed by: +3 cm"},
     };
@@ -124,6 +126,18 @@ TEST(LifeLogText, BecomesEntriesAndNothingOfItIsLost) {
         EventLogText::MigrateToNewEventLog(life);
         EXPECT_EQ(Outline(life), entries);
     }
+}
+
+TEST(LifeLogText, TheFiguresOfOlderSavesGetTheirTag) {
+    GameData life;
+    life.newEventLog.emplace_back(7, false).InsertData(
+        std::make_shared<TextEventLogData>("I fell.\n<size=30><i>Money:</i> -$2<i>m</i></size> <size=30><i>Joy:</i> -1"
+                                           "</size> <size=30>Ow.</size>"),
+        false);
+    EventLogText::MigrateToNewEventLog(life);
+    EXPECT_EQ(Outline(life),
+              "7 Years Old|I fell.\n<figure><i>Money:</i> -$2<i>m</i></figure> "
+              "<figure><i>Joy:</i> -1</figure> <size=30>Ow.</size>|");
 }
 
 using DiaryOnScreen = LifeTest;

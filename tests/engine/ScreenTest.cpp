@@ -87,8 +87,21 @@ TEST(Markup, DrawsOurTagsAndNothingElse) {
         {"<b>3</b>-1, Goals % - B-52", "<b>3</b>-\u20601, Goals % - B-\u206052"},
         {"<img src='x'> & 1 <", "&lt;img src='x'&gt; &amp; 1 &lt;"},
         {"<color='><a>", "&lt;color='&gt;&lt;a&gt;"},
+        {"$987.66<i>b</i>", "$987.66\u202F<i>b</i>"},
     };
-    for (const auto& [tagged, styled] : cases) EXPECT_EQ(engine::ToStyledText(tagged), styled);
+    for (const auto& [tagged, styled] : cases) EXPECT_EQ(engine::ToStyledText(tagged, Color()), styled);
+}
+
+TEST(Markup, SetsAFigureSmallWithAQuietLabelAndKeepsItsUnit) {
+    const auto styled = [](std::string text) { return engine::ToStyledText(text, Color::Rgb(0x112233)); };
+    const std::string figure = "<figure><i>Money Lost:</i> <nobr>-$2.24<i>m</i></figure>",
+                      look =
+                          "<font size='2'><font color='#FF112233'>Money\u00A0Lost:</font></font>"
+                          "<font size='2'><b>\u00A0</b></font><font size='2'><b>−\u2060$2.24</b></font>"
+                          "\u202F<i><font size='2'><b>m</b></font></i>";
+    EXPECT_EQ(styled(figure), look);
+    EXPECT_EQ(styled(figure + " " + figure + "\nNo more."), look + "\u00A0\u00A0\u00A0 " + look + "<br>No more.");
+    EXPECT_EQ(ui::PlainText(figure), "Money Lost: -$2.24m");
 }
 
 }  // namespace

@@ -65,7 +65,7 @@ TEST(Formats, Money) {
         {MoneyDisplayWithReq(5, false, "!"), Red("$5!")},
         {MoneyDisplayWithReq(0, false), Green("$0")},
         {MoneyDisplayFormatWithCheck(5, 5), Green("$5")},
-        {MoneyChangeFormat(12), "<size=30><i>Money:</i> " + Green("+$12") + "</size>"},
+        {MoneyChangeFormat(12), "<figure><i>Money:</i> " + Green("+$12") + "</figure>"},
         {MoneyStrikethroughFormat(10, 8), "<size=30><s>$10</s></size> " + Green("$8")},
     });
 }
@@ -117,5 +117,6 @@ TEST(Formats, FollowTheCountryOfTheDevice) {
 }
 
 TEST(Formats, ALineStillBreaksAfterADebt) {
-    EXPECT_THAT(engine::ToStyledText(MoneyDisplayFormat(-5) + " is all I own"), testing::EndsWith(" is all I own"));
+    EXPECT_THAT(engine::ToStyledText(MoneyDisplayFormat(-5) + " is all I own", PALETTE.soft),
+                testing::EndsWith(" is all I own"));
 }

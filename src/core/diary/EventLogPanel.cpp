@@ -3,26 +3,28 @@
 #include "core/GameData.h"
 #include "core/diary/EventLogText.h"
 #include "core/diary/RoutineLines.h"
-#include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Formats.h"
+#include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
 
 namespace {
 
+constexpr int USUAL_SIZE = 36;
+
 bool TellsGrowth(std::string_view text) {
     return text.starts_with("Weight changed by:") || text.starts_with("Height changed by:");
 }
 
-// Where the lines begin that end a paragraph with labels such as "Happiness: +4".
+// Where the lines begin that end a paragraph with figures such as "Happiness: +4".
 size_t StartOfFigures(std::string_view text) {
-    static const std::string LABEL = fmt::format("<size={}><i>", ZtUtils::STAT_CHANGE_STRING_FONT_SIZE);
+    constexpr std::string_view FIGURE = "<figure>";
     size_t start = text.size();
     while (start > 0) {
         const size_t lineBreak = text.rfind('\n', start - 1);
-        if (lineBreak == text.npos) return text.starts_with(LABEL) ? 0 : start;
-        if (lineBreak + 1 < start && !text.substr(lineBreak + 1).starts_with(LABEL)) break;
+        if (lineBreak == text.npos) return text.starts_with(FIGURE) ? 0 : start;
+        if (lineBreak + 1 < start && !text.substr(lineBreak + 1).starts_with(FIGURE)) break;
         start = lineBreak;
     }
     return start;
@@ -45,7 +47,8 @@ void EventLogTextObj::UpdateObj(const TextEventLogData& paragraph) {
     std::string smallPrint = ZtUtils::ReplaceAll(text.substr(start), "\n\n", "\r");
     std::ranges::replace(smallPrint, '\n', ' ');
     std::ranges::replace(smallPrint, '\r', '\n');
-    figuresText = std::move(smallPrint);
+    // Figures are as large as the small print around them.
+    figuresText = smallPrint.empty() ? "" : ZtUtils::ApplyTextSizeOnString(smallPrint, USUAL_SIZE);
 }
 
 void EventLogYearObj::UpdateObj(const EventLogEntry& year) { logText = EventLogText::TextOf(year); }

@@ -32,6 +32,16 @@ EventLogEntry ReadYear(std::string_view text, bool isOver) {
     return entry;
 }
 
+// Older saves hold figures as small texts that begin with a slanted label.
+void RenewFigures(std::string& text) {
+    constexpr std::string_view SMALL = "<size=30>", LABEL = "<size=30><i>", END = "</size>";
+    for (size_t at = 0; (at = text.find(LABEL, at)) != text.npos;) {
+        const size_t end = text.find(END, at);
+        if (end == text.npos) return;
+        text.replace(end, END.size(), "</figure>").replace(at, SMALL.size(), "<figure>");
+    }
+}
+
 }  // namespace
 
 std::string EventLogText::YearHeader(int age) {
@@ -56,4 +66,8 @@ void EventLogText::MigrateToNewEventLog(GameData& life) {
     if (years.empty() && !life.eventLog.empty())
         life.newEventLog.back().InsertData(std::make_shared<TextEventLogData>(life.eventLog), false);
     life.eventLog.clear();
+
+    for (const EventLogEntry& year : life.newEventLog)
+        for (const auto& record : year.eventLogDataList)
+            if (auto* paragraph = dynamic_cast<TextEventLogData*>(record.get())) RenewFigures(paragraph->descText);
 }

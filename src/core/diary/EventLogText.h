@@ -11,7 +11,8 @@ namespace EventLogText {
 std::string YearHeader(int age);
 std::string TextOf(const EventLogEntry& year);
 
-// Turns the life's eventLog into its entries. Afterwards the diary has at least one year.
+// Turns the life's eventLog into its entries, and brings those of an older save into today's form. Afterwards the diary
+// has at least one year.
 void MigrateToNewEventLog(GameData& life);
 
 }  // namespace EventLogText

@@ -13,7 +13,7 @@ Item {
 
         Body { field: v.descText; visible: text; past: !v.isThisYear.value; width: parent.width }
         Caption {
-            text: Theme.withFigures(v.figuresText.value, true)
+            text: v.figuresText.value
             visible: text
             width: parent.width
             font.pixelSize: Theme.small

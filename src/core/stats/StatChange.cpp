@@ -5,7 +5,8 @@
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/ModalManager.h"
-#include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Formats.h"
+#include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
@@ -56,8 +57,8 @@ std::string StatChange::FormattedChangeString(std::string_view statName, int cha
     const std::string& color = change > 0   ? theme.posGreenColorHex
                                : change < 0 ? theme.negRedColorHex
                                             : theme.neutBlackColorHex;
-    return fmt::format("<size={}><i>{}:</i> <color={}>{:+}</color></size>", ZtUtils::STAT_CHANGE_STRING_FONT_SIZE,
-                       ZtUtils::ToTitleCase(statName), color, change);
+    return ZtUtils::StatChangeFormat(ZtUtils::ToTitleCase(statName),
+                                     ZtUtils::StringColor(fmt::format("{:+}", change), color));
 }
 
 std::string StatChange::GetStatChangeString(bool shouldClear) {

@@ -9,7 +9,9 @@
 
 namespace engine {
 
-static QString Styled(const std::string& text) { return QString::fromStdString(ToStyledText(text)); }
+static QString Styled(const std::string& text) {
+    return QString::fromStdString(ToStyledText(text, CurrentStyle().color("soft")));
+}
 
 static QString Pictured(const std::string& key) {
     return key.empty() ? QString() : QString::fromStdString(CurrentStyle().picture(key));

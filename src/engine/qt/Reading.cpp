@@ -7,10 +7,14 @@ namespace {
 
 using Role = QAccessible::Role;
 
-QString Plain(const QString& styled) {
+QString Plain(QString styled) {
+    constexpr QChar WORD_JOINER(0x2060), ROOM_BEFORE_UNIT(0x202F);
+    styled.replace(ROOM_BEFORE_UNIT, WORD_JOINER);  // HTML would make a blank of it.
     const bool hasMarkup = styled.contains('<') || styled.contains('&');
-    constexpr QChar WORD_JOINER(0x2060);
     QString plain = hasMarkup ? QTextDocumentFragment::fromHtml(styled).toPlainText() : styled;
+    // Readers take a lone "m" for meters.
+    for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
+        plain.replace(WORD_JOINER + QString(unit), QChar(' ') + QString(word));
     // Readers pass over bare question marks in silence.
     return plain.remove(WORD_JOINER).replace("????", "unknown").simplified();
 }

@@ -6,7 +6,6 @@ Words {
     property bool story: false
     property bool past: false            // told, and no longer lit
 
-    text: field ? Theme.withFigures(field.value) : ""
     color: field && field.color ? field.color : past ? Theme.soft : Theme.text
     font.pixelSize: story ? Theme.lead : Theme.body
     lineHeightMode: Text.FixedHeight

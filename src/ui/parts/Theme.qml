@@ -95,17 +95,6 @@ QtObject {
     // How good a value from 0 to 100 is.
     function worth(value) { return value < 30 ? loss : value < 60 ? lamp : gain }
 
-    // Sets the labels in a text ("Happiness: +4") apart from each other, and keeps each in one piece.
-    // They are smaller than the words around them, unless those are small already.
-    function withFigures(text, isSmall) {
-        const label = /<font size='2'><i>([^<]*:)<\/i><\/font><font size='2'> <\/font>((?:<font size='2'>(?:<font [^>]*>)?(?:<b>[^<]*<\/b>|[^<]*)(?:<\/font>){1,2})+) ?/g
-        const lastBlank = / (?=(?:<[^>]*>)*$)/  // A line could break there, and the next begin with the gap.
-        const plainValue = /(:<\/i><\/font><font size='2'> )(?=[^<])/g  // One without a colour shares its piece with the blank.
-        const set = text.replace(plainValue, "$1</font><font size='2'>").replace(label, (all, name, change) =>
-            `<font size='2' color='${soft}'>${name.replace(/ /g, "&nbsp;")}&nbsp;</font><b>${change.replace(lastBlank, "").replace(/(\d) (?=[a-z]{2}<)/, "$1&nbsp;")}</b>&nbsp;&nbsp;&nbsp; `)
-        return isSmall ? set.replace(/ size='2'/g, " size='3'") : set
-    }
-
     // A button's label, with a smaller line under it if there is one.
     function withSecondLine(label, line) { return line ? `<b>${label}</b><br><font size='2'>${line}</font>` : label }
 

@@ -140,7 +140,7 @@ std::string MoneyChangeFormat(double money, bool shorten) {
 }
 
 std::string StatChangeFormat(std::string_view label, std::string_view value) {
-    return ApplyTextSizeOnString(fmt::format("<i>{}:</i> {}", label, value), STAT_CHANGE_STRING_FONT_SIZE);
+    return fmt::format("<figure><i>{}:</i> {}</figure>", label, value);
 }
 
 std::string NumbersWithCommasColored(double number, bool showPos, std::string_view suffix) {
