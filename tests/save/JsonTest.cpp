@@ -143,8 +143,8 @@ struct Trip {
     std::optional<Mood> later;
     OnlyDeclared other{};
     std::shared_ptr<Sample> needed = std::make_shared<Sample>(), spare;
-    int maxSeats = 4, maxDelay = 0, max = 0;
-    FIELDS(mood, unset, fares, stops, later, other, needed, spare, maxSeats, maxDelay, max)
+    int maxSeats = 4, maxDelay = 0, max = 0, age = 0;
+    FIELDS(mood, unset, fares, stops, later, other, needed, spare, maxSeats, maxDelay, max, age)
 };
 
 TEST(Json, LeavesOutWhatCantBeTrueAndNothingElse) {
@@ -154,10 +154,10 @@ TEST(Json, LeavesOutWhatCantBeTrueAndNothingElse) {
         json::ReadValue<json::Kinds<>>(reader, trip);
         return std::pair(json::Write(trip), reader.FirstFlaw());
     };
-    for (const char* text :
-         {R"({"mood":3})", R"({"mood":-1})", R"({"mood":1000})", R"({"fares":[1,-500]})", R"({"later":9})",
-          R"({"stops":{9:{}}})", R"({"stops":{0:null}})", R"({"needed":null})", R"({"maxSeats":-2})",
-          R"({"spare":{"__ref":1}})", R"({"needed":{"__ref":1}})", R"({"stops":{0:{"__ref":1}}})"})
+    for (const char* text : {R"({"mood":3})", R"({"mood":-1})", R"({"mood":1000})", R"({"fares":[1,-500]})",
+                             R"({"later":9})", R"({"stops":{9:{}}})", R"({"stops":{0:null}})", R"({"needed":null})",
+                             R"({"maxSeats":-2})", R"({"age":-2147483648})", R"({"spare":{"__ref":1}})",
+                             R"({"needed":{"__ref":1}})", R"({"stops":{0:{"__ref":1}}})"})
         EXPECT_THAT(read(text), testing::Pair(json::Write(Trip()), testing::Ne(""))) << text;
 
     const std::string sound = json::Write(Trip{.fares = {Fare::NONE, Fare::COACH, Fare::JET, Fare::ROCKET},

@@ -6,6 +6,7 @@
 //   - a record of a kind that is unknown, or doesn't belong there: a newer version may have it
 //   - a number that its enumeration has no name for, unless the member starts with that very number
 //   - less than -1, which is "none", in a number called maxSomething or somethingMax
+//   - thousands of years before birth, in a number called age or somethingAge: the game counts on from there
 #pragma once
 #include "save/json/EnumValues.h"
 #include "save/json/Reader.h"
@@ -23,16 +24,20 @@ inline bool IsCeiling(std::string_view name) {
     return name.ends_with("Max") || (name.size() > 3 && name.starts_with("max") && name[3] >= 'A' && name[3] <= 'Z');
 }
 
-template <class Table, class T> void ReadCeiling(Reader& reader, void* place) {
-    T &ceiling = *static_cast<T*>(place), read = ceiling;
+inline bool IsAge(std::string_view name) { return name == "age" || name.ends_with("Age"); }
+
+template <class Table, class T, int LEAST> void ReadFrom(Reader& reader, void* place) {
+    T &number = *static_cast<T*>(place), read = number;
     ReadValue<Table>(reader, read);
-    if (read < -1 && ceiling >= -1) reader.NoteFlaw("an upper limit is negative", TypeName<T>());
-    else ceiling = read;
+    if (read < LEAST && number >= LEAST) reader.NoteFlaw("a number is too low", TypeName<T>());
+    else number = read;
 }
 
 template <class Table, class T> Reader::Member MemberFor(const char* name, T& value) {
-    if constexpr (std::is_signed_v<T>)
-        if (IsCeiling(name)) return {name, &value, ReadCeiling<Table, T>};
+    if constexpr (std::is_signed_v<T>) {
+        if (IsCeiling(name)) return {name, &value, ReadFrom<Table, T, -1>};
+        if (IsAge(name)) return {name, &value, ReadFrom<Table, T, -1000>};
+    }
     return {name, &value, [](Reader& reader, void* place) { ReadValue<Table>(reader, *static_cast<T*>(place)); }};
 }
 
