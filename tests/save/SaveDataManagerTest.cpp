@@ -275,7 +275,7 @@ TEST_F(Loading, SavesFromElsewhereReplaceAllOrNothing) {
     Saves().Save(true), Saves().SaveSecureOnly(true);
     ASSERT_TRUE(Await(swap));
     EXPECT_EQ(&Life(), life.get());
-    ASSERT_TRUE(Restart());
+    ASSERT_TRUE(Restart([] { Damage(SaveFiles::OfLife(1).path); }));
     EXPECT_EQ(Life().firstName, "Far");
     EXPECT_EQ(Account().id, account->id);
     EXPECT_EQ(SaveSlotUtils::GetSaveSlotData(0)->firstName, "Ada");

@@ -192,8 +192,10 @@ void FinishSwap(const std::vector<Place>& others, const Place& decisive) {
     const auto finish = [&](const Place& place) {
         const Path staged = With(place.path, STAGED);
         if (!fs::exists(staged)) return;
-        if (isDecided) SetAside(place), engine::MoveFile(staged, place.path);
-        else fs::remove(staged);
+        if (!isDecided) return void(fs::remove(staged));
+        SetAside(place);
+        engine::MoveFile(staged, place.path);
+        TryRepair([&] { CreateBackup(place.path); });
     };
     for (const Place& place : others) finish(place);
     finish(decisive);
