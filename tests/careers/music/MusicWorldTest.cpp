@@ -78,4 +78,18 @@ TEST_F(MusicWorld, OffersFiveVenuesOfEachSizeOfWhichABeginnerMayBookTheSmallest)
     }
 }
 
+TEST_F(MusicWorld, SendsNobodyUnder18ToABar) {
+    for (const auto& [age, hasBars] : {std::pair{17, false}, {18, true}}) {
+        Life().age = age;
+        int bars = 0;
+        for (int year = 0; year < 20; year++) {
+            GenerateVenues();
+            const auto& venues = Life().musicianData->generatedVenues;
+            EXPECT_EQ(venues.size(), 25);
+            bars += int(std::ranges::count(venues, "musician_bar", [](const auto& venue) { return venue->icon; }));
+        }
+        EXPECT_EQ(bars > 0, hasBars) << age;
+    }
+}
+
 }  // namespace

@@ -21,7 +21,7 @@ constexpr VenueTier TIERS[] = {
     {"Small", 0, {0, 0}},     {"Medium", 5, {20e3, 100e3}}, {"Large", 10, {100e3, 1e6}},
     {"Mega", 15, {1e6, 5e6}}, {"Mega", 20, {5e6, 10e6}},
 };
-constexpr int VENUES_PER_TIER = 5;
+constexpr int VENUES_PER_TIER = 5, ALL_VENUES = 1000;
 constexpr double LEAST_CAPACITY = 100, CAPACITY_PER_TIER = 20e3;
 constexpr double COST_SPREAD_PCT = 5, CAPACITY_SPREAD_PCT = 25;
 
@@ -32,6 +32,15 @@ int DrawCountry(int tier) {
     DatabaseHelper& database = *DatabaseHelper::instance;
     return tier == 0 && CheckIfCountryInDB(Life().country) ? GetCountryIDFromString(Life().country)
                                                            : database.GetRandomCountryID();
+}
+
+std::vector<MusicianDB::Venue> DrawVenues(int tier) {
+    DatabaseHelper& database = *DatabaseHelper::instance;
+    if (!Life().IsMinor()) return database.GetPerformanceVenuesByTier(tier, VENUES_PER_TIER);
+    // A bar is no place for a child.
+    auto rows = database.GetPerformanceVenuesByTier(tier, ALL_VENUES);
+    std::erase_if(rows, [](const auto& row) { return row.icon == "musician_bar"; });
+    return GetElements(rows, VENUES_PER_TIER);
 }
 
 std::shared_ptr<MusicVenue> CreateVenue(const MusicianDB::Venue& row) {
@@ -67,8 +76,7 @@ bool MusicVenue::IsUnlocked() const {
 void MusicianUtils::GenerateVenues() {
     MusicianData::List<MusicVenue> venues;
     for (int tier = 0; tier < std::ssize(TIERS); tier++)
-        for (const auto& row : DatabaseHelper::instance->GetPerformanceVenuesByTier(tier, VENUES_PER_TIER))
-            venues.push_back(CreateVenue(row));
+        for (const auto& row : DrawVenues(tier)) venues.push_back(CreateVenue(row));
     SafeGetMusicianData().generatedVenues = std::move(venues);
 }
 
