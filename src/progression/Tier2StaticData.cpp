@@ -46,6 +46,7 @@ std::vector<Tier2StaticData> MakeTable() {
          .icon = "bandit",
          .requiredAchievements = {KARMA_BAD, JAIL_COMPLETE},
          .pathItem = LPItemType::OUTLAW_MASK,
+         .minAge = 18,
          .invitation = "Don the mask and become a ",
          .entryIcon = "bandit",
          .glitchIcon = AnimationManager::criminalGlitchObj,

@@ -33,6 +33,17 @@ struct Criminal : CareerTest {
     }
 };
 
+using Underworld = CareerTest;
+
+TEST_F(Underworld, IsClosedToMinors) {
+    SetAge(17);
+    OpenDoorTo(Tier2Type::CRIMINAL);
+    ProgressionUtils::OnT2ButtonPressed(Tier2Type::CRIMINAL);
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("not mature enough"));
+    EXPECT_FALSE(player.TryPress("Ok"));
+}
+
 TEST_F(Criminal, IsPaidEachYearLiesLowAndOutlastsARestart) {
     const std::string name = Empire().orgName;
     EXPECT_EQ(name.find('<'), std::string::npos);
