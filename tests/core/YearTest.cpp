@@ -152,6 +152,8 @@ TEST_F(Year, DepressionCostsMoreEachYearUntilItLifts) {
     Life().stats[Stat::happiness] = 9;
     Life().stats[Stat::health] = 100;
     for (int year = 0; year < 100 && !Life().isDepressed; year++) events.CheckHappiness();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("findahelpline.com"));
     for (const int health : {100, 96, 90}) {
         EXPECT_EQ(Life().stats[Stat::health], health);
         events.CheckHappiness();

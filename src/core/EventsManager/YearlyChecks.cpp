@@ -2,6 +2,7 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/actions/EventUtils.h"
+#include "core/death/Obituary.h"
 #include "core/stats/StatChange.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/people/family/Parent.h"
@@ -33,7 +34,8 @@ void BecomeDepressed() {
         "Depression",
         "You were diagnosed with <b>depression</b> due to <b>low happiness</b>.\n\n"
         "<i>If unattended, this will cause you to lose health</i>\n\n"
-        "It can get better. Time with somebody close helps, and so do a pet, a movie or a trip.",
+        "It can get better. Time with somebody close helps, and so do a pet, a movie or a trip.\n\n" +
+            fmt::format("<i>If you feel this way yourself, please talk to someone: {}</i>", Obituary::WHO_HELPS),
         "sad", {{"Okay"}});
     EventsManager::AddEvent("I was diagnosed with <b>depression</b>.");
     Life().isDepressed = true;

@@ -89,8 +89,14 @@ Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
     return obituary;
 }
 
+std::string Obituary::WhereToFindHelp() {
+    return fmt::format(
+        "If you are thinking about suicide, or are worried about somebody who is, please talk to someone today: {}",
+        WHO_HELPS);
+}
+
 Obituary Obituary::OfSuicide(const GameData& life) {
     const char* told =
         life.isDepressed ? "Depression took a toll on your health, and you ended your life." : "You ended your life.";
-    return {fmt::format("{}{}\n\n{}", Header(life), told, WHERE_TO_FIND_HELP), "I ended my life."};
+    return {fmt::format("{}{}\n\n{}", Header(life), told, WhereToFindHelp()), "I ended my life."};
 }

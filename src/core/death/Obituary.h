@@ -8,11 +8,11 @@ struct GameData;
 struct Obituary {
     // Begins the paragraph that says what is left.
     static constexpr std::string_view NET_WORTH = "Net Worth: ";
-    static constexpr std::string_view WHERE_TO_FIND_HELP =
-        "If you are thinking about suicide, or are worried about somebody who is, please talk to someone today: a "
-        "person "
-        "you trust, a doctor or a helpline. <b>findahelpline.com</b> lists free ones in your country. If a life is in "
-        "danger, call your local emergency number.";
+    // True in every country. It completes "Please talk to someone: ".
+    static constexpr std::string_view WHO_HELPS =
+        "a person you trust, a doctor or a helpline. <b>findahelpline.com</b> lists free ones in your country. If a "
+        "life is in danger, call your local emergency number.";
+    static std::string WhereToFindHelp();
 
     // `deathString` completes "You were ...", for somebody who is not old; without one a cause is drawn.
     static Obituary Of(const GameData& life, const std::string& deathString);

@@ -93,7 +93,7 @@ void MiscManager::DoSuicide() {
          .description =
              fmt::format("Are you sure you want to end this life?\n\n<i>This action is not reversible and you "
                          "will not gain <b>LP</b> rewards for this life</i>\n\n{}",
-                         Obituary::WHERE_TO_FIND_HELP),
+                         Obituary::WhereToFindHelp()),
          .onConfirm = [] { EventsManager::instance->PlayerDeath(true); },
          .yesText = "End Life",
          .noText = "Never mind",
