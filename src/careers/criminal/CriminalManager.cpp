@@ -89,8 +89,9 @@ void CriminalManager::BecomeCriminal() {
 void CriminalManager::InitObjects() { RefreshMissions(); }
 
 void CriminalManager::YearEnd() {
-    // They know where to find somebody who is inside.
-    if (Empire().notoriety >= CriminalEmpire::MAX_NOTORIETY && !Life().isJailed) Police::StartPoliceBattle();
+    // They know where to find somebody who is inside, and arrest no minor.
+    if (Empire().notoriety >= CriminalEmpire::MAX_NOTORIETY && !Life().isJailed && !Life().IsMinor())
+        Police::StartPoliceBattle();
 }
 
 void CriminalManager::Advance() {

@@ -146,9 +146,9 @@ TEST_F(Jail, AnEscapeFreesOrLengthensAndTheNextStayBeginsAfresh) {
     EXPECT_EQ(Life().escapeCount, 0);
 }
 
-TEST_F(Jail, AChildCanSeeItsCellButNotEndItsLifeAndGoesBackToSchool) {
+TEST_F(Jail, AChildFromAnOldSaveCannotEndItsLifeAndIsSentBackToSchool) {
     SetAge(13);
-    Sentence(2);
+    Sentence(9);
     player.Press("Career");
     EXPECT_TRUE(player.Look("riotBtn"));
     EXPECT_FALSE(player.Look("suicideBtn"));

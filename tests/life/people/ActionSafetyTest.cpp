@@ -1,5 +1,6 @@
 // No action leads to romance, sex or a club where the ages forbid it. The rules are spelled out again here on purpose.
 #include "core/SecureGameData.h"
+#include "life/character/body/BodyData.h"
 #include "life/people/ActionsFixture.h"
 #include "life/people/children/ChildTab.h"
 #include "life/people/together/SocialEventModal.h"
@@ -122,6 +123,57 @@ TEST_F(ActionSafety, NobodyUnder18IsTakenToAClub) {
         EXPECT_EQ(modal != nullptr, Life().age >= 18);
         if (modal) EXPECT_EQ(modal->inviteTextArea.contentText.Get().find("Kofi") != std::string::npos, areAdults);
     });
+}
+
+TEST_F(ActionSafety, NoGrownUpWoundsAChild) {
+    const auto person = AddFriend();
+    ForEveryPair(*person, [&](bool, bool) {
+        person->bodyData = std::make_shared<BodyData>(Gender::male, person->age);
+        Social().HandlePersonAssault(person);
+        const bool isWounded = std::ranges::any_of(
+            ALL_BODY_PARTS, [&](auto part) { return !person->GetBodyData().GetBodyPartData(part).IsHealthy(); });
+        EXPECT_EQ(isWounded, Life().age >= 6 && (Life().age < 18 || person->age >= 18));
+    });
+
+    Life().age = 30;
+    const auto child = AddChild(7);
+    child->closeness = 80;
+    child->timesAssaulted = 10;
+    PressFor(child, "Discipline");
+    AcceptAll();
+    EXPECT_THAT(child->closeness, Within(40, 59));
+    EXPECT_EQ(Life().stats[Stat::karma], -5);
+    EXPECT_THAT(Diary(), HasSubstr("I shouted at Kim"));
+    EXPECT_FALSE(Life().isJailed);
+}
+
+TEST_F(ActionSafety, OnlyAdultsAreArrested) {
+    const auto mother = Life().parent1;
+    for (const auto& [age, isJailed] : {std::pair{7, false}, {17, false}, {18, true}}) {
+        Life().age = age;
+        Life().stats[Stat::karma] = 0;
+        mother->timesAssaulted = 10;
+        Social().HandlePersonAssault(mother);
+        AcceptAll();
+        EXPECT_EQ(Life().isJailed, isJailed) << age;
+        EXPECT_EQ(Life().stats[Stat::karma], -5);
+        EXPECT_EQ(mother->timesAssaulted, 11);
+    }
+}
+
+TEST_F(ActionSafety, ChildrenMeetChildren) {
+    using enum SocialUtils::FriendEncounterType;
+    Social().alwaysEncounterFriend = Social().alwaysFriend = true;
+    for (int age = 6; age < 18; age++) {
+        SetAge(age);
+        for (const auto way : {RANDOM, DARTS, RUN, EAT}) {
+            Life().friends.clear();
+            Social().RollFriendEncounter(way);
+            AcceptAll();
+            ASSERT_EQ(Life().friends.size(), 1) << age;
+            EXPECT_THAT(Life().friends[0]->age, Within(std::max(age - 1, 6), std::min(age + 1, 17)));
+        }
+    }
 }
 
 TEST_F(ActionSafety, ArgumentsWithMinorsAreNeverAboutDrugsOrClubs) {

@@ -17,7 +17,7 @@ public:
 
     // The arrest
 
-    // It ends in freedom or in jail, and saves only then. Nobody is arrested who is dead or held already.
+    // It ends in freedom or in jail, and saves only then. Nobody is arrested who is dead, held already or under 18.
     Task<> StartJailFlow(int jailType);
     // `desc` says how it came to this. Jail begins when the dialog is answered.
     Task<> GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc);

@@ -17,6 +17,7 @@ namespace {
 
 // Years that the stranger is older than the player.
 constexpr IntRange AT_SCHOOL = {-1, 1}, IN_THE_WORLD = {-2, 15};
+constexpr IntRange SCHOOL_AGES = {EduUtils::ageElementary, EduUtils::ageUni - 1};
 constexpr int MIN_AGE_WITHOUT_SCHOOL_OR_JOB = 20;
 constexpr int CHAT_CHANCE_AT_FULL_CHARISMA = 30;  // On top of FRIEND_ACCEPT_RATE.
 constexpr int NEW_FRIEND_HAPPINESS = 15, AWKWARD_HAPPINESS = -10;
@@ -37,6 +38,14 @@ std::optional<Encounter> DrawEverydayEncounter() {
     if (!row) return {};
     const IntRange older = isSchool ? AT_SCHOOL : IN_THE_WORLD;
     return Encounter{row->description, {life.age + older.min, life.age + older.max}};
+}
+
+// Children meet children, wherever they are.
+IntRange AgesToMeet(IntRange ages) {
+    const int age = Life().age;
+    if (!Life().IsMinor()) return ages;
+    return {std::clamp(age + AT_SCHOOL.min, SCHOOL_AGES.min, SCHOOL_AGES.max),
+            std::clamp(age + AT_SCHOOL.max, SCHOOL_AGES.min, SCHOOL_AGES.max)};
 }
 
 std::optional<Encounter> RollEncounter(FriendEncounterType type, bool isCertain) {
@@ -88,7 +97,7 @@ void Assault(const Friend& stranger) {
     Modals().CreateGenericConfirmModal("Assault!", story, "fight", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude(SecondToFirstPerson(story));
-        if (HandleWholeRoll(NPC_ASSAULT_JAIL_RATE)) {
+        if (!Life().IsMinor() && HandleWholeRoll(NPC_ASSAULT_JAIL_RATE)) {
             JailManager::instance->StartJailFlow(JailManager::ASSAULT);
             return;
         }
@@ -110,7 +119,8 @@ void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
     const std::optional<Encounter> encounter = RollEncounter(encounterType, alwaysEncounterFriend);
     if (!encounter) return;
 
-    const auto stranger = GenerateFriend(encounter->ages.min, encounter->ages.max);
+    const IntRange ages = AgesToMeet(encounter->ages);
+    const auto stranger = GenerateFriend(ages.min, ages.max);
     const std::string story = ReplaceStrings(encounter->description);
     Modals().Open<PersonEncounterModal>()->UpdateModal(
         "Encounter", story, *stranger,

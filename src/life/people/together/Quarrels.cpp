@@ -33,6 +33,21 @@ Parting PartingFrom(const Person& person) {
             "You've cut ties with your " + who + ". Will you regret it?"};
 }
 
+// All that a grown-up does to a child who has to be put right.
+void ShoutAt(const std::shared_ptr<Person>& person) {
+    const int loss = RandomRangeInclusive(ASSAULT_CLOSENESS);
+    const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
+    const std::string row = ReplaceStrings(
+        fmt::format(" shouted at {} about {}, until a door slammed.\n{}\n{}", person->GetFirstName(true),
+                    SocialUtils::GetArgueFlavour(*person), ChangeLine("Closeness", loss), energy.Lines()));
+    Modals().CreateGenericRedModal("Shouting Match", "You" + row, "argue", [=] {
+        StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
+        Conclude("I" + row);
+        person->ChangeCloseness(loss);
+        ShowAndSave();
+    });
+}
+
 void Forget(const Person& person) {
     SocialManager& social = *SocialManager::instance;
     GameData& life = Life();
@@ -72,6 +87,7 @@ void SocialManager::HandlePersonArgue(const PersonPtr& person) {
 }
 
 void SocialManager::HandlePersonAssault(const PersonPtr& person) {
+    if (!Life().IsMinor() && person->age < SocialUtils::ADULT_AGE) return ShoutAt(person);
     // The phrases for a blow are in the past tense, so its story is too.
     const auto surprise = [name = person->GetFirstName(true)](const char* opening, const std::string& deed) {
         return fmt::format("While spending time together, {} {} and {}", opening, name, deed);
@@ -96,7 +112,8 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
         Conclude(surprise("I surprised", deed));
         person->ChangeCloseness(loss);
         person->timesAssaulted++;
-        if (HandleWholeRoll(SocialUtils::NPC_ASSAULT_JAIL_RATE * (person->timesAssaulted + 1))) {
+        const int arrestChance = SocialUtils::NPC_ASSAULT_JAIL_RATE * (person->timesAssaulted + 1);
+        if (!Life().IsMinor() && HandleWholeRoll(arrestChance)) {
             PersonDetailsModal::Hide();
             JailManager::instance->StartJailFlow(JailManager::ASSAULT);
         }

@@ -104,7 +104,7 @@ void LoseJob() {
 }  // namespace
 
 Task<> JailManager::StartJailFlow(int jailType) {
-    if (Life().isDead || Life().isJailed || isUnderArrest) co_return;
+    if (Life().isDead || Life().isJailed || isUnderArrest || Life().IsMinor()) co_return;
     const JailType charge = DatabaseHelper::instance->GetJailType(jailType);
     const std::string crime = ToTitleCase(charge.name);
     const auto wholeArrest = SaveDataManager::instance->DeferLifeSaves();

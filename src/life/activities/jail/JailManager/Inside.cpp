@@ -70,7 +70,8 @@ void ExtendSentence() {
 void JailManager::Advance() {
     GameData& life = Life();
     life.riotCount = life.hangoutCount = life.escapeCount = 0;
-    life.yearsRemaining = std::max(life.yearsRemaining - 1, 0);
+    // An old save may hold a child.
+    life.yearsRemaining = life.IsMinor() ? 0 : std::max(life.yearsRemaining - 1, 0);
     if (life.yearsRemaining == 0) LeaveJail(false);
     else RollPartnerVisit();
     ShowAndSave();
