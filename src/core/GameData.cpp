@@ -85,7 +85,7 @@ bool GameData::HasPartner() const { return partner && !partner->isDead; }
 
 std::string GameData::GetDataSummary() const {
     return fmt::format("Age: <b>{}</b>\nSpecial Career: <b>{}</b>", age,
-                       ZtUtils::ToTitleCase(NameOf(currentTier2.value_or(Tier2Type::NONE))));
+                       ZtUtils::ToTitleCase(ZtUtils::EnumName(currentTier2.value_or(Tier2Type::NONE))));
 }
 
 std::string GameData::GetComparisonString() const {

@@ -25,6 +25,7 @@ namespace {
 
 using testing::HasSubstr;
 using testing::Not;
+using ZtUtils::EnumName;
 
 constexpr CareerWay* NO_CAREER = nullptr;
 // Around each place where a career has a share in the year.
@@ -96,7 +97,7 @@ struct Crossings : LifeTest, testing::WithParamInterface<Tier2Type> {
         crosser.AnswerDialogs();
         KeepSeasonsShort();
         if (!crosser.Enter(career.career))
-            throw std::runtime_error(fmt::format("She did not get into {}:\n{}", NameOf(career.career), Diary()));
+            throw std::runtime_error(fmt::format("She did not get into {}:\n{}", EnumName(career.career), Diary()));
     }
     // False when she was in, and no dialog was left, before she had given that many answers.
     bool KillGameOnTheWayIn(int answers) {
@@ -139,7 +140,7 @@ struct Crossings : LifeTest, testing::WithParamInterface<Tier2Type> {
     void ExpectToBeIn(const CareerWay* career, bool hasRecord = true) {
         ASSERT_EQ(CareerWay::Of(Life().currentTier2), career);
         for (const CareerWay& other : Ways())
-            EXPECT_EQ(other.hasRecord(Life()), &other == career && hasRecord) << NameOf(other.career);
+            EXPECT_EQ(other.hasRecord(Life()), &other == career && hasRecord) << EnumName(other.career);
         ASSERT_TRUE(crosser.OpenTab("Career")) << player.Describe();
         const std::string panel = Life().isJailed ? "JailPanel" : career ? career->panel : "CareerPanel";
         EXPECT_EQ(HomeScreenManager::instance->activePanel.Get()->Name(), panel);
@@ -190,15 +191,15 @@ std::vector<Tier2Type> Careers() {
 }  // namespace
 
 INSTANTIATE_TEST_SUITE_P(EachCareer, Crossings, testing::ValuesIn(Careers()),
-                         [](const auto& test) { return std::string(NameOf(test.param)); });
+                         [](const auto& test) { return std::string(EnumName(test.param)); });
 
 using CareerWays = GameTest;
 
 TEST_F(CareerWays, EveryRowOfTheTableHasOne) {
     for (const CareerRow& row : SpecialCareers::instance->rows) {
         const CareerWay* way = CareerWay::Of(row.type);
-        ASSERT_TRUE(way) << NameOf(row.type) << " needs a CareerWay in its playtest/ folder";
-        EXPECT_FALSE(row.obituary && way->obituaryWords.empty()) << NameOf(row.type);
+        ASSERT_TRUE(way) << EnumName(row.type) << " needs a CareerWay in its playtest/ folder";
+        EXPECT_FALSE(row.obituary && way->obituaryWords.empty()) << EnumName(row.type);
     }
 }
 
@@ -207,7 +208,7 @@ TEST_P(Crossings, ToAndFromEveryOtherCareer) {
     EnterAndPlay();
     for (const CareerWay& other : std::span(Ways().data(), &way)) {
         for (const CareerWay* next : {&other, &way}) {
-            SCOPED_TRACE(fmt::format("from {} to {}", NameOf(*Life().currentTier2), NameOf(next->career)));
+            SCOPED_TRACE(fmt::format("from {} to {}", EnumName(*Life().currentTier2), EnumName(next->career)));
             Enter(*next);
             if (next == &other) KillAndCompare(player);
             ExpectToBeIn(next);
@@ -245,7 +246,7 @@ TEST_P(Crossings, IntoJailAndOut) {
     Telling::ShowAndSave();
     ExpectToBeIn(&way, !way.hasTeam);
     for (const CareerWay& other : Ways())
-        if (&other != &way) EXPECT_FALSE(crosser.Enter(other.career)) << NameOf(other.career);
+        if (&other != &way) EXPECT_FALSE(crosser.Enter(other.career)) << EnumName(other.career);
 
     LiveAYear();
     KillAndCompare(player);

@@ -25,8 +25,6 @@ template <class Draw> auto Shares(Draw draw) {
 
 template <class Draw> auto Outcomes(Draw draw) { return GetKeys(Shares(draw)); }
 
-enum class Season { NONE = -1, SPRING, SUMMER2, WINTER = 40 };
-
 }  // namespace
 
 TEST_F(Rolls, WholeNumbersKeepToTheirEnds) {
@@ -105,8 +103,4 @@ TEST_F(Rolls, PicksFromMaps) {
     EXPECT_THAT(GetRandomKeysFromDict(two, 5), UnorderedElementsAre(1, 2));
     EXPECT_THROW(GetRandomKeyValuePair(one, 1), std::invalid_argument);
     EXPECT_THROW(RandomKeyFromDict(Map()), std::out_of_range);
-}
-
-TEST_F(Rolls, AnEnumerationKnowsItsValues) {
-    EXPECT_THAT(GetEnumValues<Season>(), ElementsAre(Season::SPRING, Season::SUMMER2, Season::WINTER, Season::NONE));
 }

@@ -85,7 +85,7 @@ void ChangeStats(const EventAction& choice, bool mayInjure, EventResultModal& ou
             StatChange::instance->changeHistory.erase(stat);
         const ui::Slider::Ends ends = {double(StatChange::InRange(stat, INT_MIN)),
                                        double(StatChange::InRange(stat, INT_MAX))};
-        outcome.AddMeter(ToTitleCase(NameOf(stat)), icon, before, Life().stats.at(stat), ends);
+        outcome.AddMeter(ToTitleCase(EnumName(stat)), icon, before, Life().stats.at(stat), ends);
     }
     StatChange::PrintStatChanges();
 }

@@ -7,8 +7,8 @@
 #include "ui/Haptics.h"
 #include "ui/modal/ModalManager.h"
 #include "util/DebugUtils.h"
-#include "util/EnumName.h"
 #include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Enums.h"
 
 #include <fmt/format.h>
 
@@ -17,7 +17,7 @@ namespace {
 constexpr char ERROR_OF_YEAR[] = "ERROR in ADVANCE!";
 
 void LogBlocker(std::string_view what, const AdvanceBlockerData& blocker) {
-    if (DebugUtils::IsDebug()) DebugUtils::Log(fmt::format("{}: {}", what, EnumName(blocker.blockerType)));
+    if (DebugUtils::IsDebug()) DebugUtils::Log(fmt::format("{}: {}", what, ZtUtils::EnumName(blocker.blockerType)));
 }
 
 // Ends when the player has settled it. When its dialog is taken away unanswered, that cancels the year.

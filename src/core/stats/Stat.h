@@ -1,7 +1,6 @@
 // What everybody in the game is measured by, the player and the people around them alike.
 #pragma once
 #include <array>
-#include <string_view>
 
 // Karma runs from -50 to 50, all others from 0 to 100.
 enum class Stat { appearance, charisma, happiness, health, intelligence, karma, lifeExp, luck, sanity, random };
@@ -9,9 +8,3 @@ enum class Stat { appearance, charisma, happiness, health, intelligence, karma, 
 inline constexpr std::array ALL_STATS = {Stat::appearance,   Stat::charisma, Stat::happiness, Stat::health,
                                          Stat::intelligence, Stat::karma,    Stat::lifeExp,   Stat::luck,
                                          Stat::sanity,       Stat::random};
-
-constexpr std::string_view NameOf(Stat stat) {
-    constexpr std::string_view NAMES[] = {"appearance", "charisma", "happiness", "health", "intelligence",
-                                          "karma",      "lifeExp",  "luck",      "sanity", "random"};
-    return NAMES[size_t(stat)];
-}

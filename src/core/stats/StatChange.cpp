@@ -49,7 +49,7 @@ void StatChange::ChangeStat(Stat stat, int change) {
 }
 
 std::string StatChange::FormattedChangeString(Stat stat, int change) {
-    return FormattedChangeString(NameOf(stat), change);
+    return FormattedChangeString(ZtUtils::EnumName(stat), change);
 }
 
 std::string StatChange::FormattedChangeString(std::string_view statName, int change) {

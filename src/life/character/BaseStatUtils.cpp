@@ -13,7 +13,8 @@ const OrderedMap<Stat, BaseStatData> baseStatDataDict = {
 const BaseStatData& GetBaseStatStaticData(Stat stat) { return baseStatDataDict.at(stat); }
 
 std::string GetDispName(Stat stat) {
-    return baseStatDataDict.contains(stat) ? baseStatDataDict.at(stat).dispString : ZtUtils::ToTitleCase(NameOf(stat));
+    return baseStatDataDict.contains(stat) ? baseStatDataDict.at(stat).dispString
+                                           : ZtUtils::ToTitleCase(ZtUtils::EnumName(stat));
 }
 
 Stat GetRandomStat() { return ZtUtils::RandomKeyFromDict(baseStatDataDict); }

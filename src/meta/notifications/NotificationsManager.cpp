@@ -2,7 +2,7 @@
 
 #include "online/RemoteConfigHelper.h"
 #include "util/DebugUtils.h"
-#include "util/EnumName.h"
+#include "util/ZtUtils/Enums.h"
 
 #include <fmt/format.h>
 
@@ -24,7 +24,7 @@ Task<> LogAll(std::string kind, Task<std::vector<NotificationService::Notificati
 
 Task<> NotificationsManager::ReadSettings() try {
     settings = co_await notificationService->GetSettings();
-    DebugUtils::Log(fmt::format("Permission status : {}", EnumName(settings.permission)));
+    DebugUtils::Log(fmt::format("Permission status : {}", ZtUtils::EnumName(settings.permission)));
     if (!settings.isPushEnabled) notificationService->UnregisterFromPush();
 } catch (const std::exception& error) { LogFailure("for the notification settings", error); }
 

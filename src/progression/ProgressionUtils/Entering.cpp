@@ -31,7 +31,7 @@ Color LpColor() { return Colors().lifePoints; }
 
 const CareerRow* Need(Tier2Type career) {
     const CareerRow* row = SpecialCareers::Find(career);
-    if (!row) Errors::Report(fmt::format("Missing implementation for: {}", NameOf(career)));
+    if (!row) Errors::Report(fmt::format("Missing implementation for: {}", EnumName(career)));
     return row;
 }
 
@@ -141,7 +141,7 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     Life().currentTier2 = career;
     TabManager::instance->HideAlertBadge(PanelType::CAREER);
     SwitchPathItem(career, true);
-    FirebaseHelper::LogEvent("t2_" + ToLower(NameOf(career)));
+    FirebaseHelper::LogEvent("t2_" + ToLower(EnumName(career)));
     if (begin) begin();
     // No job is kept but one that the career has taken over, which no longer pays.
     if (!Life().currJob || Life().currJob->salary > 0) CareerManager::instance->SetJob(nullptr);

@@ -20,7 +20,7 @@ struct CareerWatch : Watch {
         const GameData& life = Life();
         for (const CareerWay& way : Enlist<CareerWay>::All())
             Expect(life.currentTier2 == way.career || !way.hasRecord(life), "has left its record behind",
-                   NameOf(way.career));
+                   ZtUtils::EnumName(way.career));
         Expect(!life.InT2Career() || !life.currJob || life.currJob->salary == 0, "draws a salary beside a career");
     }
 };

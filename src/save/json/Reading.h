@@ -8,9 +8,9 @@
 //   - less than -1, which is "none", in a number called maxSomething or somethingMax
 //   - thousands of years before birth, in a number called age or somethingAge: the game counts on from there
 #pragma once
-#include "save/json/EnumValues.h"
 #include "save/json/Reader.h"
 #include "save/json/Shapes.h"
+#include "util/ZtUtils/Enums.h"
 
 #include <limits>
 #include <vector>
@@ -129,7 +129,8 @@ template <class T> T ReadInteger(Reader& reader) {
 
 template <class T> bool ReadEnum(Reader& reader, T& value) {
     const T read = T(ReadInteger<std::underlying_type_t<T>>(reader));
-    if (read != value && !MayBeValueOf(read)) return reader.NoteFlaw("a number has no meaning", TypeName<T>()), false;
+    if (read != value && !ZtUtils::MayBeValueOf(read))
+        return reader.NoteFlaw("a number has no meaning", TypeName<T>()), false;
     value = read;
     return true;
 }

@@ -7,8 +7,8 @@
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/GenericTabPanel.h"
 #include "ui/tabs/SideTab.h"
-#include "util/EnumName.h"
 #include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Enums.h"
 
 #include <fmt/format.h>
 
@@ -148,7 +148,7 @@ std::shared_ptr<ui::Screen> TabManager::PanelOf(PanelType type) {
 
 void TabManager::HandleTabClick(Tab& pressed, std::optional<int> subTabIndex) {
     Tab& tab = InPlaceOf(pressed);
-    FirebaseHelper::LogEvent(fmt::format("tab_click_{}", EnumName(tab.data.type)));
+    FirebaseHelper::LogEvent(fmt::format("tab_click_{}", ZtUtils::EnumName(tab.data.type)));
     Haptics::Tap();
     if (const auto panel = GetPanel<GenericTabPanel>(tab.data.type)) {
         if (tab.data.opensOnFirstSubTab) panel->Select(0);

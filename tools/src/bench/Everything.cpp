@@ -124,7 +124,7 @@ void RegisterEverything() {
     for (const Exhibit& exhibit : AllExhibits())
         Register(fmt::format("OpenExhibit/{}", exhibit.name), OpenExhibit, exhibit, OPENINGS);
     for (const CareerWay& way : Enlist<CareerWay>::All()) {
-        Register(fmt::format("OpenCareerFirstTime/{}", NameOf(way.career)), OpenCareerFirstTime, way, 1);
-        Register(fmt::format("LongestStretch/{}", NameOf(way.career)), LongestStretch, way, 1);
+        Register(fmt::format("OpenCareerFirstTime/{}", ZtUtils::EnumName(way.career)), OpenCareerFirstTime, way, 1);
+        Register(fmt::format("LongestStretch/{}", ZtUtils::EnumName(way.career)), LongestStretch, way, 1);
     }
 }

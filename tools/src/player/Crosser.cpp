@@ -54,7 +54,7 @@ bool Crosser::AnswerOwnDialog() {
 
 bool Crosser::Enter(Tier2Type career) {
     const CareerWay* way = CareerWay::Of(career);
-    if (!way) throw std::runtime_error(fmt::format("Nobody has told the way into {}", NameOf(career)));
+    if (!way) throw std::runtime_error(fmt::format("Nobody has told the way into {}", ZtUtils::EnumName(career)));
     const bool hasItem = LpUtils::GetItemForT2Type(career).has_value();
     const CareerWay* before = CurrentWay();
     const bool mustRetire = before && before != way && (!hasItem || (before->hasTeam && way->hasTeam));

@@ -63,7 +63,7 @@ LifeWatcher::~LifeWatcher() { player.onRest = earlierOnRest; }
 void LifeWatcher::WatchYear(const std::function<void()>& growOlder) {
     const int age = Life().age;
     for (const auto& watch : watches) watch->BeforeYear();
-    if (Life().InT2Career()) report.yearsInCareers[std::string(NameOf(*Life().currentTier2))]++;
+    if (Life().InT2Career()) report.yearsInCareers[std::string(ZtUtils::EnumName(*Life().currentTier2))]++;
     growOlder();
     if (Life().age != age + 1) throw std::runtime_error(fmt::format("After the age of {} came {}", age, Life().age));
 
@@ -144,7 +144,7 @@ void LifeWatcher::NoteFirstHome() {
 void LifeWatcher::CheckNumbers() {
     const GameData& life = Life();
     for (const auto& [stat, value] : life.stats)
-        Expect(value == StatChange::InRange(stat, value), "is out of range", NameOf(stat));
+        Expect(value == StatChange::InRange(stat, value), "is out of range", ZtUtils::EnumName(stat));
     for (const DataSaver::Snapshot& saved : {DataSaver::TakeSnapshot(life), DataSaver::TakeSnapshot(Account())})
         if (!saved.values->IsAllFinite()) Expect(false, "is no number", FirstNonNumberIn(saved.ToDocument()));
 }

@@ -71,7 +71,7 @@ void PrintLife(Player&, Words&) {
     const GameData& life = Life();
     std::string stats;
     for (const auto& [stat, value] : life.stats)
-        stats += fmt::format(R"({}"{}": {})", stats.empty() ? "" : ", ", NameOf(stat), value);
+        stats += fmt::format(R"({}"{}": {})", stats.empty() ? "" : ", ", ZtUtils::EnumName(stat), value);
     fmt::print("{{\"age\": {}, \"isDead\": {}, \"money\": {}, \"stats\": {{{}}}}}\n", life.age, life.isDead, life.money,
                stats);
 }

@@ -2,7 +2,6 @@
 
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
-#include "util/EnumName.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;

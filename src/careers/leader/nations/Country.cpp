@@ -1,6 +1,5 @@
 #include "careers/leader/nations/Country.h"
 
-#include "util/EnumName.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;

@@ -5,7 +5,7 @@
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/Tier2Type.h"
 #include "ui/Theme.h"
-#include "util/EnumName.h"
+#include "util/ZtUtils/Enums.h"
 #include "util/ZtUtils/RichText.h"
 
 #include <fmt/format.h>
@@ -195,8 +195,7 @@ bool IsTeamSport(SportType sport) { return sport == SportType::BASKETBALL || spo
 
 bool IsBasketball(SportType teamSport) {
     if (!IsTeamSport(teamSport))
-        throw std::invalid_argument(
-            fmt::format("{} is not a team sport!", teamSport == SportType::NONE ? "NONE" : EnumName(teamSport)));
+        throw std::invalid_argument(fmt::format("{} is not a team sport!", ZtUtils::EnumName(teamSport)));
     return teamSport == SportType::BASKETBALL;
 }
 

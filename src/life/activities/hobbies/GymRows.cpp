@@ -12,7 +12,7 @@
 using namespace ZtUtils;
 
 void GymListObj::UpdateObj(const GymStaticData& gym) {
-    ID = NameOf(gym.tier);
+    ID = EnumName(gym.tier);
     icon = gym.icon;
     nameText = gym.name;
     sizeText = ToTitleCase(ID);

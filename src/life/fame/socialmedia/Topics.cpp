@@ -1,6 +1,6 @@
 // The colour and the hashtags of every topic.
 #include "life/fame/socialmedia/SocialMediaUtils.h"
-#include "util/EnumName.h"
+#include "util/ZtUtils/Enums.h"
 #include "util/ZtUtils/Picks.h"
 #include "util/ZtUtils/Strings.h"
 
@@ -50,7 +50,7 @@ const TopicDataObj& DataOf(SocialMediaTopic topic) {
 
 namespace SocialMediaUtils {
 
-std::string GetTopicTag(SocialMediaTopic topic) { return ZtUtils::ToLower(EnumName(topic)); }
+std::string GetTopicTag(SocialMediaTopic topic) { return ZtUtils::ToLower(ZtUtils::EnumName(topic)); }
 
 std::vector<std::string> GenerateHashtags(SocialMediaTopic topic) {
     std::vector<std::string> others = ZtUtils::Split(DataOf(topic).tags, ' ');

@@ -44,7 +44,7 @@ bool SponsorT2Req::MeetsReq(const GameData& gd) const { return gd.currentTier2 =
 bool SponsorFameReq::MeetsReq(const GameData& gd) const { return FameUtils::GetFameLevel(gd) >= req; }
 
 std::string SponsorStatReq::GetDisplayString() const {
-    return StatChangeFormat(ToTitleCase(NameOf(stat)), BoldText(req));
+    return StatChangeFormat(ToTitleCase(EnumName(stat)), BoldText(req));
 }
 
 std::string SponsorT2Req::GetDisplayString() const {

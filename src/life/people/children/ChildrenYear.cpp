@@ -194,7 +194,7 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
 
 std::string SocialManager::ChangeChildStat(Child& child, Stat stat, int change) {
     const std::string line = StatChange::FormattedChangeString(
-        fmt::format("{} {}", ZtUtils::AppendPossessiveForName(child.GetFirstName()), NameOf(stat)), change);
+        fmt::format("{} {}", ZtUtils::AppendPossessiveForName(child.GetFirstName()), EnumName(stat)), change);
     EventsManager::AddEvent(line, 1);
     child.stats[stat] = StatChange::InRange(stat, child.GetStat(stat) + change);
     return line;

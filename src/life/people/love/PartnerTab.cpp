@@ -38,7 +38,7 @@ void PartnerPanel::UpdatePartnerStatSliders(Partner& partner) {
     for (int place = 0; const auto& [stat, isShown] : stats) {
         auto& slider = partnerStatSliders.At<SliderUnLocker>(place);
         slider.sliderLabel = BaseStatUtils::GetDispName(stat);
-        slider.SetIcon(std::string(NameOf(stat)));
+        slider.SetIcon(std::string(ZtUtils::EnumName(stat)));
         slider.SetLockReq(Partner::SatisfactionToReveal(place++) / SATISFACTION_A_HEART);
         if (isShown) {
             slider.Unlock();
