@@ -98,7 +98,7 @@ CareerRow CEOManager::MakeCareerRow() {
 }
 
 CEO& CEOManager::Ceo() {
-    if (!Life().ceoData) instance->InitCEO();
+    if (!Life().ceoData) throw std::logic_error("This life leads no company.");
     return *Life().ceoData;
 }
 
@@ -200,14 +200,17 @@ Task<> CEOManager::RetireCEO() {
 
 void CEOManager::InitObjects() {
     displayedCompany = 0;
-    if (!Life().ceoData) return;
+    if (!Life().ceoData) {
+        // Who was born to it gets theirs by coming of age, even after a death at that very age.
+        if (Life().isDead || !ProgressionUtils::CanEnterTier2WithAge(Tier2Type::CEO, Life().age)) return;
+        InitCEO();
+    }
     if (Ceo().Forbis10.empty() || Ceo().Forbis10[0].name.empty()) Ceo().GenerateForbisTop10();
     HandleAlertBadges();
 }
 
 void CEOManager::UpdateTab() {
-    if (Life().currentTier2 != Tier2Type::CEO || !ProgressionUtils::CanEnterTier2WithAge(Tier2Type::CEO, Life().age))
-        return;
+    if (Life().currentTier2 != Tier2Type::CEO || !Life().ceoData) return;
     Ceo().HandlePlayerForbisRanking(Life().money);
     HandleAlertBadges();
     TabManager::instance->GetPanel<CEOPanel>(SpecialCareers::PanelTypeOf(Tier2Type::CEO))

@@ -17,7 +17,7 @@ public:
     static constexpr int maxDebtYears = 3;
 
     static CareerRow MakeCareerRow();
-    // The player's. One that is missing is made, without a company.
+    // The player's.
     static CEO& Ceo();
     // A close heir gets the best of the companies, and a very close one all of them.
     static void PassOnCompanies(const Succession& succession);
@@ -31,6 +31,7 @@ public:
     static Task<> OfferInheritance();
     Task<> RetireCEO();
 
+    // A chief executive whose save lacks the record gets a new one, without a company.
     void InitObjects();
     void Advance() override;
     void UpdateTab() override;

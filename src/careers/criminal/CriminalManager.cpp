@@ -21,6 +21,8 @@ namespace {
 constexpr int YEARLY_NOTORIETY_DECREASE = 3;
 constexpr IntRange RECRUITS = {5, 25}, TRAINING_GAIN = {3, 10};
 
+bool HasEmpire() { return Life().criminalData && Life().criminalData->empire; }
+
 void HandleIncome(const CriminalEmpire& empire) {
     const double profit = empire.CalculatePotentialProfits();
     MoneyChange::ChangeMoney(profit);
@@ -71,7 +73,7 @@ CareerRow CriminalManager::MakeCareerRow() {
 }
 
 CriminalEmpire& CriminalManager::Empire() {
-    if (!Life().criminalData || !Life().criminalData->empire) InitCriminal();
+    if (!HasEmpire()) throw std::logic_error("This life leads no organization.");
     return *Life().criminalData->empire;
 }
 
@@ -86,7 +88,10 @@ void CriminalManager::BecomeCriminal() {
     InitObjects();
 }
 
-void CriminalManager::InitObjects() { RefreshMissions(); }
+void CriminalManager::InitObjects() {
+    if (!HasEmpire()) InitCriminal();
+    RefreshMissions();
+}
 
 void CriminalManager::YearEnd() {
     // They know where to find somebody who is inside, and arrest no minor.

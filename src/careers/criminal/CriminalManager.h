@@ -16,10 +16,11 @@ public:
     static constexpr double goonRecruitmentCost = 25'000, profTrainCost = 40'000;
 
     static CareerRow MakeCareerRow();
-    // The player's. A boss whose save lacks it gets a new one.
+    // The player's.
     static CriminalEmpire& Empire();
 
     void BecomeCriminal();
+    // A boss whose save lacks the organization gets a new one.
     void InitObjects();
     // The police come for an organization at the height of its notoriety.
     void YearEnd();

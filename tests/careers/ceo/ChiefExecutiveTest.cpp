@@ -7,8 +7,11 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/people/children/Child.h"
 #include "progression/SpecialCareers.h"
+#include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EventType.h"
+#include "ui/tabs/PanelType.h"
+#include "ui/tabs/TabManager.h"
 
 namespace {
 
@@ -163,6 +166,25 @@ TEST_F(ChiefExecutive, OneWhoIsBornToItFoundsACompanyAtSixteen) {
     player.Age();
     EXPECT_EQ(Life().totalCompanies, 1);
     EXPECT_GE(Life().money + Firm().value, 749'000);
+}
+
+TEST_F(ChiefExecutive, ADeathAtSixteenDoesNotCostTheInheritance) {
+    SetAge(16);
+    Life().currentTier2 = Tier2Type::CEO;
+    Life().isDead = true;
+    TabManager::instance->ToggleTab(PanelType::CAREER);
+    EventsManager::instance->HandleAnotherYear();
+    EXPECT_THAT(Diary(), HasSubstr("from a distant relative"));
+}
+
+TEST_F(ChiefExecutive, ALostRecordIsReplacedWhenTheLifeIsLoaded) {
+    Found();
+    Life().ceoData = nullptr;
+    SaveDataManager::instance->Save();
+    Restart();
+    ASSERT_TRUE(Life().ceoData);
+    OpenPanel();
+    player.Age();
 }
 
 }  // namespace

@@ -179,4 +179,12 @@ TEST_F(Criminal, FullNotorietyBringsThePoliceAndLeavingEndsItAll) {
     EXPECT_FALSE(Life().InT2Career());
 }
 
+TEST_F(Criminal, ALostOrganizationIsReplacedWhenTheLifeIsLoaded) {
+    Life().criminalData->empire = nullptr;
+    SaveDataManager::instance->Save();
+    Restart();
+    OpenPanel();
+    EXPECT_FALSE(Empire().orgName.empty());
+}
+
 }  // namespace
