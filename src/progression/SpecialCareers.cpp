@@ -3,8 +3,8 @@
 #include "core/GameData.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
-#include "progression/Tier2StaticData.h"
 #include "ui/tabs/PanelType.h"
+#include "util/ZtUtils/Enums.h"
 
 #include <algorithm>
 
@@ -27,9 +27,9 @@ const CareerRow* SpecialCareers::Of(const GameData& life) {
 }
 
 PanelType SpecialCareers::PanelTypeOf(Tier2Type career) {
-    const auto& careers = ProgressionUtils::GetValidTier2s();
-    return PanelType(int(PanelType::CEO) +
-                     (std::ranges::find(careers, career, &Tier2StaticData::type) - careers.begin()));
+    for (const PanelType panel : ZtUtils::GetEnumValues<PanelType>())
+        if (ZtUtils::EnumName(panel) == ZtUtils::EnumName(career)) return panel;
+    throw std::logic_error(fmt::format("{} has no value in PanelType.h", ZtUtils::EnumName(career)));
 }
 
 bool SpecialCareers::CanBeBornInto(Tier2Type career) {

@@ -14,6 +14,7 @@
 
 #include <fmt/format.h>
 #include <algorithm>
+#include <ranges>
 
 using namespace AchievementUtils;
 using namespace ProgressionUtils;
@@ -127,10 +128,8 @@ void AchievementPanel::ScrollToAchievement(const std::string& key) {
 
 void AchievementPanel::UpdateFilterButtons() {
     std::vector<ui::Option> filters = {{"All", "trophy"}};
-    for (int position = 1; position < FILTER_COUNT; position++) {
-        const Tier2Type career = GetFilterT2Type(position);
+    for (const Tier2Type career : GetFilters() | std::views::drop(1))
         filters.push_back({GetT2DisplayString(career), InCompletedTierList(career) ? GetT2Icon(career) : "icon:lock"});
-    }
     banner->filterButtons.Offer(std::move(filters));
 }
 

@@ -1,17 +1,14 @@
 #include "progression/achievements/AchievementUtils.h"
 
 #include "core/SecureGameData.h"
+#include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementTable/Goals.h"
+#include "util/ZtUtils/Enums.h"
 
 #include <algorithm>
-#include <array>
 
 namespace AchievementUtils {
 namespace {
-
-constexpr std::array<Tier2Type, FILTER_COUNT> FILTERS = {
-    Tier2Type::NONE,   Tier2Type::CEO,      Tier2Type::HERO,       Tier2Type::CRIMINAL, Tier2Type::TUBER,
-    Tier2Type::LEADER, Tier2Type::MUSICIAN, Tier2Type::BASKETBALL, Tier2Type::SOCCER,   Tier2Type::TEAM_COACH};
 
 OrderedMap<std::string, Tiers> JoinRuns() {
     OrderedMap<std::string, Tiers> table;
@@ -76,13 +73,23 @@ const Achievement& GetAchievement(const std::string& key) {
     return found != begun.end() && found->second ? *found->second : *BLANKS.at(key);
 }
 
+const std::vector<Tier2Type>& GetFilters() {
+    static const auto FILTERS = [] {
+        std::vector filters = {Tier2Type::NONE};
+        for (const Tier2Type career : ZtUtils::GetEnumValues<Tier2Type>())
+            if (ProgressionUtils::GetStaticData(career)) filters.push_back(career);
+        return filters;
+    }();
+    return FILTERS;
+}
+
 Tier2Type GetFilterT2Type(int position) {
-    return position >= 0 && position < FILTER_COUNT ? FILTERS[position] : Tier2Type::NONE;
+    return position >= 0 && position < std::ssize(GetFilters()) ? GetFilters()[position] : Tier2Type::NONE;
 }
 
 int GetFilterT2TypeIndex(Tier2Type career) {
-    const auto found = std::ranges::find(FILTERS, career);
-    return found == FILTERS.end() ? 0 : int(found - FILTERS.begin());
+    const auto found = std::ranges::find(GetFilters(), career);
+    return found == GetFilters().end() ? 0 : int(found - GetFilters().begin());
 }
 
 bool IsAllLeaderAchievementsComplete() {

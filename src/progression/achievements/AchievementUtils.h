@@ -33,8 +33,8 @@ void SyncWithStaticData(SecureGameData& account);
 // The account's progress, or a blank chain where it has none yet. Throws for a key that the table lacks.
 const Achievement& GetAchievement(const std::string& key);
 
-// The filters of the tab. The first is NONE, for all achievements.
-inline constexpr int FILTER_COUNT = 10;
+// The filters of the tab: NONE for all achievements, then each career by its number.
+const std::vector<Tier2Type>& GetFilters();
 Tier2Type GetFilterT2Type(int position);
 int GetFilterT2TypeIndex(Tier2Type career);
 

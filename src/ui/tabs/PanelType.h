@@ -12,7 +12,7 @@ enum class PanelType {
     HOBBY,
     FAME,
     JAIL,
-    // In the order of ProgressionUtils::GetValidTier2s.
+    // Of the special careers, by their names in Tier2Type.
     CEO,
     HERO,
     CRIMINAL,
