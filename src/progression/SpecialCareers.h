@@ -1,5 +1,5 @@
 // The special careers that are in the game. One joins by a row of app/CareerTable.cpp: see careers/README.md.
-// The rest of the game never switches on the career; it asks the row. Whatever a row leaves out is not done.
+// Where careers differ, the rest of the game asks the row, with few exceptions. Whatever a row leaves out is not done.
 #pragma once
 #include "core/year/YearStep.h"
 #include "progression/Tier2Type.h"

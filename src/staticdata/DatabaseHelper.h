@@ -50,7 +50,7 @@ public:
 
     // Names. A gender is "male" or "female", a country's name is found in any case.
 
-    // The origin of a new life. Its parents get their names from GetParentName.
+    // Somebody new: a name, and a country where it is at home.
     DbPlayerData GetInitData();
     Name GetParentName(const std::string& nameSet, const std::string& lastName, const std::string& gender);
     // These three come with some country where the name is at home, which need not be the one asked for.

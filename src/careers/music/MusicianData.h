@@ -118,7 +118,7 @@ namespace MusicianUtils {
 
 // The player's. One that is missing is reported, and replaced by an empty one.
 MusicianData& SafeGetMusicianData();
-// In the career now. Who has retired keeps the record.
+// In the career now, and with a record of it.
 bool IsMusician(const GameData& gameData);
 bool IsMusicianAndHasGroupMember(const GameData& gameData, Guid personId);
 

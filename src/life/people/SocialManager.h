@@ -1,6 +1,6 @@
 // The people in the player's life: their years, their news, and all that the player does with them.
 // It changes the life and then calls UpdateTab; the screens fill their own fields.
-// Each section is a topic, and has a source file of its name in SocialManager/.
+// Each section has a source file of its name, in SocialManager/ or in the folder of its topic.
 #pragma once
 #include "life/people/SocialUtils.h"
 #include "staticdata/EverydayRows.h"
