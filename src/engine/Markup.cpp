@@ -49,6 +49,7 @@ std::string Closing(const Tag& tag) {
 
 enum class Breaks { ANYWHERE, NOT_AFTER_NUMBERS, NOWHERE };
 
+// Blanks that hold are written as entities, since Qt makes a plain one of the letter itself.
 // Also sets numbers alike wherever they come from: a real minus, and no blank before a percent sign.
 // `before` is the letter that the text follows.
 std::string Escaped(std::string_view text, unsigned char before, Breaks breaks) {
@@ -63,7 +64,7 @@ std::string Escaped(std::string_view text, unsigned char before, Breaks breaks) 
         else if (letter == '>') escaped += "&gt;";
         else if (letter == '&') escaped += "&amp;";
         else if (letter == '\n') escaped += "<br>";
-        else if (letter == ' ' && isHeld) escaped += "\u00A0";
+        else if (letter == ' ' && isHeld) escaped += "&nbsp;";
         else if (letter == '-' && (next == '$' || (next >= '0' && next <= '9')))
             escaped += joinsWords ? "-\u2060" : "−\u2060";  // Stays with its number.
         else if (letter == '+' && next == '$') escaped += "+\u2060";
@@ -117,10 +118,10 @@ std::string engine::ToStyledText(std::string_view tagged, const Color& quiet) {
             return;
         }
         // Figures in a row stand apart, and a line may only break where the next one begins.
-        if (isLabel && followsFigure) styled += "\u00A0\u00A0\u00A0 ";
+        if (isLabel && followsFigure) styled += "&nbsp;&nbsp;&nbsp; ";
         else if (owesBlank) styled += ' ';
         // The unit of a shortened amount: without room before it, "6b" reads as "66".
-        if (isSlanted && std::isdigit(before) && std::isalpha((unsigned char)piece[0])) styled += "\u202F";
+        if (isSlanted && std::isdigit(before) && std::isalpha((unsigned char)piece[0])) styled += "&#8239;";
 
         const bool isHeld = isLabel || (isInFigure && isBlank) || (hasNoBreakSpan && IsIn(open, "nobr"));
         std::vector<Tag> figureLook;

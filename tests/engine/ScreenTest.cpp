@@ -82,12 +82,12 @@ TEST(Markup, DrawsOurTagsAndNothingElse) {
         {"<b>a<i>b</b>c", "<b>a</b><b><i>b</i></b><i>c</i>"},
         {"a</b><i></i>b", "ab"},
         {"<color=#11223344>a</color>", "<font color='#44112233'>a</font>"},
-        {"<nobr>a b</nobr>\n", "a\u00A0b<br>"},
+        {"<nobr>a b</nobr>\n", "a&nbsp;b<br>"},
         {"-5, (-$5) and 50 %", "−\u20605, (−\u2060$5) and 50%"},
         {"<b>3</b>-1, Goals % - B-52", "<b>3</b>-\u20601, Goals % - B-\u206052"},
         {"<img src='x'> & 1 <", "&lt;img src='x'&gt; &amp; 1 &lt;"},
         {"<color='><a>", "&lt;color='&gt;&lt;a&gt;"},
-        {"$987.66<i>b</i>", "$987.66\u202F<i>b</i>"},
+        {"$987.66<i>b</i>", "$987.66&#8239;<i>b</i>"},
     };
     for (const auto& [tagged, styled] : cases) EXPECT_EQ(engine::ToStyledText(tagged, Color()), styled);
 }
@@ -96,11 +96,11 @@ TEST(Markup, SetsAFigureSmallWithAQuietLabelAndKeepsItsUnit) {
     const auto styled = [](std::string text) { return engine::ToStyledText(text, Color::Rgb(0x112233)); };
     const std::string figure = "<figure><i>Money Lost:</i> <nobr>-$2.24<i>m</i></figure>",
                       look =
-                          "<font size='2'><font color='#FF112233'>Money\u00A0Lost:</font></font>"
-                          "<font size='2'><b>\u00A0</b></font><font size='2'><b>−\u2060$2.24</b></font>"
-                          "\u202F<i><font size='2'><b>m</b></font></i>";
+                          "<font size='2'><font color='#FF112233'>Money&nbsp;Lost:</font></font>"
+                          "<font size='2'><b>&nbsp;</b></font><font size='2'><b>−\u2060$2.24</b></font>"
+                          "&#8239;<i><font size='2'><b>m</b></font></i>";
     EXPECT_EQ(styled(figure), look);
-    EXPECT_EQ(styled(figure + " " + figure + "\nNo more."), look + "\u00A0\u00A0\u00A0 " + look + "<br>No more.");
+    EXPECT_EQ(styled(figure + " " + figure + "\nNo more."), look + "&nbsp;&nbsp;&nbsp; " + look + "<br>No more.");
     EXPECT_EQ(ui::PlainText(figure), "Money Lost: -$2.24m");
 }
 

@@ -34,8 +34,9 @@ TabbedPanel {
         Page {
             padding: Theme.gap
             Card {
-                RowLayout {
-                    spacing: Theme.gap
+                GridLayout {
+                    columns: Theme.narrow ? 1 : 2
+                    columnSpacing: Theme.gap; rowSpacing: Theme.near
                     MissionNeeds { goons: v.numGoonsText.value; arms: v.missionOrgArmsObj.value; drugs: v.missionOrgDrugsObj.value; extortion: v.missionOrgExtortObj.value; title: "You have" }
                     NotorietyMarks { field: v.notorietyContainer; Layout.fillWidth: false }
                 }

@@ -8,8 +8,8 @@ namespace {
 using Role = QAccessible::Role;
 
 QString Plain(QString styled) {
-    constexpr QChar WORD_JOINER(0x2060), ROOM_BEFORE_UNIT(0x202F);
-    styled.replace(ROOM_BEFORE_UNIT, WORD_JOINER);  // HTML would make a blank of it.
+    constexpr QChar WORD_JOINER(0x2060);
+    styled.replace("&#8239;", WORD_JOINER);  // The room before a unit would become a blank.
     const bool hasMarkup = styled.contains('<') || styled.contains('&');
     QString plain = hasMarkup ? QTextDocumentFragment::fromHtml(styled).toPlainText() : styled;
     // Readers take a lone "m" for meters.

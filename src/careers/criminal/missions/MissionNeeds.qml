@@ -22,7 +22,13 @@ ColumnLayout {
                 spacing: Theme.tight
                 Layout.fillWidth: true; Layout.preferredWidth: 48
                 Picture { name: modelData[0]; size: 18 }
-                Value { text: modelData[2]; font.pixelSize: Theme.body; Layout.fillWidth: true; property string says: `${modelData[1]} ${modelData[2]}` }
+                Value {
+                    readonly property string says: `${modelData[1]} ${modelData[2]}`
+                    text: modelData[2]
+                    wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.small
+                    font.pixelSize: Theme.body
+                    Layout.fillWidth: true
+                }
             }
         }
     }
