@@ -377,8 +377,8 @@ TEST_F(FamilyYear, AChatMakesAFriendOfOnesOwnAgeAtSchool) {
     for (const char* answer : {"Ignore", "Chat"}) {
         social.RollFriendEncounter(SocialUtils::FriendEncounterType::RANDOM);
         Answer(answer);
-        AcceptAll();
     }
+    player.Kill();
     ASSERT_EQ(Life().friends.size(), 1);
     EXPECT_NEAR(Life().friends[0]->age, 10, 1);
 }

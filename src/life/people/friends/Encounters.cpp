@@ -83,11 +83,10 @@ void Chat(const std::shared_ptr<Friend>& stranger) {
             : fmt::format("You and {} exchanged names and started talking about {}.\n\nAfter an enjoyable chat and "
                           "exchanging contact info, you feel like you {}",
                           name, topic, outcome),
-        "become_friends", [=] {
-            ChangeHappiness(NEW_FRIEND_HAPPINESS);
-            Conclude(fmt::format("I had an enjoyable chat with {} about {}. I feel like I {}", name, topic, outcome));
-            SocialManager::instance->AddFriend(stranger);
-        });
+        "become_friends");
+    ChangeHappiness(NEW_FRIEND_HAPPINESS);
+    Conclude(fmt::format("I had an enjoyable chat with {} about {}. I feel like I {}", name, topic, outcome));
+    SocialManager::instance->AddFriend(stranger);
 }
 
 void Assault(const Friend& stranger) {
@@ -97,6 +96,7 @@ void Assault(const Friend& stranger) {
     Modals().CreateGenericConfirmModal("Assault!", story, "fight", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude(SecondToFirstPerson(story));
+        ShowAndSave();
         if (!Life().IsMinor() && HandleWholeRoll(NPC_ASSAULT_JAIL_RATE)) {
             JailManager::instance->StartJailFlow(JailManager::ASSAULT);
             return;
@@ -124,10 +124,16 @@ void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
     const std::string story = ReplaceStrings(encounter->description);
     Modals().Open<PersonEncounterModal>()->UpdateModal(
         "Encounter", story, *stranger,
-        {{"Chat", AfterTelling(story, [stranger] { Chat(stranger); })},
+        {{"Chat", AfterTelling(story,
+                               [stranger] {
+                                   Chat(stranger);
+                                   ShowAndSave();
+                               })},
          {"Assault", AfterTelling(story, [stranger] { Assault(*stranger); })},
-         {"Ignore",
-          AfterTelling(story, [] { EventsManager::AddEvent("I ignored the encounter and continued my day."); })}});
+         {"Ignore", AfterTelling(story, [] {
+              EventsManager::AddEvent("I ignored the encounter and continued my day.");
+              ShowAndSave();
+          })}});
 }
 
 std::shared_ptr<Friend> SocialManager::GenerateFriend(int minAge, int maxAge) {
