@@ -72,9 +72,11 @@ void EventUtils::HandleActionResult(ActionResult result) {
     if (!result.summaryString.empty()) EventsManager::AddEvent(result.summaryString + changes);
     PlayerStatsManager::instance->UpdatePlayerStats();
 
-    const auto finish = [life = LifeToken(), gains = result.traitChangeDict, doAfter = result.doAfter] {
+    const auto gains = TraitUtils::GenTraitsGainDataList(result.traitChangeDict);
+    const auto levelUps = TraitUtils::AddTraitGains(result.traitChangeDict);
+    const auto finish = [life = LifeToken(), levelUps, doAfter = result.doAfter] {
         if (!life.IsCurrent()) return;
-        if (!gains.empty()) TraitUtils::GainMultiTraitExp(gains);
+        TraitUtils::ShowLevelUps(levelUps, Turn::AT_ONCE);
         if (doAfter) doAfter();
     };
     if (result.modalString.empty()) return finish();
@@ -84,7 +86,6 @@ void EventUtils::HandleActionResult(ActionResult result) {
         modals.CreateGenericConfirmModal(result.modalTitle, text, result.imgString, finish,
                                          result.isPriority ? Turn::PRIORITY : Turn::NORMAL, result.bkgColor);
     } else {
-        modals.CreateGainsDisplayModal({result.modalTitle, text, result.imgString,
-                                        TraitUtils::GenTraitsGainDataList(result.traitChangeDict), finish});
+        modals.CreateGainsDisplayModal({result.modalTitle, text, result.imgString, gains, finish});
     }
 }

@@ -35,9 +35,7 @@ TEST_F(Hobbies, AnActivityCostsWhatItShowedAndItsExperienceIsSaved) {
     EXPECT_EQ(Life().money, MONEY - price);
     EXPECT_THAT(Life().GetBodyData().GetBodyPartData(BodyPartType::HEAD).health, AllOf(Ge(90), Le(98)));
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::VIDEO_GAME_TIMES), 1);
-    player.AnswerAll();
-    player.Restart();
-    player.AnswerAll();
+    player.Kill();
     EXPECT_THAT(Life().GetTraits()[Trait::REACTION] - before, AllOf(Ge(44), Le(350)));
 }
 

@@ -75,10 +75,7 @@ void DoActivity(HobbyType type, int tier, double price) {
     const std::string deed = HobbyManager::GenerateActivityPastTenseString(type, tier);
     result.summaryString = "I " + deed + ".";
     result.modalString = "You " + deed;
-    result.doAfter = [encounter = encounter] {
-        if (encounter) SocialManager::instance->RollFriendEncounter(*encounter);
-        ShowAndSave();  // The experience comes only now.
-    };
+    if (encounter) result.doAfter = [type = *encounter] { SocialManager::instance->RollFriendEncounter(type); };
     EventUtils::HandleActionResult(std::move(result));
     ShowAndSave();
 }
