@@ -1,4 +1,5 @@
 // The gallery's dialogs of a life's beginning and end.
+#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/creator/CharacterCreatorModal.h"
 #include "core/death/DeathModal.h"
@@ -33,10 +34,17 @@ void ShowDeath() {
         modal->AnswerWith(*button, 0);
 }
 
+void ShowDepression() {
+    GameData& life = Life();
+    life.stats[Stat::happiness] = 0;
+    for (life.isDepressed = false; !life.isDepressed;) EventsManager::CheckHappiness();
+}
+
 const Enlist<Exhibit> EXHIBITS = {
     {"Spinner", [] { ShowSpinner(); }},
     {"Creator", ShowCreator},
     {"About me", [] { PlayerStatsManager::instance->playerStatsPanel->MaximizePanel(); }, true},
+    {"Depression", ShowDepression, true},
     {"Death", ShowDeath, true},
 };
 

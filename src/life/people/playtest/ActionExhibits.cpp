@@ -53,6 +53,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Gift shop", [] { Social().HandleGifting(SomeFriend()); }, true},
     {"Argument", [] { Social().HandlePersonArgue(SomeFriend()); }, true},
     {"Assault", [] { Social().HandlePersonAssault(SomeFriend()); }, true},
+    {"Discipline", [] { Social().HandlePersonAssault(SomeChild()); }, true},
     {"Cut ties", [] { Social().HandleCutTies(SomeFriend()); }, true},
     {"Grave", [] { Social().VisitGrave(SomeFriend()); }, true},
     {"Rename child", [] { Social().RenameChild(SomeChild()); }, true},
