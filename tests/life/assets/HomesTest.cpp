@@ -319,6 +319,10 @@ TEST_F(HomesTest, ADeathByHauntingEndsTheYearOfTheHouse) {
     Life().money = -1e7;
     HomeManager::instance->alwaysHauntedDeath = true;
     EventsManager::instance->disableRandomDeath = false;
+    const int age = std::exchange(Life().age, 17);
+    HandleHaunted();
+    EXPECT_FALSE(Life().isDead) << "A child can't move out.";
+    Life().age = age;
     AssetManager::instance->Advance();
     EXPECT_TRUE(Life().isDead);
     EXPECT_EQ(Life().ownedHouses.size(), 1);

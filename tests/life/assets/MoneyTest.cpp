@@ -40,6 +40,16 @@ TEST_F(YearlyBill, DebtHurtsAndOnlyAHopelessOneCostsTheCars) {
     EXPECT_EQ(Life().money, -1);
 }
 
+TEST_F(YearlyBill, AnInheritedDebtMakesNoChildUnhappy) {
+    Life().money = -60'000;
+    for (const auto& [age, loss] : {std::pair{1, 0}, {17, 0}, {18, 10}}) {
+        Life().age = age;
+        Life().stats[Stat::happiness] = 50;
+        AssetManager::HandleDebt();
+        EXPECT_EQ(Life().stats[Stat::happiness], 50 - loss) << age;
+    }
+}
+
 TEST_F(YearlyBill, SparesAnHeirWhoIsTooYoungToSellTheVehicles) {
     AddCar();
     AddBoat();

@@ -63,7 +63,8 @@ void AssetManager::HandleExpenses() {
 void AssetManager::HandleDebt() {
     GameData& life = Life();
     if (life.money >= 0) return;
-    ChangeHappiness(DEBT_HAPPINESS);
+    // A child that inherited it can do nothing about it yet.
+    if (!life.IsMinor()) ChangeHappiness(DEBT_HAPPINESS);
     Conclude(StringRed(fmt::format("I'm in debt! I have <b>{}</b> in the bank!", MoneyDisplayFormat(life.money))));
     if (life.HasPartner()) StrainRelationship(*life.partner);
     RepossessIfHopeless(life);
