@@ -1,5 +1,6 @@
 // Bringing up children, adopting, and keeping pets.
 #include "life/assets/residence/ResidenceData.h"
+#include "life/character/avatar/AvatarData.h"
 #include "life/people/ActionsFixture.h"
 #include "life/people/children/ChildTab.h"
 #include "life/people/family/Parent.h"
@@ -31,6 +32,23 @@ TEST_F(Children, UpbringingIsChosenForTheChildThatIsShown) {
 
     player.Restart();
     EXPECT_EQ(Life().children.at(1)->GetEduPlan().name, "Private");
+}
+
+TEST_F(Children, LookLikeTheirParentsWhereverTheyAreBorn) {
+    const auto lover = Lover(30);
+    Life().avatarData->SetSkinColor("asian");
+    lover->avatarData->SetSkinColor("white");
+    Life().parent1->avatarData->SetSkinColor("brown");
+    Life().parent2->avatarData->SetSkinColor("brown");
+    std::set<std::string> ofChildren, ofSiblings;
+    for (int i = 0; i < 20; i++) {
+        const auto child = Child::Create(Gender::any, Parent::From(*lover), true, 0);
+        EXPECT_THAT(*child->avatarData->staticAvatarPath, EndsWith(child->avatarData->bodyType));
+        ofChildren.insert(child->avatarData->bodyType);
+        ofSiblings.insert(Sibling::Create(Gender::any, 0, true)->avatarData->bodyType);
+    }
+    EXPECT_THAT(ofChildren, ElementsAre("asian", "white"));
+    EXPECT_THAT(ofSiblings, ElementsAre("brown"));
 }
 
 TEST_F(Children, AYoungChildIsAliveAndUnder18) {

@@ -90,6 +90,15 @@ void AvatarManager::UpdatePersonAvatar(Person& person, int age) {
     if (age >= AGE_WHITE_HAIR) WhitenHair(*person.avatarData);
 }
 
+void AvatarManager::InheritSkin(Person& child, const std::vector<std::shared_ptr<AvatarData>>& parents) {
+    std::vector<std::string> skins;
+    for (const auto& parent : parents)
+        if (parent && !parent->bodyType.empty()) skins.push_back(parent->bodyType);
+    if (skins.empty()) return;
+    child.avatarData->SetSkinColor(GetRandomFromList(skins));
+    UpdatePersonAvatar(child);
+}
+
 bool AvatarManager::ShouldGetStatic(int age, bool isDead) { return age <= AGE_BABY || isDead; }
 
 std::string AvatarManager::GetStaticPersonAvatar(int age, const std::string& gender, const std::string& country,

@@ -5,6 +5,7 @@
 #include "util/Gender.h"
 
 #include <memory>
+#include <vector>
 
 struct Person;
 
@@ -26,6 +27,9 @@ public:
     static void UpdatePlayerAvatar();
     static void UpdatePersonAvatar(Person& person);
     static void UpdatePersonAvatar(Person& person, int age);
+
+    // Gives a child the skin of one of its parents, wherever it was born. A parent may have no record.
+    static void InheritSkin(Person& child, const std::vector<std::shared_ptr<AvatarData>>& parents);
 
     // Babies and the dead are shown as a fixed picture.
     static bool ShouldGetStatic(int age, bool isDead);

@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "life/activities/school/EduUtils.h"
+#include "life/character/avatar/AvatarManager.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
@@ -46,6 +47,7 @@ void Child::TakeAfter(Parent& otherParent) {
     stats[Stat::charisma] = ZtUtils::RandomRange(0, std::clamp(life.stats[Stat::charisma], 0, MAX_STAT));
     closeness = ZtUtils::RandomRange(INIT_CLOSENESS_MIN, INIT_CLOSENESS_MAX);
     *bodyData = BodyData(GetGender(), life.GetBodyData(), otherParent.GetBodyData());
+    AvatarManager::InheritSkin(*this, {life.avatarData, otherParent.avatarData});
 }
 
 void Child::OnAdvance() {

@@ -1,6 +1,8 @@
 #include "life/people/family/Sibling.h"
 
 #include "core/GameData.h"
+#include "life/character/avatar/AvatarManager.h"
+#include "life/people/family/Parent.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils/Rolls.h"
 
@@ -17,6 +19,10 @@ std::shared_ptr<Sibling> Sibling::Create(Gender gender, int age, bool isBiologic
     if (isBiological) {
         sibling->SetFirstName(DatabaseHelper::instance->GetName(sibling->gender, Life().country).given_name);
         sibling->SetLastName(Life().surrName);
+        std::vector<std::shared_ptr<AvatarData>> parents;
+        for (const auto& parent : {Life().parent1, Life().parent2})
+            if (parent) parents.push_back(parent->avatarData);
+        AvatarManager::InheritSkin(*sibling, parents);
     }
     sibling->closeness = ZtUtils::RandomRangeInclusive(FIRST_CLOSENESS);
     return sibling;
