@@ -9,6 +9,7 @@
 
 #include <optional>
 
+class BaseModal;
 struct Partner;
 struct Pet;
 struct SocialActionButtonData;
@@ -103,7 +104,7 @@ public:
     void RollForNpcWedding();
     void NPCWedding(const PersonPtr& entity);
     void CheckIfInvitedToGraduation(const PersonPtr& entity);
-    ModalPtr InviteToFuneral(const PersonPtr& entity);
+    std::shared_ptr<BaseModal> InviteToFuneral(const PersonPtr& entity);
     void HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, double cost);
     void HandleDeclineNPCLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, bool wasBroke);
 

@@ -8,6 +8,7 @@
 #include "player/Crosser.h"
 #include "progression/playtest/CareerWay.h"
 #include "ui/gallery/Exhibits.h"
+#include "util/ZtUtils/Enums.h"
 
 #include <fmt/format.h>
 

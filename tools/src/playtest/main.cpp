@@ -14,6 +14,7 @@
 #include "ui/gallery/Gallery.h"
 #include "util/Chance.h"
 #include "util/Errors.h"
+#include "util/ZtUtils/Enums.h"
 
 #include <fmt/format.h>
 #include <poll.h>
