@@ -310,7 +310,8 @@ TEST_F(SportMatches, AShotThatCouldTurnTheMatchHangsInTheAirWithoutMusic) {
 
 TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
     Schedule(SportLeagueType::AMATUER_BASKETBALL);
-    for (const auto& [round, minutes, touches] : {std::tuple{3, 0.0, 26}, {3, 9.0, 16}, {4, 12.05, 0}}) {
+    for (const auto& [round, minutes, touches] :
+         {std::tuple{3, 0.0, 26}, {3, 9.0, 16}, {4, 12.05, 0}, {-2'000'000'000, 0.0, 65}}) {
         MatchState state(SportTeamMatchData::Create(team, match->GetNpcTeam()));
         state.match->roundNum = round;
         state.match->roundTimePlayed = minutes;

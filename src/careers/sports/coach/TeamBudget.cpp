@@ -50,7 +50,10 @@ double CalcTotalSponsorFunding(const SportTeam& team) {
 }
 
 double CalcTotalBudget(const SportTeam& team) { return CalcTotalSponsorFunding(team) + team.baseBudget; }
-int GetTotalSponsorSlots(const SportTeam& team) { return Constants::MIN_TEAM_SPONSOR_SLOTS + team.expandedSlots; }
+int GetTotalSponsorSlots(const SportTeam& team) {
+    using namespace Constants;
+    return MIN_TEAM_SPONSOR_SLOTS + std::clamp(team.expandedSlots, 0, MAX_TEAM_SPONSOR_SLOTS - MIN_TEAM_SPONSOR_SLOTS);
+}
 
 double GetAllocatableBudget(const SportTeam& team) {
     return Round(CalcTotalBudget(team) - CalcAllPlayersSalaryTotal(team) - team.sponsorSlotSpentBudget, 2);

@@ -45,7 +45,9 @@ void CountAssists(std::vector<Contribution> side) {
 }  // namespace
 
 void MatchState::FastSimulateMatch() {
-    const double rounds = sport.maxRounds - match->roundNum + std::max(0.0, RoundTimeLeft()) / sport.timePerRound;
+    // Never more than a whole match, whatever the save says of its clock.
+    const double rounds = std::min(sport.maxRounds + 1.0, double(sport.maxRounds) - match->roundNum +
+                                                              std::max(0.0, RoundTimeLeft()) / sport.timePerRound);
     const int actions = RoundToInt(rounds * TempoOf(sportType).actionsPerRound);
     for (MatchSide* side : {&ours, &theirs}) {
         std::vector<Contribution> contributions;
