@@ -2,6 +2,6 @@
 
 #include "core/GameData.h"
 
-bool Exhibit::CanOpen() const { return !needsLife || HasLife(); }
+bool Exhibit::CanOpen() const { return !needsLife || (HasLife() && !Life().isDead); }
 
 std::span<const Exhibit> AllExhibits() { return Enlist<Exhibit>::All(); }

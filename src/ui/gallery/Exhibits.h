@@ -10,7 +10,7 @@ struct Exhibit {
 
     const char* name;
     void (*open)();
-    bool needsLife = false;  // Locked while there is none.
+    bool needsLife = false;  // Locked while nobody lives.
 };
 
 std::span<const Exhibit> AllExhibits();

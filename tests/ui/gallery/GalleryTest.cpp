@@ -2,6 +2,8 @@
 #include "ui/gallery/Gallery.h"
 
 #include "engine/Reader.h"
+#include "progression/ProgressionUtils.h"
+#include "progression/SpecialCareers.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/gallery/GalleryPages.h"
@@ -167,6 +169,20 @@ TEST_F(GalleryTest, ASliderFollowsATap) {
     SliderContainer& effort = Open<GalleryAmounts>("Amounts").effort;
     Tap(effort.slider);
     EXPECT_EQ(effort.GetAdjustedValue(), 5);
+}
+
+// Also those of another career.
+TEST_F(LifeTest, AHeroCanOpenEveryDialogOfTheGallery) {
+    for (const Exhibit& exhibit : AllExhibits()) {
+        SCOPED_TRACE(exhibit.name);
+        if (Life().currentTier2 != Tier2Type::HERO) {
+            SpecialCareers::Leave();
+            ProgressionUtils::EnterCareer(Tier2Type::HERO, SpecialCareers::Find(Tier2Type::HERO)->begin);
+        }
+        ModalManager::instance->DropAllModals();
+        EXPECT_NO_THROW(Gallery::Open(exhibit.name));
+        engine::RunFrames(5);
+    }
 }
 
 struct GalleryExhibit : LifeTest, testing::WithParamInterface<size_t> {};
