@@ -35,7 +35,7 @@ constexpr char OPTIONS[] =
   --lives N   plays N whole lives and checks each of their years, instead of reading commands
   --dynasty N the same for N generations of one family, which fails if it dies out
   --style S   one of the styles below, several joined by +, or all: each in turn. +hasty cuts sports short
-  --draw      draws these lives out of sight, to find QML warnings
+  --draw      draws these lives out of sight, in windows of all sizes, to find QML warnings
   --diaries   prints their diaries
   --json      prints a line of JSON for each, and no summary
   --reach     ends with the screens that were never opened and the achievements that never moved or ended
@@ -201,6 +201,16 @@ void PlayLives(Player& player, const Series& series) {
     if (reach) fmt::print("{}", reach->ListWhatWasMissed());
 }
 
+// As who turns the phone and drags the window about.
+void ResizeNowAndThen(Player& player, uint64_t seed) {
+    constexpr int RESTS_AT_A_SIZE = 8, LEAST_WIDTH = 320, MOST_WIDTH = 1200, LEAST_HEIGHT = 480, MOST_HEIGHT = 1600;
+    player.onRest = [&player, whim = std::mt19937_64(seed)]() mutable {
+        const auto pick = [&](int least, int most) { return least + int(whim() % uint64_t(most - least + 1)); };
+        if (pick(1, RESTS_AT_A_SIZE) == 1)
+            player.Window().Resize(pick(LEAST_WIDTH, MOST_WIDTH), pick(LEAST_HEIGHT, MOST_HEIGHT));
+    };
+}
+
 int PrintHelp(int status) {
     fmt::print("{}Styles:\n", OPTIONS);
     for (const std::string& style : StyleNames()) fmt::print("  {:12} {}\n", style, DescribeStyle(style));
@@ -240,6 +250,7 @@ int main(int argc, char** argv) try {
     if (series.lives == 0 || draws || isWatched) player.Window(where);
     const auto ownPhotographer = shots.empty() ? nullptr : std::make_unique<Photographer>(player, shots);
     photographer = ownPhotographer.get();
+    if (draws && !photographer) ResizeNowAndThen(player, seed);
     player.Restart();
     if (series.lives > 0) PlayLives(player, series);
     else ObeyInput(player, isWatched);
