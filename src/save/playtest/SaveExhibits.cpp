@@ -47,6 +47,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Save repaired", [] { SaveMessages::ShowMended("this life"); }},
     {"Newer save", SaveMessages::ShowFromNewerVersion},
     {"Save unreadable", SaveMessages::ShowUnreadable},
+    {"Save not stored", SaveMessages::ShowNotStored},
     {"Already open", [] { SaveMessages::ShowAlreadyOpen(); }},
     {"No free slot", [] { SaveMessages::AskToReplace(SOME_LIFE); }},
     {"Delete life", [] { SaveMessages::AskToDelete(SOME_LIFE); }},
