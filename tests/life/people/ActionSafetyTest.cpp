@@ -161,17 +161,20 @@ TEST_F(ActionSafety, OnlyAdultsAreArrested) {
     }
 }
 
-TEST_F(ActionSafety, ChildrenMeetChildren) {
+TEST_F(ActionSafety, ChildrenMeetChildrenAndGrownUpsGrownUps) {
     using enum SocialUtils::FriendEncounterType;
     Social().alwaysEncounterFriend = Social().alwaysFriend = true;
-    for (int age = 6; age < 18; age++) {
+    for (int age = 6; age <= 20; age++) {
         SetAge(age);
+        const bool isStudent = age >= 18;
+        if (isStudent) Life().enrolledEduID = "3_1";
         for (const auto way : {RANDOM, DARTS, RUN, EAT}) {
             Life().friends.clear();
             Social().RollFriendEncounter(way);
             AcceptAll();
             ASSERT_EQ(Life().friends.size(), 1) << age;
-            EXPECT_THAT(Life().friends[0]->age, Within(std::max(age - 1, 6), std::min(age + 1, 17)));
+            EXPECT_THAT(Life().friends[0]->age,
+                        isStudent ? Within(18, 60) : Within(std::max(age - 1, 6), std::min(age + 1, 17)));
         }
     }
 }

@@ -40,10 +40,10 @@ std::optional<Encounter> DrawEverydayEncounter() {
     return Encounter{row->description, {life.age + older.min, life.age + older.max}};
 }
 
-// Children meet children, wherever they are.
+// Wherever it is, children meet children and grown-ups meet grown-ups.
 IntRange AgesToMeet(IntRange ages) {
     const int age = Life().age;
-    if (!Life().IsMinor()) return ages;
+    if (!Life().IsMinor()) return {std::max(ages.min, ADULT_AGE), std::max(ages.max, ADULT_AGE)};
     return {std::clamp(age + AT_SCHOOL.min, SCHOOL_AGES.min, SCHOOL_AGES.max),
             std::clamp(age + AT_SCHOOL.max, SCHOOL_AGES.min, SCHOOL_AGES.max)};
 }
