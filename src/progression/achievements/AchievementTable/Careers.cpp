@@ -43,20 +43,20 @@ Goals CareerGoals() {
             {10'000, "Sneezes Make the News", "Reach a power level of 10,000"}}},
         {SIDEKICKS, Type::HERO, "sidekick", {
             {1, "Hold My Cape", "Recruit a sidekick"},
-            {5, "We Need a Minivan", "Recruit 5 sidekicks"},
-            {10, "More Kick Than Side", "Recruit 10 sidekicks"}}},
+            {5, "We Need a Minivan", "Recruit 5 sidekicks in one life"},
+            {10, "More Kick Than Side", "Recruit 10 sidekicks in one life"}}},
         {VILLAINS_DEFEATED, Type::HERO, "villain1", {
-            {5, "Monologue Interrupted", "Defeat 5 villains"},
-            {10, "Lairs for Rent", "Defeat 10 villains"},
-            {25, "Evil Considers Dentistry", "Defeat 25 villains"}}},
+            {5, "Monologue Interrupted", "Defeat 5 villains in one life"},
+            {10, "Lairs for Rent", "Defeat 10 villains in one life"},
+            {25, "Evil Considers Dentistry", "Defeat 25 villains in one life"}}},
         {PEOPLE_SAVED, Type::HERO, "ring_buoy", {
-            {100, "Not Counting Cats", "Save 100 people"},
-            {250, "Buried in Fruit Baskets", "Save 250 people"},
-            {1000, "The City Stopped Building Railings", "Save 1,000 people"}}},
+            {100, "Not Counting Cats", "Save 100 people in one life"},
+            {250, "Buried in Fruit Baskets", "Save 250 people in one life"},
+            {1000, "The City Stopped Building Railings", "Save 1,000 people in one life"}}},
         {VILLAIN_RUN, Type::HERO, "run", {
-            {5, "Left the Stove On", "Run from 5 villains"},
-            {10, "Best Known from Behind", "Run from 10 villains"},
-            {25, "Captain Elsewhere", "Run from 25 villains"}}},
+            {5, "Left the Stove On", "Run from 5 villains in one life"},
+            {10, "Best Known from Behind", "Run from 10 villains in one life"},
+            {25, "Captain Elsewhere", "Run from 25 villains in one life"}}},
 
         {CRIM_MISSION_SUCC, Type::CRIMINAL, "crim_success", {
             {5, "Nobody Saw Anything", "Complete 5 criminal missions"},
@@ -94,31 +94,31 @@ Goals CareerGoals() {
         {TUBER_VID_QUALITY, Type::TUBER, "film", {
             {1, "Take Four Hundred", "Make a video with a quality of 100"}}},
         {TUBER_VIDEOS, Type::TUBER, "tuber", {
-            {10, "Hey Guys, Welcome Back", "Upload 10 videos"},
-            {40, "Everything Is Content", "Upload 40 videos"},
-            {75, "Ring Light Tan", "Upload 75 videos"}}},
+            {10, "Hey Guys, Welcome Back", "Upload 10 videos in one life"},
+            {40, "Everything Is Content", "Upload 40 videos in one life"},
+            {75, "Ring Light Tan", "Upload 75 videos in one life"}}},
         {TUBER_COLLAB, Type::TUBER, "collab", {
             {1, "Scoot Over", "Make a collab video"},
-            {10, "Link in the Description", "Make 10 collab videos"},
-            {20, "Friends, Contractually", "Make 20 collab videos"}}},
+            {10, "Link in the Description", "Make 10 collab videos in one life"},
+            {20, "Friends, Contractually", "Make 20 collab videos in one life"}}},
         {TUBER_POPULAR_COLLAB, Type::TUBER, "star_struck", {
             {1, "They Answered My Message", "Collab with a popular creator"},
-            {5, "Coattail Rider", "Collab with popular creators 5 times"},
-            {15, "Now They're My Coattails", "Collab with popular creators 15 times"}}},
+            {5, "Coattail Rider", "Collab with popular creators 5 times in one life"},
+            {15, "Now They're My Coattails", "Collab with popular creators 15 times in one life"}}},
         {TUBER_SPONSORS, Type::TUBER, "announce", {
             {1, "But First, a Word", "Get a sponsor for your channel"},
-            {5, "Use My Code", "Get 5 sponsors for your channel"},
-            {10, "Some Video Between the Ads", "Get 10 sponsors for your channel"}}},
+            {5, "Use My Code", "Get 5 sponsors for your channel in one life"},
+            {10, "Some Video Between the Ads", "Get 10 sponsors for your channel in one life"}}},
         {TUBER_TOP_SPONSORS, Type::TUBER, "moneybag", {
             {1, "I Truly Love This Mattress", "Get a top-tier sponsor for your channel"}}},
         {TUBER_VIRAL, Type::TUBER, "viral", {
             {1, "Grandma Forwarded It to Me", "Have a video go viral"},
-            {5, "Highly Contagious", "Have 5 videos go viral"},
-            {10, "No Known Cure", "Have 10 videos go viral"}}},
+            {5, "Highly Contagious", "Have 5 videos go viral in one life"},
+            {10, "No Known Cure", "Have 10 videos go viral in one life"}}},
         {TUBER_TRENDING, Type::TUBER, "trending", {
             {1, "Famous Until Thursday", "Have a trending video"},
-            {25, "The Algorithm's Pet", "Have 25 trending videos"},
-            {50, "I Am the Weather", "Have 50 trending videos"}}},
+            {25, "The Algorithm's Pet", "Have 25 trending videos in one life"},
+            {50, "I Am the Weather", "Have 50 trending videos in one life"}}},
         {TUBER_RANKING, Type::TUBER, "laptop", {
             {1, "It's a Real Job, Dad", "Reach rank 100 among all creators"},
             {2, "Big Enough to Apologize", "Reach rank 10 among all creators"},
@@ -173,7 +173,7 @@ Goals CareerGoals() {
             {1, "With Friends Like Me", "Launch a nuclear weapon at your own ally in a war"}}},
 
         {SOCIAL_MEDIA_LIKES, Type::GENERAL, "thumbs_up", {
-            {1'000'000, "Thumbs of a Nation", "Collect 1,000,000 likes on your posts"}}},
+            {1'000'000, "Thumbs of a Nation", "Collect 1,000,000 likes on your posts in one life"}}},
         {SOCIAL_MEDIA_FOLLOWERS, Type::GENERAL, "mobile_phone", {
             {1'000'000, "I Think I'm Being Followed", "Have 1,000,000 followers on social media"}}},
         {NOT_TRENDING_POSTS, Type::GENERAL, "cricket", {

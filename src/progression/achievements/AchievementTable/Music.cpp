@@ -43,9 +43,9 @@ Goals MusicGoals() {
             {10, "The Van Smells Like Home", "Play 10 gigs in a row"},
             {20, "Good Evening, Wherever This Is", "Play 20 gigs in a row"}}},
         {DIFF_GENRE_GIGS, Type::MUSICIAN, "gig_genre", {
-            {2, "I can do it all!", "Play gigs in 2 different genres"},
-            {4, "I can do it all!", "Play gigs in 4 different genres"},
-            {8, "I can do it all!", "Play gigs in 8 different genres"}}},
+            {2, "I can do it all!", "Play gigs in 2 different genres in one life"},
+            {4, "I can do it all!", "Play gigs in 4 different genres in one life"},
+            {8, "I can do it all!", "Play gigs in 8 different genres in one life"}}},
         {SONG_QUALITY, Type::MUSICIAN, "song_quality", {
             {1, "Don't Touch a Note", "Write a song with a quality of 100"},
             {5, "The Engineer Wept", "Write 5 songs with a quality of 100"},
@@ -93,8 +93,8 @@ Goals MusicGoals() {
             {5, "Heavy Metal, Any Genre", "Have 5 certified albums"}}},
         {MusicAchievement::DIAMOND_CERT, Type::MUSICIAN, "certified_diamond", {
             {1, "Scratchproof", "Earn a Diamond certification"},
-            {10, "Open-Pit Discography", "Earn 10 Diamond certifications"},
-            {20, "Jewelers Hate Me", "Earn 20 Diamond certifications"}}},
+            {10, "Open-Pit Discography", "Earn 10 Diamond certifications in one life"},
+            {20, "Jewelers Hate Me", "Earn 20 Diamond certifications in one life"}}},
     };
     // clang-format on
 }
