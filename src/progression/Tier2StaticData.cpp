@@ -55,7 +55,7 @@ std::vector<Tier2StaticData> MakeTable() {
         {.type = Tier2Type::TUBER,
          .displayString = TUBER_TITLE,
          .personTitleString = TUBER_TITLE,
-         .desc = std::string("Start your own ") + TUBER_SERVICE_NAME + " channel",
+         .desc = std::string("Start your own video channel on ") + TUBER_SERVICE_NAME,
          .achievementType = AchievementType::TUBER,
          .color = theme.tuber,
          .icon = "tuber",

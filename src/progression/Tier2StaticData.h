@@ -11,7 +11,7 @@
 enum class AchievementType;
 
 // The video platform, and what its creators are called.
-inline constexpr char TUBER_SERVICE_NAME[] = "DurOruv", TUBER_TITLE[] = "VadErare";
+inline constexpr char TUBER_SERVICE_NAME[] = "DurOruv", TUBER_TITLE[] = "Video Creator";
 
 struct Tier2StaticData {
     Tier2Type type;

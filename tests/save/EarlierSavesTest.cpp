@@ -30,3 +30,10 @@ TEST_F(EarlierSaves, OfTheFirstVersionLoadWithoutAWordAndLiveOn) {
     ASSERT_TRUE(Restart());
     EXPECT_EQ(Life().age, 31);
 }
+
+TEST_F(EarlierSaves, CallAVideoCreatorByAnotherName) {
+    Life().parent1->t2JobTitle = "VadErare";
+    Saves().Save();
+    ASSERT_TRUE(Restart());
+    EXPECT_EQ(Life().parent1->t2JobTitle, "Video Creator");
+}

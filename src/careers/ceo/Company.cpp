@@ -119,7 +119,7 @@ double CompanyProduct::CalculateStockSold() {
 std::string CompanyProduct::GetHypeString() const {
     constexpr std::pair<int, const char*> SAYINGS[] = {
         {75, "Hype has spread across the globe. People can't wait for {0} to start selling!"},
-        {60, "Hype is growing rapidly with mentions of {0} in popular {1} channels."},
+        {60, "Hype is growing rapidly with mentions of {0} in popular videos on {1}."},
         {30, "Hype is growing steadily for {0}, spreading all over Twotter and Readdit."},
         {15, "Hype is spreading for {0} among friend groups and small communities online."},
     };
@@ -133,10 +133,10 @@ std::string CompanyProduct::GetStockSoldString(double stockSold) const {
     constexpr std::pair<double, const char*> SAYINGS[] = {
         {20, "The product had very <b>little</b> sales in general..."},
         {50, "The product sold <b>decently well</b>."},
-        {60, "The product sold <b>well</b>. {}s started covering the product."},
+        {60, "The product sold <b>well</b>. Video creators started covering the product."},
         {98, "The product sold <b>extremely well</b>. Reviews are outstanding and people are lining up for it!"},
     };
     for (const auto& [below, saying] : SAYINGS)
-        if (stockSold / stock * 100 < below) return fmt::format(fmt::runtime(saying), TUBER_TITLE);
+        if (stockSold / stock * 100 < below) return saying;
     return "The product sold out <b>instantly</b>. The whole world is raving about it!";
 }

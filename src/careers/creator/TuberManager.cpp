@@ -193,9 +193,11 @@ void TuberManager::AdvanceVideos(TuberData& tuber) const {
 void TuberManager::UpdateTab() {
     if (Life().currentTier2 != Tier2Type::TUBER) return;
     if (!Life().tuberData) {
-        Modals().CreateGenericRedModal("Error", "Tuber data not found! Leaving Tuber path...", "error", [] {
-            if (Life().currentTier2 == Tier2Type::TUBER) ProgressionUtils::HandleTier2Leave();
-        });
+        Modals().CreateGenericRedModal("Error", "Your channel was not found! Leaving the video creator path...",
+                                       "error", [] {
+                                           if (Life().currentTier2 == Tier2Type::TUBER)
+                                               ProgressionUtils::HandleTier2Leave();
+                                       });
         return;
     }
     Tuber().HandlePlayerTopTuberRanking();

@@ -27,8 +27,7 @@ constexpr int COACH_SKILLS_SUB_TAB = 1;
 std::string HeadingOf(const T2PrereqCheckData& missing) {
     if (!missing.customPrereqModalString.empty()) return missing.customPrereqModalString;
     const std::string& title = GetStaticData(missing.tier2Type)->personTitleString;
-    const bool keepsCapitals = missing.tier2Type == Tier2Type::CEO || missing.tier2Type == Tier2Type::TUBER;
-    return "Complete the following to become a " + Bold(keepsCapitals ? title : ToLower(title));
+    return "Complete the following to become a " + Bold(missing.tier2Type == Tier2Type::CEO ? title : ToLower(title));
 }
 
 std::vector<CustomPrereq> LinesOf(const T2PrereqCheckData& missing) {

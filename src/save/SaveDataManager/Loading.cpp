@@ -6,8 +6,10 @@
 #include "life/character/avatar/AvatarManager.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialUtils.h"
+#include "life/people/family/Parent.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "progression/SpecialCareers.h"
+#include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveFiles.h"
@@ -43,6 +45,11 @@ template <class T> Task<Loaded<T>> LoadNewest(SaveQueue& queue, const Place& pla
     return OnDisk([pending] { return Loaded<T>{DataSaver::FromDocument<T>(pending->ToDocument()), Source::FILE}; });
 }
 
+// Older saves hold a word for video creators that told nobody what they do.
+void RenewJobTitle(std::string& title) {
+    if (title == "VadErare") title = TUBER_TITLE;
+}
+
 // What an older save lacks, and no initialiser can give it.
 void SafeGameDataLoadCheck(GameData& life) try {
     if (life.id.IsEmpty()) life.id = Guid::NewGuid();
@@ -51,11 +58,14 @@ void SafeGameDataLoadCheck(GameData& life) try {
     if (!life.avatarData) AvatarManager::UpdatePlayerAvatar();
     if (life.socialEnergyMax == 0) SocialUtils::InitSocialEnergy(life);
     SocialMediaUtils::GetProfile(life);
+    for (const auto& parent : {life.parent1, life.parent2})
+        if (parent) RenewJobTitle(parent->t2JobTitle);
 } catch (const std::exception& error) { DebugUtils::LogException(error); }
 
 void SafeSecureDataLoadCheck(SecureGameData& account) {
     if (account.id.IsEmpty()) account.id = Guid::NewGuid();
     AchievementUtils::SyncWithStaticData(account);
+    for (SaveSlotData& row : account.saveSlotsList) RenewJobTitle(row.jobTitle);
 }
 
 void PutIntoPlay(std::shared_ptr<GameData> life, int slotID) {

@@ -13,7 +13,7 @@ const std::vector<MusicPlatformStaticData>& Platforms() {
     static const std::string TUBE = TUBER_SERVICE_NAME;
     static const std::vector<MusicPlatformStaticData> PLATFORMS = {
         {SPOTIFY, "SpotiVibe", GetPath(Icon::SPOTIFY), "The most popular spot for music", 2, 0.003},
-        {YOUTUBE_MUSIC, TUBE + " Music", GetPath(Icon::YOUTUBE_MUSIC), TUBE + " but for music", 1.4, 0.002},
+        {YOUTUBE_MUSIC, TUBE + " Music", GetPath(Icon::YOUTUBE_MUSIC), "The video platform, but for music", 1.4, 0.002},
         {SOUNDCLOUD, "SoundCrowd", GetPath(Icon::SOUNDCLOUD), "A platform celebrating spontaneity and creativity", 1.1,
          0.001},
         {APPLE_MUSIC, "Wapple Music", GetPath(Icon::APPLE_MUSIC), "For discerning middle class tastes", 1.8, 0.008},

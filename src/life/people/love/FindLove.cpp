@@ -79,8 +79,9 @@ void SocialManager::FindLove() {
     if (PlayerStatusUtils::IsHomeless()) {
         Modals().CreateGenericRedModal(
             "No Access",
-            ReplaceStrings("You try to access the public wifi at the nearest %fast_foodplace%, but the Zedevu App "
-                           "appears to be <b>blocked</b>!\n\n<i>Lose your <b>homeless</b> status to regain access</i>"),
+            ReplaceStrings(
+                "You try to access the public wifi at the nearest %fast_foodplace%, but the dating app Zedevu "
+                "appears to be <b>blocked</b>!\n\n<i>Lose your <b>homeless</b> status to regain access</i>"),
             "no_love");
         return;
     }

@@ -1,6 +1,7 @@
 #include "life/people/love/FindLoveScript.h"
 
 #include "life/people/SocialManager.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
 
@@ -40,7 +41,9 @@ void FindLoveScript::ShowStack() {
         place++;
     }
     const bool isEmpty = partnerList.empty();
-    countText = isEmpty ? "" : fmt::format("{} nearby", partnerList.size());
+    countText = isEmpty ? ""
+                        : fmt::format("{} single{} nearby", partnerList.size(),
+                                      ZtUtils::AddSIfPluralOrNone(partnerList.size()));
     noMatchesText.SetActive(isEmpty);
     for (ui::Button* button : {&likeButton, &dislikeButton, &prefButton}) button->SetInteractable(!isEmpty);
 }

@@ -18,7 +18,7 @@ namespace {
 
 using PetPtr = std::shared_ptr<Pet>;
 
-constexpr char SHELTER[] = "Derozevud Avezire";
+constexpr char SHELTER[] = "Second Chance Shelter";
 // The shelter's animals have lived up to this share of their years.
 constexpr double SHELTER_AGE_SHARE = 0.1, PRICE_SPREAD_PCT = 20;
 constexpr IntRange ADOPTION_JOY = {1, 9}, GHOST_AGE = {100, 999};
@@ -102,9 +102,9 @@ bool SocialManager::OldEnoughForPet() { return !Life().IsMinor(); }
 
 void SocialManager::AdoptPet() {
     if (!OldEnoughForPet()) return;
-    Modals().CreateNewListModal({.titleText = SHELTER,
+    Modals().CreateNewListModal({.titleText = std::string("The ") + SHELTER,
                                  .emptyText = "No Pets Available",
-                                 .extraInfoText = "The animal shelter. Everybody here is waiting for a home.",
+                                 .extraInfoText = "Everybody here is waiting for a home.",
                                  .dataList = ListOf<AdoptPetListObj>(GeneratePetAdoptionList()),
                                  .OnBaseListDataSelected = OnPick<Pet>(Adopt),
                                  .bkgColor = PALETTE.social});
