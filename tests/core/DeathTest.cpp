@@ -81,6 +81,13 @@ TEST_F(Death, ByTheRollEndsTheYearAndTheDiary) {
                 AllOf(HasSubstr("Ada Obi"), HasSubstr("Died at 70 years old."), HasSubstr("Net Worth")));
 }
 
+TEST_F(Death, InAnOlderSaveIsToldOnceToo) {
+    Life().deathMsg = "Died at <b>40 years old</b>.\n\nNet Worth: $5";
+    DeathModal modal;
+    modal.UpdateObj(Life());
+    EXPECT_EQ(modal.subtitleText.Get() + modal.netWorthText.Get() + modal.descText.Get(), Life().deathMsg);
+}
+
 TEST_F(Death, StaysTheDiarysLastWordUntilARevival) {
     EventsManager::AddEvent("I fell.");
     LoseAllHealth();
@@ -101,8 +108,8 @@ TEST_F(Death, TheObituaryTellsTheLifeInItsOrder) {
     AddChild().closeness = 1;
     LoseAllHealth();
     EXPECT_EQ(ui::PlainText(Life().deathMsg),
-              "Died at 40 years old.\nGeneration 1\n\nYou were unhealthy and died due to poor health.\n\nNet Worth: $0"
-              "\n\nFirst.\n\nSecond.\n\nYou were a tourist who saw a bit of the world. You went to Chile and Peru."
+              "You were unhealthy and died due to poor health.\n\nFirst.\n\nSecond.\n\nYou were a tourist who saw a "
+              "bit of the world. You went to Chile and Peru."
               "\n\n0 people attended your funeral.\n\nYour child came to send you off.");
 }
 

@@ -2,8 +2,8 @@
 
 #include "core/EventsManager.h"
 #include "core/GameData.h"
-#include "core/death/Obituary.h"
 #include "core/generations/HeirWindowObj.h"
+#include "life/assets/AssetManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "util/ZtUtils/Strings.h"
@@ -16,16 +16,6 @@ namespace {
 
 constexpr double LOCKED_SECONDS = 1;
 constexpr size_t MOST_HEIRS_SHOWN = 3;
-constexpr std::string_view PARAGRAPH = "\n\n";
-
-// Takes the paragraph that begins there out of the text.
-std::string CutParagraph(std::string& text, size_t start) {
-    if (start == text.npos) return {};
-    const size_t length = std::min(text.find(PARAGRAPH, start), text.size()) - start;
-    std::string paragraph = text.substr(start, length);
-    text.erase(start, length + PARAGRAPH.size());
-    return paragraph;
-}
 
 }  // namespace
 
@@ -33,7 +23,7 @@ DeathModal::DeathModal() { icon = "dead"; }
 
 void DeathModal::UpdateObj(const GameData& life) {
     titleText = life.GetFullName();
-    ShowObituary(life.deathMsg);
+    ShowObituary(life);
     lpText = "+" + StringWithCount(life.deathLPGain, "Life Point");
     lpText.SetActive(!life.deathWasSuicide && life.deathLPGain != 0);
     ShowHeirs(life);
@@ -44,11 +34,14 @@ void DeathModal::UpdateObj(const GameData& life) {
     SetAnswerable(false);
 }
 
-void DeathModal::ShowObituary(const std::string& deathMsg) {
-    std::string text = deathMsg;
-    subtitleText = ReplaceAll(CutParagraph(text, 0), "\n", " ");
-    netWorthText = CutParagraph(text, text.find(Obituary::NET_WORTH));
-    descText = Trim(text);
+void DeathModal::ShowObituary(const GameData& life) {
+    descText = life.deathMsg;
+    // An older save tells all of it in one text.
+    if (life.deathMsg.starts_with("Died at ")) return;
+    subtitleText = fmt::format("Died at <b>{} old</b>. <b>Generation {}</b>", StringWithCount(life.age, "year"),
+                               life.generationNum);
+    if (!life.deathWasSuicide)
+        netWorthText = "Net Worth: " + MoneyBalanceFormat(AssetManager::instance->CalculateNetWorth(life));
 }
 
 void DeathModal::ShowHeirs(const GameData& life) {

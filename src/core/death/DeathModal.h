@@ -22,7 +22,7 @@ struct DeathModal : BaseModal {
     void UpdateObj(const GameData& life);
 
 private:
-    void ShowObituary(const std::string& deathMsg);
+    void ShowObituary(const GameData& life);
     void ShowHeirs(const GameData& life);
     // A finger that is still pressing "Age" must not skip it.
     void OnShow() override;

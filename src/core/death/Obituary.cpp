@@ -5,7 +5,6 @@
 #include "core/GameData.h"
 #include "core/actions/EventUtils.h"
 #include "life/activities/work/Job.h"
-#include "life/assets/AssetManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
 #include "progression/SpecialCareers.h"
@@ -20,11 +19,6 @@ namespace {
 constexpr double ABSURD_DEATH_CHANCE = 20;
 
 constexpr size_t WELL_TRAVELLED_COUNTRIES = 3;
-
-std::string Header(const GameData& life) {
-    return fmt::format("Died at <b>{} old</b>.\n<b>Generation {}</b>\n\n", StringWithCount(life.age, "year"),
-                       life.generationNum);
-}
 
 std::string SuddenCause() {
     return ReplaceStrings(HandleRoll(ABSURD_DEATH_CHANCE) ? "%death_reason%." : "%natural_death%.");
@@ -75,9 +69,7 @@ Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
         obituary = {"You" + fall, "I" + fall};
     }
 
-    const double netWorth = AssetManager::instance->CalculateNetWorth(life);
     std::string& text = obituary.text;
-    text = fmt::format("{}{}\n\n{}{}", Header(life), text, NET_WORTH, MoneyBalanceFormat(netWorth));
     if (!life.leaderObitString.empty()) text += "\n\n" + life.leaderObitString;
     text += EventUtils::GetPrintableObitString(life.obitDataList);
     text += SportsUtils::GenerateEndOfLifeSportObitString();
@@ -98,5 +90,5 @@ std::string Obituary::WhereToFindHelp() {
 Obituary Obituary::OfSuicide(const GameData& life) {
     const char* told =
         life.isDepressed ? "Depression took a toll on your health, and you ended your life." : "You ended your life.";
-    return {fmt::format("{}{}\n\n{}", Header(life), told, WhereToFindHelp()), "I ended my life."};
+    return {fmt::format("{}\n\n{}", told, WhereToFindHelp()), "I ended my life."};
 }

@@ -6,8 +6,6 @@
 struct GameData;
 
 struct Obituary {
-    // Begins the paragraph that says what is left.
-    static constexpr std::string_view NET_WORTH = "Net Worth: ";
     // True in every country. It completes "Please talk to someone: ".
     static constexpr std::string_view WHO_HELPS =
         "a person you trust, a doctor or a helpline. <b>findahelpline.com</b> lists free ones in your country. If a "
@@ -19,6 +17,6 @@ struct Obituary {
     // Plain words, and where to find help.
     static Obituary OfSuicide(const GameData& life);
 
-    std::string text;  // To the player, in paragraphs. The first has the age and the generation.
+    std::string text;  // To the player, in paragraphs.
     std::string diaryLine;
 };

@@ -24,13 +24,6 @@ std::string SpendSocialEnergy(int cost) {
     return "\n" + SocialEnergyActionResult(cost, SocialUtils::HandleUseVehicleSocialEnergy(cost)).Lines();
 }
 
-// A part of the body takes the full blow, whatever the health loses.
-std::string Injure(int healthChange) {
-    return ReplaceAll(BodyDataUtils::HandleRandomPlayerBodyDamage(MISHAP_SEVERITY, {}, false, false),
-                      StatChange::FormattedChangeString(Stat::health, -MISHAP_SEVERITY),
-                      StatChange::FormattedChangeString(Stat::health, healthChange));
-}
-
 }  // namespace
 
 Task<> AssetManager::UseVehicle(std::shared_ptr<Vehicle> vehicle) {
@@ -62,7 +55,7 @@ void AssetManager::HandleUseVehicleResult(Vehicle& vehicle, const std::vector<st
 
     const bool isHurt = !goesWell && HandleWholeRoll(VEHICLE_MISHAP_INJURY_CHANCE);
     const int health = isHurt ? -RandomRangeInclusive(MISHAP_HEALTH_DAMAGE) : 0;
-    if (isHurt) story += "\n" + Injure(health);
+    if (isHurt) story += "\n" + BodyDataUtils::HandleRandomPlayerBodyDamage(MISHAP_SEVERITY, {}, false, false, -health);
 
     const double cost = CalcOutingCost(vehicle, guestList.size());
     const int wear = vehicle.ChangeCondition(goesWell ? -RandomRangeInclusive(kind.wearOfOuting) : -vehicle.condition);

@@ -66,8 +66,9 @@ void HandleInjuryHealAndShowModal(const std::vector<BodyPartData*>& parts, bool 
 int HandlePlayerBodyPartStrengthen(BodyPartData& partData, int change);
 int CalcStrengthenHealthGain(int changeAmount);
 // Hurts one part of the player and returns the text, or nothing if the player is dead. The text tells of a loss of
-// `healthDmg` health (of either sign), which it is the caller's job to take.
-std::string HandleRandomPlayerBodyDamage(int healthDmg, const std::string& flavText, bool showModal, bool printEvent);
+// `toldDmg` health, or else of `healthDmg` (of either sign), which it is the caller's job to take.
+std::string HandleRandomPlayerBodyDamage(int healthDmg, const std::string& flavText, bool showModal, bool printEvent,
+                                         std::optional<int> toldDmg = {});
 // Returns what improved, or nothing.
 std::string HandleYearlyBodyRecovery(Person* person);
 // What the player's injuries cost in health and happiness this year.

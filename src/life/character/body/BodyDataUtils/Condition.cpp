@@ -143,14 +143,16 @@ int CalcStrengthenHealthGain(int changeAmount) {
     return RoundToInt(RandomRangeInclusive(STRENGTHENED_SHARE) * std::abs(changeAmount));
 }
 
-std::string HandleRandomPlayerBodyDamage(int healthDmg, const std::string& flavText, bool showModal, bool printEvent) {
+std::string HandleRandomPlayerBodyDamage(int healthDmg, const std::string& flavText, bool showModal, bool printEvent,
+                                         std::optional<int> toldDmg) {
     if (Life().isDead) return {};
     const BodyPartType type = BodyData::GetRandomBodyPartType();
     const int change = -std::abs(ToInt((healthDmg + 1) * RandomRangeInclusive(ACCIDENT_SPREAD)));
-    const std::string text = fmt::format(
-        "{}You have sustained an injury with {}...\n{}\n{}", flavText.empty() ? "" : flavText + "\n\n",
-        WithArticle(GetInjuryFlavour(type, false)),
-        StatChange::FormattedChangeString(Stat::health, -std::abs(healthDmg)), GetBodyHealthChangeString(type, change));
+    const std::string text =
+        fmt::format("{}You have sustained an injury with {}...\n{}\n{}", flavText.empty() ? "" : flavText + "\n\n",
+                    WithArticle(GetInjuryFlavour(type, false)),
+                    StatChange::FormattedChangeString(Stat::health, -std::abs(toldDmg.value_or(healthDmg))),
+                    GetBodyHealthChangeString(type, change));
     if (showModal)
         ModalManager::instance->CreateGenericRedModal("Injury", text, PlayerImgHelper::GetPath(PlayerIcon::BANDAGE));
     if (printEvent) EventsManager::AddEvent(SecondToFirstPerson(text));
