@@ -4,6 +4,7 @@
 #include "careers/criminal/CriminalManager.h"
 #include "careers/criminal/missions/MissionUtils.h"
 #include "careers/criminal/police/Police.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/money/Ledger.h"
 #include "save/SaveDataManager.h"
@@ -60,6 +61,12 @@ TEST_F(Criminal, IsPaidEachYearLiesLowAndOutlastsARestart) {
     EXPECT_EQ(Empire().notoriety, 1);
     EXPECT_EQ(Empire().currYearRecruitCount + Life().refreshCount, 0);
     EXPECT_EQ(CriminalManager::instance->missionList.size(), 5);
+}
+
+TEST_F(Criminal, IsNotRaidedInPrison) {
+    Police::StartPoliceBattle();
+    JailManager::instance->GiveSentence(JailManager::ASSAULT, "Assault", 3, "");
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(testing::StartsWith("Sentence")));
 }
 
 TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {

@@ -27,7 +27,7 @@ struct Reason {
 constexpr Reason COMINGS[] = {
     {"enjoyable chat", "a chat"},     {"confessed my love", "a confession"},
     {"in a relationship", "a match"}, {"started dating", "a match, after another"},
-    {"name the baby", "birth"},       {"adopted", "adoption"},
+    {"given birth", "birth"},         {"adopted", "adoption"},
     {"s name is", "birth"},
 };
 constexpr Reason GOINGS[] = {
@@ -133,7 +133,9 @@ std::string PeopleWatch::ReasonFor(const Seen& person, bool hasCome) {
         for (const Reason& reason : hasCome ? std::span<const Reason>(COMINGS) : GOINGS) {
             // Whoever is left for a friend is named in the friend's story.
             if (Holds(reason.words, "confessed") && !hasCome && person.role != Relationship::FRIEND) continue;
-            if (Holds(*text, person.name) && Holds(*text, reason.words)) return reason.why;
+            // A baby is told of before it has its name.
+            const bool isBaby = hasCome && person.role == Relationship::CHILD && person.age == 0;
+            if ((isBaby || Holds(*text, person.name)) && Holds(*text, reason.words)) return reason.why;
         }
     Expect(false, hasCome ? "has come without a word" : "is gone without a word", person.name);
     return "untold";
