@@ -1,6 +1,7 @@
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
+#include "core/texts/PlaceNames.h"
 #include "life/people/SocialManager.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
@@ -64,6 +65,9 @@ TEST_F(Countries, HaveFlagsByNameAndById) {
         {GetCountryFlagIconNameByCountryID(id), "flag_new_zealand"},
         {GetCountryFlagIconName("NEW Zealand"), "flag_new_zealand"},
         {GetCountryFlagIconName("Atlantis"), "flag_blank"},
+        {WithArticle("United States"), "the United States"},
+        {WithArticle("Netherlands"), "the Netherlands"},
+        {WithArticle("Dominica"), "Dominica"},
         {GetCountryFlagIconNameByCountryID(-7), "flag_blank"},
     });
 }

@@ -2,6 +2,7 @@
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/diary/EventLogText.h"
+#include "core/texts/PlaceNames.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/character/body/BodyData.h"
@@ -57,8 +58,8 @@ void GameController::NewGame(const std::optional<CharacterCreation>& charData) {
         life.eventLog += fmt::format(
             "\n\nMy name is <b>{}</b> <b>{}</b>.\nI'm a {} born in {}."
             "\n\nI'm the child of {} and {}.\nI am <b>{}</b> and weigh <b>{}</b>.",
-            life.firstName, life.surrName, GenderWord(life), life.displayCountry, life.parent1->GetFullName(true),
-            life.parent2->GetFullName(true), life.GetBodyData().GetHeightDisplay(),
+            life.firstName, life.surrName, GenderWord(life), WithArticle(life.displayCountry),
+            life.parent1->GetFullName(true), life.parent2->GetFullName(true), life.GetBodyData().GetHeightDisplay(),
             life.GetBodyData().GetWeightDisplay());
         if (const CareerRow* career = SpecialCareers::Of(life)) life.eventLog += "\n\n" + career->birthLine;
         for (const auto& step : steps.newLife) step(life);

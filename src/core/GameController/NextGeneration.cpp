@@ -3,6 +3,7 @@
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
+#include "core/texts/PlaceNames.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/avatar/AvatarManager.h"
@@ -39,7 +40,8 @@ std::shared_ptr<Parent> ParentFromOldLife(const Succession& succession) {
     parent->deathAge = oldLife.age;
     parent->avatarData = Younger(oldLife.avatarData, parent->age);
     parent->job = oldLife.currJob;
-    parent->t2JobTitle = oldLife.GetJobTitle();
+    // Jail came late, if at all.
+    if (!oldLife.isJailed) parent->t2JobTitle = oldLife.GetJobTitle();
     parent->money = oldLife.money;
     if (oldLife.bodyData) {
         parent->GetBodyData().SetHeight(oldLife.bodyData->GetHeight());
@@ -116,7 +118,7 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
 
             life.eventLog += fmt::format(
                 "\n\nI woke up as my {0}, <b>{1}</b> <b>{2}</b>.\nI'm a {3} from {4}.\n\nI'm the {0} of {5}{6}.",
-                childWord, life.firstName, life.surrName, GenderWord(life), life.displayCountry,
+                childWord, life.firstName, life.surrName, GenderWord(life), WithArticle(life.displayCountry),
                 life.parent1->GetFullName(true), life.parent2 ? " and " + life.parent2->GetFullName(true) : "");
             for (const auto& step : steps.nextGeneration) step(succession);
             for (const auto* siblings : {&life.siblings, &life.siblingsToSpawn})
@@ -139,8 +141,8 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
     AvatarManager::UpdatePlayerAvatar();
     ModalManager::instance->CreateAvatarModal(
         "Generations",
-        fmt::format("You woke up as your {}, <b>{}</b> <b>{}</b> at <b>{} years old</b>!{}", childWord,
-                    gameData->firstName, gameData->surrName, chosenAge, turnedBack),
+        fmt::format("You woke up as your {}, <b>{}</b> <b>{}</b> at <b>{} old</b>!{}", childWord, gameData->firstName,
+                    gameData->surrName, ZtUtils::StringWithCount(chosenAge, "year"), turnedBack),
         *gameData->avatarData, {{"Ok"}});
     AchievementManager::UpdateAchievement(AchievementUtils::GENERATIONS, 1, true);
     AchievementManager::UpdateAchievement(AchievementUtils::GENERATION_NUM, gameData->generationNum, false);

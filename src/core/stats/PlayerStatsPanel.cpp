@@ -21,6 +21,8 @@
 
 #include <fmt/format.h>
 
+constexpr char IN_JAIL[] = "In jail";
+
 void PlayerStatsPanelMin::UpdateObj(GameData& life) {
     playerAvatarObj.UpdateObj(*life.avatarData);
     playerAvatarObj.UpdateInjuredState(!life.isDead && life.GetBodyData().HasInjury());
@@ -69,10 +71,11 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     bodyConditionContainer.UpdateObj(life.GetBodyData(), life.avatarData.get());
     for (ui::Button* toSkillsTab : {&viewTraitsBtn, &viewSkillsBtn}) {
         toSkillsTab->SetActive(!life.isDead);  // The tabs are closed to the dead.
-        toSkillsTab->SetInteractable(life.age >= TraitUtils::MIN_AGE_TRAITS,
-                                     fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
+        toSkillsTab->SetInteractable(!life.isJailed && life.age >= TraitUtils::MIN_AGE_TRAITS,
+                                     life.isJailed ? IN_JAIL : fmt::format("Age {}", TraitUtils::MIN_AGE_TRAITS));
     }
     hospitalBtn.SetActive(!life.isDead);
+    hospitalBtn.SetInteractable(!life.isJailed, IN_JAIL);
     editPersonBtn.SetActive(!life.isDead);
     editPersonLpLockIcon.SetActive(!LpUtils::HasItem(LPItemType::SOUL_EDITOR));
 }

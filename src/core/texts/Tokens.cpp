@@ -1,6 +1,7 @@
 #include "util/ZtUtils/Tokens.h"
 
 #include "core/texts/CurrentLife.h"
+#include "core/texts/PlaceNames.h"
 #include "engine/Loop.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/GenderUtils.h"
@@ -82,7 +83,7 @@ constexpr WordOfLife WORDS_OF_LIFE[] = {
 Value GameValue(std::string_view key) {
     if (key == "name") return Database().GetName(GenderUtils::ToString(GenderUtils::RandomGender())).name.given_name;
     if (key == "villainName") return Database().GetRandomVillainName(RandomEnumValue<PowerType>());
-    if (key == "country") return Database().GetRandomCountry();
+    if (key == "country") return WithArticle(Database().GetRandomCountry());
     const auto token = std::ranges::find(WORDS_OF_LIFE, key, &WordOfLife::key);
     if (token == std::end(WORDS_OF_LIFE)) return {};
     const std::string value = token->read && engine::IsMainThread() ? token->read() : "";

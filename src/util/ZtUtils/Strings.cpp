@@ -122,7 +122,10 @@ bool IsVowel(char c) { return IsOneOf(c, "aeiouAEIOU"); }
 
 std::string GetAOrAn(std::string_view value) {
     while (value.starts_with('<') && Contains(value, ">")) value.remove_prefix(value.find('>') + 1);
-    return !value.empty() && IsVowel(value[0]) ? "an" : "a";
+    // Eight, eleven, eighteen and eighty.
+    const bool soundsOpen = value.starts_with('8') || ((value.starts_with("11") || value.starts_with("18")) &&
+                                                       (value.size() == 2 || !std::isdigit(value[2])));
+    return soundsOpen || (!value.empty() && IsVowel(value[0])) ? "an" : "a";
 }
 
 std::string PrependAOrAn(std::string_view value, bool bold) {

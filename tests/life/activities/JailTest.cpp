@@ -42,6 +42,9 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
     EXPECT_FALSE(player.TryPress("School"));
     player.Press("Career");
     EXPECT_TRUE(player.Look("suicideBtn"));
+    player.Press("About me");
+    for (const char* way : {"viewTraitsBtn", "viewSkillsBtn", "hospitalBtn"}) EXPECT_FALSE(player.TryPress(way)) << way;
+    player.Press("closeBtn");
     player.Age();
     EXPECT_THAT(player.Reads(), HasSubstr("1 Year"));
     player.Age();

@@ -96,8 +96,7 @@ TEST_F(MiscTab, ATripChargesTheFareOnDisplay) {
         EXPECT_THAT(fare, AllOf(Ge(5'000), Le(7'450)));
         Life().money = fare - missing;
         player.Press("confirmBtn");
-        EXPECT_THAT(DialogTexts(),
-                    ElementsAre(HasSubstr(missing ? "required to travel to Peru" : "travelled to Peru")));
+        EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr(missing ? "required to travel to Peru" : "traveled to Peru")));
         EXPECT_EQ(Life().money, missing ? fare - 1 : 0);
         EXPECT_EQ(Happiness(), missing ? 50 : 58);
         EXPECT_EQ(Life().travelled.contains("Peru"), !missing);

@@ -4,6 +4,7 @@
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/tours/TourRows.h"
 #include "careers/music/tours/Tours.h"
+#include "core/texts/PlaceNames.h"
 
 using namespace StageTelling;
 
@@ -88,7 +89,7 @@ void TourPerformanceModal::UpdateModal(std::shared_ptr<MusicPerformance> show) {
     SetStory(country,
              fmt::format("You have arrived in {}. As you prepare to perform at {}, you think about how much focus you "
                          "will use in this performance.",
-                         country, show->venue->GetDisplayName()),
+                         WithArticle(country), show->venue->GetDisplayName()),
              show->venue->icon);
     SetBkgColor(Colors().performanceColor);
     flagIcon = GetCountryFlagIconNameByCountryID(show->venue->GetCountryID());

@@ -4,6 +4,7 @@
 #include "core/actions/Telling.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/texts/Figures.h"
+#include "core/texts/PlaceNames.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/assets/residence/Residence.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -64,7 +65,7 @@ Task<> MiscManager::Emigrate() {
     else if (!MoneyChange::HasEnoughMoney(emigrationCost))
         Modals().CreateGenericRedModal("Broke",
                                        fmt::format("You do not have the {} required to emigrate to {}.",
-                                                   MoneyDisplayNoSign(-emigrationCost), Bold(country)),
+                                                   MoneyDisplayNoSign(-emigrationCost), Bold(WithArticle(country))),
                                        "broke");
     else ActuallyEmigrate(country, true);
 }
@@ -73,7 +74,7 @@ void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAn
     GameData& life = Life();
     const auto story = [&](const char* who, const char* my) {
         return fmt::format("{0} emigrated to {1}{2}\n<i>{0} will need to find a place to live!</i>\n{3}", who,
-                           countryString, CompanyWords(life, my), MoneyChangeFormat(-emigrationCost));
+                           WithArticle(countryString), CompanyWords(life, my), MoneyChangeFormat(-emigrationCost));
     };
     const std::string flag = GetCountryFlagIconName(countryString);
 
@@ -86,7 +87,7 @@ void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAn
     SocialMediaUtils::CreatePostableResultModal(
         story("You", "your"), flag,
         {SocialMediaTopic::TRAVEL, "A New Home",
-         fmt::format("I emigrated to {}{}!", countryString, CompanyWords(life, "my")), flag});
+         fmt::format("I emigrated to {}{}!", WithArticle(countryString), CompanyWords(life, "my")), flag});
     EventsManager::AddEvent(story("I", "my"));
     Homes::HandleEmigrateResidenceData();
     PlayerStatsManager::instance->UpdatePlayerStats();

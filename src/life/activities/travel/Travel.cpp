@@ -2,6 +2,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/texts/Figures.h"
+#include "core/texts/PlaceNames.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/travel/TravelModal.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -56,7 +57,7 @@ Task<> MiscManager::Travel() {
     if (!MoneyChange::HasEnoughMoney(fare)) {
         Modals().CreateGenericRedModal("Broke :(",
                                        fmt::format("You do not have the {} required to travel to {}.",
-                                                   MoneyDisplayNoSign(-fare), Bold(destination)),
+                                                   MoneyDisplayNoSign(-fare), Bold(WithArticle(destination))),
                                        "broke");
         co_return;
     }
@@ -65,10 +66,10 @@ Task<> MiscManager::Travel() {
     ChangeHappiness(modal->GetTier().happiness);
     MoneyChange::ChangeMoney(-fare);
     Life().travelled.insert(destination);
-    const std::string trip = fmt::format("travelled to {}\n{}", destination, MoneyChangeFormat(-fare));
+    const std::string trip = fmt::format("traveled to {}\n{}", WithArticle(destination), MoneyChangeFormat(-fare));
     SocialMediaUtils::CreatePostableResultModal(
         "You " + trip + "\n" + StatLine(), "travel",
-        {SocialMediaTopic::TRAVEL, "Travel", "I travelled to " + destination + "!", "travel"});
+        {SocialMediaTopic::TRAVEL, "Travel", "I traveled to " + WithArticle(destination) + "!", "travel"});
     Conclude("I " + trip);
     AchievementManager::UpdateAchievement(AchievementUtils::TRAVEL, 1, true);
     ShowAndSave();

@@ -74,8 +74,9 @@ void CheckHomeless() {
 }
 
 void CheckNeedsHousing() {
-    UpdateHousehold(Life());
-    if (!Life().residenceData || Life().residenceData->needsHousing.empty() || Life().isJailed) return;
+    if (!Life().residenceData || Life().isJailed) return;
+    UpdateHousehold(*Life().residenceData);
+    if (Life().residenceData->needsHousing.empty()) return;
     HoldTheYear(AdvanceBlockerType::NEEDS_HOUSING, "Needs Housing", NeedsHousingStory(), {{"Carry On"}});
 }
 
@@ -93,8 +94,9 @@ void HandleHomeless() {
 }
 
 void HandleHasNeedsHousing() {
-    if (Life().isJailed) return;  // Nobody looks for a home from a cell, and nobody was asked to.
-    UpdateHousehold(Life());
+    // Nobody looks for a home from a cell, and nobody was asked to.
+    if (!Life().residenceData || Life().isJailed) return;
+    UpdateHousehold(*Life().residenceData);
     const auto children = ChildrenWithoutRoom();
     if (children.empty()) return;
 

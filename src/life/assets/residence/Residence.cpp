@@ -2,6 +2,7 @@
 
 #include "core/LifeSteps.h"
 #include "core/actions/Telling.h"
+#include "core/texts/PlaceNames.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/AssetsPanel.h"
 #include "life/assets/houses/HouseUtils.h"
@@ -30,12 +31,13 @@ void ShowHomelessModal() {
         fmt::format("You{} are <b>homeless</b>! You should find a place to live as soon as possible to avoid <b>{}</b> "
                     "on your life.",
                     Homes::CompanyText(" and your "), StringRed("negative effects")),
-        AssetsImgHelper::GetPath(AssetsIcon::HOMELESS));
+        AssetsImgHelper::GetPath(AssetsIcon::HOMELESS), {}, Turn::EVENT_RESULT);  // What led to it is told first.
     EventsManager::AddEvent("I am <b>homeless</b>...");
 }
 
 void ShowMovedInModal(const House& house, bool isRental) {
-    const std::string country = Homes::IsInThisCountry(house) ? "" : " in " + GetCountryStringFromID(house.countryID);
+    const std::string country =
+        Homes::IsInThisCountry(house) ? "" : " in " + WithArticle(GetCountryStringFromID(house.countryID));
     const std::string home = fmt::format("{}<b>{}</b>{}", isRental ? "rental " : "", house.GetDisplayName(), country);
     Modals().CreateGenericConfirmModal(
         "Moved In", fmt::format("You have moved into your {}{}!", home, Homes::CompanyText(" with your ")),
@@ -133,9 +135,7 @@ void HouseTheFamily(GameData& life) {
                 home.AddToHousehold(Relationship::CHILD, *child);
 }
 
-void UpdateHousehold(GameData& life) {
-    if (!life.residenceData) return;
-    ResidenceData& home = *life.residenceData;
+void UpdateHousehold(ResidenceData& home) {
     for (const auto& [id, relationship] : Members(home.household))
         if (!FindLiving(id, relationship)) home.RemoveFromHousehold(id);
     for (const auto& [id, relationship] : Members(home.needsHousing)) {
@@ -161,8 +161,8 @@ void MoveIn(GameData& life, Relationship relationship, const Person& person) {
 }
 
 bool FindRoom(GameData& life, Relationship relationship, const Person& person) {
-    Homes::UpdateHousehold(life);
     ResidenceData* home = life.residenceData.get();
+    if (home) Homes::UpdateHousehold(*home);
     if (!home || home->IsInHouseHold(person.id)) return true;
     if (home->IsHomeless() && relationship == Relationship::PARTNER) return true;
     return home->AddToHousehold(relationship, person) || !home->needsHousing.emplace(person.id, relationship).second;

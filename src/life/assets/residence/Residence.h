@@ -22,7 +22,7 @@ void SetResidenceForChildGeneration(const Succession& succession);
 // The partner and the children who haven't left move in, as far as there is room.
 void HouseTheFamily(GameData& life);
 // The dead give up their places, and those who wait take what has become free.
-void UpdateHousehold(GameData& life);
+void UpdateHousehold(ResidenceData& home);
 // Bedrooms for the partner and the dependent children.
 int GetNeededRoom();
 // " with your family", " and your partner" or nothing.

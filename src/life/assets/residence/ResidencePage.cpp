@@ -23,7 +23,7 @@ void ResidentListObj::UpdateObj(const Person& person) {
 void ResidentListObj::ShowPlayer(const GameData& life) {
     if (life.avatarData) avatarObj.UpdateObj(*life.avatarData);
     nameText = life.GetFullName();
-    detailsText = fmt::format("{}, {}", life.GetJobTitle(), life.age);
+    detailsText = fmt::format("{}, {}, {}", life.GetJobTitle(), life.gender, life.age);
 }
 
 ResidencePage::ResidencePage()
@@ -38,7 +38,7 @@ ResidencePage::ResidencePage()
 }
 
 void ResidencePage::Update() {
-    GameData& life = Life();
+    const GameData& life = Life();
     const bool hasHome = life.HasResidence();
     for (ui::Field* field :
          std::initializer_list<ui::Field*>{&currHouseListObj, &kickedTag, &householdInfoTag, &noResidentsText, &moveBtn,
@@ -50,13 +50,14 @@ void ResidencePage::Update() {
         button->SetInteractable(life.age >= MIN_ASSETS_AGE, fmt::format("Age {}", MIN_ASSETS_AGE));
     if (!hasHome) return;
 
-    Homes::UpdateHousehold(life);
-    ShowHome(life);
-    ShowHousehold(life);
+    // A copy: who only looks changes nothing.
+    ResidenceData home = *life.residenceData;
+    Homes::UpdateHousehold(home);
+    ShowHome(life, home);
+    ShowHousehold(life, home);
 }
 
-void ResidencePage::ShowHome(const GameData& life) {
-    const ResidenceData& home = *life.residenceData;
+void ResidencePage::ShowHome(const GameData& life, const ResidenceData& home) {
     const bool isParents = home.residenceType == ResidenceType::PARENTS;
     const bool isOwn = HouseUtils::GetOwnedHouse(life, home.ownedHouseID) != nullptr;
     if (home.IsRenting()) currHouseListObj.UpdateObj(*home.propertyRentalContract);
@@ -73,9 +74,9 @@ void ResidencePage::ShowHome(const GameData& life) {
                   : fmt::format("Household ({}/{})", home.household.size() + 1, home.GetHouse()->CalcCapacity());
 }
 
-void ResidencePage::ShowHousehold(const GameData& life) {
+void ResidencePage::ShowHousehold(const GameData& life, const ResidenceData& home) {
     std::vector<std::shared_ptr<Person>> residents;
-    for (const auto& [id, relationship] : life.residenceData->household)
+    for (const auto& [id, relationship] : home.household)
         residents.push_back(SocialUtils::GetPersonByRelationship(relationship, id));
     playerCard.ShowPlayer(life);
     householdListComponent.SetItems<ResidentListObj>(residents);

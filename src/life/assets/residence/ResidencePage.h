@@ -5,6 +5,7 @@
 #include "ui/lists/GenericListAdapter.h"
 
 struct GameData;
+struct ResidenceData;
 
 // Somebody of the household, the player too.
 struct ResidentListObj : SelectableListObj {
@@ -30,6 +31,6 @@ struct ResidencePage : ui::Screen {
     void Update();
 
 private:
-    void ShowHome(const GameData& life);
-    void ShowHousehold(const GameData& life);
+    void ShowHome(const GameData& life, const ResidenceData& home);
+    void ShowHousehold(const GameData& life, const ResidenceData& home);
 };
