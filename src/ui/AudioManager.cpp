@@ -35,6 +35,7 @@ AudioManager::~AudioManager() {
 }
 
 void AudioManager::SelectBGM() {
+    if (HasLife() && Life().isDead) return StopBgm();  // Nothing plays over an obituary.
     const auto situation = HasLife() ? AudioUtils::SituationOf(Life()) : AudioUtils::Situation{};
     if (const auto type = AudioUtils::GetBgmType(situation)) LoadBGMByType(*type);
 }

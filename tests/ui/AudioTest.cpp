@@ -62,6 +62,7 @@ TEST_F(Audio, DeathIsSilentUntilTheNextLife) {
     Life().anotherYearsLeft = 0;
     EventsManager::instance->PlayerDeath(false, "old age");
     player.AnswerAll();
+    Manager().SelectBGM();  // As a ghost hunt does that ended badly.
     EXPECT_EQ(sound->music, "");
     player.NewLife();
     EXPECT_EQ(sound->music, "music/main_bgm.ogg");

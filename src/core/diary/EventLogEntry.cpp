@@ -12,7 +12,8 @@ TextEventLogData::TextEventLogData(std::string_view text) {
 EventLogEntry::EventLogEntry(int age, bool addFooter) : age(age) { InitDataList(addFooter); }
 
 void EventLogEntry::InitDataList(bool addFooter) {
-    eventLogDataList = {std::make_shared<HeaderEventLogData>(fmt::format("{} Years Old", age))};
+    eventLogDataList = {
+        std::make_shared<HeaderEventLogData>(fmt::format("{} {} Old", age, age == 1 ? "Year" : "Years"))};
     contentIndex = 1;
     if (addFooter) AddFooter();
 }

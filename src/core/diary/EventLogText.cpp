@@ -45,7 +45,7 @@ void RenewFigures(std::string& text) {
 }  // namespace
 
 std::string EventLogText::YearHeader(int age) {
-    return fmt::format("{}{} Years Old</size></color></b>", YEAR_START, age);
+    return fmt::format("{}{} {} Old</size></color></b>", YEAR_START, age, age == 1 ? "Year" : "Years");
 }
 
 std::string EventLogText::TextOf(const EventLogEntry& year) {

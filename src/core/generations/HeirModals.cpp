@@ -22,7 +22,6 @@ void GenerationChildListing::UpdateObj(const Child& child) {
     const std::string legacy = GenerationsHelper::GetT2InheritString(child);
     const bool inherits = !legacy.empty() && GenerationsHelper::CheckInheritanceCloseness(child);
     inheritanceText = inherits ? "Inherit " + legacy : "No special assets to inherit";
-    inheritanceText.SetActive(Life().InT2Career());
     heartMeter = child.closeness;
     healthSlider = child.GetStat(Stat::health);
     intelligenceSlider = child.GetStat(Stat::intelligence);

@@ -20,6 +20,7 @@ void FamePanel::UpdateFameTab() {
     fameExpText = "Followers: " + FameUtils::GetFameProgressString();
     fameTitleText = "Status: <b>" + FameUtils::GetCurrentFameTitle() + "</b>";
     fameProgressSlider = FameUtils::GetFameProgress();
+    LockSocialMediaUntilOfAge(socialMediaBtn);
 
     sponsorsPage.SetActive(SponsorsPage::HasAnythingToShow());
     if (!sponsorsPage.IsActive()) return;

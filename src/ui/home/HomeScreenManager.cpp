@@ -7,6 +7,7 @@
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/PlayerStatsPanel.h"
 #include "engine/Loop.h"
+#include "life/fame/socialmedia/SocialMediaModal.h"
 #include "online/GameServicesHelper.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveSettingsModal.h"
@@ -92,6 +93,7 @@ void HomeScreenManager::Update() {
     saveSpinner.SetActive(SaveDataManager::instance->IsSaving());
     if (HasLife()) {
         nextAgeText = fmt::format("to {}", Life().age + 1);
+        LockSocialMediaUntilOfAge(smBtn);
         PlayerStatsManager::instance->UpdateIfStale();
     }
     // Whatever the dialogs have changed, the panel that comes back into sight shows it.

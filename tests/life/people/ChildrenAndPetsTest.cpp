@@ -7,6 +7,7 @@
 #include "life/people/pets/Pet.h"
 #include "life/people/pets/PetRows.h"
 #include "life/people/pets/PetsTab.h"
+#include "staticdata/EduLevel.h"
 
 namespace {
 
@@ -49,6 +50,15 @@ TEST_F(Children, LookLikeTheirParentsWhereverTheyAreBorn) {
     }
     EXPECT_THAT(ofChildren, ElementsAre("asian", "white"));
     EXPECT_THAT(ofSiblings, ElementsAre("brown"));
+}
+
+TEST_F(Children, GoToTheSchoolOfTheirAgeWhateverCameBetween) {
+    const auto adopted = AddChild(13), little = AddChild(5);
+    adopted->edu->achieved_spec = "Elementary School";
+    Life().isJailed = true;
+    Social().ChildrenAdvance();
+    EXPECT_EQ(adopted->edu->achieved_spec, "High School");
+    EXPECT_EQ(little->edu->achieved_spec, "Elementary School");
 }
 
 TEST_F(Children, AYoungChildIsAliveAndUnder18) {

@@ -62,6 +62,12 @@ std::vector<Heirloom> HeirloomShop::GetShopItemData() {
     return offers;
 }
 
+bool HeirloomShop::KeepsSomeForTheFamous() {
+    return std::ranges::any_of(CATALOGUE, [](const Ware& ware) {
+        return ware.perk && !IsOwned(ware.id) && !FameUtils::IsPerkActive(*ware.perk);
+    });
+}
+
 std::string HeirloomShop::GetProvenance(const Heirloom& heirloom) {
     return fmt::format("Bought {}at age {} for {}\nPassed down {}.",
                        heirloom.generationsCount > 0 ? "by your ancestor " + heirloom.buyerName + " " : "",

@@ -10,6 +10,8 @@ namespace HeirloomShop {
 
 // The kinds that the family doesn't own and the player is famous enough for, at newly drawn prices.
 std::vector<Heirloom> GetShopItemData();
+// Whether there are more, for somebody more famous.
+bool KeepsSomeForTheFamous();
 // Who bought it and for how much, and how often it has been passed down.
 std::string GetProvenance(const Heirloom& heirloom);
 // Or says why not. Returns whether it was bought.

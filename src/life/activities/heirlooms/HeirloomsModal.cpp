@@ -25,6 +25,9 @@ HeirloomsModal::HeirloomsModal() {
 
 void HeirloomsModal::UpdateHeirloomShop() {
     cashDisplayText = ZtUtils::MoneyBalanceFormat(Life().money);
+    soldOutText = HeirloomShop::KeepsSomeForTheFamous()
+                      ? "Sold out, but for the locked cabinet. That one opens for the famous."
+                      : "Sold out. Your family has it all.";
     ownedItems.Show<HeirloomListObj>(Life().ownedHeirlooms);
     shopItems.Show<HeirloomListObj>(HeirloomShop::GetShopItemData(), [this](HeirloomListObj& row, auto heirloom) {
         row.buyBtn.onClick = [this, heirloom] {

@@ -20,10 +20,10 @@ struct HeirloomsModal : BaseModal {
 
     HeirloomsModal();
 
-    ui::Text cashDisplayText;
+    ui::Text cashDisplayText, soldOutText;
     ui::Choice pages{{{"Shop"}, {"Owned"}}};
     ui::List shopItems, ownedItems;
-    SCREEN(HeirloomsModal, cashDisplayText, pages, shopItems, ownedItems)
+    SCREEN(HeirloomsModal, cashDisplayText, soldOutText, pages, shopItems, ownedItems)
 
     // Draws new prices.
     void UpdateHeirloomShop();

@@ -12,7 +12,7 @@ ModalSheet {
     RowsOrNote {
         field: v.shopItems; visible: v.shopItems.active; spacing: Theme.near
         Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
-        picture: "🏷️"; note: "Sold out. Your family has it all."
+        picture: "🏷️"; note: v.soldOutText.value
     }
     RowsOrNote {
         field: v.ownedItems; visible: v.ownedItems.active; spacing: Theme.near

@@ -1,6 +1,7 @@
 #include "life/fame/socialmedia/SocialMediaModal.h"
 
 #include "core/GameData.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/fame/FameUtils.h"
 #include "life/fame/socialmedia/SocialMediaEditProfileModal.h"
 #include "life/fame/socialmedia/SocialMediaEventHistoryModal.h"
@@ -25,6 +26,11 @@ void ShowSocialMedia() {
     modal->UpdateModal();
     // The queues go on, so that what came of a post shows over the feed.
     ModalManager::instance->Show(modal, Turn::AT_ONCE);
+}
+
+void LockSocialMediaUntilOfAge(ui::Button& button) {
+    constexpr int MIN_AGE = MiscManager::MIN_AGE_SOCIAL_MEDIA;
+    button.SetInteractable(Life().age >= MIN_AGE, fmt::format("Age {}", MIN_AGE));
 }
 
 void SocialMediaPostListObj::UpdateObj(const SocialMediaPost& post) {

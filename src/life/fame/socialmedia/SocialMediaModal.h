@@ -8,6 +8,8 @@ struct SocialMediaPost;
 
 // Opens it over whatever is there.
 void ShowSocialMedia();
+// For every button that leads there.
+void LockSocialMediaUntilOfAge(ui::Button& button);
 
 struct SocialMediaPostListObj : ui::Screen {
     ui::Picture avatar, icon;  // The colour of the icon is its topic's.

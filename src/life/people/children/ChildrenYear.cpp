@@ -80,17 +80,22 @@ void FinishHighSchool(const std::shared_ptr<Child>& child) {
     EventsManager::AddEvent(name + " graduated from high school, but did not invite me to the ceremony...");
 }
 
+// Also of one who was adopted late, or had that birthday while the player was in jail.
+void GoToSchool(Child& child) {
+    if (!child.edu) child.edu = std::make_shared<EduLevel>();
+    if (child.age >= EduUtils::ageElementary && child.age < EduUtils::ageUni)
+        child.edu->achieved_spec = child.age < HIGH_SCHOOL_AGE ? "Elementary School" : "High School";
+}
+
 void PassSchoolMilestone(const std::shared_ptr<Child>& child) {
     const std::string name = child->GetFirstName(true);
     if (child->age == EduUtils::ageElementary) {
         EventsManager::AddEvent(
             fmt::format("{} started elementary school. I can now decide what <b>education plan</b> is best for {}.",
                         name, child->HimOrHer()));
-        child->edu->achieved_spec = "Elementary School";
     } else if (child->age == HIGH_SCHOOL_AGE) {
         EventsManager::AddEvent(name + " graduated from elementary school!");
         EventsManager::AddEvent(name + " started high school.");
-        child->edu->achieved_spec = "High School";
     } else if (child->age == EduUtils::ageUni) {
         FinishHighSchool(child);
     }
@@ -141,7 +146,6 @@ void SendMoneyHome(Child& child) {
 
 void ShareTheYear(const std::shared_ptr<Child>& child) {
     WatchGrowUp(*child);
-    if (!child->edu) child->edu = std::make_shared<EduLevel>();
     PassSchoolMilestone(child);
     if (child->age >= SocialUtils::MOVE_OUT_AGE && !child->movedOut) {
         ApplyToUniversity(*child);
@@ -161,6 +165,7 @@ void SocialManager::ChildrenAdvance() {
             if (!child->isDead) child->OnAdvance();
             child->UpdateCost();
             if (child->isDead) return;
+            GoToSchool(*child);
 
             EventsManager::AddEvent(fmt::format("My {} {} is now <b>{}</b> year{} old.", child->GetRelationToPlayer(),
                                                 child->GetFirstName(true), child->age, AddSIfPluralOrNone(child->age)));

@@ -19,7 +19,7 @@ constexpr int SATISFACTION_A_HEART = 10;
 void PartnerPanel::UpdateObj(Partner& partner) {
     partnerAvatarObj.UpdateObj(partner);
     partnerNameText = partner.GetFullName();
-    partnerJobText = partner.job ? partner.job->title : "Unemployed";
+    partnerJobText = partner.GetDescDetails1();
     partnerEduText = partner.GetDescDetails2();
     partnerTagGroup.SetTags(partner.GetStatusTags());
     partnerSalary = partner.job && partner.job->company ? ZtUtils::MoneyBalanceFormat(partner.job->salary) : "None";

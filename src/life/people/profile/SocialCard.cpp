@@ -7,7 +7,8 @@
 #include <fmt/format.h>
 
 void SocialCard::UpdateContent(const Partner& candidate) {
-    const bool hasFinished = candidate.edu && candidate.edu->level >= EduUtils::HIGH_SCHOOL_LEVEL;
+    const bool hasFinished =
+        candidate.edu && candidate.edu->level >= EduUtils::HIGH_SCHOOL_LEVEL && !candidate.studyingHigherEdu;
     avatar.UpdateObj(candidate, false);
     socialName = fmt::format("{}, {}", candidate.GetFirstName(), candidate.age);
     job = candidate.GetDescDetails1();
