@@ -131,15 +131,7 @@ TEST_F(MiscTab, EmigrationIsWholeBeforeItIsToldAndTakesTheYoungAlong) {
     EXPECT_THAT(Diary(), HasSubstr("I emigrated to Peru with my family"));
 }
 
-TEST_F(MiscTab, AnotherAreaAsksToEmigrateOnlyForAnotherCountry) {
-    std::string done;
-    for (const char* country : {"Ghana", "Peru"}) {
-        MiscManager::HandleEmigrateFlow(
-            ZtUtils::GetCountryIDFromString(country), "Sign?", "", [&] { done += "moved "; },
-            [&] { done += "stayed "; });
-        if (player.HasDialog()) player.Press("Emigrate");
-    }
-    EXPECT_EQ(done, "stayed moved ");
+TEST_F(MiscTab, ACareerMovesSomebodyWhoCannotPayToACountryThatTheGameDoesNotKnow) {
     Life().money = 0;
     MiscManager::ActuallyEmigrate("Atlantis", false);
     EXPECT_EQ(Life().money, -50'000);

@@ -67,13 +67,11 @@ bool MeetsOrShowsPrereqs(const T2PrereqCheckData& missing) {
 }
 
 Task<bool> ConfirmRelocation(TeamPtr team) {
-    if (!IsAbroad(*team)) co_return true;
-    co_return bool(co_await Modals().CreatePriorityBasicModal(
-        "Finalize Contract",
+    return MiscManager::HandleEmigrateFlow(
+        team->countryID, "Finalize Contract",
         fmt::format("You're not currently in the same country as the team. To join the team you must <b>relocate</b> "
                     "to <b>{}</b>\n\n<i>The move costs {}, and you will need a new place to live.</i>{}",
-                    GetCountryStringFromID(team->countryID), MoneyFormat(MiscManager::emigrationCost), MoneyAtHand()),
-        GetCountryFlagIconNameByCountryID(team->countryID), {{"Emigrate"}, {"Cancel"}}));
+                    GetCountryStringFromID(team->countryID), MoneyFormat(MiscManager::emigrationCost), MoneyAtHand()));
 }
 
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join) {

@@ -41,9 +41,8 @@ public:
     static Task<> Emigrate();
     // Moves at once, and charges even somebody who can't pay.
     static void ActuallyEmigrate(const std::string& countryString, bool saveAndRefreshAfter);
-    // Asks whether to move, unless the player lives in that country. It is for `doAfter` to call ActuallyEmigrate.
-    static void HandleEmigrateFlow(int countryToCheckID, std::string title, std::string desc, Callback doAfter,
-                                   Callback onNoEmigrateNeeded = {});
+    // Asks whether to move, unless the player lives in that country. After a true answer, the caller does so.
+    static Task<bool> HandleEmigrateFlow(int countryToCheckID, std::string title, std::string desc);
 
     // identity/
 

@@ -94,11 +94,9 @@ void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAn
     if (saveAndRefreshAfter) ShowAndSave();
 }
 
-void MiscManager::HandleEmigrateFlow(int countryToCheckID, std::string title, std::string desc, Callback doAfter,
-                                     Callback onNoEmigrateNeeded) {
-    if (countryToCheckID != Life().GetCurrentCountryID())
-        Modals().CreatePriorityBasicModal(std::move(title), std::move(desc),
-                                          GetCountryFlagIconNameByCountryID(countryToCheckID),
-                                          {{"Emigrate", std::move(doAfter)}, {"Cancel"}});
-    else if (onNoEmigrateNeeded) onNoEmigrateNeeded();
+Task<bool> MiscManager::HandleEmigrateFlow(int countryToCheckID, std::string title, std::string desc) {
+    if (countryToCheckID == Life().GetCurrentCountryID()) co_return true;
+    co_return bool(co_await Modals().CreatePriorityBasicModal(std::move(title), std::move(desc),
+                                                              GetCountryFlagIconNameByCountryID(countryToCheckID),
+                                                              {{"Emigrate"}, {"Cancel"}}));
 }

@@ -89,6 +89,5 @@ std::string GetInjuryFlavour(BodyPartType partType, bool titleCase);
 // "elbow"
 std::string GetRandomSpot(BodyPartType partType);
 std::vector<std::string> GetBodyPartIcons(const std::vector<BodyPartType>& parts);
-std::vector<ui::Option> GetBodyPartDropdownOptions();
 
 }  // namespace BodyDataUtils

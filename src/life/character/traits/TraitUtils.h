@@ -47,8 +47,6 @@ std::string GetTraitProgressString(double experience);
 int CalcBonusPointsForTraitLevel(int level);
 OrderedMap<Trait, int> GenNewTraitPointsMap(const OrderedMap<Trait, double>& traits);
 std::string GetTraitDisplayForDropdown(Trait trait, int pointsForTrait);
-// Every trait with the points that the player has left in it.
-std::vector<ui::Option> GetTraitsDropdownOptions();
 bool HasAvailableTraitAllocations();
 // Gives the extra points to a record that was saved before there were any.
 void CheckAndGiveBonusTraits(PlayerOtherSkills& skills);

@@ -93,10 +93,4 @@ std::vector<std::string> GetBodyPartIcons(const std::vector<BodyPartType>& parts
     return icons;
 }
 
-std::vector<ui::Option> GetBodyPartDropdownOptions() {
-    std::vector<ui::Option> options;
-    for (const auto& [type, part] : bodyPartStaticDataDict) options.push_back({part.name, part.icon});
-    return options;
-}
-
 }  // namespace BodyDataUtils

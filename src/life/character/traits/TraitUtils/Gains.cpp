@@ -44,15 +44,6 @@ namespace TraitUtils {
 
 int GetPlayerTraitLevel(Trait trait) { return GetTraitLevel(Life().GetTraits()[trait]); }
 
-std::vector<ui::Option> GetTraitsDropdownOptions() {
-    std::vector<ui::Option> options;
-    for (const auto& [trait, names] : traitStaticDataDict)
-        options.push_back(
-            {GetTraitDisplayForDropdown(trait, Life().SafeGetOtherSkills().GetAvailablePointsForTrait(trait)),
-             names.icon});
-    return options;
-}
-
 bool GainTraitExp(Trait trait, double gain, bool showLevelUpModal) {
     const Rise rise = AddExperience(trait, gain);
     if (rise.Levels() <= 0) return false;
