@@ -53,6 +53,10 @@ public:
     // Somebody new: a name, and a country where it is at home.
     DbPlayerData GetInitData();
     Name GetParentName(const std::string& nameSet, const std::string& lastName, const std::string& gender);
+    // The surname as a man or a woman of the family bears it: Ivanov, Ivanova.
+    std::string GetFamilySurname(const std::string& gender, const std::string& lastName, const std::string& country);
+    // A given name from the people that the family belongs to: some countries have several.
+    std::string GetFamilyGivenName(const std::string& gender, const std::string& lastName, const std::string& country);
     // These three come with some country where the name is at home, which need not be the one asked for.
     DbPlayerData GetName(const std::string& gender);
     DbPlayerData GetNameFromCountry(const std::string& gender, const std::string& country);

@@ -24,7 +24,7 @@ struct Queries : SmallDataTest {
             {"tables/name_set_region.csv", "Id,region,name_set\n1,coast,akan\n2,coast,french\n3,north,nordic"},
             {"names/akan.yaml", "{male: [Kofi], female: [Ama], surnames: [Boa, Yao, Koffi]}"},
             {"names/french.yaml", "{male: [Luc], female: [Zoé], surnames: [Roy]}"},
-            {"names/nordic.yaml", "{male: [Ole], female: [Liv], surnames: [Berg]}"},
+            {"names/nordic.yaml", "{male: [Ole], female: [Liv], surnames: [Dahlsen/Dahlsdatter]}"},
             {"tables/companies.csv", "name\nOddments"},
             {"tables/salaries.csv", "tier_id,salary_tier,min,max_1,max_2,max_3,max_4,max_5\n1,low,20,21,30,40,50,50"},
             {"tables/jobs.csv",
@@ -40,13 +40,22 @@ TEST_F(Queries, NamesComeFromEveryCultureOfTheCountry) {
     BuildWorld();
     EXPECT_THAT(Drawn([&] { return database.GetName("Female", "CÔTE D'IVOIRE").ToString(); }),
                 UnorderedElementsAre("Ama Boa", "Ama Yao", "Ama Koffi", "Zoé Roy"));
-    EXPECT_EQ(database.GetNameFromCountryID("male", 9).ToString(), "Ole Berg Norway");
+    EXPECT_EQ(database.GetNameFromCountryID("male", 9).ToString(), "Ole Dahlsen Norway");
     EXPECT_THAT(Drawn([&] { return database.GetNameFromCountry("male", "Benin").regionCountry.row_id; }),
                 ElementsAre(4, 5));
     EXPECT_THAT(Drawn([&] { return database.GetInitData().avatar; }),
                 UnorderedElementsAre("male_black", "female_black", "male_white", "female_white"));
     EXPECT_EQ(database.GetParentName("nordic", "Roy", "female").ToString(), "Liv Roy");
     EXPECT_THROW(database.GetName("other"), std::out_of_range);
+}
+
+TEST_F(Queries, AFamilyIsOfOnePeopleAndBearsItsNameInTheRightForm) {
+    BuildWorld();
+    EXPECT_THAT(Drawn([&] { return database.GetFamilyGivenName("female", "Roy", "Benin"); }), ElementsAre("Zoé"));
+    EXPECT_EQ(Drawn([&] { return database.GetFamilyGivenName("male", "Smith", "Benin"); }).size(), 1);
+    EXPECT_EQ(database.GetFamilySurname("Female", "Dahlsen", "Norway"), "Dahlsdatter");
+    EXPECT_EQ(database.GetFamilySurname("male", "Dahlsdatter", "Norway"), "Dahlsen");
+    EXPECT_EQ(database.GetFamilySurname("male", "Dahlsdatter", "Benin"), "Dahlsdatter");
 }
 
 TEST_F(Queries, CountriesAreFoundOrSaidToBeUnknown) {

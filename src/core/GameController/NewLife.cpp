@@ -29,8 +29,10 @@ CharacterCreation RandomCharacter() {
 
 std::shared_ptr<Parent> MakeParent(Gender gender, const GameData& life) {
     const auto parent = Parent::Create(gender, life.country);
-    parent->SetFirstName(DatabaseHelper::instance->GetName(GenderUtils::ToString(gender), life.country).given_name);
-    parent->SetLastName(life.surrName);
+    parent->SetFirstName(
+        DatabaseHelper::instance->GetFamilyGivenName(GenderUtils::ToString(gender), life.surrName, life.country));
+    parent->SetLastName(
+        DatabaseHelper::instance->GetFamilySurname(GenderUtils::ToString(gender), life.surrName, life.country));
     return parent;
 }
 

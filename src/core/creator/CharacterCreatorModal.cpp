@@ -62,13 +62,14 @@ void CharacterCreatorModal::RandomizeAllFields() {
     genderChoice = GenderUtils::ToInt(GenderUtils::GenderFromString(origin.name.gender));
     countryDropdown =
         int(std::ranges::find(countries, origin.regionCountry.country, &ui::Option::text) - countries.begin());
-    RandomizeFirstName();
     RandomizeLastName();
+    RandomizeFirstName();
     ShowBaby();
 }
 
 void CharacterCreatorModal::RandomizeFirstName() {
-    firstNameInput = DatabaseHelper::instance->GetName(GenderString(), countryDropdown.GetText()).given_name;
+    firstNameInput =
+        DatabaseHelper::instance->GetFamilyGivenName(GenderString(), lastNameInput.Get(), countryDropdown.GetText());
     firstNameError.SetActive(false);
 }
 

@@ -17,10 +17,25 @@ const std::string& AnyGivenName(DataService& ds, const std::string& nameSet, con
     return ds.Any("SELECT DISTINCT given_name FROM Name WHERE name_set = ? AND gender = ?", {nameSet, gender});
 }
 
+// Some surnames are "Ivanov/Ivanova".
+std::string FormOf(const std::string& surname, const std::string& gender) {
+    const size_t slash = surname.find('/');
+    if (slash == surname.npos) return surname;
+    return gender == "female" ? surname.substr(slash + 1) : surname.substr(0, slash);
+}
+
 // The two halves are drawn apart, or every Maria of a culture would have the same surname.
 Name AnyName(DataService& ds, const std::string& nameSet, const std::string& gender) {
     return {gender, nameSet, AnyGivenName(ds, nameSet, gender),
-            ds.Any("SELECT DISTINCT surname FROM Name WHERE name_set = ?", {nameSet})};
+            FormOf(ds.Any("SELECT DISTINCT surname FROM Name WHERE name_set = ?", {nameSet}), gender)};
+}
+
+// Its row among the peoples of the region, whichever of its forms is given.
+const Name* FindSurname(DataService& ds, const std::string& surname, const std::string& region) {
+    return ds.FirstOrNull<Name>(
+        "SELECT * FROM Name WHERE name_set IN (SELECT name_set FROM name_set_region WHERE region = ?)"
+        " AND '/' || surname || '/' LIKE '%/' || ? || '/%'",
+        {region, surname});
 }
 
 // A culture is as likely as it has names.
@@ -59,6 +74,22 @@ DbPlayerData DatabaseHelper::GetInitData() {
 
 Name DatabaseHelper::GetParentName(const std::string& nameSet, const std::string& lastName, const std::string& gender) {
     return {.name_set = nameSet, .given_name = AnyGivenName(ds, nameSet, gender), .surname = lastName};
+}
+
+std::string DatabaseHelper::GetFamilySurname(const std::string& gender, const std::string& lastName,
+                                             const std::string& country) {
+    const Name* known = FindSurname(ds, lastName, GetRegion(country).region);
+    return known ? FormOf(known->surname, ZtUtils::ToLower(gender)) : lastName;
+}
+
+std::string DatabaseHelper::GetFamilyGivenName(const std::string& gender, const std::string& lastName,
+                                               const std::string& country) {
+    const std::string& region = GetRegion(country).region;
+    const Name* known = FindSurname(ds, lastName, region);
+    const auto& all = ds.Query<std::string>("SELECT name_set FROM name_set_region WHERE region = ?", {region});
+    // A surname that no people of the country has still makes one family.
+    return AnyGivenName(ds, known ? known->name_set : all.at(std::hash<std::string>()(lastName) % all.size()),
+                        ZtUtils::ToLower(gender));
 }
 
 DbPlayerData DatabaseHelper::GetName(const std::string& gender) {

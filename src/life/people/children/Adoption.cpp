@@ -9,6 +9,7 @@
 #include "life/people/love/Partner.h"
 #include "life/people/together/OfferRows.h"
 #include "progression/achievements/AchievementManager.h"
+#include "staticdata/DatabaseHelper.h"
 #include "staticdata/NameRows.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
@@ -39,7 +40,7 @@ void Adopt(const std::shared_ptr<Child>& child) {
         child->realParent->isBiological = false;
     }
     child->closeness = 0;
-    child->SetLastName(Life().surrName);
+    child->SetLastName(DatabaseHelper::instance->GetFamilySurname(child->gender, Life().surrName, Life().country));
     child->SaveBodyDataToHistory();
     child->UpdateCost();
 

@@ -150,7 +150,7 @@ void SocialManager::GiveBirthChild(bool usedProtec, const PartnerPtr& partner) {
     if (!partner || !MayHaveSex(*partner)) return;
     if (Life().children.empty()) FirebaseHelper::LogEvent("first_child");
     const ChildPtr child = Child::Create(Gender::any, Parent::From(*partner), true, 0);
-    child->SetLastName(Life().surrName);
+    child->SetLastName(DatabaseHelper::instance->GetFamilySurname(child->gender, Life().surrName, Life().country));
     child->country = Life().country;
 
     const auto news = [&](const char* thePlayerHas) {
@@ -170,7 +170,7 @@ void SocialManager::GiveBirthChild(bool usedProtec, const PartnerPtr& partner) {
 void SocialManager::AskForBabysName(const Child& baby, const std::string& news,
                                     std::function<void(const std::string&)> onNamed) {
     const auto proposeName = [gender = baby.gender] {
-        return DatabaseHelper::instance->GetName(gender, Life().country).given_name;
+        return DatabaseHelper::instance->GetFamilyGivenName(gender, Life().surrName, Life().country);
     };
     const auto naming = Modals().CreateSingleInputModal({
         .title = "Baby",

@@ -28,7 +28,8 @@ std::shared_ptr<Child> Child::Create(Gender gender, std::shared_ptr<Parent> othe
     child->Generate(gender, {}, age, age);
     child->isBiological = isBiological;
     if (isBiological) {
-        child->SetFirstName(DatabaseHelper::instance->GetName(child->gender, Life().country).given_name);
+        child->SetFirstName(
+            DatabaseHelper::instance->GetFamilyGivenName(child->gender, Life().surrName, Life().country));
         child->TakeAfter(*otherParent);
         child->realParent = std::move(otherParent);
     }

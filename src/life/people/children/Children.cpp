@@ -59,8 +59,8 @@ void SocialManager::RenameChild(const ChildPtr& child) {
         ShowAndSave();
     };
     const auto makeUpName = [child] {
-        return DatabaseHelper::instance->GetName(GenderUtils::GetDBGenderString(child->GetGender()), Life().country)
-            .given_name;
+        return DatabaseHelper::instance->GetFamilyGivenName(GenderUtils::GetDBGenderString(child->GetGender()),
+                                                            Life().surrName, Life().country);
     };
     Modals().CreateSingleInputModal({.title = "Rename Child",
                                      .fieldLabel = "Given Name",

@@ -17,8 +17,10 @@ std::shared_ptr<Sibling> Sibling::Create(Gender gender, int age, bool isBiologic
     sibling->Generate(gender, {}, age, age);
     sibling->isBiological = isBiological;
     if (isBiological) {
-        sibling->SetFirstName(DatabaseHelper::instance->GetName(sibling->gender, Life().country).given_name);
-        sibling->SetLastName(Life().surrName);
+        sibling->SetFirstName(
+            DatabaseHelper::instance->GetFamilyGivenName(sibling->gender, Life().surrName, Life().country));
+        sibling->SetLastName(
+            DatabaseHelper::instance->GetFamilySurname(sibling->gender, Life().surrName, Life().country));
         std::vector<std::shared_ptr<AvatarData>> parents;
         for (const auto& parent : {Life().parent1, Life().parent2})
             if (parent) parents.push_back(parent->avatarData);
