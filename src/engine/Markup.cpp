@@ -68,6 +68,7 @@ std::string Escaped(std::string_view text, unsigned char before, Breaks breaks) 
         else if (letter == '-' && (next == '$' || (next >= '0' && next <= '9')))
             escaped += joinsWords ? "-\u2060" : "−\u2060";  // Stays with its number.
         else if (letter == '+' && next == '$') escaped += "+\u2060";
+        else if (letter == '/' && (std::isdigit(before) || i == 0)) escaped += "/\u2060";  // "$5/yr"
         else escaped += letter;
     }
     return escaped;

@@ -85,6 +85,7 @@ TEST(Markup, DrawsOurTagsAndNothingElse) {
         {"<nobr>a b</nobr>\n", "a&nbsp;b<br>"},
         {"-5, (-$5) and 50 %", "−\u20605, (−\u2060$5) and 50%"},
         {"<b>3</b>-1, Goals % - B-52", "<b>3</b>-\u20601, Goals % - B-\u206052"},
+        {"$5/yr, $2<i>m</i>/yr, soccer/football", "$5/\u2060yr, $2&#8239;<i>m</i>/\u2060yr, soccer/football"},
         {"<img src='x'> & 1 <", "&lt;img src='x'&gt; &amp; 1 &lt;"},
         {"<color='><a>", "&lt;color='&gt;&lt;a&gt;"},
         {"$987.66<i>b</i>", "$987.66&#8239;<i>b</i>"},
