@@ -154,7 +154,7 @@ TEST_F(LifeEvents, AFollowUpTakesThePlaceOfTheResult) {
     const ZtEvent next = DatabaseHelper::instance->GetEvent(FOLLOW_UP, 30).value();
     Choose({.happiness = 10, .result = "Never told.", .chainedEventId = next.eventId});
     EXPECT_THAT(player.Reads(), HasSubstr(next.eventTitle));
-    EXPECT_THAT(Diary(), Not(HasSubstr("Never told.")));
+    EXPECT_THAT(Diary(), AllOf(HasSubstr("I decided to buy the goat."), Not(HasSubstr("Never told."))));
     EXPECT_EQ(Life().stats[Stat::happiness], 50);
     EXPECT_THAT(Life().seenEventId, IsEmpty());
 }

@@ -94,8 +94,12 @@ void ChangeStats(const EventAction& choice, bool mayInjure, EventResultModal& ou
 
 void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent& event) {
     if (choice.chainedEventId != 0)
-        if (auto followUp = DatabaseHelper::instance->GetEventByRowID(choice.chainedEventId))
+        if (auto followUp = DatabaseHelper::instance->GetEventByRowID(choice.chainedEventId)) {
+            const std::string& action = choice.originalActionString;
+            AddEvent(fmt::format("I decided to {}{}.", ToLower(action.substr(0, 1)),
+                                 action.substr(std::min<size_t>(1, action.size()))));
             return HandleEvent(std::move(*followUp));
+        }
     if (choice.type == "pos" && Contains(event.eventString, "^dateName^")) {
         SocialManager::instance->HandleDateResults(SocialManager::instance->GeneratedDate.value());
         return;

@@ -157,11 +157,11 @@ void SocialManager::HoldWedding(const std::vector<PersonPtr>& guests, int choice
     }
 
     const std::string guestLine = BringCloser(guests);
-    const std::string story =
-        guests.empty() ? fmt::format("You and {} decided not to invite anyone to the {}!\n\n", name, title) +
-                             ReplaceStrings("%wedding_result_no_invite%")
-                       : fmt::format("You and {} invited your closest friends and family to the {}!\n\n", name, title) +
-                             ReplaceStrings("%wedding_result_invited%");
+    const std::string party =
+        guests.empty() ? fmt::format("You and {} decided not to invite anyone to the {}!", name, title)
+                       : fmt::format("You and {} invited your closest friends and family to the {}!", name, title);
+    const std::string memory =
+        ReplaceStrings(guests.empty() ? "%wedding_result_no_invite%" : "%wedding_result_invited%");
     const std::string energyLines = SpendEnergy(SocialAction::WEDDING);
     partner->isMarried = partner->isBFF = true;
     partner->relationshipStatus = MARRIED;
@@ -170,13 +170,13 @@ void SocialManager::HoldWedding(const std::vector<PersonPtr>& guests, int choice
     ChangeHappiness(WEDDING_HAPPINESS);
 
     SocialMediaUtils::CreatePostableResultModal(
-        fmt::format("{}{}\n\nYou are now officially <b>married</b> to each other!\n\nThe wedding cost {}.\n{}{}", story,
-                    guestLine, MoneyDisplayNoSign(-cost), StatLine(), energyLines),
+        fmt::format("{}\n\n{}{}\n\nYou are now officially <b>married</b> to each other!\n\nThe wedding cost {}.\n{}{}",
+                    party, memory, guestLine, MoneyDisplayNoSign(-cost), StatLine(), energyLines),
         "wedding",
         {SocialMediaTopic::CELEBRATION, "Wedding!",
          "After my wedding ceremony I am now officially married to " + name + "!", "wedding"});
-    Conclude(fmt::format("After the {}, I am now officially <b>married</b> to {}!\n{}{}", title, name,
-                         MoneyChangeFormat(-cost), guestLine));
+    Conclude(fmt::format("After the {}, I am now officially <b>married</b> to {}! {}\n{}{}", title, name,
+                         SecondToFirstPerson(memory), MoneyChangeFormat(-cost), guestLine));
     AchievementManager::UpdateAchievement(AchievementUtils::WEDDING, 1, true);
     ShowAndSave();
 }
