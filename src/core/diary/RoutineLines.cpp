@@ -40,6 +40,13 @@ constexpr struct Routine {
     {"I am feeling the effects of being homeless", ""},
     // Music
     {"I did not make it into the ", ""},
+    {"I posted on social media with tag ", ""},
+    {"", " skill with a lesson at "},
+    {"My ", " skill has reached level "},
+    {"I rented out ", " and practiced "},
+    {"I planned a new performance, ", ""},
+    {"I had a decent ", ""},
+    {"Some of my records have received certifications", ""},
     // Crime boss, hero, creator and chief executive
     {"I received my cut of the profits from ", ""},
     {"I got paid by the Hero's Association", ""},
