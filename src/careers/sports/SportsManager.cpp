@@ -60,7 +60,7 @@ bool SportsManager::CheckMatches() {
         EventsManager::instance->GetAdvanceBlockerData(AdvanceBlockerType::SPORT_MATCHES).Cancel();
         const SportStaticData& sport = GetStaticData(team->sportType);
         Telling::Modals().CreateBasicModal(
-            "Un-played matches",
+            "Unplayed Matches",
             fmt::format("Your {} team, {}, still has un-played matches for the year!", ZtUtils::ToLower(sport.name),
                         team->GetDisplayName()),
             sport.icon,

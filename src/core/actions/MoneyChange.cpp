@@ -22,5 +22,5 @@ void MoneyChange::ChangeMoney(double change) {
 bool MoneyChange::HasEnoughMoney(double value) { return value <= 0 || value <= Life().money; }
 
 void MoneyChange::DisplayNoMoneyModal(const std::string& text, const std::string& iconPath) {
-    ModalManager::instance->CreateBasicModal("Not enough money!", text, iconPath, {{OKAY}}, {.showClose = true});
+    ModalManager::instance->CreateBasicModal("Not Enough Money!", text, iconPath, {{OKAY}}, {.showClose = true});
 }

@@ -4,6 +4,6 @@
 
 struct GainsDisplayModal : BaseModal {
     ui::List gainsList;
-    ui::Button confirmBtn{"Okay"};
+    ui::Button confirmBtn{"Close"};
     SCREEN(GainsDisplayModal, gainsList, confirmBtn)
 };

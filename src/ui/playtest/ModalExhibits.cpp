@@ -189,7 +189,7 @@ const Enlist<Exhibit> EXHIBITS = {
                                           .onRandomize = [] { return "Biscuit"; }});
      }},
     {"Two inputs", [] { Modals().CreateDoubleInputModal("Change your name", "identification_card", "Change"); }},
-    {"Life points",
+    {"Life Points",
      [] {
          Modals().CreateLPBuyModal("Purchase", "Do you want to buy <b>Another 5 Years</b>?", "124", "74",
                                    "hourglass_done", {{"Buy"}, {"Cancel"}});

@@ -59,7 +59,7 @@ TEST_F(LeaderOffice, ANationThatWasLeftIsInTheNextWorldOnce) {
     player.Press("Okay");
     player.Press("Actions");
     player.Press("Step Down");
-    player.Press("Step down");
+    player.Press("Step Down");
     player.Press("Okay");
     EXPECT_FALSE(Life().InT2Career() || Life().leaderData);
     EXPECT_EQ(Life().displayCountry, "Ghana");

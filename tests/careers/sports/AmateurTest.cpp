@@ -148,7 +148,7 @@ TEST_F(SportAmateur, AJerseyNumberIsFreeAndOfTwoDigits) {
     const TeamPtr team = JoinAt(50);
     const std::string free = std::to_string(GetAvailableJerseyNum(*team, team->GetPlayerPosition()));
     Open("View Basketball Team");
-    for (const auto& [typed, title] : {std::pair<std::string, const char*>{"100", "Invalid number"},
+    for (const auto& [typed, title] : {std::pair<std::string, const char*>{"100", "Invalid Number"},
                                        {std::to_string(team->playerData->jerseyNum), "Number Taken"},
                                        {free, "Changed"}}) {
         player.Press("Change Number");

@@ -49,7 +49,7 @@ TEST_F(ModalFactories, NewsHasOneWayOut) {
     }
     modals.CreateGainsDisplayModal({.onConfirm = Note("gains")});
     EXPECT_EQ(player.Look("closeBtn"), nullptr);
-    player.Press("Okay");
+    player.Press("Close");
     EXPECT_THAT(told, ElementsAre("green", "basic", "level", "gains"));
 }
 

@@ -23,7 +23,7 @@ bool Refuse(GovtStyleID id) {
         Tell("Nope", "Your nation's current Government style doesn't allow for change", "monarchy",
              Colors().negRedColor);
     } else if (id == nation.currGovtStyleID) {
-        Tell("Same same",
+        Tell("Same Same",
              fmt::format("{} is already {} <b>{}</b> nation!", NationName(), GetAOrAn(current.govtStyleName),
                          current.govtStyleName),
              current.icon);
@@ -95,7 +95,7 @@ Task<std::optional<GovtStyleID>> PickStyle(std::optional<GovtStyleID> current) {
 Task<> ShowGovtStyleModal() {
     if (Leader().IsInUnrest()) {
         Tell(
-            "Not the time",
+            "Not the Time",
             fmt::format("Now's not a good time to switch governments. {} is busy dealing with the <b>civil unrest</b>!",
                         NationName()),
             "uprising", Colors().negRedColor);

@@ -69,12 +69,12 @@ std::string BelovedOrHatedText(int happiness) {
 Task<> StepDown() {
     const Guid nationID = Nation().id;
     const auto question = Modals().CreateGenericYesNoModal(
-        {.title = "Step down",
+        {.title = "Step Down",
          .description = fmt::format("Are you sure you want to step down as <b>{}</b> of {}?\n\n"
                                     "<i>The fate of the nation will no longer be under your control</i>",
                                     Leader().title, NationName()),
          .imagePath = "retire",
-         .yesText = "Step down",
+         .yesText = "Step Down",
          .isDangerous = true});
     if (co_await question && Leads(nationID)) LeaveLeaderPath(false);
 }

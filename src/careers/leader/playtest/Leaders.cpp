@@ -195,7 +195,7 @@ const Enlist<Habit> HABITS = {
 const Enlist<CareerWay> WAYS = {{.career = Tier2Type::LEADER,
                                  .style = "leader",
                                  .page = "Country",
-                                 .wayOut = {"actionBtn", "Step Down", "Step down"},
+                                 .wayOut = {"actionBtn", "Step Down", "Step Down"},
                                  .hasRecord = [](const GameData& life) { return life.leaderData != nullptr; },
                                  .panel = "LeaderPanel",
                                  .yearWords = "military upkeep",

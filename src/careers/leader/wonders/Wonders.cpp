@@ -74,7 +74,7 @@ std::vector<WonderID> GetCompletedWonders() {
 
 Task<> ShowWonderModal() {
     if (Leader().IsInUnrest()) {
-        Tell("Not the time",
+        Tell("Not the Time",
              "Now's not a good time to construct wonders. Your nation is busy dealing with the <b>civil unrest</b>!",
              "uprising", Colors().negRedColor);
         co_return;

@@ -51,7 +51,7 @@ void NewAlbumModal::ChooseSongs() {
 
 void NewAlbumModal::ChoosePlatforms() {
     Modals().CreateNewListModal({.selectionMode = SelectionMode::MULTI_SELECT,
-                                 .titleText = "Choose platforms",
+                                 .titleText = "Choose Platforms",
                                  .emptyText = "No platforms",
                                  .extraInfoText = GetChoosePlatformsText(),
                                  .dataList = platformRows,

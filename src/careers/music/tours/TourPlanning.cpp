@@ -61,7 +61,7 @@ Task<> AskTourModal(std::shared_ptr<Album> album) {
 
 Task<> ShowPlanTourModal(std::shared_ptr<Album> album) {
     if (GetTourEnabledAlbums().empty()) {
-        Modals().CreateGenericRedModal("Not available",
+        Modals().CreateGenericRedModal("Not Available",
                                        fmt::format("You need an eligible album to go on a tour.{}", ONE_A_YEAR));
         co_return;
     }

@@ -28,7 +28,7 @@ struct MatchPlayer : PlayStyle {
     using PlayStyle::PlayStyle;
 
     bool AnswerOwnDialog() override {
-        if (Title() == "Un-played matches") return player.TryPress("View Matches");
+        if (Title() == "Unplayed Matches") return player.TryPress("View Matches");
         if (Title() == "Start Match") return player.TryPress("Start Match");
         if (Title() == "Leave Team") return player.TryPress("Leave");
         if (Sees(TEAM) && player.Look("playBtn") && HasStayedLongEnough()) {

@@ -160,7 +160,7 @@ private:
                                                player.Fancies(10) ? CountRows("listAdapter") - 1 : 0)) ||
                    player.TryPress("closeBtn");
         if (Title() == "Add Sponsor Slot") return player.TryPress("Use Team Budget");
-        if (Title() == "Remove sponsor") return player.TryPress("Break Contract");
+        if (Title() == "Remove Sponsor") return player.TryPress("Break Contract");
         if (Title() == "Team Practice") return player.TryPress("Ok");
         if (Title() == "Finalize Contract") return player.TryPress("Emigrate");
         if (Title() == "Professional") return player.TryPress(OKAY);

@@ -198,7 +198,7 @@ Task<> ChangeTeamJerseyNumber(TeamPtr team, Guid memberId) {
     if (!typed) co_return;
 
     const std::optional<int> number = ReadJerseyNumber(*typed);
-    if (!number) co_return Refuse("Invalid number", "Jersey number is not valid. Choose a number between 0-99!");
+    if (!number) co_return Refuse("Invalid Number", "Jersey number is not valid. Choose a number between 0-99!");
     if (team->jerseyNumMap.contains(*number))
         co_return Refuse("Number Taken",
                          "Number is currently taken by " + team->GetMemberName(team->jerseyNumMap.at(*number)));

@@ -126,7 +126,7 @@ Task<> HandleRemoveSportTeamSponsor(TeamPtr team, Guid sponsorId) {
         "Are you sure you want to break your contract with <b>{}</b>?\n\nThe total budget of your team, {}, will be "
         "affected!",
         SponsorOf(sponsorId).name, team->GetDisplayName());
-    if (!co_await Modals().CreateGenericYesNoModal({.title = "Remove sponsor",
+    if (!co_await Modals().CreateGenericYesNoModal({.title = "Remove Sponsor",
                                                     .description = question,
                                                     .imagePath = FameUtils::GetImgPath(SponsorOf(sponsorId)),
                                                     .yesText = "Break Contract",

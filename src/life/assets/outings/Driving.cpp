@@ -27,7 +27,7 @@ int CrashChance(const GameData& life) {
 Task<> AssetManager::CheckForDriversLicense(std::shared_ptr<Car> car) {
     if (!Life().passedDriving) {
         const auto warning = Modals().CreateBasicModal(
-            "Go for a spin", "You have a HIGH chance of crashing if you don't have a license.", "car_warning",
+            "Go for a Spin", "You have a HIGH chance of crashing if you don't have a license.", "car_warning",
             {{"Do it"}, {"Never mind"}});
         if (!co_await warning) co_return;
     }

@@ -126,7 +126,7 @@ void LeaveHome(Child& child) {
                                ? "assured you that they will show their gratitude <b>financially</b> and walked into "
                                  "the sunset to start a life of their own."
                                : "packed their belongings and left in the night without saying a word.";
-    Modals().CreateGenericConfirmModal("Moving out", fmt::format("{0} has moved out.\n\n{0} {1}", name, farewell),
+    Modals().CreateGenericConfirmModal("Moving Out", fmt::format("{0} has moved out.\n\n{0} {1}", name, farewell),
                                        "moved");
     EventsManager::AddEvent(name + " has moved out.");
     child.movedOut = true;

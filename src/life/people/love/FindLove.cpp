@@ -45,7 +45,7 @@ void AskToStopMourning(Partner& late, const std::shared_ptr<Partner>& candidate)
             fmt::format("You decided to stop mourning the death of {} and officially started dating {}!", before, next),
             fmt::format("I decided to stop mourning the death of {} and started dating {}!", before, next));
     };
-    ShowWithFace(late, "In a relationship",
+    ShowWithFace(late, "In a Relationship",
                  fmt::format("You're still mourning the death of your previous partner {}... Move on and start dating "
                              "{}?",
                              before, next),
@@ -65,7 +65,7 @@ void AskToCheat(Partner& current, const std::shared_ptr<Partner>& candidate) {
             fmt::format("{} found out about my relationship and broke up with me... I started dating {}...", before,
                         next));
     };
-    ShowWithFace(current, "In a relationship",
+    ShowWithFace(current, "In a Relationship",
                  fmt::format("You are already in a relationship with {}! Are you sure you want to start dating {}?\n\n"
                              "<i>(You will lose <b>Karma</b> for not properly ending your current relationship)</i>",
                              before, next),
@@ -154,7 +154,7 @@ void SocialManager::HookUpWith(const PartnerPtr& candidate) {
         SetPartner(nullptr);
         SaveDataManager::instance->Save();
     };
-    Modals().CreateBasicModal("In a relationship",
+    Modals().CreateBasicModal("In a Relationship",
                               fmt::format("You are currently in a relationship with <b>{0}</b>! Are you sure you want "
                                           "to hook up with {1}?\n\n<i>({0} may find out!)</i>",
                                           name, candidate->GetFirstName(true)),

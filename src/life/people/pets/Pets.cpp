@@ -196,7 +196,7 @@ void SocialManager::RenamePet(Guid petId) {
         pet->name = name;
         ShowAndSave();
     };
-    Modals().CreateSingleInputModal({.title = "Rename pet",
+    Modals().CreateSingleInputModal({.title = "Rename Pet",
                                      .fieldLabel = "Pet Name",
                                      .placeHolder = "Name",
                                      .iconPath = "rename",

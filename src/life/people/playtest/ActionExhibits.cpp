@@ -62,7 +62,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Shelter", [] { ShowList("Shelter", ListOf<AdoptPetListObj>(Social().GeneratePetAdoptionList())); }, true},
     {"Feed pet", [] { Social().FeedPet(SomePet()); }, true},
     {"Play with pet", [] { Social().PlayPet(SomePet()); }, true},
-    {"Rename pet", [] { Social().RenamePet(SomePet()); }, true},
+    {"Rename Pet", [] { Social().RenamePet(SomePet()); }, true},
     {"Abandon pet", [] { Social().AbandonPet(SomePet()); }, true},
     {"Ghost pet", [] { Social().AdoptGhostPet(SocialUtils::staticGhostList.front()); }, true},
     {"Energy refill",
