@@ -155,7 +155,7 @@ void GenericListAdapter::Bind(const BaseListData& item, std::shared_ptr<ui::Scre
 void GenericListAdapter::WireSelection(const BaseListData& item, SelectableListObj& row) {
     const bool isMulti = IsMultiSelect(selectionMode), isSelected = isMulti && IsSelected(item);
     row.selectBtn.SetActive(!IsDisabled(selectionMode));
-    row.selectBtn.SetInteractable(!isMulti || isSelected || !IsSelectionAtMax());
+    row.selectBtn.SetInteractable(!isMulti || isSelected || !IsSelectionAtMax() || maxSelection == 1);
     row.selectBtn.onClick = [this, item, &row] {
         IsMultiSelect(selectionMode) ? ToggleSelected(item) : Pick(item, row.ID);
     };
@@ -184,8 +184,11 @@ void GenericListAdapter::Pick(const BaseListData& item, std::string id) {
 
 void GenericListAdapter::ToggleSelected(const BaseListData& item) {
     const bool wasAtMax = IsSelectionAtMax();
-    if (std::erase(selectedList, item) == 0) selectedList.push_back(item);
-    if (wasAtMax != IsSelectionAtMax()) RefreshRows();
+    if (std::erase(selectedList, item) == 0) {
+        if (maxSelection == 1) selectedList.clear();  // Where one is allowed, the next takes its place.
+        selectedList.push_back(item);
+    }
+    if (wasAtMax || IsSelectionAtMax()) RefreshRows();
     else
         for (int i = 0; i < Count(); i++)
             if (data[i] == item) Refresh(i);

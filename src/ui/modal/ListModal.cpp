@@ -34,6 +34,7 @@ void ListModal::Init(ListModalData data) {
     const auto onLoaded = [this, mode = data.selectionMode, showClose = data.showClose, most = data.maxSelection] {
         // Without rows there would be no other way out.
         OfferWaysOut(SelectionModeUtils::IsMultiSelect(mode), showClose || list.listAdapter.Count() == 0);
+        if (most == 1) selectAllBtn.SetActive(false);
         CountSelected(most);
     };
     const bool showsSpinner = hasGenerator || data.showLoading || ModalManager::instance->alwaysShowSpinners;

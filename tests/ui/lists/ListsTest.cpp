@@ -116,6 +116,14 @@ TEST_F(Lists, AFullSelectionLocksTheOtherRows) {
     EXPECT_EQ(happened, "");
 }
 
+TEST_F(Lists, WhereOneMayBeSelectedTheNextTakesItsPlace) {
+    list.Configure(MULTI_SELECT, {}, 1);
+    list.SetItems(Items());
+    for (int index : {3, 1}) Row(index).selectBtn.Click();
+    EXPECT_EQ(Spell(list.GetSelectedItems()), "B");
+    EXPECT_FALSE(Row(3).isToggled.Get());
+}
+
 TEST_F(Lists, SelectedRowsComeFirstButSelectAllKeepsTheGivenOrder) {
     list.Configure(MULTI_SELECT, {letters[1], letters[3]}, 3);
     list.SetItems(Items());

@@ -20,15 +20,9 @@ void ReleaseSongModal::UpdateModal(const Song& song) {
     chooseText = GetChoosePlatformsText();
     focusText = GetFocusPriceText(SONG_RELEASE_FOCUS_COST);
 
-    // Where only one is allowed, a second pick takes the place of the first.
-    const bool picksOne = GetMaxPlatforms() == 1;
-    platformList.Configure(SelectionMode::MULTI_SELECT, {}, picksOne ? 2 : GetMaxPlatforms());
+    platformList.Configure(SelectionMode::MULTI_SELECT, {}, GetMaxPlatforms());
     platformList.SetItems(GetPlatformRows(false));
-    platformList.OnSelectionChanged = [this, picksOne] {
-        if (picksOne && platformList.IsSelectionAtMax())
-            platformList.UpdateSelectedItems({platformList.GetSelectedItems().back()});
-        Validate();
-    };
+    platformList.OnSelectionChanged = [this] { Validate(); };
     selectAllBtn.SetActive(GetMaxPlatforms() >= platformList.Count());
     selectAllBtn.onClick = [this] {
         platformList.SelectAll();
