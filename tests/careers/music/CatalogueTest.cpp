@@ -374,4 +374,22 @@ TEST_F(Catalogue, ALabelSignsWhoMeetsItsTermsAndRefusesForAYear) {
     EXPECT_FALSE(Musician().HasRecordLabel());
 }
 
+TEST_F(Catalogue, TheLabelsPageSaysWhatABetterOneAsks) {
+    const auto& labels = Musician().generatedRecordLabels;
+    const auto nearest = labels.at(7);
+    nearest->totalMusicalSkillRequired = 15;
+    const auto readPage = [&](const std::shared_ptr<RecordLabel>& own) {
+        Musician().recordLabel = own;
+        OpenPage("Career");
+        player.Press("recordLabelIconBtn");
+        const std::string page = player.Reads();
+        player.Press("closeBtn");
+        return page;
+    };
+    const std::string page = readPage(labels.front());
+    for (const std::string& words : {nearest->name, "leave " + labels.front()->name, std::string("Total Song Plays")})
+        EXPECT_THAT(page, HasSubstr(words));
+    EXPECT_THAT(readPage(labels.back()), Not(HasSubstr("Total Song Plays")));
+}
+
 }  // namespace

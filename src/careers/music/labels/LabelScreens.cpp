@@ -49,6 +49,16 @@ void RecordLabelDetailsModal::UpdateModal(const RecordLabel& recordLabel) {
     starContainer.SetStars(recordLabel.tier + 1);
     benefits.UpdateObj(recordLabel);
     AnswerWith(leaveBtn, 0);
+
+    const auto next = GetNextRecordLabel();
+    nextLabelText =
+        "To sign with a better label, leave " + recordLabel.GetDisplayName() + " first. This one is nearest:";
+    nextLabelText.SetActive(next != nullptr);
+    nextLabel.SetActive(next != nullptr);
+    if (!next) return;
+    nextLabel.UpdateObj(*next);
+    nextLabel.selectBtn.SetActive(false);
+    nextLabel.isExpanded = true;
 }
 
 ModalPtr CreateRecordLabelDetailsModal(const RecordLabel& recordLabel) {

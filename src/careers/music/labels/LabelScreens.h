@@ -34,12 +34,14 @@ struct RecordLabelListObj : SelectableListObj {
     void UpdateObj(const RecordLabel& label);
 };
 
-// Its yes is to leave.
+// Also shows what the next label asks. Its yes is to leave.
 struct RecordLabelDetailsModal : BaseModal {
     StarContainer starContainer{3};
     RecordLabelBenefits benefits;
+    ui::Text nextLabelText;
+    RecordLabelListObj nextLabel;
     ui::Button leaveBtn{"Leave Label"};
-    SCREEN(RecordLabelDetailsModal, starContainer, benefits, leaveBtn)
+    SCREEN(RecordLabelDetailsModal, starContainer, benefits, nextLabelText, nextLabel, leaveBtn)
 
     void UpdateModal(const RecordLabel& recordLabel);
 };

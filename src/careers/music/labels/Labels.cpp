@@ -90,6 +90,20 @@ std::array<LabelRequirement, 4> GetSigningRequirements(const RecordLabel& label)
          {"Total Song Plays", label.numPlaysRequired, musician.GetAllSongsTotalPlays()}}};
 }
 
+std::shared_ptr<RecordLabel> GetNextRecordLabel() {
+    const auto own = CurrentLabel();
+    auto labels = SafeGetMusicianData().generatedRecordLabels;
+    std::erase_if(labels, [&](const auto& label) { return !own || label->tier != own->tier + 1; });
+    const auto nearness = [](const std::shared_ptr<RecordLabel>& label) {
+        double met = label->attemptedThisYear ? -1 : 0;
+        for (const LabelRequirement& asked : GetSigningRequirements(*label))
+            met += std::min(1.0, asked.yours / asked.needed);
+        return met;
+    };
+    const auto nearest = std::ranges::max_element(labels, {}, nearness);
+    return nearest == labels.end() ? nullptr : *nearest;
+}
+
 std::shared_ptr<RecordLabel> GetEligibleRecordLabel() {
     const auto& labels = SafeGetMusicianData().generatedRecordLabels;
     const auto isNear = [](const LabelRequirement& asked) { return asked.yours > SHARE_FOR_DISCOVERY * asked.needed; };

@@ -4,8 +4,6 @@
 #include "careers/music/albums/Albums.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/groups/MusicGroup.h"
-#include "careers/music/labels/Labels.h"
-#include "careers/music/labels/RecordLabel.h"
 #include "careers/music/market/PlatformRows.h"
 #include "careers/music/songs/RecordsPage.h"
 #include "careers/music/songs/Release.h"
@@ -72,26 +70,32 @@ private:
     }
 
     void ReleaseDrafts() {
-        for (const auto& draft : Me().GetAllUnreleasedSongs(true)) {
+        const auto drafts = Me().GetAllUnreleasedSongs(true);
+        // From the end, so that what goes doesn't move the others.
+        for (int row = int(drafts.size()) - 1; row >= 0; row--) {
             if (Me().focus < SONG_RELEASE_FOCUS_COST || !OpenShelf(UNRELEASED)) return;
-            const bool mayComeOut = HasRightsToSong(*draft) && CheckSongQuality(*draft, false);
-            TryAction(mayComeOut ? "listAdapter.0.releaseBtn" : "listAdapter.0.deleteBtn");
+            const bool mayComeOut = HasRightsToSong(*drafts[row]) && CheckSongQuality(*drafts[row], false);
+            TryAction(fmt::format("listAdapter.{}.{}", row, mayComeOut ? "releaseBtn" : "deleteBtn"));
         }
     }
 
     void SeekBetterLabel() {
-        const auto current = Me().GetRecordLabel();
-        const auto& labels = Me().generatedRecordLabels;
-        int row = int(labels.size()) - 1;
-        while (row >= 0 && !std::ranges::all_of(GetSigningRequirements(*labels[row]), &LabelRequirement::IsMet)) row--;
-        if (row < 0 || (current && current->tier >= labels[row]->tier) || !OpenTab("Career", "Career")) return;
-        if (current) {
-            player.Press("recordLabelIconBtn");
+        if (!OpenTab("Career", "Career")) return;
+        player.Press("recordLabelIconBtn");
+        if (Sees("RecordLabelDetailsModal")) {
+            if (!player.Look("nextLabel") || !WouldSign("nextLabel")) return player.Press("closeBtn");
             player.Press("leaveBtn");
             TryAction("Leave");
+            player.Press("recordLabelIconBtn");
         }
-        if (TryAction("recordLabelIconBtn", "ListModal") && Title() == "Record Labels")
-            TryAction(fmt::format("listAdapter.{}.selectBtn", row));
+        // The best stand at the end.
+        int row = CountRows("listAdapter") - 1;
+        while (row >= 0 && !WouldSign(fmt::format("listAdapter.{}", row))) row--;
+        if (row < 0 || !TryAction(fmt::format("listAdapter.{}.selectBtn", row))) player.Press("closeBtn");
+    }
+
+    bool WouldSign(const std::string& label) {
+        return FieldAt<ui::Text>(label + ".tierText").Get().find("Requirements met") != std::string::npos;
     }
 
     // Those that pay best, as many as may be chosen.
