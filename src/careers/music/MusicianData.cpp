@@ -85,6 +85,10 @@ int MusicianData::GetAlbumsCount() const { return CountOf(group.get(), &MusicGro
 std::shared_ptr<Song> MusicianData::FindReleasedSong(Guid id) const {
     return FindIn(group.get(), &MusicGroup::releasedSongs, releasedSongs, id);
 }
+std::shared_ptr<Song> MusicianData::FindOwnSong(Guid id) const {
+    const auto released = FindReleasedSong(id);
+    return released ? released : FindIn(group.get(), &MusicGroup::songs, songs, id);
+}
 std::shared_ptr<CoverSong> MusicianData::FindCoverSong(Guid id) const {
     return FindIn(group.get(), &MusicGroup::coveredSongs, newCoveredSongs, id);
 }

@@ -46,6 +46,7 @@ struct MusicianData : T2Data {
     int GetAlbumsCount() const;
     // Among the same, or null.
     std::shared_ptr<Song> FindReleasedSong(Guid id) const;
+    std::shared_ptr<Song> FindOwnSong(Guid id) const;  // Also a draft.
     std::shared_ptr<CoverSong> FindCoverSong(Guid id) const;
     std::shared_ptr<Album> FindAlbum(Guid id) const;
     double GetAllSongsTotalPlays() const;

@@ -203,20 +203,24 @@ TEST_F(Catalogue, PromotingAllNeedsTheMoneyAndAtMost200Focus) {
     }
 }
 
-TEST_F(Catalogue, AnAlbumOnCdAloneReleasesItsDraftsAndTakesThemOnlyOnce) {
+TEST_F(Catalogue, AnAlbumOnCdAloneLeavesItsDraftsToBecomeSinglesAndTakesThemOnlyOnce) {
     for (const auto& [quality, genre] :
          {std::pair(70, MusicGenre::ROCK), {71, MusicGenre::POP}, {90, MusicGenre::JAZZ}})
         Draft(quality, genre);
     player.Choose("recordsListView.tabButtons", "3");
     player.Press("New Album");
     player.Type("albumNameInput", "Proof");
+    player.Press("platformContentView");
+    player.Press("SpotiVibe");
+    player.Press("listAdapter.0.selectBtn");  // The CD, in its place.
+    EXPECT_FALSE(player.TryPress("selectAllBtn"));
+    player.Press("confirmBtn");
+    EXPECT_THAT(player.Reads(), Not(HasSubstr("On CD only")));
+    EXPECT_FALSE(player.TryPress("confirmBtn"));
     player.Press("songsContentView");
     player.Press("selectAllBtn");
     player.Press("confirmBtn");
-    EXPECT_FALSE(player.TryPress("confirmBtn"));
-    player.Press("platformContentView");
-    player.Press("listAdapter.0.selectBtn");
-    player.Press("confirmBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("On CD only"));
     player.Press("Release");
     EXPECT_THAT(player.Reads(), HasSubstr("copies on release!"));
     player.AnswerAll();
@@ -225,10 +229,21 @@ TEST_F(Catalogue, AnAlbumOnCdAloneReleasesItsDraftsAndTakesThemOnlyOnce) {
     EXPECT_EQ(album->quality, 77);
     EXPECT_EQ(album->genre, MusicGenre::ROCK);
     EXPECT_EQ(album->GetAlbumSongs().size(), 3);
-    EXPECT_EQ(Musician().GetUnreleasedSongsCount(), 0);
+    EXPECT_GE(album->CalcAlbumMasteryPCT(), 10) << "A tour plays them.";
+    EXPECT_EQ(Musician().GetUnreleasedSongsCount(), 3);
     EXPECT_NEAR(CalcTotalEstimatedRevenue(), album->numSold * 10, 0.01);
     player.Press("New Album");
     EXPECT_THAT(player.Reads(), HasSubstr("enough songs"));
+    player.Press("Okay");
+
+    player.Choose("recordsListView.tabButtons", "0");
+    EXPECT_FALSE(player.TryPress("listAdapter.0.deleteBtn"));
+    player.Press("listAdapter.0.releaseBtn");
+    player.Press("Tidals");
+    player.Press("confirmBtn");
+    player.AnswerAll();
+    EXPECT_GT(CalcTotalEstimatedRevenue(), album->numSold * 10 + 1);
+    EXPECT_EQ(album->GetAlbumSongs().size(), 3);
 
     album->PopularityChange(100);
     SongsAndAlbumsAdvance();

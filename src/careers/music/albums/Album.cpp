@@ -51,7 +51,7 @@ std::shared_ptr<Album> Album::Create(std::string name, const Songs& songs) {
 Songs Album::GetAlbumSongs() const {
     Songs songs;
     for (const Guid songId : songIds)
-        if (auto song = MusicianUtils::SafeGetMusicianData().FindReleasedSong(songId)) songs.push_back(std::move(song));
+        if (auto song = MusicianUtils::SafeGetMusicianData().FindOwnSong(songId)) songs.push_back(std::move(song));
     return songs;
 }
 

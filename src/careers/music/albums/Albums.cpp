@@ -90,6 +90,11 @@ std::vector<std::shared_ptr<Song>> GenNoAlbumSongsDataList(bool isGroup) {
     return songs;
 }
 
+bool IsOnAlbum(const Song& song) {
+    return std::ranges::any_of(SafeGetMusicianData().GetAllAlbums(),
+                               [&](const auto& album) { return Contains(album->songIds, song.id); });
+}
+
 std::shared_ptr<Album> ReleaseAlbum(const AlbumPlan& plan) {
     const Side side = Side::Of(plan.isGroup);
     const auto album = Album::Create(plan.name, plan.songs);
@@ -100,8 +105,11 @@ std::shared_ptr<Album> ReleaseAlbum(const AlbumPlan& plan) {
     for (const MusicPlatform platform : streaming)
         album->platformPlaysMap[platform] = album->CalcYearlyPlaysGainForPlatform(GetPlatformThisYear(platform).reach);
     for (const auto& song : plan.songs) {
-        if (!song->isReleased) ReleaseSongAndGetPlays(song, streaming);
         side.songsIdsInAlbum.push_back(song->id);
+        if (song->isReleased) continue;
+        // On CD alone it is heard nowhere else, and can still become a single.
+        if (streaming.empty()) LearnByRecording(*song);
+        else ReleaseSongAndGetPlays(song, streaming);
     }
     side.albums[album->id] = album;
     return album;

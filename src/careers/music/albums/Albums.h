@@ -1,4 +1,4 @@
-// Making an album. Its drafts come out with it, so every song of an album is a released one.
+// Making an album. Its drafts come out with it wherever it can be streamed. On CD alone they stay drafts.
 #pragma once
 #include "careers/music/market/MusicPlatform.h"
 #include "util/Task.h"
@@ -26,6 +26,8 @@ inline constexpr int MIN_SONGS_PER_ALBUM = 2, MAX_SONGS_PER_ALBUM = 10;
 Task<> CreateAlbum();
 // The side's singles and then its drafts, as far as they are on no album.
 std::vector<std::shared_ptr<Song>> GenNoAlbumSongsDataList(bool isGroup);
+// A draft that is can't be deleted.
+bool IsOnAlbum(const Song& song);
 // Only the release, of which nothing is told.
 std::shared_ptr<Album> ReleaseAlbum(const AlbumPlan& plan);
 

@@ -77,10 +77,11 @@ void NewAlbumModal::Validate() {
         GetPath(MusicianIcon::SONG));
     songsContentView.ToggleSelectedView(!plan.songs.empty());
 
-    const bool isCdOnly = plan.platforms == std::vector{MusicPlatform::CD};
+    const bool keepsDrafts =
+        plan.platforms == std::vector{MusicPlatform::CD} && !std::ranges::all_of(plan.songs, &Song::isReleased);
     platformContentView.UpdateSelectedObj(
         StringWithCount(std::ssize(plan.platforms), "platform"),
-        isCdOnly ? "On CD only: its unreleased songs will get no plays" : "Select platforms",
+        keepsDrafts ? "On CD only: its unreleased songs can still become singles" : "Select platforms",
         plan.platforms.empty() ? "" : GetPlatformData(plan.platforms.front()).iconName);
     platformContentView.ToggleSelectedView(!plan.platforms.empty());
 

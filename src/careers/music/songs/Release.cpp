@@ -113,7 +113,7 @@ Task<> ReleaseSong(std::shared_ptr<Song> song) {
 double ReleaseSongAndGetPlays(std::shared_ptr<Song> song, const std::vector<MusicPlatform>& selectedPlatforms) {
     const Side side = Side::Of(song->isGroup);
     song->PopularityChange(Switches().maxPopularity ? Song::SONG_POPULARITY_MAX : song->CalcInitSongPopularity());
-    song->mastery = RandomRangeInclusive(SONG_MASTERY_INIT);
+    LearnByRecording(*song);
     song->isReleased = song->releasedThisYear = true;
     song->yearsSinceRelease = 0;
     song->releaseAge = Life().age;
@@ -127,6 +127,10 @@ double ReleaseSongAndGetPlays(std::shared_ptr<Song> song, const std::vector<Musi
     for (const bool isGroup : {true, false}) Side::Of(isGroup).drafts.erase(song->id);
     song->CheckForSongPopAchievement();
     return song->GetTotalPlays();
+}
+
+void LearnByRecording(Song& song) {
+    song.mastery = std::max<double>(song.mastery, RandomRangeInclusive(SONG_MASTERY_INIT));
 }
 
 bool CheckSongQuality(const Song& song, bool showModal) {

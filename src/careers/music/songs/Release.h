@@ -17,6 +17,8 @@ inline constexpr double MIN_PROMOTION_SPEND = 5'000;
 Task<> ReleaseSong(std::shared_ptr<Song> song);
 // Only the release, on the side that wrote it. Gives its first plays.
 double ReleaseSongAndGetPlays(std::shared_ptr<Song> song, const std::vector<MusicPlatform>& selectedPlatforms);
+// Whoever has recorded a song knows it a little.
+void LearnByRecording(Song& song);
 // A record label lets nothing poor out.
 bool CheckSongQuality(const Song& song, bool showModal = true);
 

@@ -1,5 +1,6 @@
 #include "careers/music/songs/SongRows.h"
 
+#include "careers/music/albums/Albums.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/market/Certifications.h"
 #include "careers/music/practice/Practice.h"
@@ -47,6 +48,7 @@ void UnreleasedSongListObj::UpdateObj(std::shared_ptr<Song> song) {
     ShowSong(*song);
     releaseBtn.SetExtraText(HasRightsToSong(*song) ? fmt::format("-{} focus", SONG_RELEASE_FOCUS_COST) : "No Rights");
     releaseBtn.onClick = [song] { ReleaseSong(song); };
+    deleteBtn.SetInteractable(!IsOnAlbum(*song), "On an album");
     deleteBtn.onClick = [song] { DeleteSong(song); };
 }
 

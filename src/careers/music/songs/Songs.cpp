@@ -2,6 +2,7 @@
 
 #include "careers/music/Focus.h"
 #include "careers/music/MusicianManager.h"
+#include "careers/music/albums/Albums.h"
 #include "careers/music/charts/Covers.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/groups/MusicGroup.h"
@@ -135,6 +136,7 @@ std::shared_ptr<Song> CreateAutoSong() {
 }
 
 Task<> DeleteSong(std::shared_ptr<Song> song) {
+    if (IsOnAlbum(*song)) co_return;
     const MusicGenreData& genre = GetGenreData(song->genre);
     const YesNoModalData question = {
         .title = "Delete Song",
