@@ -32,6 +32,7 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
         {"tables/pet_name.csv", "name\n\"Rex", 2, "quote"},
         {"tables/pet_name.csv", "name\nRex\nREX", 3, "also that of tables/pet_name.csv:2"},
         {"tables/pet_name.csv", "name\n%nickname%", 2, "%nickname% has no value"},
+        {"tables/companies.csv", "name\nThe Nice Little Bakery & Co", 2, "24 letters at most"},
         {"tables/pet_play.csv", "past,present,id\nI played.,We play.,1", 2, "must hold ^petName^"},
         {"tables/region.csv", "Id,region,avatar\n1,moon,green", 2, "one of white, asian"},
         {"tables/date_tier.csv", dateTiers + "1,,2,3", 4, "cost_min is empty"},

@@ -28,9 +28,9 @@ Task<bool> ConfirmGivingUp(std::string title, std::string question, std::string 
 
 Task<std::optional<std::string>> AskForText(SingleInputModalData question, std::string offered) {
     const auto modal = Modals().CreateSingleInputModal(std::move(question));
-    modal->inputField = std::move(offered);
+    modal->inputField = offered;
     if (!co_await modal) co_return std::nullopt;
-    co_return modal->inputField.Get();
+    co_return Edited(modal->inputField, offered);
 }
 
 std::string Edited(const ui::Input& input, const std::string& name) {

@@ -13,7 +13,7 @@ ModalPtr Tell(std::string title, std::string text, std::string icon, std::option
 Task<bool> ConfirmGivingUp(std::string title, std::string question, std::string icon, std::string yesText,
                            std::string noText = "Never mind");
 
-// A name or a number, with `offered` in the line to begin with. Nothing when the dialog was left.
+// A name or a number, with `offered` in the line to begin with, which is taken whole. Nothing when the dialog was left.
 Task<std::optional<std::string>> AskForText(SingleInputModalData question, std::string offered = {});
 // What became of a name that stood in that line. Untouched it stays as it is, even one longer than can be typed.
 std::string Edited(const ui::Input& input, const std::string& name);

@@ -189,6 +189,14 @@ TEST_F(Criminal, FullNotorietyBringsThePoliceAndLeavingEndsItAll) {
 TEST_F(Criminal, ALostOrganizationIsReplacedWhenTheLifeIsLoaded) {
     Life().criminalData->empire = nullptr;
     SaveDataManager::instance->Save();
+TEST_F(Criminal, ANameThatWasOfferedIsTakenWhole) {
+    const std::string longer = Empire().orgName = "The Society of the Borrowed Ladders";
+    CriminalManager::instance->CreateOrgName(true);
+    engine::Settle();
+    player.Press("confirmBtn");
+    EXPECT_EQ(Empire().orgName, longer);
+}
+
     Restart();
     OpenPanel();
     EXPECT_FALSE(Empire().orgName.empty());

@@ -1,5 +1,6 @@
 // Holds each cell against its column's description.
 #include "gamedata/Validator.h"
+#include "util/Utf8.h"
 #include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
@@ -17,6 +18,8 @@ std::string TextFault(const Column& column, const std::string& cell) {
     if (cell.front() == ' ' || cell.back() == ' ') return "has a blank at one end. Delete it.";
     if (!column.mustHold.empty() && !ZtUtils::Contains(cell, column.mustHold))
         return fmt::format("must hold {}.", column.mustHold);
+    if (std::ssize(Utf8::Decode(cell)) > column.mostLetters)
+        return fmt::format("is offered as a typed name, so it may have {} letters at most.", column.mostLetters);
     if (column.words.empty()) return {};
     const auto words = ZtUtils::Split(column.words, '|');
     if (std::count(words.begin(), words.end(), cell)) return {};

@@ -23,6 +23,9 @@ Column Group(std::string_view name) { return Whole(name).Indexed().LinksTo("even
 Column Choice() { return Text("type").OneOf("pos|neg|neu"); }
 
 TableSchema Names(std::string_view table) { return {table, {Text("name").Unique()}}; }
+TableSchema OfferedNames(std::string_view table, int taken = 0) {
+    return {table, {Text("name").Unique().Typed(taken)}};
+}
 TableSchema NamesByPower(std::string_view table) {
     return {table, {Text("name").Unique(), Whole("type").Between(0, 2)}};
 }
@@ -134,21 +137,21 @@ std::vector<TableSchema> Everyday() {
 
 std::vector<TableSchema> Careers() {
     return {
-        Names("companies"),
+        OfferedNames("companies"),
         Names("product_type"),
-        NamesByPower("hero_names"),
+        {"hero_names", {Text("name").Unique().Typed(), Whole("type").Between(0, 2)}},
         NamesByPower("villain_names"),
         NamesByPower("powers"),
         {"villain_scenario", {Text("rank").OneOf("d|c|b|a|s"), Text("text").Holding("^name^")}},
         {"hero_avatars", {Gender(), Text("name")}},
-        Names("criminal_org_name"),
+        OfferedNames("criminal_org_name"),
         {"criminal_missions",
          {Text("mission_type_name"), Whole("type"), Text("icon"), Text("title"), Text("description").Unique(),
           Whole("difficulty").Between(1, 3), Amount("goon_req"), Amount("arms_req"), Amount("drugs_req"),
           Amount("extortion_req"), Amount("reward_money"), Amount("reward_goons"), Amount("reward_arms"),
           Amount("reward_drugs"), Amount("reward_extortion")}},
         Names("tuber_top_names"),
-        Names("tuber_channel_names"),
+        OfferedNames("tuber_channel_names"),
         Names("video_type"),
         NamesByTier("tuber_sponsors", 1, 3),
         {"fame_sponsors",
@@ -204,8 +207,8 @@ std::vector<TableSchema> Music() {
         {"musician_songs", {Key("id"), Text("name"), Genre()}},
         {"musician_record_label", {Key("id"), Text("name").Unique(), Whole("tier").Between(0, 2)}},
         Names("musician_random_songs"),
-        Names("musician_random_artists"),
-        Names("musician_random_groups"),
+        OfferedNames("musician_random_artists", 5),  // "Lil' "
+        OfferedNames("musician_random_groups"),
     };
 }
 

@@ -1,5 +1,7 @@
 // The tables of the game database, and what each of their cells may hold.
 #pragma once
+#include "util/TypedText.h"
+
 #include <limits>
 #include <string_view>
 #include <vector>
@@ -26,6 +28,8 @@ struct Column {
     // Parted by "|".
     Column OneOf(std::string_view list) const { return With(&Column::words, list); }
     Column Holding(std::string_view token) const { return With(&Column::mustHold, token); }
+    // Stands ready where players type a name, so it may be no longer than one: `taken` letters come before it.
+    Column Typed(int taken = 0) const { return With(&Column::mostLetters, MOST_LETTERS_IN_NAME - taken); }
     // These two name another column of the same row.
     Column NotBelow(std::string_view column) const { return With(&Column::lowerBound, column); }
     Column Above(std::string_view column) const { return NotBelow(column).With(&Column::isBoundExcluded, true); }
@@ -37,6 +41,7 @@ struct Column {
     Type type = Type::TEXT;
     bool isOptional = false, isUnique = false, isIndexed = false, isKeptAsText = false, isBoundExcluded = false;
     double min = std::numeric_limits<double>::lowest(), max = std::numeric_limits<double>::max();
+    int mostLetters = std::numeric_limits<int>::max();
     std::string_view words, mustHold, lowerBound, linkedTable, linkedColumn;
 
 private:
