@@ -102,7 +102,7 @@ Rectangle {
         field: v.guide
         anchors.fill: parent
         onItemChanged: {
-            me.focusFront()
+            Qt.callLater(me.focusFront)  // or the scene would be heard between two steps
             echoes.hasFrontChanged = true
         }
     }

@@ -1,6 +1,7 @@
 // The tutorial, as a newcomer meets it.
 #include "core/SecureGameData.h"
 #include "core/actions/Telling.h"
+#include "engine/Reader.h"
 #include "meta/help/HelpListModal.h"
 #include "meta/tutorial/FTUEDataObj.h"
 #include "meta/tutorial/FTUEManager.h"
@@ -15,9 +16,12 @@ namespace {
 
 using enum FTUEScreenType;
 using Telling::Modals;
+using testing::AllOf;
 using testing::ElementsAre;
+using testing::EndsWith;
 using testing::HasSubstr;
 using testing::IsEmpty;
+using testing::StartsWith;
 using Steps = std::vector<FTUEScreenType>;
 
 const Steps FIRST_TOUR = {MAIN,    ACHIEVEMENT_TAB,  ACHIEVEMENT_LIST, ACHIEVEMENT_PATHS, ACHIEVEMENT_UNLOCKS_PATHS,
@@ -83,6 +87,15 @@ TEST_F(FirstLaunch, LeadsFromTheWelcomeToTheFirstBirthdayByKeyboardAlone) {
     press("Escape");
     press("Return");
     EXPECT_EQ(Life().age, 1);
+}
+
+TEST_F(Tutorial, AScreenReaderHearsEachCardWhereTheKeyboardIs) {
+    for (engine::Settle(); Showing(); player.Press("clickToContinueBtn")) {
+        player.Window().Draw();
+        const std::string heard = engine::reader::Transcript();
+        EXPECT_THAT(heard.substr(0, heard.find('\n')),
+                    AllOf(StartsWith("dialog \"" + Overlay()->titleText.Get() + "\" ("), EndsWith(") focused")));
+    }
 }
 
 TEST_F(Tutorial, EachTourComesAtItsAgeAndOnlyOnce) {

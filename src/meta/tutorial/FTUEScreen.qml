@@ -40,6 +40,7 @@ Item {
     }
 
     implicitWidth: 450; implicitHeight: 900
+    Accessible.role: Accessible.Dialog   // here, where the keyboard is, or a screen reader stays silent
     onWantedChanged: {
         target = null
         Qt.callLater(follow)
