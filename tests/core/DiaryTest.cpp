@@ -34,7 +34,7 @@ TEST_F(LifeLog, LinesGoOnWithAParagraphOrBeginOne) {
     EventsManager::AddEvent("I fell.", 1);
     EventsManager::AddEvent("I slept.", 2);
     SetAge(2);
-    EXPECT_THAT(Outline(Life()), testing::EndsWith("|-|1 Years Old|I walked.\nI fell.|I slept.|-|2 Years Old|"));
+    EXPECT_THAT(Outline(Life()), testing::EndsWith("|-|1 Year Old|I walked.\nI fell.|I slept.|-|2 Years Old|"));
 }
 
 TEST_F(LifeLog, OnlyThisYearIsLitAndANewLineChangesOneRow) {
