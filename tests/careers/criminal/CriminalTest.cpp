@@ -186,9 +186,6 @@ TEST_F(Criminal, FullNotorietyBringsThePoliceAndLeavingEndsItAll) {
     EXPECT_FALSE(Life().InT2Career());
 }
 
-TEST_F(Criminal, ALostOrganizationIsReplacedWhenTheLifeIsLoaded) {
-    Life().criminalData->empire = nullptr;
-    SaveDataManager::instance->Save();
 TEST_F(Criminal, ANameThatWasOfferedIsTakenWhole) {
     const std::string longer = Empire().orgName = "The Society of the Borrowed Ladders";
     CriminalManager::instance->CreateOrgName(true);
@@ -197,6 +194,9 @@ TEST_F(Criminal, ANameThatWasOfferedIsTakenWhole) {
     EXPECT_EQ(Empire().orgName, longer);
 }
 
+TEST_F(Criminal, ALostOrganizationIsReplacedWhenTheLifeIsLoaded) {
+    Life().criminalData->empire = nullptr;
+    SaveDataManager::instance->Save();
     Restart();
     OpenPanel();
     EXPECT_FALSE(Empire().orgName.empty());
