@@ -100,12 +100,14 @@ TEST_F(LeaderNation, BuysLandPeopleAndUnits) {
     player.Press("Actions");
     EXPECT_FALSE(player.Look("Appease Citizens"));
     player.Press("Increase Population");
-    Confirm(50);
+    Confirm(100);
     DialogTexts();
     EXPECT_EQ(nation.population, 1'030'000);
+    EXPECT_EQ(nation.treasury, 1e8 - 2'530'000) << "Only what buys somebody";
 
     // Two dialogs can't spend the same money.
     Arm(nation, 0);
+    nation.treasury = 5e7;
     Domestic::IncreaseMilitary();
     Domestic::IncreaseMilitary();
     engine::Settle();
@@ -155,6 +157,13 @@ TEST_F(LeaderNation, TradesGivesAndBribes) {
     DialogTexts();
     PressInRowOf("China", "tradeBtn");
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Refused"))) << "A paltry bribe is an insult";
+
+    NpcCountry& china = Npc("China");
+    china.goods = 100, china.relations = 0, Nation().goods = 1000;
+    PressInRowOf("China", "giftBtn");
+    Confirm(100);
+    DialogTexts();
+    EXPECT_EQ(std::pair(Nation().goods, china.relations), std::pair(952.0, 5)) << "More would please nobody more";
 
     Nation().currGovtStyleID = GovtStyleID::COMMUNISM;
     PressInRowOf("Peru", "giftBtn");

@@ -55,6 +55,13 @@ int RelationsFor(const Gesture& gesture, double theirStock, double amount, doubl
     return RoundToInt(points * multiplier * Nation().GetBoostMultiplierByID(Boost::RELATION_GAINS));
 }
 
+// The least that is sure to move relations as far as they can.
+double CalcMostUseful(const Gesture& gesture, double theirStock) {
+    if (theirStock <= 0) return std::numeric_limits<double>::infinity();
+    const double mostExpected = theirStock * gesture.targetPercent * (1 + TASTE_SPREAD_PCT / 100);
+    return std::ceil(std::min(theirStock, mostExpected * std::pow(FACTOR_A_POINT, gesture.maxGain - 1) + 1));
+}
+
 std::shared_ptr<NpcCountry> FindPartner(Guid id) {
     const auto partner = HasNation() ? Leader().FindNpcCountry(id) : nullptr;
     return partner && !partner->IsAtWar() ? partner : nullptr;
@@ -158,10 +165,17 @@ Task<> GiftCountry(Guid partnerID) {
     }
     if (RefuseWithoutGoods("gift")) co_return;
     const double goods = co_await CreateCountrySliderModal(
-        {"Gift Goods",
-         "Choose amount of <b>goods</b> you want to gift. The result will vary depending on current <b>relations</b>",
-         ICON, "Gifted Goods", [] { return Nation().goods; }, false, partner->name,
-         [partner](double) { return "They have " + NumbersWithCommas(partner->goods); }});
+        {.title = "Gift Goods",
+         .description =
+             "Choose amount of <b>goods</b> you want to gift. The more they have, the more it takes to please "
+             "them.",
+         .icon = ICON,
+         .sliderLabel = "Gifted Goods",
+         .ownValue = [] { return Nation().goods; },
+         .isMoney = false,
+         .targetCountryName = partner->name,
+         .describeGain = [partner](double) { return "They have " + NumbersWithCommas(partner->goods); },
+         .mostUseful = CalcMostUseful(GIFT, partner->goods)});
     if (goods == 0 || !FindPartner(partnerID)) co_return;
 
     const int relations = RelationsFor(GIFT, partner->goods, goods);
@@ -187,10 +201,16 @@ Task<> BribeCountry(Guid partnerID) {
         co_return;
     }
     const double bribe = co_await CreateCountrySliderModal(
-        {"Bribe Country",
-         "Choose amount from <b>treasury</b> you want to bribe with. Results will vary depending on <b>country</b>",
-         ICON, "Bribe Amount", [] { return Nation().treasury; }, true, partner->name,
-         [partner](double) { return "They have " + MoneyBalanceFormat(partner->treasury, true); }});
+        {.title = "Bribe Country",
+         .description =
+             "Choose amount from <b>treasury</b> you want to bribe with. The more they have, the more it takes "
+             "to please them.",
+         .icon = ICON,
+         .sliderLabel = "Bribe Amount",
+         .ownValue = [] { return Nation().treasury; },
+         .targetCountryName = partner->name,
+         .describeGain = [partner](double) { return "They have " + MoneyBalanceFormat(partner->treasury, true); },
+         .mostUseful = CalcMostUseful(BRIBE, partner->treasury)});
     if (bribe == 0 || !FindPartner(partnerID)) co_return;
 
     const int relations = RelationsFor(BRIBE, partner->treasury, bribe);

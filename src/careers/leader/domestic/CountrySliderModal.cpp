@@ -21,9 +21,9 @@ void CountrySliderModal::Init(const CountrySliderData& data) {
     AnswerWith(confirmBtn, 0);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
 
-    const double most = data.ownValue();
+    const double own = data.ownValue(), most = std::min(own, data.mostUseful);
     const auto write = [isMoney = data.isMoney](double n) { return isMoney ? MoneyFormat(n) : NumbersWithCommas(n); };
-    ownValueText = "of " + write(most);
+    ownValueText = "of " + write(own);
     slider.Offer(SHARES);
     slider.onEnter = [this, most, write, describeGain = data.describeGain] {
         amount = ShareOf(most, slider.Get());

@@ -9,6 +9,7 @@ struct CountrySliderData {
     std::string targetCountryName;                    // Whom it is for. Without one, the row of the two is hidden.
     std::function<std::string(double)> describeGain;  // What an amount would bring, where that can be known.
     Turn turn = Turn::NORMAL;
+    double mostUseful = std::numeric_limits<double>::infinity();  // The slider ends here: more would gain nothing.
 };
 
 struct CountrySliderModal : BaseModal {

@@ -34,12 +34,17 @@ bool RefuseEmptyCoffers(const char* purpose) {
     return true;
 }
 
-double CalcBabies(double stimulus) {
+double CalcMostBabies() {
     const PlayerCountry& nation = Nation();
-    const double most = nation.population * MOST_STIMULATED_SHARE;
-    const double babies = std::ceil(most * stimulus / nation.CalcBaseTaxTreasuryGain(FULL_STIMULUS_TAX_PCT));
-    return std::min({most, babies, nation.landData.GetMaxPopulation() - nation.population});
+    return std::min(nation.population * MOST_STIMULATED_SHARE, nation.landData.GetMaxPopulation() - nation.population);
 }
+
+double CalcCostOfBaby() {
+    const PlayerCountry& nation = Nation();
+    return nation.CalcBaseTaxTreasuryGain(FULL_STIMULUS_TAX_PCT) / (nation.population * MOST_STIMULATED_SHARE);
+}
+
+double CalcBabies(double stimulus) { return std::min(CalcMostBabies(), std::ceil(stimulus / CalcCostOfBaby())); }
 
 double CalcRecruits(double stimulus) {
     return std::ceil(stimulus / (Nation().CalcMilitaryCostPerUnit() * CALL_TO_ARMS_MARKUP));
@@ -48,6 +53,8 @@ double CalcRecruits(double stimulus) {
 double CalcAppeaseChance(double amount) {
     return amount / (Treasury() / 2) * APPEASE_BASE_CHANCE + APPEASE_BASE_CHANCE;
 }
+
+double CalcSureAppeasement() { return std::ceil(Treasury() / 2 * (100 - APPEASE_BASE_CHANCE) / APPEASE_BASE_CHANCE); }
 
 // True when the player was told why not.
 bool RefuseWithdrawal() {
@@ -73,7 +80,7 @@ void ShowActionPanel() {
     };
     if (Nation().HasEffect(MiscCountryEffectID::CAN_APPEASE_CITIZENS))
         tiles.push_back({"Appease Citizens", "country_bribe", [] { AppeaseCitizens(); }});
-    tiles.push_back({"Step Down", "retire", [] { Office::StepDown(); }, Colors().negRedColor});
+    tiles.push_back({"Step Down", "retire", [] { Office::StepDown(); }, Colors().darkRed});
     Modals().CreateButtonGridModal("Nation Actions", std::move(tiles));
 }
 
@@ -89,8 +96,17 @@ Task<> IncreasePopulation() {
         co_return;
     }
     const double stimulus = co_await CreateCountrySliderModal(
-        {"Baby Bonuses", "Stimulate population growth with a financial incentive.", ICON, "Stimulus Amount", Treasury,
-         true, "", [](double amount) { return Signed(std::ceil(CalcBabies(amount)), SUFFIX_PEOPLE); }});
+        {.title = "Baby Bonuses",
+         .description = "Stimulate population growth with a financial incentive.",
+         .icon = ICON,
+         .sliderLabel = "Stimulus Amount",
+         .ownValue = Treasury,
+         .describeGain =
+             [](double amount) {
+                 const double babies = CalcBabies(amount);
+                 return Signed(std::ceil(babies), SUFFIX_PEOPLE) + (babies < CalcMostBabies() ? "" : ", the most");
+             },
+         .mostUseful = std::ceil(CalcMostBabies() * CalcCostOfBaby())});
     if (stimulus == 0 || Nation().IsMaxPopulation()) co_return;
 
     const double babies = std::ceil(CalcBabies(stimulus));
@@ -132,8 +148,14 @@ Task<> AppeaseCitizens() {
         return fmt::format("{}% chance", std::min(100, FloorToInt(CalcAppeaseChance(amount))));
     };
     const double amount = co_await CreateCountrySliderModal(
-        {"Appease Citizens", "Choose amount from <b>treasury</b> you want to use to appease the citizens.", ICON,
-         "Treasury Amount", Treasury, true, "Citizens", describeChance});
+        {.title = "Appease Citizens",
+         .description = "Choose amount from <b>treasury</b> you want to use to appease the citizens.",
+         .icon = ICON,
+         .sliderLabel = "Treasury Amount",
+         .ownValue = Treasury,
+         .targetCountryName = "Citizens",
+         .describeGain = describeChance,
+         .mostUseful = CalcSureAppeasement()});
     if (amount == 0) co_return;
 
     const double gain = Round(RandomPercentSymmetrical(APPEASED_HAPPINESS, APPEASE_SPREAD_PCT));
