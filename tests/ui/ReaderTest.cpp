@@ -79,6 +79,21 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     EXPECT_THAT(Hear(), HasSubstr("button \"Saving\" focused"));
 }
 
+TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {
+    SetAge(18);
+    const std::pair<const char*, const char*> firsts[] = {
+        {"School", "pagetab \"Studies"}, {"Career", "button \"Find a Job"}, {"Feats", "button \"Help"}};
+    for (const auto& [tab, first] : firsts) {
+        Hear();
+        Press(tab);
+        Hear();
+        player.Window().Animate(0.1);
+        EXPECT_THAT(Hear(), testing::ContainsRegex(std::string(first) + "[^\n]* focused"));
+        player.Window().PressKey("Escape");
+        EXPECT_THAT(Hear(), testing::ContainsRegex("pagetab \"" + std::string(tab) + "\" selected focused"));
+    }
+}
+
 TEST_F(Reader, TheKeyboardScrollsListsAndPages) {
     const auto key = [&](const char* name) {
         player.Window().PressKey(name);

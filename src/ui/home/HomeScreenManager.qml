@@ -32,11 +32,30 @@ Item {
         TopBar {}
         Look { field: v.playerStats; Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
         Item {
+            id: area
             property color accent: v.activePanel.active && v.activePanel.color || Theme.diary
+            readonly property Item opened: v.activePanel.active ? panel.item : null
+            property Item openedBy: null     // the tab that a key has pressed
+
+            function takeKeyboard() {
+                const first = Window.activeFocusItem === openedBy ? nextItemInFocusChain() : null
+                for (let around = first; around; around = around.parent) if (around === area) return first.forceActiveFocus()
+            }
+
             clip: true
+            onOpenedChanged: {
+                const pressed = Window.activeFocusItem
+                openedBy = opened && pressed instanceof Press && pressed.field !== me.door ? pressed : null
+                if (openedBy) laidOut.restart()
+            }
+            Keys.onEscapePressed: event => {
+                event.accepted = openedBy !== null
+                if (openedBy) openedBy.forceActiveFocus()
+            }
+            Timer { id: laidOut; interval: 50; onTriggered: area.takeKeyboard() }
             Layout.fillWidth: true; Layout.fillHeight: true
             Look { field: v.eventLog; anchors.fill: parent }
-            Look { field: v.activePanel; anchors.fill: parent }
+            Look { id: panel; field: v.activePanel; anchors.fill: parent }
         }
     }
     House {
