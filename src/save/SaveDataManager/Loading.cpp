@@ -1,4 +1,5 @@
 // Records from files, from backups and from elsewhere. Workers read; only the main thread puts anything into play.
+#include "careers/music/charts/Covers.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
@@ -60,6 +61,7 @@ void SafeGameDataLoadCheck(GameData& life) try {
     SocialMediaUtils::GetProfile(life);
     for (const auto& parent : {life.parent1, life.parent2})
         if (parent) RenewJobTitle(parent->t2JobTitle);
+    MusicianUtils::GiveCoversTheirOwnIds(life);
 } catch (const std::exception& error) { DebugUtils::LogException(error); }
 
 void SafeSecureDataLoadCheck(SecureGameData& account) {

@@ -1,4 +1,6 @@
 #include "MusicTest.h"
+#include "careers/music/charts/CoverSong.h"
+#include "careers/music/charts/Covers.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/groups/Groups.h"
 #include "careers/music/playtest/Repertoire.h"
@@ -77,6 +79,16 @@ TEST_F(Band, LeavingWeakensOnlyThatBandsSongsAndComingBackDoublesNone) {
     Leave();
     EXPECT_EQ(song->mastery, weakened);
     EXPECT_EQ(solo->mastery, 60);
+}
+
+TEST_F(Band, LeavingKeepsBothItsCoverOfAHitAndThePlayersOwn) {
+    const auto hit = Musician().topSongsAllTime.at(0);
+    CreateCover(*hit, false)->mastery = 100;
+    Join();
+    CreateCover(*hit, true)->mastery = 50;
+    Leave();
+    ASSERT_EQ(Musician().GetCoverSongsCount(), 2);
+    EXPECT_EQ(std::ranges::max(Musician().GetAllCoverSongs(), {}, &Song::mastery)->mastery, 100);
 }
 
 TEST_F(Band, AFamousOneReturnsToTheWorldWhenThePlayerRetires) {

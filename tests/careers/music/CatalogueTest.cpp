@@ -343,7 +343,7 @@ TEST_F(Catalogue, AHitIsCoveredOnceAndEarnsNothing) {
     player.Press("listAdapter.0.selectBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("Already Covered"));
     player.Press("No");
-    EXPECT_EQ(Musician().FindCoverSong(hit->id)->originalArtist, hit->artistName);
+    EXPECT_EQ(Musician().GetAllCoverSongs().at(0)->originalArtist, hit->artistName);
     EXPECT_FALSE(hit->IsPlayerSong());
     EXPECT_EQ(CalcTotalEstimatedRevenue(), 0);
 

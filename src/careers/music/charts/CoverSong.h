@@ -1,4 +1,4 @@
-// The player's or their group's version of a song of the charts. It has the id of the song that it covers.
+// The player's or their group's version of a song of the charts.
 #pragma once
 #include "careers/music/songs/Song.h"
 
@@ -7,5 +7,6 @@ struct CoverSong : Song {
 
     std::string originalArtist;
     Guid originalSongId, originalArtistId;
-    DERIVED_FIELDS(Song, originalArtist, originalSongId, originalArtistId)
+    bool isPractised = false;  // In a studio, and with some progress. Until then nobody pays to hear it.
+    DERIVED_FIELDS(Song, originalArtist, originalSongId, originalArtistId, isPractised)
 };

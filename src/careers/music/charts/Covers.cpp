@@ -2,6 +2,7 @@
 
 #include "careers/music/charts/ChartsPage.h"
 #include "careers/music/charts/CoverSong.h"
+#include "careers/music/genres/Genres.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/songs/RecordsPage.h"
@@ -19,14 +20,22 @@ namespace {
 
 std::string SongIcon() { return MusicianImgHelper::GetPath(MusicianIcon::SONG); }
 
+// Nothing for a genre that the player can write in.
+std::string TellOfLockedGenre(const Song& song) {
+    const MusicGenreData& genre = GetGenreData(song.genre);
+    return genre.IsLocked() ? fmt::format("\n\n<i>You can't write {} songs of your own yet</i>", genre.displayName)
+                            : "";
+}
+
 Task<> AskPracticeCover(std::shared_ptr<CoverSong> cover, bool justCreated) {
     const auto& group = SafeGetMusicianData().group;
     const bool isGroup = group && GetValue(group->coveredSongs, cover->id) == cover;
     YesNoModalData question = {
         .title = justCreated ? "Cover Created" : "Already Covered",
-        .description = fmt::format("You have {}created a cover of {}{}\n\nWould you like to practice it?",
-                                   justCreated ? "" : "already ", cover->GetDisplaySongName(),
-                                   isGroup ? " with your group, " + group->GetDisplayName() : ""),
+        .description =
+            fmt::format("You have {}created a cover of {}{}\n\nWould you like to practice it?{}",
+                        justCreated ? "" : "already ", cover->GetDisplaySongName(),
+                        isGroup ? " with your group, " + group->GetDisplayName() : "", TellOfLockedGenre(*cover)),
         .imagePath = SongIcon(),
         .yesText = "Practice",
         .options = {.showClose = true, .turn = Turn::AT_ONCE}};
@@ -43,14 +52,15 @@ void Cover(const Song& song, bool isGroup) {
 
 void CoverSongListObj::UpdateObj(std::shared_ptr<CoverSong> cover) {
     ShowSong(*cover);
-    originalArtistText = "Original: " + cover->originalArtist;
+    originalArtistText = "Original: " + cover->originalArtist + (cover->isPractised ? "" : " · Not practiced yet") +
+                         (GetGenreData(cover->genre).IsLocked() ? " · Genre locked" : "");
     practiceBtn.onClick = [cover] { PracticeSong(cover); };
 }
 
 namespace MusicianUtils {
 
 Task<> HandleTopSongAction(std::shared_ptr<Song> song) {
-    if (const auto cover = SafeGetMusicianData().FindCoverSong(song->id)) {
+    if (const auto cover = FindCoverOf(*song)) {
         AskPracticeCover(cover, false);
         co_return;
     }
@@ -58,7 +68,8 @@ Task<> HandleTopSongAction(std::shared_ptr<Song> song) {
     const YesNoModalData question = {
         .title = "New Cover",
         .description = "Create a cover of " + song->GetDisplaySongName() +
-                       "?\n\n<i>Covers cannot be released, however they can be practiced and performed</i>",
+                       "?\n\n<i>Covers cannot be released, however they can be practiced and performed</i>" +
+                       TellOfLockedGenre(*song),
         .imagePath = SongIcon(),
         .yesText = "Create Cover",
         .noText = "Cancel",
@@ -75,8 +86,9 @@ void ShowListOfCoverableSongs(bool isGroup) {
     for (const auto& song : musician.topSongsYear) AddUnique(songs, song);
     for (const bool side : {isGroup, false})
         for (const auto& entry : Side::Of(side).covers)
-            std::erase_if(
-                songs, [&](const auto& song) { return song->id == entry.first || song->name == entry.second->name; });
+            std::erase_if(songs, [&cover = *entry.second](const auto& song) {
+                return song->id == cover.originalSongId || song->name == cover.name;
+            });
     Modals().CreateNewListModal(
         {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
          .titleText = "Popular Songs",
@@ -86,12 +98,20 @@ void ShowListOfCoverableSongs(bool isGroup) {
          .bkgColor = Colors().coverSongColor});
 }
 
+std::shared_ptr<CoverSong> FindCoverOf(const Song& song) {
+    const auto covers = SafeGetMusicianData().GetAllCoverSongs();
+    const auto found = std::ranges::find(covers, song.id, &CoverSong::originalSongId);
+    return found == covers.end() ? nullptr : *found;
+}
+
 std::shared_ptr<CoverSong> CreateCover(const Song& song, bool isGroup, bool logInEventLog) {
     const Side side = Side::Of(isGroup);
-    if (side.covers.contains(song.id)) return side.covers.at(song.id);
+    for (const auto& [id, cover] : side.covers)
+        if (cover->originalSongId == song.id) return cover;
 
     const auto cover = std::make_shared<CoverSong>();
-    cover->id = cover->originalSongId = song.id;
+    cover->id = Guid::NewGuid();
+    cover->originalSongId = song.id;
     cover->originalArtistId = song.artistId;
     cover->originalArtist = song.artistName;
     cover->name = song.name;
@@ -116,6 +136,22 @@ std::shared_ptr<CoverSong> CreateCover(const Song& song, bool isGroup, bool logI
         EventsManager::AddEvent("I created a cover of the popular song " + BoldText(song.name) +
                                 (side.isGroup ? " with " + SafeGetMusicianData().group->GetMembersString() + "!" : ""));
     return cover;
+}
+
+void GiveCoversTheirOwnIds(GameData& life) {
+    MusicianData* musician = life.musicianData.get();
+    if (!musician) return;
+    const auto mend = [](MusicianData::ById<CoverSong>& covers) {
+        for (const auto& [id, cover] : std::exchange(covers, {})) {
+            if (cover->id == cover->originalSongId) {
+                cover->id = Guid::NewGuid();
+                cover->isPractised = cover->mastery > 0;  // Nor did they tell a studio from the street.
+            }
+            covers[cover->id] = cover;
+        }
+    };
+    mend(musician->newCoveredSongs);
+    if (musician->group) mend(musician->group->coveredSongs);
 }
 
 }  // namespace MusicianUtils

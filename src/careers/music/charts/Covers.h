@@ -4,6 +4,7 @@
 #include "util/Task.h"
 
 struct CoverSong;
+struct GameData;
 
 struct CoverSongListObj : SongRow {
     ui::Text originalArtistText;
@@ -18,7 +19,11 @@ namespace MusicianUtils {
 // A song of the charts was touched: offers to cover it, or to practise the cover that there is.
 Task<> HandleTopSongAction(std::shared_ptr<Song> song);
 void ShowListOfCoverableSongs(bool isGroup);
+// The player's or their group's, or null.
+std::shared_ptr<CoverSong> FindCoverOf(const Song& song);
 // Gives the one that the side has already, if it has one. Doesn't save.
 std::shared_ptr<CoverSong> CreateCover(const Song& song, bool isGroup, bool logInEventLog = true);
+// Older saves gave a cover the id of the song that it covers.
+void GiveCoversTheirOwnIds(GameData& life);
 
 }  // namespace MusicianUtils

@@ -20,11 +20,10 @@ namespace {
 
 constexpr int MAX_NUM_PERF_PER_YEAR = 10;
 
-bool CheckForSongs(const char* deed) {
-    if (!GetPerformableSongs().empty()) return true;
-    Modals().CreateGenericRedModal("No Songs",
-                                   fmt::format("You need at least 1 released song or covered song to {}!", deed));
-    return false;
+bool CheckForSongs(bool hasAny, const char* needed) {
+    if (!hasAny)
+        Modals().CreateGenericRedModal("No Songs", fmt::format("You need at least 1 released song or {}!", needed));
+    return hasAny;
 }
 
 }  // namespace
@@ -41,7 +40,11 @@ void ShowSelectPlanModal() {
 }
 
 void HandlePerformNow() {
-    if (!CheckForSongs("get a gig or busk")) return;
+    // The street hears covers that no venue would pay for.
+    const MusicianData& musician = SafeGetMusicianData();
+    if (!CheckForSongs(musician.GetReleasedSongsCount() + musician.GetCoverSongsCount() > 0,
+                       "covered song to get a gig or busk"))
+        return;
     Modals().CreateTwoButtonSelectionModal(
         "Perform Now",
         {"Gig", "Land a gig for quick exposure and skill improvements", IconOf(MusicianIcon::GIG_GENRE),
@@ -52,7 +55,7 @@ void HandlePerformNow() {
 }
 
 Task<> PlanPerformance() {
-    if (!CheckForSongs("plan a performance")) co_return;
+    if (!CheckForSongs(!GetPerformableSongs().empty(), "practiced cover to plan a performance")) co_return;
     if (std::ssize(SafeGetMusicianData().GetUpcomingPerformances()) >= MAX_NUM_PERF_PER_YEAR) {
         Modals().CreateGenericConfirmModal(
             "Overloaded",

@@ -102,7 +102,8 @@ void SetListPicker::Choose(bool fromCovers) {
 Songs MusicianUtils::GetPerformableSongs() {
     const MusicianData& musician = SafeGetMusicianData();
     Songs songs = musician.GetAllReleasedSongs();
-    for (const auto& cover : musician.GetAllCoverSongs()) songs.push_back(cover);
+    for (const auto& cover : musician.GetAllCoverSongs())
+        if (cover->isPractised) songs.push_back(cover);
     return songs;
 }
 

@@ -61,7 +61,7 @@ struct ChangeSetListModal : BaseModal {
 
 namespace MusicianUtils {
 
-// Released songs, and then covers.
+// Released songs, and then the covers that have been practised.
 MusicPerformance::Songs GetPerformableSongs();
 // "1. Night Bus", a line for each.
 std::string GenSongListDisplay(const MusicPerformance::Songs& songs);

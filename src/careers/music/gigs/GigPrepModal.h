@@ -27,7 +27,7 @@ struct GigPrepModal : BaseModal {
 
 namespace MusicianUtils {
 
-// Released songs and covers.
+// That can be performed.
 int GetTotalSongsForGenre(MusicGenre genre);
 
 }  // namespace MusicianUtils

@@ -46,8 +46,8 @@ bool CheckSongsFor(const Gig& gig) {
         if (GetTotalSongsForGenre(genre) < required) missing.push_back(BoldText(GetGenreData(genre).displayName));
     if (missing.empty()) return true;
     Modals().CreateGenericRedModal("Not Enough Songs...",
-                                   "It looks like you don't have enough <b>released</b> songs to play this gig!\n\n"
-                                   "Need more songs in: " +
+                                   "It looks like you don't have enough <b>released</b> songs or <b>practiced</b> "
+                                   "covers to play this gig!\n\nNeed more songs in: " +
                                        CombineStringListToString(missing, ", "),
                                    "sad");
     return false;

@@ -2,6 +2,7 @@
 
 #include "careers/music/Focus.h"
 #include "careers/music/MusicianData.h"
+#include "careers/music/charts/CoverSong.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/practice/Bandmates.h"
 #include "careers/music/practice/PracticeSongModal.h"
@@ -55,6 +56,7 @@ void Practise(const Session& session, double cost) {
     const std::optional<double> mastery = CalcMasteryGain(session);
     const double masteryBefore = song->mastery;
     song->ChangeMastery(mastery.value_or(0));
+    if (const auto cover = std::dynamic_pointer_cast<CoverSong>(song); cover && mastery) cover->isPractised = true;
     const std::string closenessText = mastery ? mates.GrowCloser() : "";
     const double bonus = mastery ? mates.GetClosenessBonus(BONUS_PER_CLOSENESS) : 1;
     const double skillGain = bonus * CalcSkillGainFromPractice(focus, studio) / PeopleIn(mates);

@@ -22,12 +22,7 @@ std::string Song::GetDisplaySongName() const {
 bool Song::IsPlayerSong() const {
     const MusicianData* player = Life().musicianData.get();
     if (!player) return false;
-    // A cover has the id of the song that it covers, so it is looked for among the covers alone.
-    const auto holds = [this](const auto& owner, const auto& covers) {
-        return IsCover() ? covers.contains(id) : owner.releasedSongs.contains(id) || owner.songs.contains(id);
-    };
-    return holds(*player, player->newCoveredSongs) ||
-           (player->group && holds(*player->group, player->group->coveredSongs));
+    return player->FindOwnSong(id) || player->FindCoverSong(id);
 }
 
 double Song::GetTotalPlays() const { return isReleased ? MusicianUtils::SumOfPlays(platformPlaysMap) : 0; }
@@ -56,7 +51,6 @@ void Song::CheckForSongPopAchievement() {
 
 int Song::GetRanking() const {
     const MusicianData& player = MusicianUtils::SafeGetMusicianData();
-    // Not by its id, which a cover of it has too.
     for (const auto* chart : {&player.topSongsAllTime, &player.topSongsYear})
         for (size_t place = 0; place < chart->size(); place++)
             if ((*chart)[place].get() == this) return int(place) + 1;
