@@ -4,6 +4,7 @@
 #include "careers/music/entry/Entry.h"
 #include "careers/music/groups/Groups.h"
 #include "careers/music/playtest/Repertoire.h"
+#include "careers/music/skills/SkillGains.h"
 #include "life/fame/FamousPerson.h"
 #include "life/people/SocialManager.h"
 #include "life/people/friends/Friend.h"
@@ -89,6 +90,12 @@ TEST_F(Band, LeavingKeepsBothItsCoverOfAHitAndThePlayersOwn) {
     Leave();
     ASSERT_EQ(Musician().GetCoverSongsCount(), 2);
     EXPECT_EQ(std::ranges::max(Musician().GetAllCoverSongs(), {}, &Song::mastery)->mastery, 100);
+}
+
+TEST_F(Band, FollowsWhatThePlayerLearnsAlone) {
+    FormWithAFriend();
+    GainSkillExpForGenre(MusicGenre::JAZZ, 5000);
+    EXPECT_EQ(Group()->genre, MusicGenre::JAZZ);
 }
 
 TEST_F(Band, AFamousOneReturnsToTheWorldWhenThePlayerRetires) {

@@ -33,19 +33,12 @@ void ShowSkillLevelUp(const MusicSkillData& skill, int oldLevel, int newLevel) {
     AudioManager::instance->LoadSFXByType(SFXType::musician_applause_mid);
 }
 
-}  // namespace
-
-namespace MusicianUtils {
-
-void GainSkillExp(MusicSkillType skill, double change) {
+void Learn(MusicSkillType skill, double change) {
     MusicSkillExpMap& skills = GetPlayerMusicSkillMap();
     const int oldLevel = GetCurrSkillLevel(skill);
     AddExp(skills[skill], change);
-    if (MusicianData* musician = Life().musicianData.get()) {
+    if (MusicianData* musician = Life().musicianData.get())
         musician->musicianTitle = GetMusicianTypeStringFromSkills(skills, true);
-        if (MusicGroup* group = musician->group.get())
-            group->combinedSkillExpMap[skill] = std::max(group->combinedSkillExpMap[skill], skills[skill]);
-    }
 
     const int newLevel = GetCurrSkillLevel(skill);
     if (newLevel <= oldLevel) return;
@@ -54,8 +47,23 @@ void GainSkillExp(MusicSkillType skill, double change) {
     AudioManager::instance->SelectBGM();
 }
 
+// After all that was learned at once, since the group's genre may follow.
+void ShareWithGroup() {
+    if (Life().musicianData && Life().musicianData->group) Life().musicianData->group->UpdateCombinedSkillMap();
+}
+
+}  // namespace
+
+namespace MusicianUtils {
+
+void GainSkillExp(MusicSkillType skill, double change) {
+    Learn(skill, change);
+    ShareWithGroup();
+}
+
 void GainSkillExpForGenre(MusicGenre genre, double skillExpGain) {
-    for (const MusicSkillType skill : GetGenreData(genre).skills) GainSkillExp(skill, skillExpGain);
+    for (const MusicSkillType skill : GetGenreData(genre).skills) Learn(skill, skillExpGain);
+    ShareWithGroup();
 }
 
 void GainSkillExp(MusicSkillType skill, double change, Person& person) {
