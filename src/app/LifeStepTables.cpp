@@ -43,6 +43,7 @@ LifeSteps MakeLifeSteps() {
         Office::InheritNation,
 
         FameManager::Inherit,
+        MusicianUtils::RememberParentsGroup,
 
         GenerationsHelper::InheritMusicSkills,
         GenerationsHelper::InheritTraits,

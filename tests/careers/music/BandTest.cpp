@@ -5,8 +5,10 @@
 #include "careers/music/groups/Groups.h"
 #include "careers/music/playtest/Repertoire.h"
 #include "careers/music/skills/SkillGains.h"
+#include "core/GameController.h"
 #include "life/fame/FamousPerson.h"
 #include "life/people/SocialManager.h"
+#include "life/people/children/Child.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
 
@@ -96,6 +98,17 @@ TEST_F(Band, FollowsWhatThePlayerLearnsAlone) {
     FormWithAFriend();
     GainSkillExpForGenre(MusicGenre::JAZZ, 5000);
     EXPECT_EQ(Group()->genre, MusicGenre::JAZZ);
+}
+
+TEST_F(Band, AFamousOneThatTheParentDiedInIsUnknownToTheHeir) {
+    Join(17);
+    ASSERT_TRUE(Group()->isFamous);
+    const std::string name = Group()->name;
+    const auto child = Life().children.emplace_back(Child::Create(Gender::male, nullptr, false, 0));
+    Life().isDead = true;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 5));
+    const auto former = ZtUtils::GetValues(Life().previousFamousMusicGroups);
+    EXPECT_EQ(std::ranges::count(former, name, &MusicGroup::name), 1);
 }
 
 TEST_F(Band, AFamousOneReturnsToTheWorldWhenThePlayerRetires) {

@@ -5,6 +5,7 @@
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "core/GameData.h"
+#include "core/LifeSteps.h"
 #include "life/fame/FamousPerson.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/MusicianDB.h"
@@ -131,6 +132,14 @@ void GenerateFamousMusiciansAndGroups(bool forceGen) {
     Life().famousMusicGroups.clear();
     GenerateFamousGroups();
     GenerateSoloStars();
+}
+
+void RememberParentsGroup(const Succession& succession) {
+    const auto& career = succession.oldLife.musicianData;
+    if (!career || !career->group || !career->group->isFamous) return;
+    // Its name will do: the heir needn't carry its songs along.
+    const auto group = MusicGroup::Create(career->group->name, career->group->genre, false);
+    succession.newLife.previousFamousMusicGroups[group->id] = group;
 }
 
 Task<> GenerateMusicWorld(bool forceGen) {

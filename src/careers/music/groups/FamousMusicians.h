@@ -6,10 +6,14 @@
 #include "util/Ranges.h"
 #include "util/Task.h"
 
+struct Succession;
+
 namespace MusicianUtils {
 
 // Those that the life lacks, or with `forceGen` all anew. The stars of the life before are not among them.
 void GenerateFamousMusiciansAndGroups(bool forceGen);
+// The heir never meets the famous group that the parent belonged to, as with all others of that life.
+void RememberParentsGroup(const Succession& succession);
 // Music's step in making the world anew. A life without stars gets them only when it enters the career.
 Task<> GenerateMusicWorld(bool forceGen);
 // The groups that the player may ask to join, a few famous ones among them. Makes the stars too, if there are none.
