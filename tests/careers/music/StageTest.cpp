@@ -156,6 +156,25 @@ TEST_F(Stage, GuestsDrawACrowdCarryTheSongsAndAreAskedOnlyOnce) {
     }
 }
 
+TEST_F(Stage, ALabelTakesItsShareOffAGuestsFeeOnce) {
+    GiveSongs(1, MusicGenre::ROCK, 50, 50);
+    GiveFameLevel(10);
+    Switches().guestPerfAlwaysAccept = true;
+    Musician().recordLabel = std::make_shared<RecordLabel>();
+    Musician().recordLabel->multiplierMap = {{RecordLabelMultiType::FEATURING_COST_DIST, -0.5},
+                                             {RecordLabelMultiType::PERF_COST_DIST, -0.1}};
+    GetFamousMusiciansDataList().at(0)->GetMusicianData()->featureCost = 1'000'000;
+    Venue(1)->cost = 100'000;
+    PlanPerformance();
+    engine::Settle();
+    player.Press("venueContentView");
+    player.Press("listAdapter.5.selectBtn");
+    player.Press("guestListContentView");
+    player.Press("listAdapter.0.selectBtn");
+    player.Press("confirmBtn");
+    EXPECT_TRUE(Reads("$590,000"));
+}
+
 TEST_F(Stage, CancellingCostsAFewPercentOfTheSeatsInFollowersForGood) {
     GiveFameLevel(15);
     const auto show = Planned(1, GiveSongs(1, MusicGenre::ROCK, 50, 50));

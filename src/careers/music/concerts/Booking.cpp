@@ -3,6 +3,7 @@
 #include "careers/music/MusicSwitches.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/concerts/Venues.h"
+#include "careers/music/labels/RecordLabel.h"
 #include "careers/music/songs/FeaturedArtistListObj.h"
 #include "careers/music/songs/Features.h"
 #include "life/fame/FamousPerson.h"
@@ -25,6 +26,11 @@ double Booking::CalcTotalCost() const {
     double cost = chosenVenue ? chosenVenue->cost : 0;
     for (const auto& guest : invitedGuestsList) cost += GetArtistFee(*guest);
     return Round(cost);
+}
+
+double Booking::CalcPrice() const {
+    const double discount = GetRecordLabelMultiplier(RecordLabelMultiType::PERF_COST_DIST, 0);
+    return Round(CalcTotalCost() + (chosenVenue ? chosenVenue->cost * discount : 0), 2);
 }
 
 std::shared_ptr<MusicPerformance> Booking::MakeShow(std::string name, MusicPerformance::Songs setList,

@@ -13,6 +13,8 @@ public:
 
     // The venue, and the guests at the fees that they were promised.
     double CalcTotalCost() const;
+    // What a concert of the player's costs them: a label pays part of the venue, as it has of the fees.
+    double CalcPrice() const;
     // It must have a venue.
     std::shared_ptr<MusicPerformance> MakeShow(std::string name, MusicPerformance::Songs setList,
                                                double ticketPrice) const;

@@ -4,14 +4,9 @@
 #include "careers/music/concerts/SetList.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/labels/Labels.h"
-#include "careers/music/labels/RecordLabel.h"
 #include "careers/music/songs/Song.h"
 
 using namespace StageTelling;
-
-double MusicianUtils::GetPerformancePrice(double totalCost) {
-    return Round(totalCost * (1 + GetRecordLabelMultiplier(RecordLabelMultiType::PERF_COST_DIST, 0)), 2);
-}
 
 void PlanPerfModal::UpdateModal() {
     booking.emplace(venueContentView, guestListContentView, SafeGetMusicianData().generatedVenues,
@@ -56,7 +51,7 @@ void PlanPerfModal::UpdateEstimates() {
         fmt::format("{} of {}", focusCost > 0 ? NumbersWithCommasWithCheck(focusMax, focusCost) : "0", focusMax);
     focusErrorText.SetActive(focusCost > focusMax);
 
-    const double cost = booking->CalcTotalCost(), price = GetPerformancePrice(cost);
+    const double cost = booking->CalcTotalCost(), price = GetPrice();
     totalCostText = cost == 0 ? MoneyFormat(0) : GetDiscountedPriceText(cost, price);
 
     const double ticketPrice = ticketPriceSliderCont.GetAdjustedValue();

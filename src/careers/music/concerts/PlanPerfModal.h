@@ -18,6 +18,7 @@ struct PlanPerfModal : BaseModal {
     void UpdateModal();
     // After a yes.
     std::shared_ptr<MusicPerformance> MakePerformance() const;
+    double GetPrice() const { return booking->CalcPrice(); }
 
 private:
     void UpdateEstimates();
@@ -25,10 +26,3 @@ private:
     std::optional<Booking> booking;
     MusicPerformance::Songs setList;
 };
-
-namespace MusicianUtils {
-
-// What the player pays for a concert of that cost: a label takes some of it off.
-double GetPerformancePrice(double totalCost);
-
-}  // namespace MusicianUtils

@@ -70,7 +70,7 @@ Task<> PlanPerformance() {
     plan->UpdateModal();
     if (!co_await plan || !IsMusician(Life())) co_return;
     const auto show = plan->MakePerformance();
-    const double price = GetPerformancePrice(show->totalCost);
+    const double price = plan->GetPrice();
     if (price > 0 && !MoneyChange::HasEnoughMoney(price)) {
         Modals().ShowBrokeModal(price, "plan your upcoming performance");
         co_return;
