@@ -31,12 +31,15 @@ struct Creating : CareerTest {
 
 TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
     Life().money = -50;
+    Tuber().currTrending = "Music Video";
     player.Press("newVideoBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Music Videos are trending"));
     player.Type("titleInput", "<size=900>Rye");
     player.Choose("energySlider", "80");
     player.Choose("moneySlider", "100");
     player.Choose("typeDropdown", Tuber().currTrending);
     player.Press("Upload");
+    EXPECT_THAT(player.Reads(), HasSubstr("a new music video titled"));
     player.AnswerAll();
     EXPECT_EQ(Life().money, -50);
     EXPECT_EQ(Tuber().energy, 20);

@@ -50,8 +50,8 @@ void Upload(const MakeVideoModal& plan, const CollabTuber* partner) {
     const std::string costs = TuberManager::EnergyLine(energy) + (money > 0 ? "\n" + MoneyChangeFormat(-money) : "");
     const std::string deed = partner ? "collaborated with " + Bold(partner->name) + " and released" : "has released";
     TuberManager::Say("New Video",
-                      fmt::format("{} {} a new {} video titled {}!\n\nThe quality of the video is {}.\n\n{}",
-                                  Bold(channel.name), deed, Bold(ToLower(type)), Bold(video.title),
+                      fmt::format("{} {} a new {}{} titled {}!\n\nThe quality of the video is {}.\n\n{}",
+                                  Bold(channel.name), deed, Bold(ToLower(type)), GetVideoWord(type), Bold(video.title),
                                   Bold(ToLower(GetVideoQualityString(video.quality))), costs),
                       video.imgPath);
     EventsManager::AddEvent(
@@ -78,7 +78,7 @@ void MakeVideoModal::OfferTypes(const std::vector<std::string>& types) {
 void MakeVideoModal::ShowChoices() {
     const TuberData& tuber = TuberManager::Tuber();
     icon = GetTypeImagePath(typeDropdown.GetText());
-    trendText = Bold(tuber.currTrending) + " videos are trending.";
+    trendText = Bold(tuber.currTrending) + GetVideoWord(tuber.currTrending) + "s are trending.";
     energyValue = fmt::format("{}/{}", GetEnergy(), tuber.energy);
     moneyValue = fmt::format("{} of {}", MoneyFormat(GetMoney()), MoneyBalanceFormat(mostMoney, true));
     vidQuality = GetVidQualityRangeString(GetQuality());

@@ -94,6 +94,10 @@ std::string VideoUtils::GetVidQualityRangeString(DoubleRange quality) {
     return worst == best ? best : worst + " - " + best;
 }
 
+const char* VideoUtils::GetVideoWord(const std::string& videoType) {
+    return ToLower(videoType).ends_with("video") ? "" : " video";
+}
+
 std::string VideoUtils::GetTypeImagePath(const std::string& videoType) {
     const std::string type = ToLower(videoType);
     if (type == "vlog") return Life().GetGender() == Gender::male ? "vlog_male" : "vlog_female";

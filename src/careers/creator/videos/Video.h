@@ -30,6 +30,8 @@ DoubleRange CalculateCollabVidQuality(double money);
 std::string GetVideoQualityString(double quality);
 std::string GetVidQualityRangeString(DoubleRange quality);
 std::string GetTypeImagePath(const std::string& videoType);
+// " video", to go after a type's name. A music video has it already.
+const char* GetVideoWord(const std::string& videoType);
 
 // In percent. Anything from nothing is 100.
 double IncreaseOf(double before, double gain);
