@@ -57,6 +57,7 @@ struct Catalogue : MusicTest {
         player.Press("Write a Song");
         player.Type("songNameInput", "Your Last Train");
         player.Press("genreContentView");
+        player.Press("listAdapter.0.expandBtn");  // Its skills.
         player.Press(genre);
     }
     // What a flow that was begun without a press has put on the screen.

@@ -36,6 +36,7 @@ void MusicGenreListObj::UpdateObj(const MusicGenreListData& data) {
 
     selectBtn = genre.displayName;
     selectBtn.SetInteractable(!genre.IsLocked());
+    expandBtn.SetActive(!genre.IsLocked());  // Also in a list to pick from, which a purchase mustn't close.
     unlockMoreGenresBtn.SetActive(genre.IsLocked());
     unlockMoreGenresBtn.onClick = ShowBuyMoreGenresModal;
 }
