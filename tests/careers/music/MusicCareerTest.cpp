@@ -55,10 +55,11 @@ TEST_F(MusicCareer, PaysForAToursFirstHalfWhenItEndsBeforeTheSecond) {
     for (auto* shows : {&tour->performedPerformances, &tour->upcomingPerformances})
         shows->push_back(std::make_shared<MusicPerformance>());
     tour->totalEarnings = 5000;
+    tour->totalFollowerChange = 2'500'000;
     const double before = Life().money;
     SpecialCareers::Leave();
     EXPECT_EQ(Life().money, before + 5000);
-    EXPECT_THAT(Diary(), HasSubstr("I have cancelled"));
+    EXPECT_THAT(Diary(), AllOf(HasSubstr("I have cancelled"), HasSubstr("Followers: +2.5m")));
 }
 
 TEST_F(MusicCareer, APreferredGenreGivesOneHeadStartAndItsMusic) {

@@ -79,7 +79,8 @@ std::string FiguresOf(const MusicTour& tour) {
          StatChangeFormat("Focus Used", BoldText(NumbersWithCommas(tour.totalFocusUsed))),
          StatChangeFormat("Total Cost", MoneyRed(tour.totalCost)),
          StatChangeFormat("Total Earnings", MoneyDisplayFormat(tour.totalEarnings)),
-         FollowersLine(tour.totalFollowerChange)},
+         StatChangeFormat("Social Media Followers",
+                          NumbersWithCommasShortenedColored(tour.totalFollowerChange, false, true))},
         "\n");
 }
 
