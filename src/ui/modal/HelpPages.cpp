@@ -100,7 +100,10 @@ const std::map<HelpModalType, HelpPage> PAGES = {
     {"brain", "Focus",
      "Most of what you do costs focus. It is refilled every year, and using it slowly raises how much you can have."},
     {"musical_notes", "Songs",
-     "Take lessons and write drafts, then release them as singles or on an album. Promotion makes them more popular."},
+     "Write drafts, then release them as singles or on an album. Promotion makes them more popular."},
+    {"guitar", "Practice",
+     "A lesson trains one skill. Practicing a song trains all four skills of its genre, and makes it go better on stage. "
+     "A cover can be played at gigs once you have practiced it."},
     {"ticket", "Concerts",
      "Book a venue, choose up to six songs and set a ticket price. You pay now, and play when the year turns."},
     {"optical_disk", "Labels",
