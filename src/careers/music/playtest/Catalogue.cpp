@@ -57,7 +57,12 @@ void ShowRelease() { CreateReleaseSongModal(*AddDraft()); }
 void ShowPromotion() { CreatePromoteSongModal(AddDraft().get()); }
 void ShowNewAlbum() { CreateNewAlbumModal(false); }
 void ShowCoverable() { ShowListOfCoverableSongs(false); }
-void ShowLabel() { CreateRecordLabelDetailsModal(*SafeGetMusicianData().generatedRecordLabels.back()); }
+// With the next one to reach for.
+void ShowLabel() {
+    const auto label = SafeGetMusicianData().generatedRecordLabels.front();
+    SafeGetMusicianData().SetRecordLabel(label);
+    CreateRecordLabelDetailsModal(*label);
+}
 void ShowStars() {
     Telling::Modals().CreateNewListModal({.selectionMode = SelectionMode::DISABLED_EXPANDABLE,
                                           .titleText = "Feature",
