@@ -4,6 +4,7 @@
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/PlayerStatsPanel.h"
 #include "engine/Sound.h"
+#include "life/activities/misc/MiscManager.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 #include "ui/AudioManager.h"
@@ -76,6 +77,7 @@ TEST_F(HomeScreen, SpaceAndReturnAgeUnlessSomethingIsInTheWay) {
 }
 
 TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
+    SetAge(MiscManager::MIN_AGE_SOCIAL_MEDIA);
     for (const auto button :
          {&HomeScreenManager::lpShopBtn, &HomeScreenManager::smBtn, &HomeScreenManager::settingsBtn})
         screen.Offer(button, [] { ModalManager::instance->CreateGenericConfirmModal("Open", "Come in."); });
