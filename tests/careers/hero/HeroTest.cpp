@@ -120,6 +120,14 @@ TEST_F(Heroics, AVillainMetOnPatrolWaitsThroughARestartAndIsFacedOnce) {
     EXPECT_EQ(Hero().runCount, 1);
 }
 
+TEST_F(Heroics, APeacefulWorldHasNobodyToFindOnPatrol) {
+    Hero().worldStats.villainWorldPower = 0;
+    for (int i = 0; i < 10; i++) {
+        player.Press("patrolBtn");
+        ASSERT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("no villain left to find")));
+    }
+}
+
 TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     const auto recruit = [&] {
         player.Press("recruitBtn");

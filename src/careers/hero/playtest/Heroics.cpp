@@ -8,9 +8,10 @@
 namespace {
 
 constexpr char ENCOUNTER[] = "VillainEncounterModal";
-constexpr int HEALTH_TO_FIGHT = 45, HEALTH_AFTER_TRAINING = 70, PATROLS_A_YEAR = 3, TEAM_SIZE = 2;
+constexpr int HEALTH_TO_FIGHT = 45, HEALTH_AFTER_TRAINING = 70, MOST_PATROLS_A_YEAR = 40, TEAM_SIZE = 2;
 
-// Trains when hurt, keeps a small team, and runs from a type that has the advantage.
+// Trains when hurt, keeps a small team, runs from a type that has the advantage, and patrols until nobody is left to
+// find.
 class CarefulHero : public CareerStyle {
 public:
     using CareerStyle::CareerStyle;
@@ -25,7 +26,12 @@ public:
             AnswerDialogs();
         }
         if (std::ssize(hero.sidekicks) < TEAM_SIZE && hero.salary > 0) TryAction("recruitBtn");
-        for (int i = 0; i < PATROLS_A_YEAR && !needsRest && Health() >= HEALTH_TO_FIGHT; i++) TryAction("patrolBtn");
+        // The last patrol may have been the last of all.
+        const auto wantsMore = [] {
+            const auto current = Life().heroData;
+            return current && current->worldStats.villainWorldPower > 0 && Health() >= HEALTH_TO_FIGHT;
+        };
+        for (int i = 0; i < MOST_PATROLS_A_YEAR && !needsRest && wantsMore(); i++) TryAction("patrolBtn");
     }
 
 private:

@@ -155,18 +155,24 @@ int Battles::CalculateWinChance(int fighterPL, PowerType fighterPT, const Villai
 
 void Battles::GoPatrol() {
     const HeroData& hero = HeroManager::Hero();
+    const int presence = hero.worldStats.villainWorldPower;
     if (hero.isTraining) {
         Modals().CreateGenericConfirmModal(
             "Training In Progress", "You are too busy with your <b>training</b> to go on patrol...", "hero_training");
-    } else if (HandleWholeRoll(PATROL_ENCOUNTER_BASE_CHANCE + hero.worldStats.villainWorldPower / 2) ||
-               hero.worldStats.villainWorldPower == WorldStats::MAX_PRESENCE) {
+    } else if (presence > 0 &&
+               (HandleWholeRoll(PATROL_ENCOUNTER_BASE_CHANCE + presence / 2) || presence == WorldStats::MAX_PRESENCE)) {
         VillainEncounter();
     } else {
         const auto sidekick = hero.GetActiveSidekick();
         const std::string with = sidekick ? " with " + Bold(sidekick->heroName) : "";
         Modals().CreateGenericConfirmModal(
-            "Patrol", fmt::format("You went on patrol{}, but nothing special happened...", with), "zzz");
-        EventsManager::AddEvent(fmt::format("I went on patrol{}. Nothing special happened.", with));
+            "Patrol",
+            fmt::format("You went on patrol{}, but {}", with,
+                        presence > 0 ? "nothing special happened..." : "there is no villain left to find."),
+            "zzz");
+        EventsManager::AddEvent(
+            fmt::format("I went on patrol{}. {}", with,
+                        presence > 0 ? "Nothing special happened." : "There was no villain left to find."));
         ShowAndSave();
     }
 }
