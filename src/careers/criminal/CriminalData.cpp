@@ -58,6 +58,13 @@ std::string CriminalEmpire::GetRankTitle(CrimIncomeType type) const {
     return CrimTrade::Of(type).proficiencyRankTitles[CalcProficiencyRank(GetProficiency(type))];
 }
 
+std::vector<CrimTrade> CriminalEmpire::GetTradesToLearn() const {
+    std::vector<CrimTrade> trades;
+    for (const CrimTrade& trade : CRIM_TRADES)
+        if (GetProficiency(trade.type) < MAX_PROFICIENCY) trades.push_back(trade);
+    return trades;
+}
+
 double CriminalEmpire::CalculatePotentialProfits() const {
     double profits = 0;
     for (const CrimTrade& trade : CRIM_TRADES) profits += GetProficiency(trade.type) * YEARLY_PROFIT_MULTIPLIER;

@@ -28,6 +28,7 @@ struct CriminalEmpire {
 
     int GetProficiency(CrimIncomeType type) const;
     std::string GetRankTitle(CrimIncomeType type) const;
+    std::vector<CrimTrade> GetTradesToLearn() const;
     // The boss's cut, a year.
     double CalculatePotentialProfits() const;
     void CalcUpdateTotalStrength();

@@ -168,20 +168,19 @@ Task<> CriminalManager::TrainProficiency() {
     constexpr char TITLE[] = "Proficiency";
     const std::string cost = MoneyRed(profTrainCost);
     if (Empire().currYearTrainCount >= profTrainLimit) co_return RefuseOverLimit(TITLE, "upgrades", profTrainLimit);
-    std::vector<ui::Option> trades;
-    for (const CrimTrade& trade : CRIM_TRADES) trades.push_back({trade.displayText, trade.icon});
-    const auto question =
-        Modals().CreateDropDownModal(TITLE, fmt::format("Spend {} to prepare and gain proficiency in:", cost),
-                                     "green_arrow", {{"Ok"}, {"Cancel"}}, std::move(trades));
-    if (!co_await question) co_return;
-    const CrimTrade& trade = CRIM_TRADES[question->dropdown.Get()];
-    const std::string name = Bold(trade.displayText);
-    const int room = CriminalEmpire::MAX_PROFICIENCY - Empire().GetProficiency(trade.type);
-    if (room <= 0) {
-        Modals().CreateGenericConfirmModal(TITLE, fmt::format("There is nothing left to learn about {}.", name),
-                                           trade.icon);
+    const std::vector<CrimTrade> trades = Empire().GetTradesToLearn();
+    if (trades.empty()) {
+        Modals().CreateGenericConfirmModal(TITLE, "There is nothing left to learn.", "green_arrow");
         co_return;
     }
+    std::vector<ui::Option> options;
+    for (const CrimTrade& trade : trades) options.push_back({trade.displayText, trade.icon});
+    const auto question =
+        Modals().CreateDropDownModal(TITLE, fmt::format("Spend {} to prepare and gain proficiency in:", cost),
+                                     "green_arrow", {{"Ok"}, {"Cancel"}}, std::move(options));
+    if (!co_await question) co_return;
+    const CrimTrade& trade = trades.at(question->dropdown.Get());
+    const std::string name = Bold(trade.displayText);
     if (!MoneyChange::HasEnoughMoney(profTrainCost)) {
         Modals().CreateGenericConfirmModal(
             TITLE, fmt::format("You do not have {} to make the necessary preparations to improve {}", cost, name),
@@ -189,7 +188,8 @@ Task<> CriminalManager::TrainProficiency() {
         co_return;
     }
 
-    const int gain = std::min(RandomRangeInclusive(TRAINING_GAIN), room);
+    const int gain = std::min(RandomRangeInclusive(TRAINING_GAIN),
+                              CriminalEmpire::MAX_PROFICIENCY - Empire().GetProficiency(trade.type));
     Empire().GainProficiency(trade.type, gain);
     MoneyChange::ChangeMoney(-profTrainCost);
     Empire().currYearTrainCount++;

@@ -12,7 +12,8 @@ struct CriminalMission;
 
 class CriminalManager : public BnSingletonManager<CriminalManager> {
 public:
-    static constexpr int goonRecruitLimit = 3, profTrainLimit = 3, missionRefreshLimit = 3;
+    // One lesson a year, so that a boss has to choose a trade.
+    static constexpr int goonRecruitLimit = 3, profTrainLimit = 1, missionRefreshLimit = 3;
     static constexpr double goonRecruitmentCost = 25'000, profTrainCost = 40'000;
 
     static CareerRow MakeCareerRow();

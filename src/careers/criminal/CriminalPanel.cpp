@@ -50,6 +50,7 @@ void CriminalPanel::Update(const CriminalEmpire& empire,
                             Left(empire.currYearRecruitCount, Manager::goonRecruitLimit));
     trainBtn.SetExtraText(MoneyFormat(Manager::profTrainCost) + " · " +
                           Left(empire.currYearTrainCount, Manager::profTrainLimit));
+    trainBtn.SetInteractable(!empire.GetTradesToLearn().empty(), "Nothing left to learn");
 
     missionOrgArmsObj = NumbersWithCommas(empire.GetProficiency(CrimIncomeType::ARMS_TRADE));
     missionOrgDrugsObj = NumbersWithCommas(empire.GetProficiency(CrimIncomeType::DRUGS));

@@ -65,7 +65,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {CRIMINAL, {"detective", "Criminal", "Run an organization, and stay out of sight.", {
     {"busts_in_silhouette", "Strength",
-     "Recruit goons and raise your proficiency in three lines of income. The better they run, the larger your yearly cut."},
+     "Recruit goons, and once a year learn more about one of your three lines of income. The better they run, the larger "
+     "your yearly cut."},
     {"world_map", "Missions",
      "Five are on offer, and you can ask for new ones three times a year. Without its requirements a mission can't "
      "succeed, and even with them it is a gamble."},

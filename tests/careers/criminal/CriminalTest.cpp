@@ -120,14 +120,17 @@ TEST_F(Criminal, WhatIsBoughtNeedsMoneyAndHasAYearlyLimit) {
 
     Life().money = 80'000;
     Empire().criminalProficiency[CrimIncomeType::EXTORTION] = 99;
-    for (int i = 0; i < 2; i++) {
-        player.Press("trainBtn");
-        player.Choose("dropdown", "Extortion");
-        player.Press("Ok");
-        player.AnswerAll();
-    }
+    player.Press("trainBtn");
+    player.Choose("dropdown", "Extortion");
+    player.Press("Ok");
+    player.AnswerAll();
     EXPECT_EQ(Empire().GetProficiency(CrimIncomeType::EXTORTION), 100);
     EXPECT_EQ(Life().money, 40'000);
+    player.Press("trainBtn");
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("maximum number of upgrades")));
+    Empire().currYearTrainCount = 0;
+    player.Press("trainBtn");
+    EXPECT_EQ(dynamic_cast<ui::Choice&>(*player.Look("dropdown")).GetOffers().size(), 2) << "Extortion is mastered";
 }
 
 TEST_F(Criminal, ThePoliceStayAtTheSamePriceUntilTheyArePaid) {

@@ -46,8 +46,10 @@ private:
 
     bool AnswerOwnDialog() override {
         if (Sees("CriminalMissionModal")) return player.TryPress("confirmBtn");
-        if (Title() == "Proficiency" && player.Look("dropdown"))
-            player.Choose("dropdown", CRIM_TRADES[player.Pick(0, 2)].displayText);
+        if (Title() == "Proficiency" && player.Look("dropdown")) {
+            const int trades = std::ssize(FieldAt<ui::Choice>("dropdown").GetOffers());
+            player.Choose("dropdown", std::to_string(player.Pick(0, trades - 1)));
+        }
         return (Title() == "Proficiency" || Title() == "Recruitment") && player.TryPress("Ok");
     }
 };

@@ -31,7 +31,8 @@ ModalPtr CreatePoliceBattleModal(double strength, double policeStr, double bribe
         slider->Offer({.to = std::max(strength, policeStr), .step = 0});
         *slider = value;
     }
-    modal->fightBtn.SetExtraText(fmt::format("{:.0f}% to win", WinChance(strength, policeStr)));
+    modal->fightBtn.SetExtraText(fmt::format("{:.0f}% to win, or lose up to {}% of your members",
+                                             WinChance(strength, policeStr), CAPTURED_PCT.max));
     modal->bribeBtn.SetExtraText(MoneyFormat(bribe));
     modal->runBtn.SetExtraText(fmt::format("{:.0f}% to escape, or be arrested", RUN_ESCAPE_CHANCE));
     modal->AnswerWith(modal->fightBtn, PoliceBattleModal::FIGHT);
