@@ -16,7 +16,7 @@ struct DividendListObj : ui::Screen {
 struct CEOPanel : GenericTabPanel {
     ui::Choice companyDropdown;
     // The name is hidden for a CEO who owns no company.
-    ui::Text companyName, companySize, companyValue, employeeText, upkeepText, bankruptText;
+    ui::Text companyName, companySize, companyValue, employeeText, upkeepText, bankruptText, staffHintText;
     ui::Picture companyIcon;
     ui::Slider popularity;
     ui::Button hireBtn{"Hire"}, downsizeBtn{"Downsize"}, developProductBtn{"Develop"}, actionBtn{"Actions"};
@@ -26,8 +26,8 @@ struct CEOPanel : GenericTabPanel {
     ui::List dividendListCont, rankObjList;
     ui::Button collectAllDividendsBtn{"Collect All"}, autoCollectBtn{"Money Magnet is collecting"};
     SCREEN(CEOPanel, companyDropdown, companyName, companySize, companyValue, employeeText, upkeepText, bankruptText,
-           companyIcon, popularity, hireBtn, downsizeBtn, developProductBtn, actionBtn, startCompanyBtn, retireBtn,
-           helpButton, productList, latestProductObj, dividendListCont, rankObjList, collectAllDividendsBtn,
+           staffHintText, companyIcon, popularity, hireBtn, downsizeBtn, developProductBtn, actionBtn, startCompanyBtn,
+           retireBtn, helpButton, productList, latestProductObj, dividendListCont, rankObjList, collectAllDividendsBtn,
            autoCollectBtn)
 
     CEOPanel();

@@ -28,6 +28,7 @@ TabbedPanel {
                     IconButton { field: v.hireBtn; icon: "plus"; filled: true; color: accent; implicitWidth: 40; implicitHeight: 40 }
                 }
             }
+            Caption { field: v.staffHintText; visible: text }
         }
         RowLayout {
             spacing: Theme.near

@@ -42,7 +42,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {CEO, {"office_building", "CEO", "Build companies, and climb the rich list.", {
     {"busts_in_silhouette", "Companies",
-     "You can own up to eight. More employees make larger batches, and a larger salary bill every year."},
+     "You can own up to eight, and run each alone: one person earns as much as 24. More employees make larger batches, "
+     "and a larger salary bill every year."},
     {"package", "Products",
      "They are a company's only income, and it can have five. Develop one, raise its hype with an ad campaign, sell once "
      "a year, and restock when the shelves are empty."},

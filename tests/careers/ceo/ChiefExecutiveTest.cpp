@@ -53,6 +53,11 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Restart();
     OpenPanel();
     double funds = Firm().value;
+    Firm().products[0].hype = CompanyProduct::MAX_HYPE;
+    CEOManager::instance->UpdateTab();
+    EXPECT_FALSE(player.TryPress("latestProductObj.hypeBtn"));
+    Firm().products[0].hype = 0;
+    CEOManager::instance->UpdateTab();
     Do({"latestProductObj.hypeBtn", "Hype"});
     Do({"latestProductObj.sellBtn", "Sell"});
     const CompanyProduct& product = Firm().products[0];
@@ -140,7 +145,10 @@ TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {
 TEST_F(ChiefExecutive, WhoHasSoldEverythingPromisesNoCompany) {
     Found();
     EXPECT_TRUE(GenerationsHelper::CheckCanInherit(Child()));
-    Do({"Actions", "Sell Company", "Yes"});
+    player.Press("Actions");
+    player.Press("Sell Company");
+    EXPECT_THAT(player.Reads(), HasSubstr("funds of $100,000 go with it"));
+    Do({"Yes"});
     EXPECT_FALSE(GenerationsHelper::CheckCanInherit(Child()));
     EXPECT_THAT(SpecialCareers::Of(Life())->obituary(Life()), testing::StartsWith("You placed"));
 }

@@ -198,7 +198,10 @@ Task<> Companies::SellCompany(std::shared_ptr<Company> company) {
     const std::string deal = name + " for " + MoneyDisplayFormatShortened(sellValue);
     if (!co_await Modals().CreateBasicModal(
             "Sell Company",
-            fmt::format("Some buyers are interested in buying your company!\n\nDo you want to sell {}?", deal),
+            fmt::format(
+                "Some buyers are interested in buying your company!\n\nDo you want to sell {}?\n\nIts funds of {} "
+                "go with it.",
+                deal, MoneyBalanceFormat(company->value)),
             "moneybag", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}}) ||
         !IsOwned(company))
         co_return;

@@ -117,7 +117,7 @@ void CompanyProductListObj::UpdateObj(const ProductRef& ref) {
                                       : "Out of Stock";
     priceText = PerUnit(product->price);
     hypeSlider = product->hype;
-    hypeBtn.SetInteractable(!product->didHype);
+    hypeBtn.SetInteractable(!product->didHype && product->hype < CompanyProduct::MAX_HYPE);
     restockBtn.SetInteractable(!product->didStock);
     sellBtn.SetInteractable(!product->didStock && !product->didSell && product->stock >= 1);
     hypeBtn.onClick = [ref] { HypeProduct(ref); };
