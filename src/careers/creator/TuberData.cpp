@@ -10,7 +10,9 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr double TIER_2_SUBSCRIBERS = 100'000, TIER_3_SUBSCRIBERS = 1'000'000;
+// By tier, from 1.
+constexpr double SPONSORS_WANT[] = {0, 100'000, 1'000'000};
+constexpr double EVERYBODY = 8e9;
 constexpr double SUBSCRIBING_VIEWERS = 0.9;
 constexpr DoubleRange SUBSCRIBING_FANS = {0.1, 0.2};
 constexpr int MOST_YEARS_TRENDING = 3;
@@ -33,8 +35,10 @@ void Channel::CalculateChannelType() {
 }
 
 int Channel::CalculateSponsorTier() const {
-    return 1 + (subscribers >= TIER_2_SUBSCRIBERS) + (subscribers >= TIER_3_SUBSCRIBERS);
+    return int(std::ranges::count_if(SPONSORS_WANT, [this](double wanted) { return subscribers >= wanted; }));
 }
+
+double Channel::CalcSubscribersFor(int sponsorTier) { return SPONSORS_WANT[sponsorTier - 1]; }
 
 double Channel::CalculateTotalRevenue() const {
     double total = 0;
@@ -61,8 +65,9 @@ double Channel::CalculateSubscribersGain() {
     double gain = 0;
     for (const auto& video : videos)
         gain += video->viewGain * SUBSCRIBING_VIEWERS * video->likeRatio / 100 * RandomRangeInclusive(SUBSCRIBING_FANS);
+    gain = std::clamp(gain, 0.0, std::max(0.0, EVERYBODY - subscribers));
     increasePercentage = gain > 0 ? VideoUtils::IncreaseOf(subscribers, gain) : 0;
-    subscribers = Round(subscribers + gain);
+    subscribers = std::min(Round(subscribers + gain), EVERYBODY);
     Reach(TUBER_SUBS, subscribers);
     return gain;
 }

@@ -22,6 +22,8 @@ struct Channel {
     void CalculateChannelType();
     // 1 to 3, by its subscribers.
     int CalculateSponsorTier() const;
+    // What a sponsor of that tier wants.
+    static double CalcSubscribersFor(int sponsorTier);
     double CalculateTotalRevenue() const;
     // Null until one has been watched.
     std::shared_ptr<Video> GetTopVideo() const;

@@ -76,7 +76,19 @@ TEST_F(Creating, TheRankingFollowsTheSubscribers) {
     }
 }
 
+TEST_F(Creating, ThereAreNoMoreSubscribersThanPeople) {
+    Mine().subscribers = 7.5e9;
+    Mine().AddVideo({.title = "Crumbs", .vidType = "Meme", .imgPath = "memes", .viewGain = 1e12, .likeRatio = 90},
+                    false);
+    EXPECT_EQ(Mine().CalculateSubscribersGain(), 5e8);
+    EXPECT_EQ(Mine().CalculateSubscribersGain(), 0);
+    EXPECT_EQ(Mine().subscribers, 8e9);
+}
+
 TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
+    player.Press("sponsorBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("1m subscribers"));
+    player.Press("Close");
     Pick("sponsorBtn", 0, "Apply");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("denied")));
     EXPECT_EQ(Tuber().energy, 80);

@@ -76,6 +76,11 @@ void ChannelSponsorListObj::UpdateObj(const Sponsor& sponsor) {
     owcIcon.SetActive(HasOtherworldConnections());
     nameText = sponsor.name;
     priceText = MoneyFormat(sponsor.revenue) + "/yr";
+    const double wanted = Channel::CalcSubscribersFor(sponsor.tier);
+    wantsText = wanted == 0 || HasOtherworldConnections()
+                    ? ""
+                    : StringConditionColor(NumbersWithCommasShortened(wanted, false) + " subscribers",
+                                           TuberManager::Tuber().channel.subscribers >= wanted);
     stars.Offer({.to = TOP_TIER});
     stars = sponsor.tier;
 }

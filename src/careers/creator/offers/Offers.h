@@ -25,9 +25,9 @@ struct CollabListObj : SelectableListObj {
 
 struct ChannelSponsorListObj : SelectableListObj {
     ui::Picture icon, owcIcon{"otherworldly"};
-    ui::Text nameText, priceText;
+    ui::Text nameText, priceText, wantsText;
     ui::Slider stars;
-    SCREEN(ChannelSponsorListObj, icon, owcIcon, nameText, priceText, stars)
+    SCREEN(ChannelSponsorListObj, icon, owcIcon, nameText, priceText, wantsText, stars)
 
     void UpdateObj(const Sponsor& sponsor);
 };
