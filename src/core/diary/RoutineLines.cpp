@@ -80,7 +80,8 @@ constexpr struct Routine {
     {"", " products have been restocked!"},
     {"Hype has died down for your products", ""},
     // A nation
-    {"Your nation, ", " yearly gains:"},
+    {"My nation, ", " yearly gains:"},
+    {"Your nation, ", " yearly gains:"},  // In older diaries.
     {"", " from the national treasury as military upkeep."},
     {"Yearly Nation Rankings have been updated", ""},
     {"Auto Treasury has taken effect!", ""},

@@ -1,9 +1,10 @@
-// One tile of a button grid.
+// One tile of a button grid. Only what can't be taken back has a colour of its own.
 import Game
 
 ActionTile {
     field: v.button
     icon: v.icon.value
     accent: v.icon.color || Theme.accentOf(this)
+    danger: Boolean(v.icon.color)
     numbered: true
 }

@@ -1,4 +1,5 @@
 #include "careers/leader/LeaderTest.h"
+#include "careers/leader/government/Government.h"
 #include "careers/leader/office/Office.h"
 #include "careers/leader/wars/Wars.h"
 #include "core/GameController.h"
@@ -90,6 +91,20 @@ TEST_F(LeaderOffice, ThreeYearsOfUnrestDeposeUnlessTheCitizensAreSatisfied) {
     EXPECT_FALSE(HasNation());
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I was overthrown"), Not(HasSubstr("We talked"))));
     EXPECT_THAT(player.Reads(), Not(HasSubstr("YR")));
+}
+
+TEST_F(LeaderOffice, UnrestEndsWithTheGovernmentThatItWasAgainst) {
+    Nation().possibleAnarchyYears = 2;
+    Government::SelectGovtStyle(GovtStyleID::DICTATORSHIP);
+    engine::Settle();
+    player.Press("Switch");
+    Nation().happiness = -90;
+    EXPECT_THAT(NationYear(), Contains(HasSubstr("above -5 in 3 years")));
+    EXPECT_THAT(Diary(), HasSubstr("My nation, Marlavia"));
+    EXPECT_THAT(NationYear(), Contains(HasSubstr("unrest ended")));
+    for (int year = 0; year < 3; year++) NationYear();
+    EXPECT_LT(Nation().happiness, -5);
+    EXPECT_TRUE(HasNation());
 }
 
 TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {

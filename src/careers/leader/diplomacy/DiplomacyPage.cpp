@@ -43,6 +43,8 @@ void CountryRow::UpdateObj(const NpcCountry& npc) {
 void CountryListingObj::UpdateObj(const NpcCountry& npc) {
     CountryRow::UpdateObj(npc);
     for (ui::Button* deal : {&tradeBtn, &giftBtn, &bribeBtn}) deal->SetInteractable(!npc.IsAtWar(), "At war");
+    if (!npc.IsAtWar() && npc.relations >= NpcCountry::MAX_RELATIONS)
+        for (ui::Button* present : {&giftBtn, &bribeBtn}) present->SetInteractable(false, "Friends");
     warBtn.SetInteractable(!IsInPlayerWar(npc), "At war");
     warStatusBtn.SetActive(npc.IsAtWar());
     tradeBtn.onClick = [id = npc.id] { Diplomacy::TradeCountry(id); };

@@ -2,6 +2,7 @@
 
 #include "careers/leader/LeaderHelper.h"
 #include "careers/leader/government/GovtScreens.h"
+#include "careers/leader/office/Office.h"
 #include "careers/leader/wars/Wars.h"
 #include "core/actions/Asking.h"
 
@@ -64,13 +65,14 @@ ModalPtr AskToSwitch(const GovtStyle& style, int years) {
 
 void ExitAnarchy(PlayerCountry& nation) {
     const GovtStyle& style = GetStyle(*std::exchange(nation.switchToGovtStyleID, {}));
-    const std::string news =
+    std::string news =
         fmt::format("After <b>{}</b> of anarchy {} was able to change governance to <b>{}</b>",
                     StringWithCount(nation.forcedAnarchyYears, "year"), NationName(), style.govtStyleName);
     nation.currGovtStyleID = style.govtStyleID;
     nation.anarchyBuffObjs.clear();
     nation.currAnarchyYears = nation.forcedAnarchyYears = 0;
     nation.HandleMaxTax(PlayerCountry::baseTaxMaxVal);
+    if (Office::ForgetOldUnrest()) news += ". The <b>unrest</b> ended with the old government";
     Log(news);
     Tell("Governance", news, style.icon, {}, Turn::NORMAL, "Great");
 }

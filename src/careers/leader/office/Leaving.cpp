@@ -53,7 +53,7 @@ void EndUnrest() {
         "The unsettled citizens have been satisfied. You're no longer at risk of being "
         "kicked from your position as <b>{}</b>.",
         Leader().title);
-    Log(StringGreen(news));
+    Log(StringGreen(SecondToFirstPerson(news)));
     Tell("Satisfied", news + " Better remember to manage the <b>nation's happiness</b> going forward...",
          "country_happiness", Colors().posGreenColor);
 }
@@ -109,8 +109,18 @@ void LeaveLeaderPath(bool wasKicked) {
     Telling::ShowAndSave();
 }
 
+bool ForgetOldUnrest() {
+    const bool stands = std::ranges::any_of(REMOVALS, [](const auto& removal) {
+        return Leader().minHappiness == removal.second && Nation().HasEffect(removal.first);
+    });
+    if (stands || !Leader().IsInUnrest()) return false;
+    SetCountdown(LeaderData::NO_COUNTDOWN);
+    return true;
+}
+
 void CheckForUnrest() {
     LeaderData& leader = Leader();
+    ForgetOldUnrest();
     for (const auto& [effect, minHappiness] : REMOVALS) {
         if (leader.kickedInYears != LeaderData::NO_COUNTDOWN) return;
         if (Nation().happiness > minHappiness || !Nation().HasEffect(effect)) continue;

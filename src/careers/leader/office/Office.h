@@ -32,6 +32,8 @@ void LeaveLeaderPath(bool wasKicked);
 void RecordLeaving(bool wasKicked);
 // Begins the count to a deposition, when the government allows one and the citizens are unhappy enough.
 void CheckForUnrest();
+// Ends a count that only the government before would have begun. True when there was one.
+bool ForgetOldUnrest();
 // True when the leader was deposed.
 bool HandleKickedYearsAdvance();
 // "2 YRS", or nothing while all is calm.

@@ -105,8 +105,8 @@ std::string JoinOngoingWar(Country& attacker, Country& attacked, bool playerDecl
     if (turncoat) {
         war.Other(side).JoinWar(war.warID, *turncoat, ALL_UNITS);
         return fmt::format(
-            "{} declared war on {}!\n\nHowever, due to your nation's {} with {}, they have joined the "
-            "enemy forces against you!",
+            "{0} declared war on {1}!\n\nHowever, due to its {2} with {3}, they have joined the enemy forces against "
+            "{0}!",
             attacker.GetDispName(), attacked.GetDispName(), StringRed("relations"), turncoat->GetDispName());
     }
     if (&newcomer == &attacked)

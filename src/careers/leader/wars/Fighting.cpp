@@ -71,7 +71,7 @@ void TellOfOwnWar(WarData& war) {
     const bool isWinning = &winning == &war.GetAllianceWithCountry(Nation());
     Telling::ChangeHappiness(isWinning ? LEADER_HAPPINESS : -LEADER_HAPPINESS);
     Telling::Conclude(fmt::format("The current <b>war status</b> of {} {}", NamesOf(winning),
-                                  isWinning ? "puts a smile on your face" : "inflicts emotional damage on you..."));
+                                  isWinning ? "puts a smile on my face" : "inflicts emotional damage on me..."));
     ShowWarStatusModal(war.warID);
 }
 
@@ -222,7 +222,8 @@ Task<> OfferConquest() {
         "Conquest",
         fmt::format("{0} has become weak as a result of the war, do you want to launch an additional assault to "
                     "completely conquer {0}?\n\n"
-                    "<i>Doing so will completely destroy the nation, decreasing relations with other nations</i>",
+                    "<i>Doing so will completely destroy the nation, decreasing relations with other nations. Nobody "
+                    "trades with a nation they dislike</i>",
                     name),
         "world_war", {{"Conquer", {}, ButtonThemeType::RED_BUTTON}, {"Spare"}},
         {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});

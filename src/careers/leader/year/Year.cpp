@@ -39,7 +39,7 @@ void KeepTheBooks() {
     const std::string happiness = fmt::format("{} ({})", NumbersWithCommasColored(nation.happiness),
                                               Signed(nation.CalcTaxHappiness(nation.taxPercent)));
 
-    Log(fmt::format("Your nation, {}<b>'s</b>, yearly gains:", NationName()));
+    Log(fmt::format("My nation, {}<b>'s</b>, yearly gains:", NationName()));
     LogLine(StatChangeFormat("Treasury Income", MoneyDisplayFormat(income, true) + treasuryGrowth));
     LogLine(StatChangeFormat("Military Units Produced", Signed(units, "units")));
     LogLine(StatChangeFormat("Goods Produced", Signed(goods, SUFFIX_GOODS)));
