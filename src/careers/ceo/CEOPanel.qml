@@ -60,6 +60,7 @@ TabbedPanel {
             padding: Theme.gap; spacing: Theme.near
             Note { picture: "🏢"; text: "A chief executive without a company. The chair is still good." }
             PrimaryButton { field: v.startCompanyBtn; icon: "plus" }
+            QuietButton { field: v.helpButton; icon: "help-circle" }
             QuietButton { field: v.retireBtn; danger: true }
         }
     }

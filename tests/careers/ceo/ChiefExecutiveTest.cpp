@@ -47,6 +47,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Do({"confirmBtn"});
     const double price = Firm().products.at(0).price;
     EXPECT_DOUBLE_EQ(Firm().value, 100'000 - price * 300 * 0.4);
+    EXPECT_THAT(Firm().products[0].name, testing::Not(HasSubstr("#")));
     EXPECT_FALSE(player.TryPress("latestProductObj.sellBtn"));
 
     player.Age();

@@ -119,7 +119,7 @@ TEST_F(Creating, AStarDeclinesAndASmallerChannelCollaboratesForItsBudget) {
     Pick("collabBtn", 0, "Select");
     player.Press("Configure Video");
     player.Press("Upload");
-    EXPECT_THAT(Mine().videos.at(0)->title, testing::StartsWith("[Collab] "));
+    EXPECT_THAT(Mine().videos.at(0)->title, AllOf(testing::StartsWith("[Collab] "), testing::Not(HasSubstr("#"))));
     EXPECT_EQ(Mine().videos[0]->collabSubs, 5100);
     EXPECT_EQ(Life().money, 0);
     EXPECT_EQ(Tuber().energy, 50);

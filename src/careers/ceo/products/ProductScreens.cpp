@@ -1,6 +1,7 @@
 // The two dialogs in which a batch is planned, and a product's row.
 #include "careers/ceo/Company.h"
 #include "careers/ceo/products/Products.h"
+#include "core/texts/DistinctDraws.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
 
@@ -45,7 +46,9 @@ void CompanyProductModal::UpdateModal(const Company& company) {
     for (const std::string& type : DatabaseHelper::instance->GetProductTypeList()) types.push_back({type});
     typeDropdown.Offer(types);
     typeDropdown = RandomRange(0, int(types.size()));
-    placeholder = fmt::format("Product#{}", RandomRange(0, 9999));
+    std::set<std::string> taken;
+    for (const CompanyProduct& product : company.products) taken.insert(product.name);
+    placeholder = DistinctDraws(taken).Next([] { return ReplaceStrings("%product_name%"); });
     priceText = PerUnit(price = GetSliderPrice());
     investmentRequired = MoneyFormat(investmentAmount);
 }

@@ -5,6 +5,7 @@
 #include "careers/creator/offers/Offers.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/DistinctDraws.h"
 #include "progression/Tier2StaticData.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Theme.h"
@@ -18,7 +19,9 @@ namespace {
 std::shared_ptr<MakeVideoModal> OpenVideoModal(std::string title, const std::vector<std::string>& types) {
     const auto modal = Modals().Open<MakeVideoModal>();
     modal->titleText = std::move(title);
-    modal->placeholder = fmt::format("Video#{}", RandomRange(0, 9999));
+    std::set<std::string> taken;
+    for (const auto& video : TuberManager::Tuber().channel.videos) taken.insert(video->title);
+    modal->placeholder = DistinctDraws(taken).Next([] { return ReplaceStrings("%video_title%"); });
     modal->mostMoney = std::max(0.0, Life().money);
     modal->OfferTypes(types);
     return modal;
