@@ -1,5 +1,6 @@
 // All that the player sees, from the back to the front.
 #pragma once
+#include "engine/Loop.h"
 #include "engine/Screen.h"
 #include "util/BnSingletonManager.h"
 
@@ -9,12 +10,24 @@ struct AppScreen : ui::Screen, BnSingletonManager<AppScreen> {
     ui::Slot guide;             // A step of the tutorial. While it is there, it takes every touch, and dialogs wait.
     ui::List overlays;          // What lies over everything while it is active: the spinner, a banner.
     ui::Toggle animates{true};  // Not a control: it tells the looks whether the player wants them to move.
-    SCREEN(AppScreen, scene, dialogs, guide, overlays, animates)
+    ui::Text news;              // Only for a screen reader.
+    SCREEN(AppScreen, scene, dialogs, guide, overlays, animates, news)
 
     // For a manager, which outlives its time as the scene.
     void ShowScene(ui::Screen& screen) {
         scene = std::shared_ptr<ui::Screen>(&screen, [](ui::Screen*) {});
     }
 
+    // A screen reader says it once, without being asked. Nobody finds it afterwards.
+    void Announce(std::string text) {
+        constexpr double SECONDS_TO_ASK_FOR_IT = 5;
+        news = "";
+        news = std::move(text);
+        forget = engine::After(SECONDS_TO_ASK_FOR_IT, [this] { news = ""; });
+    }
+
     AppScreen() { animates.SetActive(false); }
+
+private:
+    engine::Subscription forget;
 };

@@ -111,6 +111,8 @@ Rectangle {
         ScreenItem { required screen; anchors.fill: parent; visible: active; z: 1 }
     }
 
+    Announcement { text: v.news.plain }
+
     // The second half of a double tap was meant for what is gone now, and a finger that drums on
     // decides nothing until it has paused. Every other touch passes through.
     MouseArea {

@@ -2,6 +2,7 @@
 #include "engine/Reader.h"
 
 #include "core/EventsManager.h"
+#include "core/diary/DiaryStory.h"
 #include "core/diary/EventLogPanel.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Gallery.h"
@@ -92,6 +93,32 @@ TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {
         player.Window().PressKey("Escape");
         EXPECT_THAT(Hear(), testing::ContainsRegex("pagetab \"" + std::string(tab) + "\" selected focused"));
     }
+}
+
+TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {
+    EventsManager::instance->disableGeneralEvents = true;
+    EventsManager::instance->yearSteps.push_back({"News", [] {
+                                                      EventsManager::AddEvent("It snowed in <b>July</b>.");
+                                                      const DiaryStory story("I met a cat.");  // Its dialog tells it.
+                                                      story.GoOn(
+                                                          [] { EventsManager::AddEvent("It followed me home."); });
+                                                  }});
+    SetAge(6);
+    player.Press("School");
+    const auto hearAtOnce = [&](int frames) {
+        engine::RunFrames(frames);
+        player.Window().Draw();
+        return Transcript();
+    };
+    EventsManager::instance->Advance();
+    EXPECT_THAT(hearAtOnce(20),
+                AllOf(testing::ContainsRegex("notification \"[^\n]*It snowed in July\\."), Not(HasSubstr("a cat")),
+                      Not(HasSubstr("followed me")), HasSubstr("pagetab \"Diary\" (Something new)")));
+    player.Press("Diary");
+    EXPECT_THAT(Hear(), AllOf(Not(HasSubstr("notification")), Not(HasSubstr("Something new"))));
+
+    ModalManager::instance->QueueAchievementPopup({"Well done", "Live to be <b>100</b>"});
+    EXPECT_THAT(hearAtOnce(1), HasSubstr("notification \"Well done. Live to be 100\""));
 }
 
 TEST_F(Reader, TheKeyboardScrollsListsAndPages) {

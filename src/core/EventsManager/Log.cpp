@@ -4,6 +4,7 @@
 #include "core/diary/DiaryStory.h"
 #include "core/diary/EventLogPanel.h"
 #include "core/diary/EventLogText.h"
+#include "core/diary/YearsNews.h"
 #include "util/Errors.h"
 
 #include <algorithm>
@@ -36,7 +37,7 @@ int PlaceToWrite(EventLogEntry& year) {
     return int(records.size()) - (Life().isDead && last && last->descText == Life().fpDeathMsg);
 }
 
-std::shared_ptr<BaseEventLogData> WriteParagraph(const std::string& text) {
+std::shared_ptr<TextEventLogData> WriteParagraph(const std::string& text) {
     EventLogEntry& year = ThisYear();
     EventLogPanel& panel = *EventsManager::instance->eventLogPanel;
     const auto paragraph = std::make_shared<TextEventLogData>(text);
@@ -59,7 +60,8 @@ void DiaryStory::GoOn(const std::function<void()>& outcome) const {
 
 void EventsManager::AddEvent(const std::string& text, bool createNewEntry) {
     if (createNewEntry) {
-        WriteParagraph(text);
+        const auto paragraph = WriteParagraph(text);
+        if (instance->IsAdvancing() && !bookmark) YearsNews::Note(paragraph);
         return;
     }
     EventLogEntry& year = ThisYear();

@@ -2,6 +2,7 @@
 // A year belongs to the life in which it began. After every wait it ends if another has taken that life's place.
 #include "core/EventsManager.h"
 #include "core/GameData.h"
+#include "core/diary/YearsNews.h"
 #include "engine/Loop.h"
 #include "save/SaveDataManager.h"
 #include "ui/Haptics.h"
@@ -44,6 +45,7 @@ void EventsManager::Advance() {
 Task<> EventsManager::RunYear() {
     const LifeToken life;
     isAdvancing = true;
+    YearsNews::Begin();
     try {
         if (co_await SettleBlockers()) {
             const auto wholeYear = SaveDataManager::instance->DeferLifeSaves();
@@ -67,6 +69,7 @@ Task<> EventsManager::RunYear() {
     ResetBlockers();
     isAdvancing = false;
     ToggleAdvanceBtn(true);
+    if (life.IsCurrent() && !Life().isDead) YearsNews::Tell();
 }
 
 // False when the year is not to happen.

@@ -95,7 +95,12 @@ void TabManager::HideAlertBadge(PanelType panelType) {
 }
 
 void TabManager::HideAllAlertBadges() {
+    homeButton->notifBadge.HideBadge();
     for (const Tab& tab : tabs) tab.sideTab->notifBadge.HideBadge();
+}
+
+void TabManager::PointToDiary() {
+    if (activePanel) homeButton->notifBadge.ShowBadge();
 }
 
 void TabManager::ToggleSideTabButtons(bool toggle) {
@@ -167,7 +172,7 @@ void TabManager::Show(const Tab* shown) {
     HomeScreenManager& home = *HomeScreenManager::instance;
     home.eventLog.SetActive(!shown);
     home.activePanel.SetActive(shown);
-    if (!shown) return;
+    if (!shown) return homeButton->notifBadge.HideBadge();
     home.activePanel.SetColor(shown->data.accent);
     home.activePanel = shown->panel;
 }

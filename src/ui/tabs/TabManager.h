@@ -56,6 +56,8 @@ public:
     void ShowAlertBadge(PanelType panelType);
     void HideAlertBadge(PanelType panelType);
     void HideAllAlertBadges();
+    // The diary has news that can't be seen behind the open tab.
+    void PointToDiary();
     // The level that the player has in the area, and the way to the next in percent.
     void ShowLevel(PanelType panelType, int level, double progress);
 
