@@ -85,6 +85,7 @@ TEST_F(WordsOfALife, TokensNameItsPeopleAndItsWork) {
     Life().currJob->company = std::make_shared<Company>();
     Life().currJob->company->name = "Ink & Owl";
     EXPECT_EQ(ReplaceStrings("^partnerName^'s a/an ^company^ fan"), "Ada Obi's an Ink & Owl fan ");
+    EXPECT_EQ(ReplaceStrings("^partnerFirstName^ snores"), "Ada snores ");
     EXPECT_EQ(Await(engine::OnWorker([] { return ReplaceStrings("^partnerName^"); })), "somebody special ");
 }
 

@@ -43,6 +43,11 @@ std::string CurrentLife::PartnerName() {
     return life && life->partner ? life->partner->GetFullName() : "";
 }
 
+std::string CurrentLife::PartnerFirstName() {
+    const GameData* life = LifeIfAny();
+    return life && life->partner ? life->partner->GetFirstName() : "";
+}
+
 std::string CurrentLife::CompanyName() {
     const GameData* life = LifeIfAny();
     return life && life->currJob && life->currJob->company ? life->currJob->company->name : "";

@@ -10,6 +10,7 @@ std::string DateName();
 std::string DateCost();
 
 std::string PartnerName();
+std::string PartnerFirstName();
 std::string CompanyName();
 std::string OrgName();
 // In bold.

@@ -71,6 +71,7 @@ constexpr WordOfLife WORDS_OF_LIFE[] = {
     {"dateName", "a night out", CurrentLife::DateName},
     {"dateCost", "a little money", CurrentLife::DateCost},
     {"partnerName", "somebody special", CurrentLife::PartnerName},
+    {"partnerFirstName", "somebody special", CurrentLife::PartnerFirstName},
     {"company", "the company", CurrentLife::CompanyName},
     {"parentDesignation", "parent", CurrentLife::ParentDesignation},
     {"orgName", "the gang", CurrentLife::OrgName},

@@ -44,7 +44,7 @@ inline constexpr EventKind EVENT_KINDS[] = {
     {"general", EventType::GENERAL, 0, OLDEST, 3},
     {"job", EventType::JOB, 14, OLDEST, 3, "^company^"},
     {"school", EventType::SCHOOL, 6, 17, 3},
-    {"partner", EventType::PARTNER, 19, OLDEST, 3, "^partnerName^ ^dateName^ ^dateCost^"},
+    {"partner", EventType::PARTNER, 19, OLDEST, 3, "^partnerName^ ^partnerFirstName^ ^dateName^ ^dateCost^"},
     {"early_childhood", EventType::EARLY_CHILDHOOD, 1, 6, 3},
     {"young_child", EventType::YOUNG_CHILD, 19, OLDEST, 3, CHILD_TOKENS},
     {"older_child", EventType::OLDER_CHILD, 19, OLDEST, 3, CHILD_TOKENS},
