@@ -5,6 +5,7 @@
 #include "engine/Preferences.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/people/family/Parent.h"
+#include "staticdata/DatabaseHelper.h"
 #include "support/DebugLog.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
@@ -202,11 +203,15 @@ TEST_F(Year, BringsNewsOfWarFrom22AndALifePointAt25) {
     SetAge(20);
     Advance();
     player.AnswerAll();
-    EXPECT_THAT(Diary(), Not(HasSubstr("is at war with")));
+    const auto hasNews = [&] {
+        return std::ranges::any_of(DatabaseHelper::instance->GetPhrases("war_news"),
+                                   [&](const std::string& news) { return Diary().find(news) != std::string::npos; });
+    };
+    EXPECT_FALSE(hasNews());
     while (Life().age < 26 && !Life().isDead) {
         Advance();
         player.AnswerAll();
     }
-    EXPECT_THAT(Diary(), HasSubstr("is at war with"));
+    EXPECT_TRUE(hasNews());
     EXPECT_EQ(Life().currLPGain, 1);
 }

@@ -21,7 +21,6 @@ namespace {
 constexpr int DEPRESSED_UP_TO_HAPPINESS = 9;
 constexpr double DEPRESSION_CHANCE_PER_MISSING_HAPPINESS = 0.5;
 constexpr int HEALTH_PER_YEAR_DEPRESSED = -2;
-constexpr DoubleRange WAR_DEAD = {THOUSAND, HUNDRED_THOUSAND};
 constexpr int AGES_COUNTED[] = {20, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140};
 
 void SufferDepression() {
@@ -108,11 +107,6 @@ void EventsManager::ComeOfAge(const std::string& toDo, const std::string& imageP
 }
 
 void EventsManager::RollCountryWarEvent() {
-    if (!HandleRoll(countryWarEventRate)) return;
-    const std::string first = DatabaseHelper::instance->GetRandomCountry();
-    const std::string second = DatabaseHelper::instance->GetRandomCountry();
-    if (first == second) return;
-    const std::string dead = NumbersWithCommas(RandomRange(WAR_DEAD.min, WAR_DEAD.max));
-    AddEvent(fmt::format("{} <b>{}</b> is at war with <b>{}</b>. <b>{}</b> people were killed...",
-                         ReplaceStrings("%war_start_sauce%"), first, second, dead));
+    // No country is named: real ones have real wars.
+    if (HandleRoll(countryWarEventRate)) AddEvent(ReplaceStrings("%war_news%"));
 }

@@ -30,7 +30,7 @@ constexpr std::string_view PHRASE_KEYS =
     "sport_match_aim|sport_match_bent|sport_match_dunk|sport_match_forward|sport_match_header|sport_match_hook|"
     "sport_match_miss_basketball|sport_match_miss_soccer|sport_match_no_steal|sport_match_out|sport_match_pass|"
     "sport_match_possession|sport_match_score|sport_match_three|sport_match_volley|"
-    "sport_match_intercept|sport_match_steal|uninterested|video_game|war_alliance_sauce|war_start_sauce|"
+    "sport_match_intercept|sport_match_steal|uninterested|video_game|war_alliance_sauce|war_news|war_start_sauce|"
     "wedding_result_invited|wedding_result_no_invite";
 
 Values Words(std::string_view list) { return ZtUtils::Split(list, '|'); }
