@@ -98,8 +98,8 @@ public:
 
     // Life events and phrases
 
-    // The fame level counts for EventType::MUSICIAN only.
-    std::optional<ZtEvent> GetEvent(int eventType, int age, int fameLevel = 0);
+    // The fame level counts for EventType::MUSICIAN only, and the child's age for OLDER_CHILD.
+    std::optional<ZtEvent> GetEvent(int eventType, int age, int fameLevel = 0, int childAge = 0);
     std::optional<ZtEvent> GetEventByRowID(int rowID);
     // Each key once, without its percent signs.
     const Texts& GetUniqueReplaceStrings();

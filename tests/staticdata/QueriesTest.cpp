@@ -112,20 +112,24 @@ TEST_F(Queries, AnOfferIsAtTheLevelWorkedOrOneAbove) {
 TEST_F(Queries, StoriesKeepToTheirAgesAndFame) {
     Build({{"events/a.yaml", "school:\n" + StoryLine("title: A, text: A., topic: sad, age: 9-14") +
                                  StoryLine("title: B, text: B., topic: sad, age: 14+") + "musician:\n" +
-                                 StoryLine("title: C, text: C., topic: song, age: 19+, fame: 3-5")}});
+                                 StoryLine("title: C, text: C., topic: song, age: 19+, fame: 3-5") + "older_child:\n" +
+                                 StoryLine("title: D, text: D., topic: sad, age: 19+") +
+                                 StoryLine("title: E, text: E., topic: sad, age: 19+, child: 6-9")}});
     const struct {
-        int type, age, fame;
+        int type, age, fame;  // Or the child's age.
         std::set<std::string> titles;
     } cases[] = {
-        {EventType::SCHOOL, 8, 0, {""}},        {EventType::SCHOOL, 9, 50, {"A"}},
-        {EventType::SCHOOL, 14, 0, {"A", "B"}}, {EventType::SCHOOL, 15, 0, {"B"}},
-        {EventType::SCHOOL, 200, 0, {"B"}},     {EventType::MUSICIAN, 19, 2, {""}},
-        {EventType::MUSICIAN, 19, 3, {"C"}},    {EventType::MUSICIAN, 19, 5, {"C"}},
-        {EventType::MUSICIAN, 19, 6, {""}},
+        {EventType::SCHOOL, 8, 0, {""}},         {EventType::SCHOOL, 9, 50, {"A"}},
+        {EventType::SCHOOL, 14, 0, {"A", "B"}},  {EventType::SCHOOL, 15, 0, {"B"}},
+        {EventType::SCHOOL, 200, 0, {"B"}},      {EventType::MUSICIAN, 19, 2, {""}},
+        {EventType::MUSICIAN, 19, 3, {"C"}},     {EventType::MUSICIAN, 19, 5, {"C"}},
+        {EventType::MUSICIAN, 19, 6, {""}},      {EventType::OLDER_CHILD, 30, 9, {"D", "E"}},
+        {EventType::OLDER_CHILD, 30, 10, {"D"}},
     };
     for (const auto& c : cases)
-        EXPECT_EQ(Drawn([&] { return database.GetEvent(c.type, c.age, c.fame).value_or(ZtEvent()).eventTitle; }),
-                  c.titles)
+        EXPECT_EQ(
+            Drawn([&] { return database.GetEvent(c.type, c.age, c.fame, c.fame).value_or(ZtEvent()).eventTitle; }),
+            c.titles)
             << c.type << " at " << c.age << " with fame " << c.fame;
 }
 

@@ -87,6 +87,13 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
              StoryLine("title: B, text: C., topic: song, age: 19+, fame: 0-99") +
              StoryLine("title: C, text: D., topic: song, age: 19+, fame: 0-99"),
          1, "fame 98 to 99"},
+        {"events/older_child.yaml",
+         "older_child:\n" + StoryLine("title: A, text: B., topic: sad, age: 19+") +
+             StoryLine("title: B, text: C., topic: sad, age: 19+") +
+             StoryLine("title: C, text: D., topic: sad, age: 19+, child: 8-17"),
+         1, "a child of 6 to 7"},
+        {"events/car.yaml", "car:\n" + StoryLine("title: A, text: B., topic: sad, age: 18+, child: 6-9"), 2,
+         "Only a story of an older child"},
     };
     for (const auto& c : cases) {
         Problems problems;

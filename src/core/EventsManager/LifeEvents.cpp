@@ -95,7 +95,9 @@ Task<> EventsManager::RequestEvent(int eventType) {
                 if (!isWanted) break;
                 if (told) event = serverEvents->Clean(*told, eventType);
             }
-            if (!event) event = DatabaseHelper::instance->GetEvent(eventType, age, FameUtils::GetCurrentFameLevel());
+            if (!event)
+                event = DatabaseHelper::instance->GetEvent(eventType, age, FameUtils::GetCurrentFameLevel(),
+                                                           currChild ? currChild->age : 0);
             if (event && std::ranges::count(Life().seenEventId, event->eventId) > 0) event.reset();
         }
         if (event) {

@@ -16,6 +16,7 @@ namespace {
 using Values = std::vector<std::string>;
 
 constexpr int TOP_FAME_LEVEL = 99;
+constexpr int OLDER_CHILD_FROM = 6, OLDER_CHILD_TO = 17;
 
 constexpr std::string_view PHRASE_KEYS =
     "accept_bribe_country_relations|adoption_desc|arrest_desc|assault_reaction|bad_party_result|beloved|busk_fail|"
@@ -188,8 +189,8 @@ void CheckEveryday(const Needs& need) {
     need("date_tier").Each("tier_id", Numbers(0, 2));
     need("dates").Each("tier_id", Numbers(0, 2));
     need("love_encounter").Where("trigger_id", "").EveryAge(14, 49, "age_min", "age_max");
-    // These fit anywhere, so they also serve at school and at work.
-    need("friend_encounter").Where("isSchool", "0").Where("isJob", "0").EveryAge(0, OLDEST, "min_age", "max_age");
+    // These fit anywhere, so they also serve at school, where meeting people begins, and at work.
+    need("friend_encounter").Where("isSchool", "0").Where("isJob", "0").EveryAge(6, OLDEST, "min_age", "max_age");
     need("weddings").AtLeast(3);
     // The shelter shows that many different kinds.
     need("pet_type").AtLeast(20);
@@ -308,11 +309,12 @@ void CheckChoicesAndChains(const StoryIndex& stories, Problems& problems) {
 }
 
 void CheckAges(const StoryIndex& stories, const EventKind& kind, Problems& problems) {
-    Coverage ages(kind.youngest, kind.oldest), fame(0, TOP_FAME_LEVEL);
+    Coverage ages(kind.youngest, kind.oldest), fame(0, TOP_FAME_LEVEL), childAges(OLDER_CHILD_FROM, OLDER_CHILD_TO);
     for (const auto& [id, story] : stories) {
         if (story.kind != &kind) continue;
         ages.Add(story.event->Number("min_age"), story.event->Number("max_age"));
         fame.Add(story.event->Number("fame_min"), story.event->Number("fame_max"));
+        childAges.Add(story.event->Number("child_min").value_or(0), story.event->Number("child_max"));
     }
     const auto complain = [&](std::string_view what, const Coverage& coverage) {
         for (const std::string& gap : coverage.Gaps(kind.storiesPerAge))
@@ -322,6 +324,7 @@ void CheckAges(const StoryIndex& stories, const EventKind& kind, Problems& probl
     };
     complain("age", ages);
     if (kind.type == EventType::MUSICIAN) complain("fame", fame);
+    if (kind.type == EventType::OLDER_CHILD) complain("a child of", childAges);
 }
 
 }  // namespace

@@ -62,6 +62,7 @@ std::vector<TableSchema> Stories() {
         {"events",
          {Key("row_id"), Whole("event_type").Indexed(), Amount("min_age"), Whole("max_age").Optional().Above("min_age"),
           Whole("fame_min").Optional().Between(0, 99), Whole("fame_max").Optional().Above("fame_min"),
+          Whole("child_min").Optional().Between(6, 17), Whole("child_max").Optional().Above("child_min"),
           Text("event_string"), Text("event_title"), Whole("action_group_id"), Text("icon_path"),
           Whole("social_media_topic_id").Optional()},
          "events"},

@@ -74,7 +74,7 @@ public:
     StoryReader(const Source& source, const EventKind& kind) : source(source), kind(kind) {}
 
     void Read(const YAML::Node& node) {
-        const auto story = source.Block(node, {"title", "icon", "age", "text", "choices"}, {"topic", "fame"});
+        const auto story = source.Block(node, {"title", "icon", "age", "text", "choices"}, {"topic", "fame", "child"});
         for (const char* key : {"title", "icon", "age", "text", "choices"})
             if (!story.contains(key)) return;
 
@@ -89,6 +89,12 @@ public:
         if (story.contains("fame") != (kind.type == EventType::MUSICIAN))
             source.Complain(node, "Every story of a musician needs a \"fame:\", and no other may have one.");
         else if (story.contains("fame")) ReadSpan(story.at("fame"), event["fame_min"], event["fame_max"]);
+
+        if (story.contains("child")) {
+            if (kind.type != EventType::OLDER_CHILD)
+                source.Complain(node, "Only a story of an older child may have a \"child:\".");
+            ReadSpan(story.at("child"), event["child_min"], event["child_max"]);
+        }
 
         if (story.contains("topic")) event["social_media_topic_id"] = TopicId(story.at("topic"));
         else if (kind.IsPosted()) source.Complain(node, "Its outcomes can be posted. Add a \"topic:\".");
