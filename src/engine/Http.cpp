@@ -20,7 +20,7 @@ struct Exchange {
     QNetworkRequest Describe() const;
     // Null while it may go on.
     const char* ReasonToStop() const {
-        return *isCancelled ? "The request was cancelled" : deadline.hasExpired() ? TOO_LATE : nullptr;
+        return *isCancelled ? "The request was canceled" : deadline.hasExpired() ? TOO_LATE : nullptr;
     }
 
     HttpRequest request;

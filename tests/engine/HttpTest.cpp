@@ -94,7 +94,7 @@ TEST_F(HttpTest, ASilentServerHoldsUpNeitherTheNextRequestNorTheEndOfTheGame) {
     EXPECT_THAT(hurried.Result().failure, HasSubstr("in time"));
 
     client->CancelAll();
-    EXPECT_THAT(Await(slow).failure, HasSubstr("cancelled"));
+    EXPECT_THAT(Await(slow).failure, HasSubstr("canceled"));
 }
 
 }  // namespace

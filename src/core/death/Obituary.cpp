@@ -34,7 +34,7 @@ std::string Travels(const GameData& life) {
     return fmt::format("\n\n{} You went to {}.",
                        life.travelled.size() < WELL_TRAVELLED_COUNTRIES
                            ? "You were a tourist who saw a bit of the world."
-                           : "You were well travelled and saw many parts of the world.",
+                           : "You were well traveled and saw many parts of the world.",
                        PrettyListString({life.travelled.begin(), life.travelled.end()}));
 }
 

@@ -42,7 +42,7 @@ Page {
     GalleryGroup {
         text: "Standing, Crest, Jersey, Versus, Pitch"
         Standing { place: "1"; crown: "👑"; label: "Foundry Athletic"; end: "17W 1L"; emblem: Crest { name: "Foundry Athletic"; size: 32 } }
-        Standing { place: "2"; you: true; label: "Harbour Owls"; caption: "Coast League"; end: "15W 3L"; emblem: Jersey { team: "Harbour Owls"; number: "9"; size: 40 } }
+        Standing { place: "2"; you: true; label: "Harbor Owls"; caption: "Coast League"; end: "15W 3L"; emblem: Jersey { team: "Harbor Owls"; number: "9"; size: 40 } }
         Versus { label: "Synergy"; ours: 74; theirs: 61 }
         Pitch { value: 70 }
     }

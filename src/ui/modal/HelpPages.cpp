@@ -26,7 +26,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
     {"trophy", "Claim them",
      "Achievements are rewarded with life points. Claim them in the achievements tab."},
     {"shopping_bags", "Spend them",
-     "The shop sells items that stay with you in every life, and refills that get dearer each time you use them in a year."},
+     "The shop sells items that stay with you in every life, and refills that cost more each time you use them in a year."},
     {"sparkles", "Cheat death",
      "When a life ends, points can buy it five more years."}}}},
 

@@ -59,7 +59,7 @@ TEST_F(MusicCareer, PaysForAToursFirstHalfWhenItEndsBeforeTheSecond) {
     const double before = Life().money;
     SpecialCareers::Leave();
     EXPECT_EQ(Life().money, before + 5000);
-    EXPECT_THAT(Diary(), AllOf(HasSubstr("I have cancelled"), HasSubstr("Followers: +2.5m")));
+    EXPECT_THAT(Diary(), AllOf(HasSubstr("I have canceled"), HasSubstr("Followers: +2.5m")));
 }
 
 TEST_F(MusicCareer, APreferredGenreGivesOneHeadStartAndItsMusic) {

@@ -52,7 +52,7 @@ OrderedMap<GovtStyleID, GovtStyle> MakeStyles() {
             {"Extreme Nationalism", "<b>National happiness</b> will not decrease as a direct result of war",
              GOOD, Rule::NO_WAR_UNHAPPY},
             Boosts("Military Tradition",
-                   "Nation will gain <b>more military power</b> when allocating annual income towards the military",
+                   "Nation will gain <b>more military power</b> when allocating annual income toward the military",
                    Boost::MILLITARY_ALLOCATION_EFFICIENCY, 3),
             Boosts("All for One",
                    "<b>National economy</b> runs less efficiently. Yearly <b>treasury income</b> is <b>decreased</b>",

@@ -111,8 +111,8 @@ Task<bool> ShowPerformanceCancelWarningModal(std::shared_ptr<MusicPerformance> s
 
     const std::string which = fmt::format("performance, {}, at {}!\n{}", show->GetDisplayName(),
                                           show->venue->GetDisplayName(), FollowersLine(change));
-    Modals().CreateGenericRedModal("Cancelled", "You cancelled your " + which, IconOf(MusicianIcon::MIC_DROP));
-    Conclude("I cancelled my " + which);
+    Modals().CreateGenericRedModal("Canceled", "You canceled your " + which, IconOf(MusicianIcon::MIC_DROP));
+    Conclude("I canceled my " + which);
     SocialMediaUtils::PlayerFollowerChange(change);
     ShowAndSave();
     co_return true;

@@ -75,7 +75,7 @@ std::string OutcomeOf(const MusicTour& tour) {
 std::string FiguresOf(const MusicTour& tour) {
     return CombineStringListToString(
         {StatChangeFormat("Performances", BoldText(NumbersWithCommas(tour.CountPerformedPerformances()))),
-         StatChangeFormat("Cancelled Performances", BoldText(NumbersWithCommas(tour.CountCancelledPerformances()))),
+         StatChangeFormat("Canceled Performances", BoldText(NumbersWithCommas(tour.CountCancelledPerformances()))),
          StatChangeFormat("Focus Used", BoldText(NumbersWithCommas(tour.totalFocusUsed))),
          StatChangeFormat("Total Cost", MoneyRed(tour.totalCost)),
          StatChangeFormat("Total Earnings", MoneyDisplayFormat(tour.totalEarnings)),
@@ -126,8 +126,8 @@ void CancelTourStop(const TourPtr& tour) {
     tour->totalFollowerChange += show.results.followerChange = RollCancellationFameChange(*show.venue);
 
     Modals().CreateGenericConfirmModal(
-        "Cancelled Performance",
-        fmt::format("I cancelled my performance at {}\n{}{}", show.venue->GetDisplayName(),
+        "Canceled Performance",
+        fmt::format("I canceled my performance at {}\n{}{}", show.venue->GetDisplayName(),
                     FollowersLine(show.results.followerChange),
                     isLast ? "" : "\n\n<i>I continue on with the rest of the tour...</i>"),
         IconOf(MusicianIcon::MIC_DROP), {}, isLast ? Turn::PRIORITY : Turn::AT_ONCE);
@@ -148,7 +148,7 @@ void HandleTourResults(const TourPtr& tour, bool isCancelled) {
     MoneyChange::ChangeMoney(tour->totalEarnings);
 
     const bool hasFailed = tour->levelOfSuccess == MusicTour::LevelOfSuccess::FAIL;
-    const std::string news = fmt::format("have {} {}{} tour!\n{}\n", isCancelled ? "cancelled" : "completed",
+    const std::string news = fmt::format("have {} {}{} tour!\n{}\n", isCancelled ? "canceled" : "completed",
                                          tour->album->name.starts_with("The ") ? "" : "the ",
                                          tour->album->GetDisplayName(), OutcomeOf(*tour));
     const ModalPtr modal = Modals().CreateBasicModal(

@@ -12,6 +12,6 @@ SelectableRow {
         Figure { label: "Earnings"; field: v.earningsText }
         Figure { label: "Total Cost"; field: v.totalCostText }
         Figure { label: "Focus Used"; field: v.focusUsedText }
-        Figure { label: "Cancelled Shows"; field: v.numCancelledPerfText }
+        Figure { label: "Canceled Shows"; field: v.numCancelledPerfText }
     }
 }

@@ -77,7 +77,7 @@ Task<> ShowPlanTourModal(std::shared_ptr<Album> album) {
 Task<> CancelUpcomingTour(std::shared_ptr<MusicTour> tour) {
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         "Cancel Tour",
-        fmt::format("Do you want to proceed with cancelling your upcoming tour {}?\n\n"
+        fmt::format("Do you want to proceed with canceling your upcoming tour {}?\n\n"
                     "<i>You will lose the money spent on booking the venues!</i>",
                     BoldText(tour->GetTourName())),
         IconOf(MusicianIcon::TOUR), {{"Cancel Tour", {}, ButtonThemeType::RED_BUTTON}, {"Never mind"}},
@@ -88,7 +88,7 @@ Task<> CancelUpcomingTour(std::shared_ptr<MusicTour> tour) {
 
     tour->isCancelled = tour->isComplete = true;
     std::erase(SafeGetMusicianData().tours, tour);
-    Conclude("I cancelled my " + BoldText(tour->GetTourName()));
+    Conclude("I canceled my " + BoldText(tour->GetTourName()));
     ShowAndSave();
 }
 

@@ -65,8 +65,8 @@ Task<> LeaveGym() {
     if (!co_await question || !Life().joinedGym) co_return;
 
     Life().joinedGym = false;
-    Modals().CreateGenericConfirmModal("Cancelled", "You are no longer a member of " + name);
-    EventsManager::AddEvent("I cancelled my membership at " + name);
+    Modals().CreateGenericConfirmModal("Canceled", "You are no longer a member of " + name);
+    EventsManager::AddEvent("I canceled my membership at " + name);
     ShowAndSave();
 }
 

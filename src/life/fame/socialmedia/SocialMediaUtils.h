@@ -36,7 +36,7 @@ double GetT2FollowerGainMultiplier(const GameData& gd);
 
 // Topics. The year brings new trends.
 void HandleSocialMediaAdvance();
-// "travel", "musician_song"
+// "travel", "newsong"
 std::string GetTopicTag(SocialMediaTopic topic);
 // The topic's own, and one more.
 std::vector<std::string> GenerateHashtags(SocialMediaTopic topic);

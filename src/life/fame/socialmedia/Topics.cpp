@@ -15,6 +15,7 @@ struct TopicDataObj {
     SocialMediaTopic topic;
     uint32_t color;
     const char* tags;
+    const char* own = nullptr;  // Where the topic's name is none that people would write.
 };
 constexpr TopicDataObj TOPICS[] = {
     {GENERAL, PLAIN, "daily standard TheUsual everyday RoutineThings"},
@@ -32,12 +33,12 @@ constexpr TopicDataObj TOPICS[] = {
     {SAD, 0xB6B6B6, "unhappyTimes emotionalDAMAGE BOOHOO iCriEveryTiem sadHours"},
     {GIFT, 0xE2AEB0, "generosity giftIdeas takeTHIS present gift"},
     {RANDOM, PLAIN, "random ehe teeehee wwwwww asdfasdf lulz whaaaat okayyy"},
-    {MUSICIAN_GENERAL, MUSICAL, "musician spotlight artist"},
-    {MUSICIAN_SONG, MUSICAL, "banger newtunes mybeats freshmusic hiptracks newrelease litmusic sauceysong"},
+    {MUSICIAN_GENERAL, MUSICAL, "musician spotlight artist", "musician"},
+    {MUSICIAN_SONG, MUSICAL, "banger newtunes mybeats freshmusic hiptracks newrelease litmusic sauceysong", "newsong"},
     {MUSICIAN_PERFORMANCE, MUSICAL,
-     "LiveMusic vibing concert TakeTheStage hearthesound rockthestage realmusic experience"},
-    {MUSICIAN_TOP_CHARTS, MUSICAL, "grateful achievement goat TopCharts best"},
-    {PRO_SPORT, PLAIN, "athlete gameon fanlife victoryvibes passion"},
+     "LiveMusic vibing concert TakeTheStage hearthesound rockthestage realmusic experience", "onstage"},
+    {MUSICIAN_TOP_CHARTS, MUSICAL, "grateful achievement goat TopCharts best", "charts"},
+    {PRO_SPORT, PLAIN, "athlete gameon fanlife victoryvibes passion", "prosport"},
 };
 
 const TopicDataObj& DataOf(SocialMediaTopic topic) {
@@ -50,7 +51,10 @@ const TopicDataObj& DataOf(SocialMediaTopic topic) {
 
 namespace SocialMediaUtils {
 
-std::string GetTopicTag(SocialMediaTopic topic) { return ZtUtils::ToLower(ZtUtils::EnumName(topic)); }
+std::string GetTopicTag(SocialMediaTopic topic) {
+    const char* own = DataOf(topic).own;
+    return own ? own : ZtUtils::ToLower(ZtUtils::EnumName(topic));
+}
 
 std::vector<std::string> GenerateHashtags(SocialMediaTopic topic) {
     std::vector<std::string> others = ZtUtils::Split(DataOf(topic).tags, ' ');

@@ -47,7 +47,7 @@ void AttendGraduation(Child& child) {
                                           name, child.HisOrHer(), SocialManager::ClosenessChangeString(child, closer)),
                               "happy", {{OKAY}});
     ChangeHappiness(GRADUATION_HAPPINESS);
-    Conclude(fmt::format("I attended {}'s graduation ceremony and received a hug afterwards. What a great day!", name));
+    Conclude(fmt::format("I attended {}'s graduation ceremony and received a hug afterward. What a great day!", name));
 }
 
 void MissGraduation(Child& child) {

@@ -18,8 +18,8 @@ struct Visit {
 
 Visit VisitOf(const Person& entity, GraveAction action) {
     if (action == GraveAction::PAY_RESPECT)
-        return {"Respects",        "You pay your respects and take your leave afterwards",
-                "grave_flowers",   "I paid my respects and took my leave afterwards",
+        return {"Respects",        "You pay your respects and take your leave afterward",
+                "grave_flowers",   "I paid my respects and took my leave afterward",
                 RESPECT_HAPPINESS, RandomRangeInclusive(RESPECT_KARMA)};
     if (action == GraveAction::DESECRATE)
         return {"Disrespects",
