@@ -3,6 +3,7 @@
 #include "core/actions/Telling.h"
 #include "engine/Reader.h"
 #include "meta/help/HelpListModal.h"
+#include "meta/lifepoints/LifePointShopModal.h"
 #include "meta/tutorial/FTUEDataObj.h"
 #include "meta/tutorial/FTUEManager.h"
 #include "meta/tutorial/FTUEScreen.h"
@@ -137,6 +138,19 @@ TEST_F(Tutorial, TakesNoTouchInItsFirstTwoSecondsAndThenOneOnWhatItPointsAt) {
     EXPECT_EQ(Showing(), ACHIEVEMENT_LIST);
     EXPECT_TRUE(TabManager::instance->IsOpen(PanelType::ACHIEVEMENT));
     EXPECT_EQ(Life().age, 0);
+}
+
+TEST_F(Tutorial, LeavesTheShopToBeScrolledToItsEnd) {
+    Walk(player, FIRST_TOUR.size() - 1);
+    LitPlace();
+    Walk(player);
+    ui::List& goods = ModalManager::instance->Find<LifePointShopModal>()->itemsList;
+    const auto& last = goods.At<ShopItemListObj>(goods.Count() - 1);
+    for (int swipe = 0; swipe < 6; swipe++) {
+        player.Window().Swipe({225, 700}, {225, 300});
+        player.Window().Animate(0.12);
+    }
+    EXPECT_TRUE(player.Window().PlaceOf(last.buyBtn));
 }
 
 TEST_F(Tutorial, DialogsWaitBehindItAndNoneIsLost) {

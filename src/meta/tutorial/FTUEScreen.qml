@@ -52,7 +52,7 @@ Item {
         if (goesOn && !event.isAutoRepeat) v.clickToContinueBtn.click()
     }
 
-    Timer { interval: 50; repeat: true; running: me.visible; triggeredOnStart: true; onTriggered: me.follow() }
+    Timer { interval: 50; repeat: true; running: me.Window.window !== null; triggeredOnStart: true; onTriggered: me.follow() }
     MouseArea { anchors.fill: parent; Accessible.ignored: true; onClicked: v.clickToContinueBtn.click(); onWheel: {} }
     // Stands where the light falls, for whoever asks the window for the anchor's place.
     Item {
