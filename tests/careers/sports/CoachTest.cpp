@@ -343,6 +343,20 @@ TEST_F(SportCoaching, WhoFillsAGapIsPaidFromTheBudgetWhichNeverGrows) {
     EXPECT_EQ(replaceAReserve(50'000), 0);
 }
 
+TEST_F(SportCoaching, MovingStartersAroundFreesNoMoney) {
+    const TeamPtr team = MakeProCoach(EURO);
+    const double budget = GetAllocatableBudget(*team);
+    for (int move = 0; move < 8; move++) {
+        ChangeTeamPosition(team, move % 2 ? team->benchMap.begin()->first : team->mainRosterMap.begin()->second);
+        engine::Settle();
+        player.Press(fmt::format("listAdapter.{}.selectBtn", 1 + move % 4));
+        Dismiss();
+        EXPECT_LE(GetAllocatableBudget(*team), budget);
+    }
+    FillBenchMembers(*team);
+    EXPECT_GT(GetAllocatableBudget(*team), budget - 2'000'000);
+}
+
 TEST_F(SportCoaching, IsToldWhoLostTheirPlaceToAChangeOfPosition) {
     const TeamPtr team = MakeProCoach(EURO);
     const auto squad = ZtUtils::GetValues(team->allTeamMembersMap);

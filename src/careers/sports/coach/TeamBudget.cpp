@@ -18,6 +18,14 @@ double DrawSalary(const SportTeam& team, double mult = 1) {
     return Round(mult * RandomRangeInclusive(GetStaticData(team.sportLeagueType).annualSalaryRange));
 }
 
+bool PaysSalaries(const SportTeam& team) { return team.playerIsCoach && team.IsPro(); }
+
+// The league's lowest, or as much of it as the coach has left.
+double CalcRookieSalary(const SportTeam& team) {
+    return std::clamp(std::floor(GetUnallocatedBudget(team)), 0.0,
+                      GetStaticData(team.sportLeagueType).annualSalaryRange.min);
+}
+
 }  // namespace
 
 void GenerateMissingSalaries(SportTeam& team) {
@@ -27,20 +35,30 @@ void GenerateMissingSalaries(SportTeam& team) {
 }
 
 double CalcAllPlayersSalaryTotal(const SportTeam& team) {
-    double total = 0;
+    double total = std::accumulate(team.vacantSalaries.begin(), team.vacantSalaries.end(), 0.0);
     for (const auto& [id, athlete] : team.allTeamMembersMap) total += athlete->salary;
     return Round(total, 2);
 }
 
 void SetBaseBudget(SportTeam& team) {
     for (const auto& [id, athlete] : team.allTeamMembersMap) athlete->salary = 0;
+    team.vacantSalaries.clear();
     GenerateMissingSalaries(team);
     team.baseBudget = Round(DrawSalary(team) + CalcAllPlayersSalaryTotal(team), 2);
 }
 
-double CalcRookieSalary(const SportTeam& team) {
-    return std::clamp(std::floor(GetUnallocatedBudget(team)), 0.0,
-                      GetStaticData(team.sportLeagueType).annualSalaryRange.min);
+void LeaveSalaryToSuccessor(SportTeam& team, const Athlete& leaver) {
+    if (PaysSalaries(team)) team.vacantSalaries.push_back(leaver.salary);
+}
+
+void PayNewcomer(SportTeam& team, Athlete& newcomer) {
+    if (!PaysSalaries(team)) return;
+    if (team.vacantSalaries.empty()) {
+        newcomer.salary = CalcRookieSalary(team);
+    } else {
+        newcomer.salary = team.vacantSalaries.back();
+        team.vacantSalaries.pop_back();
+    }
 }
 
 double CalcTotalSponsorFunding(const SportTeam& team) {

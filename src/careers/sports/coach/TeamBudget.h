@@ -1,6 +1,7 @@
 // The money of a professional team that the player coaches, all of it by the year.
 #pragma once
 
+struct Athlete;
 struct SportTeam;
 struct SportTeamBudgetAllocation;
 
@@ -8,11 +9,14 @@ namespace SportsUtils {
 
 // For the athletes who have none yet.
 void GenerateMissingSalaries(SportTeam& team);
+// With what waits for a successor.
 double CalcAllPlayersSalaryTotal(const SportTeam& team);
 // Draws the salaries, and a budget that covers them and one more.
 void SetBaseBudget(SportTeam& team);
-// For who joins to fill a gap: the league's lowest, or as much of it as the coach has left.
-double CalcRookieSalary(const SportTeam& team);
+// No change of the squad frees money: who fills a gap gets what was paid there. Where nobody left, it is the league's
+// lowest salary, out of the budget.
+void LeaveSalaryToSuccessor(SportTeam& team, const Athlete& leaver);
+void PayNewcomer(SportTeam& team, Athlete& newcomer);
 
 double CalcTotalSponsorFunding(const SportTeam& team);
 double CalcTotalBudget(const SportTeam& team);

@@ -44,7 +44,9 @@ void MakeRoomOnTheBench(SportTeam& team) {
         if (count > 1) crowded.push_back(position);
     if (crowded.empty()) return;
     const std::vector<Guid> reserves = ReservesAt(team, GetRandomFromList(crowded));
-    RemoveMember(team, *std::ranges::find_if_not(reserves, SportTeam::IsPlayerId));
+    const Guid leaver = *std::ranges::find_if_not(reserves, SportTeam::IsPlayerId);
+    LeaveSalaryToSuccessor(team, *team.GetMemberEntity(leaver));
+    RemoveMember(team, leaver);
 }
 
 void AddToBench(SportTeam& team, Guid memberId, SportPosition position, bool skipSpotCheck) {
@@ -56,6 +58,12 @@ void AssignRandomJerseyNumber(SportTeam& team, Guid memberId) {
     SportsTeamData& place = PlaceOf(team, memberId);
     place.jerseyNum = GetAvailableJerseyNum(team, place.position);
     team.jerseyNumMap[place.jerseyNum] = memberId;
+}
+
+void FillGap(SportTeam& team, SportPosition position, int tier, bool shouldBench) {
+    const auto newcomer = GenerateAthleteForTeam(team, position, tier);
+    AddMember(team, newcomer, position, shouldBench);
+    PayNewcomer(team, *newcomer);
 }
 
 }  // namespace
@@ -79,7 +87,6 @@ void AddMember(SportTeam& team, std::shared_ptr<Athlete> athlete, SportPosition 
     if (shouldBench) AddToBench(team, id, position, false);
     else AssignToMainRoster(team, id);
     AssignRandomJerseyNumber(team, id);
-    if (athlete && athlete->salary == 0 && team.playerIsCoach && team.IsPro()) athlete->salary = CalcRookieSalary(team);
 }
 
 void RemoveMember(SportTeam& team, Guid memberId) {
@@ -107,21 +114,18 @@ std::shared_ptr<Athlete> GenerateAthleteForTeam(const SportTeam& team, SportPosi
 }
 
 void FillBenchMembers(SportTeam& team) {
-    for (int left = team.NumSpotsLeft(); left > 0; left--) {
-        const SportPosition position = GetRandomFromList(PositionsOf(team));
-        AddMember(team, GenerateAthleteForTeam(team, position, team.tier - 1), position, true);
-    }
+    for (int left = team.NumSpotsLeft(); left > 0; left--)
+        FillGap(team, GetRandomFromList(PositionsOf(team)), team.tier - 1, true);
 }
 
 void AdjustTeamRoster(SportTeam& team) {
     for (const SportPosition position : PositionsOf(team))
         if (GetValue(team.mainRosterMap, position).IsEmpty() && !AssignRandomBenchMemberToMain(team, position))
-            AddMember(team, GenerateAthleteForTeam(team, position, team.tier), position, false);
+            FillGap(team, position, team.tier, false);
 
     if (team.NumSpotsLeft() < 1) return;
     for (const SportPosition position : PositionsOf(team))
-        if (ReservesAt(team, position).empty())
-            AddMember(team, GenerateAthleteForTeam(team, position, team.tier), position, true);
+        if (ReservesAt(team, position).empty()) FillGap(team, position, team.tier, true);
 }
 
 void SendMemberToBench(SportTeam& team, Guid memberId, bool skipSpotCheck) {

@@ -121,6 +121,7 @@ struct SportTeam {
     CoachSportTeamData coachSportTeamData;
     double baseBudget = 0, sponsorSlotSpentBudget = 0;
     int expandedSlots = 0;
+    std::vector<double> vacantSalaries;  // Of those who had to leave. Their successors take them over.
     OrderedMap<Guid, std::shared_ptr<SportTeamSponsorOffer>> sponsorDealData;  // By sponsor.
     std::optional<SportTeamBudgetAllocation> sportTeamBudgetAllocationData;
 
@@ -137,9 +138,9 @@ struct SportTeam {
            proTeamDBDataID, allTeamMembersMap, playerData, mainRosterMap, benchMap, jerseyNumMap, teamCaptainId, coach,
            positionType, cachedRosterStrength, teamSynergy, sportTeamModifiers, mostRecentHealedAmount, minSkillReqDict,
            didTryoutThisYear, contractData, coachLevelReq, proTeamCoachContract, playerIsCoach, coachSportTeamData,
-           baseBudget, sponsorSlotSpentBudget, expandedSlots, sponsorDealData, sportTeamBudgetAllocationData,
-           upcomingMatchList, newMatchHistoryList, matchHistoryList, seasonMatchRecord, allTimeMatchRecord,
-           sportTeamPlayerStats, skippedMatchesThisYear, totalMatchesCompletedThisYear)
+           baseBudget, sponsorSlotSpentBudget, expandedSlots, vacantSalaries, sponsorDealData,
+           sportTeamBudgetAllocationData, upcomingMatchList, newMatchHistoryList, matchHistoryList, seasonMatchRecord,
+           allTimeMatchRecord, sportTeamPlayerStats, skippedMatchesThisYear, totalMatchesCompletedThisYear)
 };
 
 struct BasketballTeam : SportTeam {
