@@ -2,6 +2,8 @@
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsTest.h"
 #include "careers/sports/SportsTexts.h"
+#include "careers/sports/career/ProCareer.h"
+#include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/matches/MatchFlow.h"
 #include "careers/sports/playtest/Coaches.h"
@@ -212,6 +214,28 @@ TEST_F(SportBigMatches, NoWayOutOfATeamLeavesATournamentToWaitFor) {
         EXPECT_FALSE(Club());
         EXPECT_FALSE(player.HasDialog()) << player.Reads();
         EXPECT_FALSE(CheckBigMatches());
+    }
+}
+
+TEST_F(SportBigMatches, WithdrawingCostsWhatLeavingCostsAndTheClubHasNoPlaceThatYear) {
+    for (const bool isCoach : {false, true}) {
+        const TeamPtr club = isCoach ? MakeProCoach(SportLeagueType::NBA) : Club();
+        EndCycleWith(16);
+        NewYear();
+        ShowBigMatchModal(NBA_PLAYOFFS);
+        Told();
+        const double penalty = CalcPenalty(*club);
+        EXPECT_GT(penalty, 0);
+        Life().money = 0;
+        player.Press("withdrawBtn");
+        EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
+        player.Press("Withdraw");
+        Told();
+        EXPECT_EQ(Life().money, -penalty);
+        EXPECT_TRUE(club->didTryoutThisYear);
+        if (!isCoach) continue;
+        HandleProTeamCoachApplication(club);
+        EXPECT_THAT(Told(), HasSubstr("already been rejected from this team this year"));
     }
 }
 

@@ -62,7 +62,7 @@ Task<bool> ConfirmBreakingContract(TeamPtr team) {
 
 void BreakContract(const TeamPtr& team) {
     if (!team || team != GetPlayerProTeam()) return;
-    LeaveProTeam(team, CalcContractPenalty(*team));
+    LeaveProTeam(team);
 }
 
 }  // namespace

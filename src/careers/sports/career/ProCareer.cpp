@@ -2,6 +2,7 @@
 
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportsManager.h"
+#include "careers/sports/career/ProAthlete.h"
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/joining/Leaving.h"
@@ -91,13 +92,25 @@ std::string GetContractWarning(const SportTeam& team) {
     return fmt::format("\n\nYou will break your contract with {}. Are you sure?", team.GetDisplayName());
 }
 
-void LeaveProTeam(const TeamPtr& team, double penalty) {
-    if (penalty > 0) {
+double CalcPenalty(const SportTeam& team) { return team.playerIsCoach ? SalaryWith(team) : CalcContractPenalty(team); }
+
+std::string PenaltyLines(const SportTeam& team) {
+    const double penalty = CalcPenalty(team);
+    return penalty > 0 ? "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) + MoneyAtHand() : "";
+}
+
+void LeaveProTeam(const TeamPtr& team, bool isTold) {
+    if (const double penalty = CalcPenalty(*team); penalty > 0) {
         MoneyChange::ChangeMoney(-penalty);
         EventsManager::AddEvent(fmt::format("I paid {} to break my contract with {}", MoneyDisplayNoSign(-penalty),
                                             team->GetDisplayName()));
     }
-    HandleLeaveSportsTeam(team, true);
+    const bool wasCoach = team->playerIsCoach;
+    HandleLeaveSportsTeam(team, isTold);
+    team->didTryoutThisYear = true;
+    if (!wasCoach) return;
+    GenerateProTeamCoachContract(*team);
+    team->proTeamCoachContract->negotiationsLeft = 0;
 }
 
 Task<bool> ConfirmRetiring(TeamPtr team, std::string cost) {

@@ -28,8 +28,11 @@ Task<bool> ConfirmRelocation(TeamPtr team);
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join);
 // What follows the question whether to leave a team.
 std::string GetContractWarning(const SportTeam& team);
-// Pays the penalty for the broken contract, if there is one.
-void LeaveProTeam(const TeamPtr& team, double penalty);
+// What breaking the contract costs today, and the lines that say so: none when it is free.
+double CalcPenalty(const SportTeam& team);
+std::string PenaltyLines(const SportTeam& team);
+// Pays it, and the team won't sign the player again this year. `isTold` is whether the way out is told, too.
+void LeaveProTeam(const TeamPtr& team, bool isTold = true);
 // `team` is null between two teams. `cost` ends the question.
 Task<bool> ConfirmRetiring(TeamPtr team, std::string cost);
 // The end of "Retire", once the team is left. It saves.

@@ -17,7 +17,6 @@
 #include "careers/sports/teams/Roster.h"
 #include "careers/sports/teams/Tryouts.h"
 #include "core/actions/Telling.h"
-#include "core/texts/Figures.h"
 #include "life/assets/contracts/Negotiation.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -69,14 +68,6 @@ void ActuallyBecomeCoach(const TeamPtr& team) {
         team->GetProTeamIcon(), {SocialMediaTopic::PRO_SPORT, "Signed", news, team->GetProTeamIcon()});
 }
 
-double CalcPenalty(const SportTeam& team) {
-    return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
-}
-
-std::string PenaltyLines(const SportTeam& team) {
-    return "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-CalcPenalty(team))) + MoneyAtHand();
-}
-
 // True for somebody between two teams, who isn't asked.
 Task<bool> ConfirmLeaving(TeamPtr team) {
     if (!team) co_return true;
@@ -92,7 +83,7 @@ Task<bool> ConfirmLeaving(TeamPtr team) {
 
 void PayAndLeave(const TeamPtr& team) {
     if (!team || team != GetCoachedProTeam()) return;
-    LeaveProTeam(team, CalcPenalty(*team));
+    LeaveProTeam(team);
 }
 
 std::string JobTitle(const GameData& life) {

@@ -1,7 +1,7 @@
 #include "careers/sports/tournaments/BigMatchFlow.h"
 
 #include "careers/sports/SportsDialogs.h"
-#include "careers/sports/joining/Leaving.h"
+#include "careers/sports/career/ProCareer.h"
 #include "careers/sports/tables/BigMatchTable.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "careers/sports/tournaments/BigMatchDetailsModal.h"
@@ -71,11 +71,12 @@ Task<bool> HandleNationalBigmatchOptOut(BigMatchPtr bigMatch) { return ConfirmOp
 Task<bool> HandleLeagueBigMatchOptOut(BigMatchPtr bigMatch) {
     const TeamPtr team = bigMatch->GetPlayerTeam();
     const std::string warning =
-        "\n\n" + Italicize(fmt::format("You'll be removed from your team {}!!", team->GetDisplayName()));
+        "\n\n" + Italicize(fmt::format("You'll be removed from your team {}!!", team->GetDisplayName())) +
+        PenaltyLines(*team);
     if (!co_await ConfirmOptOut(bigMatch, warning)) co_return false;
     Refuse("Kicked", fmt::format("You have been removed from {}!", team->name));
     EventsManager::AddEvent("I was removed from " + team->GetDisplayName());
-    HandleLeaveSportsTeam(team, false);
+    LeaveProTeam(team, false);
     co_return true;
 }
 
