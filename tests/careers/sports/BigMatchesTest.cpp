@@ -160,6 +160,12 @@ TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {
     EXPECT_EQ(tracker.matchesPlayed, 0);
 }
 
+TEST_F(SportBigMatches, AReservesWinsCountForTheNationalTeam) {
+    SendMemberToBench(*Club(), Life().id);
+    FinishNextMatch('W');
+    EXPECT_EQ(World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL).statValues[SportStatType::WINS], 1);
+}
+
 TEST_F(SportBigMatches, ACallThatWasNeverAnsweredComesAgainAndCanBeDeclined) {
     EXPECT_THAT(EndNationalCycle(true), HasSubstr("selected to represent " + Life().displayCountry));
     SaveAndRestart();

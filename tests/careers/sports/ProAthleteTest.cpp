@@ -90,6 +90,8 @@ TEST_F(SportPro, AnAmateurGoesProFromTheCareersButtonAndTheOldTeamStaysInItsLeag
     EXPECT_THAT(GetPlayerProTeam()->upcomingMatchList, Not(IsEmpty()));
     EXPECT_EQ(League(SportLeagueType::AMATUER_BASKETBALL).sportTeams.size(), 16u);
     EXPECT_FALSE(AchievementManager::IsCompleted(PRO_TEAM_CONTRACT_SUCC));
+    EXPECT_FALSE(GetPlayerProTeam()->IsPlayerBenched());
+    EXPECT_TRUE(AchievementManager::IsCompleted(Basketball::PRO_STARTER));
 }
 
 TEST_F(SportPro, AProfessionalLeagueSaysWhatStandsInTheWay) {

@@ -149,7 +149,7 @@ Task<> HandleTeamApplication(TeamPtr team) {
 
 Task<> HandleJoinTeamData(TeamPtr team) {
     const TeamPlace place = FindPlaceForPlayer(*team);
-    if (!team->IsPro() && !place.isBenched) HandleStarterAchievement(*team);
+    if (!place.isBenched) HandleStarterAchievement(*team);
     JoinAsAthlete(team, place);
     return GenerateTeamMatchesForTeam(team);
 }

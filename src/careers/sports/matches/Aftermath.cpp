@@ -49,6 +49,8 @@ void CountForPlayer(SportTeam& team, const SportMatchTeamData& side) {
 }
 
 void UpdateMemberStatsAfterMatch(SportTeam& team, SportMatchTeamData& side) {
+    // A professional has won with the team, even from the bench.
+    if (team.playerData && team.IsPro()) side.GetMatchStatsForMember(Life().id);
     for (const Guid id : GetKeys(side.matchStatsMap)) {
         SportStatMap& stats = side.GetMatchStatsForMember(id);
         if (side.matchResult == SportMatchResult::WIN) stats[SportStatType::WINS] = 1;
