@@ -93,6 +93,16 @@ TEST_F(SportMatches, ByHandThePlayerIsAskedAndEffortRaisesTheChances) {
     ExpectBookedOnce();
 }
 
+TEST_F(SportMatches, PlaysHoldUpNobodyWhoOnlyWatches) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    ReplacePlayerFromMainRoster(*team);
+    LiveMatch live(match);
+    live.isAuto = false;
+    live.StartRound();
+    engine::Settle();
+    EXPECT_FALSE(player.HasDialog());
+}
+
 TEST_F(SportMatches, ALifeThatIsLeftInMidPlayGoesOnFromTheSameRound) {
     Start(SportType::BASKETBALL);
     player.Press("nextBtn");

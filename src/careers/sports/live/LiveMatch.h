@@ -38,7 +38,9 @@ public:
     MatchMoment moment;
     std::string headline;  // The last step in one line.
     bool isRoundStarted = false;
-    bool isAuto = true;       // No prompts, and no dialogs for plays.
+    bool isAuto = true;  // As the player has set the switch.
+    // No prompts, and no dialogs for plays. Coaches and reserves have no switch, and no say in a play.
+    bool RunsByItself() const { return isAuto || !IsPlayerOnField(); }
     int suggestionCount = 0;  // Those that the coach has accepted in this round.
     std::function<void(std::string)> onLog = [](std::string) {};
     std::function<void(SFXType)> onSound = [](SFXType) {};

@@ -71,7 +71,7 @@ void LiveMatch::TakeBall(MatchMember member) {
 
 Task<> LiveMatch::AddToMatchLogs(std::string text, bool showModal, std::string icon) {
     onLog(text);
-    if (showModal && !isAuto)
+    if (showModal && !RunsByItself())
         co_await WaitFor(Modals().CreateGenericConfirmModal("Match", text, icon.empty() ? sport.icon : icon, {},
                                                             Turn::AT_ONCE, sport.sportColor));
 }

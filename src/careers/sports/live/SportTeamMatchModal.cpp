@@ -257,10 +257,10 @@ void SportTeamMatchModal::UpdateModal() {
     ShowHeadline(live->headline);
     distanceSlider = live->currDistance;
 
-    nextBtn = live->isRoundStarted ? "Play"
-              : round > 1          ? "Next Round"
-              : live->isAuto       ? "Play Match (Auto)"
-                                   : "Play Match (Manual)";
+    nextBtn = live->isRoundStarted   ? "Play"
+              : round > 1            ? "Next Round"
+              : live->RunsByItself() ? "Play Match (Auto)"
+                                     : "Play Match (Manual)";
     nextBtn.SetActive(!isOver && !isRunning);
     pauseBtn.SetActive(isRunning);
     closeBtn.SetActive(isOver);

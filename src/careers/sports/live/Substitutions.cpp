@@ -85,7 +85,7 @@ Task<> LiveMatch::HandleMemberChange(MatchSide& side, RosterMap replacements, bo
                                           isRoundStarted ? fmt::format("call{} a timeout to swap members", ending)
                                                          : fmt::format("swap{} members", ending));
     onLog(story + lines);
-    if (playerSwapped || !isAuto || isPlayerInitiated)
+    if (playerSwapped || !RunsByItself() || isPlayerInitiated)
         co_await WaitFor(Modals().CreateGenericConfirmModal(isRoundStarted ? "Time-Out" : "Member Change",
                                                             story + "\n" + lines, "sport_swap", {}, Turn::AT_ONCE,
                                                             sport.sportColor));
