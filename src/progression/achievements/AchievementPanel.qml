@@ -6,7 +6,8 @@ Item {
     implicitHeight: 480
     Rows {
         field: v.achievementList
-        anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
+        anchors.fill: parent
+        padding: Theme.gap
         topMargin: Theme.low ? Theme.near : Theme.gap; bottomMargin: Theme.gap
         spacing: Theme.near
     }

@@ -6,7 +6,13 @@ import Game
 Item {
     implicitHeight: Math.max(rows.visible ? rows.implicitHeight : 0, middle.implicitHeight ? middle.implicitHeight + 2 * Theme.edge : 0)
 
-    Rows { id: rows; field: v.listAdapter; anchors.fill: parent }
+    // Its thumb lies beside the rows, in the margin that every dialog and page leaves it.
+    Rows {
+        id: rows
+        field: v.listAdapter
+        most: 800; padding: Theme.gap
+        anchors { fill: parent; leftMargin: -padding; rightMargin: -padding }
+    }
     ColumnLayout {
         id: middle
         anchors { left: parent.left; right: parent.right; margins: Theme.edge; verticalCenter: parent.verticalCenter }

@@ -8,6 +8,7 @@ ListView {
     id: me
     property ListField field: null
     property real most: 400              // how high it asks to be, where nothing gives it a height
+    property int padding: 0              // beside the rows: there the thumb lies, and not on them
 
     function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
     function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, ListView.Contain) }
@@ -21,11 +22,11 @@ ListView {
     cacheBuffer: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
-    delegate: ScreenItem { required screen; width: me.width }
+    delegate: ScreenItem { required screen; x: me.padding; width: me.width - 2 * me.padding }
     Layout.fillWidth: true
     Layout.fillHeight: true
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
-    Fade { list: me; parent: me }
+    Fade { list: me; parent: me; inset: Math.max(1, me.padding / 2 - 1) }
     FollowFocus { list: me }
 }

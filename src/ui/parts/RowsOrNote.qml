@@ -14,7 +14,7 @@ Item {
     Layout.fillWidth: true
     Layout.fillHeight: true
 
-    Rows { id: rows; anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap } }
+    Rows { id: rows; padding: Theme.gap; anchors.fill: parent }
     Optional {
         active: !me.field || !me.field.value
         anchors.centerIn: parent; width: me.width - 2 * Theme.edge
