@@ -1,9 +1,9 @@
-// The list takes all the height there is.
+// A long list takes all the height there is. A short one lies at the thumb.
 import QtQuick.Layouts
 import Game
 
 ModalSheet {
-    tall: true
+    tall: v.list.fields.listAdapter.value > 6
 
     Caption { field: v.extraInfoText; visible: text }
     RowLayout {
