@@ -4,7 +4,7 @@ import QtQuick.Layouts
 import Game
 
 RowLayout {
-    component Control: IconButton { implicitWidth: Theme.narrow ? 40 : 44 }
+    component Control: IconButton { implicitWidth: Theme.narrow ? 44 : Theme.touch }
 
     spacing: 0
     Layout.leftMargin: Theme.narrow ? Theme.gap : Theme.edge; Layout.rightMargin: Theme.near

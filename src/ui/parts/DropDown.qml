@@ -47,7 +47,7 @@ ColumnLayout {
             anchors.fill: parent
             radius: box.round
             color: !me.enabled ? "transparent" : box.pressed ? Theme.raised : Theme.ground
-            border { width: 1; color: Theme.line }
+            border { width: 1; color: me.enabled ? Theme.rim : Theme.line }
         }
         RowLayout {
             anchors { fill: parent; leftMargin: Theme.corner; rightMargin: Theme.corner }

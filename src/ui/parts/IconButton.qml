@@ -1,5 +1,6 @@
 // A control known by its icon alone: close, settings, roll the dice. The label is for who can't see it.
 import QtQuick
+import QtQuick.Layouts
 import Game
 import "icons.js" as Icons
 
@@ -8,15 +9,17 @@ Press {
     property string icon: ""
     property color color: Theme.soft
     property bool filled: false
+    property int inset: 0                // by how much it looks smaller than a finger needs it; its layout gets that room back
     property bool busy: false            // what it started still runs
 
     implicitWidth: Theme.touch
+    Layout.margins: -inset
     round: width / 2
     Accessible.name: label || Icons.deeds[icon] || ""
 
     Rectangle {
-        anchors.fill: parent
-        radius: me.round
+        anchors { fill: parent; margins: me.inset }
+        radius: width / 2
         visible: me.filled || me.pressed
         color: me.pressed ? Theme.line : Theme.raised
     }

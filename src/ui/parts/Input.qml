@@ -38,7 +38,7 @@ ColumnLayout {
         implicitHeight: Theme.low ? Theme.touch : 56
         radius: Theme.corner
         color: Theme.ground
-        border { width: me.error || input.activeFocus ? 2 : 1; color: me.error ? Theme.loss : input.activeFocus ? Theme.lamp : Theme.line }
+        border { width: me.error || input.activeFocus ? 2 : 1; color: me.error ? Theme.loss : input.activeFocus ? Theme.lamp : Theme.rim }
         Layout.fillWidth: true
 
         RowLayout {

@@ -18,9 +18,10 @@ RowLayout {
     Press {
         visible: me.action
         label: me.action
-        implicitWidth: name.implicitWidth
-        implicitHeight: name.implicitHeight
+        implicitWidth: Math.max(Theme.touch, name.implicitWidth)
+        // A finger's height, in the room of one line.
+        Layout.topMargin: (name.implicitHeight - implicitHeight) / 2; Layout.bottomMargin: Layout.topMargin
         onClicked: me.clicked()
-        Words { id: name; text: me.action; color: parent.accent; font { pixelSize: Theme.caption; weight: Font.DemiBold } }
+        Words { id: name; anchors { right: parent.right; verticalCenter: parent.verticalCenter } text: me.action; color: parent.accent; font { pixelSize: Theme.caption; weight: Font.DemiBold } }
     }
 }

@@ -10,6 +10,7 @@ QtObject {
     readonly property color wall: Paints.of("wall")      // cards, sheets, bars
     readonly property color raised: Paints.of("raised")    // what can be pressed
     readonly property color line: Paints.of("line")
+    readonly property color rim: tint(soft, 0.55)          // around what is filled in or chosen: 3:1 on every ground
 
     // Words.
     readonly property color text: Paints.of("text")

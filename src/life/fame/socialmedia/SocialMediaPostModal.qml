@@ -18,7 +18,7 @@ ModalSheet {
         color: Theme.ground
         border {
             width: v.errorText.active || words.activeFocus ? 2 : 1
-            color: v.errorText.active ? Theme.loss : words.activeFocus ? Theme.lamp : Theme.line
+            color: v.errorText.active ? Theme.loss : words.activeFocus ? Theme.lamp : Theme.rim
         }
         Layout.fillWidth: true
 
