@@ -121,6 +121,25 @@ TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {
     EXPECT_THAT(hearAtOnce(1), HasSubstr("notification \"Well done. Live to be 100\""));
 }
 
+TEST_F(Reader, ALongYearIsReadFromItsHeadingAndWhatFollowsAtItsEnd) {
+    EventsManager::instance->disableGeneralEvents = true;
+    EventsManager::instance->yearSteps.push_back({"News", [] {
+                                                      for (int line = 0; line < 30; line++)
+                                                          EventsManager::AddEvent("I counted sheep number " +
+                                                                                  std::to_string(line) + ".");
+                                                  }});
+    player.Window().Resize(360, 640);
+    player.Age();
+    const auto look = [&] {
+        Hear();
+        player.Window().Animate(0.3);
+        return Hear();
+    };
+    EXPECT_THAT(look(), AllOf(HasSubstr("heading \"1 Year Old"), HasSubstr("number 0."), Not(HasSubstr("number 29."))));
+    EventsManager::AddEvent("I slept.");
+    EXPECT_THAT(look(), AllOf(HasSubstr("I slept."), HasSubstr("number 29.")));
+}
+
 TEST_F(Reader, TheKeyboardScrollsListsAndPages) {
     const auto key = [&](const char* name) {
         player.Window().PressKey(name);

@@ -1,5 +1,6 @@
 #include "core/diary/EventLogPanel.h"
 
+#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/diary/EventLogText.h"
 #include "core/diary/RoutineLines.h"
@@ -91,7 +92,11 @@ void EventLogPanel::RefreshItem(const TextEventLogData& paragraph) {
     ScrollToBottom();
 }
 
-void EventLogPanel::ScrollToBottom() { eventDataList.ScrollTo(eventDataList.Count() - 1); }
+// A year that passes is read from its heading on, and what comes between two years where it stands.
+void EventLogPanel::ScrollToBottom() {
+    const bool isNewYear = EventsManager::instance->IsAdvancing() && !useOldEventLog;
+    eventDataList.ScrollTo(isNewYear ? firstRowOfThisYear : eventDataList.Count() - 1);
+}
 
 bool EventLogPanel::EndsWith(EventLogEntry& year) const {
     return firstRowOfThisYear < eventDataList.Count() &&

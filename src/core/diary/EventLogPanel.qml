@@ -1,4 +1,5 @@
-// The diary. It stays at its end while it grows, until the player leafs back.
+// The diary. It stays at its end while it grows, or at the heading of a year that is too long for the screen, until the
+// player leafs back.
 import QtQuick
 import Game
 
@@ -15,6 +16,7 @@ Item {
             if (!follows || glide.running) return
             const from = contentY
             positionViewAtEnd()
+            if (field.scrollIndex < count - 1) positionViewAtIndex(field.scrollIndex, ListView.Beginning)
             if (!Theme.moves || !visible || contentY - from < 1 || contentY - from > height) return
             glide.to = contentY
             contentY = from
