@@ -13,13 +13,13 @@ Press {
     Card {
         id: card
         width: parent.width
-        padding: Theme.low ? Theme.gap : Theme.corner
+        padding: Theme.low ? Theme.near : Theme.corner
         color: me.pressed ? Theme.raised : Theme.wall
 
         RowLayout {
             spacing: Theme.narrow ? Theme.corner : Theme.edge
 
-            Avatar { of: v.playerAvatarObj; size: Theme.low ? 48 : Theme.narrow ? 72 : 84 }
+            Avatar { of: v.playerAvatarObj; size: Theme.low ? 60 : Theme.narrow ? 72 : 84 }
             ColumnLayout {
                 spacing: Theme.low ? 0 : Theme.tight
 
@@ -38,16 +38,16 @@ Press {
                     Value { id: money; field: v.moneyText; anchors { right: parent.right; bottom: parent.bottom } }
                 }
                 Item {
-                    visible: !Theme.low
-                    implicitHeight: job.implicitHeight
+                    implicitHeight: job.implicitHeight - (Theme.low ? 2 : 0)
                     Layout.fillWidth: true
                     Caption {
                         id: job
                         text: v.jobText.plain + " in " + v.countryText.plain
                         width: parent.width - flag.width - Theme.near
                         wrapMode: Text.NoWrap; elide: Text.ElideRight; textFormat: Text.PlainText
+                        font.pixelSize: Theme.low ? Theme.small : Theme.caption
                     }
-                    Picture { id: flag; field: v.flagImage; size: 16; x: job.contentWidth + Theme.near; anchors.verticalCenter: parent.verticalCenter }
+                    Picture { id: flag; field: v.flagImage; size: Theme.low ? Theme.gap : 16; x: job.contentWidth + Theme.near; anchors.verticalCenter: parent.verticalCenter }
                 }
                 RowLayout {
                     spacing: Theme.corner
