@@ -35,8 +35,8 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
          "statictext \"A bold & brave cat\"\n"},
         {R"(StatMeter { label: "Health"; icon: "heart-pulse"; compact: true; value: 87; gain: -4 })",
          "progressbar \"Health, 87 of 100, down 4\"\n"},
-        {R"(Caption { text: "Energy" } Meter { value: 3; to: 10 })",
-         "statictext \"Energy\"\nprogressbar \"Energy, 3 of 10\"\n"},
+        {R"(Caption { text: "Energy" } Meter { value: 3; to: 10 } Caption { text: "3/10" })",
+         "progressbar \"Energy, 3 of 10\"\n"},
         {R"(QuietButton { label: "Drive"; enabled: false; need: "Age 16" })", "button \"Drive\" (Age 16) locked\n"},
         {R"(ActionTile { label: "Hug"; energy: 5; picked: true })", "button \"Hug\" (costs 5 energy) selected\n"},
         {R"(Tabs { labels: ["Pets", "Kids"]; current: 1 })", "pagetab \"Pets\"\npagetab \"Kids\" selected\n"},
@@ -47,6 +47,8 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(Standing { place: "3"; label: "Owls"; end: "15W"; you: true })", "statictext \"You: 3, Owls, 15W\"\n"},
         {R"(Listing { label: "Boat"; foot: QuietButton { label: "Buy"; note: "$9" } })",
          "statictext \"Boat\"\n  button \"Buy\" ($9)\n"},
+        {R"(ChoiceButton { label: "Sing"; effects: [{ icon: "emoticon-happy", change: 4 }] })",
+         "button \"Sing\" (Happiness +4)\n"},
         {R"(Slider { label: "Roses"; value: 7; shown: "7 roses" })", "slider \"Roses, 7 roses\"\n"},
     };
     for (const auto& [qml, heard] : cases) {
@@ -69,7 +71,7 @@ TEST_F(Reader, WhatItMissesIsFound) {
 
 TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     EXPECT_THAT(Hear(), AllOf(HasSubstr("Ada Obi"), HasSubstr("Health, "), HasSubstr("heading \"0 Years Old")));
-    Press("Saving");
+    Press("Save");
     EXPECT_THAT(Hear(), AllOf(testing::StartsWith("dialog \"Sav"), Not(HasSubstr("heading \"0 Years Old"))));
 
     ModalManager::instance->CreateGenericSuccessFailModal("Post", "A <b>letter</b> came.", true);
@@ -77,7 +79,7 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     Press("Okay");
     Hear();
     Press("Close");
-    EXPECT_THAT(Hear(), HasSubstr("button \"Saving\" focused"));
+    EXPECT_THAT(Hear(), HasSubstr("button \"Save\" focused"));
 }
 
 TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {

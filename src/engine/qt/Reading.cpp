@@ -103,6 +103,27 @@ QString LabelBefore(const QQuickItem& meter) {
     return {};
 }
 
+// Whether a meter's own words hold those of a text: its label, or "23/26".
+bool IsSaidBy(const QString& meter, const QString& text) {
+    return !text.isEmpty() && Mentions(meter, QString(text).replace("/", " of ").simplified());
+}
+
+// What stands right beside a meter and says the same would be heard twice.
+void LeaveOutWhatMetersSay(QList<QQuickItem*>& children) {
+    QList<QQuickItem*> said;
+    for (qsizetype at = 0; at < children.size(); at++) {
+        if (!IsMeter(RoleOf(*children[at]))) continue;
+        const QString meter = SpeechOf(*children[at]).name;
+        for (const int step : {-1, 1})
+            for (qsizetype beside = at + step; beside >= 0 && beside < children.size(); beside += step) {
+                QQuickItem* text = children[beside];
+                if (RoleOf(*text) != QAccessible::StaticText || !IsSaidBy(meter, SpeechOf(*text).name)) break;
+                said << text;
+            }
+    }
+    children.removeIf([&](QQuickItem* child) { return said.contains(child); });
+}
+
 // A dialog is announced with its title and its story.
 Speech OpeningOf(const QQuickItem& dialog) {
     QStringList texts;
@@ -165,6 +186,7 @@ QList<QQuickItem*> ChildrenOf(const QQuickItem& item) {
         return !IsControl(role) && SpeaksForAllInIt(role) && SpeechOf(*child).name.isEmpty() &&
                ChildrenOf(*child).empty();
     });
+    LeaveOutWhatMetersSay(children);
     return children;
 }
 

@@ -46,6 +46,6 @@ RowLayout {
     }
     Control { field: v.smBtn; icon: "at" }
     Control { field: v.cloudIconBtn; icon: v.cloudIcon.value; busy: v.cloudSpinner.active }
-    Control { field: v.saveSettingsBtn; icon: "content-save"; busy: v.saveSpinner.active }
+    Control { field: v.saveSettingsBtn; label: "Save"; icon: "content-save"; busy: v.saveSpinner.active }
     Control { field: v.settingsBtn; icon: "settings" }
 }

@@ -37,7 +37,7 @@ ColumnLayout {
             active: v.expandBtn.active
             sourceComponent: IconButton {
                 field: v.expandBtn
-                icon: "chevron-down"; label: more.open ? "Show less" : "Show more"
+                icon: "chevron-down"; label: (more.open ? "Show less of " : "Show more of ") + row.label
                 onPressedChanged: justPressed.restart()
                 rotation: 180 * more.amount
             }

@@ -2,6 +2,7 @@
 import QtQuick
 import QtQuick.Layouts
 import Game
+import "icons.js" as Icons
 
 Press {
     id: me
@@ -45,9 +46,10 @@ Press {
             Repeater {
                 model: me.effects
                 Row {
+                    readonly property string says: Icons.thingOf(modelData.icon) + " " + change.text
                     spacing: Theme.tight
-                    Picture { name: modelData.icon; tells: true; size: 18; color: me.pressed ? Theme.onLight : Theme.soft }
-                    Change { value: modelData.change; unit: modelData.unit || ""; font.pixelSize: Theme.caption; color: me.pressed ? Theme.onLight : value < 0 ? Theme.loss : Theme.gain }
+                    Picture { name: modelData.icon; size: 18; color: me.pressed ? Theme.onLight : Theme.soft }
+                    Change { id: change; value: modelData.change; unit: modelData.unit || ""; font.pixelSize: Theme.caption; color: me.pressed ? Theme.onLight : value < 0 ? Theme.loss : Theme.gain }
                 }
             }
         }

@@ -8,6 +8,7 @@ RowLayout {
 
     IconTile { field: v.icon; size: 44 }
     ColumnLayout {
+        readonly property string says: `${v.traitLabelText.plain}, ${v.levelText.plain.replace("Lvl", "level")}, ${v.expText.plain.replace("/", " of ")}`
         spacing: Theme.near
         RowLayout {
             spacing: Theme.near
@@ -22,6 +23,7 @@ RowLayout {
     }
     Press {
         id: allocate
+        readonly property string says: `${label}, ${v.pointsTag.fields.tagText.plain} left`
         field: v.allocateBtn
         implicitWidth: 76; implicitHeight: Theme.touch
         Layout.fillWidth: false
