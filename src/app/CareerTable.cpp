@@ -49,6 +49,9 @@ void AddCareerTabs(std::vector<TabData>& tabs) {
              .opensOnFirstSubTab = listed != table.end() && listed->opensOnFirstSubTab,
              .currentIcon = [icon = career.icon] { return icon; },
              .currentBanner = [row] { return row()->banner ? row()->banner(Life()) : ""; },
+             // Whoever has just entered a career is left at the diary.
+             .currentNews = [row] { return int(row()->hasNews ? row()->hasNews(Life()) : Life().timeInRole == 0); },
+             .keepsBadge = listed != table.end() && listed->hasNews,
              .standsInFor = PanelType::CAREER,
              .isInPlace = [row] { return HasLife() && row() && row() == SpecialCareers::Of(Life()) && row()->panel; }});
     }

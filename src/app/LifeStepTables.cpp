@@ -55,7 +55,6 @@ LifeSteps MakeLifeSteps() {
     steps.resetInterface = {
         [] { EducationManager::instance->Reset(); },
         [] { TabManager::instance->ToggleSideTabButtons(true); },
-        [] { TabManager::instance->HideAllAlertBadges(); },
         [] { TabManager::instance->ResetAllTabs(); },
         [] { TabManager::instance->CloseAllPanels(); },
         [] { LifePointsManager::instance->ResetForLife(); },

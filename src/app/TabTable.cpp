@@ -2,6 +2,7 @@
 
 #include "app/CareerTable.h"
 #include "app/Made.h"
+#include "careers/sports/SportConstants.h"
 #include "core/GameData.h"
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyPanel.h"
@@ -10,6 +11,7 @@
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/misc/MiscPanel.h"
 #include "life/activities/school/EduPanel.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerPanel.h"
@@ -23,6 +25,7 @@
 #include "life/fame/FamePanel.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
+#include "life/people/SocialUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementPanel.h"
 #include "ui/Palette.h"
@@ -31,6 +34,9 @@ namespace {
 
 template <class Panel> std::shared_ptr<ui::Screen> New() { return std::make_shared<Panel>(); }
 template <class Manager> void UpdateTab() { Made<Manager>().UpdateTab(); }
+
+// For a year in which the tab has more to offer.
+template <int... AGES> int NewAt() { return ((Life().age == AGES) || ...) ? Life().age : 0; }
 
 // Filled before it is shown, or the rows that were made ahead for it would go unused.
 std::shared_ptr<ui::Screen> MakeSocialPanel() {
@@ -49,14 +55,16 @@ std::vector<TabData> MakeTabTable() {
          .icon = "account-multiple",
          .accent = PALETTE.social,
          .panel = MakeSocialPanel,
-         .updateTab = UpdateTab<SocialManager>},
+         .updateTab = UpdateTab<SocialManager>,
+         .currentNews = NewAt<SocialUtils::MIN_DATING_AGE>},
         {.type = PanelType::EDUCATION,
          .label = "School",
          .icon = "school",
          .accent = PALETTE.education,
          .panel = New<EduPanel>,
          .updateTab = UpdateTab<EducationManager>,
-         .opensOnFirstSubTab = true},
+         .opensOnFirstSubTab = true,
+         .currentNews = NewAt<EduUtils::ageElementary, EduUtils::ageHighschool, EduUtils::ageUni>},
         {.type = PanelType::CAREER,
          .label = "Career",
          .icon = "briefcase",
@@ -65,7 +73,8 @@ std::vector<TabData> MakeTabTable() {
          .updateTab = UpdateTab<CareerManager>,
          .minAge = CareerUtils::MIN_JOB_AGE,
          .isOpenInJail = true,
-         .currentIcon = CareerManager::GetJobRankIcon},
+         .currentIcon = CareerManager::GetJobRankIcon,
+         .currentNews = NewAt<CareerUtils::MIN_JOB_AGE>},
         {.type = PanelType::JAIL,
          .accent = PALETTE.career,
          .panel = New<JailPanel>,
@@ -80,7 +89,8 @@ std::vector<TabData> MakeTabTable() {
          .accent = PALETTE.assets,
          .panel = New<AssetsPanel>,
          .updateTab = UpdateTab<AssetManager>,
-         .opensOnFirstSubTab = true},
+         .opensOnFirstSubTab = true,
+         .currentNews = AssetManager::GetNews},
 
         {.type = PanelType::MISC,
          .label = "Misc",
@@ -95,6 +105,7 @@ std::vector<TabData> MakeTabTable() {
          .panel = New<SkillsPanel>,
          .updateTab = UpdateTab<SkillsManager>,
          .minAge = TraitUtils::MIN_AGE_TRAITS,
+         .currentNews = [] { return int(TraitUtils::HasAvailableTraitAllocations()); },
          .keepsBadge = true},
         {.type = PanelType::HOBBY,
          .label = "Hobby",
@@ -102,7 +113,8 @@ std::vector<TabData> MakeTabTable() {
          .accent = PALETTE.hobby,
          .panel = New<HobbyPanel>,
          .updateTab = UpdateTab<HobbyManager>,
-         .minAge = HobbyUtils::MIN_AGE_HOBBY},
+         .minAge = HobbyUtils::MIN_AGE_HOBBY,
+         .currentNews = NewAt<SportsUtils::MIN_AGE_JUNIOR_TEAM, SportsUtils::MIN_AGE_ADULT_TEAM>},
 
         {.type = PanelType::FAME,
          .label = "Fame",
@@ -117,7 +129,8 @@ std::vector<TabData> MakeTabTable() {
          .accent = PALETTE.achievement,
          .panel = New<AchievementPanel>,
          .updateTab = UpdateTab<AchievementManager>,
-         .isOpenInJail = true},
+         .isOpenInJail = true,
+         .currentNews = [] { return AchievementManager::instance->GetNews(); }},
     };
     AddCareerTabs(tabs);
     return tabs;

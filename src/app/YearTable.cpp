@@ -69,13 +69,11 @@ template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instanc
 void TurnFourteen() {
     EventsManager::ComeOfAge("find love");
     SocialManager::instance->ChangeGenderPref(true);
-    TabManager::instance->ShowAlertBadge(PanelType::SOCIAL);
 }
 
 void TurnSixteen() {
     if (Life().InT2Career() || Life().inheritedCompany) return;
     EventsManager::ComeOfAge("find a job", "career_icon");
-    TabManager::instance->ShowAlertBadge(PanelType::CAREER);
 }
 
 std::vector<YearStep> Steps() {

@@ -57,6 +57,8 @@ struct CareerRow {
     std::function<std::shared_ptr<ui::Screen>()> panel;  // Asked once, when it is first needed.
     Action updateTab;
     bool opensOnFirstSubTab = false;
+    // Whether something waits there. The Career window has its badge for exactly as long.
+    std::function<bool(const GameData& life)> hasNews;
     // A life in this career has come on the screen: loaded, switched to, or born.
     Action initObjects;
 

@@ -27,11 +27,13 @@ struct Tabs : LifeTest {
         std::vector<TabData> table = {
             {.type = PanelType::SOCIAL, .label = "Social"},
             {.type = PanelType::ASSETS, .label = "Assets", .opensOnFirstSubTab = true},
-            {.type = PanelType::SKILLS, .label = "Skills", .minAge = 4, .keepsBadge = true},
+            {.type = PanelType::SKILLS, .label = "Skills", .minAge = 4},
             {.type = PanelType::CAREER, .label = "Career", .minAge = 16, .isOpenInJail = true},
             {.type = PanelType::JAIL, .standsInFor = PanelType::CAREER, .isInPlace = [this] { return isStoodIn; }},
         };
         for (TabData& tab : table) {
+            if (!tab.standsInFor) tab.currentNews = [this] { return news; };
+            tab.keepsBadge = tab.type == PanelType::SKILLS;
             tab.panel = [] { return std::make_shared<ThreePages>(); };
             tab.updateTab = [this, type = tab.type] { Panel(type).UpdateTab(); };
         }
@@ -52,6 +54,7 @@ struct Tabs : LifeTest {
 
     TabManager& tabs = *TabManager::instance;
     bool isStoodIn = false;
+    int news = 0;
 };
 
 TEST_F(Tabs, ARowThatStandsInTakesTheWindowOfAnotherEvenWhileThatIsOpen) {
@@ -99,12 +102,20 @@ TEST_F(Tabs, RememberTheirSubTabUnlessToldOtherwiseOrAnotherLifeBegins) {
     EXPECT_EQ(Panel(PanelType::SOCIAL).selectedIndex, 0);
 }
 
-TEST_F(Tabs, OpeningSettlesABadgeExceptWhereItIsKept) {
-    for (const PanelType type : {PanelType::SOCIAL, PanelType::SKILLS, PanelType::ASSETS, PanelType::FAME})
-        tabs.ShowAlertBadge(type);
-    tabs.ToggleTab(PanelType::SOCIAL);
-    tabs.ToggleTab(PanelType::SKILLS);
-    EXPECT_THAT(TabsThat(HaveNews), ElementsAre("Assets", "Skills"));
+TEST_F(Tabs, ALookSettlesABadgeUntilThereIsOtherNewsExceptWhereItIsKept) {
+    SetAge(16);
+    news = 1;
+    for (const char* tab : {"Social", "Skills", "Diary"}) player.Press(tab);
+    EXPECT_THAT(TabsThat(HaveNews), ElementsAre("Assets", "Skills", "Career"));
+    news = 2;
+    player.Press("Diary");
+    EXPECT_THAT(TabsThat(HaveNews), ElementsAre("Social", "Assets", "Skills", "Career"));
+    isStoodIn = true;
+    player.Press("Diary");
+    EXPECT_THAT(TabsThat(HaveNews), ElementsAre("Social", "Assets", "Skills"));
+    news = 0;
+    player.Press("Diary");
+    EXPECT_THAT(TabsThat(HaveNews), testing::IsEmpty());
 }
 
 TEST_F(Tabs, AreLockedByAgeJailAndDeath) {

@@ -90,6 +90,8 @@ CareerRow CEOManager::MakeCareerRow() {
             },
         .panel = [] { return std::make_shared<CEOPanel>(); },
         .updateTab = [] { instance->UpdateTab(); },
+        .opensOnFirstSubTab = true,
+        .hasNews = HasDividends,
         .initObjects = [] { instance->InitObjects(); },
         .obituary = GetObituary,
         .inheritance = "Company",
@@ -193,7 +195,6 @@ Task<> CEOManager::RetireCEO() {
     Modals().CreateGenericRedModal(
         "Stepped Down",
         fmt::format("You have stepped down from {}. You are now <b>unemployed</b>.", StringLPColor("CEO")), "retire");
-    TabManager::instance->HideAlertBadge(PanelType::CAREER);
     SpecialCareers::Leave();
     ShowAndSave();
 }
@@ -206,23 +207,19 @@ void CEOManager::InitObjects() {
         InitCEO();
     }
     if (Ceo().Forbis10.empty() || Ceo().Forbis10[0].name.empty()) Ceo().GenerateForbisTop10();
-    HandleAlertBadges();
 }
 
 void CEOManager::UpdateTab() {
     if (Life().currentTier2 != Tier2Type::CEO || !Life().ceoData) return;
     Ceo().HandlePlayerForbisRanking(Life().money);
-    HandleAlertBadges();
     TabManager::instance->GetPanel<CEOPanel>(SpecialCareers::PanelTypeOf(Tier2Type::CEO))
         ->Update(Ceo(), GetDisplayedCompany());
 }
 
-void CEOManager::HandleAlertBadges() const {
-    const bool isDue =
-        !Life().isJailed && !LpUtils::IsItemOn(LPItemType::MONEY_MAGNET) &&
-        std::ranges::any_of(Ceo().companyList, [](const auto& company) { return Companies::MayCollect(*company); });
-    if (isDue) TabManager::instance->ShowAlertBadge(PanelType::CAREER);
-    else TabManager::instance->HideAlertBadge(PanelType::CAREER);
+bool CEOManager::HasDividends(const GameData& life) {
+    return life.ceoData && !LpUtils::IsItemOn(LPItemType::MONEY_MAGNET) &&
+           std::ranges::any_of(life.ceoData->companyList,
+                               [](const auto& company) { return Companies::MayCollect(*company); });
 }
 
 void CEOManager::ShowActionPanel() {

@@ -35,8 +35,8 @@ public:
     void InitObjects();
     void Advance() override;
     void UpdateTab() override;
-    // The Career tab is marked while a dividend waits.
-    void HandleAlertBadges() const;
+    // Whether one waits to be collected.
+    static bool HasDividends(const GameData& life);
     void ShowActionPanel();
 
     // Null for a CEO who owns none.

@@ -12,6 +12,7 @@ using namespace ZtUtils;
 
 namespace {
 
+constexpr int PERSONAL = 2;  // The sub-tab with the dividends.
 constexpr int PLACES_ON_BOARD = 3;
 constexpr double LONGEST_SUM = 1e9;
 
@@ -60,6 +61,7 @@ void CEOPanel::Update(const CEO& ceo, const std::shared_ptr<Company>& displayed)
     UpdateCompanyDropdown(ceo, displayed);
     HandleDividendList(ceo);
     HandleForbisDisplay(ceo);
+    SetTabNews(PERSONAL, CEOManager::HasDividends(Life()));
 }
 
 void CEOPanel::UpdateCompanyTab(const Company& company) {

@@ -86,5 +86,4 @@ void CEOManager::Advance() {
     AdvanceProducts(ceo);
     ceo.createdCompanyThisYear = false;
     if (LpUtils::IsItemOn(LPItemType::MONEY_MAGNET)) Companies::AutoCollectDividends();
-    HandleAlertBadges();
 }

@@ -95,6 +95,7 @@ CareerRow TuberManager::MakeCareerRow() {
             },
         .panel = [] { return std::make_shared<TuberPanel>(); },
         .updateTab = [] { instance->UpdateTab(); },
+        .opensOnFirstSubTab = true,
         .initObjects = [] { instance->Init(); },
         .obituary = GetObituary,
     };

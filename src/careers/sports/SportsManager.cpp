@@ -36,20 +36,12 @@ void SportsManager::Advance() {
     HandleBigMatchTrackersAdvance();
     PlayerSportTeamsAdvance();
     WorldSportTeamsAdvance();
-    HandleOngoingMatchesBadge();
 }
 
 void SportsManager::UpdateTab() {
     if (!ProgressionUtils::IsT2Sports(Life().currentTier2)) return;
-    HandleOngoingMatchesBadge();
     TabManager::instance->GetPanel<SportsPanel>(SpecialCareers::PanelTypeOf(*Life().currentTier2))->UpdateTab();
     CheckInitCoachBudgetSet();
-}
-
-void SportsManager::HandleOngoingMatchesBadge() {
-    if (!ProgressionUtils::IsT2Sports(Life().currentTier2)) return;
-    if (PlayerHasOngoingBigMatches()) TabManager::instance->ShowAlertBadge(PanelType::CAREER);
-    else TabManager::instance->HideAlertBadge(PanelType::CAREER);
 }
 
 // One team at a time: a second dialog would lie over the first one's matches.

@@ -10,7 +10,6 @@ public:
     // The panel of a professional.
     void UpdateTab() override;
     // The Career tab has one while a tournament waits for the player.
-    static void HandleOngoingMatchesBadge();
 
     // Calls the year off while a team of the player's has matches left. True when it did.
     static bool CheckMatches();

@@ -14,7 +14,6 @@ void AssetManager::Advance() {
         [] { HomeManager::instance->Advance(); },
         [this] { market.BeginYear(); },
         HandleDebt,
-        HandleAssetNotifBadge,
     };
     for (const auto& step : steps) {
         if (Life().isDead) return;
@@ -31,13 +30,8 @@ void AssetManager::UpdateTab() {
 void AssetManager::Reset() {
     market = {};
     HomeManager::instance->Reset();
-    HandleAssetNotifBadge();
 }
 
 void AssetManager::ComeOfAge() { EventsManager::ComeOfAge("buy assets and manage my own finances", "asset_icon"); }
 
-void AssetManager::HandleAssetNotifBadge() {
-    if (Homes::GetYearsOfNotice() > 0 || Life().age == MIN_ASSETS_AGE)
-        TabManager::instance->ShowAlertBadge(PanelType::ASSETS);
-    else TabManager::instance->HideAlertBadge(PanelType::ASSETS);
-}
+int AssetManager::GetNews() { return Homes::GetYearsOfNotice() > 0 || Life().age == MIN_ASSETS_AGE ? Life().age : 0; }

@@ -17,8 +17,8 @@ public:
     // Another life became the current one.
     void Reset();
     static void ComeOfAge();
-    // The badge says that things can be bought now, and later that the parents' patience is running out.
-    static void HandleAssetNotifBadge();
+    // For the tab's badge: things can be bought now, and later the parents' patience is running out. New every year.
+    static int GetNews();
 
     // Money
 

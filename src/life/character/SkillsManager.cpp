@@ -27,19 +27,11 @@ constexpr char TRAIT_POINT_ICON[] = "talent_star";
 
 void SkillsManager::Reset() {
     if (!std::exchange(hasCheckedBonusPoints, true)) TraitUtils::CheckAndGiveBonusTraits(Life().SafeGetOtherSkills());
-    HandleTraitAlertBadge();
 }
 
 void SkillsManager::Advance() {
     if (Life().age != TraitUtils::MIN_AGE_TRAITS) return;
     EventsManager::AddEvent(ZtUtils::StringGreen("<b>Traits and Skills</b> are now available!"));
-    HandleTraitAlertBadge();
-}
-
-void SkillsManager::HandleTraitAlertBadge() {
-    if (Life().age >= TraitUtils::MIN_AGE_TRAITS && TraitUtils::HasAvailableTraitAllocations())
-        TabManager::instance->ShowAlertBadge(PanelType::SKILLS);
-    else TabManager::instance->HideAlertBadge(PanelType::SKILLS);
 }
 
 Task<> SkillsManager::HandleAllocateTraitPoints(Trait trait) {

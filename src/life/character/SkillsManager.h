@@ -11,8 +11,6 @@ public:
     void Reset();
     void Advance() override;
     void UpdateTab() override;
-    // Marks the tab while there are points to spend.
-    static void HandleTraitAlertBadge();
 
     // Asks first. The first few of a life are free, and the others cost life points.
     void ResetAllTraits();

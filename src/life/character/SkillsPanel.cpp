@@ -17,5 +17,4 @@ SkillsPanel::SkillsPanel() {
 void SkillsPanel::UpdateTraitsTab() {
     heightWeightCard.UpdateCard(Life().GetBodyData(), Life().age);
     traitsListAdapter.UpdateObj(Life().GetTraits(), true);
-    SkillsManager::HandleTraitAlertBadge();
 }

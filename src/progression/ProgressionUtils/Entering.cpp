@@ -139,7 +139,6 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     if (before && before->dropRecord) before->dropRecord(Life());
     if (before) Life().currJob = nullptr;
     Life().currentTier2 = career;
-    TabManager::instance->HideAlertBadge(PanelType::CAREER);
     SwitchPathItem(career, true);
     FirebaseHelper::LogEvent("t2_" + ToLower(EnumName(career)));
     if (begin) begin();
@@ -147,7 +146,6 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     if (!Life().currJob || Life().currJob->salary > 0) CareerManager::instance->SetJob(nullptr);
     Life().timeInRole = yearsSoFar;
     ShowChangeOfCareer();
-    TabManager::instance->ShowAlertBadge(PanelType::CAREER);  // The player is left at the diary.
     SaveDataManager::instance->Save();
     co_return true;
 }

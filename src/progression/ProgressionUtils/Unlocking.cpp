@@ -8,7 +8,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Haptics.h"
 #include "ui/modal/ModalManager.h"
-#include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
@@ -69,8 +68,6 @@ void CheckCompletedTiers() {
         if (InCompletedTierList(career.type) || !CheckTier2Unlocked(career.type)) continue;
         Account().unlockedTiers.push_back(career.type);
         if (ShouldShowTierCompleteModal(career)) DisplayTierCompletedModal(career);
-        // What was never locked is no news.
-        if (!career.requiredAchievements.empty()) TabManager::instance->ShowAlertBadge(PanelType::ACHIEVEMENT);
     }
 }
 

@@ -51,6 +51,8 @@ public:
     // The tab
 
     void UpdateTab() override;
+    // Grows with each announcement. 0 when nothing was announced and no goal waits to be claimed.
+    int GetNews() const { return news; }
     // Opens it on that career's filter, and scrolls to the achievement if one is named.
     void LinkToAchievement(Tier2Type career, const std::string& key = {});
 
@@ -65,6 +67,7 @@ private:
     void Celebrate();
     void CatchUp();
 
+    int news = 0;
     // What is reported in one frame is saved and shown once.
     bool isSaveBehind = false, isTabBehind = false;
     std::shared_ptr<void> eachFrame;

@@ -95,6 +95,7 @@ void HomeScreenManager::Update() {
         nextAgeText = fmt::format("to {}", Life().age + 1);
         LockSocialMediaUntilOfAge(smBtn);
         PlayerStatsManager::instance->UpdateIfStale();
+        TabManager::instance->UpdateBadges();
     }
     // Whatever the dialogs have changed, the panel that comes back into sight shows it.
     const bool isBehindDialog = ModalManager::instance->Front() != nullptr;

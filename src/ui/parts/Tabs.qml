@@ -7,6 +7,7 @@ Rectangle {
     id: me
     property ChoiceField field: null
     property var labels: field ? field.offers.map(option => option.text) : []
+    property var news: field ? field.offers.map(option => option.picture === "news") : []
     property int current: field ? field.value : 0
     property color accent: Theme.accentOf(this)
 
@@ -54,6 +55,7 @@ Rectangle {
                     color: tab.open ? me.accent : Theme.soft
                     font { pixelSize: me.size; weight: tab.open ? Font.Bold : Font.Medium }
                 }
+                Badge { shown: !!me.news[index]; anchors { top: parent.top; right: parent.right; margins: Theme.tight } }
             }
         }
     }

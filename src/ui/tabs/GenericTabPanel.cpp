@@ -37,6 +37,10 @@ void GenericTabPanel::SetTabEnabled(int index, bool enable) {
     if (!tabButtonList[selectedIndex].isEnabled && !enabled.empty()) ToggleTab(enabled.front());
 }
 
+void GenericTabPanel::SetTabNews(int index, bool hasNews) {
+    if (Has(index) && std::exchange(tabButtonList[index].hasNews, hasNews) != hasNews) ShowSelection();
+}
+
 void GenericTabPanel::ToggleSpinner(bool flag, bool skipDelay, double delay) {
     spinnerTimer = nullptr;
     if (!flag || skipDelay || disableSpinnerDelay) loadingSpinner.SetActive(flag);
@@ -55,7 +59,7 @@ void GenericTabPanel::ShowSelection() {
     int selectedButton = -1;
     for (const int index : EnabledIndexes()) {
         if (index == selectedIndex) selectedButton = int(buttons.size());
-        buttons.push_back({tabButtonList[index].text, {}});
+        buttons.push_back({tabButtonList[index].text, tabButtonList[index].hasNews ? "news" : ""});
     }
     tabButtons.Offer(std::move(buttons));
     tabButtons = selectedButton;

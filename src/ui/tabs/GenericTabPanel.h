@@ -11,6 +11,7 @@ struct PanelTabHelper {
     ui::Action onUpdate;
     ui::Field* panel = nullptr;  // Active while its sub-tab is selected. Several sub-tabs may share one.
     bool isEnabled = true;
+    bool hasNews = false;
 };
 
 struct GenericTabPanel : ui::Screen {
@@ -31,6 +32,8 @@ struct GenericTabPanel : ui::Screen {
     bool Select(int index);
     // A disabled sub-tab has no button. The others keep their indexes.
     void SetTabEnabled(int index, bool enable);
+    // A dot on its button.
+    void SetTabNews(int index, bool hasNews);
     // A load that ends within the delay never shows the spinner.
     void ToggleSpinner(bool flag, bool skipDelay = false, double delay = SPINNER_DELAY);
 

@@ -71,8 +71,10 @@ void TabManager::UpdateOpenTab() {
 }
 
 void TabManager::ResetAllTabs() {
-    for (const Tab& tab : tabs)
+    for (Tab& tab : tabs) {
+        tab.seenNews = 0;
         if (auto* panel = dynamic_cast<GenericTabPanel*>(tab.panel.get())) panel->Select(0);
+    }
 }
 
 void TabManager::ShowLevel(PanelType panelType, int level, double progress) {
@@ -83,20 +85,18 @@ void TabManager::ShowLevel(PanelType panelType, int level, double progress) {
     }
 }
 
-void TabManager::ShowAlertBadge(PanelType panelType) {
-    const bool isCompany = panelType == PanelType::CAREER && HasLife() && Life().currentTier2 == Tier2Type::CEO;
-    // The tab that is open needs no pointing to.
-    if (Tab* tab = FindTab(panelType); tab && (tab->data.keepsBadge || !IsOpen(panelType)))
-        tab->sideTab->notifBadge.ShowBadge(isCompany ? NotifBadgeType::CEO : NotifBadgeType::DEFAULT);
-}
-
-void TabManager::HideAlertBadge(PanelType panelType) {
-    if (Tab* tab = FindTab(panelType)) tab->sideTab->notifBadge.HideBadge();
-}
-
-void TabManager::HideAllAlertBadges() {
-    homeButton->notifBadge.HideBadge();
-    for (const Tab& tab : tabs) tab.sideTab->notifBadge.HideBadge();
+void TabManager::UpdateBadges() {
+    for (Tab& window : tabs) {
+        if (window.data.standsInFor) continue;
+        Tab& tab = InPlaceOf(window);
+        const bool isAsked = tab.data.currentNews && tab.sideTab->tabBtn.IsInteractable();
+        const int news = isAsked ? tab.data.currentNews() : 0;
+        if (news == 0 || (!tab.data.keepsBadge && activePanel == tab.data.type)) tab.seenNews = news;
+        if (news == tab.seenNews) tab.sideTab->notifBadge.HideBadge();
+        else
+            tab.sideTab->notifBadge.ShowBadge(tab.data.type == PanelType::CEO ? NotifBadgeType::CEO
+                                                                              : NotifBadgeType::DEFAULT);
+    }
 }
 
 void TabManager::PointToDiary() {
@@ -160,7 +160,6 @@ void TabManager::HandleTabClick(Tab& pressed, std::optional<int> subTabIndex) {
         if (subTabIndex) panel->Select(*subTabIndex);
     }
     Show(&tab);
-    if (!tab.data.keepsBadge) tab.sideTab->notifBadge.HideBadge();
     tab.data.updateTab();
 }
 

@@ -17,12 +17,15 @@ struct TabData {
     ui::Action updateTab;
     int minAge = 0;
     bool opensOnFirstSubTab = false;  // Else on the one that it was left on.
-    bool keepsBadge = false;          // Opening doesn't settle what its badge is about.
     bool isOpenInJail = false;
     // For an icon that changes with the life. HandleDisplayTier2Tab asks for it.
     std::function<std::string()> currentIcon;
     // Likewise for a short warning in place of its label: "2 YRS". Empty for none.
     std::function<std::string()> currentBanner;
+    // Asked each frame for what its badge is about, as a number, 0 for nothing. A look at the tab settles it until the
+    // number changes. A locked tab has no badge.
+    std::function<int()> currentNews;
+    bool keepsBadge = false;  // No look settles it.
 
     // A row may have no window of its own, but take that of another while the life asks for it: jail and the special
     // careers stand in for the Career tab. Of several that are in place, the first in the table holds.
@@ -42,7 +45,7 @@ public:
     void CloseAllPanels();
     // The panel that is open shows the life as it is now.
     void UpdateOpenTab();
-    // Every panel will open on its first sub-tab.
+    // Every panel will open on its first sub-tab, and no news has been looked at.
     void ResetAllTabs();
     // Itself, or a row that stands in for it.
     bool IsOpen(PanelType panelType) const;
@@ -51,13 +54,11 @@ public:
         return std::dynamic_pointer_cast<T>(PanelOf(type));
     }
 
-    // Badges
+    // What the windows show
 
-    void ShowAlertBadge(PanelType panelType);
-    void HideAlertBadge(PanelType panelType);
-    void HideAllAlertBadges();
     // The diary has news that can't be seen behind the open tab.
     void PointToDiary();
+    void UpdateBadges();
     // The level that the player has in the area, and the way to the next in percent.
     void ShowLevel(PanelType panelType, int level, double progress);
 
@@ -80,6 +81,7 @@ private:
         TabData data;
         std::shared_ptr<SideTab> sideTab;  // Shared with the rows that stand in for it.
         std::shared_ptr<ui::Screen> panel;
+        int seenNews = 0;
     };
 
     Tab* FindTab(PanelType type);

@@ -10,6 +10,7 @@
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EventType.h"
+#include "support/Badges.h"
 #include "ui/tabs/PanelType.h"
 #include "ui/tabs/TabManager.h"
 
@@ -77,6 +78,26 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Do({"confirmBtn"});
     EXPECT_EQ(product.stock, stock + 300);
     EXPECT_NEAR(Firm().value, funds - price * 300 * 0.36, 0.01);
+}
+
+TEST_F(ChiefExecutive, TheTabIsMarkedForAsLongAsADividendWaits) {
+    Found();
+    const auto marks = [&] { return dynamic_cast<ui::Choice&>(*player.Look("tabButtons")).GetOffers()[2].picture; };
+    EXPECT_FALSE(HasBadge("Career"));
+    player.Age();
+    player.Press("Diary");
+    player.Press("Career");
+    EXPECT_TRUE(HasBadge("Career"));
+    EXPECT_EQ(marks(), "news");
+    player.Choose("tabButtons", "Personal");
+    player.Press("collectAllDividendsBtn");
+    player.AnswerAll();
+    EXPECT_FALSE(HasBadge("Career"));
+    EXPECT_EQ(marks(), "");
+    player.Press("Diary");
+    player.Press("Career");
+    EXPECT_TRUE(player.Look("developProductBtn"));
+    EXPECT_EQ(dynamic_cast<ui::Choice&>(*player.Look("tabButtons")).GetText(), "Company");
 }
 
 TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {

@@ -7,8 +7,7 @@
 #include "life/character/avatar/CustomizeAvatarModal.h"
 #include "life/character/traits/TraitUtils.h"
 #include "meta/lifepoints/LPItemType.h"
-#include "ui/home/HomeScreenManager.h"
-#include "ui/tabs/SideTab.h"
+#include "support/Badges.h"
 #include "ui/tabs/TabManager.h"
 
 using testing::HasSubstr;
@@ -26,12 +25,6 @@ struct Skills : LifeFixture {
         }
         return skills;
     }
-    static bool HasBadge() {
-        ui::List& tabs = HomeScreenManager::instance->sideTabs;
-        for (int i = 0; i < tabs.Count(); i++)
-            if (tabs.At<SideTab>(i).tabBtn.Get() == "Skills") return tabs.At<SideTab>(i).notifBadge.IsActive();
-        throw std::runtime_error("There is no Skills tab");
-    }
 };
 
 TEST_F(Skills, OpenInTheFourthYearAndSaySoOnce) {
@@ -47,10 +40,10 @@ TEST_F(Skills, TheTabIsMarkedUntilThePointsAreSpentAndAResetIsAlwaysOffered) {
     player.Age(5);
     ASSERT_TRUE(TraitUtils::HasAvailableTraitAllocations());
     TraitUtils::GainTraitExp(Trait::STRENGTH, TraitUtils::GetTraitExpLevelReq(10), false);
-    EXPECT_TRUE(HasBadge());
+    EXPECT_TRUE(HasBadge("Skills"));
     Train(10, 0);
     player.Press("Skills");
-    EXPECT_FALSE(HasBadge());
+    EXPECT_FALSE(HasBadge("Skills"));
     EXPECT_TRUE(player.Look("resetTraitsBtn"));
 }
 

@@ -7,6 +7,7 @@
 #include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/panel/SportsPanel.h"
+#include "careers/sports/tournaments/BigMatchData.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
 #include "core/texts/Figures.h"
@@ -47,7 +48,7 @@ CareerRow MakeSportsCareerRow(Tier2Type career) {
             .eventKinds = EventKinds,
             .panel = [isCoach] { return std::make_shared<SportsPanel>(isCoach); },
             .updateTab = [] { SportsManager::instance->UpdateTab(); },
-            .initObjects = SportsManager::HandleOngoingMatchesBadge};
+            .hasNews = [](const GameData&) { return PlayerHasOngoingBigMatches(); }};
 }
 
 std::optional<SportType> GetSportTypeForT2(Tier2Type career) {
@@ -126,7 +127,6 @@ void FinishRetiring() {
     Modals().CreateGenericRedModal("Retired", "You retired as a " + Bold(title), "leave_job");
     EventsManager::AddEvent(fmt::format("I retired from my {} career", title));
     if (!Contains(Life().GetEnteredT2List(), career)) Life().GetEnteredT2List().push_back(career);
-    TabManager::instance->HideAlertBadge(PanelType::CAREER);
     ProgressionUtils::HandleTier2Leave();
     ShowAndSave();
 }

@@ -10,7 +10,6 @@
 #include "careers/sports/season/Schedule.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/TeamRecords.h"
-#include "ui/tabs/TabManager.h"
 
 using namespace ZtUtils;
 
@@ -21,7 +20,6 @@ constexpr int CLOSENESS_TO_BE_KICKED = 5, KICK_CHANCE = 50;
 
 void AnnounceTeams(const char* which) {
     EventsManager::AddEvent(StringGreen(fmt::format("I can now play in the <b>{}</b> sport teams!", which)));
-    TabManager::instance->ShowAlertBadge(PanelType::HOBBY);
 }
 
 // True when the athlete had to go.

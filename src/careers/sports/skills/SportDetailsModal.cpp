@@ -8,7 +8,6 @@
 #include "careers/sports/teams/MemberRows.h"
 #include "engine/Device.h"
 #include "life/character/OtherSkills.h"
-#include "life/character/SkillsManager.h"
 #include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 
@@ -120,7 +119,6 @@ void SportDetailsModal::AddTalentPoints(SportSkillType skill, int points) {
 
 void SportDetailsModal::Save() {
     SaveSportSkillAllocations(data.sportType, pendingAllocationsMap);
-    SkillsManager::instance->HandleTraitAlertBadge();
     ToggleAllocate(true);
     ShowAndSave();
 }

@@ -3,7 +3,6 @@
 #include "core/LifeSteps.h"
 #include "core/actions/Telling.h"
 #include "core/texts/PlaceNames.h"
-#include "life/assets/AssetManager.h"
 #include "life/assets/AssetsPanel.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/Moving.h"
@@ -100,7 +99,6 @@ void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showM
     if (!showModal) return;
     if (home->IsHomeless()) ShowHomelessModal();
     else ShowMovedInModal(*home->GetHouse(), home->IsRenting());
-    AssetManager::HandleAssetNotifBadge();
     ShowAndSave();
 }
 

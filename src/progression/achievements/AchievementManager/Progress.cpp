@@ -109,7 +109,7 @@ bool AchievementManager::Announce(const std::string& key) {
 }
 
 void AchievementManager::Celebrate() {
-    TabManager::instance->ShowAlertBadge(PanelType::ACHIEVEMENT);
+    news++;
     ProgressionUtils::CheckCompletedTiers();
     isSaveBehind = isTabBehind = true;
 }

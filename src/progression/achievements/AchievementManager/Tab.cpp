@@ -19,12 +19,12 @@ std::shared_ptr<AchievementPanel> Panel() {
 void AchievementManager::UpdateTab() { Panel()->UpdateTab(); }
 
 void AchievementManager::ResetForLife() {
+    news = 0;
     CheckAchievements();
     const auto isClaimable = [](const auto& goal) {
         return IsCompleted(goal.first) && !IsAchievementClaimed(goal.first);
     };
-    if (std::ranges::any_of(AchievementUtils::GetStaticAchievementsMap(), isClaimable))
-        TabManager::instance->ShowAlertBadge(PanelType::ACHIEVEMENT);
+    news += std::ranges::any_of(AchievementUtils::GetStaticAchievementsMap(), isClaimable);
 }
 
 void AchievementManager::LinkToAchievement(Tier2Type career, const std::string& key) {

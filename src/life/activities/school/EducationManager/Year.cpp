@@ -8,24 +8,15 @@
 
 using namespace EduUtils;
 
-namespace {
-
-void TellMilestone(const std::string& text) {
-    EventsManager::AddEvent(text);
-    TabManager::instance->ShowAlertBadge(PanelType::EDUCATION);
-}
-
-}  // namespace
-
 void EducationManager::Advance() {
     GameData& life = Life();
     SetSchoolingForAge(life);
     if (life.age == ageElementary && !life.isJailed) {
-        TellMilestone("I started <b>elementary school</b>. I can now study harder and take extra classes.");
+        EventsManager::AddEvent("I started <b>elementary school</b>. I can now study harder and take extra classes.");
     } else if (life.age == ageHighschool && !life.isJailed) {
-        TellMilestone("I graduated from <b>elementary school</b>.\nI started <b>high school</b>.");
+        EventsManager::AddEvent("I graduated from <b>elementary school</b>.\nI started <b>high school</b>.");
     } else if (life.age == ageUni) {
-        TellMilestone("I graduated from <b>high school</b>.");
+        EventsManager::AddEvent("I graduated from <b>high school</b>.");
         if (!life.InT2Career() && !life.monarchyData && !life.isJailed) {
             SocialMediaUtils::CreatePostableResultModal(
                 "You've finished <b>high school</b>! You throw your graduation hat up with your friends!", "gradhat",

@@ -1,7 +1,6 @@
 // The player's gains in experience, with the levels and points that they bring.
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
-#include "life/character/SkillsManager.h"
 #include "life/character/traits/TraitUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
@@ -28,7 +27,6 @@ Rise AddExperience(Trait trait, double gain) {
     const Rise rise = {oldLevel, TraitUtils::GetTraitLevel(Life().GetTraits()[trait] += gain)};
     if (rise.Levels() > 0) {
         points += rise.Levels() + rise.BonusPoints();
-        SkillsManager::HandleTraitAlertBadge();
         const auto isMastered = [](const auto& entry) {
             return TraitUtils::GetTraitLevel(entry.second) >= LEVEL_OF_ACHIEVEMENT;
         };
