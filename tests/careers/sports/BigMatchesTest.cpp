@@ -303,7 +303,7 @@ TEST_F(SportBigMatches, WhoDiesInTheFinalLeavesTheirHeirNeitherItNorTheirTrophie
     Life().anotherYearsLeft = 0;
     EventsManager::instance->PlayerDeath();
     engine::Settle();
-    EXPECT_THAT(player.Reads(), HasSubstr("I won the Conference Winners Trophy"));
+    EXPECT_THAT(player.Reads(), HasSubstr("You won the Conference Winners Trophy"));
 
     for (const char* button : {"playAsChildBtn", "playAsBtn", "selectBtn"}) player.Press(button);
     player.answers = Player::Answers::FIRST;

@@ -68,6 +68,7 @@ TEST_F(SportMatches, BasketballIsPlayedToItsEndAndBookedOnce) {
     Start(SportType::BASKETBALL);
     EXPECT_FALSE(player.TryPress("closeBtn"));
     GoOnUntil("SportTeamMatchResultsModal");
+    EXPECT_THAT(player.Reads(), ContainsRegex("Win|Lose|Tie"));
     EXPECT_NE(Life().GetTraits(), traits);  // Whoever quits here loses nothing.
     GoOnUntil("SportTeamDetailsModal");
     EXPECT_EQ(match->roundNum, 5);
@@ -81,6 +82,9 @@ TEST_F(SportMatches, BasketballIsPlayedToItsEndAndBookedOnce) {
 TEST_F(SportMatches, ByHandThePlayerIsAskedAndEffortRaisesTheChances) {
     Life().GetSportData().GetSportMatchSettings().actionPromptDistance = 0;
     Start(SportType::SOCCER);
+    EXPECT_THAT(player.Reads(), HasSubstr("Body Damage: -3"));
+    dynamic_cast<ui::Slider&>(*player.Look("effortSlider")).Enter(100);
+    EXPECT_THAT(player.Reads(), HasSubstr("Body Damage: -7"));
     dynamic_cast<ui::Toggle&>(*player.Look("matchAutoToggle")).Enter(false);
     GoOnUntil("SportMatchActionsModal");
     const auto costAt = [&](double effort) {
@@ -139,6 +143,57 @@ TEST_F(SportMatches, SkippingTakesThePass) {
     EXPECT_TRUE(team->newMatchHistoryList.at(0).wasSkipped);
 }
 
+TEST_F(SportMatches, TheCrowdIsHeardAfterASkipAndAForfeit) {
+    struct Ear : engine::Sound {
+        void PlayEffect(const std::string& file) override { heard.push_back(file); }
+        void StopEffects() override { heard.clear(); }
+        std::vector<std::string> heard;
+    };
+    Account().ownedItems[LPItemType::MATCH_SKIPPER] = true;
+    Switches().loseAllMatch = true;
+    const std::initializer_list<const char*> ways[] = {{"skipBtn", "Yes"}, {"actionsBtn", "Forfeit Match", "Forfeit"}};
+    for (const auto& way : ways) {
+        Start(SportType::BASKETBALL);
+        match->GetTeam2Data().score = 30;
+        const auto ear = new Ear;
+        engine::sound.reset(ear);
+        for (const char* press : way) player.Press(press);
+        EXPECT_TRUE(match->isBooked);
+        EXPECT_THAT(ear->heard, Contains(AudioUtils::FileOf(SFXType::musician_crowd_disappoint)));
+        ModalManager::instance->DropAllModals();
+        LeaveTeam(team);
+    }
+}
+
+TEST_F(SportMatches, EveryPlaySpeaksToThePlayerInWholeSentences) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    std::string told;
+    for (int start = 0; start < 12; start++) {
+        LiveMatch live(SportTeamMatchData::Create(team, match->GetNpcTeam()));
+        live.onLog = [&](const std::string& text) { told += "\n" + ui::PlainText(text); };
+        const auto settle = [&] {
+            engine::Settle();
+            while (player.TryPress("Okay")) {}
+        };
+        live.StartRound();
+        settle();
+        for (int play = 0; play < 40; play++) {
+            live.PlayOnce();
+            settle();
+        }
+    }
+    EXPECT_THAT(told, HasSubstr("You [C] win the tip-off"));
+    EXPECT_THAT(told, HasSubstr(" you [C]"));
+    EXPECT_THAT(told, Not(ContainsRegex("You \\[C\\] (wins|was|is|has) |[a-z] You")));
+}
+
+TEST_F(SportMatches, ACoachOfAmateursIsThankedInTheMiddleOfASentence) {
+    team = TeamOf(SportLeagueType::AMATUER_BASKETBALL);
+    JoinAsCoach(team);
+    Await(GenerateTeamMatchesForTeam(team, 1));
+    EXPECT_THAT(ui::PlainText(HandlePostMatch(*team->upcomingMatchList[0], false)), HasSubstr("thanks to you!"));
+}
+
 TEST_F(SportMatches, AnAthleteMayGiveUpOnlyWhenFarBehind) {
     Start(SportType::BASKETBALL);
     const int synergy = team->teamSynergy;
@@ -189,7 +244,7 @@ TEST_F(SportMatches, AFoulGivesTheOtherSideAFreeThrowAndThenTheBallBack) {
         const Task<> play = live.PlayOnce();
         while (!play.IsDone()) ASSERT_TRUE(player.TryPress("actionBtn1") || player.TryPress("Okay"));
     }
-    EXPECT_THAT(log, AllOf(HasSubstr("whistle on You"), HasSubstr("was awarded a free throw")));
+    EXPECT_THAT(log, AllOf(HasSubstr("whistle on you"), HasSubstr("was awarded a free throw")));
     EXPECT_EQ(live.ours.data.GetTeamStatMap()[SportStatType::FOULS], 1);
     EXPECT_EQ(live.theirs.data.score - theirScore, int(log.find("goes in") != log.npos));
     EXPECT_EQ(live.currDistance, MatchState::MIDDLE);

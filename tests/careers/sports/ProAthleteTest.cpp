@@ -263,13 +263,15 @@ TEST_F(SportPro, ThePanelBearsLosingTheTeamToJail) {
     EXPECT_THROW(player.Choose("tabButtons", "Manage"), std::exception);
 }
 
-TEST_F(SportPro, ANicknameIsCleanedAndGoesWhenTheOwnNameIsTyped) {
+TEST_F(SportPro, ANicknameIsCleanedAndGoesWhenNothingOrTheOwnNameIsTyped) {
     SignFor(1e6, 2);
-    for (const auto& [typed, kept] : {std::pair{"  The <b>Oven  ", "Oven"}, {"Ada Obi", ""}}) {
+    for (const auto& [typed, kept] :
+         {std::pair{"  The <b>Oven  ", "Oven"}, {"Ada Obi", ""}, {"The Stove", "Stove"}, {"", ""}}) {
         PressAll({"Actions", "Change\nNickname"});
         player.Type("inputField", typed);
         player.Press("Confirm");
         const std::string& nickname = Life().GetSportData().nickname;
+        EXPECT_EQ(nickname.empty(), std::string_view(kept).empty());
         EXPECT_THAT(nickname, AllOf(EndsWith(kept), Not(HasSubstr("<")), Not(StartsWith(" ")), Not(HasSubstr("Obi"))));
     }
 }

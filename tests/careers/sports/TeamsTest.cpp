@@ -205,7 +205,7 @@ TEST_F(SportTeams, ABudgetBuysTiersAndTooHighSalariesLeaveTheirMark) {
     team->baseBudget = 1;
     SetSportTeamBudgetAllocation(*team, {.recruitmentAllocation = 5'000'000});
     EXPECT_THAT(ui::PlainText(team->sportTeamModifiers.at(SportTeamModifierType::UNDERPAID)->GetDesc()),
-                ContainsRegex("by [89][0-9]%"));
+                Not(HasSubstr("%")));
     EXPECT_EQ(AthleteTradeContract(1, Life().age, *team).negotiationsLeft, 4);
     LeaveTeam(team);  // No coach could stay in such a job.
 }
@@ -227,7 +227,7 @@ TEST_F(SportTeams, AnOfferStandsForItsYearAndAContractRunsOut) {
     Life().age += offer.years;
     EXPECT_TRUE(IsContractEnded(*team));
     EXPECT_THAT(ui::PlainText(GenerateEndOfLifeSportObitString()),
-                StartsWith("\n\nI was the starting Small Forward for the basketball"));
+                StartsWith("\n\nYou were the starting Small Forward for the basketball"));
 }
 
 }  // namespace

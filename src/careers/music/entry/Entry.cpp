@@ -17,7 +17,6 @@
 #include "progression/SpecialCareers.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
-#include "util/GenderUtils.h"
 
 using namespace MusicianUtils;
 using namespace Telling;
@@ -114,7 +113,6 @@ void MusicianUtils::LeaveMusic() {
     const int years = Life().age - musician.startAge;
     EventsManager::AddEvent("I've ended my musical career as " + musician.GetArtistName());
     EventUtils::AddToObitData(Life(),
-                              fmt::format("Ended {} musical career as {} after <b>{}</b> year{} in the industry",
-                                          GenderUtils::HisOrHer(Life().GetGender()), musician.GetArtistName(), years,
-                                          AddSIfPluralOrNone(years)));
+                              fmt::format("You ended your musical career as {} after <b>{}</b> year{} in the industry",
+                                          musician.GetArtistName(), years, AddSIfPluralOrNone(years)));
 }

@@ -16,6 +16,7 @@
 #include "progression/T2PrereqCheckData.h"
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
+#include "ui/modal/SingleInputModal.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -84,14 +85,16 @@ Task<bool> BecomeProAthlete(TeamPtr team) {
 }
 
 Task<> ChangeNickname() {
-    const auto name = co_await AskForText({.title = "Choose Nickname",
-                                           .description = "What would you like to be referred to as?",
-                                           .placeHolder = "Enter nickname",
-                                           .iconPath = "rename"},
-                                          Life().GetSportData().nickname);
-    if (!name) co_return;
+    const auto modal = Modals().CreateSingleInputModal({.title = "Choose Nickname",
+                                                        .description = "What would you like to be referred to as?",
+                                                        .placeHolder = "Enter nickname",
+                                                        .iconPath = "rename"});
+    modal->inputField = Life().GetSportData().nickname;
+    modal->AnswerWith(modal->confirmBtn, 0);  // Nothing is an answer, too.
+    if (!co_await modal) co_return;
+    const std::string name = modal->inputField.Get();
     // Going by one's own name again is having no nickname.
-    Life().GetSportData().nickname = *name == Life().GetFullName() ? "" : *name;
+    Life().GetSportData().nickname = name == Life().GetFullName() ? "" : name;
     ShowAndSave();
 }
 

@@ -35,6 +35,8 @@ MatchSide SideOf(SportTeamMatchData& match, const TeamPtr& team) {
 
 }  // namespace
 
+std::string MatchMember::Whom() const { return IsPlayer() ? ReplaceAll(Name(), Bold("You"), Bold("you")) : Name(); }
+
 SportModifierMap MatchMember::Modifiers() const { return GetMemberModifiers(*side->team, id); }
 
 int MatchMember::Skill(SportSkillType skill) const {

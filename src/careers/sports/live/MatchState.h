@@ -18,6 +18,8 @@ struct MatchMember {
     bool IsPlayer() const { return SportTeam::IsPlayerId(id); }
     // Name and position, in the team's colour.
     std::string Name() const { return side->team->GetMemberNameWithPosition(id, true); }
+    // The same inside a sentence, where the player is "you".
+    std::string Whom() const;
     SportPosition Position() const { return side->data.GetMemberPosition(id); }
     double Strength() const { return side->data.GetMemberStrength(id); }
     SportModifierMap Modifiers() const;

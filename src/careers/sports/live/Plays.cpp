@@ -111,7 +111,7 @@ Task<> LiveMatch::Resolve(Duel& duel) {
     if (attack.action == DRIBBLE) {
         duel.text += duel.defense.action == DO_NOTHING
                          ? " and " + commentary.Draw("forward") + "!"
-                         : " and " + commentary.Draw("dribble") + " " + duel.defense.member.Name() + "!";
+                         : " and " + commentary.Draw("dribble") + " " + duel.defense.member.Whom() + "!";
         return Announce(duel.text, duel.shouldShowModal, icon);
     }
     if (holder.IsPlayer()) HandlePlayerPassAchievements(sportType);
@@ -119,7 +119,7 @@ Task<> LiveMatch::Resolve(Duel& duel) {
     holder = AnyOf(*holder.side, std::vector{SportPositionType::OFFENSIVE, SportPositionType::BALANCED},
                    {holder.Position(), SportPosition::GOALKEEPER});
     holder.Count(SportStatType::TOUCHES);
-    return Announce(duel.text + " and " + commentary.Draw("pass") + " " + holder.Name(),
+    return Announce(duel.text + " and " + commentary.Draw("pass") + " " + holder.Whom(),
                     duel.shouldShowModal || holder.IsPlayer(), icon);
 }
 
@@ -142,7 +142,7 @@ Task<> LiveMatch::LoseBall(Duel& duel) {
     loser.Count(SportStatType::TURNOVERS);
     if (defender.IsPlayer()) HandlePlayerStealAchievements(sportType);
     co_await Announce(
-        fmt::format("{}.\n\n{} {} from {}!", duel.text, defender.Name(), commentary.Draw("steal"), loser.Name()),
+        fmt::format("{}.\n\n{} {} from {}!", duel.text, defender.Name(), commentary.Draw("steal"), loser.Whom()),
         duel.shouldShowModal, GetMatchActionIcon(STEAL, sportType));
 }
 
@@ -152,7 +152,7 @@ Task<> LiveMatch::HandleFoulRoll(Move fouler, MatchMember fouled, bool shouldSho
     onSound(SFXType::sport_whistle);
     fouler.member.Count(SportStatType::FOULS);
     const std::string call = fmt::format("The referee blew the whistle on {} for fouling! {} {} awarded a {}",
-                                         fouler.member.Name(), fouled.Name(), fouled.IsPlayer() ? "were" : "was",
+                                         fouler.member.Whom(), fouled.Name(), fouled.IsPlayer() ? "were" : "was",
                                          IsBasketball(sportType) ? "free throw" : "penalty kick");
     onLog(call);
     if (shouldShowModal)

@@ -49,7 +49,9 @@ Task<> LiveMatch::TipOff() {
     if (!HandleRoll(CalcDefenseChance(winner.Strength(), loser.Strength()))) std::swap(winner, loser);
     TakeBall(winner);
     co_await Announce("<b>Match Start!</b> The referee throws the ball into the air, and the game begins!", true);
-    co_await Announce(winner.Name() + " wins the tip-off against " + loser.Name(), true);
+    co_await Announce(
+        fmt::format("{} {} the tip-off against {}", winner.Name(), winner.IsPlayer() ? "win" : "wins", loser.Whom()),
+        true);
 }
 
 Task<> LiveMatch::KickOff() {

@@ -99,12 +99,12 @@ Task<> LiveMatch::StopShot(Duel& duel) {
         defender.Count(STEALS);
         shooter.Count(TURNOVERS);
         TakeBall(defender);
-        duel.text += fmt::format(" {} {} from {}!", defender.Name(), commentary.Draw("steal"), shooter.Name());
+        duel.text += fmt::format(" {} {} from {}!", defender.Name(), commentary.Draw("steal"), shooter.Whom());
         co_await Announce(duel.text, duel.shouldShowModal, icon);
         co_return;
     }
     defender.Count(BLOCKS);
-    duel.text += fmt::format(" {} {}!", commentary.Draw("block"), defender.Name());
+    duel.text += fmt::format(" {} {}!", commentary.Draw("block"), defender.Whom());
     co_await Announce(duel.text, duel.shouldShowModal, icon);
     co_await GivePossession(*defender.side, duel.shouldShowModal);
 }

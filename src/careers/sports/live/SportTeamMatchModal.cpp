@@ -89,6 +89,7 @@ void SportTeamMatchModal::Init(MatchPtr match) {
         SportMatchSettings& saved = Life().GetSportData().GetSportMatchSettings();
         saved.effort = live->settings.effort = effortSlider.Get();
         saved.aggression = live->settings.aggression = aggressionSlider.Get();
+        UpdateBodyDamage();
     };
 
     const auto nameOf = [](const MatchSide& side) {
@@ -122,7 +123,8 @@ Task<> SportTeamMatchModal::ShowModal(MatchPtr match) {
 
 void SportTeamMatchModal::OnHide() {
     SportsManager::instance->isAutoPlay = live->isAuto;
-    AudioManager::instance->StopSfx();
+    // The crowd greets a result, which has silenced the match by itself.
+    if (!live->match->isBooked) AudioManager::instance->StopSfx();
     AudioManager::instance->SelectBGM();
 }
 
@@ -273,4 +275,12 @@ void SportTeamMatchModal::UpdateModal() {
     matchAutoToggle.SetActive(isPlaying);
     effortSlider.SetActive(isPlaying);
     aggressionSlider.SetActive(isPlaying);
+    bodyDamageText.SetActive(isPlaying);
+    UpdateBodyDamage();
+}
+
+void SportTeamMatchModal::UpdateBodyDamage() {
+    const Exertion own = {live->settings.effort, live->settings.aggression};
+    bodyDamageText = "Body Damage: " + NumberChangeDisplayFormat(CalcMatchBodyDamage(SportMatchActionType::OFFENSE,
+                                                                                     own.effort, own.aggression));
 }

@@ -14,14 +14,15 @@ struct SportTeamMatchModal : BaseModal {
     SportMatchTeamContainer ourTeam, theirTeam;
     ui::Text roundText, clockText, lastLogText, previousLogText;
     ui::Text callText;  // Across the field: "GOAL!"
+    ui::Text bodyDamageText;
     ui::Slider timeLeftSlider, distanceSlider, effortSlider, aggressionSlider;
     ui::Toggle isCourt, isTense, matchAutoToggle;
     ui::Button nextBtn, pauseBtn{"Pause"}, skipBtn{"Skip Match"}, actionsBtn{"Match Actions"}, matchSettingsBtn;
     ui::Button matchLogBtn, speedBtn;
     ui::List matchLogListAdapter;  // Active while the log is unfolded.
     SCREEN(SportTeamMatchModal, ourTeam, theirTeam, roundText, clockText, lastLogText, previousLogText, callText,
-           isTense, speedBtn, timeLeftSlider, distanceSlider, effortSlider, aggressionSlider, isCourt, matchAutoToggle,
-           nextBtn, pauseBtn, skipBtn, actionsBtn, matchSettingsBtn, matchLogBtn, matchLogListAdapter)
+           isTense, speedBtn, timeLeftSlider, distanceSlider, effortSlider, aggressionSlider, bodyDamageText, isCourt,
+           matchAutoToggle, nextBtn, pauseBtn, skipBtn, actionsBtn, matchSettingsBtn, matchLogBtn, matchLogListAdapter)
 
 private:
     using Self = std::shared_ptr<SportTeamMatchModal>;
@@ -42,6 +43,7 @@ private:
     void ToggleMatchLog(bool isExpanded);
     void UpdateTeams();
     void UpdateModal();
+    void UpdateBodyDamage();
 
     // MatchOrders.cpp: what the player may do besides playing.
     void ShowActionPanel();

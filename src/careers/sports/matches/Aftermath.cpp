@@ -86,7 +86,8 @@ std::string GrowCloser(SportTeam& team) {
 std::string Recovery(const SportTeam& team) {
     return (team.IsPro() ? "The team's sports medicine staff worked their magic and the players have <b>recovered a "
                            "bit</b>!"
-                         : fmt::format("The team has <b>recovered a bit</b> thanks to {}!", team.GetCoachName())) +
+                         : fmt::format("The team has <b>recovered a bit</b> thanks to {}!",
+                                       team.playerIsCoach ? Bold("you") : team.GetCoachName())) +
            "\n" + ChangeLine("Team Condition", team.mostRecentHealedAmount);
 }
 

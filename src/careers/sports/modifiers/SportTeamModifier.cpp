@@ -45,7 +45,7 @@ const std::map<SportTeamModifierType, TableRow> sportTeamModifierStaticData = {
     {HEALTHCARE_CONNECTS, Row<HealthcareConnectsMod>("Rapid Recovery Network", {20, 40},
         "Healthy Team. Happy Team. Team members recover %mod_amount% more after a match!")},
     {UNDERPAID, Row<UnderpaidMod>("Underpaid", {-95, -80},
-        "Player salary requirements exceed Team Budget!! Player effectiveness reduced by %mod_amount%!")},
+        "Player salary requirements exceeded Team Budget!! Nobody on the team has forgotten it.")},
 };
 // clang-format on
 

@@ -199,9 +199,10 @@ Task<> ChangeTeamJerseyNumber(TeamPtr team, Guid memberId) {
 
     const std::optional<int> number = ReadJerseyNumber(*typed);
     if (!number) co_return Refuse("Invalid Number", "Jersey number is not valid. Choose a number between 0-99!");
-    if (team->jerseyNumMap.contains(*number))
+    if (const Guid holder = GetValue(team->jerseyNumMap, *number); !holder.IsEmpty())
         co_return Refuse("Number Taken",
-                         "Number is currently taken by " + team->GetMemberName(team->jerseyNumMap.at(*number)));
+                         "Number is currently taken by " +
+                             (SportTeam::IsPlayerId(holder) ? Bold("you") : team->GetMemberName(holder)));
     SetJerseyNumber(*team, memberId, *number);
     Modals().CreateGenericGreenModal("Changed", fmt::format("Jersey number has been changed to #<b>{}</b>!", *number),
                                      "scoreboard");

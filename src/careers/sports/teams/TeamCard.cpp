@@ -49,7 +49,9 @@ void SportTeamInfoComponentMatchHistory::UpdateObj(const SportTeam* team, int sc
 }
 
 void SportTeamInfoComponentMatchHistory::UpdateMatchResultBkg(SportMatchResult result) {
-    scoreText.SetColor(GetMatchResultColor(result));
+    constexpr const char* NAMES[] = {"Win", "Lose", "Tie"};
+    resultText = NAMES[int(result)];
+    for (ui::Text* text : {&resultText, &scoreText}) text->SetColor(GetMatchResultColor(result));
 }
 
 namespace SportsUtils {

@@ -44,8 +44,8 @@ struct SportTeamInfoComponent : ui::Screen {
 // One side of a past match.
 struct SportTeamInfoComponentMatchHistory : ui::Screen {
     TeamCrest crest;
-    ui::Text teamNameText, scoreText;
-    SCREEN(SportTeamInfoComponentMatchHistory, crest, teamNameText, scoreText)
+    ui::Text teamNameText, resultText, scoreText;
+    SCREEN(SportTeamInfoComponentMatchHistory, crest, teamNameText, resultText, scoreText)
 
     // Null for a team that is no more.
     void UpdateObj(const SportTeam* team, int score);

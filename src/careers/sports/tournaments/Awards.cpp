@@ -37,7 +37,7 @@ std::string GetAwardsObitString() {
         counts[fmt::format("the {} of the {}", Bold(award->awardName), GetStaticData(award->bigMatchType).eventName)]++;
     std::string text;
     for (const auto& [what, count] : counts)
-        text += fmt::format("\nI won {}{}", what, count > 1 ? fmt::format(" {} times", BoldText(count)) : "");
+        text += fmt::format("\nYou won {}{}", what, count > 1 ? fmt::format(" {} times", BoldText(count)) : "");
     return text.empty() ? text : "\n" + text;
 }
 
