@@ -78,7 +78,8 @@ struct SportCoaching : SportsTest {
 TEST_F(SportCoaching, ALeagueWantsItsLevelAndTheClipboard) {
     EXPECT_FALSE(CanBecomeProCoach(EURO));
     engine::Settle();
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Coaching Level 20"), HasSubstr("Coach's Clipboard")));
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Coaching Level 20"), HasSubstr("amateur team, in the Hobby tab"),
+                                      HasSubstr("changes every year"), HasSubstr("Coach's Clipboard")));
     OpenDoorTo(Tier2Type::TEAM_COACH);
     SetLevel(19);
     EXPECT_FALSE(CanBecomeProCoach(EURO));
