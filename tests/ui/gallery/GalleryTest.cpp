@@ -197,6 +197,10 @@ TEST_P(GalleryExhibit, OpensWithItsLook) {
     player.Window().Draw();
     EXPECT_NE(player.Describe(), before);
     ExpectAllToBeRead();
+    for (const auto& [width, height] : {std::pair{900, 450}, {360, 640}}) {
+        player.Window().Resize(width, height);
+        player.Window().Draw();
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(All, GalleryExhibit, testing::Range<size_t>(0, AllExhibits().size()));
