@@ -62,7 +62,7 @@ TEST(Formats, Money) {
         {MoneyDisplayNoSign(-3), Red("$3")},
         {MoneyRed(3), Red("$3")},
         {MoneyDisplayFormatBrackets(0, true), "(+$0)"},
-        {MoneyDisplayWithReq(5, false, "!"), Red("$5!")},
+        {MoneyDisplayWithReq(5, false, "!"), Red("✗\u202F$5!")},
         {MoneyDisplayWithReq(0, false), Green("$0")},
         {MoneyDisplayFormatWithCheck(5, 5), Green("$5")},
         {MoneyChangeFormat(12), "<figure><i>Money:</i> " + Green("+$12") + "</figure>"},
@@ -89,7 +89,7 @@ TEST(Formats, Changes) {
         {RedOrGreenStringThreshold(4, 5, false, false), Green("4")},
         {StringColorRedGreenPlusMinus("-1 to +1"), Green("-1 to +1")},
         {StringColorRedGreenPlusMinus("1"), "1"},
-        {NumbersWithCommasWithCheck(999, 1000, "fans"), Red("1,000 fans")},
+        {NumbersWithCommasWithCheck(999, 1000, "fans"), Red("✗\u202F1,000 fans")},
         {StringColor("x", "ff0000"), "<color=#ff0000>x</color>"},
         {StringColor("x", "#ff0000"), "<color=#ff0000>x</color>"},
     });

@@ -100,8 +100,8 @@ TEST_F(WordsOfALife, TokensNameWhatTheEventIsAbout) {
 
 TEST_F(WordsOfALife, APriceIsGreenOnlyBelowItsMoney) {
     Life().money = 100;
-    ExpectTexts(
-        {{MoneyDisplayWithReq(99, "/yr"), StringGreen("$99/yr")}, {MoneyDisplayWithReq(100), StringRed("$100")}});
+    ExpectTexts({{MoneyDisplayWithReq(99, "/yr"), StringGreen("$99/yr")},
+                 {MoneyDisplayWithReq(100), StringRed("✗\u202F$100")}});
 }
 
 TEST_F(WordsOfALife, ItsOwnCountryIsNoneToMoveTo) {

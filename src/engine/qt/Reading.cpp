@@ -15,6 +15,7 @@ QString Plain(QString styled) {
     // Readers take a lone "m" for meters.
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
         plain.replace(WORD_JOINER + QString(unit), QChar(' ') + QString(word));
+    plain.replace("✗", "more than you have: ");
     // Readers pass over bare question marks in silence.
     return plain.remove(WORD_JOINER).replace("????", "unknown").simplified();
 }

@@ -47,6 +47,11 @@ std::string Change(double number, bool showPos, const std::string& written, std:
     return StringConditionColor(Plus(showPos && number >= 0) + written + std::string(suffix), number >= 0);
 }
 
+// What one lacks has a cross, too, for who can't tell red from green.
+std::string Needed(const std::string& text, bool isMet, bool onLight) {
+    return StringConditionColor(isMet ? text : "✗\u202F" + text, isMet, onLight);
+}
+
 }  // namespace
 
 std::string NumbersWithCommas(double number, std::string_view suffix) {
@@ -127,11 +132,11 @@ std::string MoneyDisplayFormatBrackets(double amount, bool showPos) {
 }
 
 std::string MoneyDisplayWithReq(double amount, bool condition, std::string_view endString) {
-    return MoneyDisplayNoSign(condition ? amount : -amount, endString);
+    return Needed(MoneyFormat(amount).append(endString), (condition ? amount : -amount) >= 0, true);
 }
 
 std::string MoneyDisplayFormatWithCheck(double currValue, double displayValue) {
-    return StringConditionColor(MoneyFormat(displayValue), currValue >= displayValue, false);
+    return Needed(MoneyFormat(displayValue), currValue >= displayValue, false);
 }
 
 std::string MoneyChangeFormat(double money, bool shorten) {
@@ -194,7 +199,7 @@ std::string StringColorRedGreenPlusMinus(std::string_view s) {
 }
 
 std::string NumbersWithCommasWithCheck(double currValue, double displayValue, std::string_view suffix) {
-    return StringConditionColor(NumbersWithCommas(displayValue, suffix), currValue >= displayValue, false);
+    return Needed(NumbersWithCommas(displayValue, suffix), currValue >= displayValue, false);
 }
 
 std::string StringStrikethroughFormat(std::string_view prevString, std::string_view newString) {

@@ -42,10 +42,10 @@ Task<Deal> Negotiate(std::shared_ptr<AthleteTradeContract> contract, const Membe
     const double available = GetBudgetAvailableForTrade(*lost.athlete, *lost.team);
     return CreateContractNegotiateModal(
         {.contract = contract,
-         .additionalInfo =
-             fmt::format("What will you offer <b>{}</b>?\nAvailable team budget is: {}\n{} is expecting: {}",
-                         received.name, MoneyDisplayWithReq(available, available >= contract->GetAmount()),
-                         received.athlete->GetFirstName(), Bold(MoneyFormat(received.salary))),
+         .additionalInfo = fmt::format(
+             "What will you offer <b>{}</b>?\nAvailable team budget is: {}\n{} is expecting: {}", received.name,
+             StringConditionColor(MoneyFormat(available), available >= contract->GetAmount()),
+             received.athlete->GetFirstName(), Bold(MoneyFormat(received.salary))),
          .customRange = GetStaticData(lost.team->sportLeagueType).annualSalaryRange,
          .maxAcceptableValue = available,
          .maxAcceptableValueReason =
