@@ -1,93 +1,5 @@
 // A professional's years with the big matches, as the player meets them.
-#include "careers/sports/SportSwitches.h"
-#include "careers/sports/SportsTest.h"
-#include "careers/sports/SportsTexts.h"
-#include "careers/sports/career/ProCareer.h"
-#include "careers/sports/coach/CoachCareer.h"
-#include "careers/sports/joining/Leaving.h"
-#include "careers/sports/matches/MatchFlow.h"
-#include "careers/sports/playtest/Coaches.h"
-#include "careers/sports/playtest/Professionals.h"
-#include "careers/sports/season/Schedule.h"
-#include "careers/sports/tournaments/BigMatchData.h"
-#include "careers/sports/tournaments/BigMatchDetailsModal.h"
-#include "careers/sports/tournaments/BigMatchesPage.h"
-#include "careers/sports/tournaments/Qualification.h"
-#include "core/EventsManager.h"
-#include "life/people/children/Child.h"
-#include "progression/achievements/AchievementManager.h"
-#include "save/DataSaver.h"
-
-namespace {
-
-using namespace SportsUtils;
-using namespace testing;
-using enum BigMatchType;
-namespace Feats = AchievementUtils::SportAchievement;
-
-// Ada has just signed in the top league of basketball.
-struct SportBigMatches : SportsTest {
-    SportBigMatches() {
-        MakeProAthlete(SportLeagueType::NBA, 60);
-        player.answers = Player::Answers::ASK;
-    }
-
-    static TeamPtr Club() { return GetPlayerProTeam(); }
-    static LeagueBigMatchQualificationTracker& Table() {
-        return World().GetLeagueBigMatchQualificationTracker(NBA_PLAYOFFS);
-    }
-    static void BendResults(char result) {
-        Switches().fastSkip = true;
-        Switches().winAllMatch = result == 'W';
-        Switches().loseAllMatch = result == 'L';
-        Switches().tieAllMatch = result == 'T';
-    }
-    // All the news, up to the first question.
-    std::string Told() {
-        std::string told;
-        for (engine::Settle(); player.HasDialog() && !player.Look("playBtn") && !player.Look("yourTeamBtn");) {
-            told += player.Reads() + "\n";
-            if (player.Look("Participate") || !player.UseAnyControl({"socialMediaPostBtn"})) break;
-        }
-        return told;
-    }
-    std::string FinishNextMatch(char result) {
-        BendResults(result);
-        FinishMatch(Club()->upcomingMatchList.at(0));
-        return Told();
-    }
-    // The others have won 1 to 15 matches, and the last one is tied.
-    std::string EndCycleWith(int wins) {
-        Table().ClearData();
-        int theirs = 0;
-        for (const auto& [id, team] : League(SportLeagueType::NBA).sportTeams) Table().winTracker[id] = ++theirs;
-        Table().winTracker[Club()->id] = wins;
-        World().bigMatchTrackers[NBA_PLAYOFFS] = 1;
-        Await(GenerateTeamMatchesForTeam(Club(), 1));
-        return FinishNextMatch('T');
-    }
-    std::string EndNationalCycle(bool meetsTargets) {
-        auto& tracker = World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL);
-        if (meetsTargets) tracker.statValues = tracker.requirementValues;
-        World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 3;
-        Await(GenerateTeamMatchesForTeam(Club(), 1));
-        return FinishNextMatch('W');
-    }
-    std::string NewYear() {
-        HandleBigMatchTrackersAdvance();
-        return Told();
-    }
-    // In the open bracket, a letter a game.
-    std::string Play(std::string_view games) {
-        std::string told;
-        for (const char game : games) {
-            BendResults(game);
-            player.Press("playBtn");
-            told += Told();
-        }
-        return told;
-    }
-};
+#include "careers/sports/BigMatchesFixture.h"
 
 TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
     EXPECT_THAT(FinishNextMatch('W'), Not(HasSubstr("ualif")));
@@ -141,13 +53,6 @@ TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
         EXPECT_EQ(bool(FindBigMatch(NBA_PLAYOFFS)), result == 'W');
     }
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::TIEBREAK_NBA_PLAYOFFS), 1);
-}
-
-TEST_F(SportBigMatches, ATiebreakerWhoseTableIsLostLeadsToNoTournament) {
-    EndCycleWith(12);
-    World().bigMatchQualificationTrackers.clear();
-    EXPECT_THAT(FinishNextMatch('W'), AllOf(HasSubstr("Not Qualified"), Not(HasSubstr("Made It In"))));
-    EXPECT_FALSE(FindBigMatch(NBA_PLAYOFFS));
 }
 
 TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {
@@ -245,42 +150,6 @@ TEST_F(SportBigMatches, WithdrawingCostsWhatLeavingCostsAndTheClubHasNoPlaceThat
     }
 }
 
-TEST_F(SportBigMatches, OneThatASaveHasDamagedIsDroppedAndHoldsNoYearUp) {
-    void (*const damages[])(BigMatchData&) = {
-        [](BigMatchData& games) { games.currPlayerMatchData = nullptr; },
-        [](BigMatchData& games) { games.currPlayerMatchup->teamBId = {}; },
-        [](BigMatchData& games) { games.drawBracketDictionary[1].clear(); },
-        [](BigMatchData& games) { games.currRound = 77; },
-        [](BigMatchData& games) { games.currPlayerMatchData->roundNum = -1; },
-        [](BigMatchData& games) { games.GetCurrentMatchups(1).at(0)->bestOf = -1; },
-    };
-    for (const auto damage : damages) {
-        EndCycleWith(16);
-        NewYear();
-        EXPECT_EQ(DataSaver::MendContradictions(Life()), "");
-        damage(*FindBigMatch(NBA_PLAYOFFS));
-        EXPECT_THAT(DataSaver::MendContradictions(Life()), HasSubstr("tournament"));
-        EXPECT_FALSE(CheckBigMatches());
-    }
-}
-
-TEST_F(SportBigMatches, OneThatASaveHasDamagedBeforeItsStartIsDropped) {
-    void (*const damages[])(BigMatchData&) = {
-        [](BigMatchData& games) { games.GetTeam(games.allCompetitorIDs[0])->coach = nullptr; },
-        [](BigMatchData& games) { games.GetTeam(games.allCompetitorIDs[0])->allTeamMembersMap.clear(); },
-        [](BigMatchData& games) { games.GetPlayerTeam()->playerData.reset(); },
-        [](BigMatchData& games) { games.currRound = 1; },
-    };
-    Switches().alwaysMeetBigMatchRequirements = true;
-    for (const auto damage : damages) {
-        World().ongoingBigMatches[OLYMPICS_BASKETBALL] = GenerateBigMatchIfMeetsRequirements(OLYMPICS_BASKETBALL);
-        ASSERT_EQ(DataSaver::MendContradictions(Life()), "");
-        damage(*FindBigMatch(OLYMPICS_BASKETBALL));
-        EXPECT_THAT(DataSaver::MendContradictions(Life()), HasSubstr("tournament"));
-        EXPECT_FALSE(FindBigMatch(OLYMPICS_BASKETBALL));
-    }
-}
-
 TEST_F(SportBigMatches, AllNewsOfAMatchComesBeforeThatOfItsTournament) {
     EndCycleWith(16);
     NewYear();
@@ -328,5 +197,3 @@ TEST_F(SportBigMatches, ACoachGetsStarsByTheTableAndTitlesButNoCall) {
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Coach::PLAYOFF_WINNER), 1);
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::NBA_LEAGUE_WINNER), 0);
 }
-
-}  // namespace

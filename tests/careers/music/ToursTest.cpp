@@ -1,0 +1,93 @@
+// Gigs and tours, as the player plans and plays them.
+#include "careers/music/StageFixture.h"
+
+TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {
+    ASSERT_EQ(Musician().generatedGigs.size(), 10);
+    const auto gig = Musician().generatedGigs.front();
+    gig->reqDict = {{MusicGenre::ROCK, 8}};
+    gig->earnings = 5000;
+    Switches().gigAlwaysAccept = true;
+    const auto apply = [&] {
+        OpenPage("Perform");
+        player.Press("performNowBtn");
+        player.Press("Gig");
+        player.Press("listAdapter.0.selectBtn");
+    };
+
+    GiveSongs(7, MusicGenre::ROCK, 60, 100);
+    apply();
+    EXPECT_TRUE(Reads("Not Enough Songs"));
+    player.AnswerAll();
+
+    GiveSongs(1, MusicGenre::ROCK, 60, 100);
+    Musician().focus = 29;
+    apply();
+    EXPECT_TRUE(Reads("Low Focus"));
+    player.AnswerAll();
+
+    Musician().focus = 30;
+    apply();
+    EXPECT_FALSE(player.TryPress("Start Gig"));
+    ChooseAllOwnSongs();
+    player.Press("Start Gig");
+    EXPECT_EQ(gig->results.levelOfSuccess, Level::SUCC);
+
+    Restart();
+    EXPECT_EQ(Life().money, 1'005'000);
+    EXPECT_EQ(Musician().generatedGigs.size(), 9);
+    EXPECT_EQ(Musician().consecutiveGigsCount, 1);
+}
+
+TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
+    GiveAlbum(GiveSongs(5, MusicGenre::ROCK, 20, 80));
+    GiveFameLevel(12);
+    const double cost = Venue(1, 0)->cost + Venue(1, 1)->cost;
+    PlanTour(2);
+    EXPECT_EQ(Life().money, 1'000'000 - cost);
+    EXPECT_TRUE(GetTourEnabledAlbums().empty());
+
+    Restart();
+    AgeUpTo("Next Stop");
+    const auto album = Musician().GetAllAlbums().at(0);
+    const int popularity = album->popularity;
+    const double before = Life().money;
+    PlayStop(60, 40);
+    EXPECT_EQ(Life().money, before) << "A tour pays when it ends.";
+    PlayStop(60, 40);
+    EXPECT_TRUE(Reads("You have completed the Warm Bread tour"));
+
+    const auto tour = Musician().performedTours.at(0);
+    HandleTourResults(tour, false);
+    EXPECT_EQ(Life().money, before + 40 * tour->totalAttendees);
+    EXPECT_GT(tour->totalAttendees, 0);
+    EXPECT_GT(album->popularity, popularity);
+    EXPECT_EQ(album->yearsSincePromo, 0);
+    EXPECT_GT(Musician().GetAllReleasedSongs().at(0)->mastery, 80);
+    EXPECT_TRUE(Musician().tours.empty());
+}
+
+TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
+    GiveAlbum(GiveSongs(5, MusicGenre::ROCK, 60, 80));
+    GiveFameLevel(12);
+    PlanTour(3);
+    AgeUpTo("Next Stop");
+    PlayStop(60, 40);
+    const double takings = Musician().tours.at(0)->totalEarnings;
+    for (const char* answer : {"Never mind", "Put Off"}) {
+        player.Press("closeBtn");
+        EXPECT_TRUE(Reads("the remaining 2 performances until next year?"));
+        player.Press(answer);
+    }
+    player.AnswerAll();
+
+    Restart();
+    EXPECT_THAT(Diary(), testing::HasSubstr("I put off the remaining 2 performances"));
+    AgeUpTo("Next Stop");
+    EXPECT_TRUE(Reads("2 upcoming performances"));
+    const double before = Life().money;
+    player.Press("endTourBtn");
+    player.Press("End Tour");
+    EXPECT_EQ(Life().money, before + takings);
+    EXPECT_EQ(Musician().performedTours.at(0)->CountCancelledPerformances(), 2);
+    EXPECT_EQ(Musician().performedTours.at(0)->levelOfSuccess, MusicTour::LevelOfSuccess::FAIL);
+}

@@ -1,0 +1,184 @@
+// Buying, inheriting and giving away houses, and the ghosts and parties in them.
+#include "life/assets/HomesFixture.h"
+
+TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerAndSoldWithoutTheirShare) {
+    Marry(100'000);
+    Life().stats[Stat::charisma] = 89;
+    const HousePtr house = HomeManager::instance->market.GetHouseList().front();
+    *house = *MakeHouse(2);
+    OpenPage("Houses");
+    const auto buyWith = [&](double money) {
+        Life().money = money;
+        for (const char* button : {"Buy House", "listAdapter.0.selectBtn", "Buy"}) Answer(button);
+    };
+    buyWith(139'999);
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("not have enough money")));
+    EXPECT_EQ(Life().partner->netWorth, 100'000);
+
+    buyWith(140'000);
+    EXPECT_THAT(DialogTexts(),
+                ElementsAre(HasSubstr("partner paid: $60,000"), HasSubstr("Move In?"), HasSubstr("Moved In")));
+    EXPECT_THAT(HomeManager::instance->market.GetHouseList(), Not(Contains(house)));
+    RestartUnsaved();
+    EXPECT_EQ(std::pair(Life().money, Life().partner->netWorth), std::pair(0.0, 40'000.0));
+
+    OpenPage("Houses");
+    for (const char* button : {"ownedHouseListAdapter.0.selectBtn", "Sell"}) Answer(button);
+    EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
+    Answer("Sell");
+    EXPECT_EQ(Life().money, 140'000);
+    EXPECT_TRUE(Home().IsHomeless());
+}
+
+TEST_F(HomesTest, NewHousesDifferFromLastYearsAsFarAsTheTablesAllow) {
+    const auto old = HouseMarket::GenerateHouses({});
+    const auto kindOf = [](const HousePtr& house) { return std::tuple(house->houseType, house->bedroom, house->bath); };
+    for (const HousePtr& house : HouseMarket::GenerateHouses(old))
+        EXPECT_EQ(std::ranges::count(old, kindOf(house), kindOf), 0);
+
+    std::vector<HousePtr> everyKind;
+    for (const GenHouseInfo& row : DatabaseHelper::instance->GetGenHouseInfo())
+        for (int bedroom = row.bedroom_min; bedroom <= row.bedroom_max; bedroom++)
+            for (int bath = row.bath_min; bath <= row.bath_max; bath++)
+                everyKind.push_back(
+                    std::make_shared<House>(House{.bedroom = bedroom, .bath = bath, .houseType = HouseType(row.id)}));
+    EXPECT_EQ(HouseMarket::GenerateHouses(everyKind).size(), 10);
+}
+
+TEST_F(HomesTest, TheHouseThatWasPickedIsSoldAndOnlyOnce) {
+    const HousePtr first = Own(1), home = LiveIn(Own(2)), last = Own(3);
+    Life().money = 0;
+    OpenPage("Houses");
+    Answer("ownedHouseListAdapter.1.selectBtn");  // The home stands above it.
+    Answer("Sell");
+    Answer("Sell");
+    DialogTexts();
+    SellHouse(first);
+    Answer("Sell");
+    EXPECT_THAT(Life().ownedHouses, ElementsAre(home, last));
+    EXPECT_EQ(Life().money, 200'000);
+}
+
+TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
+    Orphan();
+    LiveWithParents(17, MakeHouse(2, true));
+    CheckForPropertyInheritance();
+    EXPECT_THAT(Life().ownedHouses, IsEmpty());
+    Life().age = 18;
+    CheckForPropertyInheritance();
+    CheckForPropertyInheritance();
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("inherited 1 of")));
+    Restart();
+    ASSERT_TRUE(HouseUtils::IsCurrentPlayerResidence(Life(), *Life().ownedHouses.at(0)));
+
+    HomeManager::instance->alwaysCatchGhost = true;
+    OpenPage("Residence");
+    for (const char* button : {"currHouseListObj.selectBtn", "Hunt Ghost", "Banish", "Okay"}) Answer(button);
+    EXPECT_STREQ(player.Front().Name(), "HouseDetailsModal");
+    EXPECT_FALSE(player.Look("Hunt Ghost"));
+    RestartUnsaved();
+    EXPECT_FALSE(Home().GetHouse()->IsHaunted());
+}
+
+TEST_F(HomesTest, ADeathByHauntingEndsTheYearOfTheHouse) {
+    LiveIn(Own(2, true));
+    Orphan();
+    Life().housesToInherit = {MakeHouse(3)};
+    Life().money = -1e7;
+    HomeManager::instance->alwaysHauntedDeath = true;
+    EventsManager::instance->disableRandomDeath = false;
+    const int age = std::exchange(Life().age, 17);
+    HandleHaunted();
+    EXPECT_FALSE(Life().isDead) << "A child can't move out.";
+    Life().age = age;
+    AssetManager::instance->Advance();
+    EXPECT_TRUE(Life().isDead);
+    EXPECT_EQ(Life().ownedHouses.size(), 1);
+    EXPECT_THAT(Diary(), Not(HasSubstr("in debt")));
+}
+
+TEST_F(HomesTest, ANewVacuumCatchesTheGhostThatWaitedForIt) {
+    const HousePtr house = Own(2, true);
+    HomeManager::instance->alwaysCatchGhost = true;
+    Account().lifePoints = 100;
+    HandleHuntGhost(house);
+    const auto ghost = [] { return engine::Settle(), ModalManager::instance->Front()->icon.Get(); };
+    const std::string first = ghost();
+    Answer("Catch");
+    Answer("closeBtn");
+    EXPECT_EQ(ghost(), first);
+    Answer("Catch");
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("successfully caught")));
+    EXPECT_FALSE(house->IsHaunted());
+    EXPECT_EQ(Life().pets.size(), 1);
+}
+
+TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
+    const HousePtr house = Own(2);
+    const auto party = [&] { return ThrowParty(house), DialogTexts(); };
+    house->sqft = 99;
+    EXPECT_THAT(party(), ElementsAre(StartsWith("Size Matters")));
+    house->sqft = 150;
+    Life().stats[Stat::charisma] = 100;
+    EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
+    EXPECT_THAT(party(), ElementsAre(StartsWith("Not Like This")));
+    HomeManager::instance->Advance();
+    EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
+}
+
+TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
+    const HousePtr house = Own(2);
+    house->partnerPaysAmount = 50'000;
+    Life().residenceHistory.clear();
+    SetResidence(HOMELESS, nullptr, nullptr, false);
+    const auto child = AddChild(10);
+    child->closeness = 80;
+    Life().isDead = true;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 5));
+    EXPECT_EQ(Home().residenceType, PARENTS);
+    EXPECT_TRUE(Home().GetHouse());
+    ASSERT_EQ(Life().housesToInherit.size(), 1);
+    EXPECT_EQ(house->partnerPaysAmount, 50'000);
+
+    // The house that the family lived in isn't among them, so the heir moves.
+    Orphan();
+    Life().age = 18;
+    CheckForPropertyInheritance();
+    EXPECT_EQ(Life().ownedHouses.at(0)->partnerPaysAmount, 0);
+    EXPECT_EQ(Home().residenceType, OWNED);
+    EXPECT_EQ(Home().GetHouse(), Life().ownedHouses.at(0));
+}
+
+TEST_F(HomesTest, AHouseCanBeGivenAway) {
+    Own(2);
+    const auto sam = AddFriend(30, 10);
+    Life().currSocialEnergy = 100;
+    social.ShowPersonDetails(sam);
+    for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
+    EXPECT_THAT(Life().ownedHouses, IsEmpty());
+    EXPECT_GE(sam->closeness, 50);
+}
+
+TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
+    LiveIn(Own(2));
+    const auto sam = AddFriend(30, 10);
+    Life().currSocialEnergy = 100;
+    for (const char* answer : {"Cancel", "Give"}) {
+        EXPECT_EQ(Home().residenceType, OWNED);
+        social.ShowPersonDetails(sam);
+        for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
+        EXPECT_THAT(Reads(), HasSubstr("You will become homeless after giving it away"));
+        Answer(answer);
+        DialogTexts();
+    }
+    EXPECT_TRUE(Home().IsHomeless());
+}
+
+TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {
+    Account().houseRerollCount = 2;
+    OpenPage("Houses");
+    EXPECT_TRUE(player.Look("rerollHousesBtn")->IsInteractable());
+    Account().houseRerollCount = 3;
+    TabManager::instance->UpdateOpenTab();
+    EXPECT_FALSE(player.Look("rerollHousesBtn")->IsInteractable());
+}
