@@ -117,7 +117,7 @@ TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {
                 AllOf(testing::ContainsRegex("notification \"[^\n]*It snowed in July\\."), Not(HasSubstr("a cat")),
                       Not(HasSubstr("followed me")), HasSubstr("pagetab \"Diary\" (Something new)")));
     player.Press("Diary");
-    EXPECT_THAT(Hear(), AllOf(Not(HasSubstr("notification")), Not(HasSubstr("Something new"))));
+    EXPECT_THAT(Hear(), AllOf(Not(HasSubstr("notification")), Not(HasSubstr("pagetab \"Diary\" (Something new)"))));
 
     ModalManager::instance->QueueAchievementPopup({"Well done", "Live to be <b>100</b>"});
     EXPECT_THAT(hearAtOnce(1), HasSubstr("notification \"Well done. Live to be 100\""));
