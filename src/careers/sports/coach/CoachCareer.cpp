@@ -105,18 +105,19 @@ CareerRow MakeCoachCareerRow() {
 T2PrereqCheckData GetMissingSportCoachT2Prereq(SportLeagueType league) {
     using enum T2PrereqType;
     const SportLeagueStaticData& data = GetStaticData(league);
-    T2PrereqCheckData missing = {.tier2Type = TEAM_COACH,
-                                 .age = Constants::Coach::COACH_MIN_AGE,
-                                 .customPrereqModalString = "Complete the following to <b>coach</b> a team in the " +
-                                                            Bold(data.name) +
-                                                            ".\n\nWhat its teams ask for changes every year",
-                                 .lpItemType = LPItemType::COACH_PATH};
-    if (const int least = data.coachLevelReqRange.min; GetPlayerCoachLevel(data.sportType).GetCurrLevel() < least)
+    T2PrereqCheckData missing = {
+        .tier2Type = TEAM_COACH,
+        .age = Constants::Coach::COACH_MIN_AGE,
+        .customPrereqModalString = "Complete the following to <b>coach</b> a team in the " + Bold(data.name),
+        .lpItemType = LPItemType::COACH_PATH};
+    if (const int least = data.coachLevelReqRange.min; GetPlayerCoachLevel(data.sportType).GetCurrLevel() < least) {
         missing.customMissingPrereqs.push_back(
             {COACH_LEVEL, WHISTLE,
-             fmt::format("{} Coaching Level <b>{}</b>. Begin with an amateur team, in the <b>Hobby</b> tab: the more "
-                         "stars it has, the more it teaches",
-                         ProgressionUtils::PrereqActionWordStyle("Reach"), least)});
+             fmt::format("{} Coaching Level <b>{}</b>", ProgressionUtils::PrereqActionWordStyle("Reach"), least)});
+        missing.customPrereqModalString +=
+            ".\n\nBegin with an amateur team, in the <b>Hobby</b> tab: the more stars it has, the more it "
+            "teaches. What professional teams ask for changes every year.";
+    }
     if (!LpUtils::HasItem(missing.lpItemType)) missing.missingPrereqs.insert(LPITEM);
     return missing;
 }

@@ -144,7 +144,7 @@ Rectangle {
             Slider { field: v.effortSlider; label: "Effort"; Layout.preferredWidth: 100 }
             Slider { field: v.aggressionSlider; label: "Aggression"; Layout.preferredWidth: 100 }
         }
-        Caption { field: v.bodyDamageText; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.small }
+        Caption { field: v.bodyDamageText; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.small; Layout.topMargin: -Theme.tight; Layout.bottomMargin: Theme.near }
         RowLayout {
             spacing: Theme.edge
             Layout.margins: Theme.edge; Layout.topMargin: v.effortSlider.active ? 0 : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.corner
