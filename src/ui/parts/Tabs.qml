@@ -7,7 +7,7 @@ Rectangle {
     id: me
     property ChoiceField field: null
     property var labels: field ? field.offers.map(option => option.text) : []
-    property var news: field ? field.offers.map(option => option.picture === "news") : []
+    property var news: field ? field.offers.map(option => option.picture === "newspaper") : []
     property int current: field ? field.value : 0
     property color accent: Theme.accentOf(this)
 

@@ -59,7 +59,7 @@ void GenericTabPanel::ShowSelection() {
     int selectedButton = -1;
     for (const int index : EnabledIndexes()) {
         if (index == selectedIndex) selectedButton = int(buttons.size());
-        buttons.push_back({tabButtonList[index].text, tabButtonList[index].hasNews ? "news" : ""});
+        buttons.push_back({tabButtonList[index].text, tabButtonList[index].hasNews ? "icon:newspaper" : ""});
     }
     tabButtons.Offer(std::move(buttons));
     tabButtons = selectedButton;
