@@ -56,6 +56,9 @@ TEST_F(Queries, AFamilyIsOfOnePeopleAndBearsItsNameInTheRightForm) {
     EXPECT_EQ(database.GetFamilySurname("Female", "Dahlsen", "Norway"), "Dahlsdatter");
     EXPECT_EQ(database.GetFamilySurname("male", "Dahlsdatter", "Norway"), "Dahlsen");
     EXPECT_EQ(database.GetFamilySurname("male", "Dahlsdatter", "Benin"), "Dahlsdatter");
+    // As the player writes it, whatever that would mean to the database.
+    for (const char* typed : {"ROY", "R_y", "_______", "%"})
+        EXPECT_EQ(database.GetFamilySurname("male", typed, "Benin"), typed);
 }
 
 TEST_F(Queries, CountriesAreFoundOrSaidToBeUnknown) {

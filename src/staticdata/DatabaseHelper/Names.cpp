@@ -34,7 +34,7 @@ Name AnyName(DataService& ds, const std::string& nameSet, const std::string& gen
 const Name* FindSurname(DataService& ds, const std::string& surname, const std::string& region) {
     return ds.FirstOrNull<Name>(
         "SELECT * FROM Name WHERE name_set IN (SELECT name_set FROM name_set_region WHERE region = ?)"
-        " AND '/' || surname || '/' LIKE '%/' || ? || '/%'",
+        " AND instr('/' || lower(surname) || '/', '/' || lower(?) || '/')",
         {region, surname});
 }
 
@@ -79,7 +79,9 @@ Name DatabaseHelper::GetParentName(const std::string& nameSet, const std::string
 std::string DatabaseHelper::GetFamilySurname(const std::string& gender, const std::string& lastName,
                                              const std::string& country) {
     const Name* known = FindSurname(ds, lastName, GetRegion(country).region);
-    return known ? FormOf(known->surname, ZtUtils::ToLower(gender)) : lastName;
+    // One that has a single form stays as the player writes it: McKay.
+    return known && ZtUtils::Contains(known->surname, "/") ? FormOf(known->surname, ZtUtils::ToLower(gender))
+                                                           : lastName;
 }
 
 std::string DatabaseHelper::GetFamilyGivenName(const std::string& gender, const std::string& lastName,
