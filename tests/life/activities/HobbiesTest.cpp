@@ -53,7 +53,7 @@ TEST_F(Hobbies, AreRefusedWithoutMoneyOrWithAnInjuryAndARunIsFree) {
     EXPECT_EQ(Diary(), diary);
 
     Life().money = -10;
-    Do("Go for a run", 1);
+    Do("Go for a Run", 1);
     EXPECT_THAT(Diary(), HasSubstr("I went for a run."));
     EXPECT_EQ(Life().money, -10);
 }

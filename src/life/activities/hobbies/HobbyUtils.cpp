@@ -39,7 +39,7 @@ namespace HobbyUtils {
 
 const OrderedMap<HobbyType, HobbyData> hobbyActivitiesStaticDict = {
     {HobbyType::EAT,
-     {.actionText = "Eat a meal",
+     {.actionText = "Eat a Meal",
       .descText = "Grab something to eat. May increase weight.",
       .pastTenseText = "ate a meal at",
       .selectionText = "Choose Meal Type",
@@ -68,7 +68,7 @@ const OrderedMap<HobbyType, HobbyData> hobbyActivitiesStaticDict = {
       .trait = Trait::REACTION,
       .traitChangeRange = {25, 200}}},
     {HobbyType::RUN,
-     {.actionText = "Go for a run",
+     {.actionText = "Go for a Run",
       .descText = "Jog around the neighborhood. Improve Endurance, and lose weight",
       .pastTenseText = "went for a run",
       .selectionText = "How long will you run?",
