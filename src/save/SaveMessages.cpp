@@ -15,13 +15,14 @@ using Telling::Modals;
 std::string BoldName(const SaveSlotData& life) { return ZtUtils::BoldText(life.firstName + " " + life.surrName); }
 
 ModalPtr AskDangerous(std::string title, std::string description, std::string imagePath, std::string yesText) {
-    return Modals().CreateGenericYesNoModal({.title = std::move(title),
-                                             .description = std::move(description),
-                                             .imagePath = std::move(imagePath),
-                                             .yesText = std::move(yesText),
-                                             .noText = "Cancel",
-                                             .isDangerous = true,
-                                             .options = {.showClose = true, .bkgColor = Colors().negRedColor}});
+    return Modals().CreateGenericYesNoModal(
+        {.title = std::move(title),
+         .description = std::move(description),
+         .imagePath = std::move(imagePath),
+         .yesText = std::move(yesText),
+         .noText = "Cancel",
+         .isDangerous = true,
+         .options = {.showClose = true, .bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY}});
 }
 
 void ShowSaved() {

@@ -175,7 +175,7 @@ Task<bool> AskToLoad() {
 void AskAboutConflict(const SecureGameData& cloudAccount) {
     if (Modals().Find<CloudConflictModal>()) return;
     SaveSlotUtils::UpdateCurrentSaveSlot();
-    const auto question = Modals().Open<CloudConflictModal>();
+    const auto question = Modals().Open<CloudConflictModal>(Turn::PRIORITY);
     question->UpdateObj(cloudAccount, Account());
     question->AnswerWith(question->cloudDataBtn, 0, [] { HandleCloudLoad(); });
     question->AnswerWith(question->currentDataBtn, 1, [] { HandleCloudManualSave(); });

@@ -4,6 +4,7 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/people/FamilyTest.h"
 #include "save/SaveDataManager.h"
+#include "save/SaveMessages.h"
 #include "staticdata/DatabaseHelper.h"
 
 namespace {
@@ -112,6 +113,13 @@ TEST_F(Jail, EndsTheYearsQuestionsButNotItsNews) {
     EXPECT_THAT(Sentence(2), testing::UnorderedElementsAre(HasSubstr("2 year sentence"), HasSubstr("Esi has passed"),
                                                            HasSubstr("Ascension")));
     EXPECT_THAT(Diary(), HasSubstr("Esi, passed away"));
+}
+
+TEST_F(Jail, LeavesQuestionsAboutSavesOpen) {
+    Police().GiveSentence(JailManager::ASSAULT, "Assault", 2, "");
+    SaveMessages::AskDangerous("Cloud Save Damaged", "Replace it?", "", "Replace");
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Cloud Save Damaged")));
+    EXPECT_TRUE(Life().isJailed);
 }
 
 TEST_F(Jail, AllowsThreeOfEachAYear) {

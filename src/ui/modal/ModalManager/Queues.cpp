@@ -59,8 +59,9 @@ std::vector<ModalPtr> ModalManager::State::TakeQuestions() {
     std::vector<ModalPtr> questions;
     for (auto& queue : queues)
         std::erase_if(queue, [&](const ModalPtr& modal) {
-            if (IsQuestion(*modal)) questions.push_back(modal);
-            return IsQuestion(*modal);
+            const bool isTaken = &queue != &Queue(Turn::PRIORITY) && IsQuestion(*modal);
+            if (isTaken) questions.push_back(modal);
+            return isTaken;
         });
     return questions;
 }

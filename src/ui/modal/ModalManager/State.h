@@ -21,7 +21,7 @@ struct ModalManager::State {
     void Enqueue(ModalPtr modal, Turn turn);
     // Whether the player has been put in jail since the last call.
     bool HasGoneToJail();
-    // What waits for a decision leaves its queue. The news stays.
+    // What waits for a decision leaves its queue. The news stays, and so does what has priority, as at a death.
     std::vector<ModalPtr> TakeQuestions();
 
     static constexpr size_t QUEUE_COUNT = size_t(Turn::NORMAL) + 1;
