@@ -4,6 +4,7 @@
 #include "careers/sports/events/SportEvents.h"
 #include "careers/sports/joining/Joining.h"
 #include "careers/sports/joining/Leaving.h"
+#include "careers/sports/joining/SportTeamListObj.h"
 #include "careers/sports/modifiers/SportModifier.h"
 #include "careers/sports/season/PlayerSeason.h"
 #include "careers/sports/season/WorldSeason.h"
@@ -45,6 +46,20 @@ struct SportAmateur : SportsTest {
         return sum;
     }
 };
+
+TEST_F(SportAmateur, TeamsWithAFairChanceComeFirst) {
+    SetOwnSkills(BASKETBALL, 3);
+    HandleJoinLeague(AMATEURS, false);
+    engine::Settle();
+    ui::List& rows = dynamic_cast<ui::List&>(*player.Look("listAdapter"));
+    std::vector<bool> isFair;
+    for (int row = 0; row < rows.Count(); row++) {
+        const std::string rate = ui::PlainText(rows.At<SportTeamListObj>(row).rateText.Get());
+        isFair.push_back(std::stoi(rate.substr(rate.find(':') + 1)) >= 50);
+    }
+    EXPECT_THAT(isFair, AllOf(Contains(true), Contains(false)));
+    EXPECT_TRUE(std::ranges::is_partitioned(isFair, std::identity()));
+}
 
 TEST_F(SportAmateur, ATeamThatSaidNoIsOffTheListAndOneThatSaysYesHasMatches) {
     const auto tryOut = [&] {

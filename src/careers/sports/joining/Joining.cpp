@@ -31,6 +31,7 @@ namespace SportsUtils {
 namespace {
 
 constexpr int TRYOUT_FRAMES = 30;
+constexpr double FAIR_CHANCE = 50;  // In percent.
 
 Task<ListItems> GenerateLeagueTeamsDataList(SportLeagueType type, bool coachMode) {
     const LifeToken life;
@@ -41,7 +42,12 @@ Task<ListItems> GenerateLeagueTeamsDataList(SportLeagueType type, bool coachMode
         if (coachMode || !team->didTryoutThisYear) teams.push_back({team, coachMode});
     Shuffle(teams);
     // Those within reach come first.
-    std::ranges::stable_sort(teams, {}, [](const TeamOnOffer& offer) { return offer.team->tier; });
+    std::ranges::stable_sort(teams, {}, [](const TeamOnOffer& offer) {
+        const SportTeam& team = *offer.team;
+        const bool isReached =
+            offer.coachMode ? MeetsTeamCoachLevelReq(team) : CalcExpectedTryoutRate(team) >= FAIR_CHANCE;
+        return std::pair(!isReached, team.tier);
+    });
     co_return ListOf<SportTeamListObj>(teams);
 }
 
