@@ -11,6 +11,7 @@
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
 #include "core/texts/Figures.h"
+#include "core/texts/PlaceNames.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "progression/ProgressionUtils.h"
@@ -73,7 +74,8 @@ Task<bool> ConfirmRelocation(TeamPtr team) {
         team->countryID, "Finalize Contract",
         fmt::format("You're not currently in the same country as the team. To join the team you must <b>relocate</b> "
                     "to <b>{}</b>\n\n<i>The move costs {}, and you will need a new place to live.</i>{}",
-                    GetCountryStringFromID(team->countryID), MoneyFormat(MiscManager::emigrationCost), MoneyAtHand()));
+                    WithArticle(GetCountryStringFromID(team->countryID)), MoneyFormat(MiscManager::emigrationCost),
+                    MoneyAtHand()));
 }
 
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join) {
