@@ -105,6 +105,13 @@ TEST_F(SportMatches, PlaysHoldUpNobodyWhoOnlyWatches) {
     live.StartRound();
     engine::Settle();
     EXPECT_FALSE(player.HasDialog());
+    SportTeamMatchModal::ShowModal(match);
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("You're on the bench"));
+    Switches().alwaysSuccessMemberChange = true;
+    for (const char* press : {"actionsBtn", "Suggest Member Change", "listAdapter.0.selectBtn"}) player.Press(press);
+    while (player.TryPress("Okay")) {}
+    EXPECT_THAT(player.Reads(), HasSubstr("→ You"));
 }
 
 TEST_F(SportMatches, ALifeThatIsLeftInMidPlayGoesOnFromTheSameRound) {

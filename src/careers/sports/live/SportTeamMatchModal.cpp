@@ -23,6 +23,7 @@ namespace {
 constexpr int LINE_UP_FRAMES = 180, SCORE_SIZE = 50;
 // Sixty plays may pass in a second.
 constexpr double SECONDS_BETWEEN_LIKE_SOUNDS = 0.5;
+constexpr char ON_THE_BENCH[] = "You're on the bench. To come on, press the four squares above and suggest a change.";
 
 std::string TitleOf(const SportTeamMatchData& match) {
     if (match.bigMatchType != BigMatchType::NONE) return GetStaticData(match.bigMatchType).eventName;
@@ -98,6 +99,10 @@ void SportTeamMatchModal::Init(MatchPtr match) {
     ToggleMatchLog(false);
     live->headline = nameOf(live->ours) + " vs " + nameOf(live->theirs);
     AddToMatchLogs(live->headline);
+    if (!live->isCoach && !live->IsPlayerOnField()) {
+        ShowHeadline(live->headline);
+        live->headline = ON_THE_BENCH;
+    }
     UpdateTeams();
     UpdateModal();
 }

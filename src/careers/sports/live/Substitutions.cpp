@@ -73,6 +73,7 @@ Task<> LiveMatch::HandleMemberChange(MatchSide& side, RosterMap replacements, bo
                         team.GetMemberNameWithPosition(incoming, false));
         const bool isOwn = SportTeam::IsPlayerId(incoming) || SportTeam::IsPlayerId(outgoing);
         lines = isOwn ? Bold(line) + lines : lines + line;
+        if (isOwn) headline = line.substr(1);
         playerSwapped |= isOwn;
     }
     if (lines.empty()) co_return;
