@@ -114,6 +114,25 @@ TEST_F(SportMatches, PlaysHoldUpNobodyWhoOnlyWatches) {
     EXPECT_THAT(player.Reads(), HasSubstr("→ You"));
 }
 
+TEST_F(SportMatches, AGoalIsToldInOneDialogWithTheNewScore) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    LiveMatch live(match);
+    live.isAuto = false;
+    live.settings.actionPromptDistance = 101;
+    live.StartRound();
+    int goals = 0;
+    for (int play = 0; play < 400; play++) {
+        for (engine::Settle(); player.HasDialog(); player.Press("Okay")) {
+            const std::string told = player.Reads();
+            if (told.find(" leads ") == told.npos && told.find("tied at") == told.npos) continue;
+            goals++;
+            EXPECT_THAT(told, HasSubstr("]"));
+        }
+        live.PlayOnce();
+    }
+    EXPECT_GT(goals, 0);
+}
+
 TEST_F(SportMatches, ALifeThatIsLeftInMidPlayGoesOnFromTheSameRound) {
     Start(SportType::BASKETBALL);
     player.Press("nextBtn");

@@ -64,12 +64,13 @@ private:
     // Possession.cpp
     Task<> TipOff();
     Task<> KickOff();
-    Task<> GivePossession(MatchSide& side, bool shouldShowModal);
+    // Says who goes on.
+    std::string GivePossession(MatchSide& side);
     // The ball changes teams, so nobody of the other can have an assist.
     void TakeBall(MatchMember member);
-    Task<> AddToMatchLogs(std::string text, bool showModal = false, std::string icon = {});
-    // The same for what leads the news.
-    Task<> Announce(std::string text, bool showModal = false, std::string icon = {});
+    // Leads the news. What follows from a play has lines of its own in the log, but no dialog of its own.
+    Task<> Announce(std::string text, bool showModal = false, std::string icon = {},
+                    std::vector<std::string> aftermath = {});
     Task<> WaitFor(ModalPtr modal);
     void HandleMatchSFX(SportMatchAction action) const;
 

@@ -126,8 +126,8 @@ Task<> LiveMatch::Resolve(Duel& duel) {
 Task<> LiveMatch::LoseBall(Duel& duel) {
     const MatchMember loser = holder, defender = duel.defense.member;
     if (duel.defense.action != STEAL) {
-        co_await Announce(duel.text + "! " + commentary.Draw("out"), duel.shouldShowModal);
-        co_await GivePossession(*defender.side, duel.shouldShowModal);
+        duel.text += "! " + commentary.Draw("out");
+        co_await Announce(duel.text, duel.shouldShowModal, {}, {GivePossession(*defender.side)});
         co_return;
     }
     duel.text += "\n" + Intercepts(defender);
@@ -168,7 +168,6 @@ Task<> LiveMatch::HandleFoulRoll(Move fouler, MatchMember fouled, bool shouldSho
     co_await Announce(
         fouled.Name() + " got into position for the shot. " +
             (isIn ? "The shot goes in and the crowd goes wild!" : "The shot missed the target and goes out of bounds!"),
-        shouldShowModal, GetMatchActionIcon(SHOOT, sportType));
-    co_await GivePossession(*fouler.member.side, shouldShowModal);
+        shouldShowModal, GetMatchActionIcon(SHOOT, sportType), {GivePossession(*fouler.member.side)});
     ResetBall();
 }

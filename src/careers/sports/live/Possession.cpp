@@ -48,10 +48,10 @@ Task<> LiveMatch::TipOff() {
     MatchMember winner = centerOf(ours), loser = centerOf(theirs);
     if (!HandleRoll(CalcDefenseChance(winner.Strength(), loser.Strength()))) std::swap(winner, loser);
     TakeBall(winner);
-    co_await Announce("<b>Match Start!</b> The referee throws the ball into the air, and the game begins!", true);
-    co_await Announce(
-        fmt::format("{} {} the tip-off against {}", winner.Name(), winner.IsPlayer() ? "win" : "wins", loser.Whom()),
-        true);
+    co_await Announce(fmt::format("<b>Match Start!</b> The referee throws the ball into the air, and the game begins!"
+                                  "\n\n{} {} the tip-off against {}",
+                                  winner.Name(), winner.IsPlayer() ? "win" : "wins", loser.Whom()),
+                      true);
 }
 
 Task<> LiveMatch::KickOff() {
@@ -61,9 +61,9 @@ Task<> LiveMatch::KickOff() {
     co_await Announce(holder.Name() + (holder.IsPlayer() ? " have" : " has") + " possession of the ball", isOurs);
 }
 
-Task<> LiveMatch::GivePossession(MatchSide& side, bool shouldShowModal) {
+std::string LiveMatch::GivePossession(MatchSide& side) {
     TakeBall(AnyOf(side, std::vector{SportPositionType::DEFENSIVE}));
-    return AddToMatchLogs(holder.Name() + " " + commentary.Draw("possession"), shouldShowModal);
+    return holder.Name() + " " + commentary.Draw("possession");
 }
 
 void LiveMatch::TakeBall(MatchMember member) {
@@ -71,16 +71,16 @@ void LiveMatch::TakeBall(MatchMember member) {
     prevPossessionId = {};
 }
 
-Task<> LiveMatch::AddToMatchLogs(std::string text, bool showModal, std::string icon) {
+Task<> LiveMatch::Announce(std::string text, bool showModal, std::string icon, std::vector<std::string> aftermath) {
+    headline = text.substr(text.rfind('\n') + 1);
     onLog(text);
+    for (const std::string& line : aftermath) {
+        onLog(line);
+        text += "\n\n" + line;
+    }
     if (showModal && !RunsByItself())
         co_await WaitFor(Modals().CreateGenericConfirmModal("Match", text, icon.empty() ? sport.icon : icon, {},
                                                             Turn::AT_ONCE, sport.sportColor));
-}
-
-Task<> LiveMatch::Announce(std::string text, bool showModal, std::string icon) {
-    headline = text.substr(text.rfind('\n') + 1);
-    return AddToMatchLogs(std::move(text), showModal, std::move(icon));
 }
 
 Task<> LiveMatch::WaitFor(ModalPtr modal) {

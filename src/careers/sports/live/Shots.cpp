@@ -80,9 +80,8 @@ Task<> LiveMatch::HandleShots(Move shot) {
 
     HandleShotGoal(shooter, points);
     if (prevPossessionId != shooter.id) MatchMember{shooter.side, prevPossessionId}.Count(ASSISTS);
-    co_await Announce(duel.text, duel.shouldShowModal, GetMatchActionIcon(shot.action, sportType));
-    co_await GivePossession(*defender.side, duel.shouldShowModal);
-    co_await AddToMatchLogs(ScoreLine(*match), shooter.IsPlayer() || defender.IsPlayer());
+    co_await Announce(duel.text, duel.shouldShowModal || defender.IsPlayer(),
+                      GetMatchActionIcon(shot.action, sportType), {GivePossession(*defender.side), ScoreLine(*match)});
 }
 
 void LiveMatch::HearTheCrowd(bool isIn) {
@@ -105,8 +104,7 @@ Task<> LiveMatch::StopShot(Duel& duel) {
     }
     defender.Count(BLOCKS);
     duel.text += fmt::format(" {} {}!", commentary.Draw("block"), defender.Whom());
-    co_await Announce(duel.text, duel.shouldShowModal, icon);
-    co_await GivePossession(*defender.side, duel.shouldShowModal);
+    co_await Announce(duel.text, duel.shouldShowModal, icon, {GivePossession(*defender.side)});
 }
 
 double LiveMatch::CalcScoringChance(MatchMember shooter, SportMatchAction action) const {
@@ -159,6 +157,5 @@ Task<> LiveMatch::HandleMiss(Duel& duel) {
     }
     HandleMatchSFX(BLOCK);
     co_await Announce(duel.text + "... The ball goes out of bounds...", duel.shouldShowModal,
-                      GetMatchActionIcon(duel.attack.action, sportType));
-    co_await GivePossession(Other(side), duel.shouldShowModal);
+                      GetMatchActionIcon(duel.attack.action, sportType), {GivePossession(Other(side))});
 }
