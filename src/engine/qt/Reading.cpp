@@ -8,16 +8,16 @@ namespace {
 using Role = QAccessible::Role;
 
 QString Plain(QString styled) {
-    constexpr QChar WORD_JOINER(0x2060);
-    styled.replace("&#8239;", WORD_JOINER);  // The room before a unit would become a blank.
+    constexpr QChar WORD_JOINER(0x2060), BEFORE_UNIT(0xE000);
+    styled.replace("&#8239;", BEFORE_UNIT);  // That room would become a blank.
     const bool hasMarkup = styled.contains('<') || styled.contains('&');
     QString plain = hasMarkup ? QTextDocumentFragment::fromHtml(styled).toPlainText() : styled;
     // Readers take a lone "m" for meters.
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
-        plain.replace(WORD_JOINER + QString(unit), QChar(' ') + QString(word));
+        plain.replace(BEFORE_UNIT + QString(unit), QChar(' ') + QString(word));
     plain.replace("✗", "more than you have: ");
     // Readers pass over bare question marks in silence.
-    return plain.remove(WORD_JOINER).replace("????", "unknown").simplified();
+    return plain.remove(WORD_JOINER).remove(BEFORE_UNIT).replace("????", "unknown").simplified();
 }
 
 QString Says(const QQuickItem& item) { return Plain(item.property("says").toString()); }
