@@ -124,6 +124,22 @@ TEST_F(SportPro, ATeamAbroadIsJoinedOnlyByMovingThere) {
     EXPECT_EQ(Life().money, -MiscManager::emigrationCost);
 }
 
+TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
+    const TeamPtr club = SignFor(1e6, 2);
+    const double penalty = CalcPenalty(*club);
+    EXPECT_GT(penalty, 0);
+    Life().money = MiscManager::emigrationCost;
+    MiscManager::instance->Emigrate();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
+    player.Press("Ok");
+    player.Choose("dropdown", "Spain");
+    player.Press("Emigrate");
+    EXPECT_EQ(Life().money, -penalty);
+    EXPECT_THAT(GetPlayerTeams(), IsEmpty());
+    EXPECT_TRUE(club->didTryoutThisYear);
+}
+
 TEST_F(SportPro, AgreedTermsBindOnlyWhenTheOfferIsAccepted) {
     const TeamPtr team = GetOffer();
     ProSportTeamContract& offer = *team->contractData;

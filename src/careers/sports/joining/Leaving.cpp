@@ -4,6 +4,7 @@
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/SportsTexts.h"
 #include "careers/sports/career/ProAthlete.h"
+#include "careers/sports/career/ProCareer.h"
 #include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/teams/Membership.h"
 #include "core/WorldData.h"
@@ -60,12 +61,14 @@ Task<bool> AskToLeaveTeam(TeamPtr team) {
 
 Task<bool> ConfirmEmigrationWithTeams() {
     if (GetPlayerTeams().empty()) co_return true;
-    co_return bool(co_await Modals().CreateBasicModal(
-        "Warning", "Emigrating will cause you to leave all your current sport teams!", "leave_job",
-        {{"Ok"}, {"Cancel"}}));
+    std::string warning = "Emigrating will cause you to leave all your current sport teams!";
+    if (const TeamPtr club = GetPlayerProTeam()) warning += PenaltyLines(*club);
+    co_return bool(co_await Modals().CreateBasicModal("Warning", warning, "leave_job", {{"Ok"}, {"Cancel"}}));
 }
 
 void HandleEmigrate() {
+    // Who signs with a club abroad has left the old one already.
+    if (const TeamPtr club = GetPlayerProTeam()) LeaveProTeam(club);
     for (const TeamPtr& team : GetPlayerTeams()) HandleLeaveSportsTeam(team, true);
     if (Life().worldData) Life().worldData->ResetAmateurSportLeagues();
 }

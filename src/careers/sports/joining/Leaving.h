@@ -12,7 +12,7 @@ Task<bool> AskToLeaveTeam(TeamPtr team);
 
 // True for somebody without a team, who isn't asked.
 Task<bool> ConfirmEmigrationWithTeams();
-// The amateurs of the new country are other teams.
+// Breaks a contract at its price. The amateurs of the new country are other teams.
 void HandleEmigrate();
 void HandleJailed();
 
