@@ -1,6 +1,7 @@
 // A grown-up with a quiet life, who is about to enter a special career.
 #pragma once
 #include "core/EventsManager.h"
+#include "core/diary/RoutineLines.h"
 #include "life/LifeFixture.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/playtest/OpenDoors.h"
@@ -20,5 +21,13 @@ struct CareerTest : LifeFixture {
     }
     void OpenPanel() {
         if (!player.Look("actionBtn")) player.Press("Career");
+    }
+    // Whether the year's last line with these words is small print in the diary.
+    static bool IsSmallPrint(std::string_view words) {
+        bool isRoutine = false;
+        for (const auto& record : Life().newEventLog.back().GetDataList())
+            if (const auto* line = dynamic_cast<TextEventLogData*>(record.get()))
+                if (ZtUtils::Contains(line->descText, words)) isRoutine = IsRoutine(line->descText);
+        return isRoutine;
     }
 };

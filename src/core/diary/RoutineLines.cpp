@@ -41,7 +41,7 @@ constexpr struct Routine {
     // Music
     {"I did not make it into the ", ""},
     {"I posted on social media with tag ", ""},
-    {"", " skill with a lesson at "},
+    {"", " skill with a lesson"},
     {"My ", " skill has reached level "},
     {"I rented out ", " and practiced "},
     {"I planned a new performance, ", ""},
@@ -54,7 +54,8 @@ constexpr struct Routine {
     {"My ", " too low to receive a ranking"},
     {"I am ranked ", " on last year's "},
     {"I went on patrol", "Nothing special happened."},
-    {"", " videos are trending on "},
+    {"I went on patrol", " no villain left to find."},
+    {"", "ideos are trending on "},  // "Music Videos", too.
     {"", " subscribers last year!"},
     {"I earned $", " from video ad revenue."},
     {"My channel sponsor, ", ""},
@@ -62,6 +63,8 @@ constexpr struct Routine {
     {"", " started selling "},
     {"", " popularity after selling "},
     {"Collected a total of $", ""},
+    {"I collected $", " in dividends from "},
+    {"[Money Magnet] Automatically collected $", ""},
     {"", " into the development of a new product: "},
     {"", " planned for restock next year for "},
     {"", " started an ad campaign for "},

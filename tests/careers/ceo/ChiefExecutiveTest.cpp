@@ -109,6 +109,7 @@ TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {
     for (int i = 0; i < 2; i++) Companies::CollectDividends(Firm());
     EXPECT_EQ(Life().money, 100'000);
     EXPECT_EQ(Firm().value, 955'000);
+    EXPECT_TRUE(IsSmallPrint("in dividends"));
 
     Firm().value = -1;
     for (const int owned : {1, 1, 0}) {

@@ -67,6 +67,15 @@ TEST_F(Creating, OneVideoGoesViralAndThenNoneForFiveYears) {
     }
 }
 
+TEST_F(Creating, WhatTrendsIsSmallPrintOfWhateverKind) {
+    for (const char* kind : {"Music Video", "Vlog"}) {
+        Tuber().currTrending = kind;
+        Tuber().yearsTrending = 0;
+        TuberManager::instance->Advance();
+        EXPECT_TRUE(IsSmallPrint("trending")) << kind;
+    }
+}
+
 TEST_F(Creating, TheRankingFollowsTheSubscribers) {
     for (const auto& [subscribers, rank] :
          {std::pair{999'999.0, 1001}, {1e6, 1000}, {3e6, 750}, {10e6, 100}, {80e6, 10}, {80e6 + 1, 10}, {200e6, 0}}) {
