@@ -3,6 +3,7 @@
 #include "engine/Device.h"
 #include "util/BigNumber.h"
 #include "util/ZtUtils/Constants.h"
+#include "util/ZtUtils/Needs.h"
 #include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
 
@@ -47,12 +48,11 @@ std::string Change(double number, bool showPos, const std::string& written, std:
     return StringConditionColor(Plus(showPos && number >= 0) + written + std::string(suffix), number >= 0);
 }
 
-// What one lacks has a cross, too, for who can't tell red from green.
+}  // namespace
+
 std::string Needed(const std::string& text, bool isMet, bool onLight) {
     return StringConditionColor(isMet ? text : "✗\u202F" + text, isMet, onLight);
 }
-
-}  // namespace
 
 std::string NumbersWithCommas(double number, std::string_view suffix) {
     const std::string text = Written(number, 0, engine::device->groupSeparator);

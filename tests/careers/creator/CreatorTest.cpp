@@ -96,7 +96,7 @@ TEST_F(Creating, ThereAreNoMoreSubscribersThanPeople) {
 
 TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     player.Press("sponsorBtn");
-    EXPECT_THAT(player.Reads(), HasSubstr("1m subscribers"));
+    EXPECT_THAT(player.Reads(), HasSubstr("✗\u202F1m subscribers"));
     player.Press("Close");
     Pick("sponsorBtn", 0, "Apply");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("denied")));

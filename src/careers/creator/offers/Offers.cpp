@@ -10,6 +10,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Theme.h"
+#include "util/ZtUtils/Needs.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -79,8 +80,8 @@ void ChannelSponsorListObj::UpdateObj(const Sponsor& sponsor) {
     const double wanted = Channel::CalcSubscribersFor(sponsor.tier);
     wantsText = wanted == 0 || HasOtherworldConnections()
                     ? ""
-                    : StringConditionColor(NumbersWithCommasShortened(wanted, false) + " subscribers",
-                                           TuberManager::Tuber().channel.subscribers >= wanted);
+                    : Needed(NumbersWithCommasShortened(wanted, false) + " subscribers",
+                             TuberManager::Tuber().channel.subscribers >= wanted);
     stars.Offer({.to = TOP_TIER});
     stars = sponsor.tier;
 }

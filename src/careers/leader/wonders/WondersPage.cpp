@@ -3,6 +3,7 @@
 #include "careers/leader/LeaderHelper.h"
 #include "careers/leader/wonders/Wonders.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Needs.h"
 
 #include <fmt/format.h>
 
@@ -36,7 +37,7 @@ void WonderListObj::UpdateObj(const WonderDispData& data) {
     Describe(*this, data);
     ShowProgress(*this, wonder);
     effectText = WonderUtils::GenerateWonderEffectString(data.wonderID, wonder);
-    costText = StringConditionColor(MoneyBalanceFormat(wonder.cost, true), Nation().treasury >= wonder.cost);
+    costText = Needed(MoneyBalanceFormat(wonder.cost, true), Nation().treasury >= wonder.cost);
     goodsCostText = NumbersWithCommasWithCheck(Nation().goods, wonder.goodsCost);
     totalTimeText = StringWithCount(wonder.yearsToBuild, "Year");
     for (ui::Text* price : {&costText, &goodsCostText, &totalTimeText}) price->SetActive(canBegin);
