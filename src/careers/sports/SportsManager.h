@@ -9,7 +9,6 @@ public:
     void Advance() override;
     // The panel of a professional.
     void UpdateTab() override;
-    // The Career tab has one while a tournament waits for the player.
 
     // Calls the year off while a team of the player's has matches left. True when it did.
     static bool CheckMatches();
