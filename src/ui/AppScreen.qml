@@ -100,6 +100,7 @@ Rectangle {
         property Item lastReached: null
 
         field: v.guide
+        reuses: false  // or a screen reader takes the next card for the one that it has read
         anchors.fill: parent
         onItemChanged: {
             Qt.callLater(me.focusFront)  // or the scene would be heard between two steps

@@ -184,9 +184,24 @@ QAccessibleInterface* MakeReadable(const QString&, QObject* object) {
     return new ReadableItem(object);
 }
 
+// Readers remember the words of whatever they have met, but a look serves again with other ones. So they are given
+// anew, just before the keyboard comes there.
+void RenewWords(QAccessibleEvent* event) {
+    QAccessible::installUpdateHandler(nullptr);  // What follows is for the platform.
+    if (event->type() == QAccessible::Focus && event->object())
+        for (const auto changed : {QAccessible::NameChanged, QAccessible::DescriptionChanged}) {
+            QAccessibleEvent renewal(event->object(), changed);
+            QAccessible::updateAccessibility(&renewal);
+        }
+    QAccessible::updateAccessibility(event);
+    QAccessible::installUpdateHandler(RenewWords);
+}
+
 }  // namespace
 
-// The factory that comes last is asked first.
-void Install() { QAccessible::installFactory(MakeReadable); }
+void Install() {
+    QAccessible::installFactory(MakeReadable);  // The factory that comes last is asked first.
+    QAccessible::installUpdateHandler(RenewWords);
+}
 
 }  // namespace engine::reading
