@@ -4,12 +4,14 @@ import QtQuick
 Item {
     property string text: ""
 
+    function appear() { visible = text !== "" }
+
     visible: false
     Accessible.role: Accessible.Notification
     Accessible.name: text
-    // A reader is told of what appears, not of what changes.
+    // A reader is told of what appears, not of what changes. Words that are put together piece by piece appear once.
     onTextChanged: {
         visible = false
-        visible = text !== ""
+        Qt.callLater(appear)
     }
 }
