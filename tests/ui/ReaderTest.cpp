@@ -124,6 +124,26 @@ TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {
     EXPECT_THAT(hearAtOnce(1), HasSubstr("notification \"Well done. Live to be 100\""));
 }
 
+TEST_F(Reader, HearsNothingAgainThatADialogOfTheYearHasTold) {
+    EventsManager::instance->disableGeneralEvents = true;
+    EventsManager::instance->yearSteps.push_back({"News", [] {
+                                                      EventsManager::AddEvent("I'm now old enough to <b>sing</b>.");
+                                                      EventsManager::AddEvent("It snowed.");
+                                                      ModalManager::instance->CreateBasicModal(
+                                                          "Coming of Age", "You are now old enough to <b>sing</b>!",
+                                                          "happy", {{"Great"}});
+                                                  }});
+    SetAge(6);
+    EventsManager::instance->Advance();
+    EXPECT_THAT(Hear(), HasSubstr("enough to sing!"));
+    Press("Great");
+    player.Window().Draw();
+    EXPECT_THAT(Transcript(), HasSubstr("pane \"Age to 8\""));  // and not "Aging..."
+    engine::RunFrames(20);
+    player.Window().Draw();
+    EXPECT_THAT(Transcript(), testing::ContainsRegex("notification \"It snowed\\.\""));
+}
+
 TEST_F(Reader, ALongYearIsReadFromItsHeadingAndWhatFollowsAtItsEnd) {
     EventsManager::instance->disableGeneralEvents = true;
     EventsManager::instance->yearSteps.push_back({"News", [] {

@@ -1,15 +1,20 @@
 // What a year writes into the diary beside its stories, which have dialogs of their own. Who has another tab open would
 // miss it, and so would who plays by ear.
 #pragma once
+#include "util/Task.h"
+
 #include <memory>
 
+class BaseModal;
 struct TextEventLogData;
 
 namespace YearsNews {
 
 void Begin();
 void Note(std::shared_ptr<TextEventLogData> paragraph);
-// Says it to a screen reader, and points to the diary. Small print is no news.
-void Tell();
+// The player has seen that dialog, so what it told is no news any more.
+void NoteTold(const BaseModal& dialog);
+// Says it to a screen reader, after the dialogs and the tutorial, and points to the diary. Small print is no news.
+Task<> Tell();
 
 }  // namespace YearsNews

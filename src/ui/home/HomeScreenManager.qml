@@ -10,7 +10,8 @@ Item {
 
     implicitWidth: 450; implicitHeight: 900
     Accessible.role: Accessible.Pane
-    Accessible.name: [door.plain, house.doorNote].join(" ")     // what Return does, and that a year has passed
+    // What Return does, and that a year has passed. While it passes there is nothing new to say.
+    Accessible.name: house.doorNote ? "Age " + house.doorNote : door.plain
     enabled: !v.fullscreenBlocker.active
     onEnabledChanged: if (enabled && visible) forceActiveFocus()
     Keys.onPressed: event => {

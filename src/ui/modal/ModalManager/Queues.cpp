@@ -1,4 +1,5 @@
 // Which dialog shows, and which ones wait.
+#include "core/diary/YearsNews.h"
 #include "online/FirebaseHelper.h"
 #include "ui/AppScreen.h"
 #include "ui/modal/AchievementPopupModal.h"
@@ -125,6 +126,7 @@ void ModalManager::Remove(BaseModal& modal) {
     for (auto& queue : state->queues)
         std::erase_if(queue, [&](const ModalPtr& other) { return other.get() == &modal; });
     if (std::erase_if(state->shown, [&](const State::Shown& other) { return other.modal.get() == &modal; })) {
+        YearsNews::NoteTold(modal);
         engine::KeepUntilNextFrame(modal.shared_from_this());
         if (!state->IsBeingAnswered()) state->outcomes = {};
         UpdateScreen();
