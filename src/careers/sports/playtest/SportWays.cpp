@@ -67,7 +67,7 @@ CareerWay WayOf(Tier2Type career, void (*qualify)(), bool (*hasRecord)(const Gam
             .panel = "SportsPanel",
             .income = "Team Contract",
             .yearWords = "my annual contract payout",
-            .obituaryWords = isCoach ? "I was the coach for" : "I scored",
+            .obituaryWords = isCoach ? "You were the coach for" : "You scored",
             .hasTeam = true};
 }
 
