@@ -121,7 +121,10 @@ TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {
     EXPECT_THAT(Hear(), AllOf(Not(HasSubstr("notification")), Not(HasSubstr("pagetab \"Diary\" (Something new)"))));
 
     ModalManager::instance->QueueAchievementPopup({"Well done", "Live to be <b>100</b>"});
-    EXPECT_THAT(hearAtOnce(1), HasSubstr("notification \"Well done. Live to be 100\""));
+    ModalManager::instance->CreateGenericSuccessFailModal("Post", "A letter came.", true);
+    EXPECT_THAT(hearAtOnce(20), Not(HasSubstr("notification")));  // The dialog would cut it short.
+    engine::reader::Press("Okay");
+    EXPECT_THAT(hearAtOnce(20), HasSubstr("notification \"Well done. Live to be 100\""));
 }
 
 TEST_F(Reader, HearsNothingAgainThatADialogOfTheYearHasTold) {

@@ -20,7 +20,7 @@ constexpr double SECONDS_OF_QUIET = 0.2;
 
 std::optional<LifeToken> life;
 std::vector<std::shared_ptr<TextEventLogData>> written;
-std::string told;
+std::string told, banners;
 
 bool IsQuiet() {
     return !EventsManager::instance->IsAdvancing() && !AppScreen::instance->guide.Get() &&
@@ -46,12 +46,18 @@ void YearsNews::Begin() {
     life.emplace();
     written.clear();
     told.clear();
+    banners.clear();
 }
 
 void YearsNews::Note(std::shared_ptr<TextEventLogData> paragraph) { written.push_back(std::move(paragraph)); }
 
 void YearsNews::NoteTold(const BaseModal& dialog) {
     if (EventsManager::instance && EventsManager::instance->IsAdvancing()) told += Gist(dialog.descText.Get()) + "\n";
+}
+
+void YearsNews::TellBanner(const std::string& text) {
+    banners += (banners.empty() ? "" : "\n") + text;
+    Tell();
 }
 
 Task<> YearsNews::Tell() {
@@ -70,7 +76,8 @@ Task<> YearsNews::Tell() {
         if (!story.empty() && !ZtUtils::Contains(told, Gist(story))) news += (news.empty() ? "" : "\n") + story;
     }
     told.clear();
-    if (news.empty()) co_return;
-    AppScreen::instance->Announce(std::move(news));
-    TabManager::instance->PointToDiary();
+    if (!news.empty()) TabManager::instance->PointToDiary();
+    if (!news.empty() && !banners.empty()) news += "\n";
+    news += std::exchange(banners, {});
+    if (!news.empty()) AppScreen::instance->Announce(std::move(news));
 }

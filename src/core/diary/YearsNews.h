@@ -4,6 +4,7 @@
 #include "util/Task.h"
 
 #include <memory>
+#include <string>
 
 class BaseModal;
 struct TextEventLogData;
@@ -16,5 +17,7 @@ void Note(std::shared_ptr<TextEventLogData> paragraph);
 void NoteTold(const BaseModal& dialog);
 // Says it to a screen reader, after the dialogs and the tutorial, and points to the diary. Small print is no news.
 Task<> Tell();
+// A banner doesn't wait for its reader, so its words come with the news.
+void TellBanner(const std::string& text);
 
 }  // namespace YearsNews

@@ -1,5 +1,7 @@
 #include "ui/modal/AchievementPopupModal.h"
 
+#include "core/diary/YearsNews.h"
+
 namespace {
 
 constexpr double SECONDS_SHOWN = 4, SECONDS_LEAVING = 1;
@@ -9,6 +11,7 @@ constexpr double SECONDS_SHOWN = 4, SECONDS_LEAVING = 1;
 AchievementPopupModal::AchievementPopupModal() { SetActive(false); }
 
 void AchievementPopupModal::Queue(AchievementPopupData data) {
+    YearsNews::TellBanner(data.title + ". " + data.description);
     achievementDisplayQueue.push_back(std::move(data));
     if (!IsActive()) ShowNext();
 }

@@ -10,7 +10,6 @@ Item {
 
     onHasNewsChanged: if (hasNews) isDismissed = false
 
-    Announcement { text: me.hasNews ? banner.label : "" }
     Press {
         id: banner
         property real entered: me.hasNews && !me.isDismissed ? 1 : 0
