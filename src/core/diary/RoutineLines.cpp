@@ -30,6 +30,7 @@ constexpr struct Routine {
     {"I received $", " from my songs and albums"},
     {"Coach ", " has planned more matches for my "},
     {"I received my annual contract payout of ", ""},
+    {"My team, ", " played a match against "},
     {"I have ", "s left in my contract with "},
     {"I paid $", ""},
     {"Season ", " has begun for the "},

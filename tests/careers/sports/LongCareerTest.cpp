@@ -1,5 +1,6 @@
 // What sixty professional seasons leave behind.
 #include "SportsTest.h"
+#include "careers/CareerTest.h"
 #include "careers/sports/SportsManager.h"
 #include "careers/sports/live/MatchState.h"
 #include "careers/sports/matches/MatchFlow.h"
@@ -51,6 +52,14 @@ TEST_F(SportLongCareer, OnlyThePlayersOwnHistoryGrows) {
     EXPECT_THAT(Life().bigMatchAwards, testing::Not(testing::IsEmpty()));
     EXPECT_LE(World().ongoingBigMatches.size(), 2u);
     EXPECT_LT(measure(), before * 1.01);
+}
+
+TEST_F(SportLongCareer, ItsMatchesAreSmallPrintInTheDiary) {
+    const TeamPtr team = MakeProAthlete(SportLeagueType::EURO, 90, 2);
+    const MatchPtr match = team->upcomingMatchList.front();
+    MatchState(match).FastSimulateMatch();
+    FinishMatch(match, {.wasSkipped = true});
+    EXPECT_TRUE(CareerTest::IsSmallPrint("played a match against")) << Diary();
 }
 
 }  // namespace
