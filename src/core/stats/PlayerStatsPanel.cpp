@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "core/stats/PlayerStatusUtils.h"
+#include "core/texts/PlaceNames.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/character/avatar/AvatarManager.h"
@@ -30,7 +31,7 @@ void PlayerStatsPanelMin::UpdateObj(GameData& life) {
     jobText = life.GetJobTitle();
     // The name needs room too, and the card has the whole sum.
     moneyText = ZtUtils::MoneyBalanceFormat(life.money, std::abs(life.money) >= 10 * ZtUtils::MILLION);
-    countryText = life.displayCountry;
+    countryText = WithArticle(life.displayCountry);
     flagImage = ZtUtils::GetCountryFlagIconName(life.displayCountry);
     healthSlider = life.stats[Stat::health];
     happinessSlider = life.stats[Stat::happiness];
@@ -56,7 +57,7 @@ void PlayerStatsPanelMax::UpdateObj(GameData& life) {
     jobTextMax = life.GetJobTitle();
     eduTextMax = EduUtils::GetStudyString(life);
     moneyTextMax = ZtUtils::MoneyBalanceFormat(life.money);
-    countryTextMax = life.displayCountry;
+    countryTextMax = WithArticle(life.displayCountry);
     flagImageMax = ZtUtils::GetCountryFlagIconName(life.displayCountry);
     injuredText.SetActive(life.GetBodyData().HasInjury());
     tagGroup.SetTags(life.GetPlayerTags());
