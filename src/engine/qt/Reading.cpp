@@ -1,5 +1,6 @@
 #include "engine/qt/Reading.h"
 
+#include <QRegularExpression>
 #include <QTextDocumentFragment>
 
 namespace engine::reading {
@@ -16,6 +17,9 @@ QString Plain(QString styled) {
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
         plain.replace(BEFORE_UNIT + QString(unit), QChar(' ') + QString(word));
     plain.replace("✗", "more than you have: ");
+    // The end of a line is a pause, too.
+    static const QRegularExpression UNFINISHED_LINE(R"(([^\s.,:;!?…])\s*\n\s*(?=\S))");
+    if (plain.contains('\n')) plain.replace(UNFINISHED_LINE, "\\1. ");
     // Readers pass over bare question marks in silence.
     return plain.remove(WORD_JOINER).remove(BEFORE_UNIT).replace("????", "unknown").simplified();
 }
