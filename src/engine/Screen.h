@@ -85,7 +85,8 @@ private:
     friend class Screen;
 };
 
-// May hold the tags <b> <i> <u> <s> <size=N> <color=#RRGGBBAA> <nobr>.
+// May hold the tags <b> <i> <u> <s> <size=N> <color=#RRGGBBAA> <nobr>, and <figure> for a label with its
+// value: "<figure><i>Happiness:</i> +4</figure>".
 class Text : public Field {
 public:
     Text(std::string text = {}) : Text(Kind::TEXT, std::move(text)) {}
