@@ -44,8 +44,9 @@ Task<ListItems> GenerateLeagueTeamsDataList(SportLeagueType type, bool coachMode
     // Those within reach come first.
     std::ranges::stable_sort(teams, {}, [](const TeamOnOffer& offer) {
         const SportTeam& team = *offer.team;
-        const bool isReached =
-            offer.coachMode ? MeetsTeamCoachLevelReq(team) : CalcExpectedTryoutRate(team) >= FAIR_CHANCE;
+        // A club that a coach has left takes nobody back that year.
+        const bool isReached = offer.coachMode ? !team.didTryoutThisYear && MeetsTeamCoachLevelReq(team)
+                                               : CalcExpectedTryoutRate(team) >= FAIR_CHANCE;
         return std::pair(!isReached, team.tier);
     });
     co_return ListOf<SportTeamListObj>(teams);
