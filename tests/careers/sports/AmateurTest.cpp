@@ -61,6 +61,18 @@ TEST_F(SportAmateur, TeamsWithAFairChanceComeFirst) {
     EXPECT_TRUE(std::ranges::is_partitioned(isFair, std::identity()));
 }
 
+TEST_F(SportAmateur, TheBestAreOfferedGoodTeamsAndBadInAnyOrder) {
+    SetOwnSkills(BASKETBALL, 99);
+    HandleJoinLeague(AMATEURS, false);
+    engine::Settle();
+    std::vector<int> tiers;
+    for (const auto& offer :
+         RecordsOf<TeamOnOffer>(dynamic_cast<GenericListAdapter&>(*player.Look("listAdapter")).Data()))
+        tiers.push_back(offer->team->tier);
+    EXPECT_THAT(tiers, SizeIs(16));
+    EXPECT_FALSE(std::ranges::is_sorted(tiers));
+}
+
 TEST_F(SportAmateur, ATeamThatSaidNoIsOffTheListAndOneThatSaysYesHasMatches) {
     const auto tryOut = [&] {
         Open("Find Basketball Team");

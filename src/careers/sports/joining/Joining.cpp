@@ -41,13 +41,13 @@ Task<ListItems> GenerateLeagueTeamsDataList(SportLeagueType type, bool coachMode
     for (const auto& [id, team] : FindCurrentLeague(type)->sportTeams)
         if (coachMode || !team->didTryoutThisYear) teams.push_back({team, coachMode});
     Shuffle(teams);
-    // Those within reach come first.
+    // Those within reach come first, in any order. Of the others, the most modest are the nearest.
     std::ranges::stable_sort(teams, {}, [](const TeamOnOffer& offer) {
         const SportTeam& team = *offer.team;
         // A club that a coach has left takes nobody back that year.
         const bool isReached = offer.coachMode ? !team.didTryoutThisYear && MeetsTeamCoachLevelReq(team)
                                                : CalcExpectedTryoutRate(team) >= FAIR_CHANCE;
-        return std::pair(!isReached, team.tier);
+        return isReached ? -1 : team.tier;
     });
     co_return ListOf<SportTeamListObj>(teams);
 }

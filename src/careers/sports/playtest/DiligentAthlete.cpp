@@ -115,7 +115,7 @@ private:
         return Life().age >= AGE_OF_HELP || ProgressionUtils::CheckTier2Unlocked(career);
     }
 
-    // The weakest team that still holds tryouts stands first.
+    // Teams within reach stand first.
     void TryOutIn(const std::string& league) {
         if (!Sees(LIST) || !TryAction(league, LIST) || !TryAction("listAdapter.0.selectBtn", TEAM)) LeaveDialogs();
         if (Sees(TEAM)) player.Press("closeBtn");
