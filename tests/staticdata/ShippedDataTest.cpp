@@ -5,6 +5,7 @@
 #include "staticdata/MusicianDB.h"
 #include "support/GameTest.h"
 #include "util/Chance.h"
+#include "util/StringUtils.h"
 
 using namespace testing;
 
@@ -139,6 +140,20 @@ TEST_F(ShippedData, TextsAndListsAreThere) {
     EXPECT_THAT(db.GetRecordLabelsByTier(2, 9999),
                 AllOf(Not(IsEmpty()), Each(Field(&MusicianDB::RecordLabel::tier, 2))));
     EXPECT_EQ(db.GetCriminalMission(3).difficulty, 3);
+}
+
+TEST_F(ShippedData, NoTeamsInitialsOffend) {
+    // The scoreboard shows them. Insults, drugs and gangs, in the languages of many players.
+    const std::set<std::string> offensive = {"ASS", "BNP", "CTM", "CUL", "CUM", "FAG", "FDP", "FUK",
+                                             "HDP", "IRA", "KKK", "KUT", "LSD", "NIG", "NTM", "PQP",
+                                             "PUT", "SEX", "SOB", "THC", "TIT", "VSF", "WTF"};
+    std::vector<std::string> names = db.GetRandomSportTeamNames(SportType(0), 9999);
+    std::ranges::copy(db.GetRandomSportTeamNames(SportType(1), 9999), std::back_inserter(names));
+    for (const int league : {1, 2, 3, 4})
+        for (const DB_ProSportTeam& team : db.GetProSportTeamNames(league, 9999)) names.push_back(team.name);
+    EXPECT_THAT(names, SizeIs(Gt(200u)));
+    for (const std::string& name : names)
+        EXPECT_FALSE(offensive.contains(StringUtils::GenerateTeamAbbreviation(name))) << name;
 }
 
 TEST_F(ShippedData, RowsAreFoundAgainByTheirIds) {
