@@ -151,6 +151,23 @@ TEST_F(SportAmateur, PointsAreSpentOnlyBySavingAndNeverAboveTheTop) {
     EXPECT_EQ(own.GetAvailablePointsForTrait(Trait::ACCURACY), 7);
 }
 
+TEST_F(SportAmateur, WhoSpendsPointsSeesWhatTheirPositionNeeds) {
+    const auto marked = [&] {
+        ShowSportDetailsModal({.sportType = BASKETBALL, .traitToAllocate = Trait::ACCURACY});
+        std::set<std::string> names;
+        auto& rows = dynamic_cast<ui::List&>(*player.Look("skillStatsAdapter"));
+        for (int row = 0; row < rows.Count(); row++) {
+            const std::string name = ui::PlainText(rows.At<SportSkillStatListObj>(row).titleText.Get());
+            if (const size_t mark = name.find(" [SG]"); mark != name.npos) names.insert(name.substr(0, mark));
+        }
+        player.Press("Cancel");
+        return names;
+    };
+    EXPECT_THAT(marked(), IsEmpty());
+    JoinAsAthlete(TeamOf(AMATEURS), {SportPosition::SHOOTING_GUARD, true});
+    EXPECT_THAT(marked(), ElementsAre("Passing", "Rebounding", "Shooting"));
+}
+
 TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
     const TeamPtr team = JoinAt(1);
     ASSERT_TRUE(team->IsPlayerBenched());

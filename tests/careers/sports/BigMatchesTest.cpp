@@ -68,7 +68,37 @@ TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {
 TEST_F(SportBigMatches, AReservesWinsCountForTheNationalTeam) {
     SendMemberToBench(*Club(), Life().id);
     FinishNextMatch('W');
-    EXPECT_EQ(World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL).statValues[SportStatType::WINS], 1);
+    auto& tracker = World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL);
+    EXPECT_EQ(tracker.statValues[SportStatType::WINS], 1);
+
+    BigMatchesPage page;
+    const auto hint = [&] {
+        page.UpdateObj();
+        return page.bigMatchesList.At<BigMatchQualListObj>(1).hintText.Get();
+    };
+    tracker.requirementValues = {{SportStatType::WINS, 5}, {SportStatType::STEALS, 35}};
+    EXPECT_THAT(hint(), HasSubstr("only wins count"));
+    tracker.requirementValues.erase(SportStatType::WINS);
+    EXPECT_THAT(hint(), HasSubstr("Nothing counts"));
+}
+
+TEST_F(SportBigMatches, TheTableNamesTheTeamToBeat) {
+    const std::pair<int, const char*> cases[] = {
+        {2, "has 2 wins, and the team in fourth place has 5."},
+        {5, "has 5 wins, and the team in fourth place has 5."},
+        {6, "has 6 wins, and the team in third place has 7."},
+        {8, "has 8 wins, and the team in fourth place has 7."},
+    };
+    for (const auto& [own, told] : cases) {
+        Table().ClearData();
+        Table().winTracker[Club()->id] = own;
+        constexpr int RIVALS[] = {9, 8, 7, 5, 1};
+        for (int index = 0; const auto& [id, team] : League(SportLeagueType::NBA).sportTeams)
+            if (index < 5) Table().winTracker[id] = RIVALS[index++];
+        BigMatchesPage page;
+        page.UpdateObj();
+        EXPECT_THAT(ui::PlainText(page.bigMatchesList.At<BigMatchQualListObj>(0).hintText.Get()), HasSubstr(told));
+    }
 }
 
 TEST_F(SportBigMatches, ACallThatWasNeverAnsweredComesAgainAndCanBeDeclined) {

@@ -237,6 +237,25 @@ TEST_F(SportMatches, AnAthleteMayGiveUpOnlyWhenFarBehind) {
     EXPECT_EQ(team->teamSynergy, synergy);
 }
 
+TEST_F(SportMatches, OnlyAStarterWhoHasNeverPlayedIsToldToTakeTheBall) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    const auto isTold = [&] {
+        PlayTeamMatch(match);
+        engine::Settle();
+        const bool hasAdvice = player.Reads().find("switch Auto off") != std::string::npos;
+        player.Press("Cancel");
+        return hasAdvice;
+    };
+    EXPECT_TRUE(isTold());
+    SendMemberToBench(*team, Life().id);
+    EXPECT_FALSE(isTold());
+    Life().GetSportData().GetSportMatchSettings();  // As after a match on the bench.
+    AssignToMainRoster(*team, Life().id);
+    EXPECT_TRUE(isTold());
+    Life().GetSportData().GetStatsForSportType(team->sportType).Add(SportStatType::TOUCHES, 1);
+    EXPECT_FALSE(isTold());
+}
+
 TEST_F(SportMatches, AnInjuredStarterComesOffForThatMatchOnly) {
     Schedule(SportLeagueType::AMATUER_BASKETBALL);
     FillBenchMembers(*team);

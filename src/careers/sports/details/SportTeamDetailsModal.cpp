@@ -105,8 +105,10 @@ void SportMatchesPage::UpdateObj(const TeamPtr& team) {
     }
     upcomingMatches.Show<SportMatchListObj>(later);
     noMatchText.SetActive(!hasNext);
-    noMatchText =
-        team->playerIsCoach ? "No more matches planned for this year" : "Wait for <b>coach</b> to plan matches...";
+    // Who grows too old for the juniors leaves them that day.
+    const bool isLastYear = team->isJuniorTeam && Life().age + 1 >= MIN_AGE_ADULT_TEAM;
+    noMatchText = std::string("No more matches this year.") +
+                  (isLastYear ? "" : " New ones come with your next <b>birthday</b>.");
     strategyBtn.SetActive(hasNext);
     shuffleBtn.SetActive(hasNext && !HasTiebreakerPending(*team));
     shuffleBtn.SetExtraText(PriceOf(LPItemType::MATCH_RESCHEDULER));

@@ -2,6 +2,7 @@
 
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportsDialogs.h"
+#include "careers/sports/SportsManager.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
 #include "careers/sports/matches/SportMatchSettingsModal.h"
 #include "careers/sports/matches/SportTeamMatchResultsModal.h"
@@ -73,17 +74,28 @@ std::string WarnOfWornStarters(const SportTeam& team) {
         StringRed(fmt::format("<b>{}</b> of your starters {} worn out or injured.", worn, worn == 1 ? "is" : "are")));
 }
 
-// The way to the professionals leads over feats that hardly ever come on auto, and a skip counts no pass or steal.
-std::string FirstMatchAdvice(bool isCoach) {
-    return Italicize(std::string("\n\nChanging settings is recommended for your first time") +
-                     (isCoach ? "" : ". To earn your feats, switch <b>Auto</b> off and play the ball yourself."));
+// Somebody may have spent their first matches on the bench.
+bool StartsForTheFirstTime(const SportTeam& team) {
+    return team.IsMemberInMainRoster(Life().id) &&
+           std::ranges::none_of(GetValues(Life().GetSportData().GetStatsForSportType(team.sportType).allTimeStatsMap),
+                                [](double count) { return count > 0; });
+}
+
+std::string Advice(const SportTeam& team) {
+    std::string advice;
+    if (!Life().GetSportData().matchSettings) advice = "\n\nChanging settings is recommended for your first time";
+    // The way to the professionals leads over feats that hardly ever come on auto, and a skip counts no pass or steal.
+    if (SportsManager::instance->isAutoPlay && StartsForTheFirstTime(team))
+        advice +=
+            "\n\nTo earn your feats, start the match, switch <b>Auto</b> off at the bottom, and play the ball "
+            "yourself.";
+    return Italicize(advice);
 }
 
 }  // namespace
 
 Task<> PlayTeamMatch(MatchPtr match) {
     const bool isCoach = match->GetPlayerTeam()->playerIsCoach;
-    const bool isFirst = !Life().GetSportData().matchSettings;
     const auto changeSettings = [sport = match->sportType, isCoach] {
         ShowMatchSettingsModal(sport,
                                fmt::format("{} It can be changed later during the match",
@@ -96,7 +108,7 @@ Task<> PlayTeamMatch(MatchPtr match) {
             fmt::format("The match against {} is about to start!{}\n\nWould you like to change your match settings "
                         "before starting?{}",
                         match->GetNpcTeam()->GetDisplayName(), WarnOfWornStarters(*match->GetPlayerTeam()),
-                        isFirst ? FirstMatchAdvice(isCoach) : ""),
+                        Advice(*match->GetPlayerTeam())),
             "stadium",
             {{"Start Match"},
              {.text = "Change Settings", .action = changeSettings, .closeAfterPress = false},

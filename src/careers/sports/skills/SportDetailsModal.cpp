@@ -1,5 +1,6 @@
 #include "careers/sports/skills/SportDetailsModal.h"
 
+#include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/practice/Practice.h"
@@ -14,6 +15,21 @@
 using namespace SportsUtils;
 using namespace Telling;
 using namespace ZtUtils;
+
+namespace {
+
+// "[PG]", in its colour.
+std::string MarkOf(SportPosition position) {
+    return StringColor(fmt::format("[{}]", GetStaticData(position).shortenedName), GetSportPositionColor(position));
+}
+
+// Where the player plays for a team. None for everybody else.
+SportPosition GetOwnPosition(SportType sport) {
+    const TeamPtr team = GetPlayerTeam(sport);
+    return team ? team->GetPlayerPosition() : SportPosition::NONE;
+}
+
+}  // namespace
 
 SportDetailsModal::SportDetailsModal() {
     traitsDropdown.onEnter = useAllToggle.onEnter = [this] { UpdateModal(); };
@@ -54,8 +70,11 @@ void SportDetailsModal::ToggleAllocate(bool flag) {
 void SportDetailsModal::UpdateModal() {
     const bool isOwn = !data.person && !data.position;
     const bool plays = !data.person || dynamic_cast<Athlete*>(data.person.get());
+    const SportPosition ownPosition = GetOwnPosition(data.sportType);
     if (isAllocating)
-        descText = "Currently highlighting skills related to " + Bold(TraitUtils::StaticData(SelectedTrait()).name);
+        descText =
+            "Currently highlighting skills related to " + Bold(TraitUtils::StaticData(SelectedTrait()).name) +
+            (ownPosition == SportPosition::NONE ? "" : "\n" + MarkOf(ownPosition) + " marks what your position needs");
     else if (data.position)
         descText = fmt::format("{}, with a Skill Rating of <b>{}</b>", GetStaticData(*data.position).GetFullName(),
                                GenPositionSkillData(data.sportType, *data.position, data.person.get()).strength);
@@ -88,6 +107,7 @@ void SportDetailsModal::UpdateModal() {
 }
 
 void SportDetailsModal::UpdateStatList() {
+    const SportPosition ownPosition = GetOwnPosition(data.sportType);
     std::vector<SportSkillType> skills = GetStaticData(data.sportType).skillTypes;
     std::ranges::stable_partition(skills, [this](SportSkillType skill) { return IsHighlighted(skill); });
     for (int i = 0; const SportSkillType skill : skills) {
@@ -95,6 +115,9 @@ void SportDetailsModal::UpdateStatList() {
         auto& row = skillStatsAdapter.At<SportSkillStatListObj>(i++);
         const int level = GetSportSkillLevel(skill, data.person.get(), data.position.has_value());
         row.UpdateObj({skill, level, GetPendingPoints(skill), IsHighlighted(skill), isAllocating});
+        if (isAllocating && ownPosition != SportPosition::NONE &&
+            Contains(GetStaticData(ownPosition).skillsList, skill))
+            row.titleText = row.titleText.Get() + " " + MarkOf(ownPosition);
 
         const bool takesPoints = isAllocating && IsHighlighted(skill);
         row.plusBtn.SetActive(takesPoints);

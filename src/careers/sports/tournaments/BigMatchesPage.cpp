@@ -47,6 +47,12 @@ std::vector<SportStatQualListData> GenerateListData(const BigMatchQualListData& 
     return rows;
 }
 
+const char* WhatCountsOnTheBench(BigMatchType type) {
+    const auto& tracker = World().GetNationalBigMatchQualificationTracker(type);
+    return tracker.requirementValues.contains(SportStatType::WINS) ? " While you sit on the bench, only wins count."
+                                                                   : " Nothing counts while you sit on the bench.";
+}
+
 // What it takes, or how it was decided.
 std::string HintFor(BigMatchType type) {
     const SportTeam& team = *GetPlayerProTeam();
@@ -55,13 +61,19 @@ std::string HintFor(BigMatchType type) {
     if (!IsBigMatchTypeLeagueType(type))
         return fmt::format("Meet any {} in league matches, and your country will call.{}",
                            Constants::BigMatch::NUMBER_REQS_TO_QUAL_NATIONAL_BIGMATCH,
-                           team.IsPlayerBenched() ? " Nothing counts while you sit on the bench." : "");
+                           team.IsPlayerBenched() ? WhatCountsOnTheBench(type) : "");
     if (HasTiebreakerPending(team)) return "Win the tiebreaker, and your team is in.";
 
     const auto& table = World().GetLeagueBigMatchQualificationTracker(type);
-    return fmt::format("Your team has {}, the fourth best {}. End with more to be in; a tie goes to a tiebreaker.",
-                       Bold(StringWithCount(GetValue(table.winTracker, team.id), "win")),
-                       BoldText(table.GetWinsOfFourth()));
+    const int own = GetValue(table.winTracker, team.id), fourth = table.GetWinsOfFourth();
+    if (fourth == 0) return "Finish with more wins than the team in fourth place to qualify; a tie means a tiebreaker.";
+    // Whoever is fourth alone has the third to catch.
+    const bool isFourth = own == fourth && !table.PlayerIsTiedForFourth(team.id);
+    return fmt::format(
+        "Your team has {}, and the team in {} place has {}. Finish with more than that to qualify; a tie means a "
+        "tiebreaker.",
+        Bold(StringWithCount(own, "win")), isFourth ? "third" : "fourth",
+        BoldText(isFourth ? table.GetTopTeams(3).back().wins : fourth));
 }
 
 // "Finals: 1-0 against Spain"
