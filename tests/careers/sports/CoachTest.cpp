@@ -165,6 +165,10 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
 
 TEST_F(SportCoaching, TheSliderThatMovesGivesWayAndOnlyConfirmCounts) {
     const TeamPtr team = EditBudget(1'000'000);
+    player.Press("Cancel");
+    const auto& asksToEdit = dynamic_cast<ui::Toggle&>(*player.Look("asksToEdit"));
+    EXPECT_TRUE(asksToEdit.Get());
+    player.Press("Edit");
     Slide("healingSlider.slider", 700'000);
     Slide("trainingSlider.slider", 900'000);
     EXPECT_EQ(Slid("healingSlider.slider"), 700'000);
@@ -174,6 +178,7 @@ TEST_F(SportCoaching, TheSliderThatMovesGivesWayAndOnlyConfirmCounts) {
     EXPECT_EQ(Slid("trainingSlider.slider"), 221'866);
     player.Press("recruitmentSlider.moreBtn");
     player.Press("Save");
+    EXPECT_FALSE(asksToEdit.Get());
     EXPECT_EQ(GetMaxPracticesForTeam(*team), 3);
 
     player.Press("Edit");

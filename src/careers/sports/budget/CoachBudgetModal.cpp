@@ -24,6 +24,7 @@ void CoachBudgetModal::ToggleEditMode(bool flag) {
     editMode = flag;
     confirmBtn = editMode ? "Save" : "Confirm";
     cancelBtn = editMode ? "Cancel" : "Edit";
+    asksToEdit = !editMode && cachedBudgetAllocation.SumAll() == 0;
     coachBudgetComponent.SetSliderAllocations(cachedBudgetAllocation, editMode);
 }
 

@@ -9,7 +9,8 @@ struct CoachBudgetModal : BaseModal {
 
     CoachBudgetComponent coachBudgetComponent;
     ui::Button confirmBtn, cancelBtn;
-    SCREEN(CoachBudgetModal, coachBudgetComponent, confirmBtn, cancelBtn)
+    ui::Toggle asksToEdit;  // While nothing is allocated, that comes before "Confirm".
+    SCREEN(CoachBudgetModal, coachBudgetComponent, confirmBtn, cancelBtn, asksToEdit)
 
     void Init(std::shared_ptr<SportTeam> team, bool startsEditing);
 

@@ -10,5 +10,9 @@ ModalSheet {
         Layout.leftMargin: -Theme.corner; Layout.rightMargin: -Theme.corner; Layout.topMargin: -Theme.near
         Look { field: v.coachBudgetComponent }
     }
-    footer: ConfirmRow {}
+    footer: RowLayout {
+        spacing: Theme.near
+        QuietButton { field: v.asksToEdit.value ? v.confirmBtn : v.cancelBtn }
+        PrimaryButton { field: v.asksToEdit.value ? v.cancelBtn : v.confirmBtn }
+    }
 }
