@@ -79,10 +79,11 @@ SocialMediaPost GenerateMatchResultSocialMediaPost(const SportTeamMatchData& mat
     const SportMatchResult result = match.teamMatchDataMap.at(match.GetPlayerTeamId()).matchResult;
     const SportStaticData& sport = GetStaticData(match.sportType);
     return {SocialMediaTopic::PRO_SPORT, sport.name + " match",
-            fmt::format("My team, {} just {} a match against the {} {}!", match.GetPlayerTeam()->GetDisplayName(),
+            fmt::format("My team, {}, just {} a match against {}{} {}!", match.GetPlayerTeam()->GetDisplayName(),
                         result == WIN    ? "won"
                         : result == LOSS ? "lost"
                                          : "tied in",
+                        match.sportLeagueType == SportLeagueType::NONE ? "" : "the ",
                         match.GetNpcTeam()->GetDisplayName(), Bold(match.GetCurrentScoreDisplay())),
             sport.icon};
 }

@@ -102,7 +102,7 @@ TEST_F(SportBigMatches, TheTableNamesTheTeamToBeat) {
 }
 
 TEST_F(SportBigMatches, ACallThatWasNeverAnsweredComesAgainAndCanBeDeclined) {
-    EXPECT_THAT(EndNationalCycle(true), HasSubstr("selected to represent " + Life().displayCountry));
+    EXPECT_THAT(EndNationalCycle(true), HasSubstr("selected to represent the United States in"));
     SaveAndRestart();
     player.Press("advanceBtn");
     player.Press("Decline");
@@ -120,7 +120,8 @@ TEST_F(SportBigMatches, ALostSemiFinalOfTheNationsLeadsToTheThirdPlace) {
     const MatchRecord clubs = Club()->seasonMatchRecord;
     ShowBigMatchModal(OLYMPICS_BASKETBALL);
     Told();
-    EXPECT_THAT(Play("WWWLLL"), AllOf(HasSubstr("for third place!"), Not(HasSubstr("Eliminated"))));
+    EXPECT_THAT(Play("WWWLLL"), AllOf(HasSubstr("for third place!"), Not(HasSubstr("Eliminated")),
+                                      HasSubstr("Your team, the United States, has won")));
     SaveAndRestart();
     ShowBigMatchModal(OLYMPICS_BASKETBALL);
     EXPECT_THAT(Play("WWW"), HasSubstr("Bronze Medal"));

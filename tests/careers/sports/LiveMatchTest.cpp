@@ -127,6 +127,12 @@ TEST_F(SportMatches, AGoalIsToldInOneDialogWithTheNewScore) {
             if (told.find(" leads ") == told.npos && told.find("tied at") == told.npos) continue;
             goals++;
             EXPECT_THAT(told, HasSubstr("]"));
+            // Whoever leads has the first figure.
+            if (const size_t at = told.find(" leads "); at != told.npos) {
+                int first = 0, second = 0;
+                ASSERT_EQ(std::sscanf(told.c_str() + at, " leads %d-%d", &first, &second), 2) << told;
+                EXPECT_GT(first, second);
+            }
         }
         live.PlayOnce();
     }
@@ -230,9 +236,11 @@ TEST_F(SportMatches, AnAthleteMayGiveUpOnlyWhenFarBehind) {
         player.Press("Forfeit Match");
         player.Press("Forfeit");
         EXPECT_EQ(match->isBooked, isAccepted);
+        EXPECT_EQ(player.Reads().find("0-30 (forfeited)") != std::string::npos, isAccepted) << player.Reads();
         player.Press("Okay");
     }
     GoOnUntil("SportTeamDetailsModal");
+    EXPECT_THAT(player.Reads(), HasSubstr("Forfeited"));
     EXPECT_EQ(team->seasonMatchRecord, LossRecord);
     EXPECT_EQ(team->teamSynergy, synergy);
 }

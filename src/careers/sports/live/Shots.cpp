@@ -34,9 +34,11 @@ const Flourish* RollFlourish(std::span<const Flourish> flourishes, MatchMember s
 }
 
 std::string ScoreLine(const SportTeamMatchData& match) {
+    const int first = match.teamMatchDataMap.at(match.team1Id).score,
+              second = match.teamMatchDataMap.at(match.team2Id).score;
     const TeamPtr leader = match.GetWinningTeam();
-    return Bold((leader ? leader->GetDisplayName(false, true) + " leads " : "Both teams are tied at ") +
-                match.GetCurrentScoreDisplay());
+    return Bold(fmt::format("{} {}-{}", leader ? leader->GetOpeningName(true) + " leads" : "Both teams are tied at",
+                            std::max(first, second), std::min(first, second)));
 }
 
 }  // namespace

@@ -29,18 +29,20 @@ constexpr struct Outcome {
                 {"Tie", "team_balanced", "tied", "tie", SFXType::musician_applause_mid}};
 
 ModalPtr TellResult(SportTeamMatchData& match) {
-    const SportMatchResult result = match.GetTeamMatchData(match.GetPlayerTeamId()).matchResult;
+    const SportMatchTeamData& side = match.GetTeamMatchData(match.GetPlayerTeamId());
+    const SportMatchResult result = side.matchResult;
     const Outcome& outcome = OUTCOMES[int(result)];
     const std::string own = match.GetPlayerTeam()->GetDisplayName(), score = Bold(match.GetCurrentScoreDisplay());
+    const char* note = side.isForfeited ? " (forfeited)" : "";
     AudioManager::instance->LoadSFXByType(outcome.sound, false, true);
     EventsManager::AddEvent(
-        fmt::format("My team, {}, played a match against {} which resulted in a <b>{}</b> with a score of {}", own,
-                    match.GetNpcTeam()->GetDisplayName(), outcome.noun, score));
-    const ModalPtr modal =
-        Modals().CreateGenericConfirmModal(outcome.title,
-                                           fmt::format("Your team, {}, has {} the match! The final score is:\n\n{}",
-                                                       own, outcome.verb, ApplyTextSizeOnString(score, SCORE_SIZE)),
-                                           outcome.icon, {}, Turn::PRIORITY, GetMatchResultColor(result));
+        fmt::format("My team, {}, played a match against {} which resulted in a <b>{}</b> with a score of {}{}", own,
+                    match.GetNpcTeam()->GetDisplayName(), outcome.noun, score, note));
+    const ModalPtr modal = Modals().CreateGenericConfirmModal(
+        outcome.title,
+        fmt::format("Your team, {}, has {} the match! The final score is:\n\n{}{}", own, outcome.verb,
+                    ApplyTextSizeOnString(score, SCORE_SIZE), note),
+        outcome.icon, {}, Turn::PRIORITY, GetMatchResultColor(result));
     if (result == SportMatchResult::WIN) modal->Celebrate();
     return modal;
 }

@@ -15,6 +15,6 @@ void SportMatchHistoryListObj::UpdateObj(const PastMatch& match) {
     team1Obj.UpdateObj(match.team.get(), record.score1);
     team2Obj.UpdateObj(Life().GetWorldData().GetSportTeam(record.team2Id, match.team->sportLeagueType).get(),
                        record.score2);
-    team1Obj.UpdateMatchResultBkg(record.matchResult);
-    team2Obj.UpdateMatchResultBkg(record.GetOpposingTeamResult());
+    team1Obj.UpdateMatchResultBkg(record.matchResult, record.wasForfeited);
+    team2Obj.UpdateMatchResultBkg(record.GetOpposingTeamResult(), record.wasForfeited);
 }

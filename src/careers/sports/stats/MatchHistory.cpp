@@ -14,7 +14,8 @@ SportTeamMatchHistoryData SportTeamMatchHistoryData::Of(Guid teamId, const Sport
             .score1 = own.score,
             .score2 = other.score,
             .matchResult = own.matchResult,
-            .wasSkipped = wasSkipped};
+            .wasSkipped = wasSkipped,
+            .wasForfeited = own.isForfeited || other.isForfeited};
 }
 
 std::string SportTeamMatchHistoryData::GetCurrentScoreDisplay() const { return fmt::format("{}-{}", score1, score2); }

@@ -21,7 +21,7 @@ struct SportTeamMatchHistoryData {
     Guid team1Id, team2Id;
     int score1 = 0, score2 = 0;
     SportMatchResult matchResult = SportMatchResult::TIE;
-    bool wasSkipped = false;
+    bool wasSkipped = false, wasForfeited = false;
     FIELDS(matchId, sportType, qualificationMatchBigMatchType, team1Id, team2Id, score1, score2, matchResult,
-           wasSkipped)
+           wasSkipped, wasForfeited)
 };

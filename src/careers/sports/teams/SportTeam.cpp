@@ -6,6 +6,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/Roster.h"
 #include "core/GameData.h"
+#include "core/texts/PlaceNames.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Theme.h"
@@ -51,7 +52,7 @@ TeamPtr SportTeam::Create(SportType sport, int tier, std::string name, bool isJu
 
     const auto channel = [] { return float(RandomRangeInclusive(COLOR_CHANNEL)); };
     team->teamColor = {channel(), channel(), channel(), 1};
-    team->coach = SportCoach::Create(sport, team->GetDisplayName(), tier);
+    team->coach = SportCoach::Create(sport, Bold(team->name), tier);
     team->teamSynergy = RandomRangeInclusive(FIRST_SYNERGY);
     return team;
 }
@@ -64,8 +65,12 @@ int SoccerTeam::GenJerseyNum(SportPosition position) const {
 }
 
 std::string SportTeam::GetDisplayName(bool shortForm, bool colored) const {
-    const std::string bold = Bold(shortForm ? shortFormName : name);
+    const std::string bold = Bold(shortForm ? shortFormName : WithArticle(name));
     return colored ? InColorOfSide(*this, bold) : bold;
+}
+
+std::string SportTeam::GetOpeningName(bool colored) const {
+    return ReplaceAll(GetDisplayName(false, colored), "<b>the ", "<b>The ");
 }
 
 std::string SportTeam::GetProTeamIcon() const {

@@ -45,8 +45,10 @@ struct SportTeam {
     // It may be taken.
     virtual int GenJerseyNum(SportPosition position) const = 0;
 
-    // In bold.
+    // In bold, as it stands in a sentence: "the Bahamas".
     std::string GetDisplayName(bool shortForm = false, bool colored = false) const;
+    // At the head of one: "The Bahamas".
+    std::string GetOpeningName(bool colored = false) const;
     // A flag for a national team, and nothing for amateurs.
     std::string GetProTeamIcon() const;
     bool IsPro() const;

@@ -48,9 +48,9 @@ void SportTeamInfoComponentMatchHistory::UpdateObj(const SportTeam* team, int sc
     scoreText = std::to_string(score);
 }
 
-void SportTeamInfoComponentMatchHistory::UpdateMatchResultBkg(SportMatchResult result) {
+void SportTeamInfoComponentMatchHistory::UpdateMatchResultBkg(SportMatchResult result, bool wasForfeited) {
     constexpr const char* NAMES[] = {"Win", "Lose", "Tie"};
-    resultText = NAMES[int(result)];
+    resultText = wasForfeited && result == SportMatchResult::LOSS ? "Forfeited" : NAMES[int(result)];
     for (ui::Text* text : {&resultText, &scoreText}) text->SetColor(GetMatchResultColor(result));
 }
 

@@ -49,7 +49,7 @@ struct SportTeamInfoComponentMatchHistory : ui::Screen {
 
     // Null for a team that is no more.
     void UpdateObj(const SportTeam* team, int score);
-    void UpdateMatchResultBkg(SportMatchResult result);
+    void UpdateMatchResultBkg(SportMatchResult result, bool wasForfeited = false);
 };
 
 namespace SportsUtils {

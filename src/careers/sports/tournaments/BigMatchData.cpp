@@ -104,7 +104,7 @@ void BigMatchData::HandleReceiveAward(TournamentRoundAwardType type) {
 
 std::string BigMatchData::GetMatchupEliminationString(Guid beatenTeam) const {
     return fmt::format("{} lost the set and was <b>eliminated</b> from the {}",
-                       allTeamsDict.at(beatenTeam)->GetDisplayName(), tournamentName);
+                       allTeamsDict.at(beatenTeam)->GetOpeningName(), tournamentName);
 }
 
 void BigMatchData::HandlePlayerAdvanced(Guid beatenTeam) {

@@ -104,11 +104,10 @@ void BigMatchDetailsModal::AnnounceSeries() {
                                            GetBigMatchBkgColor(bigMatch->bigMatchType));
     };
     if (bigMatch->IsFinal())
-        return announce(
-            "The Finals",
-            fmt::format("The final round has started!\n\n{}\n{}\n{}", bigMatch->GetPlayerTeam()->GetDisplayName(),
-                        ApplyTextSizeOnString("VS", VERSUS_SIZE), opponent->GetDisplayName()),
-            GetStaticData(bigMatch->bigMatchType).GetWinnersAward().icon);
+        return announce("The Finals",
+                        fmt::format("The final round has started!\n\n{}\n{}\n{}", Bold(bigMatch->GetPlayerTeam()->name),
+                                    ApplyTextSizeOnString("VS", VERSUS_SIZE), Bold(opponent->name)),
+                        GetStaticData(bigMatch->bigMatchType).GetWinnersAward().icon);
     const bool isForThird = bigMatch->thirdPlaceMatchup != nullptr;
     announce(isForThird ? "Third Place" : "Next Match",
              fmt::format("Your team will be playing against {} for {}!", opponent->GetDisplayName(),

@@ -11,6 +11,7 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/WorldData.h"
 #include "core/actions/Telling.h"
+#include "core/texts/PlaceNames.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
@@ -207,7 +208,7 @@ Task<> AskToJoinNationalTeam(BigMatchPtr bigMatch) {
     const ModalAnswer answer = co_await Modals().CreateBasicModal(
         "Qualified",
         fmt::format("You've met the qualification criteria and have been selected to represent {} in the {}\n\n{}",
-                    country, event, StringUtils::CommonStrings::whatWillYouDo),
+                    Bold(WithArticle(Life().displayCountry)), event, StringUtils::CommonStrings::whatWillYouDo),
         bigMatch->tournamentIcon, {{"Participate"}, {"Decline"}}, {.bkgColor = ColorOfSport(type)});
     if (answer.wasDropped || FindBigMatch(type) != bigMatch || !std::exchange(bigMatch->isCallOpen, false)) co_return;
 
