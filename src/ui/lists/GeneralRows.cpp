@@ -21,9 +21,10 @@ void LevelProgressListObj::UpdateObj(const LevelProgressListData& data) {
         return experience < ZtUtils::MILLION ? ZtUtils::NumbersWithCommas(experience)
                                              : ZtUtils::NumbersWithCommasShortened(experience);
     };
-    expText = figure(data.currProgress) + "/" + figure(data.totalProgress);
-    // When nothing is left to gather, the bar is full.
-    slider = data.totalProgress > 0 ? data.currProgress / data.totalProgress * 100 : 100;
+    // Without a total nothing is left to gather.
+    const bool isMastered = data.totalProgress <= 0;
+    expText = isMastered ? "Max Level" : figure(data.currProgress) + "/" + figure(data.totalProgress);
+    slider = isMastered ? 100 : data.currProgress / data.totalProgress * 100;
     slider.SetColor(levelTag.tagText.GetColor());
 }
 

@@ -21,7 +21,7 @@ struct GenericIconListObj : SelectableListObj {
 struct LevelProgressListData {
     std::string label, iconName;
     int level = 0;
-    double currProgress = 0, totalProgress = 0;
+    double currProgress = 0, totalProgress = 0;  // No total at the last level.
     // Of the level's tag and the bar. Without one, the colour of traits.
     std::optional<Color> tagBkgColor = {};
     // A second, faint picture.

@@ -11,6 +11,7 @@
 #include "careers/sports/teams/Tryouts.h"
 #include "engine/Screen.h"
 #include "life/character/traits/Trait.h"
+#include "ui/lists/GeneralRows.h"
 #include "util/ZtUtils.h"
 
 namespace {
@@ -187,6 +188,13 @@ TEST_F(SportTeams, TheCoachsLevelsFollowTheirCurve) {
     level.GainExp(50'000);
     engine::Settle();
     EXPECT_THAT(player.Reads(), HasSubstr("You are now a Professional Coach"));
+
+    LevelProgressListObj row;
+    row.UpdateObj(GenCoachExpListData(BASKETBALL));
+    EXPECT_THAT(row.expText.Get(), HasSubstr("/"));
+    level.exp = 1e20;
+    row.UpdateObj(GenCoachExpListData(BASKETBALL));
+    EXPECT_EQ(row.expText.Get(), "Max Level");
 }
 
 TEST_F(SportTeams, ABudgetBuysTiersAndTooHighSalariesLeaveTheirMark) {

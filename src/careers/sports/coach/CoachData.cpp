@@ -72,7 +72,7 @@ LevelProgressListData GenCoachExpListData(SportType sport) {
             .iconName = "sport_whistle",
             .level = level.GetCurrLevel(),
             .currProgress = level.exp,
-            .totalProgress = level.GetExpForCurrLevel(),
+            .totalProgress = level.GetCurrLevel() < MAX_LEVEL ? level.GetExpForCurrLevel() : 0,
             .tagBkgColor = data.sportColor,
             .fadedIcon = data.icon};
 }
