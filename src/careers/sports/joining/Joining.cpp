@@ -79,10 +79,11 @@ Task<> OfferContract(TeamPtr team) {
 
 void TellOfRejection(double rate) {
     // Who has never spent a point isn't helped by more practice.
-    const std::string chance = Italicize(
-        rate == 0 && TraitUtils::HasAvailableTraitAllocations()
-            ? "\n\nYou had a <b>0%</b> chance. Spend your trait points in the <b>Skills</b> tab!"
-            : fmt::format("\n\nYou had a <b>{}</b> chance to make the team...", NumbersWithCommas(Round(rate), "%")));
+    const std::string chance =
+        Italicize(rate == 0 && TraitUtils::HasAvailableTraitAllocations()
+                      ? "\n\nYou had a <b>0%</b> chance. Spend your trait points in the <b>Skills</b> tab!"
+                      : fmt::format("\n\nYou had {} chance to make the team...",
+                                    PrependAOrAn(NumbersWithCommas(Round(rate), "%"), true)));
     Refuse("Rejected",
            (rate > 0 ? "You tried your best at the tryouts, but unfortunately you did not make the team. Better luck "
                        "next time!"

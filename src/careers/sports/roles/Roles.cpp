@@ -85,14 +85,15 @@ Task<> BecomeStarter(TeamPtr team) {
     FirebaseHelper::LogEvent("become_starter");
     const std::string position = NameOf(team->GetPlayerPosition()), coach = team->GetCoachName();
     if (!team->IsPlayerBenched())
-        co_return Refuse(
-            "Already Starter",
-            fmt::format("You're already on the starting roster as a {} for {}!", position, team->GetDisplayName()),
-            "sport_bench");
+        co_return Refuse("Already Starter",
+                         fmt::format("You're already on the starting roster as {} for {}!", PrependAOrAn(position),
+                                     team->GetDisplayName()),
+                         "sport_bench");
     if (RefusesToListen(*team)) co_return;
     if (!co_await Modals().CreateGenericYesNoModal(
             {"Become Starter",
-             fmt::format("Do you want to ask {} to add you to the starting roster as a {}?", coach, position),
+             fmt::format("Do you want to ask {} to add you to the starting roster as {}?", coach,
+                         PrependAOrAn(position)),
              "sparkles"}))
         co_return;
 
@@ -159,7 +160,8 @@ Task<> ChangeTeamPosition(TeamPtr team, Guid memberId) {
 
     const SportPosition position = picked->position;
     const std::string who = SportTeam::IsPlayerId(memberId) ? "You are" : team->GetMemberName(memberId) + " is";
-    if (position == before) co_return Refuse("Same Position", fmt::format("{} already a {}!", who, NameOf(before)));
+    if (position == before)
+        co_return Refuse("Same Position", fmt::format("{} already {}!", who, PrependAOrAn(NameOf(before))));
     if (!MayChangePosition(*team, memberId, position))
         co_return Refuse("Denied",
                          fmt::format("{} denies your request to change positions.\n\nBecome more proficient at the "
