@@ -153,6 +153,8 @@ struct EveryModal : ModalInput, testing::WithParamInterface<By> {
         if (GetParam() == By::KEYBOARD) {
             for (const char* key : {"Escape", "Return", "1", "Tab", "Space"})
                 if (modal.IsOpen()) Keys({key});
+            // Where the main button isn't the way out, that stands before it.
+            if (modal.IsOpen()) Keys({"Escape", "Escape", "Backtab", "Backtab", "Space"});
             return;
         }
         for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button", "newLifeBtn", "cloudDataBtn", "cancelBtn",
