@@ -110,7 +110,7 @@ TEST_F(Death, TheObituaryTellsTheLifeInItsOrder) {
     EXPECT_EQ(ui::PlainText(Life().deathMsg),
               "You were unhealthy and died due to poor health.\n\nFirst.\n\nSecond.\n\nYou were a tourist who saw a "
               "bit of the world. You went to Chile and Peru."
-              "\n\n0 people attended your funeral.\n\nYour child came to send you off.");
+              "\n\nYour child came to send you off.");
 }
 
 TEST_F(Death, PaysItsLifePointsOnce) {

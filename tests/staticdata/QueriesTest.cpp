@@ -169,7 +169,7 @@ TEST_F(Queries, EveryEffectOfAnOutcomeArrives) {
     const LeaderEventAction order = database.GetEvent(EventType::NATION, 30)->leaderPosAction;
     EXPECT_EQ(std::tie(order.action_string, order.country_happiness, order.country_friendship, order.treasury,
                        order.goods, order.land, order.millitary),
-              std::tuple("Help Out", 1, 2, -3e12, 4, 5, 6));
+              std::tuple("help out", 1, 2, -3e12, 4, 5, 6));
 
     const auto sport = [&] { return database.GetEvent(EventType::TEAM, 30)->eventSportData.value(); };
     EXPECT_THAT(Drawn([&] { return sport().posAction.calculated.coachClosenessChange; }), ElementsAre(-4, -3, -2));

@@ -27,6 +27,7 @@ TEST(Words, Grammar) {
         {PrependAOrAn("11"), "an 11"},
         {PrependAOrAn("118"), "a 118"},
         {GetAOrAn(""), "a"},
+        {GetAOrAn("<b>$8,722</b>"), "an"},
         {AppendPossessiveForName("James"), "James'"},
         {AppendPossessiveForName("Ann"), "Ann's"},
         {ChooseIsOrAre("legs"), "are"},

@@ -68,6 +68,8 @@ TEST_F(Countries, HaveFlagsByNameAndById) {
         {WithArticle("United States"), "the United States"},
         {WithArticle("Netherlands"), "the Netherlands"},
         {WithArticle("Dominica"), "Dominica"},
+        {CapitalizeOpeningArticles("<b>the Bahamas</b> won.\n\nthe end of the war"),
+         "<b>The Bahamas</b> won.\n\nThe end of the war"},
         {GetCountryFlagIconNameByCountryID(-7), "flag_blank"},
     });
 }

@@ -5,6 +5,7 @@
 #include "core/diary/EventLogPanel.h"
 #include "core/diary/EventLogText.h"
 #include "core/diary/YearsNews.h"
+#include "core/texts/PlaceNames.h"
 #include "util/Errors.h"
 
 #include <algorithm>
@@ -66,7 +67,7 @@ void EventsManager::AddEvent(const std::string& text, bool createNewEntry) {
     }
     EventLogEntry& year = ThisYear();
     if (TextEventLogData* paragraph = AsParagraph(year.GetDataList()[PlaceToWrite(year) - 1])) {
-        paragraph->descText += text;
+        paragraph->descText += CapitalizeOpeningArticles(text);
         instance->eventLogPanel->RefreshItem(*paragraph);
     }
 }

@@ -4,6 +4,7 @@
 #include "careers/hero/HeroData.h"
 #include "core/GameData.h"
 #include "core/actions/EventUtils.h"
+#include "core/texts/PlaceNames.h"
 #include "life/activities/work/Job.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
@@ -31,15 +32,20 @@ std::string Work(const GameData& life) {
 
 std::string Travels(const GameData& life) {
     if (life.travelled.empty()) return "\n\nYou did not travel and did not see much of the world...";
+    std::vector<std::string> countries;
+    for (const std::string& country : life.travelled) countries.push_back(WithArticle(country));
     return fmt::format("\n\n{} You went to {}.",
                        life.travelled.size() < WELL_TRAVELLED_COUNTRIES
                            ? "You were a tourist who saw a bit of the world."
                            : "You were well traveled and saw many parts of the world.",
-                       PrettyListString({life.travelled.begin(), life.travelled.end()}));
+                       PrettyListString(countries));
 }
 
 std::string Funeral(const GameData& life) {
-    const int guests = RandomRange(0, life.stats.at(Stat::charisma));
+    const int children = int(
+        std::ranges::count_if(life.children, [](const auto& child) { return !child->isDead && child->closeness > 0; }));
+    int guests = RandomRange(0, life.stats.at(Stat::charisma));
+    if (guests > 0) guests = std::max(guests, children);  // They are among them.
     std::string text = fmt::format("\n\n{} {} attended your funeral", guests, guests == 1 ? "person" : "people");
     if (life.HasPartner()) {
         const std::string name = life.partner->GetFullName();
@@ -47,9 +53,8 @@ std::string Funeral(const GameData& life) {
         else text = fmt::format("\n\nYour partner, {}, attended your funeral", name);
     }
     text += ".";
+    if (guests == 0 && children > 0 && !life.HasPartner()) text.clear();
 
-    const auto children =
-        std::ranges::count_if(life.children, [](const auto& child) { return !child->isDead && child->closeness > 0; });
     if (children == 1) text += "\n\nYour child came to send you off.";
     if (children > 1) text += fmt::format("\n\n{} of your children came to send you off.", children);
     return text;

@@ -58,6 +58,7 @@ constexpr struct Routine {
     {"I went on patrol", " no villain left to find."},
     {"", "ideos are trending on "},  // "Music Videos", too.
     {"", " subscribers last year!"},
+    {"Everybody has subscribed to ", ""},
     {"I earned $", " from video ad revenue."},
     {"My channel sponsor, ", ""},
     {"", " in employee salaries."},
@@ -90,7 +91,7 @@ constexpr struct Routine {
     {"Yearly Nation Rankings have been updated", ""},
     {"Auto Treasury has taken effect!", ""},
     {"I withdrew $", " national treasury!"},
-    {"The war continues between ", ""},
+    {"The war of ", " continues as it enters year "},
     {"$", " national treasury to expand the land by "},
     {"Construction of ", " continues..."},
     {"", " spent from the treasury to "},

@@ -4,8 +4,12 @@
 #include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 
-// "Closeness: +5", green or red.
+// The text after a line break, or nothing where there is none.
+inline std::string OnNewLine(std::string_view text) { return text.empty() ? "" : "\n" + std::string(text); }
+
+// "Closeness: +5", green or red. Nothing for what hasn't changed.
 inline std::string ChangeLine(std::string_view label, double change) {
+    if (change == 0) return {};
     return ZtUtils::StatChangeFormat(label, ZtUtils::NumbersWithCommasColored(change, true));
 }
 

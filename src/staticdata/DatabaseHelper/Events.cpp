@@ -24,9 +24,7 @@ EventAction DrawAction(DataService& ds, int group, const char* type) {
 LeaderEventAction LeaderAction(DataService& ds, int group, const char* type) {
     const auto* row = ds.FirstOrNull<LeaderEventAction>(
         "SELECT * FROM leader_event_actions WHERE action_group_id = ? AND type = ?", {group, type});
-    LeaderEventAction action = row ? *row : LeaderEventAction();
-    action.action_string = ZtUtils::ToTitleCase(action.action_string);
-    return action;
+    return row ? *row : LeaderEventAction();
 }
 
 SportEventAction DrawSportAction(DataService& ds, int group, const char* type) {

@@ -122,6 +122,7 @@ bool IsVowel(char c) { return IsOneOf(c, "aeiouAEIOU"); }
 
 std::string GetAOrAn(std::string_view value) {
     while (value.starts_with('<') && Contains(value, ">")) value.remove_prefix(value.find('>') + 1);
+    if (value.starts_with('$')) value.remove_prefix(1);
     // Eight, eleven, eighteen and eighty.
     const bool soundsOpen = value.starts_with('8') || ((value.starts_with("11") || value.starts_with("18")) &&
                                                        (value.size() == 2 || !std::isdigit(value[2])));

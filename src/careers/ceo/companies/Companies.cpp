@@ -4,6 +4,7 @@
 #include "careers/ceo/CEOManager.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
+#include "core/texts/PlaceNames.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
@@ -66,7 +67,7 @@ void Found(const std::string& name, double investment) {
     Modals().CreateGenericConfirmModal(
         "New Company",
         fmt::format("{} is now an official company in {}!\n\nThe initial investment for the company is {}!\n\n{}",
-                    Bold(name), Bold(Life().displayCountry), amount, cost),
+                    Bold(name), Bold(WithArticle(Life().displayCountry)), amount, cost),
         company->iconPath);
     EventsManager::AddEvent(fmt::format("I started a new company called {} with an initial investment of {}!\n{}",
                                         Bold(name), amount, cost));

@@ -6,6 +6,10 @@
 struct AllocationPage : ui::Screen {
     AllocationPage();
 
+    ui::Text helperText{
+        "Goods win friends and build wonders, but sell for a tenth of what they cost. In the world's ranking the "
+        "treasury "
+        "counts most."};
     ui::Text allocationFundsText, militaryUpkeepText;
     ui::Text inDebtAllocationBanner{"In debt: all income goes to the treasury"};
     AllocationUIObj treasuryRow, militaryRow, goodsRow;
@@ -14,8 +18,9 @@ struct AllocationPage : ui::Screen {
     ui::Text taxValue, taxHappinessText;
     ui::Button setTaxBtn;
     ui::Picture taxBtnBadge, allocateBtnBadge;  // There while the sliders differ from what is set.
-    SCREEN(AllocationPage, allocationFundsText, militaryUpkeepText, inDebtAllocationBanner, treasuryRow, militaryRow,
-           goodsRow, allocateButton, taxSlider, taxValue, taxHappinessText, setTaxBtn, taxBtnBadge, allocateBtnBadge)
+    SCREEN(AllocationPage, helperText, allocationFundsText, militaryUpkeepText, inDebtAllocationBanner, treasuryRow,
+           militaryRow, goodsRow, allocateButton, taxSlider, taxValue, taxHappinessText, setTaxBtn, taxBtnBadge,
+           allocateBtnBadge)
 
     void Update();
 

@@ -29,6 +29,7 @@ ColumnLayout {
             Look { field: v.goodsRow; Layout.topMargin: Theme.near; Layout.bottomMargin: Theme.near }
             Fact { text: v.treasuryRow.fields.nameText.value; end: v.treasuryRow.fields.valueText.value }
             Fact { text: "Upkeep"; end: v.militaryUpkeepText.value }
+            Caption { field: v.helperText }
         }
     }
     RowLayout {

@@ -202,7 +202,7 @@ Task<> WithdrawTreasury() {
 void HandleWithdrawTreasury() {
     const double amount = CalcWithdrawal();
     if (amount == 0) return;
-    Log(fmt::format("I withdrew {} from the {} national treasury!", MoneyDisplayFormat(amount), NationName()));
+    Log(fmt::format("I withdrew {} from the <b>{}</b> national treasury!", MoneyDisplayFormat(amount), Nation().name));
     MoneyChange::ChangeMoney(amount);
     ChangeTreasury(-amount);
     Nation().withdrawYearCount++;

@@ -1,5 +1,6 @@
 #include "careers/leader/nations/Country.h"
 
+#include "core/texts/PlaceNames.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;
@@ -42,7 +43,10 @@ double LandData::GetMaxPopulation(double size) { return std::floor(size * PEOPLE
 
 void LandData::LandSizeChange(double sizeChange) { landSize = std::max(0.0, landSize + sizeChange); }
 
-std::string Country::GetDispName(bool bold) const { return bold ? BoldText(name) : name; }
+std::string Country::GetDispName(bool bold) const {
+    const std::string inSentence = WithArticle(name);
+    return bold ? BoldText(inSentence) : inSentence;
+}
 
 bool Country::CanConquer(double unitsToCompare) const { return militaryUnits < unitsToCompare * CONQUEST_SHARE; }
 

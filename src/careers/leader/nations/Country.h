@@ -28,6 +28,7 @@ struct LandData {
 struct Country {
     virtual ~Country() = default;
 
+    // As sentences name it: "the Bahamas".
     virtual std::string GetDispName(bool bold = true) const;
     bool IsAtWar() const { return !warID.IsEmpty(); }
     bool IsMaxPopulation() const { return population >= landData.GetMaxPopulation(); }

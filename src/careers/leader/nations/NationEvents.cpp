@@ -58,8 +58,8 @@ void NationEvents::HandleEvent(const ZtEvent& event) {
     if (!other || !Contains(event.eventString, OTHER_COUNTRY)) return;
     const auto complete = [&](const std::string& text) {
         const std::string amount = MoneyDisplayNoSign(event.leaderPosAction.treasury);
-        return Trim(
-            ReplaceAll(ReplaceStrings(ReplaceAll(text, "{treasury_amount}", amount)), OTHER_COUNTRY, other->name));
+        return Trim(ReplaceAll(ReplaceStrings(ReplaceAll(text, "{treasury_amount}", amount)), OTHER_COUNTRY,
+                               other->GetDispName(false)));
     };
     const std::string story = complete(event.eventString);
     const DiaryStory inDiary(story);

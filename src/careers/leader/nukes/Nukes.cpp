@@ -125,7 +125,7 @@ Task<> ShowNukeListModal() {
     if (!target) co_return;
     const auto launch = Modals().CreateGenericYesNoModal(
         {.title = "Nuke",
-         .description = fmt::format("Are you sure you want to launch a nuclear strike on <b>{}</b>?", target->name),
+         .description = fmt::format("Are you sure you want to launch a nuclear strike on {}?", target->GetDispName()),
          .imagePath = NUKE,
          .yesText = "Launch",
          .noText = "Cancel",

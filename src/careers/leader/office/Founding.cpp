@@ -67,9 +67,8 @@ Task<> FoundNation(std::string name, std::string title, GovtStyleID style) {
     const auto leader = MakeLeader(title, PlayerCountry(name, style));
     const PlayerCountry& nation = leader->country;
     const std::string people = BoldText(NumbersWithCommas(nation.population, SUFFIX_PEOPLE));
-    if (!co_await TakeOffice(
-            leader, fmt::format("<b>{}</b> has inspired {} into moving to the newly formed nation, {}!", title, people,
-                                nation.GetDispName())))
+    if (!co_await TakeOffice(leader, fmt::format("I have inspired {} into moving to the newly formed nation, {}!",
+                                                 people, nation.GetDispName())))
         co_return;
     Tell("A New Nation",
          fmt::format("In a display of brilliant leadership, {} were inspired to join your new nation, {}. Governing "
@@ -86,7 +85,7 @@ Task<> LeadCurrentCountry() {
 
     const auto leader = MakeLeader(GetTitleByGovtStyle(GovtStyleID(row->govt_style)), PlayerCountry(NpcOf(*row)));
     const PlayerCountry& nation = leader->country;
-    const std::string office = fmt::format("<b>{}</b> of <b>{}</b>", leader->title, nation.name);
+    const std::string office = fmt::format("<b>{}</b> of <b>{}</b>", leader->title, nation.GetDispName(false));
     const std::string style = nation.GetGovtStyle().govtStyleName;
     if (!co_await TakeOffice(
             leader, fmt::format("I have become the {} and will now lead the nation under the rule of <b>{}</b>", office,

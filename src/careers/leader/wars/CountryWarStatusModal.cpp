@@ -134,7 +134,9 @@ void WarSideObj::UpdateObj(const WarAlliance& side, double allUnits) {
     const double units = side.GetCurrUnits();
     std::vector<std::string> names;
     for (const Country* member : side.GetCountryList(Leader()))
-        names.push_back(names.empty() || member == &Nation() ? member->GetDispName() : member->name);
+        names.push_back(member == &Nation() ? StringColor(BoldText(member->name), Colors().leaderColor)
+                        : names.empty()     ? BoldText(member->name)
+                                            : member->name);
     titleText = side.allianceName;
     namesText = CombineStringListToString(names, "\n");
     powerText = NumbersWithCommas(side.CalcMilitaryPower());

@@ -73,7 +73,7 @@ std::string WarQuestion(const NpcCountry& target) {
             NationName(), NamesOf(WarOf(nation).GetAllianceWithoutCountry(nation)), target.GetDispName());
     if (target.IsAtWar())
         return fmt::format(
-            "There is an ongoing war between {0} and {1}. Declaring war now on {2} will ally {3} with "
+            "There is an ongoing war of {0} against {1}. Declaring war now on {2} will ally {3} with "
             "{1}.\n\nAre you sure?",
             NamesOf(WarOf(target).GetAllianceWithCountry(target)),
             NamesOf(WarOf(target).GetAllianceWithoutCountry(target)), target.GetDispName(), NationName());

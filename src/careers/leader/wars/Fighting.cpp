@@ -81,7 +81,7 @@ void AdvanceWar(const std::shared_ptr<WarData>& war) {
     if (!LeaderManager::instance->infiniteWar) Fight(*war);
     if (war->alliance1.GetCurrUnits() <= 0 || war->alliance2.GetCurrUnits() <= 0) return HandleWarEnd(war, false);
 
-    Log(fmt::format("The war continues between {} and {} as it enters <b>year {}</b>!", NamesOf(war->alliance1),
+    Log(fmt::format("The war of {} against {} continues as it enters <b>year {}</b>!", NamesOf(war->alliance1),
                     NamesOf(war->alliance2), war->yearsAtWar));
     LogLine(war->GetPeopleKilledStatString());
     if (war->Has(Nation())) TellOfOwnWar(*war);
@@ -112,25 +112,20 @@ Spoils PaySpoils(const WarAlliance& winners, const WarAlliance& losers) {
     return own;
 }
 
-std::string DescribeOutcome(WarData& war, bool isVictory, bool isSurrender) {
+std::string DescribeOutcome(WarData& war, bool isVictory, bool isSurrender, bool hasSpoils) {
     const WarAlliance& ours = war.GetAllianceWithCountry(Nation());
     const std::string us = NamesOf(ours), them = NamesOf(war.Other(ours));
     const std::string years = BoldText(war.yearsAtWar), plural = AddSIfPluralOrNone(war.yearsAtWar);
     const std::string verb = BoldText(GetWarResultFlavorText(war.alliance1.totalUnits, war.alliance2.totalUnits));
 
     std::string text =
-        isSurrender ? fmt::format(
-                          "{} has surrendered to {} after {} year{} to stop the casualties! You've lost some "
-                          "<b>resources</b> to the victor.",
-                          us, them, years, plural)
-        : isVictory ? fmt::format(
-                          "After {} year{}, {} troops have {} the enemy! Your nation took some <b>resources</b> "
-                          "from {}.",
-                          years, plural, us, verb, them)
-                    : fmt::format(
-                          "The battle-worn {} troops were {} by the enemy after {} long year{}... {} took some "
-                          "of your <b>resources</b>.",
-                          us, verb, years, plural, them);
+        isSurrender ? fmt::format("{} has surrendered to {} after {} year{} to stop the casualties!{}", us, them, years,
+                                  plural, hasSpoils ? " You've lost some <b>resources</b> to the victor." : "")
+        : isVictory
+            ? fmt::format("After {} year{}, {} troops have {} the enemy!{}", years, plural, us, verb,
+                          hasSpoils ? " Your nation took some <b>resources</b> from " + them + "." : "")
+            : fmt::format("The battle-worn {} troops were {} by the enemy after {} long year{}...{}", us, verb, years,
+                          plural, hasSpoils ? " Some of your <b>resources</b> went to " + them + "." : "");
     text += fmt::format("\n\n<b>{}</b> military units lost", StringRed(NumbersWithCommas(Nation().unitsLost)));
     if (isVictory)
         text += fmt::format("\n<b>{}</b> units returned home",
@@ -151,8 +146,9 @@ Task<> OfferConquestAfter(ModalPtr result) {
 // What the end of a war means to the player's nation, beside its spoils.
 void ConcludeOwnWar(WarData& war, bool isVictory, bool isSurrender, const Spoils& spoils) {
     const int happiness = RandomRangeInclusive(OUTCOME_HAPPINESS) * (isVictory ? 1 : -1);
+    const bool hasSpoils = spoils.treasury != 0 || spoils.land != 0 || spoils.goods != 0;
     const auto result = Modals().Open<CountryWarResultModal>();
-    result->SetStory(isVictory ? "Victory" : "Defeat", DescribeOutcome(war, isVictory, isSurrender),
+    result->SetStory(isVictory ? "Victory" : "Defeat", DescribeOutcome(war, isVictory, isSurrender, hasSpoils),
                      isVictory     ? "war_win"
                      : isSurrender ? "surrender"
                                    : "war_lose");
@@ -201,9 +197,9 @@ void HandleWarAdvance() {
 void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
     const WarAlliance& winners = isSurrender ? war->GetAllianceWithoutCountry(Nation()) : war->GetWinningAlliance();
     const Spoils spoils = PaySpoils(winners, war->Other(winners));
-    Log(fmt::format("The {} <b>{}-year war</b> between {} and {} has ended with {} the victor!",
+    Log(fmt::format("The {} <b>{}-year war</b> of {} against {} has ended with {} the victor{}!",
                     ReplaceStrings("%intense_war%"), war->yearsAtWar, NamesOf(war->alliance1), NamesOf(war->alliance2),
-                    NamesOf(winners)));
+                    NamesOf(winners), AddSIfPluralOrNone(winners.Count())));
     LogLine(war->GetPeopleKilledStatString());
 
     const bool isPlayerWar = war->Has(Nation());

@@ -1,6 +1,7 @@
 #include "careers/leader/wars/WarData.h"
 
 #include "careers/leader/LeaderData.h"
+#include "core/texts/PlaceNames.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;
@@ -22,7 +23,7 @@ std::vector<Country*> WarAlliance::GetCountryList(LeaderData& world) const {
 std::string WarAlliance::GetCountryNames(LeaderData& world) const {
     if (Count() > MOST_NAMED_MEMBERS) return allianceName;
     std::vector<std::string> names;
-    for (const Country* member : GetCountryList(world)) names.push_back(member->name);
+    for (const Country* member : GetCountryList(world)) names.push_back(WithArticle(member->name));
     return PrettyListString(names);
 }
 

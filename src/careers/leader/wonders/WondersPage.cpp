@@ -58,7 +58,7 @@ void WonderConstructionObj::Update() {
     }
     icon = "construction";
     nameText = "No Construction";
-    descText = "A wonder takes years to build, and serves the nation for ever.";
+    descText = "A wonder takes years to build, and serves the nation forever.";
     ShowProgress(*this, Wonder());
 }
 
