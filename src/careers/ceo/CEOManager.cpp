@@ -165,7 +165,7 @@ Task<> CEOManager::OfferInheritance() {
     const bool getsAll = !companies.empty();
     if (!getsAll) companies = {best};
     const auto parent = Life().parent1;
-    const std::string whom = parent ? parent->GetMotherOrFather(true) : "parent";
+    const std::string whom = parent ? parent->GetMotherOrFather() : "parent";
     const std::string offer =
         getsAll ? fmt::format(
                       "Due to your <b>high closeness</b> with your {}, you inherited all their companies! Do you "

@@ -30,8 +30,11 @@ void PaySalaries(Company& company) {
         Tell("In Debt", debt, "broke");
     }
     company.GenCorporateSize();
-    EventsManager::AddEvent(Trim(fmt::format("{} paid {} in employee salaries. {}", Bold(company.name),
-                                             MoneyRed(company.employeeUpkeep), debt)));
+    const std::string salaries =
+        company.employeeUpkeep == 0
+            ? ""
+            : fmt::format("{} paid {} in employee salaries. ", Bold(company.name), MoneyRed(company.employeeUpkeep));
+    if (const std::string news = Trim(salaries + debt); !news.empty()) EventsManager::AddEvent(news);
     company.value -= company.employeeUpkeep;
     company.fundsHistory.push_back(company.value);
 }
@@ -59,7 +62,7 @@ void AdvanceProducts(CEO& ceo) {
         }
         if (wasRestocked) EventsManager::AddEvent(StringGreen(company->name + " products have been restocked!"));
     }
-    if (!losses.empty()) EventsManager::AddEvent(StringRed("Hype has died down for your products...") + losses);
+    if (!losses.empty()) EventsManager::AddEvent(StringRed("Hype has died down for my products...") + losses);
 }
 
 }  // namespace

@@ -61,6 +61,8 @@ void Channel::AddVideo(Video video, bool isPopularCollab) {
     if (added.isCollab && isPopularCollab) Reach(TUBER_POPULAR_COLLAB, ++popularCollab);
 }
 
+bool Channel::HasEverybody() const { return subscribers >= EVERYBODY; }
+
 double Channel::CalculateSubscribersGain() {
     double gain = 0;
     for (const auto& video : videos)

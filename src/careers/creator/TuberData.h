@@ -29,6 +29,7 @@ struct Channel {
     std::shared_ptr<Video> GetTopVideo() const;
     void AddVideo(Video video, bool isPopularCollab);
     // From the year's views. Gives the gain.
+    bool HasEverybody() const;
     double CalculateSubscribersGain();
 
     std::string name, size;

@@ -72,7 +72,9 @@ void AdvanceChannel(Channel& channel) {
     channel.subscriberHistory[channel.yearsExisted++] = channel.subscribers;
     const double gain = channel.CalculateSubscribersGain();
     EventsManager::AddEvent(
-        fmt::format("{} gained {} subscribers last year!", Bold(channel.name), NumbersWithCommasColored(gain)));
+        gain == 0 && channel.HasEverybody()
+            ? fmt::format("Everybody has subscribed to {}. There is nobody left.", Bold(channel.name))
+            : fmt::format("{} gained {} subscribers last year!", Bold(channel.name), NumbersWithCommasColored(gain)));
     if (!channel.sponsor) return;
     EventsManager::AddEvent(fmt::format("My channel sponsor, {}, has paid me for including them in my videos.\n{}",
                                         Bold(channel.sponsor->name), MoneyChangeFormat(channel.sponsor->revenue)));
@@ -146,8 +148,8 @@ void TuberManager::Advance() {
     tuber.yearsTrending++;
     for (TopTuber& top : tuber.topTubers) top.subscribers *= 1 + RandomRangeInclusive(TOP_TUBER_GROWTH_PCT) / 100.0;
     tuber.HandlePlayerTopTuberRanking();
-    EventsManager::AddEvent(fmt::format("{}{}s are <b>trending</b> on {} this year.", Bold(tuber.currTrending),
-                                        VideoUtils::GetVideoWord(tuber.currTrending), TUBER_SERVICE_NAME));
+    EventsManager::AddEvent(
+        fmt::format("{} videos are <b>trending</b> on {} this year.", Bold(tuber.currTrending), TUBER_SERVICE_NAME));
     AdvanceVideos(tuber);
     AdvanceChannel(tuber.channel);
     collabList.reset();

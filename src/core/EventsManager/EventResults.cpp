@@ -90,14 +90,18 @@ void ChangeStats(const EventAction& choice, bool mayInjure, EventResultModal& ou
     StatChange::PrintStatChanges();
 }
 
+// What the button says, as it stands after "I wanted to". Names in it keep their capitals.
+std::string AsDeed(const EventAction& choice) {
+    const std::string& words = choice.originalActionString;
+    return words.empty() ? words : ToLower(words.substr(0, 1)) + words.substr(1);
+}
+
 }  // namespace
 
 void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent& event) {
     if (choice.chainedEventId != 0)
         if (auto followUp = DatabaseHelper::instance->GetEventByRowID(choice.chainedEventId)) {
-            const std::string& action = choice.originalActionString;
-            AddEvent(fmt::format("I decided to {}{}.", ToLower(action.substr(0, 1)),
-                                 action.substr(std::min<size_t>(1, action.size()))));
+            AddEvent(fmt::format("I decided to {}.", AsDeed(choice)));
             return HandleEvent(std::move(*followUp));
         }
     if (choice.type == "pos" && Contains(event.eventString, "^dateName^")) {
@@ -105,7 +109,7 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
         return;
     }
     if (choice.money < 0 && Life().money < -choice.money) {
-        ModalManager::instance->ShowBrokeModal(-choice.money, ToLower(choice.originalActionString));
+        ModalManager::instance->ShowBrokeModal(-choice.money, AsDeed(choice));
         return;
     }
 

@@ -46,7 +46,7 @@ Task<> EventsManager::BuyAnotherYear() {
     if (answer.button == WATCH_AD) {
         co_await AdsHelper::instance->RequestRewardVideo(AdsHelper::Reward::ANOTHER_YEAR);
     } else if (answer && Account().lifePoints < cost) {
-        co_await LifePointsManager::ShowInsufficientLp(fmt::format("Another {} Years", SAFE_YEARS), cost);
+        co_await LifePointsManager::ShowInsufficientLp(fmt::format("<b>Another {} Years</b>", SAFE_YEARS), cost);
     } else if (answer) {
         LpUtils::ChangeLp(-cost, false);
         HandleAnotherYear();

@@ -55,7 +55,7 @@ std::string ChangeBodyParts(const OrderedMap<BodyPartType, int>& changes) {
         const std::string part = ToTitleCase(BodyDataUtils::bodyPartStaticDataDict.at(type).singularName);
         for (const auto& [what, amount] :
              {std::pair(" Condition", made.changeAmount), std::pair(" Max Health", made.bodyPartMaxHealthGain)})
-            if (amount != 0) lines += "\n" + ChangeLine(part + what, amount);
+            if (amount != 0) lines += OnNewLine(ChangeLine(part + what, amount));
     }
     return lines;
 }

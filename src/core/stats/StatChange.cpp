@@ -49,16 +49,15 @@ void StatChange::ChangeStat(Stat stat, int change) {
 }
 
 std::string StatChange::FormattedChangeString(Stat stat, int change) {
-    return FormattedChangeString(ZtUtils::EnumName(stat), change);
+    return FormattedChangeString(ZtUtils::ToTitleCase(ZtUtils::EnumName(stat)), change);
 }
 
-std::string StatChange::FormattedChangeString(std::string_view statName, int change) {
+std::string StatChange::FormattedChangeString(std::string_view label, int change) {
+    if (change == 0) return {};
     const ThemeManager& theme = *ThemeManager::instance;
-    const std::string& color = change > 0   ? theme.posGreenColorHex
-                               : change < 0 ? theme.negRedColorHex
-                                            : theme.neutBlackColorHex;
-    return ZtUtils::StatChangeFormat(ZtUtils::ToTitleCase(statName),
-                                     ZtUtils::StringColor(fmt::format("{:+}", change), color));
+    return ZtUtils::StatChangeFormat(
+        label,
+        ZtUtils::StringColor(fmt::format("{:+}", change), change > 0 ? theme.posGreenColorHex : theme.negRedColorHex));
 }
 
 std::string StatChange::GetStatChangeString(bool shouldClear) {

@@ -35,8 +35,8 @@ public:
     void SetItemOn(LPItemType itemType, bool isOn);
     bool IsItemFree(LPItemType itemType) const;
     int GetItemCost(LPItemType itemType) const;
-    // Says that the points don't reach, and offers an ad. Ends when both are over.
-    static Task<> ShowInsufficientLp(std::string itemName, int cost);
+    // Says that the points don't reach for `what`, as a sentence names it, and offers an ad. Ends when both are over.
+    static Task<> ShowInsufficientLp(std::string what, int cost);
 
     // Earning
 

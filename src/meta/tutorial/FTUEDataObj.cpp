@@ -75,7 +75,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
                 "Look around, close the shop and press <b>Age</b>.",
         .anchor = ":Special Career Items", .showsPage = true, .liesOver = "LifePointShopModal", .preAction = OpenShop}},
 
-    {TRAITS_TAB, {.icon = "skills", .title = "You are growing",
+    {TRAITS_TAB, {.icon = "skills", .title = "You Are Growing",
         .text = "From now on you can see what your body is like, and what it is getting good at.",
         .anchor = "tabBtn:Skills", .toContinueString = PRESS_TAB, .tab = "Skills",
         .closeAllPanels = true, .next = TRAITS_TAB_HEIGHT_WEIGHT}},
@@ -112,7 +112,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .anchor = "tabBtn:Career", .toContinueString = PRESS_TAB, .tab = "Career",
         .closeAllPanels = true, .callback = Open(PanelType::CAREER)}},
     {ASSETS, {.icon = "house_with_garden", .title = "Money of Your Own",
-        .text = "The year's bills are here, and from 18 homes and vehicles too. Your parents won't keep you for ever.",
+        .text = "The year's bills are here, and from 18 homes and vehicles too. Your parents won't keep you forever.",
         .anchor = "tabBtn:Assets", .toContinueString = PRESS_TAB, .tab = "Assets",
         .closeAllPanels = true, .callback = Open(PanelType::ASSETS)}},
 

@@ -54,7 +54,10 @@ std::string Invitation(const Tier2StaticData& career) {
     std::string tail = "You can only be in one <b>special career</b> at a time.";
     if (Life().InT2Career())
         tail += fmt::format(" You will leave your current <b>{}</b> career", GetT2DisplayString(*Life().currentTier2));
-    return fmt::format("{}<b>{}</b>?\n\n<i>{}</i>", career.invitation, StringLPColor(career.personTitleString), tail);
+    const std::string opening = Life().currentTier2 == career.type
+                                    ? fmt::format("Start over as {} ", GetAOrAn(career.personTitleString))
+                                    : career.invitation;
+    return fmt::format("{}<b>{}</b>?\n\n<i>{}</i>", opening, StringLPColor(career.personTitleString), tail);
 }
 
 void ShowChangeOfCareer() {

@@ -46,7 +46,10 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "and a larger salary bill every year."},
     {"package", "Products",
      "They are a company's only income, and it can have five. Develop one, raise its hype with an ad campaign, sell once "
-     "a year, and restock when the shelves are empty."},
+     "a year, and restock when the shelves are empty. Shops keep a quarter of the price."},
+    {"label", "Prices",
+     "A product's price stays what it was at first. Once the company has grown, replace an old product with a dearer one. "
+     "The first is a company's best, and popularity makes later ones better."},
     {"money_bag", "Your share",
      "A company's funds are not yours. Collect dividends, invest your own money, or sell the whole company."},
     {"chart_decreasing", "Debt",
@@ -74,7 +77,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
     {"eyes", "Notoriety",
      "Missions draw attention, and harder ones draw more. It fades as the years pass."},
     {"police_car_light", "The police",
-     "Let the year turn at a notoriety of 5, and they come for you. You can fight, bribe or run."}}}},
+     "At a notoriety of 4 they stay away. Let the year turn at 5, and they come for you. You can fight, bribe or run."}}}},
 
 {TUBER, {"video_camera", "Creator", "Make videos, and find your audience.", {
     {"clapper_board", "Videos",
@@ -110,7 +113,9 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "Book a venue, choose up to six songs and set a ticket price. You pay now, and play when the year turns."},
     {"optical_disk", "Labels",
      "A record label lowers your costs and opens better venues, studios and platforms. One that says no won't listen "
-     "again until next year."}}}},
+     "again until next year."},
+    {"trophy", "Charts and awards",
+     "They take some 220 million plays of a song, or 800,000 sold of an album."}}}},
 };
 // clang-format on
 

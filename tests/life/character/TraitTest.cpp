@@ -50,9 +50,8 @@ TEST_F(Traits, ALevelUpGivesPointsAndABonusForEveryFifth) {
     EXPECT_FALSE(GainTraitExp(STRENGTH, 1));
     EXPECT_TRUE(GainTraitExp(STRENGTH, 10000));
     EXPECT_EQ(Points(STRENGTH), before + 14);
-    EXPECT_THAT(
-        DialogTexts(),
-        ElementsAre(EndsWith("12 Strength trait point(s) gained from level up\nYou've gained 2 extra point(s)")));
+    EXPECT_THAT(DialogTexts(),
+                ElementsAre(EndsWith("12 Strength trait points gained from level up\nYou've gained 2 extra points")));
 }
 
 TEST_F(Traits, ASaveWithoutPointsGetsEachOnce) {

@@ -263,7 +263,7 @@ TEST_F(Love, PartingIsCalledWhatItIs) {
         bool isMarried, isDead;
         int years, happiness;
         const char* question;
-    } cases[] = {{false, false, 1, 50, "Break up: Are you sure you want to break up with Ben after 1 year?"},
+    } cases[] = {{false, false, 1, 50, "Break Up: Are you sure you want to break up with Ben after 1 year?"},
                  {true, false, 7, 50, "Divorce: Are you sure you want to divorce Ben after 7 years?"},
                  {true, true, 2, 20, "Forget: Are you sure you want to move on from Ben after 2 years?"}};
     for (const auto& parting : cases) {

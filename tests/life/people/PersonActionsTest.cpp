@@ -99,7 +99,7 @@ TEST_F(PersonActions, ARequestIsTurnedDownInWholeSentences) {
     Social().HandleSocialSpendTimeDeclined(BOWLING, *Life().parent1, true);
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("No Time: Your mother was disappointed that you didn't want to go "
                                                     "bowling with them. You did not have enough money to go bowling")));
-    EXPECT_THAT(LastInDiary(), StartsWith("I turned down my Mother Ama's request to go bowling. I did not have"));
+    EXPECT_THAT(LastInDiary(), StartsWith("I turned down my mother Ama's request to go bowling. I did not have"));
 }
 
 TEST_F(PersonActions, RequestsComeFromTheLivingWhoAreOldEnoughAndCostNoEnergy) {

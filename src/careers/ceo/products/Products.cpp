@@ -93,8 +93,8 @@ Task<> Products::HypeProduct(ProductRef ref) {
     if (!product || product->didHype) co_return;
     if (ref.company->value < cost)
         co_return void(Tell("Company Issues",
-                            fmt::format("{} does not have enough money to start a {} ad campaign for {}", company,
-                                        MoneyRed(cost), name),
+                            fmt::format("{} does not have enough money to start {} ad campaign for {}", company,
+                                        PrependAOrAn(MoneyRed(cost)), name),
                             "broke"));
 
     const int gain = CEOManager::instance->hypeHack ? CompanyProduct::MAX_HYPE : product->CalculateHypeGain();

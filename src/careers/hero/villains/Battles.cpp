@@ -108,7 +108,7 @@ void Lose(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
         Lines({injury, PowerLevelChangeString(DEFEAT_GAIN), VillainWorldPowerChangeString(presence)});
     const std::string sent = sidekick ? "sidekick " + Bold(sidekick->heroName) : "";
     Modals().CreateEventResultModal(
-        fmt::format("{}{} was too strong!\n\n{}", sidekick ? "You sent your " + sent + " but " : "", power,
+        fmt::format("{}{} proved too strong!\n\n{}", sidekick ? "You sent your " + sent + " but " : "", power,
                     Lines({figures, StatLine()})),
         "defeat");
     Conclude(sidekick

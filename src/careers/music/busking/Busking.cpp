@@ -41,7 +41,9 @@ constexpr IntRange TIP = {2, 20}, PLAYS_GAIN = {5, 19};
 constexpr int FOLLOWER_GAIN = 20;
 constexpr int REMARK_CHANCE = 40, DISCOVERY_RATE = 10, MUSICIAN_BUSK_BOOSTED_DISCOVERY_RATE = 100;
 
-std::string GainLine(const std::string& label, double gain) { return gain > 0 ? "\n" + ChangeLine(label, gain) : ""; }
+std::string GainLine(const std::string& label, double gain) {
+    return gain > 0 ? OnNewLine(ChangeLine(label, gain)) : "";
+}
 
 std::string EarningsLine(double earnings) { return "\n" + StatChangeFormat("Earnings", MoneyDisplayFormat(earnings)); }
 
@@ -66,11 +68,10 @@ std::string TellOfCrowd(int crowdChange, const Song& song, int fameLevel) {
     const std::string name = song.GetDisplaySongName(), people = NumbersWithCommas(std::abs(crowdChange));
     std::string text;
     if (crowdChange <= 0)
-        text = (crowdChange == 0 ? "Nobody stopped to listen! They "
+        text = (crowdChange == 0 ? StringRed("Nobody") + " stopped to listen to"
                                  : BoldText(StringRed(people)) + (crowdChange == -1 ? " person" : " people") +
-                                       " left the crowd! They ") +
-               StringRed("didn't seem to enjoy") + " your performance of " + name +
-               "...\n<i>Being more famous and practicing the song might help</i>";
+                                       " left the crowd! They " + StringRed("didn't seem to enjoy")) +
+               " your performance of " + name + "...\n<i>Being more famous and practicing the song might help</i>";
     else if (fameLevel < RECOGNIZED_FAME_LEVEL)
         text = fmt::format("<b>{}</b> joined the crowd and seem to {} your performance of {}!", StringGreen(people),
                            StringGreen("enjoy"), name);

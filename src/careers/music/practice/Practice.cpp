@@ -69,7 +69,8 @@ void Practise(const Session& session, double cost) {
     // The diary gets the same words in the first person, but the song's name as it is.
     const auto story = [&](const std::string& who, const char* Whose, const char* whose) {
         const std::string outcome =
-            mastery
+            mastery && masteryBefore >= Song::SONG_MASTERY_MAX ? fmt::format(" {} know it by heart already.", who)
+            : mastery
                 ? fmt::format(" {} {}song mastery has improved by <b>{}</b>!{}", Whose, session.mates ? "group's " : "",
                               PercentageNumberColored(session.song->mastery - masteryBefore, false),
                               Bandmates::TellOfBonus(bonus, "practice", whose))

@@ -9,7 +9,7 @@ ModalSheet {
     WideRows { field: v.perfListAdapter; visible: field.value > 0 }
     QuietButton { field: v.addPerfBtn; icon: "plus" }
     Fact { icon: "flash"; text: "Estimated Focus"; end: v.focusRequiredText.value }
-    Caption { text: "At each stop you choose the ticket price, and how much focus to spend." }
+    Caption { text: "You choose the ticket price and the focus at each stop. Less will do: about 45 is plenty for one." }
     footer: ColumnLayout {
         spacing: Theme.near
         Figures {

@@ -75,7 +75,7 @@ Turnabout HandlePlaceInTeam(const TeamPtr& team, const SportEventAction& action)
 std::string ChangeBonds(const Cast& cast, const SportEventAction::Calculated& change) {
     std::string lines;
     const auto note = [&](const std::string& label, int actual) {
-        if (actual != 0) lines += "\n" + ChangeLine(label, actual);
+        if (actual != 0) lines += OnNewLine(ChangeLine(label, actual));
     };
     const auto closenessOf = [](const Person& person) {
         return AppendPossessiveForName(person.GetFirstName()) + " closeness";

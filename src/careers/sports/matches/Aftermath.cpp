@@ -80,7 +80,8 @@ std::string GrowCloser(SportTeam& team) {
         return "That match seems to have strengthened the bond among the team!\n" + ChangeLine("Team Synergy", synergy);
     team.ChangeCoachCloseness(closeness);
     return fmt::format("You grew closer to {} and your team!{}{}", team.GetCoachName(),
-                       "\n" + ChangeLine("Coach Closeness", closeness), "\n" + ChangeLine("Team Synergy", synergy));
+                       OnNewLine(ChangeLine("Coach Closeness", closeness)),
+                       OnNewLine(ChangeLine("Team Synergy", synergy)));
 }
 
 std::string Recovery(const SportTeam& team) {
@@ -88,7 +89,7 @@ std::string Recovery(const SportTeam& team) {
                            "bit</b>!"
                          : fmt::format("The team has <b>recovered a bit</b> thanks to {}!",
                                        team.playerIsCoach ? Bold("you") : team.GetCoachName())) +
-           "\n" + ChangeLine("Team Condition", team.mostRecentHealedAmount);
+           OnNewLine(ChangeLine("Team Condition", team.mostRecentHealedAmount));
 }
 
 }  // namespace
@@ -136,7 +137,7 @@ std::string HandlePostMatch(SportTeamMatchData& match, bool wasForfeited) {
                                           : "You did not gain any experience...");
     if (own->playerIsCoach && !wasForfeited) {
         const double gain = CalcCoachMatchExpGain(*own, side.matchResult);
-        summary += "\n" + ChangeLine("Coaching Experience", gain);
+        summary += OnNewLine(ChangeLine("Coaching Experience", gain));
         Life().GetSportData().GetCoachData(own->sportType).coachLevel.GainExp(gain);
     }
 

@@ -120,7 +120,7 @@ Task<> AttendPractice(TeamPtr team) {
     team->ChangeCoachCloseness(session.closeness);
     std::string text = "You attended team practice with your teammates. " + Attendance(session) + "\n" +
                        team->coach->FormattedClosenessChangeString(session.closeness);
-    if (!session.attending.empty()) text += "\n" + ChangeLine("Teammates Closeness", session.closeness);
+    if (!session.attending.empty()) text += OnNewLine(ChangeLine("Teammates Closeness", session.closeness));
     text += "\n" + StatChangeFormat("Team Condition", StringRed("Decreased"));
     if (co_await Modals().CreateGenericGreenModal("Practiced", text, TEAM_PRACTICE_ICON))
         co_await HandleSportSkillPractice(AnySkillOf(team->GetPlayerPosition()), modal->GetEffort(), team.get());

@@ -49,11 +49,10 @@ Task<> JoinGym() {
     if (!workout) co_return;
 
     SetMembership(gym->tier, workout->workoutType);
-    Modals().CreateGenericConfirmModal(
-        "Gym Member", fmt::format("You bought a membership for {} and started with some {}", gym->GetDisplayName(),
-                                  Bold(workout->name)));
+    Modals().CreateGenericConfirmModal("Gym Member", fmt::format("You bought a membership for {} and started with {}.",
+                                                                 gym->GetDisplayName(), Bold(workout->name)));
     EventsManager::AddEvent(
-        fmt::format("I became a member of {} and started with {}", gym->GetDisplayName(), workout->name));
+        fmt::format("I became a member of {} and started with {}.", gym->GetDisplayName(), workout->name));
     ShowAndSave();
 }
 

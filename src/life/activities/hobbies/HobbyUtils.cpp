@@ -69,7 +69,7 @@ const OrderedMap<HobbyType, HobbyData> hobbyActivitiesStaticDict = {
       .traitChangeRange = {25, 200}}},
     {HobbyType::RUN,
      {.actionText = "Go for a Run",
-      .descText = "Jog around the neighborhood. Improve Endurance, and lose weight",
+      .descText = "Jog around the neighborhood. Improves Endurance, and takes off weight",
       .pastTenseText = "went for a run",
       .selectionText = "How long will you run?",
       .icon = HobbyIcon::ACTIVITY_RUN,

@@ -33,7 +33,9 @@ bool MayTreat(const HospitalQuote& quote) {
     if (!body.CanHospitalHeal(quote.bodyPartType))
         Modals().CreateGenericRedModal("Refused", "The doctors can not do any more for your " + name + " this year!");
     else if (body.GetBodyPartData(quote.bodyPartType).IsHealthy())
-        Modals().CreateGenericConfirmModal("Healthy", "Your " + name + " does not need any treatment!");
+        Modals().CreateGenericConfirmModal("Healthy",
+                                           fmt::format("Your {} {} not need any treatment!", name,
+                                                       quote.bodyPartType == BodyPartType::FEET ? "do" : "does"));
     else if (!MoneyChange::HasEnoughMoney(quote.cost)) Modals().ShowBrokeModal(quote.cost, "pay for the hospital fees");
     else return true;
     return false;
@@ -51,7 +53,7 @@ void Treat(const HospitalQuote& quote) {
     const std::string name = "<b>Doctor " + doctor->GetSurname() + "</b>";
     std::string changes =
         BodyDataUtils::GetBodyHealthChangeString(quote.bodyPartType, std::min(heal, part.maxHealth - part.health));
-    if (quote.cost > 0) changes += "\n" + MoneyChangeFormat(-quote.cost);
+    if (quote.cost > 0) changes = AppendNewLineIfNotEmpty(changes) + MoneyChangeFormat(-quote.cost);
     EventsManager::AddEvent(fmt::format("{} {} my {}.\n{}", name, isSuccess ? "treated" : "could do nothing for",
                                         PartName(quote.bodyPartType), changes));
     MoneyChange::ChangeMoney(-quote.cost);

@@ -67,7 +67,7 @@ std::string GrowCloser(const People& guests) {
     const int gain = RandomRangeInclusive(CLOSENESS);
     for (const auto& guest : guests)
         if (guest->Is<Friend>()) guest->ChangeCloseness(gain);
-    return "\n" + ChangeLine("Invited Friends' Closeness", gain);
+    return OnNewLine(ChangeLine("Invited Friends' Closeness", gain));
 }
 
 void SpendTheNight(const People& guests) {
@@ -87,9 +87,9 @@ void SpendTheNight(const People& guests) {
     }
     if (Contains(ToLower(anecdote), "drug")) AchievementManager::UpdateAchievement(AchievementUtils::DRUGS, 1, true);
     const std::string story = fmt::format(
-        "You went clubbing at {} {}! You ended up spending {} on drinks!\n\n{}{}{}", ReplaceStrings("%club_name%"),
-        night.company, spent == 0 ? "nothing...<i>cuz you're famous</i>" : MoneyDisplayNoSign(-spent), who, anecdote,
-        guests.empty() ? "" : GrowCloser(guests));
+        "You went clubbing at {} {}! You ended up spending {}\n\n{}{}{}", ReplaceStrings("%club_name%"), night.company,
+        spent == 0 ? "nothing on drinks... <i>cuz you're famous!</i>" : MoneyDisplayNoSign(-spent) + " on drinks!", who,
+        anecdote, guests.empty() ? "" : GrowCloser(guests));
 
     Modals().CreateGenericConfirmModal("Clubbing", story + "\n" + AppendNewLineIfNotEmpty(StatLine()) + energyLines,
                                        "clubbing");

@@ -60,11 +60,12 @@ void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) 
         return fmt::format("\n{} partner paid: {}", whose, MoneyFormat(bill.partnerPaysAmount));
     };
     SocialMediaUtils::CreatePostableResultModal(
-        fmt::format("You bought a {}{}!\n{}\n{}{}", name, DiscountText(discountPct), StatLine(),
+        fmt::format("You bought {}{}!\n{}\n{}{}", PrependAOrAn(name), DiscountText(discountPct), StatLine(),
                     MoneyChangeFormat(-bill.cost), partnerPaid("Your")),
-        icon, {SocialMediaTopic::FLEX, "Real Estate", "I bought a " + name, icon})
+        icon, {SocialMediaTopic::FLEX, "Real Estate", "I bought " + PrependAOrAn(name), icon})
         ->Celebrate();
-    Conclude(fmt::format("I bought a {} for {}.{}", name, MoneyDisplayNoSign(-bill.cost), partnerPaid("My")));
+    Conclude(
+        fmt::format("I bought {} for {}.{}", PrependAOrAn(name), MoneyDisplayNoSign(-bill.cost), partnerPaid("My")));
     CountAchievements(life, *house);
     ShowAndSave();
 }

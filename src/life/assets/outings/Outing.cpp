@@ -1,6 +1,7 @@
 // A cruise or a flight, alone or with guests. In a vehicle that is in bad condition it always goes wrong.
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/outings/UseVehicleModal.h"
 #include "life/assets/vehicles/VehicleUtils.h"
@@ -61,12 +62,12 @@ void AssetManager::HandleUseVehicleResult(Vehicle& vehicle, const std::vector<st
     const int wear = vehicle.ChangeCondition(goesWell ? -RandomRangeInclusive(kind.wearOfOuting) : -vehicle.condition);
     MoneyChange::ChangeMoney(-cost);
     std::string lines = MoneyChangeFormat(-cost) + SpendSocialEnergy(CalcOutingEnergy(vehicle, guestList.size()));
-    lines += "\n" + StatChange::FormattedChangeString("Vehicle Condition", wear);
+    lines += OnNewLine(StatChange::FormattedChangeString("Vehicle Condition", wear));
     ChangeHappiness(sign * RandomRangeInclusive(OUTING_HAPPINESS));
     lines += "\n" + StatChange::GetStatChangeString(true);
 
     Modals().CreateGenericConfirmModal(goesWell ? "Fun Times" : "Uh-oh", story + "\n\n" + lines, vehicle.GetIcon());
-    if (isHurt) lines += "\n" + StatChange::FormattedChangeString(Stat::health, health);
+    if (isHurt) lines += OnNewLine(StatChange::FormattedChangeString(Stat::health, health));
     EventsManager::AddEvent(entry + "\n" + lines);
     // Last, because it may be the end.
     if (isHurt) StatChange::ChangeStat(Stat::health, health);

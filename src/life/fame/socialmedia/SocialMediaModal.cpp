@@ -17,6 +17,12 @@
 using namespace SocialMediaUtils;
 using namespace ZtUtils;
 
+namespace {
+
+int BonusPct(const FollowerBoost& boost) { return RoundToInt((boost.multiplier - 1) * 100); }
+
+}  // namespace
+
 void ShowSocialMedia() {
     if (ModalManager::instance->Find<SocialMediaModal>()) return;
     // An heir has followers without ever having won one.
@@ -56,8 +62,7 @@ void TrendingTopicsContainer::UpdateData() {
 }
 
 void T2FameBonusDisp::UpdateObj(const FollowerBoost& boost) {
-    bonusText = fmt::format("+<b>{}%</b> Follower Boost for being a {}", RoundToInt((boost.multiplier - 1) * 100),
-                            boost.careerName);
+    bonusText = fmt::format("+<b>{}%</b> Follower Boost for being a {}", BonusPct(boost), boost.careerName);
     t2Img = boost.iconName;
 }
 
@@ -72,7 +77,7 @@ SocialMediaModal::SocialMediaModal() {
 void SocialMediaModal::UpdateModal() {
     const SocialMediaData& profile = GetProfile(Life());
     const std::optional<FollowerBoost> boost = GetFollowerBoost(Life());
-    t2FameBonusDisp.SetActive(boost.has_value());
+    t2FameBonusDisp.SetActive(boost && BonusPct(*boost) != 0);
     if (boost) t2FameBonusDisp.UpdateObj(*boost);
 
     usernameText = GetDispUsername();

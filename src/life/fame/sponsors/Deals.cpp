@@ -63,7 +63,7 @@ void HandleEndorsementContractResult(const EndorsementContract& contract) {
     MoneyChange::ChangeMoney(payout);
     sponsor.relationship.GainExp(ENDORSEMENT_EXP);
     const std::string lines =
-        MoneyChangeFormat(payout) + "\n" + ChangeLine("Relation with " + sponsor.name, ENDORSEMENT_EXP);
+        MoneyChangeFormat(payout) + OnNewLine(ChangeLine("Relation with " + sponsor.name, ENDORSEMENT_EXP));
     Modals().CreateGenericConfirmModal("Endorsed", "You have successfully negotiated an endorsement contract with " +
                                                        name + " to promote their " + product + "\n\n" + lines);
     EventsManager::AddEvent("I have taken part in marketing " + product + " for " + name + "\n" + lines);

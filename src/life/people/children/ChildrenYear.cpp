@@ -58,7 +58,7 @@ void MissGraduation(Child& child) {
         fmt::format("{} came home after the ceremony and headed straight to {} room, ignoring you.\n\n{}",
                     child.GetFirstName(true), child.HisOrHer(), SocialManager::ClosenessChangeString(child, closer)),
         "sad");
-    StatChange::PrintStatChanges();
+    Conclude(fmt::format("I missed {}'s graduation ceremony.", child.GetFirstName(true)));
 }
 
 void FinishHighSchool(const std::shared_ptr<Child>& child) {
@@ -199,8 +199,8 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
 
 std::string SocialManager::ChangeChildStat(Child& child, Stat stat, int change) {
     const std::string line = StatChange::FormattedChangeString(
-        fmt::format("{} {}", ZtUtils::AppendPossessiveForName(child.GetFirstName()), EnumName(stat)), change);
-    EventsManager::AddEvent(line, 1);
+        fmt::format("{} {}", AppendPossessiveForName(child.GetFirstName()), ToTitleCase(EnumName(stat))), change);
+    if (!line.empty()) EventsManager::AddEvent(line, 1);
     child.stats[stat] = StatChange::InRange(stat, child.GetStat(stat) + change);
     return line;
 }

@@ -31,7 +31,7 @@ struct Parting {
 };
 constexpr Parting FORGETTING = {"Forget", "move on from", "moved on from"},
                   DIVORCE = {"Divorce", "divorce", "divorced"},
-                  BREAK_UP = {"Break up", "break up with", "broke up with"};
+                  BREAK_UP = {"Break Up", "break up with", "broke up with"};
 
 // Null unless there is a partner whom the player could still marry.
 std::shared_ptr<Partner> Intended() {
@@ -72,7 +72,7 @@ std::string BringCloser(const std::vector<std::shared_ptr<Person>>& guests) {
     if (guests.empty()) return {};
     const int closer = RandomRangeInclusive(GUEST_CLOSENESS);
     for (const auto& guest : GetAliveFromNPCList(guests)) guest->ChangeCloseness(closer);
-    return "\n" + ChangeLine("Invited Guests' Closeness", closer);
+    return OnNewLine(ChangeLine("Invited Guests' Closeness", closer));
 }
 
 }  // namespace

@@ -37,8 +37,8 @@ void LiveOffThePlayer(const Partner& partner) {
     ChangeHappiness(DEPENDENCE_HAPPINESS);
     static constexpr char NEWS[] = "{} partner {} is unemployed and is developing a financial dependence on {}!\n{}";
     const std::string name = partner.GetFirstName(true), moneyLine = MoneyChangeFormat(-amount);
-    Modals().CreateGenericConfirmModal("Dependence", fmt::format(NEWS, "Your", name, "you", moneyLine) + StatLine(),
-                                       "briefcasesvg2");
+    Modals().CreateGenericConfirmModal(
+        "Dependence", fmt::format(NEWS, "Your", name, "you", moneyLine) + "\n" + StatLine(), "briefcasesvg2");
     MoneyChange::ChangeMoney(-amount);
     Conclude(fmt::format(NEWS, "My", name, "me", moneyLine));
 }

@@ -62,8 +62,7 @@ void Adopt(const PetPtr& pet) {
                                                             pet->name, kind, SHELTER, price, StatLine()),
                                                 pet->avatarPath,
                                                 {SocialMediaTopic::CELEBRATION, "My Pet", inPost, pet->avatarPath});
-    Conclude(
-        fmt::format("I adopted {} from the {} named <b>{}</b>!\n{}", PrependAOrAn(kind), SHELTER, pet->name, price));
+    Conclude(inPost + "\n" + price);
     Life().pets.push_back(pet);
     AchievementManager::UpdateAchievement(AchievementUtils::PET_ADOPT, 1, true);
     ShowAndSave();

@@ -1,6 +1,7 @@
 // Buying somebody a present, which they may or may not like.
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
+#include "core/texts/Figures.h"
 #include "life/assets/gifts/GrandGifts.h"
 #include "life/fame/FameUtils.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -74,8 +75,8 @@ std::vector<Gift> SocialManager::GenMiscGiftDataList() {
 void SocialManager::BuyGift(const Gift& gift, Person& person) {
     if (!MoneyChange::HasEnoughMoney(gift.generatedCost)) {
         Modals().CreateEventResultModal("Broke :(",
-                                        fmt::format("You wanted to buy a {}, but you did not have {} to spend.",
-                                                    gift.name, MoneyDisplayNoSign(gift.generatedCost)),
+                                        fmt::format("You wanted to buy {}, but you did not have {} to spend.",
+                                                    PrependAOrAn(gift.name), MoneyDisplayNoSign(gift.generatedCost)),
                                         "broke", {{OKAY}});
         return;
     }
@@ -84,16 +85,17 @@ void SocialManager::BuyGift(const Gift& gift, Person& person) {
     const Reaction reaction = ReactionTo(gift, person);
     const int change = easyMaxCloseness ? 100 : RandomRangeInclusive(reaction.closeness);
     const auto story = [&](const char* who, const char* whose) {
-        return fmt::format("{} bought a {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!", who,
-                           MoneyDisplayNoSign(-gift.generatedCost), gift.name, whose, person.GetRelationToPlayer(),
-                           person.GetFirstName(true), person.HeOrShe(true), reaction.phrase);
+        return fmt::format("{} bought {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!", who,
+                           PrependAOrAn(MoneyDisplayNoSign(-gift.generatedCost)), gift.name, whose,
+                           person.GetRelationToPlayer(), person.GetFirstName(true), person.HeOrShe(true),
+                           reaction.phrase);
     };
     person.ChangeCloseness(change);
     person.yearlyGiftCount++;
     MoneyChange::ChangeMoney(-gift.generatedCost);
     ChangeHappiness(GIVING_HAPPINESS);
 
-    const std::string lines = "\n" + SocialUtils::GetClosenessChangeString(change, person) + "\n" + energy.Lines();
+    const std::string lines = OnNewLine(SocialUtils::GetClosenessChangeString(change, person)) + "\n" + energy.Lines();
     SocialMediaUtils::CreatePostableResultModal(story("You", "your") + lines, gift.icon,
                                                 {SocialMediaTopic::GIFT, "Present!", story("I", "my"), gift.icon});
     Conclude(story("I", "my") + lines);

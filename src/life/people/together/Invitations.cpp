@@ -77,7 +77,7 @@ void SocialManager::CheckIfInvitedToGraduation(const PersonPtr& entity) {
     if (entity->closeness < GRADUATION_CLOSENESS || !CanBeInvited()) return;
     Modals().CreateBasicModal(Bold(AppendPossessiveForName(entity->GetFirstName())) + " Graduation",
                               entity->GetFirstName(true) +
-                                  " is graduating from High School and you have been invited "
+                                  " is graduating from high school and you have been invited "
                                   "to attend the ceremony!\n\nWill you show up?",
                               "graduation_invitation", Answers(entity, NpcLifeEventType::GRADUATION, 0));
 }

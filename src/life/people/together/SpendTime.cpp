@@ -1,5 +1,6 @@
 // Time spent together, whether the player asked for it or was asked.
 #include "core/actions/MoneyChange.h"
+#include "core/texts/Figures.h"
 #include "life/fame/FameUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
@@ -38,7 +39,7 @@ std::string CalledBy(const char* whose, const Person& person) {
 std::string RequestText(const Person& person, const QualityTime& activity) {
     const std::string name = person.GetFirstName(true);
     const std::string asks = person.Is<Friend>()  ? "friend " + name + " would like"
-                             : person.Is<Child>() ? person.GetRelationToPlayer(true) + " " + name + " wants"
+                             : person.Is<Child>() ? person.GetRelationToPlayer() + " " + name + " wants"
                                                   : person.GetRelationToPlayer() + ", " + name + ", would like";
     return fmt::format("Your {} to {} with you.", asks, activity.description);
 }
@@ -82,15 +83,15 @@ std::string SpendTime(Person& person, double price, bool playerInitiated) {
         person.ChangeCloseness(gain);
     }
     person.ResetYearsSinceLastTimeSpent();
-    lines += "\n" + SocialUtils::GetClosenessChangeString(gain, person);
+    lines += OnNewLine(SocialUtils::GetClosenessChangeString(gain, person));
 
     const SocialActionStaticData& energy = SocialUtils::socialActionsDict.at(SocialAction::SPEND_TIME);
     if (playerInitiated) {
         SocialUtils::UseSocialEnergy(energy.energyCost);
-        lines += "\n" + SocialUtils::GetSocialEnergyChangeString(energy.energyCost);
+        lines += OnNewLine(SocialUtils::GetSocialEnergyChangeString(energy.energyCost));
     }
     if (const int maxGain = SocialUtils::IncreaseSocialEnergyMax(energy.energyMaxGainMin, energy.energyMaxGainMax))
-        lines += "\n" + SocialUtils::GetSocialEnergyMaxChangeString(maxGain);
+        lines += OnNewLine(SocialUtils::GetSocialEnergyMaxChangeString(maxGain));
     return lines;
 }
 
@@ -185,7 +186,7 @@ void SocialManager::HandleSocialSpendTimeDeclined(const QualityTime& qualityTime
                                    isParent ? "Your " + entity.GetRelationToPlayer() : entity.GetFirstName(true),
                                    qualityTime.description);
     std::string diaryLine = fmt::format("I turned down {}<b>{}</b> request to {}.",
-                                        isParent ? "my " + entity.GetRelationToPlayer(true) + " " : "",
+                                        isParent ? "my " + entity.GetRelationToPlayer() + " " : "",
                                         AppendPossessiveForName(entity.GetFirstName()), qualityTime.description);
     if (forcedBrokeDecline) {
         const std::string excuse =
@@ -196,7 +197,7 @@ void SocialManager::HandleSocialSpendTimeDeclined(const QualityTime& qualityTime
 
     const int penalty = RandomRangeInclusive(DECLINE_PENALTY);
     entity.ChangeCloseness(penalty);
-    const std::string change = "\n" + SocialUtils::GetClosenessChangeString(penalty, entity);
+    const std::string change = OnNewLine(SocialUtils::GetClosenessChangeString(penalty, entity));
     EventsManager::AddEvent(diaryLine + change);
     Modals().CreateGenericConfirmModal("No Time", text + change, "sad");
     UpdateTab();

@@ -25,12 +25,22 @@ void Run(const LifePointsManager::Action& action) {
     if (action) action();
 }
 
+// "the Webcam", but "Regenerate Houses".
+std::string InSentence(const LPItem& item) {
+    constexpr LPItemType NAMES_WITHOUT_ARTICLE[] = {
+        OTHERWORLD_CONNECTIONS, MUSICIAN_GET_NOTICED,    GOVERNANCE_ARCHIVES,
+        HAIR_BRIGHT_COLORS,     OUTFITS_BRIGHT_COLORS,   TRAUMA_TEAM_PLAT,
+        HOUSE_REROLL,           BASKETBALL_LEAGUE_INTEL, SOCCER_LEAGUE_INTEL};
+    return fmt::format("{}<b>{}</b>", std::ranges::count(NAMES_WITHOUT_ARTICLE, item.type) ? "" : "the ",
+                       StringLPColor(item.name));
+}
+
 ModalPtr AskToSpend(const LPItem& item, int cost) {
     const int balance = Account().lifePoints;
     return ModalManager::instance->CreateLPBuyModal(
         "Purchase",
-        fmt::format("Do you want to spend <b>{}</b> to buy the <b>{}</b>?\n\n<i>{}</i>", LPCostString(cost),
-                    StringLPColor(item.name), item.description),
+        fmt::format("Do you want to spend <b>{}</b> to buy {}?\n\n<i>{}</i>", LPCostString(cost), InSentence(item),
+                    item.description),
         NumbersWithCommas(balance), NumbersWithCommas(balance - cost), item.iconPath, {{"Buy"}, {"Cancel"}});
 }
 
@@ -45,9 +55,9 @@ ModalPtr AskToRedeem(const LPItem& item) {
 ModalPtr TellObtained(const LPItem& item) {
     const ModalPtr modal = ModalManager::instance->CreateLPBuyModal(
         "Obtained",
-        fmt::format("You've obtained the <b>{}</b>!\n\n<i>It is yours in every life, and stays on its shelf in the "
+        fmt::format("You've obtained {}!\n\n<i>It is yours in every life, and stays on its shelf in the "
                     "<b>shop</b></i>",
-                    StringLPColor(item.name)),
+                    InSentence(item)),
         "", "", item.iconPath, {{OKAY}}, false);
     modal->Celebrate();
     return modal;
@@ -79,7 +89,7 @@ Task<> LifePointsManager::BuyItem(LPItemType itemType, Action onPurchasedSuccess
     const LPItem& item = GetData(itemType);
     const int cost = GetItemCost(itemType);
     if (Account().lifePoints < cost) {
-        co_await ShowInsufficientLp(item.name, cost);
+        co_await ShowInsufficientLp(InSentence(item), cost);
         if (life.IsCurrent()) Run(onPurchaseCancel);
         co_return;
     }
@@ -111,7 +121,7 @@ Task<> LifePointsManager::BuyInstantConsumable(LPItemType itemType, Action onPur
         co_return Run(onPurchaseFail);
     }
     if (Account().lifePoints < price) {
-        co_await ShowInsufficientLp(item.name, price);
+        co_await ShowInsufficientLp(InSentence(item), price);
         if (life.IsCurrent()) Run(onPurchaseFail);
         co_return;
     }
@@ -151,13 +161,13 @@ void LifePointsManager::SetItemOn(LPItemType itemType, bool isOn) {
     UpdateLpDisplay();
 }
 
-Task<> LifePointsManager::ShowInsufficientLp(std::string itemName, int cost) {
+Task<> LifePointsManager::ShowInsufficientLp(std::string what, int cost) {
     const ModalPtr question = ModalManager::instance->CreateLPBuyModal(
         "Insufficient LP",
-        fmt::format("You do not have enough {} to purchase the <b>{}</b>.\n\n"
+        fmt::format("You do not have enough {} to purchase {}.\n\n"
                     "<i>You can also earn LP by playing through different lives!</i>\n\n"
                     "Cost: <b>{}</b>\nCurrent: <b>{}</b>",
-                    StringLPColor("Life Points"), StringLPColor(itemName), LPCostString(cost),
+                    StringLPColor("Life Points"), what, LPCostString(cost),
                     StringRed(NumbersWithCommas(Account().lifePoints, "LP"))),
         "", "", "no_lp", {{"Watch Ad"}, {"Close"}}, false);
     if (co_await question) co_await AdsHelper::instance->RequestRewardVideo(AdsHelper::Reward::LP);

@@ -144,7 +144,7 @@ Goals CareerGoals() {
         {NATION_RANK, Type::LEADER, "leaderboard", {
             {1, "Small Player", "Enter the top 30 Nations"},
             {2, "International Challenger", "Enter the top 10 Nations"},
-            {3, "Unrivalled Superpower", "Become the top Nation"}}},
+            {3, "Unrivaled Superpower", "Become the top Nation"}}},
         {MILLITARY_POWER, Type::LEADER, "military", {
             {100, "Enough for a Parade", "Have 100 military units"},
             {10'000, "That's a Lot of Boots", "Have 10,000 military units"},

@@ -87,7 +87,7 @@ void CareerManager::DemandPromotion() {
     if (CanBecomeCEO()) {
         ProgressionUtils::ShowTier2EntryModal(Tier2Type::CEO);
     } else if (life.currJob->jobLevel == Job::TOP_LEVEL) {
-        Tell("Maxed out!", "You've already reached the highest position in your current career path!",
+        Tell("Maxed Out!", "You've already reached the highest position in your current career path!",
              "levels/briefcase_gold", {}, Turn::NORMAL, "Great!");
     } else {
         life.yearPromoCount++;

@@ -47,9 +47,11 @@ bool GainTraitExp(Trait trait, double gain, bool showLevelUpModal) {
     if (rise.Levels() <= 0) return false;
     if (showLevelUpModal) {
         std::string text = fmt::format(
-            "You have reached the next <b>trait</b> level!\n\n<b>{}</b> {} trait point(s) gained from level up",
-            rise.Levels(), StaticData(trait).name);
-        if (rise.BonusPoints() > 0) text += fmt::format("\nYou've gained <b>{}</b> extra point(s)", rise.BonusPoints());
+            "You have reached the next <b>trait</b> level!\n\n<b>{}</b> {} trait point{} gained from level up",
+            rise.Levels(), StaticData(trait).name, ZtUtils::AddSIfPluralOrNone(rise.Levels()));
+        if (rise.BonusPoints() > 0)
+            text += fmt::format("\nYou've gained <b>{}</b> extra point{}", rise.BonusPoints(),
+                                ZtUtils::AddSIfPluralOrNone(rise.BonusPoints()));
         ModalManager::instance->CreateLevelUpModal("Level Up", text, StaticData(trait).icon,
                                                    fmt::format("Level {}", rise.oldLevel),
                                                    fmt::format("Level {}", rise.newLevel), {}, Colors().traitColor);
