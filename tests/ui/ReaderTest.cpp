@@ -4,11 +4,14 @@
 #include "core/EventsManager.h"
 #include "core/diary/DiaryStory.h"
 #include "core/diary/EventLogPanel.h"
+#include "life/character/body/BodyDataUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Gallery.h"
 #include "ui/gallery/GalleryPages.h"
 #include "ui/modal/EventResultModal.h"
 #include "ui/modal/ModalManager.h"
+#include "ui/widgets/StatGainPreviewContainer.h"
 
 using namespace engine::reader;
 using testing::AllOf;
@@ -57,6 +60,24 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         EXPECT_EQ(HearLook(qml), heard);
         EXPECT_THAT(FindUnread(Screens::FILLED), testing::IsEmpty());
     }
+}
+
+TEST_F(Reader, HearsByNameWhatAnActivityChanges) {
+    const auto strip = std::make_shared<StatGainPreviewContainer>();
+    StatGainPreviewContainer::Icons gains, losses;
+    std::string heard;
+    for (const auto& [trait, data] : TraitUtils::traitStaticDataDict) {
+        gains.push_back(data.icon);
+        heard += data.name + " up, ";
+    }
+    for (const auto& [part, data] : BodyDataUtils::bodyPartStaticDataDict) {
+        losses.push_back(data.icon);
+        heard += data.name + " Condition down, ";
+    }
+    strip->SetStatChangeObjects(gains, losses);
+    player.Window().Show(strip);
+    EXPECT_EQ(Hear(), "statictext \"" + heard.substr(0, heard.size() - 2) + "\"\n");
+    player.Window().Show(nullptr);
 }
 
 TEST_F(Reader, WhatItMissesIsFound) {

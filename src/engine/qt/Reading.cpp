@@ -16,7 +16,8 @@ QString Plain(QString styled) {
     // Readers take a lone "m" for meters.
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
         plain.replace(BEFORE_UNIT + QString(unit), QChar(' ') + QString(word));
-    plain.replace("✗", "more than you have: ");
+    for (const auto& [sign, words] : {std::pair("✗", "more than you have: "), {"→", "to"}, {"▲ ", ""}, {"▼ ", ""}})
+        plain.replace(sign, words);
     // The end of a line is a pause, too.
     static const QRegularExpression UNFINISHED_LINE(R"(([^\s.,:;!?…])\s*\n\s*(?=\S))");
     if (plain.contains('\n')) plain.replace(UNFINISHED_LINE, "\\1. ");

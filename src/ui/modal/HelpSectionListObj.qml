@@ -17,7 +17,7 @@ RowLayout {
                 readonly property bool isPoint: modelData.startsWith("• ")
                 spacing: Theme.near
                 Layout.topMargin: isPoint ? Theme.near : 0
-                Words { visible: line.isPoint; text: "•"; color: Theme.lamp; Layout.fillWidth: false; Layout.alignment: Qt.AlignTop }
+                Words { visible: line.isPoint; text: "•"; Accessible.ignored: true; color: Theme.lamp; Layout.fillWidth: false; Layout.alignment: Qt.AlignTop }
                 Words { text: line.modelData.slice(line.isPoint ? 2 : 0); color: Theme.soft }
             }
         }

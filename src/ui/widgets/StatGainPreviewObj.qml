@@ -2,10 +2,14 @@
 import QtQuick
 import QtQuick.Layouts
 import Game
+import "../parts/icons.js" as Icons
 
 RowLayout {
+    readonly property string change: !v.bkg.active ? "" : v.bkg.value === "+" ? " up" : " down"
+    readonly property string says: Icons.thingOf(v.icon.value) + change + (v.slash.active ? " or" : "")
+
     spacing: Theme.near
     Chip { field: v.bkg; icon: v.icon.value }
-    Picture { field: v.icon; tells: true; size: 18; visible: !v.bkg.active }
+    Picture { field: v.icon; size: 18; visible: !v.bkg.active }
     Caption { field: v.slash; Layout.fillWidth: false }
 }

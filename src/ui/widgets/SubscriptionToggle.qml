@@ -11,7 +11,7 @@ Card {
         ColumnLayout {
             spacing: 0
             Toggle { field: v.toggleHelper; label: v.labelText.value; caption: v.costText.value }
-            Look { field: v.statGainContainer }
+            Look { field: v.statGainContainer; Accessible.ignored: v.gainsText.value !== "" }
             Caption { field: v.gainsText; visible: text; Layout.topMargin: Theme.tight }
         }
     }

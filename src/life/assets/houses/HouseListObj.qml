@@ -9,7 +9,7 @@ Showcase {
     rarity: v.icon.color
     shown: Picture { field: v.icon; later: isFile; size: parent.width - Theme.near; anchors.centerIn: parent }
     beside: [
-        Caption { visible: v.capacityText.active; text: v.capacityText.value + "  · "; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; Layout.fillWidth: false },
+        Caption { visible: v.capacityText.active; text: v.capacityText.value + "  · "; readonly property string says: v.capacityText.plain; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; Layout.fillWidth: false },
         Picture { field: v.flag; size: 14 },
         Caption { field: v.countryText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; elide: Text.ElideRight }
     ]
