@@ -38,16 +38,22 @@ Press {
                     Value { id: money; field: v.moneyText; anchors { right: parent.right; bottom: parent.bottom } }
                 }
                 Item {
-                    implicitHeight: job.implicitHeight - (Theme.low ? 2 : 0)
+                    id: place
+                    readonly property string says: v.jobText.plain + " in " + v.countryText.plain
+                    readonly property real room: width - flag.width - Theme.near
+
+                    implicitHeight: Math.ceil(whole.height) - (Theme.low ? 2 : 0)
                     Layout.fillWidth: true
-                    Caption {
-                        id: job
-                        text: v.jobText.plain + " in " + v.countryText.plain
-                        width: parent.width - flag.width - Theme.near
+
+                    component Piece: Caption {
                         wrapMode: Text.NoWrap; elide: Text.ElideRight; textFormat: Text.PlainText
-                        font.pixelSize: Theme.low ? Theme.small : Theme.caption
+                        font.pixelSize: Theme.low || whole.width > place.room - 1 ? Theme.small : Theme.caption
                     }
-                    Picture { id: flag; field: v.flagImage; size: Theme.low ? Theme.gap : 16; x: job.contentWidth + Theme.near; anchors.verticalCenter: parent.verticalCenter }
+                    TextMetrics { id: whole; text: place.says; font { family: Theme.wordFont; pixelSize: Theme.low ? Theme.small : Theme.caption } }
+                    // The job's end goes first. It keeps enough for "Unemployed", and then the country is cut too.
+                    Piece { id: job; text: v.jobText.plain; width: Math.min(implicitWidth, Math.max(place.room - country.implicitWidth, place.room * 0.36)) }
+                    Piece { id: country; text: "\u00a0in " + v.countryText.plain; x: job.contentWidth; width: Math.min(implicitWidth, place.room - x) }
+                    Picture { id: flag; field: v.flagImage; size: Theme.low ? Theme.gap : 16; x: country.x + country.contentWidth + Theme.near; anchors.verticalCenter: parent.verticalCenter }
                 }
                 RowLayout {
                     spacing: Theme.corner

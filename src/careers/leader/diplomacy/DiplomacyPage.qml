@@ -10,7 +10,7 @@ ColumnLayout {
         you: true
         field: v.ownCountryInfoBtn; visible: true; pressable: v.ownCountryInfoBtn.active
         place: v.rankText.value.replace("Rank ", ""); label: v.nameText.value
-        caption: [v.atWarText.active ? v.atWarText.value : v.sizeText.value, v.conqueredCountText.active && v.conqueredCountText.value].filter(Boolean).join(" · ")
+        caption: [v.atWarText.active ? v.atWarText.value : v.sizeText.value, v.conqueredCountText.active && v.conqueredCountText.value].filter(Boolean).join(Theme.narrow && v.atWarText.active ? "<br>" : " · ")
         end: v.militaryText.value + " units"; endNote: v.goodsText.value + " goods"
         Layout.margins: Theme.gap; Layout.topMargin: Theme.near; Layout.bottomMargin: Theme.low ? Theme.tight : 0
     }
