@@ -75,6 +75,7 @@ void CareerManager::ShowJobListings() {
         .selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
         .titleText = "Job Listings",
         .emptyText = "No Available Jobs",
+        .extraInfoText = "Pick a job to go to its interview.",
         .dataList = ListOf<JobListObj>(GenJobDataList(Life())),
         .OnBaseListDataSelected = OnPick<JobListData>([this](auto row) { ApplyForJob(row->job); }),
     });
