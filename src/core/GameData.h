@@ -213,6 +213,7 @@ struct GameData {
 
     // Super hero
     std::shared_ptr<HeroData> heroData;
+    std::vector<int> toldVillainScenes;  // The latest last. A new career as a hero goes on with them.
 
     // Leader
     std::shared_ptr<LeaderData> leaderData, monarchyData;  // The second is the throne that an heir may take.
@@ -276,7 +277,7 @@ struct GameData {
            // Crime boss
            criminalData, refreshCount,
            // Super hero
-           heroData,
+           heroData, toldVillainScenes,
            // Leader
            leaderData, monarchyData, previousCountryNames,
            // Music

@@ -7,9 +7,10 @@
 enum class SkinColor;
 
 struct VillainScenario {
+    int id = 0;
     std::string rank;
     std::string text;  // with "^name^" and "^power^"
-    FIELDS(rank, text)
+    FIELDS(id, rank, text)
 };
 
 struct CriminalMission {

@@ -138,7 +138,8 @@ public:
     std::string GetRandomHeroName(PowerType type);
     std::string GetRandomVillainName(PowerType type);
     std::string GetRandomPower(PowerType type);
-    VillainScenario GetVillainScenario(const std::string& rank);
+    // One that isn't among the told, or else the one that was told first of them.
+    VillainScenario GetVillainScenario(const std::string& rank, const std::vector<int>& told = {});
     Texts GetHeroAvatarPaths(const std::string& gender);
     std::string GetCriminalOrgName();
     CriminalMission GetCriminalMission();

@@ -46,7 +46,7 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
          "It rains when me meet."},
         {"tables/pet_type.csv", "id,name,max_age,cost\n1,Mouse,3,5", 2, "11 or more"},
         {"tables/plastic_surgery.csv", "tier,cost,tier_id,succ_rate\nDear,9,0,9\nDearest,9,1,9", 2, "part of another"},
-        {"tables/villain_scenario.csv", "rank,text\nd,^name^ waves.", 2, "must hold ^power^"},
+        {"tables/villain_scenario.csv", "id,rank,text\n1,d,^name^ waves.", 2, "must hold ^power^"},
         {"names/moon.yaml", "male: [Al]\nfemale: [Bo]", 1, "Add \"surnames:\""},
         {"phrases.yaml", "sad:\n  - blue\n  - blue", 3, "twice"},
         {"phrases.yaml", "sad:\n  - one: two", 2, "put it in quotes"},

@@ -83,6 +83,7 @@ struct FriendEncounterData {
     std::string descString;
     IntRange ageRange;  // Of the person met.
     int friendEncounterRate = 0;
+    std::string descForMinors = descString;
 };
 
 extern const OrderedMap<FriendEncounterType, FriendEncounterData> friendEncounterStaticDict;  // All but RANDOM.

@@ -26,8 +26,17 @@ std::string DatabaseHelper::GetRandomPower(PowerType type) {
     return ds.Any("SELECT name FROM powers WHERE type = ?", {int(type)});
 }
 
-VillainScenario DatabaseHelper::GetVillainScenario(const std::string& rank) {
-    return ds.Any<VillainScenario>("SELECT * FROM villain_scenario WHERE rank = ?", {ZtUtils::ToLower(rank)});
+VillainScenario DatabaseHelper::GetVillainScenario(const std::string& rank, const std::vector<int>& told) {
+    const auto& scenes =
+        ds.Query<VillainScenario>("SELECT * FROM villain_scenario WHERE rank = ?", {ZtUtils::ToLower(rank)});
+    std::vector<VillainScenario> untold;
+    for (const VillainScenario& scene : scenes)
+        if (std::ranges::count(told, scene.id) == 0) untold.push_back(scene);
+    if (!untold.empty()) return ZtUtils::GetRandomFromList(untold);
+    for (const int id : told)
+        if (const auto scene = std::ranges::find(scenes, id, &VillainScenario::id); scene != scenes.end())
+            return *scene;
+    throw std::out_of_range("No villain scene has the rank " + rank);
 }
 
 DatabaseHelper::Texts DatabaseHelper::GetHeroAvatarPaths(const std::string& gender) {

@@ -4,6 +4,7 @@
 #include "careers/hero/HeroUtils.h"
 #include "careers/hero/sidekicks/Sidekicks.h"
 #include "careers/hero/villains/Battles.h"
+#include "progression/SpecialCareers.h"
 #include "save/SaveDataManager.h"
 
 namespace {
@@ -118,6 +119,30 @@ TEST_F(Heroics, AVillainMetOnPatrolWaitsThroughARestartAndIsFacedOnce) {
     player.TryPress("Continue");
     EXPECT_FALSE(player.HasDialog());
     EXPECT_EQ(Hero().runCount, 1);
+}
+
+TEST_F(Heroics, NoSceneComesAgainBeforeTheOthersOfItsRankNotEvenInANewCareer) {
+    std::vector<int> told;
+    for (int i = 0; i < 60; i++) {
+        if (i == 10) {
+            player.Restart();
+            player.TryPress("Continue");
+        }
+        if (i == 15) {
+            SpecialCareers::Leave();
+            HeroManager::instance->BecomeHero();
+            player.AnswerAll();
+        }
+        Hero().worldStats.villainWorldPower = 1;  // So all are of the lowest rank.
+        Battles::VillainEncounter();
+        engine::Settle();
+        player.Press("runBtn");
+        player.AnswerAll();
+        told.push_back(Life().toldVillainScenes.back());
+    }
+    const size_t scenes = std::set(told.begin(), told.end()).size();
+    EXPECT_EQ(scenes, 24u);
+    for (size_t i = scenes; i < told.size(); i++) EXPECT_EQ(told[i], told[i - scenes]);
 }
 
 TEST_F(Heroics, APeacefulWorldHasNobodyToFindOnPatrol) {

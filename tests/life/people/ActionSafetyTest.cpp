@@ -164,6 +164,7 @@ TEST_F(ActionSafety, OnlyAdultsAreArrested) {
 TEST_F(ActionSafety, ChildrenMeetChildrenAndGrownUpsGrownUps) {
     using enum SocialUtils::FriendEncounterType;
     Social().alwaysEncounterFriend = Social().alwaysFriend = true;
+    const auto atTheYouthCenter = DatabaseHelper::instance->GetPhrases("friend_encounter_youth_center");
     for (int age = 6; age <= 20; age++) {
         SetAge(age);
         const bool isStudent = age >= 18;
@@ -171,6 +172,9 @@ TEST_F(ActionSafety, ChildrenMeetChildrenAndGrownUpsGrownUps) {
         for (const auto way : {RANDOM, DARTS, RUN, EAT}) {
             Life().friends.clear();
             Social().RollFriendEncounter(way);
+            engine::Settle();
+            const std::string story = ModalManager::instance->Front()->descText.Get();
+            EXPECT_EQ(std::ranges::count(atTheYouthCenter, story), way == DARTS && age < 18) << story;
             AcceptAll();
             ASSERT_EQ(Life().friends.size(), 1) << age;
             EXPECT_THAT(Life().friends[0]->age,

@@ -143,7 +143,7 @@ std::vector<TableSchema> Careers() {
         {"hero_names", {Text("name").Unique().Typed(), Whole("type").Between(0, 2)}},
         NamesByPower("villain_names"),
         NamesByPower("powers"),
-        {"villain_scenario", {Text("rank").OneOf("d|c|b|a|s"), Text("text").Holding("^name^")}},
+        {"villain_scenario", {Key("id"), Text("rank").OneOf("d|c|b|a|s"), Text("text").Holding("^name^")}},
         {"hero_avatars", {Gender(), Text("name")}},
         OfferedNames("criminal_org_name"),
         {"criminal_missions",

@@ -180,8 +180,12 @@ void Battles::GoPatrol() {
 void Battles::VillainEncounter() {
     const int most = HeroManager::Hero().worldStats.GetMaxVillainPowerLevel();
     const Villain villain = Villain::Create(RandomRange(std::max(WEAKEST_VILLAIN, most - VILLAIN_POWER_SPREAD), most));
-    std::string scenario = DatabaseHelper::instance->GetVillainScenario(villain.rank.letterRank).text;
-    scenario = ReplaceAll(ReplaceAll(scenario, "^name^", villain.villainName), "^power^", villain.powerString);
+    std::vector<int>& told = Life().toldVillainScenes;
+    const VillainScenario scene = DatabaseHelper::instance->GetVillainScenario(villain.rank.letterRank, told);
+    std::erase(told, scene.id);
+    told.push_back(scene.id);
+    const std::string scenario =
+        ReplaceAll(ReplaceAll(scene.text, "^name^", villain.villainName), "^power^", villain.powerString);
     HeroManager::Hero().spotted = {villain, scenario};
     FaceSpottedVillain(DiaryStory(scenario));
     SaveDataManager::instance->Save();

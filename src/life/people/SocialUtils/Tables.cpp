@@ -5,7 +5,7 @@ namespace SocialUtils {
 
 const OrderedMap<FriendEncounterType, FriendEncounterData> friendEncounterStaticDict = {
     {FriendEncounterType::CLUB, {"%club_friend_encounter%", {18, 40}, FRIEND_ENCOUNTER_RATE_CLUB}},
-    {FriendEncounterType::DARTS, {"%friend_encounter_darts%", {18, 40}, 30}},
+    {FriendEncounterType::DARTS, {"%friend_encounter_darts%", {18, 40}, 30, "%friend_encounter_youth_center%"}},
     {FriendEncounterType::RUN, {"%friend_encounter_run%", {18, 60}, 30}},
     {FriendEncounterType::EAT, {"%friend_encounter_eat%", {18, 40}, 50}},
 };

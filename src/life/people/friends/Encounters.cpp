@@ -55,7 +55,7 @@ std::optional<Encounter> RollEncounter(FriendEncounterType type, bool isCertain)
     const FriendEncounterData& kind = friendEncounterStaticDict.at(type);
     if (type == FriendEncounterType::CLUB && !MayDrinkTogether(Life().age, kind.ageRange.min)) return {};
     if (!isCertain && !HandleWholeRoll(kind.friendEncounterRate)) return {};
-    return Encounter{kind.descString, kind.ageRange};
+    return Encounter{Life().IsMinor() ? kind.descForMinors : kind.descString, kind.ageRange};
 }
 
 void Chat(const std::shared_ptr<Friend>& stranger) {
