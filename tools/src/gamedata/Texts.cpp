@@ -21,9 +21,9 @@ constexpr std::string_view TOP_TUBER = "%top_tuber_name%", ARTICLE = "a/an";
 // The diary repeats these in the first person.
 constexpr std::string_view RETOLD_TABLES[] = {"friend_encounter", "love_encounter"};
 constexpr std::string_view RETOLD_PHRASES[] = {
-    "assault_reaction",      "club_friend_encounter", "friend_encounter_darts", "friend_encounter_eat",
-    "friend_encounter_run",  "club_alone_pos",        "club_alone_neg",         "club_with_friends_pos",
-    "club_with_friends_neg", "party_result"};
+    "assault_reaction",      "club_friend_encounter",         "friend_encounter_darts", "friend_encounter_eat",
+    "friend_encounter_run",  "friend_encounter_youth_center", "club_alone_pos",         "club_alone_neg",
+    "club_with_friends_pos", "club_with_friends_neg",         "party_result",           "bad_party_result"};
 
 // Besides the phrases, these have a value in any text.
 constexpr std::string_view COMMON_TOKENS = "%top_tuber_name% ^name^ ^villainName^ ^country^ **bar_name**";
