@@ -49,6 +49,7 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(Figure { label: "Fans"; value: "12"; note: "+2" })", "statictext \"Fans, 12, +2\"\n"},
         {R"(Figure { label: "Cash"; value: "$2.24&#8239;<i>m</i>" })", "statictext \"Cash, $2.24 million\"\n"},
         {R"(Caption { text: "$5/\u2060ticket" })", "statictext \"$5/ticket\"\n"},
+        {R"(Caption { text: "~$5/\u2060yr" })", "statictext \"about $5 a year\"\n"},
         {R"(Standing { place: "3"; label: "Owls"; end: "15W"; you: true })", "statictext \"You: 3, Owls, 15W\"\n"},
         {R"(Listing { label: "Boat"; foot: QuietButton { label: "Buy"; note: "$9" } })",
          "statictext \"Boat\"\n  button \"Buy\" ($9)\n"},

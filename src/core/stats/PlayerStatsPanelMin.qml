@@ -41,18 +41,24 @@ Press {
                     id: place
                     readonly property string says: v.jobText.plain + " in " + v.countryText.plain
                     readonly property real room: width - flag.width - Theme.near
+                    readonly property bool fits: whole.width < room - 1
 
                     implicitHeight: Math.ceil(whole.height) - (Theme.low ? 2 : 0)
                     Layout.fillWidth: true
 
                     component Piece: Caption {
                         wrapMode: Text.NoWrap; elide: Text.ElideRight; textFormat: Text.PlainText
-                        font.pixelSize: Theme.low || whole.width > place.room - 1 ? Theme.small : Theme.caption
+                        font.pixelSize: Theme.low || !place.fits ? Theme.small : Theme.caption
                     }
                     TextMetrics { id: whole; text: place.says; font { family: Theme.wordFont; pixelSize: Theme.low ? Theme.small : Theme.caption } }
-                    // The job's end goes first. It keeps enough for "Unemployed", and then the country is cut too.
-                    Piece { id: job; text: v.jobText.plain; width: Math.min(implicitWidth, Math.max(place.room - country.implicitWidth, place.room * 0.36)) }
-                    Piece { id: country; text: "\u00a0in " + v.countryText.plain; x: job.contentWidth; width: Math.min(implicitWidth, place.room - x) }
+                    // Where room is short, a dot stands for "in the". Then the job's end goes. It keeps enough for "Unemployed",
+                    // and only then the country is cut too.
+                    Piece { id: job; text: v.jobText.plain; width: Math.min(implicitWidth, Math.max(place.room - country.implicitWidth, place.room * 0.42)) }
+                    Piece {
+                        id: country
+                        text: place.fits ? "\u00a0in " + v.countryText.plain : "\u00a0· " + v.countryText.plain.replace(/^the /, "")
+                        x: job.contentWidth; width: Math.min(implicitWidth, place.room - x)
+                    }
                     Picture { id: flag; field: v.flagImage; size: Theme.low ? Theme.gap : 16; x: country.x + country.contentWidth + Theme.near; anchors.verticalCenter: parent.verticalCenter }
                 }
                 RowLayout {

@@ -16,13 +16,19 @@ QString Plain(QString styled) {
     // Readers take a lone "m" for meters.
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
         plain.replace(BEFORE_UNIT + QString(unit), QChar(' ') + QString(word));
-    for (const auto& [sign, words] : {std::pair("✗", "more than you have: "), {"→", "to"}, {"▲ ", ""}, {"▼ ", ""}})
+    plain.remove(WORD_JOINER).remove(BEFORE_UNIT);
+    for (const auto& [sign, words] : {std::pair("✗", "more than you have: "),
+                                      {"~$", "about $"},
+                                      {"/yr", " a year"},
+                                      {"→", "to"},
+                                      {"▲ ", ""},
+                                      {"▼ ", ""}})
         plain.replace(sign, words);
     // The end of a line is a pause, too.
     static const QRegularExpression UNFINISHED_LINE(R"(([^\s.,:;!?…])\s*\n\s*(?=\S))");
     if (plain.contains('\n')) plain.replace(UNFINISHED_LINE, "\\1. ");
     // Readers pass over bare question marks in silence.
-    return plain.remove(WORD_JOINER).remove(BEFORE_UNIT).replace("????", "unknown").simplified();
+    return plain.replace("????", "unknown").simplified();
 }
 
 QString Says(const QQuickItem& item) { return Plain(item.property("says").toString()); }
