@@ -47,6 +47,8 @@ public:
     // Starts a year, unless one is running. It is over once its dialogs are answered and the life is saved.
     void Advance() override;
     bool IsAdvancing() const { return isAdvancing; }
+    // Under 18, and until the year is over in which the player turns 18: what it takes could not be helped before.
+    bool IsChildhood() const;
     // Gives the home screen's two buttons their actions, and from now on shows, labels and locks them.
     void BindButtons(ui::Button& ageButton, ui::Button& newGameButton);
     void ToggleAdvanceBtn(bool flag);
@@ -135,7 +137,7 @@ private:
     // The account has the life points, and the life's row in the list of lives.
     static void SaveLifeAndAccount();
 
-    bool isAdvancing = false, isDisplayingEvent = false;
+    bool isAdvancing = false, isComingOfAge = false, isDisplayingEvent = false;
     int storyType = 0;  // The kind of the event with which the current story began.
     std::map<AdvanceBlockerType, AdvanceBlockerData> advanceBlockers;
     ui::Button *advanceBtn = nullptr, *newGameBtn = nullptr;

@@ -101,8 +101,6 @@ void GameData::InitStats(const Child* child) {
     if (age < FIRST_AGE_TO_COPE)
         for (const auto& [stat, from, below] : BIRTH_STATS)
             if (stat == Stat::health || stat == Stat::happiness) stats[stat] = std::max(from, stats[stat]);
-    // A child can live with no health at all, but the player can't.
-    stats[Stat::health] = std::max(1, stats[Stat::health]);
 }
 
 void GameData::InitBodyData() { bodyData = std::make_shared<BodyData>(GetGender(), age); }

@@ -89,6 +89,8 @@ public:
     // A job that fits the education.
     Job GetJobByEdu(const EduLevel& edu);
     Job GetJob(const EduLevel& edu, int jobLevel);
+    // The lowest rung of work that asks for no major, and is for that age.
+    Job GetFirstJob(int age);
     int GenerateSalary(int salaryTier, int jobLevel);
     Company GenerateCompany();
     JobExpMap GetJobExpMap();

@@ -140,9 +140,9 @@ TEST_F(Death, ByOnesOwnHandIsToldPlainlyWithHelpAndEarnsNothing) {
 TEST_F(Death, IsNeverByAMinorsOwnHand) {
     Life().age = 17;
     Life().isDepressed = true;
-    LoseAllHealth();
+    events.PlayerDeath(true, "struck by lightning.");
     EXPECT_FALSE(Life().deathWasSuicide);
-    EXPECT_THAT(Life().deathMsg, HasSubstr("poor health"));
+    EXPECT_THAT(Life().deathMsg, HasSubstr("lightning"));
 }
 
 TEST_F(Death, OfAYoungHeroIsNotFromOldAge) {

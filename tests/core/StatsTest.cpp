@@ -49,6 +49,7 @@ TEST_F(Stats, LowHealthWarnsOnceUntilAnotherLifeIsShown) {
         player.AnswerAll();
         return warned;
     };
+    SetAge(30);
     Life().stats[Stat::health] = 40;
     EXPECT_FALSE(warns(-24));
     EXPECT_TRUE(warns(-1));

@@ -150,6 +150,7 @@ TEST_F(Year, IsCancelledWhenABlockerLosesItsDialogOrItsLife) {
 }
 
 TEST_F(Year, DepressionCostsMoreEachYearUntilItLifts) {
+    SetAge(30);
     Life().stats[Stat::happiness] = 9;
     Life().stats[Stat::health] = 100;
     for (int year = 0; year < 100 && !Life().isDepressed; year++) events.CheckHappiness();

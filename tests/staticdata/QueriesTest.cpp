@@ -28,8 +28,8 @@ struct Queries : SmallDataTest {
             {"tables/companies.csv", "name\nOddments"},
             {"tables/salaries.csv", "tier_id,salary_tier,min,max_1,max_2,max_3,max_4,max_5\n1,low,20,21,30,40,50,50"},
             {"tables/jobs.csv",
-             "row_id,base_name,name_1,name_2,name_3,name_4,salary_tier,spec_req,rawSpecReq\n"
-             "1,cook,senior {},head {},chef,star chef,1,-1,\n2,vet,senior {},head {},dean,professor,1,2,"},
+             "row_id,base_name,name_1,name_2,name_3,name_4,salary_tier,spec_req,rawSpecReq,min_age\n"
+             "1,cook,senior {},head {},chef,star chef,1,-1,,16\n2,vet,senior {},head {},dean,professor,1,2,,18"},
         });
     }
 

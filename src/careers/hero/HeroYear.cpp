@@ -28,7 +28,6 @@ void HandleTraining(HeroData& hero) {
 }
 
 void AdvanceVillainWorld(WorldStats& world) {
-    if (Life().age <= GameData::ADULT_AGE) return;
     const int change = world.ChangeVillainWP(RandomRangeInclusive(YEARLY_VILLAIN_GROWTH));
     EventsManager::AddEvent(
         Trim("The villains grew a little <b>stronger</b>...\n" + VillainWorldPowerChangeString(change)));

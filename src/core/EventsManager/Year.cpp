@@ -67,7 +67,7 @@ Task<> EventsManager::RunYear() {
         }
     } catch (...) { ModalManager::instance->HandleError(std::current_exception(), ERROR_OF_YEAR); }
     ResetBlockers();
-    isAdvancing = false;
+    isAdvancing = isComingOfAge = false;
     ToggleAdvanceBtn(true);
     if (life.IsCurrent() && !Life().isDead) YearsNews::Tell();
 }
@@ -120,8 +120,11 @@ void EventsManager::HaveBirthday() {
     life.seenEventThisYear = false;
     familyEventType.reset();
     life.age++;
+    isComingOfAge = life.age == GameData::ADULT_AGE;
     if (IsDead(life.age, life.stats, life.currentTier2) || instaDieOnAge) PlayerDeath();
 }
+
+bool EventsManager::IsChildhood() const { return Life().IsMinor() || isComingOfAge; }
 
 void EventsManager::BindButtons(ui::Button& ageButton, ui::Button& newGameButton) {
     advanceBtn = &ageButton;

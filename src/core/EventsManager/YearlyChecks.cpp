@@ -23,23 +23,26 @@ constexpr double DEPRESSION_CHANCE_PER_MISSING_HAPPINESS = 0.5;
 constexpr int HEALTH_PER_YEAR_DEPRESSED = -2;
 constexpr int AGES_COUNTED[] = {20, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140};
 
+// A child's years don't count, or turning 18 would cost the health of all of them at once.
+void CountYearOfDepression() { Life().yearsDepressed = Life().IsMinor() ? 0 : Life().yearsDepressed + 1; }
+
 void SufferDepression() {
     StatChange::ChangeStat(Stat::health, HEALTH_PER_YEAR_DEPRESSED * Life().yearsDepressed);
     StatChange::PrintStatChanges();
 }
 
 void BecomeDepressed() {
+    const char* risk = Life().IsMinor() ? "" : "<i>If unattended, this will cause you to lose health</i>\n\n";
     ModalManager::instance->CreateBasicModal(
         "Depression",
-        "You were diagnosed with <b>depression</b> due to <b>low happiness</b>.\n\n"
-        "<i>If unattended, this will cause you to lose health</i>\n\n"
-        "It can get better. Time with somebody close helps, and so do a pet, a movie or a trip.\n\n" +
+        "You were diagnosed with <b>depression</b> due to <b>low happiness</b>.\n\n" + std::string(risk) +
+            "It can get better. Time with somebody close helps, and so do a pet, a movie or a trip.\n\n" +
             fmt::format("<i>If you feel this way yourself, please talk to someone: {}</i>", Obituary::WHO_HELPS),
         "sad", {{"Okay"}});
     EventsManager::AddEvent("I was diagnosed with <b>depression</b>.");
     Life().isDepressed = true;
     SufferDepression();
-    Life().yearsDepressed++;
+    CountYearOfDepression();
 }
 
 void RecoverFromDepression() {
@@ -58,7 +61,7 @@ void EventsManager::CheckHappiness() {
     if (happiness > DEPRESSED_UP_TO_HAPPINESS) {
         if (life.isDepressed) RecoverFromDepression();
     } else if (life.isDepressed) {
-        life.yearsDepressed++;
+        CountYearOfDepression();
         AddEvent(StringRed("I am depressed."));
         SufferDepression();
     } else if (HandleRoll((100 - happiness) * DEPRESSION_CHANCE_PER_MISSING_HAPPINESS)) {

@@ -36,7 +36,7 @@ void PlayerStatsManager::UpdateIfStale() {
 
 void PlayerStatsManager::ValidatePlayerStats() {
     OrderedMap<Stat, int>& stats = Life().stats;
-    for (const Stat stat : ALL_STATS) stats[stat] = StatChange::InRange(stat, stats[stat]);
+    for (const Stat stat : ALL_STATS) stats[stat] = StatChange::InPlayersRange(stat, stats[stat]);
 }
 
 void PlayerStatsManager::Reset() {

@@ -1,5 +1,6 @@
 #include "core/stats/PlayerStatusUtils.h"
 
+#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "life/assets/houses/House.h"
 #include "life/assets/residence/ResidenceData.h"
@@ -18,9 +19,12 @@ const OrderedMap<PersonStatusType, PersonStatusDisplayData> statusDisplayDataDic
 
 }  // namespace
 
-bool PlayerStatusUtils::IsHomeless() { return Life().residenceData && Life().residenceData->IsHomeless(); }
+bool PlayerStatusUtils::IsHomeless() {
+    return Life().residenceData && Life().residenceData->IsHomeless() && !EventsManager::instance->IsChildhood();
+}
 
 bool PlayerStatusUtils::IsHaunted() {
+    if (EventsManager::instance->IsChildhood()) return false;
     const auto house = Life().residenceData ? Life().residenceData->GetHouse() : nullptr;
     return house && house->IsHaunted();
 }

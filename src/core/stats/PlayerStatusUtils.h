@@ -12,6 +12,7 @@ struct PersonStatusDisplayData {
 
 namespace PlayerStatusUtils {
 
+// Neither touches a child, who can't move out.
 bool IsHomeless();
 bool IsHaunted();
 std::vector<PersonStatusType> GetPlayerStatuses();

@@ -39,7 +39,7 @@ void WarnOfLowHealth() {
 void StatChange::ChangeStat(Stat stat, int change) {
     GameData& life = Life();
     const int before = life.stats.at(stat),
-              after = InRange(stat, GetStatChangedValue(-MAX_STAT, MAX_STAT, before, change));
+              after = InPlayersRange(stat, GetStatChangedValue(-MAX_STAT, MAX_STAT, before, change));
     life.stats[stat] = after;
     if (after != before) instance->changeHistory[stat] = change;
 
@@ -79,4 +79,9 @@ int StatChange::GetStatChangedValue(int min, int max, int currentValue, int chan
 
 int StatChange::InRange(Stat stat, int value) {
     return stat == Stat::karma ? std::clamp(value, -MAX_KARMA, MAX_KARMA) : std::clamp(value, 0, MAX_STAT);
+}
+
+int StatChange::InPlayersRange(Stat stat, int value) {
+    const bool isSpared = stat == Stat::health && EventsManager::instance->IsChildhood();
+    return isSpared ? std::max(LEAST_HEALTH_OF_CHILD, InRange(stat, value)) : InRange(stat, value);
 }

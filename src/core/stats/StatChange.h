@@ -9,7 +9,9 @@
 
 class StatChange : public BnSingletonManager<StatChange> {
 public:
-    // Keeps the stat in its range. Health that reaches 0 ends the life, and low health warns once.
+    static constexpr int LEAST_HEALTH_OF_CHILD = 20;
+
+    // Keeps the stat in its range. Health that reaches 0 ends the life, but not a childhood, and low health warns once.
     static void ChangeStat(Stat stat, int change);
 
     // "Happiness: +4", in colour.
@@ -25,6 +27,8 @@ public:
     static int GetStatChangedValue(int min, int max, int currentValue, int change);
     // The nearest value that the stat can have.
     static int InRange(Stat stat, int value);
+    // The same for the player, whose health no loss takes below LEAST_HEALTH_OF_CHILD in childhood.
+    static int InPlayersRange(Stat stat, int value);
 
     OrderedMap<Stat, int> changeHistory;  // What was last asked for each, not a sum.
     bool healthWarningShown = false;

@@ -14,7 +14,8 @@ void FamePerkListObj::UpdateObj(const FamePerkData& perk) {
 FamePanel::FamePanel() { socialMediaBtn.onClick = ShowSocialMedia; }
 
 void FamePanel::UpdateFameTab() {
-    if (perksListAdapter.Count() == 0) perksListAdapter.Show<FamePerkListObj>(FameUtils::GetPerks());
+    const auto perks = FameUtils::GetPerks();
+    if (perksListAdapter.Count() != std::ssize(perks)) perksListAdapter.Show<FamePerkListObj>(perks);
     else perksListAdapter.Refresh();
     fameLevelText = std::to_string(FameUtils::GetCurrentFameLevel());
     fameExpText = "Followers: " + FameUtils::GetFameProgressString();

@@ -24,6 +24,25 @@ constexpr FameTitle FAME_TITLES[] = {{0, "Obscure"},      {2, "Familiar Face"}, 
 
 double FollowersOf(const GameData& life) { return life.socialMediaData ? life.socialMediaData->followers : 0; }
 
+const std::vector<FamePerkData>& AllPerks() {
+    using enum FamePerk;
+    using HeirloomImgHelper::GetPath;
+    static const std::vector<FamePerkData> PERKS = {
+        {FREE_CLUB, 2, "vip_bar", "Free Clubbing", "Enter any club for free... cuz you're famous"},
+        {FAME_EXCLUSIVE_GIFTS, 4, "vip_gift", "Chic Gifts", "Unlocks some exclusive gifts to buy"},
+        {FAME_EXCLUSIVE_HANGOUT, 8, "private_island", "Exclusive Hangouts", "Spend time in new hangout locations"},
+        {FAME_FRIEND_ENCOUNTERS, 10, "100_friend", "100% Friends", "Everyone wants to be your friend"},
+        {FAME_ZEDEVU_ENCOUNTERS, 12, "100_heart", "Instant Zedevu Matches", "Not a digger at all!"},
+        {HEIRLOOM_3, 16, GetPath(HeirloomImg::BLUE_SUEDE_SHOES), "Exclusive Heirloom",
+         "Unlocks access to Blue Swayed Shoes"},
+        {HEIRLOOM_2, 18, GetPath(HeirloomImg::FANCY_ANCHOR), "Exclusive Heirloom",
+         "Unlocks access to Britannia's Anchor"},
+        {HEIRLOOM_1, 20, GetPath(HeirloomImg::DIAMOND_GLOVE), "Exclusive Heirloom",
+         "Unlocks access to Diamond Studded Glove"},
+    };
+    return PERKS;
+}
+
 }  // namespace
 
 namespace FameUtils {
@@ -65,26 +84,13 @@ std::string GetFameProgressString() {
 
 double GetFollowers() { return Round(std::min(GetFameRequiredForLevel(MAX_FAME_LEVEL), FollowersOf(Life()))); }
 
-std::span<const FamePerkData> GetPerks() {
-    using enum FamePerk;
-    using HeirloomImgHelper::GetPath;
-    static const FamePerkData PERKS[] = {
-        {FREE_CLUB, 2, "vip_bar", "Free Clubbing", "Enter any club for free... cuz you're famous"},
-        {FAME_EXCLUSIVE_GIFTS, 4, "vip_gift", "Chic Gifts", "Unlocks some exclusive gifts to buy"},
-        {FAME_EXCLUSIVE_HANGOUT, 8, "private_island", "Exclusive Hangouts", "Spend time in new hangout locations"},
-        {FAME_FRIEND_ENCOUNTERS, 10, "100_friend", "100% Friends", "Everyone wants to be your friend"},
-        {FAME_ZEDEVU_ENCOUNTERS, 12, "100_heart", "Instant Zedevu Matches", "Not a digger at all!"},
-        {HEIRLOOM_3, 16, GetPath(HeirloomImg::BLUE_SUEDE_SHOES), "Exclusive Heirloom",
-         "Unlocks access to Blue Swayed Shoes"},
-        {HEIRLOOM_2, 18, GetPath(HeirloomImg::FANCY_ANCHOR), "Exclusive Heirloom",
-         "Unlocks access to Britannia's Anchor"},
-        {HEIRLOOM_1, 20, GetPath(HeirloomImg::DIAMOND_GLOVE), "Exclusive Heirloom",
-         "Unlocks access to Diamond Studded Glove"},
-    };
-    return PERKS;
+std::vector<FamePerkData> GetPerks() {
+    std::vector<FamePerkData> perks = AllPerks();
+    if (Life().IsMinor()) std::erase_if(perks, [](const auto& data) { return data.perk == FamePerk::FREE_CLUB; });
+    return perks;
 }
 
-const FamePerkData& GetPerk(FamePerk perk) { return *std::ranges::find(GetPerks(), perk, &FamePerkData::perk); }
+const FamePerkData& GetPerk(FamePerk perk) { return *std::ranges::find(AllPerks(), perk, &FamePerkData::perk); }
 
 bool IsPerkActive(FamePerk perk) { return GetCurrentFameLevel() >= GetPerk(perk).fameLevelRequired; }
 

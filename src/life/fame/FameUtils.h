@@ -1,6 +1,5 @@
 // How well known somebody is. Fame isn't saved: it is the followers, read through a logarithmic scale of levels.
 #pragma once
-#include <span>
 #include <string>
 #include <vector>
 
@@ -43,8 +42,8 @@ std::string GetFameProgressString();
 // To show: whole, and no more than the last level asks for.
 double GetFollowers();
 
-// Perks, in the order of their levels.
-std::span<const FamePerkData> GetPerks();
+// Perks, in the order of their levels. Who is under 18 hears nothing of clubs.
+std::vector<FamePerkData> GetPerks();
 const FamePerkData& GetPerk(FamePerk perk);
 bool IsPerkActive(FamePerk perk);
 // What stays hidden until its perk is active.

@@ -87,6 +87,10 @@ Job DatabaseHelper::GetJobByEdu(const EduLevel& edu) {
 
 Job DatabaseHelper::GetJob(const EduLevel& edu, int jobLevel) { return MakeJob(*this, AnyRowFor(ds, edu), jobLevel); }
 
+Job DatabaseHelper::GetFirstJob(int age) {
+    return MakeJob(*this, ds.Any<JobRow>("SELECT * FROM jobs WHERE spec_req = '-1' AND min_age <= ?", {age}), 0);
+}
+
 int DatabaseHelper::GenerateSalary(int salaryTier, int jobLevel) {
     const auto& tier = ds.First<SalaryRow>("SELECT * FROM salaries WHERE tier_id = ?", {salaryTier});
     if (jobLevel < 0 || jobLevel > Job::TOP_LEVEL) return 0;

@@ -78,6 +78,13 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     EXPECT_THAT(player.Reads(), HasSubstr("trained hard for 2 years"));
 }
 
+TEST_F(Heroics, TheVillainsGrowFromTheFirstYear) {
+    SetAge(16);
+    Hero().worldStats.villainWorldPower = 0;
+    player.Age();
+    EXPECT_GE(Hero().worldStats.villainWorldPower, 5);
+}
+
 TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
     Hero().powerLevel = 1000;
     Hero().powerType = PHYSICAL;

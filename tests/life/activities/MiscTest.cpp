@@ -195,10 +195,10 @@ TEST_F(MiscTab, TheClubTurnsAwayTheYoungTheIndebtedAndTheTired) {
     EXPECT_THAT(refusal(), HasSubstr("Low Energy"));
     Life().money = -1;
     EXPECT_THAT(refusal(), HasSubstr("in debt"));
-    SetAge(17);
-    EXPECT_THAT(refusal(), HasSubstr("Underage"));
     Life().residenceData->residenceType = ResidenceType::HOMELESS;
     EXPECT_THAT(refusal(), HasSubstr("Bounced"));
+    SetAge(17);
+    EXPECT_THAT(refusal(), HasSubstr("Underage"));
     EXPECT_EQ(Life().clubbingCount, 0);
 }
 

@@ -88,6 +88,20 @@ TEST_F(Work, StudentsSeePartTimeWorkFirstAndGetNoOther) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::JOBS), 1) << "The lowest rung is a first job too";
 }
 
+TEST_F(Work, DangerousWorkIsOfferedFrom18On) {
+    for (const auto& [age, isOffered] : {std::pair(16, false), {18, true}}) {
+        SetAge(age);
+        Life().enrolledEduID = "3_0";
+        std::set<std::string> titles;
+        for (int visit = 0; visit < 60; visit++)
+            for (const Job& job : GenerateJobs(Life()))
+                if (job.isPartTime) titles.insert(job.title);
+        for (const char* title : {"Police Officer", "Security Guard", "Truck Driver", "Oil Rig Worker", "Server"})
+            EXPECT_EQ(titles.contains(title), isOffered) << title;
+        EXPECT_TRUE(titles.contains("Barista"));
+    }
+}
+
 TEST_F(Work, AnInterviewEndsInAnOfferOrALesson) {
     int offers = 0;
     for (int i = 0; i < 40; i++) {

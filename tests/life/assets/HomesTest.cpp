@@ -151,6 +151,7 @@ TEST_F(HomesTest, NeitherOffersNorAnIgnoredWarningPassToTheNextLife) {
     EXPECT_FALSE(homes.market.Take(*offer));
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::EARLY_INDEPENDENCE), 0);
 
+    SetAge(18);
     SetResidence(HOMELESS, nullptr, nullptr, false);
     player.Press("advanceBtn");
     EXPECT_THAT(Reads(), HasSubstr("You are currently homeless"));

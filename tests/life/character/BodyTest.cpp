@@ -143,6 +143,15 @@ TEST_F(Bodies, AnAccidentHurtsOnePartWhateverTheSignAndSparesTheDead) {
     EXPECT_EQ(HandleRandomPlayerBodyDamage(10, "", true, true), "");
 }
 
+TEST_F(Bodies, NobodyUnder18IsHurtWhereItIsRudeToSay) {
+    for (const auto& [age, isNamed] : {std::pair(17, false), {18, true}}) {
+        std::set<std::string> spots;
+        for (int i = 0; i < 300; i++)
+            for (const BodyPartType type : {BODY, ARMS}) spots.insert(GetRandomSpot(type, age));
+        EXPECT_EQ(spots.contains("pelvis") || spots.contains("weenis"), isNamed);
+    }
+}
+
 TEST_F(Bodies, InjuriesTakeAYearlyToll) {
     Life().stats[Stat::health] = 100;
     HandleBodyPartDmgHealthDmg();

@@ -40,6 +40,7 @@ TEST_F(Fame, LevelsFollowTheScale) {
 }
 
 TEST_F(Fame, ANewLevelIsAnnouncedWithWhatItBrings) {
+    SetAge(18);
     SocialMediaUtils::PlayerFollowerChange(1999);
     EXPECT_THAT(DialogTexts(), IsEmpty());
     SocialMediaUtils::PlayerFollowerChange(1);  // Exactly on the threshold.
@@ -59,6 +60,10 @@ TEST_F(Fame, TheTabUnlocksPerksAsFollowersCome) {
     SocialMediaUtils::PlayerFollowerChange(10'000);
     auto& panel = *TabManager::instance->GetPanel<FamePanel>(PanelType::FAME);
     EXPECT_EQ(panel.fameLevelText.Get(), "3");
+    EXPECT_THAT(DialogTexts(), ElementsAre(Not(HasSubstr("Club"))));
+    EXPECT_THAT(player.Reads(), Not(HasSubstr("Club")));
+    SetAge(18);
+    panel.UpdateFameTab();
     ASSERT_EQ(panel.perksListAdapter.Count(), 8);
     EXPECT_FALSE(panel.perksListAdapter.At<FamePerkListObj>(0).lockContainer.IsActive());
     EXPECT_TRUE(panel.perksListAdapter.At<FamePerkListObj>(1).lockContainer.IsActive());

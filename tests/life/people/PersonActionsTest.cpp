@@ -232,6 +232,9 @@ TEST_F(PersonActions, AGraveCanBeHonoredOrNot) {
         EXPECT_EQ(Life().stats[Stat::happiness], 50 + happiness) << choice;
         EXPECT_THAT(Life().stats[Stat::karma], Within(leastKarma, mostKarma)) << choice;
     }
+    SetAge(17);
+    PressFor(Life().friends[0], "Visit Grave");
+    EXPECT_THAT(player.Reads(), Not(HasSubstr("Desecrate")));
 }
 
 TEST_F(PersonActions, RefillsGetDearerUntilTheNextYear) {

@@ -162,6 +162,8 @@ void CheckWorld(const Needs& need) {
     for (const char* gender : {"male", "female"}) need("Name").Where("gender", gender).Each("name_set", nameSets, 30);
 
     need("jobs").Each("spec_req", Numbers(-1, 3));
+    // What a student of 16 chooses from.
+    need("jobs").Where("spec_req", "-1").Where("min_age", "16").AtLeast(10);
     need("job_exp").Each("job_level", Numbers(0, 4));
     need("specialization").Each("spec_id", Numbers(0, 3));
     // Its tuition is found by that name.

@@ -45,7 +45,7 @@ std::vector<TableSchema> World() {
         {"jobs",
          {Key("row_id"), Text("base_name").Unique(), Text("name_1"), Text("name_2"), Text("name_3"), Text("name_4"),
           Whole("salary_tier").LinksTo("salaries", "tier_id"), Text("spec_req").OneOf("-1|0|1|2|3"),
-          Text("rawSpecReq").Optional()}},
+          Text("rawSpecReq").Optional(), Whole("min_age").Between(16, 18)}},
         {"salaries",
          {Key("tier_id"), Text("salary_tier"), Amount("min"), Whole("max_1").NotBelow("min"),
           Whole("max_2").NotBelow("max_1"), Whole("max_3").NotBelow("max_2"), Whole("max_4").NotBelow("max_3"),

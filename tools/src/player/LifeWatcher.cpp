@@ -144,7 +144,7 @@ void LifeWatcher::NoteFirstHome() {
 void LifeWatcher::CheckNumbers() {
     const GameData& life = Life();
     for (const auto& [stat, value] : life.stats)
-        Expect(value == StatChange::InRange(stat, value), "is out of range", ZtUtils::EnumName(stat));
+        Expect(value == StatChange::InPlayersRange(stat, value), "is out of range", ZtUtils::EnumName(stat));
     for (const DataSaver::Snapshot& saved : {DataSaver::TakeSnapshot(life), DataSaver::TakeSnapshot(Account())})
         if (!saved.values->IsAllFinite()) Expect(false, "is no number", FirstNonNumberIn(saved.ToDocument()));
 }

@@ -34,7 +34,8 @@ constexpr char OPTIONS[] =
   --shots DIR pictures each tab, page and dialog that is met, at its emptiest and its fullest, for tools/sheets
   --lives N   plays N whole lives and checks each of their years, instead of reading commands
   --dynasty N the same for N generations of one family, which fails if it dies out
-  --style S   one of the styles below, several joined by +, or all: each in turn. +hasty cuts sports short
+  --style S   one of the styles below, several joined by +, or all: each in turn. +hasty cuts sports short,
+              and +brief plays childhoods only
   --draw      draws these lives out of sight, in windows of all sizes, to find QML warnings
   --diaries   prints their diaries
   --json      prints a line of JSON for each, and no summary

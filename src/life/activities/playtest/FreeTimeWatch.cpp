@@ -20,7 +20,7 @@ public:
         if (life.age >= ADULT_AGE) return;
         Expect(life.clubbingCount == 0, "a minor went clubbing");
         Expect(!life.deathWasSuicide, "a minor ended their life");
-        for (const char* button : {"endLifeBtn", "clubBtn"})
+        for (const char* button : {"endLifeBtn", "clubBtn", "Desecrate"})
             Expect(!player.Look(button), "a minor is offered what is for adults", button);
     }
 

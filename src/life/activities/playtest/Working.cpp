@@ -141,6 +141,8 @@ struct WorkWatch : Watch {
         if (!life.currJob || life.InT2Career()) return;
         const Job& job = *life.currJob;
         Expect(life.age >= CareerUtils::MIN_JOB_AGE, "works as a child");
+        for (const char* word : {"Police", "Guard", "Driver", "Rig", "Fire", "Server"})
+            Expect(!life.IsMinor() || job.title.find(word) == std::string::npos, "is no work for a minor", job.title);
         Expect(job.company && job.salary > 0 && job.jobLevel <= life.maxJobLevel, "holds a job that can't be");
     }
 };

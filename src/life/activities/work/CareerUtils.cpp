@@ -119,7 +119,7 @@ std::vector<Job> GenerateJobs(const GameData& life) {
     std::vector<Job> jobs;
     if (EduUtils::IsInSchool(life)) {
         while (jobs.size() < NUM_PART_TIME_JOBS) {
-            Job& job = AddOpening(jobs, [&] { return database.GetJob(EduLevel(), 0); });
+            Job& job = AddOpening(jobs, [&] { return database.GetFirstJob(life.age); });
             job.isPartTime = true;
             job.salary = Round(job.salary * PART_TIME_PAY, 2);
         }

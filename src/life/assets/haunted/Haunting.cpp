@@ -111,8 +111,7 @@ Task<> HandleGhostEncounter(HousePtr house) {
 
 void Homes::HandleHaunted() {
     GameData& life = Life();
-    // A child can neither move out nor hunt, and no ghost harms it.
-    if (!PlayerStatusUtils::IsHaunted() || life.isJailed || life.IsMinor()) return void(life.hauntedDuration = 0);
+    if (!PlayerStatusUtils::IsHaunted() || life.isJailed) return void(life.hauntedDuration = 0);
     if (HandleWholeRoll(CHANCE_OF_DEATH) || HomeManager::instance->alwaysHauntedDeath)
         EventsManager::instance->PlayerDeath(false, ReplaceStrings("%haunted_death%"));
     if (life.isDead) return;

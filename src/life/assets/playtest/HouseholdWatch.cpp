@@ -11,6 +11,8 @@
 
 namespace {
 
+constexpr int ADULT_AGE = 18;  // Not the game's own: a slip in that is what is looked for.
+
 struct HouseholdWatch : Watch {
     using Watch::Watch;
     void AfterYear() override;
@@ -34,6 +36,7 @@ void HouseholdWatch::AfterYear() {
         else if ((child && child->age < SocialUtils::MOVE_OUT_AGE) || (person->Is<Partner>() && person->isMarried))
             Expect(isIn || waits, "has no home", name);
     }
+    Expect(Life().age >= ADULT_AGE || !home->IsRenting(), "a child has signed a lease");
     const auto house = home->GetHouse();
     Expect(home->IsHomeless() == !house, "the residence and its house disagree");
     if (const auto owned = HouseUtils::GetOwnedHouse(Life(), home->ownedHouseID))

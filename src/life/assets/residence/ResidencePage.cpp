@@ -26,8 +26,7 @@ void ResidentListObj::ShowPlayer(const GameData& life) {
     detailsText = fmt::format("{}, {}, {}", life.GetJobTitle(), life.gender, life.age);
 }
 
-ResidencePage::ResidencePage()
-    : noResidenceText("<b>Homeless</b>\nYour <b>health</b> and <b>happiness</b> will be affected") {
+ResidencePage::ResidencePage() {
     setResidenceBtn.onClick = moveBtn.onClick = [] { Homes::ShowHousingSelectionModal(); };
     moveOutBtn.onClick = [] { Homes::LeaveHome(); };
     currHouseListObj.selectBtn.onClick = [] { Homes::HandleOwnedHouseClick(Life().residenceData->GetHouse()); };
@@ -44,6 +43,9 @@ void ResidencePage::Update() {
          std::initializer_list<ui::Field*>{&currHouseListObj, &kickedTag, &householdInfoTag, &noResidentsText, &moveBtn,
                                            &moveOutBtn, &playerCard, &householdListComponent})
         field->SetActive(hasHome);
+    noResidenceText = life.IsMinor()
+                          ? "<b>Homeless</b>\nYour family has no home of its own, and looks after you all the same"
+                          : "<b>Homeless</b>\nYour <b>health</b> and <b>happiness</b> will be affected";
     noResidenceText.SetActive(!hasHome);
     setResidenceBtn.SetActive(!hasHome);
     for (ui::Button* button : {&setResidenceBtn, &moveBtn, &moveOutBtn})

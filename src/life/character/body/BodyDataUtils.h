@@ -84,10 +84,10 @@ std::string GetWeightDisplay(double weight, bool useChangeFormat);
 std::string GetHeightChangeString(double changeAmount, const std::string& name = {});
 std::string GetWeightChangeString(double changeAmount, const std::string& name = {});
 std::string GetBodyHealthChangeString(BodyPartType type, int change);
-// "bruised elbow (arm)"
-std::string GetInjuryFlavour(BodyPartType partType, bool titleCase);
+// "bruised elbow (arm)", of somebody of that age
+std::string GetInjuryFlavour(BodyPartType partType, bool titleCase, int age);
 // "elbow"
-std::string GetRandomSpot(BodyPartType partType);
+std::string GetRandomSpot(BodyPartType partType, int age);
 std::vector<std::string> GetBodyPartIcons(const std::vector<BodyPartType>& parts);
 
 }  // namespace BodyDataUtils

@@ -64,7 +64,7 @@ std::string GetAssaultFlavour(const std::string& hisOrHer) {
 
 std::string GetAssaultFlavour(const std::string& hisOrHer, BodyPartType bodyPartType) {
     const std::string attack = Attack(hisOrHer);
-    return attack + ZtUtils::Bold(BodyDataUtils::GetRandomSpot(bodyPartType));
+    return attack + ZtUtils::Bold(BodyDataUtils::GetRandomSpot(bodyPartType, ADULT_AGE));
 }
 
 std::string GetParentsString() {

@@ -39,13 +39,13 @@ void SocialManager::VisitGrave(const PersonPtr& entity) {
     const auto doing = [&](GraveAction action) {
         return [this, entity, action] { HandleGraveAction(*entity, action); };
     };
+    ModalButtonList choices = {{"Pay Respects", doing(GraveAction::PAY_RESPECT)}};
+    if (!Life().IsMinor()) choices.push_back({"Desecrate", doing(GraveAction::DESECRATE)});
+    choices.push_back({"Leave", doing(GraveAction::LEAVE)});
     EventsManager::AddEvent(fmt::format("I went to the grave of {}, my {}", name, relation));
     Modals().CreatePriorityBasicModal(
         "Just Visiting", fmt::format("You arrive at the grave of {}, your {}.\n\nWhat will you do?", name, relation),
-        "dead",
-        {{"Pay Respects", doing(GraveAction::PAY_RESPECT)},
-         {"Desecrate", doing(GraveAction::DESECRATE)},
-         {"Leave", doing(GraveAction::LEAVE)}});
+        "dead", choices);
 }
 
 void SocialManager::HandleGraveAction(const Person& entity, GraveAction action) {

@@ -144,8 +144,10 @@ std::string PeopleWatch::ReasonFor(const Seen& person, bool hasCome) {
 void PeopleWatch::CheckPeople() {
     const GameData& life = Life();
     std::set<Guid> ids;
-    for (const Person* person : Everybody())
+    for (const Person* person : Everybody()) {
         Expect(ids.insert(person->id).second, "is there twice", person->GetFirstName());
+        Expect(!person->isDead || person->age >= ADULT_AGE, "has died as a child", person->GetFirstName());
+    }
 
     if (life.HasPartner() && !life.isDead) {
         const Partner& partner = *life.partner;

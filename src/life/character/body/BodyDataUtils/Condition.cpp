@@ -115,7 +115,7 @@ void HandleInjuriesAndShowModal(const std::vector<BodyPartData*>& parts, const P
         part->isInjured = true;
         if (const int loss = part->ChangeMaxHealth(-RandomRangeInclusive(INJURY_LOSS_OF_MAXIMUM)))
             losses.push_back(ChangeLine(NameOf(*part) + " Max Health", loss));
-        injuries.push_back(GetInjuryFlavour(part->bodyPartType, true));
+        injuries.push_back(GetInjuryFlavour(part->bodyPartType, true, AgeOf(person)));
     }
     if (showModal && !injuries.empty()) TellOfInjuries(person, injuries, losses);
 }
@@ -150,7 +150,7 @@ std::string HandleRandomPlayerBodyDamage(int healthDmg, const std::string& flavT
     const int change = -std::abs(ToInt((healthDmg + 1) * RandomRangeInclusive(ACCIDENT_SPREAD)));
     const std::string text =
         fmt::format("{}You have sustained an injury with {}...\n{}\n{}", flavText.empty() ? "" : flavText + "\n\n",
-                    WithArticle(GetInjuryFlavour(type, false)),
+                    WithArticle(GetInjuryFlavour(type, false, Life().age)),
                     StatChange::FormattedChangeString(Stat::health, -std::abs(toldDmg.value_or(healthDmg))),
                     GetBodyHealthChangeString(type, change));
     if (showModal)

@@ -1,4 +1,5 @@
 // What the parts of a body are called, and how heights, weights and injuries are written.
+#include "core/GameData.h"
 #include "engine/Screen.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "staticdata/DatabaseHelper.h"
@@ -8,6 +9,7 @@
 namespace {
 
 constexpr int INCHES_PER_FOOT = 12;
+constexpr std::string_view ADULTS_SPOTS[] = {"Pelvis", "Weenis"};  // Never named of who is under 18.
 
 bool IsImperial() { return ZtUtils::IsPrefOn(ZtUtils::PREF_UNITS); }
 
@@ -76,15 +78,18 @@ std::string GetBodyHealthChangeString(BodyPartType type, int change) {
                                      ZtUtils::NumberChangeDisplayFormat(change, true));
 }
 
-std::string GetInjuryFlavour(BodyPartType partType, bool titleCase) {
+std::string GetInjuryFlavour(BodyPartType partType, bool titleCase, int age) {
     const auto cased = [&](const std::string& words) { return titleCase ? ZtUtils::ToTitleCase(words) : words; };
     const std::string harm = DatabaseHelper::instance->GetInjury().past_tense;
-    return ZtUtils::StringRed(fmt::format("{} (<b>{}</b>)", cased(harm + " " + GetRandomSpot(partType)),
+    return ZtUtils::StringRed(fmt::format("{} (<b>{}</b>)", cased(harm + " " + GetRandomSpot(partType, age)),
                                           cased(bodyPartStaticDataDict.at(partType).singularName)));
 }
 
-std::string GetRandomSpot(BodyPartType partType) {
-    return ZtUtils::ToLower(ZtUtils::GetRandomFromList(bodyPartFlavDict.at(partType)));
+std::string GetRandomSpot(BodyPartType partType, int age) {
+    std::vector<std::string> spots = bodyPartFlavDict.at(partType);
+    if (age < GameData::ADULT_AGE)
+        std::erase_if(spots, [](const std::string& spot) { return std::ranges::count(ADULTS_SPOTS, spot) > 0; });
+    return ZtUtils::ToLower(ZtUtils::GetRandomFromList(spots));
 }
 
 std::vector<std::string> GetBodyPartIcons(const std::vector<BodyPartType>& parts) {
