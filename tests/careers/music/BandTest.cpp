@@ -204,6 +204,19 @@ TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDieUntilThePlayerMovesOn) {
     EXPECT_EQ(Group()->GetMemberCount(), 1);
 }
 
+TEST_F(Band, HasRoomForStrangersFromEighteenOn) {
+    for (const int age : {17, 18}) {
+        Life().age = age;
+        OpenGroups();
+        EXPECT_EQ(player.Look("Join Group")->IsInteractable(), age == 18);
+        player.Press("Form Group");
+        player.Press("editBtn");
+        EXPECT_TRUE(player.Look("Friends & Family")->IsInteractable());
+        EXPECT_EQ(player.Look("Other Musicians")->IsInteractable(), age == 18);
+        ModalManager::instance->DropAllModals();
+    }
+}
+
 TEST_F(Band, AGrownMemberIsNoDateForAPlayerUnderEighteen) {
     Join();
     Member()->closeness = Person::MAX_CLOSENESS;

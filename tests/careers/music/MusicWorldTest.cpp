@@ -5,6 +5,7 @@
 #include "careers/music/groups/MusicGroup.h"
 #include "core/GameController.h"
 #include "life/fame/FamousPerson.h"
+#include "life/people/family/Sibling.h"
 #include "util/ZtUtils.h"
 
 #include <set>
@@ -90,6 +91,16 @@ TEST_F(MusicWorld, SendsNobodyUnder18ToABar) {
         }
         EXPECT_EQ(bars > 0, hasBars) << age;
     }
+
+    // A brother of 17 joins the band when the year's bars are known already.
+    const auto brother = Life().siblings.emplace_back(Sibling::Create(Gender::male, 17, true));
+    const auto isBar = [](const auto& venue) { return venue->icon == "musician_bar"; };
+    while (std::ranges::none_of(Life().musicianData->generatedVenues, isBar)) GenerateVenues();
+    EXPECT_TRUE(std::ranges::any_of(GetVenues(), isBar));
+    const auto band = Life().musicianData->group = MusicGroup::Create("The Crumbs", MusicGenre::ROCK, true);
+    band->AddMember({brother->id, GroupMemberType::SIBLING}, false);
+    EXPECT_TRUE(std::ranges::none_of(GetVenues(), isBar));
+    EXPECT_THAT(GetVenues(), testing::Not(testing::IsEmpty()));
 }
 
 }  // namespace

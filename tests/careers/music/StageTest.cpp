@@ -1,4 +1,5 @@
 #include "careers/music/StageFixture.h"
+#include "life/people/family/Sibling.h"
 
 TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     GiveSongs(8, MusicGenre::ROCK, 100, 100);
@@ -39,6 +40,17 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     EXPECT_EQ(Life().money, before + 50 * venue->capacity);
     EXPECT_TRUE(show->isPast && show->IsSuccOrPerf());
     EXPECT_EQ(show->results.musicalScore, 40);
+}
+
+TEST_F(Stage, AConcertLeavesTheBarThatHasNoRoomForAYoungBandmate) {
+    const auto show = Planned(0, GiveSongs(1, MusicGenre::ROCK, 50, 60));
+    show->venue->icon = "musician_bar";
+    const auto brother = Life().siblings.emplace_back(Sibling::Create(Gender::male, 16, true));
+    const auto band = Musician().group = MusicGroup::Create("The Crumbs", MusicGenre::ROCK, true);
+    band->AddMember({brother->id, GroupMemberType::SIBLING}, false);
+    AgeUpTo("Begin Performance");
+    EXPECT_NE(show->venue->icon, "musician_bar");
+    EXPECT_TRUE(Reads(show->venue->name));
 }
 
 TEST_F(Stage, EachConcertOfAYearEndsBeforeTheNextBegins) {

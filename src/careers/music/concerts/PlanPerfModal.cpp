@@ -3,14 +3,14 @@
 #include "careers/music/concerts/Scoring.h"
 #include "careers/music/concerts/SetList.h"
 #include "careers/music/concerts/StageTelling.h"
+#include "careers/music/concerts/Venues.h"
 #include "careers/music/labels/Labels.h"
 #include "careers/music/songs/Song.h"
 
 using namespace StageTelling;
 
 void PlanPerfModal::UpdateModal() {
-    booking.emplace(venueContentView, guestListContentView, SafeGetMusicianData().generatedVenues,
-                    [this] { UpdateEstimates(); });
+    booking.emplace(venueContentView, guestListContentView, GetVenues(), [this] { UpdateEstimates(); });
     titleText = "Plan Performance";
     SetBkgColor(Colors().performanceColor);
     AnswerWith(confirmBtn, 0);

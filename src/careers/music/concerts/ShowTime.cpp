@@ -5,6 +5,7 @@
 #include "careers/music/concerts/PerformanceResultModal.h"
 #include "careers/music/concerts/Scoring.h"
 #include "careers/music/concerts/StageTelling.h"
+#include "careers/music/concerts/Venues.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/gigs/Gig.h"
 #include "careers/music/groups/MusicGroup.h"
@@ -103,11 +104,21 @@ ModalPtr ShowPerformancePreviewModal(const MusicPerformance& show, Turn turn) {
         {.bkgColor = Colors().performanceColor, .turn = turn});
 }
 
+// Somebody under 18 has joined the group since the bar was booked.
+void LeaveTheBar(MusicPerformance& show) {
+    if (MayPlayAt(*show.venue)) return;
+    const std::string bar = show.venue->GetDisplayName();
+    show.venue = GetVenues().front();
+    EventsManager::AddEvent(fmt::format("{} won't let all of my group in, so {} moves to {}.", bar,
+                                        show.GetDisplayName(), show.venue->GetDisplayName()));
+}
+
 // Each is announced only after the one before, whose fame sells its tickets and whose focus it lacks.
 Task<> PlayInTurn(std::vector<ShowPtr> shows) {
     const LifeToken life;
     Turn turn = Turn::NORMAL;
     for (const ShowPtr& show : shows) {
+        if (life.IsCurrent() && IsStillPlanned(show)) LeaveTheBar(*show);
         while (life.IsCurrent() && IsStillPlanned(show)) {
             const ModalAnswer begins = co_await ShowPerformancePreviewModal(*show, std::exchange(turn, Turn::PRIORITY));
             if (JailManager::HasOvertaken(begins, life)) TellOfPostponement();

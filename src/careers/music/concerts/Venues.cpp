@@ -1,8 +1,10 @@
 #include "careers/music/concerts/Venues.h"
 
 #include "careers/music/concerts/StageTelling.h"
+#include "careers/music/groups/MusicGroup.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "life/fame/FameUtils.h"
+#include "life/people/Person.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/MusicianDB.h"
 #include "staticdata/NameRows.h"
@@ -34,12 +36,20 @@ int DrawCountry(int tier) {
                                                            : database.GetRandomCountryID();
 }
 
+template <class Venue> bool IsBar(const Venue& venue) { return venue.icon == "musician_bar"; }
+
+bool AreAllAdults() {
+    const auto& group = SafeGetMusicianData().group;
+    return !Life().IsMinor() && (!group || std::ranges::all_of(group->GetMembersDataList(true), [](const auto& member) {
+        return member->age >= GameData::ADULT_AGE;
+    }));
+}
+
 std::vector<MusicianDB::Venue> DrawVenues(int tier) {
     DatabaseHelper& database = *DatabaseHelper::instance;
-    if (!Life().IsMinor()) return database.GetPerformanceVenuesByTier(tier, VENUES_PER_TIER);
-    // A bar is no place for a child.
+    if (AreAllAdults()) return database.GetPerformanceVenuesByTier(tier, VENUES_PER_TIER);
     auto rows = database.GetPerformanceVenuesByTier(tier, ALL_VENUES);
-    std::erase_if(rows, [](const auto& row) { return row.icon == "musician_bar"; });
+    std::erase_if(rows, IsBar<MusicianDB::Venue>);
     return GetElements(rows, VENUES_PER_TIER);
 }
 
@@ -78,6 +88,14 @@ void MusicianUtils::GenerateVenues() {
     for (int tier = 0; tier < std::ssize(TIERS); tier++)
         for (const auto& row : DrawVenues(tier)) venues.push_back(CreateVenue(row));
     SafeGetMusicianData().generatedVenues = std::move(venues);
+}
+
+bool MusicianUtils::MayPlayAt(const MusicVenue& venue) { return !IsBar(venue) || AreAllAdults(); }
+
+std::vector<std::shared_ptr<MusicVenue>> MusicianUtils::GetVenues() {
+    auto venues = SafeGetMusicianData().generatedVenues;
+    std::erase_if(venues, [](const auto& venue) { return !MayPlayAt(*venue); });
+    return venues;
 }
 
 std::string MusicianUtils::GetVenueSizeString(int tier) { return TierOf(tier).size; }

@@ -19,6 +19,10 @@ namespace MusicianUtils {
 
 // Five of each tier, in place of last year's. What was planned keeps its venue.
 void GenerateVenues();
+// A bar is no place for a child, be it the player or somebody in the group.
+bool MayPlayAt(const MusicVenue& venue);
+// The year's venues, as far as they let everybody in.
+std::vector<std::shared_ptr<MusicVenue>> GetVenues();
 // "Small" to "Mega".
 std::string GetVenueSizeString(int tier);
 

@@ -5,6 +5,7 @@
 
 #include <memory>
 
+struct ActionButtonWithDescData;
 struct MusicGroup;
 struct Person;
 
@@ -24,6 +25,8 @@ void HandleGroupLeave();
 // Recruiting.cpp
 
 inline constexpr int MAX_GROUP_SIZE = 10;
+// A way to play with strangers, locked before 18: until then one plays alone, or with friends and family.
+ActionButtonWithDescData WithStrangers(ActionButtonWithDescData way);
 // One invitation, also into a group that is still being formed.
 Task<> RecruitGroup(std::shared_ptr<MusicGroup> group);
 // A friend's or relative's, in percent. It is drawn anew every time.

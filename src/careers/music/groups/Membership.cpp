@@ -121,12 +121,12 @@ namespace MusicianUtils {
 
 void ShowGroups() {
     if (SafeGetMusicianData().group) return Modals().Open<GroupDetailsModal>(Turn::AT_ONCE)->UpdateModal();
-    Modals().CreateTwoButtonSelectionModal(
-        "Groups",
-        {"Join Group", "Look for an existing group to join", IconOf(MusicianIcon::GROUP_BAND), [] { JoinGroup(); }},
-        {"Form Group", "Make your own group with friends or other musicians", IconOf(MusicianIcon::MUSIC_GROUP),
-         [] { FormGroup(); }},
-        Colors().groupColor);
+    Modals().CreateTwoButtonSelectionModal("Groups",
+                                           WithStrangers({"Join Group", "Look for an existing group to join",
+                                                          IconOf(MusicianIcon::GROUP_BAND), [] { JoinGroup(); }}),
+                                           {"Form Group", "Make your own group with friends or other musicians",
+                                            IconOf(MusicianIcon::MUSIC_GROUP), [] { FormGroup(); }},
+                                           Colors().groupColor);
 }
 
 double CalcPlayerGroupJoinSuccessRate(const MusicGroup& group) {

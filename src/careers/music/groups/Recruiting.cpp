@@ -82,6 +82,12 @@ void Welcome(MusicGroup& group, const std::shared_ptr<Person>& person) {
 
 namespace MusicianUtils {
 
+ActionButtonWithDescData WithStrangers(ActionButtonWithDescData way) {
+    way.reqText = fmt::format("Age {}", SocialUtils::ADULT_AGE);
+    way.isUnlocked = !Life().IsMinor();
+    return way;
+}
+
 Task<> RecruitGroup(std::shared_ptr<MusicGroup> group) {
     if (group->GetMemberCount() >= MAX_GROUP_SIZE) {
         Modals().CreateGenericRedModal(
@@ -91,7 +97,7 @@ Task<> RecruitGroup(std::shared_ptr<MusicGroup> group) {
     }
     const ModalAnswer circle = co_await Modals().CreateTwoButtonSelectionModal(
         "Invite...", {"Friends & Family", "The people around you might have hidden musical skills!", "social_icon"},
-        {"Other Musicians", "An existing musician from the industry", IconOf(MusicianIcon::SINGING)},
+        WithStrangers({"Other Musicians", "An existing musician from the industry", IconOf(MusicianIcon::SINGING)}),
         Colors().groupColor);
     if (circle.IsClosed()) co_return;
 

@@ -156,6 +156,10 @@ private:
         PressOrLeave("confirmBtn");
     }
 
+    void Invite() {
+        if (!player.Fancies(70) || !player.TryPress("Other Musicians")) player.Press("Friends & Family");
+    }
+
     void AskLikeliestGroup() {
         for (int row = CountRows("listAdapter") - 1; row >= 0; row--)
             if (std::stoi(ui::PlainText(FieldAt<ui::Text>(fmt::format("listAdapter.{}.succRateText", row)).Get())) > 50)
@@ -175,8 +179,7 @@ private:
         else if (title == "Show Time") player.Press("Begin Performance");
         else if (title == "Gigs" && BestGig() >= 0) PressRow(BestGig());
         else if (title == "Groups" && Sees("ListModal")) AskLikeliestGroup();
-        else if (title == "Invite..." && player.Look("Other Musicians"))
-            player.Press(player.Fancies(70) ? "Other Musicians" : "Friends & Family");
+        else if (title == "Invite..." && player.Look("Other Musicians")) Invite();
         else if (title == "Musicians" || title == "Friends & Siblings") PressOrLeave("listAdapter.0.selectBtn");
         else return false;
         return true;

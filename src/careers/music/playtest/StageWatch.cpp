@@ -9,6 +9,8 @@
 
 namespace {
 
+constexpr int ADULT_AGE = 18;
+
 class StageWatch : public Watch {
 public:
     using Watch::Watch;
@@ -35,9 +37,18 @@ public:
     }
 
 private:
+    static bool AreAllAdults() {
+        const auto& group = Life().musicianData->group;
+        return Life().age >= ADULT_AGE &&
+               (!group || std::ranges::none_of(group->GetMembersDataList(true),
+                                               [](const auto& member) { return member->age < ADULT_AGE; }));
+    }
+
     void CheckShow(const MusicPerformance& show) {
         const MusicianData& musician = *Life().musicianData;
         Expect(show.attendees >= 0 && show.attendees <= show.venue->capacity, "more came than fit", show.name);
+        Expect(!show.performedThisYear || show.venue->icon != "musician_bar" || AreAllAdults(),
+               "somebody under 18 played in a bar", show.name);
         Expect(show.earnings == show.attendees * show.ticketPrice, "a show's tickets and takings disagree", show.name);
         if (show.isPast) return;
         for (const auto& song : show.setList)
@@ -57,6 +68,8 @@ private:
                "the player's group is too large, or not theirs alone");
         for (const auto& [id, member] : group.membersMap) {
             const auto person = MusicGroup::GetMemberEntity(member);
+            Expect(Life().age >= ADULT_AGE || !person || person->GetRelationship() != Relationship::NONE,
+                   "plays with a child, and is neither friend nor family", member.name);
             Expect(person && person->isDead == member.isDead, "a bandmate is missing, or died unnoticed", member.name);
             if (person && !person->isDead && !Life().isDead && ages.contains(id))
                 Expect(person->age == ages.at(id) + 1, "a bandmate didn't grow one year older", member.name);
