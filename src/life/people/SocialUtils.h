@@ -102,10 +102,18 @@ constexpr bool MayDate(int age, int otherAge) {
 constexpr bool MayHaveSex(int age, int otherAge) { return age >= ADULT_AGE && otherAge >= ADULT_AGE; }
 // Drink, drugs and clubs, and talk of them.
 constexpr bool MayDrinkTogether(int age, int otherAge) { return age >= ADULT_AGE && otherAge >= ADULT_AGE; }
+// With a child on either side, a fight is one of words, and nobody is wounded.
+constexpr bool MayStrike(int age, int otherAge) { return age >= ADULT_AGE && otherAge >= ADULT_AGE; }
 // The same for the player and a living person. Family is never a date or a lover.
 bool MayDate(const Person& person);
 bool MayHaveSex(const Person& person);
 bool MayDrinkTogether(const Person& person);
+bool MayStrike(const Person& person);
+// Time, gifts, quarrels and invitations. A child has them with family and with other children, and keeps the friends
+// who come of age a little earlier.
+bool MayBeAlone(const Person& person);
+// A child spends a night away only with a grown-up of the family.
+bool MayStayOvernight(const Person& person);
 
 // By the kind of person alone: MayDate has the last word.
 bool CanConfess(const Person* person);

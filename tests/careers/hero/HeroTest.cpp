@@ -4,6 +4,7 @@
 #include "careers/hero/HeroUtils.h"
 #include "careers/hero/sidekicks/Sidekicks.h"
 #include "careers/hero/villains/Battles.h"
+#include "life/character/body/BodyData.h"
 #include "progression/SpecialCareers.h"
 #include "save/SaveDataManager.h"
 
@@ -110,6 +111,25 @@ TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
     HeroManager::instance->YearEnd();
     EventsManager::instance->PlayerDeath(false, "hit by a piano.");
     EXPECT_THAT(Life().fpDeathMsg, HasSubstr("piano"));
+}
+
+TEST_F(Heroics, BeforeEighteenALossLeavesNoWoundAndOnlyTheYoungComeAlong) {
+    const auto lose = [](int age) {
+        Life().age = age;
+        Life().stats[Stat::health] = 60;
+        Life().bodyData = std::make_shared<BodyData>(Gender::female, age);
+        Battles::VillainBattle({20'000, ELEMENTAL, "Doctor Drizzle"}, nullptr);
+        const auto& parts = Life().GetBodyData().GetBodyPartMap();
+        return Life().stats[Stat::health] < 60 &&
+               std::ranges::any_of(parts, [](const auto& part) { return !part.second.IsHealthy(); });
+    };
+    EXPECT_FALSE(lose(17));
+    EXPECT_THAT(DialogTexts(), testing::Each(testing::Not(HasSubstr("Health"))));
+    EXPECT_TRUE(lose(18));
+
+    for (const auto& [age, youngest, oldest] : {std::tuple{16, 16, 17}, {17, 17, 17}, {18, 18, 23}})
+        for (const auto& sidekick : Sidekicks::GenerateSidekicks(Hero(), age))
+            EXPECT_THAT(sidekick->age, testing::AllOf(testing::Ge(youngest), testing::Le(oldest)));
 }
 
 TEST_F(Heroics, AVillainMetOnPatrolWaitsThroughARestartAndIsFacedOnce) {

@@ -56,10 +56,12 @@ std::shared_ptr<Sidekick> Sidekick::Create(Gender gender, int minAge, int maxAge
 
 std::vector<std::shared_ptr<Sidekick>> Sidekicks::GenerateSidekicks(const HeroData& hero, int age) {
     DatabaseHelper& database = *DatabaseHelper::instance;
+    // A child is out at night with another, not with a grown-up.
+    const int oldest = age < GameData::ADULT_AGE ? GameData::ADULT_AGE - 1 : age + MOST_YEARS_OLDER;
     DistinctDraws names({hero.heroName}), powers;
     std::vector<std::shared_ptr<Sidekick>> registry;
     while (std::ssize(registry) < MAX_SIDEKICK_GEN) {
-        const auto sidekick = registry.emplace_back(Sidekick::Create(Gender::any, age, age + MOST_YEARS_OLDER));
+        const auto sidekick = registry.emplace_back(Sidekick::Create(Gender::any, age, oldest));
         const PowerType type = sidekick->powerType = HeroUtils::CalculatePowerType(sidekick->stats);
         const int power = sidekick->powerLevel =
             RandomRange(int(LEAST_SHARE_OF_POWER * std::max(0, hero.powerLevel)), std::max(0, hero.powerLevel));

@@ -6,6 +6,7 @@
 #include "core/actions/Telling.h"
 #include "core/diary/DiaryStory.h"
 #include "life/character/body/BodyDataUtils.h"
+#include "life/people/SocialUtils.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
@@ -93,13 +94,16 @@ void Win(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
 }
 
 void Lose(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
-    const std::string injury = GetHeroInjuryString();
+    const bool isHurt = SocialUtils::MayStrike(Life().age, SocialUtils::ADULT_AGE);
+    const std::string injury = isHurt ? GetHeroInjuryString() : "";
     const int presence = hero.worldStats.ChangeVillainWP(RandomRangeInclusive(DEFEAT_PRESENCE));
-    const int wound = RandomRangeInclusive(DEFEAT_HEALTH);
     hero.powerLevel += DEFEAT_GAIN;
-    if (Life().stats.at(Stat::health) - wound < 1) hero.killedByVillain = villain;
-    StatChange::ChangeStat(Stat::health, -wound);
-    if (Life().isDead) return;
+    if (isHurt) {
+        const int wound = RandomRangeInclusive(DEFEAT_HEALTH);
+        if (Life().stats.at(Stat::health) - wound < 1) hero.killedByVillain = villain;
+        StatChange::ChangeStat(Stat::health, -wound);
+        if (Life().isDead) return;
+    }
     // The safe years after a revival have held.
     hero.killedByVillain.reset();
 

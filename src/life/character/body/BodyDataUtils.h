@@ -83,7 +83,7 @@ std::string GetHeightDisplay(double height, bool useChangeFormat, bool useFeetIn
 std::string GetWeightDisplay(double weight, bool useChangeFormat);
 std::string GetHeightChangeString(double changeAmount, const std::string& name = {});
 std::string GetWeightChangeString(double changeAmount, const std::string& name = {});
-std::string GetBodyHealthChangeString(BodyPartType type, int change);
+std::string GetBodyHealthChangeString(BodyPartType type, int change, const std::string& name = {});
 // "bruised elbow (arm)", of somebody of that age
 std::string GetInjuryFlavour(BodyPartType partType, bool titleCase, int age);
 // "elbow"

@@ -6,14 +6,16 @@
 namespace {
 
 constexpr int MIN_AGE_TO_ACT = 7, MIN_AGE_TO_ACT_ON_PARENTS = 13;
+constexpr int MOST_YEARS_BETWEEN_FRIENDS = 3;  // Once one of them has come of age.
 
 Relationship RelationshipOf(const Person* person) { return person ? person->GetRelationship() : Relationship::NONE; }
 
-bool CanBeLoved(const Person& person) {
+bool IsFamily(const Person& person) {
     const Relationship role = person.GetRelationship();
-    return !person.isDead && role != Relationship::PARENT && role != Relationship::SIBLING &&
-           role != Relationship::CHILD;
+    return role == Relationship::PARENT || role == Relationship::SIBLING || role == Relationship::CHILD;
 }
+
+bool CanBeLoved(const Person& person) { return !person.isDead && !IsFamily(person); }
 
 }  // namespace
 
@@ -22,6 +24,18 @@ namespace SocialUtils {
 bool MayDate(const Person& person) { return CanBeLoved(person) && MayDate(Life().age, person.age); }
 bool MayHaveSex(const Person& person) { return CanBeLoved(person) && MayHaveSex(Life().age, person.age); }
 bool MayDrinkTogether(const Person& person) { return !person.isDead && MayDrinkTogether(Life().age, person.age); }
+bool MayStrike(const Person& person) { return !person.isDead && MayStrike(Life().age, person.age); }
+
+bool MayBeAlone(const Person& person) {
+    if (IsFamily(person) || Life().IsMinor() == (person.age < ADULT_AGE)) return true;
+    return person.GetRelationship() == Relationship::FRIEND &&
+           std::abs(Life().age - person.age) <= MOST_YEARS_BETWEEN_FRIENDS;
+}
+
+bool MayStayOvernight(const Person& person) {
+    const auto [younger, older] = std::minmax({Life().age, person.age});
+    return younger >= ADULT_AGE || (IsFamily(person) && older >= ADULT_AGE);
+}
 
 bool CanConfess(const Person* person) {
     return RelationshipOf(person) == Relationship::FRIEND || (person && person->Is<FamousPerson>());

@@ -97,7 +97,7 @@ void Assault(const Friend& stranger) {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude(SecondToFirstPerson(story));
         ShowAndSave();
-        if (!Life().IsMinor() && HandleWholeRoll(NPC_ASSAULT_JAIL_RATE)) {
+        if (HandleWholeRoll(NPC_ASSAULT_JAIL_RATE)) {
             JailManager::instance->StartJailFlow(JailManager::ASSAULT);
             return;
         }
@@ -129,7 +129,7 @@ void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
                                    Chat(stranger);
                                    ShowAndSave();
                                })},
-         {"Assault", AfterTelling(story, [stranger] { Assault(*stranger); })},
+         {MayStrike(*stranger) ? "Assault" : "", AfterTelling(story, [stranger] { Assault(*stranger); })},
          {"Ignore", AfterTelling(story, [] {
               EventsManager::AddEvent("I ignored the encounter and continued my day.");
               ShowAndSave();

@@ -16,7 +16,7 @@ using namespace ZtUtils;
 namespace {
 
 constexpr IntRange ARGUMENT_CLOSENESS = {-15, -6};
-constexpr int MIN_AGE_TO_HURT = 6, ASSAULT_KARMA = -5;
+constexpr int ASSAULT_KARMA = -5;
 constexpr IntRange ASSAULT_CLOSENESS = {-40, -21}, ASSAULT_DAMAGE = {5, 29};
 constexpr int CUT_TIES_HAPPINESS = -30;
 
@@ -33,7 +33,7 @@ Parting PartingFrom(const Person& person) {
             "You've cut ties with your " + who + ". Will you regret it?"};
 }
 
-// All that a grown-up does to a child who has to be put right.
+// All that a fight comes to where a child is part of it.
 void ShoutAt(const std::shared_ptr<Person>& person) {
     const int loss = RandomRangeInclusive(ASSAULT_CLOSENESS);
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
@@ -87,25 +87,19 @@ void SocialManager::HandlePersonArgue(const PersonPtr& person) {
 }
 
 void SocialManager::HandlePersonAssault(const PersonPtr& person) {
-    if (!Life().IsMinor() && person->age < SocialUtils::ADULT_AGE) return ShoutAt(person);
+    if (!SocialUtils::MayStrike(*person)) return ShoutAt(person);
     // The phrases for a blow are in the past tense, so its story is too.
     const auto surprise = [name = person->GetFirstName(true)](const char* opening, const std::string& deed) {
         return fmt::format("While spending time together, {} {} and {}", opening, name, deed);
     };
-    if (Life().age < MIN_AGE_TO_HURT) {
-        Modals().CreateGenericRedModal(
-            "No Effect", surprise("you surprise", "attempt to fight " + person->HimOrHer() +
-                                                      ", but you are too young to do any effective damage..."));
-        return;
-    }
-
     const int loss = RandomRangeInclusive(ASSAULT_CLOSENESS);
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
     const BodyPartType part = BodyData::GetRandomBodyPartType();
     const int damage = RandomRangeInclusive(ASSAULT_DAMAGE);
-    const std::string deed = fmt::format("{}!\n{}\n{}\n{}", SocialUtils::GetAssaultFlavour(person->HisOrHer(), part),
-                                         BodyDataUtils::GetBodyHealthChangeString(part, -damage),
-                                         ChangeLine("Closeness", loss), energy.Lines());
+    const std::string deed =
+        fmt::format("{}!\n{}\n{}\n{}", SocialUtils::GetAssaultFlavour(person->HisOrHer(), part),
+                    BodyDataUtils::GetBodyHealthChangeString(part, -damage, person->GetFirstName()),
+                    ChangeLine("Closeness", loss), energy.Lines());
 
     Modals().CreateGenericRedModal("Assault", surprise("you surprised", deed), "fight", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
@@ -113,7 +107,7 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
         person->ChangeCloseness(loss);
         person->timesAssaulted++;
         const int arrestChance = SocialUtils::NPC_ASSAULT_JAIL_RATE * (person->timesAssaulted + 1);
-        if (!Life().IsMinor() && HandleWholeRoll(arrestChance)) {
+        if (HandleWholeRoll(arrestChance)) {
             PersonDetailsModal::Hide();
             JailManager::instance->StartJailFlow(JailManager::ASSAULT);
         }

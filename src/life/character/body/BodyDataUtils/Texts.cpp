@@ -73,9 +73,9 @@ std::string GetWeightChangeString(double changeAmount, const std::string& name) 
     return ChangeLine(name, "Weight", GetWeightDisplay(changeAmount, true));
 }
 
-std::string GetBodyHealthChangeString(BodyPartType type, int change) {
-    return ZtUtils::StatChangeFormat(bodyPartStaticDataDict.at(type).name + " Condition",
-                                     ZtUtils::NumberChangeDisplayFormat(change, true));
+std::string GetBodyHealthChangeString(BodyPartType type, int change, const std::string& name) {
+    return ChangeLine(name, bodyPartStaticDataDict.at(type).name + " Condition",
+                      ZtUtils::NumberChangeDisplayFormat(change, true));
 }
 
 std::string GetInjuryFlavour(BodyPartType partType, bool titleCase, int age) {
