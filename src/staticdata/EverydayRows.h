@@ -16,8 +16,11 @@ struct QualityTime {
     std::string description, description_past, icon_path;
     double min_cost = 0, max_cost = 0;
     std::string title, sauce;
+    int min_age = 0, max_age = 0;  // of the younger one, both included
+    bool overnight = false;
     double generatedCost = 0;  // what this offer costs, once that is drawn
-    FIELDS(id, description, description_past, icon_path, min_cost, max_cost, title, sauce, generatedCost)
+    FIELDS(id, description, description_past, icon_path, min_cost, max_cost, title, sauce, min_age, max_age, overnight,
+           generatedCost)
 };
 
 struct Gift {

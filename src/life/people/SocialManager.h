@@ -206,7 +206,7 @@ public:
     // SpendTime
 
     void HandleSpendTimeAction(const PersonPtr& person);
-    static std::vector<QualityTime> GenQualityTimeDataList();
+    static std::vector<QualityTime> GenQualityTimeDataList(const Person& person);
     void HandleSocialSpendTimeResults(const QualityTime& qualityTime, const PersonPtr& entity, bool playerInitiated);
     // The yearly roll for somebody who asks for the player's time.
     void RollNPCSpendTime();

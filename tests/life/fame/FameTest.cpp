@@ -77,8 +77,8 @@ TEST_F(Fame, PerksOpenGiftsHangoutsAndHearts) {
                    .second > 0;
     };
     const auto gifts = [&] { return social.GenMiscGiftDataList(); };
-    const auto hangouts = [&] { return social.GenQualityTimeDataList(); };
     const auto stranger = SocialManager::GeneratePartner(25, 25);
+    const auto hangouts = [&] { return social.GenQualityTimeDataList(*stranger); };
     const auto alwaysMatches = [&] { return SpanOf([&] { return social.CheckIfMatch(*stranger); }, 200).first; };
     Life().stats[Stat::appearance] = 0;
 

@@ -47,9 +47,17 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Invitation", ShowInvitation, true},
     {"Activities", [] { Social().HandleSpendTimeAction(SomeFriend()); }, true},
     {"Time together",
-     [] { Social().HandleSocialSpendTimeResults(Social().GenQualityTimeDataList()[0], SomeFriend(), true); }, true},
+     [] {
+         const auto person = SomeFriend();
+         Social().HandleSocialSpendTimeResults(Social().GenQualityTimeDataList(*person)[0], person, true);
+     },
+     true},
     {"No time",
-     [] { Social().HandleSocialSpendTimeDeclined(Social().GenQualityTimeDataList()[0], *SomeFriend(), true); }, true},
+     [] {
+         const auto person = SomeFriend();
+         Social().HandleSocialSpendTimeDeclined(Social().GenQualityTimeDataList(*person)[0], *person, true);
+     },
+     true},
     {"Gift shop", [] { Social().HandleGifting(SomeFriend()); }, true},
     {"Argument", [] { Social().HandlePersonArgue(SomeFriend()); }, true},
     {"Assault", [] { Social().HandlePersonAssault(SomeFriend()); }, true},

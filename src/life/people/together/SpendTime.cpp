@@ -25,6 +25,13 @@ bool IsForTheFamous(const QualityTime& activity) {
     return Contains(FameUtils::fameExclusiveQualityTimeIds, activity.id);
 }
 
+// The younger one decides.
+bool Suits(const QualityTime& activity, const Person& person) {
+    const int age = std::min(Life().age, person.age);
+    return activity.min_age <= age && age <= activity.max_age &&
+           (!activity.overnight || SocialUtils::MayStayOvernight(person));
+}
+
 // Others pay for a small child.
 double PriceOf(const QualityTime& activity, const Person& person) {
     return SocialUtils::IsUnderAgeForEntityAction(&person) ? 0 : activity.generatedCost;
@@ -44,8 +51,8 @@ std::string RequestText(const Person& person, const QualityTime& activity) {
     return fmt::format("Your {} to {} with you.", asks, activity.description);
 }
 
-bool IsOldEnoughToAsk(const Person& person) {
-    return std::min(Life().age, person.age) >= SocialUtils::MIN_SPEND_TIME_AGE;
+bool MayAsk(const Person& person) {
+    return std::min(Life().age, person.age) >= SocialUtils::MIN_SPEND_TIME_AGE && SocialUtils::MayBeAlone(person);
 }
 
 // The closer somebody is, the likelier. The partner has dates instead.
@@ -54,7 +61,7 @@ std::shared_ptr<Person> PickWhoAsks() {
     OrderedMap<int, int> weights;
     const auto add = [&](const auto& people) {
         for (const auto& person : people) {
-            if (person->isDead || !IsOldEnoughToAsk(*person)) continue;
+            if (person->isDead || !MayAsk(*person)) continue;
             weights[int(candidates.size())] = std::max(1, person->closeness);
             candidates.push_back(person);
         }
@@ -110,7 +117,7 @@ void GetToKnow(Person& person) {
 
 void SocialManager::HandleSpendTimeAction(const PersonPtr& person) {
     if (person->Is<Partner>() && !SocialUtils::MayDate(*person)) return;
-    std::vector<QualityTime> activities = GenQualityTimeDataList();
+    std::vector<QualityTime> activities = GenQualityTimeDataList(*person);
     for (QualityTime& activity : activities) activity.generatedCost = PriceOf(activity, *person);
     Modals().CreateNewListModal({.titleText = "Activities",
                                  .emptyText = "No Activities Available",
@@ -121,8 +128,9 @@ void SocialManager::HandleSpendTimeAction(const PersonPtr& person) {
                                  .bkgColor = PALETTE.social});
 }
 
-std::vector<QualityTime> SocialManager::GenQualityTimeDataList() {
+std::vector<QualityTime> SocialManager::GenQualityTimeDataList(const Person& person) {
     std::vector<QualityTime> activities = DatabaseHelper::instance->GetQualityTimes();
+    std::erase_if(activities, [&](const QualityTime& activity) { return !Suits(activity, person); });
     if (!FameUtils::IsPerkActive(FamePerk::FAME_EXCLUSIVE_HANGOUT)) std::erase_if(activities, IsForTheFamous);
     activities = GetElements(activities, SocialUtils::MAX_QUALITY_TIME_LOAD);
     for (QualityTime& activity : activities)
@@ -168,12 +176,13 @@ void SocialManager::RollNPCSpendTime() {
 }
 
 void SocialManager::NpcRequestsSpendTime(const PersonPtr& entity) {
-    if (SocialUtils::PersonNullOrDead(entity) || !IsOldEnoughToAsk(*entity)) return;
+    if (SocialUtils::PersonNullOrDead(entity) || !MayAsk(*entity)) return;
     const auto draw = [&] { return DatabaseHelper::instance->GetQualityTime(std::min(Life().age, entity->age), true); };
     // Nobody takes offence at not being flown to a private island.
+    const auto isFit = [&](const QualityTime& offer) { return Suits(offer, *entity) && !IsForTheFamous(offer); };
     QualityTime activity = draw();
-    for (int tries = 0; tries < MOST_REDRAWS && IsForTheFamous(activity); tries++) activity = draw();
-    if (IsForTheFamous(activity)) return;
+    for (int tries = 0; tries < MOST_REDRAWS && !isFit(activity); tries++) activity = draw();
+    if (!isFit(activity)) return;
     Modals().CreateBasicModal("Quality Time", RequestText(*entity, activity), activity.icon_path,
                               {{"Spend Time", [=, this] { HandleSocialSpendTimeResults(activity, entity, false); }},
                                {"Turn Down", [=, this] { HandleSocialSpendTimeDeclined(activity, *entity, false); }}});
