@@ -125,14 +125,16 @@ TEST_F(ActionSafety, NobodyUnder18IsTakenToAClub) {
     });
 }
 
-TEST_F(ActionSafety, NoGrownUpWoundsAChild) {
+TEST_F(ActionSafety, NobodyStrikesWhereEitherIsUnder18) {
     const auto person = AddFriend();
-    ForEveryPair(*person, [&](bool, bool) {
+    ForEveryPair(*person, [&](bool areAdults, bool) {
         person->bodyData = std::make_shared<BodyData>(Gender::male, person->age);
         Social().HandlePersonAssault(person);
         const bool isWounded = std::ranges::any_of(
             ALL_BODY_PARTS, [&](auto part) { return !person->GetBodyData().GetBodyPartData(part).IsHealthy(); });
-        EXPECT_EQ(isWounded, Life().age >= 6 && (Life().age < 18 || person->age >= 18));
+        EXPECT_EQ(isWounded, areAdults);
+        engine::Settle();
+        EXPECT_EQ(player.Reads().starts_with("Shouting Match"), !areAdults);
     });
 
     Life().age = 30;
@@ -157,7 +159,7 @@ TEST_F(ActionSafety, OnlyAdultsAreArrested) {
         AcceptAll();
         EXPECT_EQ(Life().isJailed, isJailed) << age;
         EXPECT_EQ(Life().stats[Stat::karma], -5);
-        EXPECT_EQ(mother->timesAssaulted, 11);
+        EXPECT_EQ(mother->timesAssaulted, isJailed ? 11 : 10);
     }
 }
 
@@ -175,12 +177,53 @@ TEST_F(ActionSafety, ChildrenMeetChildrenAndGrownUpsGrownUps) {
             engine::Settle();
             const std::string story = ModalManager::instance->Front()->descText.Get();
             EXPECT_EQ(std::ranges::count(atTheYouthCenter, story), way == DARTS && age < 18) << story;
+            EXPECT_EQ(player.Look("Assault") != nullptr, isStudent);
             AcceptAll();
             ASSERT_EQ(Life().friends.size(), 1) << age;
             EXPECT_THAT(Life().friends[0]->age,
                         isStudent ? Within(18, 60) : Within(std::max(age - 1, 6), std::min(age + 1, 17)));
         }
     }
+}
+
+TEST_F(ActionSafety, AChildAndAGrownUpWhoIsNotFamilyDoNothingAlone) {
+    const auto pal = AddFriend();
+    const auto coach = Person::Create(Gender::male, 30);
+    ForEveryPair(*pal, [&](bool areAdults, bool) {
+        coach->age = pal->age;
+        const bool areOfAKind = areAdults || std::max(Life().age, pal->age) < 18;
+        const bool stayFriends = areOfAKind || std::abs(Life().age - pal->age) <= 3;
+        EXPECT_EQ(ButtonsOf(coach).empty(), !areOfAKind);
+        EXPECT_EQ(Offers(pal, "Spend Time"), stayFriends);
+        EXPECT_EQ(ButtonsOf(pal).size() == 1 && Offers(pal, "Cut Ties"), !stayFriends);
+        EXPECT_EQ(SocialUtils::GetSocialEntitiesDataList(0, false, false, true, false, false).size(), stayFriends);
+        Social().NpcRequestsSpendTime(pal);
+        EXPECT_EQ(HasDialog(), stayFriends && std::min(Life().age, pal->age) >= 6);
+    });
+
+    Life().age = 9;
+    EXPECT_TRUE(Offers(Life().parent1, "Spend Time"));
+    Social().ShowPersonDetails(coach);
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr(coach->GetFullName()), Not(HasSubstr("Social Energy")),
+                                               Not(HasSubstr("Spend time"))));
+}
+
+TEST_F(ActionSafety, OutingsGoByTheYoungerOneAndChildrenSleepAwayOnlyWithFamily) {
+    const auto offered = [](const Person& person) {
+        std::set<std::string> activities;
+        for (int draw = 0; draw < 100; draw++)
+            for (const QualityTime& activity : SocialManager::GenQualityTimeDataList(person)) {
+                EXPECT_THAT(std::min(Life().age, person.age), Within(activity.min_age, activity.max_age));
+                activities.insert(activity.description);
+            }
+        return activities;
+    };
+    Life().age = 14;
+    for (const std::shared_ptr<Person>& peer : {std::shared_ptr<Person>(AddFriend(14)), {ForcePartner(14)}})
+        EXPECT_THAT(offered(*peer), testing::AllOf(Contains("go bowling"), Not(Contains("go camping"))));
+    EXPECT_THAT(offered(*Life().parent1), testing::AllOf(Contains("go camping"), Not(Contains("go on a road trip"))));
+    Life().age = 18;
+    EXPECT_THAT(offered(*ForcePartner(18)), testing::IsSupersetOf({"go camping", "go on a road trip"}));
 }
 
 TEST_F(ActionSafety, ArgumentsWithMinorsAreNeverAboutDrugsOrClubs) {

@@ -16,23 +16,23 @@ TEST_F(PersonActions, EachKindOfPersonHasItsButtons) {
     const auto friendOf = [](int closeness, bool isFriendzoned) {
         const auto person = AddFriend(30, closeness);
         person->isFriendzoned = isFriendzoned;
-        return ButtonsOf(person).front();
+        return ButtonsOf(person).back();
     };
     EXPECT_EQ(friendOf(99, false), "Confess [Max Closeness]");
     EXPECT_EQ(friendOf(100, false), "Confess");
     EXPECT_EQ(friendOf(100, true), "Confess [Friend-zoned]");
 
     EXPECT_THAT(ButtonsOf(AddChild(4)), Each(EndsWith("[Age 5]")));
-    EXPECT_EQ(ButtonsOf(AddChild(15)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "Rename", "Disown"}));
+    EXPECT_EQ(ButtonsOf(AddChild(15)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "Disown", "Rename"}));
     EXPECT_EQ(ButtonsOf(AddChild(16)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "Disown"}));
     EXPECT_THAT(ButtonsOf(AddChild(18)), Contains("Fight"));
 
     const auto partner = ForcePartner();
     partner->satisfaction = 79;
     EXPECT_EQ(ButtonsOf(partner),
-              (Labels{"Date", "Gift", "Argue", "Fight", "Make Love", "Propose [Satisfaction 80]", "Break Up"}));
+              (Labels{"Date", "Gift", "Argue", "Fight", "Break Up", "Make Love", "Propose [Satisfaction 80]"}));
     partner->isMarried = partner->isEngaged = true;
-    EXPECT_EQ(ButtonsOf(partner), (Labels{"Date", "Gift", "Argue", "Fight", "Make Love", "Divorce"}));
+    EXPECT_EQ(ButtonsOf(partner), (Labels{"Date", "Gift", "Argue", "Fight", "Divorce", "Make Love"}));
     partner->isDead = true;
     EXPECT_EQ(ButtonsOf(partner), (Labels{"Visit Grave", "Move On"}));
 
@@ -113,7 +113,7 @@ TEST_F(PersonActions, RequestsComeFromTheLivingWhoAreOldEnoughAndCostNoEnergy) {
         return AcceptAll();
     };
     EXPECT_THAT(askForSure(), IsEmpty());
-    AddFriend(10, 0);
+    AddFriend(30, 0);
     EXPECT_THAT(askForSure(), ElementsAre(HasSubstr("Your friend Kofi would like to"), HasSubstr("decided to")));
     EXPECT_EQ(Life().currSocialEnergy, ENERGY);
 }
@@ -179,15 +179,13 @@ TEST_F(PersonActions, QuarrelsCostCloseness) {
 
     person->closeness = 100;
     PressFor(person, "Fight");
-    EXPECT_THAT(AcceptAll().at(0), StartsWith("Assault"));
+    EXPECT_THAT(AcceptAll().at(0), AllOf(StartsWith("Assault"), ContainsRegex("Kofi's [A-Z][a-z]+ Condition: -")));
     EXPECT_THAT(person->closeness, Within(60, 79));
     EXPECT_EQ(Life().stats[Stat::karma], -5);
 
     Life().age = 5;
-    PressFor(person, "Fight");
-    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("No Effect")));
-    EXPECT_EQ(person->timesAssaulted, 1);
-    EXPECT_EQ(Life().currSocialEnergy, ENERGY - 10);
+    PressFor(Life().parent1, "Fight");
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Shouting Match")));
 }
 
 TEST_F(PersonActions, CuttingTiesRemovesThatPersonAndNoNamesake) {

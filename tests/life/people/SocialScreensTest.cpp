@@ -22,6 +22,8 @@ using testing::Not;
 
 namespace {
 
+const std::vector<std::string> PARTINGS = {"Cut Ties", "Break Up", "Divorce"};
+
 struct SocialScreens : LifeFixture {
     SocialScreens() {
         SetAge(30);
@@ -179,6 +181,39 @@ TEST_F(SocialScreens, APersonOpensAgainAfterThePhoneWasTurned) {
         SocialManager::instance->ShowPersonDetails(Life().parent1);
         player.Window().Draw();
         player.Press("closeBtn");
+    }
+}
+
+TEST_F(SocialScreens, NeitherAgeNorLoveMovesAButtonOrPutsABlowWhereAKindnessWas) {
+    engine::Window& window = player.Window();
+    for (const auto& [width, height] : {std::pair{450, 900}, {360, 640}}) {
+        window.Resize(width, height);
+        using Place = std::pair<double, double>;
+        std::map<std::string, Place> places;
+        std::map<Place, bool> isHarmful;
+        const auto look = [&](const std::shared_ptr<Person>& person, int age) {
+            Life().age = person->age = age;
+            SocialManager::instance->ShowPersonDetails(person);
+            window.Animate(0.5);
+            ui::List& tiles = Sheet()->summaryTab.actionButtons.actionButtons;
+            for (int i = 0; i < tiles.Count(); i++) {
+                const ui::Button& tile = tiles.At<SocialActionButton>(i).button;
+                const std::string label = tile.Get();
+                const auto at = window.PlaceOf(tile).value();
+                const bool harms = label == "Argue" || label == "Fight" || ZtUtils::Contains(PARTINGS, label);
+                EXPECT_EQ(places.emplace(label, Place(at.x, at.y)).first->second, Place(at.x, at.y)) << label << age;
+                EXPECT_EQ(isHarmful.emplace(Place(at.x, at.y), harms).first->second, harms) << label << age;
+            }
+        };
+        const auto pal = AddFriend();
+        for (const int age : {13, 14, 17, 18}) look(pal, age);
+        const auto partner = Life().partner = Partner::FromFriend(*pal);
+        for (const int age : {14, 17, 18}) look(partner, age);
+        partner->isEngaged = true;
+        look(partner, 19);
+        partner->isMarried = true;
+        look(partner, 20);
+        EXPECT_EQ(places.size(), 12);
     }
 }
 

@@ -73,7 +73,8 @@ std::vector<std::shared_ptr<Person>> GetSocialEntitiesDataList(int minAge, bool 
     std::vector<std::shared_ptr<Person>> guests;
     const auto invite = [&](const auto& people, bool mustBeClose) {
         for (const auto& person : GetAliveFromNPCList(people))
-            if (person->age >= minAge && (!mustBeClose || person->GetCloseness() >= CLOSE_PERSON_MIN_CLOSENESS))
+            if (person->age >= minAge && MayBeAlone(*person) &&
+                (!mustBeClose || person->GetCloseness() >= CLOSE_PERSON_MIN_CLOSENESS))
                 guests.push_back(person);
     };
     if (includePartner) invite(std::vector{life.partner}, false);

@@ -59,7 +59,7 @@ std::shared_ptr<PersonDetailsModal> PersonDetailsModal::Show(std::shared_ptr<Per
     modal->wasInLife = IsInLife(*person);
     modal->person = std::move(person);
     modal->specialBtns = std::move(specialBtns);
-    modal->summaryTab.actionButtons.SetActive(!hideActions);
+    modal->hidesActions = hideActions;
     modal->UpdateModal();
     ModalManager::instance->Show(modal, Turn::AT_ONCE);
     AfterClosing(modal->Answered(), std::move(closeCallback));
@@ -102,6 +102,8 @@ void PersonDetailsModal::UpdateModal() {
 
 void PersonDetailsModal::UpdateSummaryTab() {
     summaryTab.infoTextList.Show<DisplayText>(person->GetPersonInfoTextList());
-    summaryTab.hintText.SetActive(!person->isDead && summaryTab.actionButtons.IsActive());
-    if (summaryTab.actionButtons.IsActive()) summaryTab.actionButtons.UpdateObj(person, specialBtns);
+    SocialActionGrid& grid = summaryTab.actionButtons;
+    if (!hidesActions) grid.UpdateObj(person, specialBtns);
+    grid.SetActive(grid.actionButtons.Count() > 0);
+    summaryTab.hintText.SetActive(!person->isDead && !hidesActions && SocialUtils::MayBeAlone(*person));
 }

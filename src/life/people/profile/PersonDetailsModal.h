@@ -72,5 +72,5 @@ private:
 
     std::shared_ptr<Person> person;
     std::vector<SocialActionButtonData> specialBtns;
-    bool wasInLife = false;
+    bool wasInLife = false, hidesActions = false;
 };

@@ -6,6 +6,12 @@ import Game
 Sheet {
     id: me
     readonly property var face: v.avatarObj.fields
+    // Kept free under one row of tiles or two: the third comes with age, and moves none of the others.
+    readonly property real room: {
+        const summary = v.summaryTab.fields
+        const rows = Math.ceil(summary.actionButtons.fields.actionButtons.value / 3)
+        return summary.hintText.active ? Math.max(0, 3 - rows) * ((Theme.low ? 80 : 88) + Theme.near) : 0
+    }
 
     // It is opened often and is dear to make, so one look serves everybody.
     function beginAgain() {
@@ -49,7 +55,7 @@ Sheet {
     }
     // As high on every page as the first one needs, so that the tabs stay under the finger.
     Item {
-        implicitHeight: Math.min(Math.max(summary.implicitHeight, 300), me.roomForBody - head.implicitHeight - Theme.gap)
+        implicitHeight: Math.min(Math.max(summary.implicitHeight + me.room, 300), me.roomForBody - head.implicitHeight - Theme.gap)
         Layout.fillWidth: true
         Look { id: summary; field: v.summaryTab; anchors.fill: parent }
         LateLook { id: stats; field: v.statsTab; anchors.margins: -Theme.gap }

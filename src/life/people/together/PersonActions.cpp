@@ -43,11 +43,6 @@ struct ButtonList {
 
 void AddBasicActions(ButtonList& list) {
     const Person& person = *list.person;
-    if (SocialUtils::CanConfess(&person) && SocialUtils::MayDate(person))
-        list.Add(SocialAction::CONFESS, "Confess", "heart", list.With(&SocialManager::HandlePersonConfess),
-                 person.isFriendzoned ? Requirement{"Friend-zoned", false}
-                                      : Requirement{"Max Closeness", person.closeness >= Person::MAX_CLOSENESS});
-
     const bool isDate = person.Is<Partner>();
     if (!isDate || SocialUtils::MayDate(person))
         list.Add(SocialAction::SPEND_TIME, isDate ? "Date" : "Spend Time", isDate ? "heart" : "coffee",
@@ -58,10 +53,19 @@ void AddBasicActions(ButtonList& list) {
              "sword", list.With(&SocialManager::HandlePersonAssault));
 }
 
-void AddPartnerActions(ButtonList& list, const Partner& partner) {
-    if (SocialUtils::MayHaveSex(partner))
+// One place for both: a friend who becomes the partner changes the one for the other.
+void AddLove(ButtonList& list) {
+    const Person& person = *list.person;
+    if (SocialUtils::CanConfess(&person) && SocialUtils::MayDate(person))
+        list.Add(SocialAction::CONFESS, "Confess", "heart", list.With(&SocialManager::HandlePersonConfess),
+                 person.isFriendzoned ? Requirement{"Friend-zoned", false}
+                                      : Requirement{"Max Closeness", person.closeness >= Person::MAX_CLOSENESS});
+    if (list.person == Life().partner && SocialUtils::MayHaveSex(person))
         list.Add(SocialAction::SEX, "Make Love", "weather-night",
                  [] { SocialManager::instance->HandlePartnerSexButton(); });
+}
+
+void AddMarriage(ButtonList& list, const Partner& partner) {
     if (partner.isMarried || !SocialManager::MayMarry(partner)) return;
     if (!partner.isEngaged)
         list.Add(
@@ -99,21 +103,30 @@ void SocialManager::ShowPersonDetails(const PersonPtr& person, const Buttons& sp
 
 void SocialManager::HidePersonDetails() { PersonDetailsModal::Hide(); }
 
+// Whatever comes and goes with age, love and marriage stands behind what is always there. So a button keeps its place,
+// and no blow comes to where a kindness was.
 Buttons SocialManager::GetPersonActions(const PersonPtr& person, const Buttons& specialBtns) {
     ButtonList list{person};
+    const auto addSpecial = [&] { list.buttons.insert(list.buttons.end(), specialBtns.begin(), specialBtns.end()); };
     if (person->isDead) {
         list.Add(SocialAction::VISIT_GRAVE, SocialUtils::STR_VISIT_GRAVE, "flower",
                  list.With(&SocialManager::VisitGrave), AgeRequirement(MIN_AGE_TO_SOCIALIZE, Life().age));
         // Of the special things, only parting is left.
         for (const auto& button : specialBtns)
             if (button.socialAction == SocialAction::CUT_TIES) list.buttons.push_back(button);
-    } else {
-        AddBasicActions(list);
-        list.buttons.insert(list.buttons.end(), specialBtns.begin(), specialBtns.end());
-        if (person == Life().partner) AddPartnerActions(list, *Life().partner);
-        if (const auto child = std::dynamic_pointer_cast<Child>(person); child && child->age <= MAX_AGE_TO_RENAME)
-            list.Add(SocialAction::RENAME_CHILD, "Rename", "pencil", [this, child] { RenameChild(child); });
+        AddCutTies(list);
+        return list.buttons;
     }
+
+    const bool mayBeAlone = SocialUtils::MayBeAlone(*person), canCutTies = SocialUtils::CanCutTies(person.get());
+    if (mayBeAlone) AddBasicActions(list);
     AddCutTies(list);
+    // Who is no more than a bandmate is parted from there.
+    if (!canCutTies) addSpecial();
+    if (mayBeAlone) AddLove(list);
+    if (canCutTies) addSpecial();
+    if (person == Life().partner) AddMarriage(list, *Life().partner);
+    if (const auto child = std::dynamic_pointer_cast<Child>(person); child && child->age <= MAX_AGE_TO_RENAME)
+        list.Add(SocialAction::RENAME_CHILD, "Rename", "pencil", [this, child] { RenameChild(child); });
     return list.buttons;
 }
