@@ -126,6 +126,7 @@ TEST_F(SocialRules, LookupsGetAlongWithMissingAndDeadParents) {
 
 TEST_F(SocialRules, GuestsAreAliveOldEnoughAndIfAskedClose) {
     GameData& life = Life();
+    life.age = 30;
     life.partner = Partner::Create(Gender::any, "", 30, 30);
     life.parent1->isDead = true;
     life.parent2->closeness = 0;
