@@ -1,6 +1,16 @@
 // A professional's years with the big matches, as the player meets them.
 #include "careers/sports/BigMatchesFixture.h"
 
+namespace {
+
+std::string HintAt(int row) {
+    BigMatchesPage page;
+    page.UpdateObj();
+    return ui::PlainText(page.bigMatchesList.At<BigMatchQualListObj>(row).hintText.Get());
+}
+
+}  // namespace
+
 TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
     EXPECT_THAT(FinishNextMatch('W'), Not(HasSubstr("ualif")));
     World().bigMatchNumberCounters[NBA_PLAYOFFS] = 41;
@@ -57,7 +67,9 @@ TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
 
 TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {
     EXPECT_THAT(EndCycleWith(11), HasSubstr("Your team did not qualify"));
+    EXPECT_THAT(HintAt(0), HasSubstr("Nothing more counts this year"));
     NewYear();
+    EXPECT_THAT(HintAt(0), HasSubstr("among the three best"));
     EXPECT_THAT(EndNationalCycle(false), HasSubstr("You did not qualify"));
     auto& tracker = World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL);
     EXPECT_EQ(tracker.matchesPlayed, 2);
@@ -71,33 +83,22 @@ TEST_F(SportBigMatches, AReservesWinsCountForTheNationalTeam) {
     auto& tracker = World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL);
     EXPECT_EQ(tracker.statValues[SportStatType::WINS], 1);
 
-    BigMatchesPage page;
-    const auto hint = [&] {
-        page.UpdateObj();
-        return page.bigMatchesList.At<BigMatchQualListObj>(1).hintText.Get();
-    };
     tracker.requirementValues = {{SportStatType::WINS, 5}, {SportStatType::STEALS, 35}};
-    EXPECT_THAT(hint(), HasSubstr("only wins count"));
+    EXPECT_THAT(HintAt(1), HasSubstr("only wins count"));
     tracker.requirementValues.erase(SportStatType::WINS);
-    EXPECT_THAT(hint(), HasSubstr("Nothing counts"));
+    EXPECT_THAT(HintAt(1), HasSubstr("Nothing counts"));
 }
 
-TEST_F(SportBigMatches, TheTableNamesTheTeamToBeat) {
-    const std::pair<int, const char*> cases[] = {
-        {2, "has 2 wins, and the team in fourth place has 5."},
-        {5, "has 5 wins, and the team in fourth place has 5."},
-        {6, "has 6 wins, and the team in third place has 7."},
-        {8, "has 8 wins, and the team in fourth place has 7."},
-    };
-    for (const auto& [own, told] : cases) {
-        Table().ClearData();
+TEST_F(SportBigMatches, WhoWinsMoreThanTheTableSaysIsInAndATieIsATiebreaker) {
+    Table().ClearData();
+    constexpr int RIVALS[] = {9, 8, 7, 5, 1};
+    for (int index = 0; const auto& [id, team] : League(SportLeagueType::NBA).sportTeams)
+        if (index < 5) Table().winTracker[id] = RIVALS[index++];
+    for (int own = 0; own < 10; own++) {
         Table().winTracker[Club()->id] = own;
-        constexpr int RIVALS[] = {9, 8, 7, 5, 1};
-        for (int index = 0; const auto& [id, team] : League(SportLeagueType::NBA).sportTeams)
-            if (index < 5) Table().winTracker[id] = RIVALS[index++];
-        BigMatchesPage page;
-        page.UpdateObj();
-        EXPECT_THAT(ui::PlainText(page.bigMatchesList.At<BigMatchQualListObj>(0).hintText.Get()), HasSubstr(told));
+        EXPECT_THAT(HintAt(0), AllOf(HasSubstr(fmt::format("has {} win", own)), HasSubstr("the others has 7.")));
+        EXPECT_EQ(Table().PlayerIsBetterThanFourth(Club()->id), own > 7);
+        if (own == 7) EXPECT_TRUE(Table().PlayerIsTiedForFourth(Club()->id));
     }
 }
 

@@ -169,6 +169,9 @@ TEST_F(SportCoaching, TheSliderThatMovesGivesWayAndOnlyConfirmCounts) {
     const auto& asksToEdit = dynamic_cast<ui::Toggle&>(*player.Look("asksToEdit"));
     EXPECT_TRUE(asksToEdit.Get());
     player.Press("Edit");
+    player.Press("Save");
+    EXPECT_FALSE(asksToEdit.Get()) << "Who saves for trades may go on";
+    player.Press("Edit");
     Slide("healingSlider.slider", 700'000);
     Slide("trainingSlider.slider", 900'000);
     EXPECT_EQ(Slid("healingSlider.slider"), 700'000);
@@ -178,7 +181,6 @@ TEST_F(SportCoaching, TheSliderThatMovesGivesWayAndOnlyConfirmCounts) {
     EXPECT_EQ(Slid("trainingSlider.slider"), 221'866);
     player.Press("recruitmentSlider.moreBtn");
     player.Press("Save");
-    EXPECT_FALSE(asksToEdit.Get());
     EXPECT_EQ(GetMaxPracticesForTeam(*team), 3);
 
     player.Press("Edit");

@@ -247,21 +247,27 @@ TEST_F(SportMatches, AnAthleteMayGiveUpOnlyWhenFarBehind) {
 
 TEST_F(SportMatches, OnlyAStarterWhoHasNeverPlayedIsToldToTakeTheBall) {
     Schedule(SportLeagueType::AMATUER_BASKETBALL);
-    const auto isTold = [&] {
+    const auto advice = [&] {
         PlayTeamMatch(match);
         engine::Settle();
-        const bool hasAdvice = player.Reads().find("switch Auto off") != std::string::npos;
+        const std::string told = player.Reads();
         player.Press("Cancel");
-        return hasAdvice;
+        return told;
     };
-    EXPECT_TRUE(isTold());
+    const auto namesAuto = HasSubstr("switch Auto off"), namesFeats = HasSubstr("your feats");
+    EXPECT_THAT(advice(), namesAuto);
     SendMemberToBench(*team, Life().id);
-    EXPECT_FALSE(isTold());
+    EXPECT_THAT(advice(), Not(namesFeats));
     Life().GetSportData().GetSportMatchSettings();  // As after a match on the bench.
     AssignToMainRoster(*team, Life().id);
-    EXPECT_TRUE(isTold());
+    EXPECT_THAT(advice(), namesAuto);
     Life().GetSportData().GetStatsForSportType(team->sportType).Add(SportStatType::TOUCHES, 1);
-    EXPECT_FALSE(isTold());
+    EXPECT_THAT(advice(), Not(namesFeats));
+
+    // Nobody asks a goalkeeper what to do.
+    Schedule(SportLeagueType::AMATEUR_SOCCER);
+    ChangeMemberPosition(*team, Life().id, SportPosition::GOALKEEPER);
+    EXPECT_THAT(advice(), AllOf(HasSubstr("Goalkeepers never shoot"), Not(namesAuto)));
 }
 
 TEST_F(SportMatches, AnInjuredStarterComesOffForThatMatchOnly) {

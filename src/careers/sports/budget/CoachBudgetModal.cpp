@@ -24,13 +24,14 @@ void CoachBudgetModal::ToggleEditMode(bool flag) {
     editMode = flag;
     confirmBtn = editMode ? "Save" : "Confirm";
     cancelBtn = editMode ? "Cancel" : "Edit";
-    asksToEdit = !editMode && cachedBudgetAllocation.SumAll() == 0;
+    asksToEdit = !editMode && !hasSaved && cachedBudgetAllocation.SumAll() == 0;
     coachBudgetComponent.SetSliderAllocations(cachedBudgetAllocation, editMode);
 }
 
 void CoachBudgetModal::HandleConfirmClick() {
     if (!editMode) return Answer(0);
     cachedBudgetAllocation = coachBudgetComponent.GetBudgetAllocation();
+    hasSaved = true;
     ToggleEditMode(false);
 }
 

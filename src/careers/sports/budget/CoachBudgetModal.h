@@ -9,7 +9,7 @@ struct CoachBudgetModal : BaseModal {
 
     CoachBudgetComponent coachBudgetComponent;
     ui::Button confirmBtn, cancelBtn;
-    ui::Toggle asksToEdit;  // While nothing is allocated, that comes before "Confirm".
+    ui::Toggle asksToEdit;  // Where nothing is allocated, that comes before "Confirm", once.
     SCREEN(CoachBudgetModal, coachBudgetComponent, confirmBtn, cancelBtn, asksToEdit)
 
     void Init(std::shared_ptr<SportTeam> team, bool startsEditing);
@@ -19,7 +19,7 @@ private:
     void HandleConfirmClick();
 
     SportTeamBudgetAllocation cachedBudgetAllocation;
-    bool editMode = false;
+    bool editMode = false, hasSaved = false;
 };
 
 namespace SportsUtils {

@@ -90,7 +90,7 @@ void SportTeamPage::UpdateObj(SportTeam& team) {
     for (ui::Button* button : {&changePositionBtn, &changeJerseyBtn, &hospitalBtn}) button->SetActive(isAthlete);
     becomeStarterBtn.SetActive(isAthlete && team.IsPlayerBenched());
     becomeCaptainBtn.SetActive(isAthlete && !team.IsPlayerBenched());
-    becomeCaptainBtn.SetInteractable(!team.IsPlayerCaptain(), "You are");
+    becomeCaptainBtn.SetInteractable(!team.IsPlayerCaptain());
 }
 
 void SportMatchesPage::UpdateObj(const TeamPtr& team) {
@@ -107,7 +107,7 @@ void SportMatchesPage::UpdateObj(const TeamPtr& team) {
     noMatchText.SetActive(!hasNext);
     // Who grows too old for the juniors leaves them that day.
     const bool isLastYear = team->isJuniorTeam && Life().age + 1 >= MIN_AGE_ADULT_TEAM;
-    noMatchText = std::string("No more matches this year.") +
+    noMatchText = std::string("No more league matches this year.") +
                   (isLastYear ? "" : " New ones come with your next <b>birthday</b>.");
     strategyBtn.SetActive(hasNext);
     shuffleBtn.SetActive(hasNext && !HasTiebreakerPending(*team));

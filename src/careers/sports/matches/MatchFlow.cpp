@@ -83,15 +83,20 @@ bool StartsForTheFirstTime(const SportTeam& team) {
                                 [](double count) { return count > 0; });
 }
 
+// The way to the professionals leads over feats that hardly ever come on auto, and a skip counts no pass or steal.
+std::string HowToEarnFeats(const SportTeam& team) {
+    if (!StartsForTheFirstTime(team)) return "";
+    // Nobody asks a goalkeeper what to do with the ball.
+    if (team.GetPlayerPosition() == SportPosition::GOALKEEPER)
+        return "Goalkeepers never shoot. To earn your feats, change your position on the <b>Team</b> page.";
+    if (!SportsManager::instance->isAutoPlay) return "";
+    return "To earn your feats, switch <b>Auto</b> off at the bottom of the match and play the ball yourself.";
+}
+
 std::string Advice(const SportTeam& team) {
-    std::string advice;
-    if (!Life().GetSportData().matchSettings) advice = "\n\nChanging settings is recommended for your first time";
-    // The way to the professionals leads over feats that hardly ever come on auto, and a skip counts no pass or steal.
-    if (SportsManager::instance->isAutoPlay && StartsForTheFirstTime(team))
-        advice +=
-            "\n\nTo earn your feats, start the match, switch <b>Auto</b> off at the bottom, and play the ball "
-            "yourself.";
-    return Italicize(advice);
+    const std::string feats = HowToEarnFeats(team);
+    if (Life().GetSportData().matchSettings) return feats.empty() ? "" : Italicize("\n\n" + feats);
+    return Italicize("\n\nChanging settings is recommended for your first time" + (feats.empty() ? "" : ". " + feats));
 }
 
 }  // namespace

@@ -33,7 +33,8 @@ bool IsOnCourse(BigMatchType type, const SportTeam& team) {
 std::vector<SportStatQualListData> GenerateListData(const BigMatchQualListData& data) {
     const BigMatchStaticData& event = GetStaticData(data.bigMatchType);
     if (IsBigMatchTypeLeagueType(data.bigMatchType))
-        return {{.label = fmt::format("Season End - Rank {}", event.numberOfTeams),
+        // No rank: teams with as many wins share theirs, and the next one follows without a gap.
+        return {{.label = fmt::format("Season End - Top {}", event.numberOfTeams - 1),
                  .hideRight = true,
                  .isComplete = data.isQualified}};
 
@@ -53,11 +54,19 @@ const char* WhatCountsOnTheBench(BigMatchType type) {
                                                                    : " Nothing counts while you sit on the bench.";
 }
 
+// After the last match of a cycle, or in one that ran out while the player was in another league.
+bool IsBetweenCycles(BigMatchType type, const SportTeam& team) {
+    const int left = GetStaticData(type).yearsPerCycle - GetValue(World().bigMatchTrackers, type);
+    return left < 1 || (left == 1 && team.upcomingMatchList.empty());
+}
+
 // What it takes, or how it was decided.
 std::string HintFor(BigMatchType type) {
     const SportTeam& team = *GetPlayerProTeam();
     if (const BigMatchPtr next = FindBigMatch(type); next && !next->isActive)
         return next->playerOptedOut ? "You have declined the call." : "Your place is certain.";
+    if (IsBetweenCycles(type, team))
+        return "Nothing more counts this year. Qualifying begins anew with your next <b>birthday</b>.";
     if (!IsBigMatchTypeLeagueType(type))
         return fmt::format("Meet any {} in league matches, and your country will call.{}",
                            Constants::BigMatch::NUMBER_REQS_TO_QUAL_NATIONAL_BIGMATCH,
@@ -65,15 +74,12 @@ std::string HintFor(BigMatchType type) {
     if (HasTiebreakerPending(team)) return "Win the tiebreaker, and your team is in.";
 
     const auto& table = World().GetLeagueBigMatchQualificationTracker(type);
-    const int own = GetValue(table.winTracker, team.id), fourth = table.GetWinsOfFourth();
-    if (fourth == 0) return "Finish with more wins than the team in fourth place to qualify; a tie means a tiebreaker.";
-    // Whoever is fourth alone has the third to catch.
-    const bool isFourth = own == fourth && !table.PlayerIsTiedForFourth(team.id);
+    const int toBeat = table.GetWinsToBeat(team.id);
+    if (toBeat == 0) return "Finish among the three best teams to qualify; a tie for third place means a tiebreaker.";
     return fmt::format(
-        "Your team has {}, and the team in {} place has {}. Finish with more than that to qualify; a tie means a "
-        "tiebreaker.",
-        Bold(StringWithCount(own, "win")), isFourth ? "third" : "fourth",
-        BoldText(isFourth ? table.GetTopTeams(3).back().wins : fourth));
+        "Your team has {}, and the third best of the others has {}. Finish with more than that to qualify; a tie "
+        "means a tiebreaker.",
+        Bold(StringWithCount(GetValue(table.winTracker, team.id), "win")), BoldText(toBeat));
 }
 
 // "Finals: 1-0 against Spain"

@@ -55,6 +55,12 @@ int LeagueBigMatchQualificationTracker::GetWinsOfFourth() const {
     return winTracker.size() < PLACES ? 0 : GetTopTeams(PLACES).back().wins;
 }
 
+int LeagueBigMatchQualificationTracker::GetWinsToBeat(Guid teamId) const {
+    Table others = GetTopTeams(PLACES);
+    std::erase_if(others, [&](const TempTeamWinCountObj& entry) { return entry.guid == teamId; });
+    return std::ssize(others) < PLACES - 1 ? 0 : others.at(PLACES - 2).wins;
+}
+
 bool LeagueBigMatchQualificationTracker::PlayerIsBetterThanFourth(Guid playerTeamId) const {
     return winTracker.size() >= PLACES && GetValue(winTracker, playerTeamId) > GetWinsOfFourth();
 }

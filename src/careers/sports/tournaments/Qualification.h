@@ -39,8 +39,11 @@ struct LeagueBigMatchQualificationTracker : BigMatchQualificationTracker {
     std::vector<TempTeamWinCountObj> GetTopTeams(int teamsToGet) const;
     // Equals stand in any order. Empty when too few have won anything.
     std::vector<Guid> TopRankedNonPlayerTeams(int teamsToGet, Guid playerTeamId) const;
-    // The mark to beat. 0 while fewer than four have won anything.
+    // 0 while fewer than four have won anything.
     int GetWinsOfFourth() const;
+    // The third best of the others: who comes fourth alone stays out. 0 while fewer than three of them have won
+    // anything.
+    int GetWinsToBeat(Guid teamId) const;
     bool PlayerIsBetterThanFourth(Guid playerTeamId) const;
     bool PlayerIsTiedForFourth(Guid playerTeamId) const;
     RankingData GetTeamRank(Guid teamId) const;
