@@ -92,6 +92,8 @@ void ScreenItem::Update() {
     if (known == made.end() || known->second != shown) PutAway();
     if (known != made.end()) {
         shown = known->second;
+        // First, or a text that tells its new height here would get its width in the middle of that.
+        if (Item()) Item()->setSize(SizeOfLook(*this));
         shown->screen->Follow(screen);
     } else if (screen) {
         shown = TakeSpareOrMake(*screen);
