@@ -80,7 +80,8 @@ void ScreenItem::componentComplete() {
 
 void ScreenItem::geometryChange(const QRectF& now, const QRectF& before) {
     QQuickItem::geometryChange(now, before);
-    if (Item()) Item()->setSize(SizeOfLook(*this));
+    // What it has lent stays, or a hidden look would change its width in the middle of being laid out.
+    if (Item() && width() > 0) Item()->setSize(size());
 }
 
 void ScreenItem::Update() {
