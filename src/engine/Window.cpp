@@ -227,11 +227,14 @@ void Window::Draw() {
     inside->window.grabWindow();
 }
 
-void Window::Animate(double seconds) {
+int Window::Animate(double seconds) {
+    int pictures = 0;
     QEventLoop loop;
+    QObject::connect(&inside->window, &QQuickWindow::frameSwapped, &loop, [&] { pictures++; });
     QTimer::singleShot(int(seconds * 1000), &loop, &QEventLoop::quit);
     loop.exec();
     HandleEvents();
+    return pictures;
 }
 
 void Window::SavePicture(const std::filesystem::path& file) {

@@ -33,8 +33,8 @@ public:
     void Resize(int width, int height);
     // Draws what is to be seen now, without running a frame of the game.
     void Draw();
-    // Lets the looks move for that long.
-    void Animate(double seconds);
+    // Lets the looks move for that long, and tells how many pictures that took.
+    int Animate(double seconds);
     void SavePicture(const std::filesystem::path& file);
     // Where the look has put the control of that field, if it is in sight.
     struct Point {

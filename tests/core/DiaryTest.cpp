@@ -161,6 +161,41 @@ TEST_F(DiaryOnScreen, ComesToRestAtItsEndAfterARestart) {
     }
 }
 
+TEST_F(DiaryOnScreen, RestsAtALongYearsHeadingOrWhereAPlayerHasScrolled) {
+    constexpr double GLIDE = 0.6, A_WHILE = 0.2;
+    constexpr int PARAGRAPHS = 12, HEIGHT = 700;
+    engine::Window& window = player.Window();
+    ui::List& rows = EventsManager::instance->eventLogPanel->eventDataList;
+    const int heading = rows.Count();
+    SetAge(1);
+    for (int i = 1; i <= PARAGRAPHS; i++) {
+        std::string story = "I walked.";
+        for (int more = i % 4 * 3; more > 0; more--) story += " I told the parrot next door, and it told the postman.";
+        EventsManager::AddEvent(story);
+    }
+    rows.ScrollTo(heading);
+    const auto rest = [&] {
+        engine::Settle();
+        window.Draw();
+        window.Animate(GLIDE);
+        EXPECT_EQ(window.Animate(A_WHILE), 0) << "It is still being drawn";
+    };
+    const auto isInSight = [&](int row) {
+        const auto place = window.PlaceOf(rows.At<EventLogTextObj>(row).descText);
+        return place && place->y < HEIGHT;
+    };
+    rest();
+    EXPECT_TRUE(isInSight(heading + 1));
+    EXPECT_FALSE(isInSight(rows.Count() - 1));
+
+    window.PressKey("End");
+    for (const int width : {500, 360}) {
+        window.Resize(width, HEIGHT);
+        rest();
+        EXPECT_TRUE(isInSight(rows.Count() - 1));
+    }
+}
+
 TEST(Obituary, TellsItsLinesInTheOrderOfTheirAges) {
     GameData life;
     for (const auto& [age, line] : {std::pair{30, "B"}, {30, ""}, {12, "A"}, {30, "C"}}) {

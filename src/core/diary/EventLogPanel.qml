@@ -1,5 +1,6 @@
 // The diary. It stays at its end while it grows, or at the heading of a year that is too long for the screen, until the
-// player leafs back.
+// player leafs back. It looks for that place once for each change of itself or of the window, and never for one of the
+// list's height: that is a guess, which every look changes.
 import QtQuick
 import Game
 
@@ -8,25 +9,25 @@ Item {
 
     Rows {
         id: pages
-        property bool follows: true
+        property int kept: -1            // the row that it stays at: the last one at the end, any other at the top
 
-        // A short way is glided, so that the eye sees what is new. Looking for the end changes the list's guess at
-        // its own height, which calls this again: so a glide runs out first, or it would begin anew for ever.
-        function keepAtEnd() {
-            if (!follows || glide.running) return
-            const from = contentY
-            positionViewAtEnd()
-            if (field.scrollIndex < count - 1) positionViewAtIndex(field.scrollIndex, ListView.Beginning)
-            if (!Theme.moves || !visible || contentY - from < 1 || contentY - from > height) return
-            glide.to = contentY
-            contentY = from
-            glide.start()
+        function findKept() {
+            glide.stop()
+            place(() => kept < count - 1 ? positionViewAtIndex(kept, ListView.Beginning) : positionViewAtEnd())
         }
+        // A short way is glided, so that the eye sees what is new.
         function scrollAsAsked() {
             cancelFlick()
             glide.stop()
-            follows = true
-            keepAtEnd()
+            kept = field.scrollIndex
+            const from = contentY
+            contentY += height           // What follows the rows in sight is measured from them, and all else from a guess.
+            const isNear = itemAtIndex(kept) !== null
+            findKept()
+            if (!Theme.moves || !visible || !isNear || contentY - from < 1 || contentY - from > height) return
+            glide.to = contentY
+            contentY = from
+            glide.start()
         }
 
         objectName: "diary"
@@ -34,18 +35,14 @@ Item {
         anchors.fill: parent
         spacing: 0
         footer: Item { height: Theme.edge }
-        onContentHeightChanged: Qt.callLater(keepAtEnd)
-        onHeightChanged: Qt.callLater(keepAtEnd)
-        onMovementStarted: { glide.stop(); follows = false }
-        onMovementEnded: follows = atYEnd
-        NumberAnimation {
-            id: glide
-            target: pages; property: "contentY"; duration: Theme.calm; easing.type: Easing.OutCubic
-            onFinished: Qt.callLater(pages.keepAtEnd)
-        }
+        onWidthChanged: Qt.callLater(findKept)
+        onHeightChanged: Qt.callLater(findKept)
+        onMovementStarted: { glide.stop(); kept = -1 }
+        onMovementEnded: if (atYEnd) kept = count - 1
+        NumberAnimation { id: glide; target: pages; property: "contentY"; duration: Theme.calm; easing.type: Easing.OutCubic }
     }
     IconButton {
-        visible: !pages.follows && !pages.atYEnd
+        visible: pages.kept < 0 && !pages.atYEnd
         icon: "arrow-down"; label: "Back to this year"
         filled: true
         anchors { right: parent.right; bottom: parent.bottom; margins: Theme.gap }

@@ -1,24 +1,25 @@
-// One paragraph of the diary. The story leads, and its figures stand small beneath it.
+// One paragraph of the diary. The story leads, and its figures stand small beneath it. No layout holds them: one measures
+// only before the next picture, and the diary finds its place by heights that are right at once.
 import QtQuick
 import Game
 
 Item {
-    implicitHeight: lines.implicitHeight + (v.descText.value ? Theme.gap : 6)
+    implicitHeight: (figures.text ? figures.y + figures.height : story.y + story.height) + (story.text ? Theme.tight : 2)
 
-    Column {
-        id: lines
-        x: Theme.room; y: v.descText.value ? Theme.near : Theme.tight
+    Body {
+        id: story
+        field: v.descText; visible: text; past: !v.isThisYear.value
+        x: Theme.room; y: Theme.near
         width: parent.width - 2 * x
-        spacing: 2
-
-        Body { field: v.descText; visible: text; past: !v.isThisYear.value; width: parent.width }
-        Caption {
-            text: v.figuresText.value
-            visible: text
-            width: parent.width
-            font.pixelSize: Theme.small
-            lineHeightMode: Text.FixedHeight; lineHeight: Theme.edge
-            opacity: v.isThisYear.value ? 1 : 0.8
-        }
+    }
+    Caption {
+        id: figures
+        text: v.figuresText.value
+        visible: text
+        x: Theme.room; y: story.text ? story.y + story.height + 2 : Theme.tight
+        width: parent.width - 2 * x
+        font.pixelSize: Theme.small
+        lineHeightMode: Text.FixedHeight; lineHeight: Theme.edge
+        opacity: v.isThisYear.value ? 1 : 0.8
     }
 }

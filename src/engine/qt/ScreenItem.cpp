@@ -80,7 +80,8 @@ void ScreenItem::componentComplete() {
 
 void ScreenItem::geometryChange(const QRectF& now, const QRectF& before) {
     QQuickItem::geometryChange(now, before);
-    if (Item()) Item()->setSize(SizeOfLook(*this));
+    // What it has lent stays, or a hidden look would change its width in the middle of being laid out.
+    if (Item() && width() > 0) Item()->setSize(size());
 }
 
 void ScreenItem::Update() {
@@ -92,6 +93,8 @@ void ScreenItem::Update() {
     if (known == made.end() || known->second != shown) PutAway();
     if (known != made.end()) {
         shown = known->second;
+        // First, or a text that tells its new height here would get its width in the middle of that.
+        if (Item()) Item()->setSize(SizeOfLook(*this));
         shown->screen->Follow(screen);
     } else if (screen) {
         shown = TakeSpareOrMake(*screen);

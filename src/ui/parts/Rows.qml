@@ -10,6 +10,7 @@ ListView {
     property real most: 400              // how high it asks to be, where nothing gives it a height
     property int padding: 0              // beside the rows: there the thumb lies, and not on them
 
+    function place(find) { Scrolling.place(me, find) }
     function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
     function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, ListView.Contain) }
 
@@ -22,6 +23,8 @@ ListView {
     cacheBuffer: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
+    highlightFollowsCurrentItem: false
+    keyNavigationEnabled: false
     delegate: ScreenItem { required screen; x: me.padding; width: me.width - 2 * me.padding }
     Layout.fillWidth: true
     Layout.fillHeight: true

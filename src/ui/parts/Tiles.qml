@@ -23,6 +23,8 @@ GridView {
     cacheBuffer: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
+    highlightFollowsCurrentItem: false
+    keyNavigationEnabled: false
     delegate: Item {
         id: cell
         required property var screen

@@ -11,7 +11,7 @@ ColumnLayout {
     spacing: Theme.corner
     Layout.fillWidth: true
     Layout.preferredWidth: 200
-    Timer { interval: 300; running: me.visible; repeat: true; onTriggered: me.lit = (me.lit + 1) % 4 }
+    Timer { interval: 300; running: me.visible && me.Window.window !== null; repeat: true; onTriggered: me.lit = (me.lit + 1) % 4 }
     Row {
         spacing: Theme.near
         Layout.alignment: Qt.AlignHCenter

@@ -1,6 +1,16 @@
 // Scrolling without a finger: by the keyboard, or by a screen reader.
 .pragma library
 
+// Brings a view to a place of its own, by one of its functions. The first time it only guesses where that is. And a view
+// of Qt 6.4 that a better guess moves makes no rows for the way, until a step follows.
+function place(list, find) {
+    for (let time = 0; time < 2; time++) {
+        find()
+        list.contentY -= 1
+        list.contentY += 1
+    }
+}
+
 // Moves a list by that much. False when it is at that end already.
 function by(list, distance) {
     const least = list.originY, most = least + Math.max(0, list.contentHeight - list.height)
@@ -10,8 +20,8 @@ function by(list, distance) {
     list.movementStarted()
     list.contentY = y
     // A view only guesses how long it is, until it has seen its ends.
-    if (y === most && list.positionViewAtEnd) list.positionViewAtEnd()
-    if (y === least && list.positionViewAtBeginning) list.positionViewAtBeginning()
+    if (y === most && list.positionViewAtEnd) place(list, () => list.positionViewAtEnd())
+    if (y === least && list.positionViewAtBeginning) place(list, () => list.positionViewAtBeginning())
     list.movementEnded()
     return true
 }

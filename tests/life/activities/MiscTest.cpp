@@ -254,4 +254,15 @@ TEST_F(MiscTab, AnHeirloomIsSoldOnceToAFamilyAndNotToTheNextOne) {
     EXPECT_EQ(ModalManager::instance->Find<HeirloomsModal>()->ownedItems.Count(), 0);
 }
 
+// Qt would complain about its row on the shelf that isn't seen, and that fails any test.
+TEST_F(MiscTab, TheWindowChangesWhileAnHeirloomIsBought) {
+    player.Window().Resize(320, 860);
+    Open("Pawn Shop");
+    Life().money = PriceIn(TextOf("shopItems.0.costText"));
+    player.Press("shopItems.0.buyBtn");
+    ASSERT_EQ(Life().ownedHeirlooms.size(), 1);
+    player.Window().Resize(1120, 740);
+    player.Window().Draw();
+}
+
 }  // namespace

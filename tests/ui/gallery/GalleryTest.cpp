@@ -131,6 +131,16 @@ TEST_F(GalleryTest, AFingerScrollsAListWithoutPickingAndPicksWhereItHasArrived) 
     EXPECT_EQ(window.PlaceOf(row).value().y, end.y) << "A pick has moved the list";
 }
 
+TEST_F(GalleryTest, AKeyScrollsTheListThatHasTheKeyboard) {
+    constexpr int CONTROLS_ABOVE = 10;
+    GenericListAdapter& guests = Open<GalleryLists>("Lists").lists.GetAdapter(0);
+    const ui::Button& row = guests.At<GalleryGuestRow>(3).selectBtn;
+    for (int i = 0; i <= CONTROLS_ABOVE; i++) Keys({"Tab"});
+    const double before = player.Window().PlaceOf(row).value().y;
+    Keys({"Down"});
+    EXPECT_LT(player.Window().PlaceOf(row).value().y, before);
+}
+
 TEST_F(GalleryTest, AFingerOnASliderMovesEitherItOrThePage) {
     SliderContainer& effort = Open<GalleryAmounts>("Amounts").effort;
     engine::Window& window = player.Window();

@@ -29,6 +29,7 @@ void YearOfTenCompanies(benchmark::State& state) {
     FreshPlayer player;
     player.NewLife();
     Life().age = 30;
+    CEOManager::instance->InitCEO();
     for (int i = 0; i < 10; i++)
         CEOManager::instance->OwnCompany(std::make_shared<Company>(
             Company{.name = "Crumb", .employeeCount = 100, .value = 1e12, .products = {5, {.name = "Rye"}}}));

@@ -21,7 +21,7 @@ static void DiaryScrollFrame(benchmark::State& state) {
     engine::Window& window = player.Window();
     HomeScreenManager::instance->Open();
     window.Draw();
-    window.SetProperty("diary", "follows", false);
+    window.SetProperty("diary", "kept", -1);
     int frame = 0;
     for (auto _ : state) {
         window.SetProperty("diary", "contentY", UNITS_A_FRAME * (FRAMES_TO_THE_TOP - frame++ % FRAMES_TO_THE_TOP));

@@ -43,6 +43,8 @@ void OpenExhibit(benchmark::State& state, const Exhibit& exhibit) {
     };
     state.counters["first ms"] = open();
     for (auto _ : state) state.SetIterationTime(open() / 1000);
+    const bool isMoving = modal && modal->celebration.IsActive();  // Fireworks are watched for longer.
+    if (!isMoving) state.counters[AT_REST] = PicturesAtRest(window);
     state.SetLabel(modal ? modal->Name() : "no dialog");
 }
 
@@ -68,7 +70,7 @@ struct Professional {
     Crosser crosser{player};
 };
 
-// The panel is opened, and then each of its pages. The time is that of the slowest.
+// The panel is opened, and then each of its pages. The time is that of the slowest. The diary of a year comes last.
 void OpenCareerFirstTime(benchmark::State& state, const CareerWay& way) {
     Professional life(way);
     Player& player = life.player;
@@ -76,10 +78,16 @@ void OpenCareerFirstTime(benchmark::State& state, const CareerWay& way) {
     ModalManager::instance->DropAllModals();
     TabManager::instance->ToggleTab(PanelType::MISC);  // The window makes the look of the last panel at once.
     OpenWindow(player);
+    const auto rest = [&](const std::string& page) {
+        const int pictures = PicturesAtRest(player.Window());
+        state.counters[AT_REST] += pictures;
+        if (pictures > 0) state.SetLabel(page + " never rests");
+    };
     for (auto _ : state) {
         double slowest = 0;
         const auto time = [&](const std::string& page, const ui::Action& open) {
             slowest = std::max<double>(slowest, state.counters[page] = MillisecondsToDraw(player.Window(), open));
+            rest(page);
         };
         time("panel", [] { TabManager::instance->ToggleTab(PanelType::CAREER); });
         auto* pages = dynamic_cast<ui::Choice*>(player.Look("tabButtons"));
@@ -87,6 +95,9 @@ void OpenCareerFirstTime(benchmark::State& state, const CareerWay& way) {
             time(pages->GetOffers()[page].text, [&] { pages->Enter(page); });
         state.SetIterationTime(slowest / 1000);
     }
+    life.crosser.GrowOlder();
+    TabManager::instance->CloseAllPanels();
+    rest("diary");
 }
 
 // Its own, since a frame of a tool also waits for the workers.

@@ -33,6 +33,7 @@ constexpr Figure FIGURES[] = {
     {"", FIRST_OPENING, "first ms"},
     {"", FRAME, "longest frame ms"},
     {"", FRAME, "99 in 100 under ms"},
+    {"", 0, AT_REST},
     {"", 1.3, "timesQmlAlone"},
     {"", 2, "timesEmptyWindow"},
     {"", 120, "peakMB"},

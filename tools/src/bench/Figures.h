@@ -2,6 +2,8 @@
 #pragma once
 #include <benchmark/benchmark.h>
 
+inline constexpr char AT_REST[] = "pictures at rest";  // The counter for PicturesAtRest, in TimeOpening.h.
+
 class FigureReporter : public benchmark::ConsoleReporter {
 public:
     FigureReporter() : ConsoleReporter(OO_None) {}

@@ -1,6 +1,7 @@
 // A skipped match takes under 5 ms. A watched one holds 60 frames a second at the highest speed, so a frame has 16 ms,
 // also at the end of its log. Frames are drawn without a graphics card.
 #include "FreshPlayer.h"
+#include "TimeOpening.h"
 #include "careers/sports/leagues/SportLeague.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
 #include "careers/sports/matches/MatchFlow.h"
@@ -81,6 +82,7 @@ void MatchFrame(benchmark::State& state, SportType sport, bool showsLog) {
         }
         state.SetIterationTime(seconds / count);
         state.counters["log lines"] = screen.matchLogListAdapter.Count();
+        state.counters[AT_REST] = PicturesAtRest(window);
         ModalManager::instance->DropAllModals();
     }
     std::ranges::sort(frames);

@@ -1,5 +1,6 @@
-// How long a tab or a dialog takes to open.
+// How long a tab or a dialog takes to open, and whether it comes to rest.
 #pragma once
+#include "Figures.h"
 #include "app/LooksAhead.h"
 #include "engine/Loop.h"
 #include "engine/ReadingAhead.h"
@@ -19,6 +20,21 @@ inline void OpenWindow(Player& player) {
     player.Window().Draw();
 }
 
+// How often a screen that nobody touches is still drawn after two seconds. Half a second without a picture ends the
+// wait.
+inline int PicturesAtRest(engine::Window& window) {
+    constexpr int HALF_SECONDS = 5, FRAME_RATE = 60;
+    int pictures = 0;
+    for (int half = 0; half < HALF_SECONDS && (half == 0 || pictures > 0); half++) {
+        pictures = 0;
+        for (int frame = 0; frame < FRAME_RATE / 2; frame++) {
+            engine::RunFrames();
+            pictures += window.Animate(1.0 / FRAME_RATE);
+        }
+    }
+    return pictures;
+}
+
 // Only the opening is timed, up to its first picture.
 inline void TimeOpening(benchmark::State& state, engine::Window& window, const ui::Action& open,
                         const ui::Action& close) {
@@ -31,6 +47,9 @@ inline void TimeOpening(benchmark::State& state, engine::Window& window, const u
         window.Draw();
         state.ResumeTiming();
     }
+    open();
+    state.counters[AT_REST] = PicturesAtRest(window);
+    close();
 }
 
 // For whatever opens a tab or a dialog by itself.
