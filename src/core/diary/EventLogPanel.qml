@@ -38,7 +38,7 @@ Item {
         onWidthChanged: Qt.callLater(findKept)
         onHeightChanged: Qt.callLater(findKept)
         onMovementStarted: { glide.stop(); kept = -1 }
-        onMovementEnded: if (atYEnd) kept = count - 1
+        onMovementEnded: if (!glide.running) kept = atYEnd ? count - 1 : -1
         NumberAnimation { id: glide; target: pages; property: "contentY"; duration: Theme.calm; easing.type: Easing.OutCubic }
     }
     IconButton {
