@@ -221,7 +221,8 @@ void Window::Resize(int width, int height) {
 }
 
 void Window::Draw() {
-    inside->window.isAboutToDraw = true;
+    // On a display a thread draws, and what it has missed it would never show.
+    inside->window.isAboutToDraw = QGuiApplication::platformName() == "offscreen";
     HandleEvents();
     inside->window.isAboutToDraw = false;
     inside->window.grabWindow();
