@@ -163,7 +163,7 @@ TEST_F(DiaryOnScreen, ComesToRestAtItsEndAfterARestart) {
 
 TEST_F(DiaryOnScreen, RestsAtALongYearsHeadingOrWhereAPlayerHasScrolled) {
     constexpr double GLIDE = 0.6, A_WHILE = 0.2;
-    constexpr int PARAGRAPHS = 12, HEIGHT = 700;
+    constexpr int PARAGRAPHS = 14, HEIGHT = 900;
     engine::Window& window = player.Window();
     ui::List& rows = EventsManager::instance->eventLogPanel->eventDataList;
     const int heading = rows.Count();
@@ -189,10 +189,13 @@ TEST_F(DiaryOnScreen, RestsAtALongYearsHeadingOrWhereAPlayerHasScrolled) {
     EXPECT_FALSE(isInSight(rows.Count() - 1));
 
     window.PressKey("End");
-    for (const int width : {500, 360}) {
-        window.Resize(width, HEIGHT);
+    const ui::Text& end = rows.At<EventLogTextObj>(rows.Count() - 1).descText;
+    for (const auto& [width, height] : {std::pair{900, 450}, {360, 640}}) {
+        window.Resize(width, height);
         rest();
-        EXPECT_TRUE(isInSight(rows.Count() - 1));
+        const double place = window.PlaceOf(end).value().y;
+        window.PressKey("End");
+        EXPECT_EQ(window.PlaceOf(end).value().y, place) << "It wasn't quite at its end";
     }
 }
 
