@@ -44,7 +44,7 @@ std::string GetObituary(const GameData& life) {
     double views = 0;
     for (const auto& video : channel.videos) views += video->views;
     return fmt::format(
-        "Your {} channel {} was the culmination of your life's work\nFinal Subscribers: {}\nNumber of "
+        "Your {} channel {} was the culmination of your life's work.\nFinal Subscribers: {}\nNumber of "
         "Videos: {}\nTotal Video Views: {}",
         TUBER_SERVICE_NAME, Bold(channel.name), NumbersWithCommas(channel.subscribers),
         NumbersWithCommas(double(channel.videos.size())), NumbersWithCommas(views));

@@ -131,7 +131,7 @@ const Enlist<CareerWay> WAYS = {{.career = Tier2Type::CEO,
                                  .hasRecord = [](const GameData& life) { return life.ceoData != nullptr; },
                                  .panel = "CEOPanel",
                                  .income = "Dividends",
-                                 .yearWords = "in employee salaries",
+                                 .yearWords = "Forbis Ranking",
                                  .obituaryWords = "You were the CEO of"}};
 
 void ShowInheritance() {

@@ -46,8 +46,7 @@ const OrderedMap<BodyPartType, std::vector<std::string>> bodyPartFlavDict = {
       "Weenis"}},
     {BodyPartType::LEGS, {"Thigh", "Knee", "Shin", "Calf", "Patella", "Quadriceps", "Hamstrings", "Fibula"}},
     {BodyPartType::FEET,
-     {"Ankle", "Achilles Tendon", "Sole", "Heel", "Big Toe", "Second Toe", "Third Toe", "Fourth Toe", "Pinky Toe",
-      "Arch"}},
+     {"Ankle", "Instep", "Sole", "Heel", "Big Toe", "Second Toe", "Third Toe", "Fourth Toe", "Pinky Toe", "Arch"}},
 };
 
 std::string GetHeightSuffix() { return IsImperial() ? "in" : "cm"; }
@@ -74,6 +73,7 @@ std::string GetWeightChangeString(double changeAmount, const std::string& name) 
 }
 
 std::string GetBodyHealthChangeString(BodyPartType type, int change, const std::string& name) {
+    if (change == 0) return {};
     return ChangeLine(name, bodyPartStaticDataDict.at(type).name + " Condition",
                       ZtUtils::NumberChangeDisplayFormat(change, true));
 }
