@@ -82,6 +82,7 @@ TEST(Sentences, GetTheirCapitalAndTheirFullStop) {
          "I went to <b>Togo</b>.\n\n" + figure + "\n" + figure},
         {FinishSentences("Who is it?\n" + figure), "Who is it?\n" + figure},
         {FinishSentences("A title"), "A title"},
+        {FinishSentences("She left.\n\n\nIt rained."), "She left.\n\nIt rained."},
         {FinishParagraph("I moved\nInto a tent"), "I moved.\nInto a tent"},
         {FinishParagraph(FinishParagraph("I moved") + "\n" + figure), "I moved.\n" + figure},
         {FinishParagraph(figure), figure},

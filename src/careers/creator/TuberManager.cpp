@@ -74,7 +74,8 @@ void AdvanceChannel(Channel& channel) {
     EventsManager::AddEvent(
         gain == 0 && channel.HasEverybody()
             ? fmt::format("Everybody has subscribed to {}. There is nobody left.", Bold(channel.name))
-            : fmt::format("{} gained {} subscribers last year!", Bold(channel.name), NumbersWithCommasColored(gain)));
+            : fmt::format("{} gained {} subscriber{} last year!", Bold(channel.name), NumbersWithCommasColored(gain),
+                          AddSIfPluralOrNone(gain)));
     if (!channel.sponsor) return;
     EventsManager::AddEvent(fmt::format("My channel sponsor, {}, has paid me for including them in my videos.\n{}",
                                         Bold(channel.sponsor->name), MoneyChangeFormat(channel.sponsor->revenue)));

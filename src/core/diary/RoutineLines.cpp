@@ -57,7 +57,7 @@ constexpr struct Routine {
     {"I went on patrol", "Nothing special happened."},
     {"I went on patrol", " no villain left to find."},
     {"", "ideos are trending on "},
-    {"", " subscribers last year!"},
+    {"", " last year!"},
     {"Everybody has subscribed to ", ""},
     {"I earned $", " from video ad revenue."},
     {"My channel sponsor, ", ""},

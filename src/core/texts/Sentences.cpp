@@ -28,6 +28,9 @@ void CloseSentence(std::string& line) {
 
 std::string Finish(std::string_view text, bool opensWithSentence) {
     std::vector<std::string> lines = Split(text, '\n');
+    const auto doubled =
+        std::ranges::unique(lines, [](const auto& a, const auto& b) { return a.empty() && b.empty(); });
+    lines.erase(doubled.begin(), doubled.end());
     std::string* sentence = nullptr;
     for (std::string& line : lines) {
         if (line.empty()) continue;

@@ -24,8 +24,6 @@ std::string ChangeLine(const std::string& name, const std::string& what, const s
 
 }  // namespace
 
-std::string BodyPartStaticData::GetDisplayName() const { return ZtUtils::Bold(name); }
-
 namespace BodyDataUtils {
 
 const OrderedMap<BodyPartType, BodyPartStaticData> bodyPartStaticDataDict = {
