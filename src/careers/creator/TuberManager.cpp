@@ -189,8 +189,9 @@ void TuberManager::AdvanceVideos(TuberData& tuber) const {
     }
 
     channel.totalAdRevenue = channel.CalculateTotalRevenue();
-    EventsManager::AddEvent(
-        fmt::format("I earned {} last year from video ad revenue.", MoneyDisplayFormat(channel.totalAdRevenue)));
+    if (channel.totalAdRevenue >= 1)
+        EventsManager::AddEvent(
+            fmt::format("I earned {} last year from video ad revenue.", MoneyDisplayFormat(channel.totalAdRevenue)));
     MoneyChange::ChangeMoney(channel.totalAdRevenue);
 }
 

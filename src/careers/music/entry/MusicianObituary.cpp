@@ -42,6 +42,7 @@ std::string MusicianUtils::GetObituary(const GameData& life) {
         {"Total Performances", NumbersWithCommasShortened(double(concerts.size()))},
         {"Performance Revenue", MoneyDisplayFormatShortened(concertRevenue)},
         {"Total Tours", NumbersWithCommasShortened(double(musician.performedTours.size()))}};
-    for (const auto& [label, total] : totals) text += fmt::format("\n<b>{}: </b>{}", label, total);
+    for (const auto& [label, total] : totals)
+        if (total != "0" && total != MoneyFormat(0)) text += fmt::format("\n<b>{}: </b>{}", label, total);
     return text;
 }
