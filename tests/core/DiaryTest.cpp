@@ -64,7 +64,7 @@ TEST_F(LifeLog, FiguresStandApartFromTheirStory) {
         {"My parents gave me my <b>allowance</b>!\n" + joy, "",
          smallPrint("My parents gave me my <b>allowance</b>! " + joy)},
         {"I paid the piper.", "I paid the piper.", ""},
-        {"Height changed by: <color=#00FF00>+3 cm</color>", "", "Height changed by: +3 cm"},
+        {"Height changed by: <color=#00FF00>+3 cm</color> (+2%)", "", "Height changed by: +3 cm (+2%)"},
     };
     for (const auto& [text, story, figures] : cases) {
         EventLogTextObj row;

@@ -29,6 +29,7 @@ TEST(Words, Grammar) {
         {GetAOrAn(""), "a"},
         {GetAOrAn("<b>$8,722</b>"), "an"},
         {AppendPossessiveForName("James"), "James'"},
+        {AppendPossessiveForName("<b>James</b>"), "<b>James</b>'"},
         {AppendPossessiveForName("Ann"), "Ann's"},
         {ChooseIsOrAre("legs"), "are"},
         {ChooseIsOrAre(""), "is"},

@@ -2,6 +2,7 @@
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/texts/PlaceNames.h"
+#include "core/texts/Sentences.h"
 #include "life/people/SocialManager.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
@@ -68,9 +69,23 @@ TEST_F(Countries, HaveFlagsByNameAndById) {
         {WithArticle("United States"), "the United States"},
         {WithArticle("Netherlands"), "the Netherlands"},
         {WithArticle("Dominica"), "Dominica"},
-        {CapitalizeOpeningArticles("<b>the Bahamas</b> won.\n\nthe end of the war"),
-         "<b>The Bahamas</b> won.\n\nThe end of the war"},
         {GetCountryFlagIconNameByCountryID(-7), "flag_blank"},
+    });
+}
+
+TEST(Sentences, GetTheirCapitalAndTheirFullStop) {
+    const std::string figure = ZtUtils::StatChangeFormat("Health", "+1");
+    ExpectTexts({
+        {FinishSentences("<b>the Bahamas</b> won.\n\nthe end of the war"),
+         "<b>The Bahamas</b> won.\n\nThe end of the war"},
+        {FinishSentences("I went to <b>Togo</b>\n\n" + figure + "\n" + figure),
+         "I went to <b>Togo</b>.\n\n" + figure + "\n" + figure},
+        {FinishSentences("Who is it?\n" + figure), "Who is it?\n" + figure},
+        {FinishSentences("A title"), "A title"},
+        {FinishSentences("She left.\n\n\nIt rained."), "She left.\n\nIt rained."},
+        {FinishParagraph("I moved\nInto a tent"), "I moved.\nInto a tent"},
+        {FinishParagraph(FinishParagraph("I moved") + "\n" + figure), "I moved.\n" + figure},
+        {FinishParagraph(figure), figure},
     });
 }
 

@@ -32,7 +32,7 @@ Task<bool> ConfirmSteppingDown() {
     const std::string loss = count == 0 ? "retire" : fmt::format("lose your {} after you retire", CompanyWord(count));
     co_return co_await ConfirmGivingUp(
         "Retire CEO",
-        fmt::format("Are you sure you want to step down from {}? You currently own <b>{}</b> {}.\n\nYou "
+        fmt::format("Are you sure you want to step down as {}? You currently own <b>{}</b> {}.\n\nYou "
                     "will {} and become <b>unemployed</b>. Are you sure?",
                     StringLPColor("CEO"), count, CompanyWord(count), loss),
         "retire", "Retire");
@@ -40,7 +40,7 @@ Task<bool> ConfirmSteppingDown() {
 
 void StepDown() {
     EventsManager::AddEvent(
-        fmt::format("I have stepped down from {}. I am now <b>unemployed</b>.", StringLPColor("CEO")));
+        fmt::format("I have stepped down as {}. I am now <b>unemployed</b>.", StringLPColor("CEO")));
     Life().totalCompanies = 0;
 }
 
@@ -194,7 +194,7 @@ Task<> CEOManager::RetireCEO() {
     if (!co_await ConfirmSteppingDown()) co_return;
     Modals().CreateGenericRedModal(
         "Stepped Down",
-        fmt::format("You have stepped down from {}. You are now <b>unemployed</b>.", StringLPColor("CEO")), "retire");
+        fmt::format("You have stepped down as {}. You are now <b>unemployed</b>.", StringLPColor("CEO")), "retire");
     SpecialCareers::Leave();
     ShowAndSave();
 }

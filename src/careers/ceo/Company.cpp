@@ -131,7 +131,7 @@ std::string CompanyProduct::GetHypeString() const {
 std::string CompanyProduct::GetStockSoldString(double stockSold) const {
     if (stockSold <= 0) return "The product <b>didn't sell at all</b>... maybe some <b>hype</b> would help.";
     constexpr std::pair<double, const char*> SAYINGS[] = {
-        {20, "The product had very <b>little</b> sales in general..."},
+        {20, "The product had very <b>few</b> sales in general..."},
         {50, "The product sold <b>decently well</b>."},
         {60, "The product sold <b>well</b>. Video creators started covering the product."},
         {98, "The product sold <b>extremely well</b>. Reviews are outstanding and people are lining up for it!"},

@@ -44,7 +44,7 @@ std::string GetObituary(const GameData& life) {
     double views = 0;
     for (const auto& video : channel.videos) views += video->views;
     return fmt::format(
-        "Your {} channel {} was the culmination of your life's work\nFinal Subscribers: {}\nNumber of "
+        "Your {} channel {} was the culmination of your life's work.\nFinal Subscribers: {}\nNumber of "
         "Videos: {}\nTotal Video Views: {}",
         TUBER_SERVICE_NAME, Bold(channel.name), NumbersWithCommas(channel.subscribers),
         NumbersWithCommas(double(channel.videos.size())), NumbersWithCommas(views));
@@ -74,7 +74,8 @@ void AdvanceChannel(Channel& channel) {
     EventsManager::AddEvent(
         gain == 0 && channel.HasEverybody()
             ? fmt::format("Everybody has subscribed to {}. There is nobody left.", Bold(channel.name))
-            : fmt::format("{} gained {} subscribers last year!", Bold(channel.name), NumbersWithCommasColored(gain)));
+            : fmt::format("{} gained {} subscriber{} last year!", Bold(channel.name), NumbersWithCommasColored(gain),
+                          AddSIfPluralOrNone(gain)));
     if (!channel.sponsor) return;
     EventsManager::AddEvent(fmt::format("My channel sponsor, {}, has paid me for including them in my videos.\n{}",
                                         Bold(channel.sponsor->name), MoneyChangeFormat(channel.sponsor->revenue)));
@@ -188,8 +189,9 @@ void TuberManager::AdvanceVideos(TuberData& tuber) const {
     }
 
     channel.totalAdRevenue = channel.CalculateTotalRevenue();
-    EventsManager::AddEvent(
-        fmt::format("I earned {} last year from video ad revenue.", MoneyDisplayFormat(channel.totalAdRevenue)));
+    if (channel.totalAdRevenue >= 1)
+        EventsManager::AddEvent(
+            fmt::format("I earned {} last year from video ad revenue.", MoneyDisplayFormat(channel.totalAdRevenue)));
     MoneyChange::ChangeMoney(channel.totalAdRevenue);
 }
 

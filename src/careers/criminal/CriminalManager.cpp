@@ -27,7 +27,7 @@ void HandleIncome(const CriminalEmpire& empire) {
     const double profit = empire.CalculatePotentialProfits();
     MoneyChange::ChangeMoney(profit);
     EventsManager::AddEvent(fmt::format("I received my cut of the profits from {}. I earned {}", empire.orgName,
-                                        MoneyDisplayFormat(profit, true)));
+                                        MoneyDisplayFormat(profit)));
 }
 
 void HandleNotorietyNewYear(CriminalEmpire& empire) {

@@ -154,7 +154,7 @@ Task<> HeroManager::ToggleTraining(bool flag) {
             "Would you like to train using the top hero's regimen to increase your <b>power level</b>?\n\n(100 "
             "Pushups, 100 Sit Ups, 100 Squats and a 10km Run... every day)\n\n" +
                 StringRed("Note: You will go on hiatus and cannot fight villains or go on patrol during your training"),
-            "hero_training", {{"Train"}, {"Never mind"}});
+            "hero_training", {{"Train"}, {"Never Mind"}});
         if (answer.wasDropped) co_return;
         Hero().totalTrainGains = Hero().totalTrainYears = 0;
         Hero().isTraining = bool(answer);

@@ -73,7 +73,7 @@ void ChangeTreasury(double change) {
              "empty_safe", Colors().negRedColor);
     } else if (nation.treasury > 0 && nation.isInDebt) {
         nation.isInDebt = false;
-        const std::string news = NationName() + "'s national treasury has recovered from debt!";
+        const std::string news = AppendPossessiveForName(NationName()) + " national treasury has recovered from debt!";
         Log(StringGreen(news));
         Tell("Recovery",
              news + "\n\nBalancing your <b>treasury income</b> and <b>expenses</b> is key to running a nation!",
@@ -132,13 +132,17 @@ void FinishAction() {
 
 void Log(const std::string& text) { EventsManager::AddEvent(text); }
 
-void LogLine(const std::string& text) { EventsManager::AddEvent(text, 1); }
+void LogLine(const std::string& text) {
+    if (!text.empty()) EventsManager::AddEvent(text, 1);
+}
 
 std::string Signed(double number, std::string_view unit) {
     if (Round(number) == 0) return NumbersWithCommas(0, unit);
     return NumbersWithCommasColored(number, true, unit.empty() ? "" : fmt::format(" {}", unit));
 }
 
-std::string SignedStat(std::string_view label, double number) { return StatChangeFormat(label, Signed(number)); }
+std::string SignedStat(std::string_view label, double number, std::string_view unit) {
+    return Round(number) == 0 ? "" : StatChangeFormat(label, Signed(number, unit));
+}
 
 }  // namespace LeaderHelper

@@ -3,6 +3,7 @@
 #pragma once
 #include "careers/leader/LeaderData.h"
 #include "core/actions/Asking.h"
+#include "core/texts/Figures.h"
 #include "ui/Theme.h"
 
 namespace LeaderHelper {
@@ -44,7 +45,7 @@ void Log(const std::string& text);
 void LogLine(const std::string& text);
 // "+1,500 goods" in colour. Nothing has neither sign nor colour.
 std::string Signed(double number, std::string_view unit = {});
-// "Relations: +2"
-std::string SignedStat(std::string_view label, double number);
+// "Relations: +2", or nothing for what hasn't changed.
+std::string SignedStat(std::string_view label, double number, std::string_view unit = {});
 
 }  // namespace LeaderHelper

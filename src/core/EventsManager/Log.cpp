@@ -5,7 +5,7 @@
 #include "core/diary/EventLogPanel.h"
 #include "core/diary/EventLogText.h"
 #include "core/diary/YearsNews.h"
-#include "core/texts/PlaceNames.h"
+#include "core/texts/Sentences.h"
 #include "util/Errors.h"
 
 #include <algorithm>
@@ -67,7 +67,7 @@ void EventsManager::AddEvent(const std::string& text, bool createNewEntry) {
     }
     EventLogEntry& year = ThisYear();
     if (TextEventLogData* paragraph = AsParagraph(year.GetDataList()[PlaceToWrite(year) - 1])) {
-        paragraph->descText += CapitalizeOpeningArticles(text);
+        paragraph->descText = FinishParagraph(paragraph->descText + text);
         instance->eventLogPanel->RefreshItem(*paragraph);
     }
 }

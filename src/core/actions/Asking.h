@@ -11,7 +11,7 @@ ModalPtr Tell(std::string title, std::string text, std::string icon, std::option
 
 // Asks, in red, before a career or a contract is given up.
 Task<bool> ConfirmGivingUp(std::string title, std::string question, std::string icon, std::string yesText,
-                           std::string noText = "Never mind");
+                           std::string noText = "Never Mind");
 
 // A name or a number, with `offered` in the line to begin with, which is taken whole. Nothing when the dialog was left.
 Task<std::optional<std::string>> AskForText(SingleInputModalData question, std::string offered = {});

@@ -46,7 +46,9 @@ std::string Funeral(const GameData& life) {
         std::ranges::count_if(life.children, [](const auto& child) { return !child->isDead && child->closeness > 0; }));
     int guests = RandomRange(0, life.stats.at(Stat::charisma));
     if (guests > 0) guests = std::max(guests, children);  // They are among them.
-    std::string text = fmt::format("\n\n{} {} attended your funeral", guests, guests == 1 ? "person" : "people");
+    std::string text = guests == 0 ? "\n\nNobody attended your funeral"
+                                   : fmt::format("\n\n{} attended your funeral",
+                                                 guests == 1 ? "1 person" : fmt::format("{} people", guests));
     if (life.HasPartner()) {
         const std::string name = life.partner->GetFullName();
         if (guests > 0) text += " along with your partner, " + name;

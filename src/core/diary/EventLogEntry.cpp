@@ -1,6 +1,6 @@
 #include "core/diary/EventLogEntry.h"
 
-#include "core/texts/PlaceNames.h"
+#include "core/texts/Sentences.h"
 
 #include <fmt/format.h>
 
@@ -8,8 +8,7 @@
 
 TextEventLogData::TextEventLogData(std::string_view text) {
     const size_t first = text.find_first_not_of('\n');
-    if (first != text.npos)
-        descText = CapitalizeOpeningArticles(std::string(text.substr(first, text.find_last_not_of('\n') + 1 - first)));
+    if (first != text.npos) descText = FinishParagraph(text.substr(first, text.find_last_not_of('\n') + 1 - first));
 }
 
 EventLogEntry::EventLogEntry(int age, bool addFooter) : age(age) { InitDataList(addFooter); }

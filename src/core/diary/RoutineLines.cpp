@@ -56,8 +56,8 @@ constexpr struct Routine {
     {"I am ranked ", " on last year's "},
     {"I went on patrol", "Nothing special happened."},
     {"I went on patrol", " no villain left to find."},
-    {"", "ideos are trending on "},  // "Music Videos", too.
-    {"", " subscribers last year!"},
+    {"", "ideos are trending on "},
+    {"", " last year!"},
     {"Everybody has subscribed to ", ""},
     {"I earned $", " from video ad revenue."},
     {"My channel sponsor, ", ""},
@@ -92,6 +92,7 @@ constexpr struct Routine {
     {"Auto Treasury has taken effect!", ""},
     {"I withdrew $", " national treasury!"},
     {"The war of ", " continues as it enters year "},
+    {"The war continues between ", ""},  // In older diaries.
     {"$", " national treasury to expand the land by "},
     {"Construction of ", " continues..."},
     {"", " spent from the treasury to "},

@@ -108,7 +108,7 @@ void GenerationsHelper::InheritTraits(const Succession& succession) {
         names.push_back(TraitUtils::StaticData(trait).name);
     }
     life.eventLog += fmt::format("\n\nI {} some {} from my <b>biological {}</b>.", ZtUtils::StringGreen("inherited"),
-                                 fmt::join(names, ", "), RelationWord(succession));
+                                 ZtUtils::PrettyListString(names), RelationWord(succession));
     life.SafeGetOtherSkills().InitTraitPointsMap();
 }
 

@@ -7,6 +7,13 @@
 // The text after a line break, or nothing where there is none.
 inline std::string OnNewLine(std::string_view text) { return text.empty() ? "" : "\n" + std::string(text); }
 
+// Each on a line of its own, without those that are empty.
+inline std::string Lines(std::initializer_list<std::string> lines) {
+    std::string text;
+    for (const std::string& line : lines) text += text.empty() ? line : OnNewLine(line);
+    return text;
+}
+
 // "Closeness: +5", green or red. Nothing for what hasn't changed.
 inline std::string ChangeLine(std::string_view label, double change) {
     if (change == 0) return {};

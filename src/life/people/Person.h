@@ -80,7 +80,7 @@ struct Person : std::enable_shared_from_this<Person> {
     virtual int ChangeCloseness(int closenessChange);
     virtual std::string GetRelationToPlayer(bool capitalizeResult = false) const;
     virtual std::string GetClosenessDescString(bool capitalize = false) const;
-    virtual std::string GetClosenessSuffix() const { return "closeness"; }
+    virtual std::string GetClosenessSuffix() const { return "Closeness"; }
     virtual std::string FormattedClosenessChangeString(int closenessChange) const;
     void ResetYearsSinceLastTimeSpent() { yearsSinceLastSpendTime = 0; }
 

@@ -1,6 +1,6 @@
 #include "ui/modal/BaseModal.h"
 
-#include "core/texts/PlaceNames.h"
+#include "core/texts/Sentences.h"
 #include "engine/Loop.h"
 #include "ui/modal/GuardStep.h"
 #include "ui/modal/ModalManager.h"
@@ -24,7 +24,7 @@ BaseModal::~BaseModal() = default;
 
 void BaseModal::SetStory(std::string title, std::string description, std::string imagePath) {
     titleText = std::move(title);
-    descText = CapitalizeOpeningArticles(ZtUtils::Trim(description));  // The figures at its end may be none.
+    descText = FinishSentences(ZtUtils::Trim(description));  // The figures at its end may be none.
     icon = std::move(imagePath);
 }
 

@@ -42,14 +42,14 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {CEO, {"office_building", "CEO", "Build companies, and climb the rich list.", {
     {"busts_in_silhouette", "Companies",
-     "You can own up to eight, and run each alone: one person earns as much as 24. More employees make larger batches, "
+     "You can own up to eight, and run each alone: you earn as much as a staff of 24. More employees make larger batches, "
      "and a larger salary bill every year."},
     {"package", "Products",
      "They are a company's only income, and it can have five. Develop one, raise its hype with an ad campaign, sell once "
      "a year, and restock when the shelves are empty. Shops keep a quarter of the price."},
     {"label", "Prices",
-     "A product's price stays what it was at first. Once the company has grown, replace an old product with a dearer one. "
-     "The first is a company's best, and popularity makes later ones better."},
+     "A product's price stays what it was at first. Once the company has grown, replace an old product with a more "
+     "expensive one. The first is a company's best, and popularity makes later ones better."},
     {"money_bag", "Your share",
      "A company's funds are not yours. Collect dividends, invest your own money, or sell the whole company."},
     {"chart_decreasing", "Debt",
@@ -115,7 +115,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "A record label lowers your costs and opens better venues, studios and platforms. One that says no won't listen "
      "again until next year."},
     {"trophy", "Charts and awards",
-     "They take some 220 million plays of a song, or 800,000 sold of an album."}}}},
+     "They take some 220 million plays of a song, or 800,000 copies of an album."}}}},
 };
 // clang-format on
 

@@ -21,7 +21,7 @@ FocusScope {
     property bool closable: closeBtn !== null
     property bool tall: false            // holds a list, which takes all the height there is
     readonly property bool hasCross: closable && (!closeBtn || closeBtn.active)
-    readonly property var waysBack: ["Never mind", "Maybe Later", "Close", "Cancel"]      // the surest first: "Cancel" can be the deed
+    readonly property var waysBack: ["Never Mind", "Maybe Later", "Close", "Cancel"]      // the surest first: "Cancel" can be the deed
     signal closed()
 
     // The picture takes the room that the words leave it.

@@ -176,7 +176,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Two ways",
      [] {
          Modals().CreateTwoButtonSelectionModal(
-             "Will you...", {"Found a nation", "Start with a flag and a field", "triangular_flag"},
+             "Will You...", {"Found a nation", "Start with a flag and a field", "triangular_flag"},
              {"Run for office", "Lead the country you live in", "ballot_box_with_ballot", {}, "Age 35", false});
      }},
     {"One input",

@@ -140,6 +140,7 @@ std::string MoneyDisplayFormatWithCheck(double currValue, double displayValue) {
 }
 
 std::string MoneyChangeFormat(double money, bool shorten) {
+    if (std::round(money) == 0) return {};
     return StatChangeFormat("Money",
                             shorten ? MoneyDisplayFormatShortened(money, true) : MoneyDisplayFormat(money, true));
 }

@@ -51,7 +51,7 @@ inline std::string MoneyDisplayWithReq(double amount, const char* endString) {
 }
 // `displayValue`, green when `currValue` reaches it.
 std::string MoneyDisplayFormatWithCheck(double currValue, double displayValue);
-// The line "Money: +$1,500".
+// The line "Money: +$1,500", or nothing for less than a dollar.
 std::string MoneyChangeFormat(double money, bool shorten = false);
 
 // Changes, in colour.

@@ -135,7 +135,9 @@ std::string PrependAOrAn(std::string_view value, bool bold) {
 
 std::string AppendPossessiveForName(std::string_view name) {
     if (name.empty()) return {};
-    return std::string(name) + (name.ends_with('s') ? "'" : "'s");
+    std::string_view letters = name;
+    while (letters.ends_with('>') && Contains(letters, "<")) letters = letters.substr(0, letters.rfind('<'));
+    return std::string(name) + (letters.ends_with('s') ? "'" : "'s");
 }
 
 std::string ChooseIsOrAre(std::string_view prevWord) { return prevWord.ends_with('s') ? "are" : "is"; }

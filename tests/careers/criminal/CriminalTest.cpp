@@ -53,7 +53,7 @@ TEST_F(Criminal, IsPaidEachYearLiesLowAndOutlastsARestart) {
     const double cut = Empire().CalculatePotentialProfits();
     EXPECT_THAT(cut, testing::AllOf(testing::Ge(105'000), testing::Le(210'000)));
     player.Age();
-    EXPECT_THAT(Diary(), HasSubstr("I earned +" + ZtUtils::MoneyFormat(cut)));
+    EXPECT_THAT(Diary(), HasSubstr("I earned " + ZtUtils::MoneyFormat(cut)));
     EXPECT_THAT(Diary(), testing::Not(HasSubstr("authorities")));
 
     Restart();

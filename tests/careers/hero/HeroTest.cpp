@@ -60,7 +60,7 @@ struct Heroics : CareerTest {
 TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     EXPECT_EQ(Hero().heroName, "Night Owl");
     Train(true);
-    player.Press("Never mind");
+    player.Press("Never Mind");
     EXPECT_FALSE(dynamic_cast<ui::Toggle&>(*player.Look("trainToggle")).Get());
 
     Train(true);

@@ -46,7 +46,7 @@ TEST_F(Covers, ArePaidForOnceTheyHaveBeenPractised) {
     player.Press("Practice");
     player.AnswerAll();
     ApplyForGig();
-    EXPECT_THAT(player.Reads(), HasSubstr("You got the gig!"));
+    EXPECT_THAT(player.Reads(), HasSubstr("You Got the Gig!"));
 }
 
 TEST_F(Covers, OfOlderSavesGetIdsOfTheirOwn) {

@@ -47,7 +47,7 @@ TEST_F(MusicCareer, BeginsIsRenamedAndEnds) {
     Restart();
     EXPECT_FALSE(Life().InT2Career() || Life().musicianData);
     EXPECT_THAT(Obituary::Of(Life(), {}).text,
-                HasSubstr("You ended your musical career as <b>Day Kettle</b> after <b>2</b>"));
+                HasSubstr("You ended your musical career as <b>Day Kettle</b> after <b>2 years</b>"));
 }
 
 TEST_F(MusicCareer, PaysForAToursFirstHalfWhenItEndsBeforeTheSecond) {

@@ -126,7 +126,7 @@ TEST_F(Stage, CancellingCostsAFewPercentOfTheSeatsInFollowersForGood) {
     AgeUpTo("Cancel Show");
     const double before = Followers();
     player.Press("Cancel Show");
-    player.Press("Never mind");
+    player.Press("Never Mind");
     player.Press("Cancel Show");
     player.Press("Cancel Performance");
     EXPECT_NEAR(before - Followers(), 0.03 * show->venue->capacity, 0.02 * show->venue->capacity + 1);

@@ -73,7 +73,7 @@ TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
     AgeUpTo("Next Stop");
     PlayStop(60, 40);
     const double takings = Musician().tours.at(0)->totalEarnings;
-    for (const char* answer : {"Never mind", "Put Off"}) {
+    for (const char* answer : {"Never Mind", "Put Off"}) {
         player.Press("closeBtn");
         EXPECT_TRUE(Reads("the remaining 2 performances until next year?"));
         player.Press(answer);

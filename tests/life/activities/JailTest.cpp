@@ -33,7 +33,7 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
     CareerManager::instance->SetJob(std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0)));
     life.enrolledEduID = "3_1";
     life.extraClasses[2] = life.studyingHarder = life.joinedGym = life.givingCharity = true;
-    EXPECT_THAT(Sentence(2), ElementsAre(HasSubstr("2 year sentence"), HasSubstr("Fired")));
+    EXPECT_THAT(Sentence(2), ElementsAre(HasSubstr("2-year sentence"), HasSubstr("Fired")));
     EXPECT_FALSE(life.currJob || EduUtils::IsInSchool(life) || life.extraClasses[2] || life.studyingHarder ||
                  life.joinedGym || life.givingCharity);
     EXPECT_THAT(life.obitDataList, testing::SizeIs(1));
@@ -49,7 +49,7 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
     player.Age();
     EXPECT_THAT(player.Reads(), HasSubstr("1 Year"));
     player.Age();
-    EXPECT_THAT(Diary(), HasSubstr("released from prison after serving my 2 year sentence"));
+    EXPECT_THAT(Diary(), HasSubstr("released from prison after serving my 2-year sentence"));
     EXPECT_FALSE(player.Look("riotBtn"));
     player.Press("Career");
     EXPECT_TRUE(player.Look("findJobBtn"));
@@ -110,7 +110,7 @@ TEST_F(Jail, EndsTheYearsQuestionsButNotItsNews) {
     social.GenerateLoveEncounter();
     social.PersonDeath(dead);
     ModalManager::instance->CreateBasicModal("Ascension", "You have unlocked a career.", "", {{"Go to Shop"}, {OKAY}});
-    EXPECT_THAT(Sentence(2), testing::UnorderedElementsAre(HasSubstr("2 year sentence"), HasSubstr("Esi has passed"),
+    EXPECT_THAT(Sentence(2), testing::UnorderedElementsAre(HasSubstr("2-year sentence"), HasSubstr("Esi has passed"),
                                                            HasSubstr("Ascension")));
     EXPECT_THAT(Diary(), HasSubstr("Esi, passed away"));
 }

@@ -59,7 +59,7 @@ TEST_F(MiscTab, EndingTheLifeIsForAdultsNamesHelpAndRewardsNothing) {
     Life().currLPGain = 3;
     Open("End Life");
     EXPECT_THAT(player.Reads(), HasSubstr("helpline"));
-    player.Press("Never mind");
+    player.Press("Never Mind");
     EXPECT_FALSE(Life().isDead);
     player.Press("End Life");
     EXPECT_TRUE(player.Look("End Life")->GetColor()) << "An answer with a colour is never the lit one";
@@ -161,7 +161,7 @@ TEST_F(MiscTab, ANewGenderOffersALookAndIsKeptByTheNextGeneration) {
     const AvatarData before = *Life().avatarData;
     change("Male");
     EXPECT_EQ(*Life().avatarData, before);
-    player.Press("New look");
+    player.Press("New Look");
     EXPECT_NE(*Life().avatarData, before);
     EXPECT_EQ(Life().avatarData->hairColor, before.hairColor);
 
@@ -179,7 +179,7 @@ TEST_F(MiscTab, SurgeryChargesTheChosenClinicWhateverComesOfIt) {
         Life().money = money;
         Open("Plastic Surgery");
         player.Choose("dropdown", "1");
-        player.Press("Get it done!");
+        player.Press("Get It Done!");
         DialogTexts();
         EXPECT_EQ(Life().money, money == 4'500 ? 0 : money);
     }

@@ -124,7 +124,7 @@ TEST_F(School, AClassIsPaidAtOnceAndItsSwitchSaysWhatHolds) {
 
     Life().money = 20'000;
     flip();
-    player.Press("Never mind");
+    player.Press("Never Mind");
     EXPECT_FALSE(IsOn(speech));
     flip();
     player.Press("Join");
@@ -139,7 +139,7 @@ TEST_F(School, AClassIsPaidAtOnceAndItsSwitchSaysWhatHolds) {
     EXPECT_NEAR(Life().GetTraits().at(Trait::LEADERSHIP) - leadership, 22, 7);
 
     flip();
-    player.Press("Never mind");
+    player.Press("Never Mind");
     EXPECT_TRUE(IsOn(speech));
     flip();
     player.Press("Cancel");

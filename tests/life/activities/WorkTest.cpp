@@ -83,7 +83,7 @@ TEST_F(Work, StudentsSeePartTimeWorkFirstAndGetNoOther) {
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("isn't hiring students")));
     Career().SetJob(std::make_shared<Job>(jobs[0]));
     Career().DemandPromotion();
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Is this it?")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Is This It?")));
     EXPECT_EQ(Life().yearPromoCount, 0);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::JOBS), 1) << "The lowest rung is a first job too";
 }

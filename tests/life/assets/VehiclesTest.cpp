@@ -198,7 +198,7 @@ TEST_F(Vehicles, AnOutingInBadConditionWrecksItAndTellsTheTrueHarm) {
 TEST_F(Vehicles, DrivingWithoutALicenseIsWarnedOfAndACrashIsPaidFor) {
     const auto car = AddCar();
     AssetManager::CheckForDriversLicense(car);
-    Answer("Never mind");
+    Answer("Never Mind");
     EXPECT_THAT(AcceptAll(), IsEmpty());
 
     AssetManager::HandleCarCrash(*car);

@@ -89,7 +89,7 @@ TEST_F(Bodies, OnlyAWornPartCanBeInjuredAndOnlyOnce) {
     BodyPartHealthChange(Mine(ARMS), 1, true);
     EXPECT_FALSE(Mine(ARMS).isInjured);
     EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Recovered: ")));
-    EXPECT_EQ(LastInDiary(), "My injuries have healed: Arms");
+    EXPECT_EQ(LastInDiary(), "My injuries have healed: Arms.");
 }
 
 TEST_F(Bodies, WhatHappensToOthersStaysOutOfTheDiary) {

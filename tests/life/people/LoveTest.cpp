@@ -54,7 +54,7 @@ TEST_F(Love, ACardFliesWhenItIsDraggedFarEnough) {
     EXPECT_TRUE(isGoneAfter(-200));
     EXPECT_EQ(ModalManager::instance->Front(), Cards());
     EXPECT_TRUE(isGoneAfter(200));
-    EXPECT_THAT(player.Reads(), HasSubstr("It's a match!"));
+    EXPECT_THAT(player.Reads(), HasSubstr("It's a Match!"));
 }
 
 TEST_F(Love, TheStackRunsOut) {

@@ -70,7 +70,7 @@ TEST_F(PersonActions, ADateRaisesSatisfaction) {
     const auto partner = ForcePartner();
     partner->satisfaction = 50;
     Social().HandleSocialSpendTimeResults(BOWLING, partner, true);
-    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("satisfaction")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("Satisfaction")));
     EXPECT_THAT(partner->satisfaction, Within(55, 60));
     EXPECT_EQ(partner->dateCount, 1);
 }

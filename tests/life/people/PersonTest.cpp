@@ -213,7 +213,7 @@ TEST_F(People, EverySecondOutingMayTellOneNewThing) {
     }
     EXPECT_EQ(found.size(), 4 + pal->giftLikesMap.size() + pal->giftDislikesMap.size());
     EXPECT_THAT(
-        found, Each(MatchesRegex("You [^%]+ (more about his <b>[A-Z].*</b>|that he (dis)?likes <b>[a-z]+</b> gifts)")));
+        found, Each(MatchesRegex("You [^%]+ (more about his <b>[a-z]+</b>|that he (dis)?likes <b>[a-z]+</b> gifts)")));
     EXPECT_THAT(pal->GetGiftLikesString() + pal->GetGiftDislikesString(), Not(HasSubstr("?")));
 }
 

@@ -43,7 +43,7 @@ TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
         {[&] { return modals.CreateGenericYesNoModal({.isDangerous = true}); }, {"Return"}, 1},
         {[&] { return modals.CreateGenericGreenModal("", ""); }, {"Escape"}, 0},
         {[&] {
-             return modals.CreateBasicModal("", "", "", {{"Cancel"}, {"Never mind"}});
+             return modals.CreateBasicModal("", "", "", {{"Cancel"}, {"Never Mind"}});
          },
          {"Escape"},
          1},

@@ -154,7 +154,7 @@ Task<> Offers::ShowCollabList() {
                                           fmt::format("{} has accepted your collab request! Do you want to proceed to "
                                                       "configuring video?\n\n(The video will cost {} energy to make)",
                                                       name, cost),
-                                          "collab", {{"Configure Video"}, {"Never mind"}})) {
+                                          "collab", {{"Configure Video"}, {"Never Mind"}})) {
         co_await Uploads::DoCollab(*offer);
     }
 }

@@ -49,8 +49,8 @@ void PoliceFight(double strength, double policeStr) {
         const auto told = [&](const char* who, const char* whose) {
             return fmt::format(
                 "{} have successfully defeated the agents pursuing {} case!\n\n{} local criminals were "
-                "inspired by the victory and joined {}'s cause",
-                who, whose, NumbersWithCommasColored(inspired), empire.orgName);
+                "inspired by the victory and joined {} cause!",
+                who, whose, NumbersWithCommasColored(inspired), AppendPossessiveForName(empire.orgName));
         };
         Modals().CreateEventResultModal("Victory", told("You", "your"), "beep", {{"Great"}});
         EventsManager::AddEvent(told("I", "my"));

@@ -129,7 +129,7 @@ Task<> Sidekicks::DismissSideKick() {
     const std::string name = Bold(sidekick->heroName);
     if (!co_await Modals().CreateBasicModal(
             "Dismiss", fmt::format("Are you sure you want to dismiss {} after all you have been through?", name),
-            "dismiss", {{"Dismiss", {}, ButtonThemeType::RED_BUTTON}, {"Never mind"}}))
+            "dismiss", {{"Dismiss", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}}))
         co_return;
 
     const auto active = HeroManager::Hero().GetActiveSidekick();

@@ -5,6 +5,7 @@
 #include "careers/hero/HeroUtils.h"
 #include "core/actions/Telling.h"
 #include "core/diary/DiaryStory.h"
+#include "core/texts/Figures.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/people/SocialUtils.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -26,13 +27,6 @@ constexpr int BASE_WIN_CHANCE = 60, POWER_PER_PERCENT = 100, TYPE_ADVANTAGE = 30
 constexpr int OVERWHELMING_LEAD = 8000, HOPELESS_CHANCE = 2, SURE_CHANCE = 98;
 constexpr int ENCOUNTER_BASE_GAIN = 250, DEFEAT_GAIN = ENCOUNTER_BASE_GAIN / 4, BODY_DAMAGE = 15;
 constexpr IntRange DEFEAT_PRESENCE = {5, 10}, DEFEAT_HEALTH = {5, 10};
-
-std::string Lines(std::initializer_list<std::string> lines) {
-    std::string text;
-    for (const std::string& line : lines)
-        if (!line.empty()) text += (text.empty() ? "" : "\n") + line;
-    return text;
-}
 
 std::string DescribeMatchup(PowerType fighter, PowerType villain) {
     const std::string type = ToTitleCase(PowerTypeKey(fighter));
@@ -107,7 +101,8 @@ void Lose(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
     // The safe years after a revival have held.
     hero.killedByVillain.reset();
 
-    const std::string name = Bold(villain.villainName), power = fmt::format("{}'s {}", name, villain.powerString);
+    const std::string name = Bold(villain.villainName),
+                      power = AppendPossessiveForName(name) + " " + villain.powerString;
     const std::string figures =
         Lines({injury, PowerLevelChangeString(DEFEAT_GAIN), VillainWorldPowerChangeString(presence)});
     const std::string sent = sidekick ? "sidekick " + Bold(sidekick->heroName) : "";

@@ -8,8 +8,7 @@ struct AllocationPage : ui::Screen {
 
     ui::Text helperText{
         "Goods win friends and build wonders, but sell for a tenth of what they cost. In the world's ranking the "
-        "treasury "
-        "counts most."};
+        "treasury counts most."};
     ui::Text allocationFundsText, militaryUpkeepText;
     ui::Text inDebtAllocationBanner{"In debt: all income goes to the treasury"};
     AllocationUIObj treasuryRow, militaryRow, goodsRow;

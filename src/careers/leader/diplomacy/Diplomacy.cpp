@@ -137,9 +137,9 @@ Task<> TradeCountry(Guid partnerID) {
     }
     const int relations =
         RelationsFor(SALE, partner->goods, goods, Nation().GetBoostMultiplierByID(Boost::TRADE_FRIENDSHIP));
-    const std::string news =
-        fmt::format("{} traded <b>{}</b> to {} for {}\n{}", NationName(), NumbersWithCommas(goods, SUFFIX_GOODS),
-                    partner->GetDispName(), MoneyDisplayFormat(price), SignedStat("Relations", relations));
+    const std::string news = fmt::format("{} traded <b>{} unit{}</b> of goods to {} for {}\n{}", NationName(),
+                                         NumbersWithCommas(goods), AddSIfPluralOrNone(goods), partner->GetDispName(),
+                                         MoneyDisplayFormat(price), SignedStat("Relations", relations));
     Log(news);
     Tell("Traded", news, "trade");
     ChangeTreasury(price);

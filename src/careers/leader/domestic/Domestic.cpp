@@ -29,7 +29,9 @@ double Treasury() { return Nation().treasury; }
 // True when the player was told that there is no money for it.
 bool RefuseEmptyCoffers(const char* purpose) {
     if (Treasury() > 0) return false;
-    Tell("Empty Coffers", fmt::format("{}'s treasury <b>does not have enough funds</b> to {}", NationName(), purpose),
+    Tell("Empty Coffers",
+         fmt::format("{} treasury <b>does not have enough funds</b> to {}", AppendPossessiveForName(NationName()),
+                     purpose),
          "broke");
     return true;
 }
@@ -62,8 +64,8 @@ bool RefuseWithdrawal() {
         Tell("National Issues", NationName() + " does not have enough in the treasury for withdrawal!", "broke");
     else if (!HasWithdrawalLeft())
         Tell("Withdrew",
-             fmt::format("You've already withdrawn money from {}'s treasury {} this year! Try again next year",
-                         NationName(), StringWithCount(Nation().withdrawYearCount, "time")),
+             fmt::format("You've already withdrawn money from {} treasury {} this year! Try again next year",
+                         AppendPossessiveForName(NationName()), StringWithCount(Nation().withdrawYearCount, "time")),
              "face_neutral");
     else return false;
     return true;
@@ -188,9 +190,9 @@ Task<> WithdrawTreasury() {
     const Guid nationID = Nation().id;
     const auto question = Modals().CreateGenericYesNoModal(
         {"Withdraw Treasury",
-         fmt::format("Do you want to withdraw {} from the {} national treasury?\n\n"
+         fmt::format("Do you want to withdraw {} from the <b>{}</b> national treasury?\n\n"
                      "<i>Note: Only <b>{}%</b> of the treasury may be withdrawn at a time</i>",
-                     MoneyDisplayFormat(CalcWithdrawal()), NationName(), GeneralNumber(LEADER_WITHDRAW_MAX * 100)),
+                     MoneyDisplayFormat(CalcWithdrawal()), Nation().name, GeneralNumber(LEADER_WITHDRAW_MAX * 100)),
          "treasury"});
     if (!co_await question || !Leads(nationID) || RefuseWithdrawal()) co_return;
 

@@ -71,9 +71,9 @@ Task<> Domestic::ExpandLand() {
     ChangeTreasury(-investment);
 
     const std::string news = fmt::format(
-        "{} was taken from the {} national treasury to expand the land by <b>{}</b>\n\n"
+        "{} was taken from the <b>{}</b> national treasury to expand the land by <b>{}</b>.\n\n"
         "Current Max Population: <b>{}</b>",
-        MoneyRed(investment), NationName(), Area(purchased), NumbersWithCommas(nation.landData.GetMaxPopulation()));
+        MoneyRed(investment), nation.name, Area(purchased), NumbersWithCommas(nation.landData.GetMaxPopulation()));
     Log(news);
     Tell("Land Expanded!", news, ICON, Colors().landColor);
     if (nation.size > oldSize) {

@@ -96,11 +96,11 @@ Task<std::optional<GovtStyleID>> PickStyle(std::optional<GovtStyleID> current) {
 
 Task<> ShowGovtStyleModal() {
     if (Leader().IsInUnrest()) {
-        Tell(
-            "Not the Time",
-            fmt::format("Now's not a good time to switch governments. {} is busy dealing with the <b>civil unrest</b>!",
-                        NationName()),
-            "uprising", Colors().negRedColor);
+        Tell("Not the Time",
+             fmt::format(
+                 "Now's not a good time to switch governments, while {} is busy dealing with the <b>civil unrest</b>!",
+                 NationName()),
+             "uprising", Colors().negRedColor);
         co_return;
     }
     const Guid nationID = Nation().id;

@@ -10,7 +10,7 @@ struct CountryPage : ui::Screen {
     ui::Picture happinessMeterIcon;
     ui::Slider happinessMeter;
     ui::Text unrestObj, kickedInYearsText;
-    ui::Button leaderSettingsBtn{"Settings"}, warStatusBtn{"At war"}, actionBtn{"Actions"};
+    ui::Button leaderSettingsBtn{"Settings"}, warStatusBtn{"At War"}, actionBtn{"Actions"};
     ui::Button withdrawFromTreasuryBtn{"Withdraw"}, autoWithdrawBtn{"Auto Treasury"};
 
     ui::Text unitsText, millitaryYearGainText, availableMilitaryUnitsText, militaryUpkeepText;

@@ -41,7 +41,7 @@ CountryStatChangeObj CountryStatChangeObj::FromAction(const LeaderEventAction& a
 std::string CountryStatChangeObj::CountryStatChangeString(const Country* countryToChange) const {
     std::vector<std::string> labels;
     if (const auto other = Leader().FindNpcCountry(otherCountryID); other && Get(RELATIONS) != 0)
-        labels.push_back(SignedStat("Relations with " + other->name, Get(RELATIONS)));
+        labels.push_back(SignedStat("Relations with " + other->GetDispName(false), Get(RELATIONS)));
     for (const auto& [stat, change] : changeDict) {
         if (stat == RELATIONS || change == 0) continue;
         const std::string pct = countryToChange ? GetChangePctString(change, stat, *countryToChange) : "";

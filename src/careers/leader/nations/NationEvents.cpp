@@ -29,8 +29,8 @@ void ShowCountryBrokeModal(double unpayableCost, const std::string& brokeReason)
         name, brokeReason, cost));
     Modals().CreateEventResultModal(
         "Broke",
-        fmt::format("{0} does not have enough money to <b>{1}</b>! {2} is more than what is in {0}'s treasury.", name,
-                    brokeReason, cost),
+        fmt::format("{0} does not have enough money to <b>{1}</b>! {2} is more than what is in {3} treasury.", name,
+                    brokeReason, cost, AppendPossessiveForName(name)),
         "broke", {{OKAY}});
 }
 

@@ -158,12 +158,13 @@ void HandleNukeOnNPC(Guid targetID) {
     const CountryStatChangeObj losses{
         {{CountryStat::MILITARY, -deployed - atHome}, {CountryStat::POPULATION, -people}}};
     const std::string news = fmt::format(
-        "{4}'s nuclear strike on {0} {1}\n\n{0} has lost resources\n{2}\n\n"
-        "Every Nation in the world frowns upon {4}'s use of <b>nuclear weapons</b>.\n{3}",
+        "{4} nuclear strike on {0} {1}\n\n{0} has lost resources\n{2}\n\n"
+        "Every nation in the world frowns upon {4} use of <b>nuclear weapons</b>.\n{3}",
         target->GetDispName(),
         endsWar ? "has wiped out the entirety of their deployed military units!"
                 : "has caused widespread destruction within their borders!",
-        losses.CountryStatChangeString(), SignedStat("All nation relations", WORLD_RELATIONS), NationName());
+        losses.CountryStatChangeString(), SignedStat("All nation relations", WORLD_RELATIONS),
+        AppendPossessiveForName(NationName()));
     Log(news);
     Tell("Boom!", news, "war_lose", Colors().negRedColor, Turn::NORMAL, OK);
     if (endsWar) Wars::HandleWarEnd(war, false);

@@ -49,7 +49,7 @@ Task<> AskForNewNation() {
 }  // namespace
 
 void ShowBecomeLeaderOptions() {
-    Modals().CreateTwoButtonSelectionModal("Will you...",
+    Modals().CreateTwoButtonSelectionModal("Will You...",
                                            {.btnText = "Create a Nation",
                                             .desc = "Become the leader of a new nation",
                                             .icon = GLOBE,

@@ -41,11 +41,10 @@ std::string IconOf(const PlayerCountry& nation) { return nation.IsMonarchy() ? "
 
 Task<> BecomeLeader(std::shared_ptr<LeaderData> leader) {
     const PlayerCountry& nation = leader->country;
-    const std::string news =
-        fmt::format("I have {} the <b>{}</b> of {}", nation.IsMonarchy() ? "been crowned" : "become", leader->title,
-                    nation.GetDispName());
-    if (co_await TakeOffice(leader, news))
-        Tell("Crowned", news, IconOf(nation), Colors().leaderColor, Turn::PRIORITY)->Celebrate();
+    const std::string news = fmt::format("have {} the <b>{}</b> of {}", nation.IsMonarchy() ? "been crowned" : "become",
+                                         leader->title, nation.GetDispName());
+    if (co_await TakeOffice(leader, "I " + news))
+        Tell("Crowned", "You " + news, IconOf(nation), Colors().leaderColor, Turn::PRIORITY)->Celebrate();
 }
 
 Task<> AskHeir(std::shared_ptr<LeaderData> leader) {
@@ -96,7 +95,7 @@ void InheritNation(const Succession& succession) {
         newLife.monarchyData = CopyOf(*oldLife.leaderData);
         PassDownNationDegradation(*newLife.monarchyData);
     }
-    diary += nation.GetDispName();
+    diary += nation.GetDispName() + ".";
     if (!newLife.monarchyData) newLife.displayCountry = newLife.country;
 }
 

@@ -30,10 +30,10 @@ void SetCountdown(int years) {
 
 std::string GetKickedYearsText() {
     const int years = Leader().kickedInYears;
-    const char* leadIn = years == 1   ? "Riots on the streets are demanding the nation to depose"
+    const char* leadIn = years == 1   ? "Riots in the streets are demanding that the nation depose"
                          : years == 2 ? "Rallies have begun in protest against"
                          : years == 3 ? "Citizens are starting to question the abilities of"
-                                      : "Citizens are rioting in the streets demanding the nation to depose";
+                                      : "Citizens are rioting in the streets, demanding that the nation depose";
     return fmt::format("{} <b>{}</b> <b>{}</b>", leadIn, Leader().title, Life().firstName);
 }
 
@@ -83,8 +83,9 @@ void RecordLeaving(bool wasKicked) {
     if (!HasNation()) return;
     GameData& life = Life();
     const std::string name = NationName(), title = Leader().title;
-    Log(wasKicked ? fmt::format("I was overthrown and lost my position as {}'s <b>{}</b>", name, title)
-                  : fmt::format("I stepped down from leading {}. I am no longer its <b>{}</b>", name, title));
+    Log(wasKicked
+            ? fmt::format("I was overthrown and lost my position as {} <b>{}</b>", AppendPossessiveForName(name), title)
+            : fmt::format("I stepped down from leading {}. I am no longer its <b>{}</b>", name, title));
     life.leaderObitString.clear();
     EventUtils::AddToObitData(
         life, fmt::format("You were the {} of {} until you {} after <b>{}</b> of leadership", title, name,
@@ -99,9 +100,10 @@ void LeaveLeaderPath(bool wasKicked) {
     Life().leaderData = nullptr;
     ProgressionUtils::HandleTier2Leave();
     if (wasKicked)
-        Modals().CreateGenericRedModal(
-            "Deposed", fmt::format("You were overthrown and lost your position as {}'s <b>{}</b>", name, title),
-            "deposed");
+        Modals().CreateGenericRedModal("Deposed",
+                                       fmt::format("You were overthrown and lost your position as {} <b>{}</b>",
+                                                   AppendPossessiveForName(name), title),
+                                       "deposed");
     else
         Modals().CreateGenericRedModal(
             "Stepping Down",

@@ -59,7 +59,7 @@ protected:
     }
 
     bool AnswerOwnDialog() override {
-        if (Title() == "Will you...") return player.TryPress("Create a Nation");
+        if (Title() == "Will You...") return player.TryPress("Create a Nation");
         if (Title() == "Endowment") return player.TryPress("Step Up");
         if (Title() == "War" || Title() == "At War") return player.TryPress("Declare War");
         if (Title() == "Build Wonder") return player.TryPress("Okay");

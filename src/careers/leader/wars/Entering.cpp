@@ -155,7 +155,7 @@ Task<> DeclareWar(Guid targetID) {
                                           .description = WarQuestion(*target),
                                           .imagePath = "missile",
                                           .yesText = "Declare War",
-                                          .noText = "Never mind",
+                                          .noText = "Never Mind",
                                           .isDangerous = true});
     if (!co_await question || !Leads(nationID) || !Leader().FindNpcCountry(targetID) || RefuseWar(*target)) co_return;
 

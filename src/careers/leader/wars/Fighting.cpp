@@ -61,7 +61,8 @@ void Fight(WarData& war) {
 }
 
 void TellOfOwnWar(WarData& war) {
-    Log(fmt::format("{} lost <b>{} units</b> so far in the war", NationName(), NumbersWithCommas(Nation().unitsLost)));
+    if (const double lost = Nation().unitsLost; lost > 0)
+        Log(fmt::format("{} lost <b>{} units</b> so far in the war", NationName(), NumbersWithCommas(lost)));
     if (!Nation().HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY)) {
         Log(fmt::format("The citizens of {} are nervous about the state of war...\n{}", NationName(),
                         SignedStat("Nation Happiness", YEARLY_NATION_HAPPINESS)));
@@ -126,11 +127,11 @@ std::string DescribeOutcome(WarData& war, bool isVictory, bool isSurrender, bool
                           hasSpoils ? " Your nation took some <b>resources</b> from " + them + "." : "")
             : fmt::format("The battle-worn {} troops were {} by the enemy after {} long year{}...{}", us, verb, years,
                           plural, hasSpoils ? " Some of your <b>resources</b> went to " + them + "." : "");
-    text += fmt::format("\n\n<b>{}</b> military units lost", StringRed(NumbersWithCommas(Nation().unitsLost)));
-    if (isVictory)
-        text += fmt::format("\n<b>{}</b> units returned home",
-                            StringGreen(NumbersWithCommas(ours.countryUnitsAliveDict.at(Nation().id))));
-    return text + "\n" + war.GetPeopleKilledStatString();
+    const double lost = Nation().unitsLost, home = isVictory ? ours.countryUnitsAliveDict.at(Nation().id) : 0;
+    return text + "\n\n" +
+           Lines({lost == 0 ? "" : StatChangeFormat("Military Units Lost", StringRed(NumbersWithCommas(lost))),
+                  home == 0 ? "" : StatChangeFormat("Units Returned Home", StringGreen(NumbersWithCommas(home))),
+                  war.GetPeopleKilledStatString()});
 }
 
 void ChangeRelationsWith(const WarAlliance& side, int change) {
@@ -159,9 +160,8 @@ void ConcludeOwnWar(WarData& war, bool isVictory, bool isSurrender, const Spoils
     result->landChangeText = Signed(spoils.land, SUFFIX_KM_SQUARED);
     result->goodsChangeText = Signed(spoils.goods);
     result->happinessChnageText = Signed(happiness);
-    LogLine(fmt::format("{}\n{}\n{}", StatChangeFormat("Treasury", result->treasuryChangeText.Get()),
-                        StatChangeFormat("Land", result->landChangeText.Get()),
-                        StatChangeFormat("Goods", result->goodsChangeText.Get())));
+    LogLine(Lines({spoils.treasury == 0 ? "" : StatChangeFormat("Treasury", result->treasuryChangeText.Get()),
+                   SignedStat("Land", spoils.land, SUFFIX_KM_SQUARED), SignedStat("Goods", spoils.goods)}));
 
     const WarAlliance &ours = war.GetAllianceWithCountry(Nation()), &theirs = war.Other(ours);
     ChangeHappiness(happiness);

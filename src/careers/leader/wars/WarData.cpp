@@ -1,6 +1,7 @@
 #include "careers/leader/wars/WarData.h"
 
 #include "careers/leader/LeaderData.h"
+#include "core/texts/Figures.h"
 #include "core/texts/PlaceNames.h"
 #include "util/ZtUtils.h"
 
@@ -82,6 +83,8 @@ WarAlliance& WarData::GetWinningAlliance() {
 }
 
 std::string WarData::GetPeopleKilledStatString() const {
-    return StatChangeFormat("Homes Destroyed", StringRed(NumbersWithCommas(totalPeopleKilled / LIVES_A_HOME))) + "\n" +
-           StatChangeFormat("Lives Lost", StringRed(NumbersWithCommas(totalPeopleKilled)));
+    const auto loss = [](const char* what, double count) {
+        return Round(count) == 0 ? "" : StatChangeFormat(what, StringRed(NumbersWithCommas(count)));
+    };
+    return Lines({loss("Homes Destroyed", totalPeopleKilled / LIVES_A_HOME), loss("Lives Lost", totalPeopleKilled)});
 }

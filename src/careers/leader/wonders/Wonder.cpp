@@ -56,6 +56,12 @@ namespace WonderUtils {
 
 const WonderStaticDataObj& GetStaticData(WonderID id) { return WONDERS[int(id)].texts; }
 
+std::string NameInSentence(WonderID id) {
+    const std::string& name = GetStaticData(id).name;
+    const bool isPlace = name.ends_with(" Island") || name.ends_with(" Hall") || name.ends_with(" Hedge");
+    return (isPlace ? "" : "the ") + BoldText(name);
+}
+
 OrderedMap<WonderID, Wonder> GetExpectedWonders() {
     OrderedMap<WonderID, Wonder> wonders;
     for (const WonderID id : GetEnumValues<WonderID>()) wonders[id] = WONDERS[int(id)].expected;

@@ -37,6 +37,8 @@ struct Wonder {
 namespace WonderUtils {
 
 const WonderStaticDataObj& GetStaticData(WonderID id);
+// "the <b>Colossus</b>", but "<b>Tajima Hall</b>".
+std::string NameInSentence(WonderID id);
 OrderedMap<WonderID, Wonder> GetExpectedWonders();
 // Draws those that the nation has no record of yet.
 void GenerateWonderDynamicData(OrderedMap<WonderID, Wonder>& wonders);

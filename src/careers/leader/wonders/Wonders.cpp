@@ -10,6 +10,7 @@ using namespace LeaderHelper;
 using namespace ZtUtils;
 using Telling::Modals;
 using WonderUtils::GetStaticData;
+using WonderUtils::NameInSentence;
 
 namespace Wonders {
 namespace {
@@ -32,15 +33,15 @@ bool Refuse(WonderID id) {
     const Wonder& wonder = RecordOf(id);
     if (wonder.isBuilding || wonder.isWonderComplete()) return true;
     if (LeaderManager::instance->skipWonderChecks) return false;
-    const std::string& name = GetStaticData(id).name;
+    const std::string name = NameInSentence(id);
     if (Nation().treasury < wonder.cost)
         Tell("Empty Coffers",
-             fmt::format("{} does not have enough <b>money</b> in the treasury to build the {}!\n\nRequired: {}",
+             fmt::format("{} does not have enough <b>money</b> in the treasury to build {}!\n\nRequired: {}",
                          NationName(), name, MoneyRed(wonder.cost)),
              "broke");
     else if (Nation().goods < wonder.goodsCost)
         Tell("Not Enough Goods",
-             fmt::format("{} does not have enough <b>goods</b> to build the {}!\n\nRequired: {}", NationName(), name,
+             fmt::format("{} does not have enough <b>goods</b> to build {}!\n\nRequired: {}", NationName(), name,
                          StringRed(NumbersWithCommas(wonder.goodsCost))),
              "trade_goods");
     else return false;
@@ -48,12 +49,11 @@ bool Refuse(WonderID id) {
 }
 
 ModalPtr AskToAbandon(WonderID begun, WonderID next) {
-    const std::string& name = GetStaticData(begun).name;
+    const std::string name = NameInSentence(begun);
     return Modals().CreateBasicModal(
         "New Construction",
-        fmt::format(
-            "Abandon the <b>{}</b> and construct the <b>{}</b>?\n\n{}", name, GetStaticData(next).name,
-            StringRed(fmt::format("<i>All progress and resources spent on the <b>{}</b> will be lost!</i>", name))),
+        fmt::format("Abandon {} and construct {}?\n\n{}", name, NameInSentence(next),
+                    StringRed(fmt::format("<i>All progress and resources spent on {} will be lost!</i>", name))),
         "construction", {{"Continue"}, {"Cancel"}});
 }
 
@@ -97,17 +97,17 @@ Task<> BuildWonder(WonderID id) {
 
     const WonderStaticDataObj& texts = GetStaticData(id);
     const Wonder plan = RecordOf(id);
-    const auto question = Modals().CreateBasicModal(
-        "Build Wonder",
-        fmt::format("Would you like to use <b>{}</b> and <b>{} goods</b> to construct the <b>{}</b> wonder?\n\n"
-                    "Construction will take <b>{}</b>.",
-                    MoneyFormat(plan.cost), NumbersWithCommas(plan.goodsCost), texts.name,
-                    StringWithCount(plan.yearsToBuild, "year")),
-        texts.icon, {{OKAY}, {"Cancel"}}, {.showClose = true});
+    const auto question =
+        Modals().CreateBasicModal("Build Wonder",
+                                  fmt::format("Would you like to use <b>{}</b> and <b>{} goods</b> to construct {}?\n\n"
+                                              "Construction will take <b>{}</b>.",
+                                              MoneyFormat(plan.cost), NumbersWithCommas(plan.goodsCost),
+                                              NameInSentence(id), StringWithCount(plan.yearsToBuild, "year")),
+                                  texts.icon, {{OKAY}, {"Cancel"}}, {.showClose = true});
     if (!co_await question || !Leads(nationID) || Refuse(id)) co_return;
 
-    const std::string news = fmt::format("{} used {} and {} goods to build <b>{}</b>", NationName(),
-                                         MoneyRed(plan.cost), NumbersWithCommas(plan.goodsCost), texts.name);
+    const std::string news = fmt::format("{} used {} and {} goods to build {}", NationName(), MoneyRed(plan.cost),
+                                         NumbersWithCommas(plan.goodsCost), NameInSentence(id));
     Log(news);
     Tell("Construction", news, texts.icon);
     ChangeTreasury(-plan.cost);
@@ -126,11 +126,12 @@ void HandleWonderAdvance() {
     Wonder& wonder = RecordOf(*id);
     const WonderStaticDataObj& texts = GetStaticData(*id);
     if (++wonder.buildProgressYears < wonder.yearsToBuild)
-        return Log(fmt::format("Construction of <b>{}</b> continues...", texts.name));
+        return Log(fmt::format("Construction of {} continues...", NameInSentence(*id)));
 
     wonder.isBuilding = false;
-    const std::string news = fmt::format("After <b>{}</b>, {} has completed the construction of <b>{}</b>!",
-                                         StringWithCount(wonder.yearsToBuild, "year"), NationName(), texts.name);
+    const std::string news =
+        fmt::format("After <b>{}</b>, {} has completed the construction of {}!",
+                    StringWithCount(wonder.yearsToBuild, "year"), NationName(), NameInSentence(*id));
     Log(news);
     Tell("Wonder Constructed", news, texts.icon)->Celebrate();
     AchievementManager::UpdateAchievement(AchievementUtils::WONDERS_BUILD, double(GetCompletedWonders().size()), false);

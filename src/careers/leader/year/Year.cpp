@@ -21,7 +21,7 @@ namespace {
 // Measured against the size of what there was, so that a debt that shrinks is a rise.
 std::string Growth(double before, double now) {
     const double pct = PercentageChange(before, now);
-    return fmt::format(" ({})", PercentageNumberColored(before < 0 ? -pct : pct));
+    return Round(pct, 2) == 0 ? "" : fmt::format(" ({})", PercentageNumberColored(before < 0 ? -pct : pct));
 }
 
 // Taxes, people, upkeep and production.
@@ -36,13 +36,14 @@ void KeepTheBooks() {
     const std::string treasuryGrowth = Growth(oldTreasury, nation.treasury);
     if (!nation.IsMaxPopulation() || nation.happiness < 0) ChangePopulation(nation.DrawPopulationChange());
     const std::string populationGrowth = Growth(oldPopulation, nation.population);
-    const std::string happiness = fmt::format("{} ({})", NumbersWithCommasColored(nation.happiness),
-                                              Signed(nation.CalcTaxHappiness(nation.taxPercent)));
+    const double taxHappiness = nation.CalcTaxHappiness(nation.taxPercent);
+    const std::string happiness = NumbersWithCommasColored(nation.happiness) +
+                                  (taxHappiness == 0 ? "" : fmt::format(" ({})", Signed(taxHappiness)));
 
-    Log(fmt::format("My nation, {}<b>'s</b>, yearly gains:", NationName()));
+    Log(fmt::format("My nation, {}, yearly gains:", AppendPossessiveForName(NationName())));
     LogLine(StatChangeFormat("Treasury Income", MoneyDisplayFormat(income, true) + treasuryGrowth));
-    LogLine(StatChangeFormat("Military Units Produced", Signed(units, "units")));
-    LogLine(StatChangeFormat("Goods Produced", Signed(goods, SUFFIX_GOODS)));
+    LogLine(SignedStat("Military Units Produced", units, "units"));
+    LogLine(SignedStat("Goods Produced", goods, SUFFIX_GOODS));
     LogLine(StatChangeFormat("National Happiness", happiness));
     LogLine(StatChangeFormat("Population", BoldText(NumbersWithCommas(nation.population)) + populationGrowth));
     Log(MoneyDisplayNoSign(upkeep) + " was taken from the national treasury as <b>military upkeep</b>.");
@@ -77,10 +78,10 @@ void RankTheWorld() {
     Leader().UpdateCountryRankings();
     Log("<b>Yearly Nation Rankings have been updated</b>.");
     if (Nation().rank != oldRank)
-        LogLine(fmt::format("{} is now rank <b>#{}</b> in the world", NationName(), Nation().rank));
+        LogLine(fmt::format("{} is now rank <b>#{}</b> in the world.", NationName(), Nation().rank));
     else
-        LogLine(
-            fmt::format("{}'s rank did not change this year... Still <b>#{}</b> in the world.", NationName(), oldRank));
+        LogLine(fmt::format("{} rank did not change this year... Still <b>#{}</b> in the world.",
+                            AppendPossessiveForName(NationName()), oldRank));
 }
 
 void WithdrawAutomatically() {

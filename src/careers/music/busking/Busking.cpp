@@ -45,7 +45,9 @@ std::string GainLine(const std::string& label, double gain) {
     return gain > 0 ? OnNewLine(ChangeLine(label, gain)) : "";
 }
 
-std::string EarningsLine(double earnings) { return "\n" + StatChangeFormat("Earnings", MoneyDisplayFormat(earnings)); }
+std::string EarningsLine(double earnings) {
+    return earnings > 0 ? "\n" + StatChangeFormat("Earnings", MoneyDisplayFormat(earnings)) : "";
+}
 
 // How many came, or for a song that displeases how many of those who were there left.
 int MoveCrowd(MusicBusk& busk, const Song& song, int fameLevel) {
@@ -135,7 +137,7 @@ Task<> MusicianUtils::ShowBuskLocationList() {
     std::erase_if(corners, [](const auto& venue) { return venue->tier != 0; });
     const auto corner =
         co_await PickFrom<MusicVenue>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
-                                       .titleText = "Where to busk?",
+                                       .titleText = "Where to Busk?",
                                        .emptyText = "No locations available",
                                        .extraInfoText = "Fame affects max crowd size and how fast crowds gather",
                                        .dataList = ListOf<MusicVenueListObj>(corners)});

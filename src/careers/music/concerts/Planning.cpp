@@ -99,9 +99,9 @@ Task<> PlanPerformance() {
 
 Task<bool> ShowPerformanceCancelWarningModal(std::shared_ptr<MusicPerformance> show) {
     const ModalAnswer isSure = co_await Modals().CreateBasicModal(
-        "Are you sure?",
+        "Are You Sure?",
         fmt::format("Cancel the performance {}?\n<i>You will lose social media followers</i>", show->GetDisplayName()),
-        "error", {{"Cancel Performance", {}, ButtonThemeType::RED_BUTTON}, {"Never mind"}},
+        "error", {{"Cancel Performance", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
         {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
     if (!isSure || !IsMusician(Life()) || !Contains(SafeGetMusicianData().GetUpcomingPerformances(), show))
         co_return false;

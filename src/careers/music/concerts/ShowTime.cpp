@@ -207,18 +207,17 @@ void HandlePerformanceResults(MusicPerformance& show) {
     MoneyChange::ChangeMoney(show.earnings);
 
     const std::string sentence = TakeTheVerdict(show);
-    const std::string lastLines = focusLine + "\n" + FollowersLine(show.results.followerChange);
+    const std::string lastLines = Lines({focusLine, FollowersLine(show.results.followerChange)});
     const char* excuse = !lacksFocus           ? ""
                          : show.IsSuccOrPerf() ? " but it could have been better if I had more <b>focus</b>"
                                                : " due to my lack of <b>focus</b>";
     CreatePerformanceResultModal(
         fmt::format("{}{}{}!\n\n{}\n{}", sentence, GetGuestPhrase(show), excuse, lastLines, StatLine()), show,
         Turn::PRIORITY);
-    Conclude(CombineStringListToString(
-        {sentence, StatChangeFormat("Attendees", BoldText(NumbersWithCommas(show.attendees))),
-         StatChangeFormat("Earnings", MoneyDisplayFormat(show.earnings)),
-         StatChangeFormat("Performance Score", BoldText(NumbersWithCommas(show.results.finalTotalScore))), lastLines},
-        "\n"));
+    Conclude(Lines({sentence, StatChangeFormat("Attendees", BoldText(NumbersWithCommas(show.attendees))),
+                    show.earnings == 0 ? "" : StatChangeFormat("Earnings", MoneyDisplayFormat(show.earnings)),
+                    StatChangeFormat("Performance Score", BoldText(NumbersWithCommas(show.results.finalTotalScore))),
+                    lastLines}));
 
     LearnFrom(show);
     SocialMediaUtils::PlayerFollowerChange(show.results.followerChange);

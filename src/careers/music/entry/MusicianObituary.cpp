@@ -20,10 +20,11 @@ std::string MusicianUtils::GetObituary(const GameData& life) {
 
     std::string text = "\nYou were a musician known as " + musician.GetArtistName();
     if (musician.group) text += ", part of the group " + BoldText(musician.group->name);
+    text += ".";
     if (!songs.empty()) {
         const auto hit = std::ranges::max(
             songs, {}, [](const auto& song) { return std::pair(song->popularity, song->GetTotalPlays()); });
-        text += fmt::format("\nYour most popular song was {} with <b>{}</b> plays", hit->GetDisplaySongName(),
+        text += fmt::format("\nYour most popular song was {} with <b>{}</b> plays.", hit->GetDisplaySongName(),
                             NumbersWithCommasShortened(hit->GetTotalPlays()));
     }
     if (!concerts.empty()) {
@@ -41,6 +42,7 @@ std::string MusicianUtils::GetObituary(const GameData& life) {
         {"Total Performances", NumbersWithCommasShortened(double(concerts.size()))},
         {"Performance Revenue", MoneyDisplayFormatShortened(concertRevenue)},
         {"Total Tours", NumbersWithCommasShortened(double(musician.performedTours.size()))}};
-    for (const auto& [label, total] : totals) text += fmt::format("\n<b>{}: </b>{}", label, total);
+    for (const auto& [label, total] : totals)
+        if (total != "0" && total != MoneyFormat(0)) text += fmt::format("\n<b>{}: </b>{}", label, total);
     return text;
 }

@@ -26,7 +26,7 @@ void GigListObj::UpdateObj(const Gig& gig) {
 }
 
 void GigPrepModal::UpdateModal(const Gig& gig) {
-    titleText = "You got the gig!";
+    titleText = "You Got the Gig!";
     SetBkgColor(Colors().albumColor);
     AnswerWith(confirmBtn, 0);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);

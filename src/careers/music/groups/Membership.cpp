@@ -104,11 +104,11 @@ Task<> FormGroup() {
     const std::string lostDeal = GetRecordLabelLostString();
     const GroupPtr group = form->tempGroup;
     BecomeMember(group);
-    const std::string news = fmt::format("and {} officially formed the group, {}!\n{}", group->GetMembersString(),
-                                         group->GetDisplayName(), focusLine);
-    Modals().CreateBasicModal("New Group", "You " + news + lostDeal, IconOf(MusicianIcon::GROUP_BAND), {{"Great!"}},
+    const std::string news = fmt::format("officially formed the group, {}!\n{}", group->GetDisplayName(), focusLine);
+    Modals().CreateBasicModal("New Group", "You and " + group->GetMembersString() + " " + news + lostDeal,
+                              IconOf(MusicianIcon::GROUP_BAND), {{"Great!"}},
                               {.bkgColor = Colors().musicianColor, .turn = Turn::PRIORITY});
-    Conclude("Me " + news);
+    Conclude(group->GetMembersString() + " and I " + news);
     ShowAndSave();
 }
 

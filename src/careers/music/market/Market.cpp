@@ -50,9 +50,9 @@ Standing Advance(Album& album) {
 // "Plays: +1,200 (+8%)", or nothing where nothing has changed.
 std::string ChangeLine(const char* label, double before, double now) {
     if (now == before) return {};
-    return "\n" +
-           StatChangeFormat(label, fmt::format("{} ({})", NumbersWithCommasColored(now - before, true),
-                                               PercentageNumberColored(Round(PercentageChange(before, now, 0)))));
+    const double pct = Round(PercentageChange(before, now, 0));
+    return "\n" + StatChangeFormat(label, NumbersWithCommasColored(now - before, true) +
+                                              (pct == 0 ? "" : fmt::format(" ({})", PercentageNumberColored(pct))));
 }
 
 std::string Describe(const Standing& before, const auto& record, double sold = 0) {
@@ -132,7 +132,7 @@ void SongsAndAlbumsAdvance() {
     GeneratePlatformDynamicDict();
 
     std::string summary = "I received " + MoneyDisplayFormat(earnings) + " from my songs and albums";
-    summary += "\n\n<b>Focus</b> has been replenished";
+    summary += "\n\n<b>Focus</b> has been replenished.";
     summary += AdvanceSongs(musician.GetAllReleasedSongs(true));
     summary += AdvanceAlbums(musician.GetAllAlbums(true));
     EventsManager::AddEvent(summary);

@@ -53,7 +53,7 @@ Task<> PracticeSongModal::ChooseSong(bool isGroup) {
     const auto staysAlive = shared_from_this();
     const MusicianData& musician = SafeGetMusicianData();
     const MusicGroup* group = isGroup ? musician.group.get() : nullptr;
-    const SongChoice choice = {.title = "Choose to practice...",
+    const SongChoice choice = {.title = "Choose to Practice...",
                                .emptyText = group ? "No Group Songs" : "No Songs",
                                .ownBtn = {.btnText = group ? "Group Songs" : "Own Songs",
                                           .desc = group ? "Songs that were written and released by your group"

@@ -12,6 +12,7 @@
 #include "careers/music/songs/Songs.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "ui/images/MusicianImgHelper.h"
 
@@ -160,8 +161,10 @@ Task<> PromoteSong(std::shared_ptr<Song> song) {
     HandleSongPromoted(*song, amount);
     TellOfPromotion("Promoted", *promotion,
                     (song->isGroup ? "your group's song, " : "your song, ") + song->GetDisplaySongName(),
-                    StatChangeFormat("Popularity", PercentageNumberColored(song->popularity - before)) + "\n" +
-                        UseFocusAndGetChangeString(SONG_PROMOTE_FOCUS_COST));
+                    Lines({song->popularity == before
+                               ? ""
+                               : StatChangeFormat("Popularity", PercentageNumberColored(song->popularity - before)),
+                           UseFocusAndGetChangeString(SONG_PROMOTE_FOCUS_COST)}));
     ShowAndSave();
 }
 

@@ -73,15 +73,14 @@ std::string OutcomeOf(const MusicTour& tour) {
 }
 
 std::string FiguresOf(const MusicTour& tour) {
-    return CombineStringListToString(
-        {StatChangeFormat("Performances", BoldText(NumbersWithCommas(tour.CountPerformedPerformances()))),
-         StatChangeFormat("Canceled Performances", BoldText(NumbersWithCommas(tour.CountCancelledPerformances()))),
-         StatChangeFormat("Focus Used", BoldText(NumbersWithCommas(tour.totalFocusUsed))),
-         StatChangeFormat("Total Cost", MoneyRed(tour.totalCost)),
-         StatChangeFormat("Total Earnings", MoneyDisplayFormat(tour.totalEarnings)),
-         StatChangeFormat("Social Media Followers",
-                          NumbersWithCommasShortenedColored(tour.totalFollowerChange, false, true))},
-        "\n");
+    const double canceled = tour.CountCancelledPerformances();
+    return Lines({StatChangeFormat("Performances", BoldText(NumbersWithCommas(tour.CountPerformedPerformances()))),
+                  canceled == 0 ? "" : StatChangeFormat("Canceled Performances", BoldText(NumbersWithCommas(canceled))),
+                  StatChangeFormat("Focus Used", BoldText(NumbersWithCommas(tour.totalFocusUsed))),
+                  StatChangeFormat("Total Cost", MoneyRed(tour.totalCost)),
+                  StatChangeFormat("Total Earnings", MoneyDisplayFormat(tour.totalEarnings)),
+                  StatChangeFormat("Social Media Followers",
+                                   NumbersWithCommasShortenedColored(tour.totalFollowerChange, false, true))});
 }
 
 }  // namespace

@@ -64,7 +64,7 @@ Task<> OngoingTourModal::EndEarly() {
             "End Tour",
             fmt::format("End the tour and cancel {}?\n\n<i>You will lose the money spent on booking the venues!</i>",
                         upcomingPerfCountText.Get()),
-            IconOf(MusicianIcon::MIC_DROP), {{"End Tour", {}, ButtonThemeType::RED_BUTTON}, {"Never mind"}},
+            IconOf(MusicianIcon::MIC_DROP), {{"End Tour", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
             {.showClose = true, .bkgColor = Colors().negRedColor}))
         Answer(0, [this] { HandleTourResults(tourData, true); });
 }
@@ -76,7 +76,7 @@ Task<> OngoingTourModal::PutOff() {
     if (!co_await Modals().CreatePriorityBasicModal(
             "Put Off Tour",
             fmt::format("Put off the remaining {} until next year?\n\n<i>A tour is paid when it ends.</i>", rest),
-            IconOf(MusicianIcon::TOUR), {{"Put Off"}, {"Never mind"}},
+            IconOf(MusicianIcon::TOUR), {{"Put Off"}, {"Never Mind"}},
             {.showClose = true, .bkgColor = Colors().performanceColor}))
         co_return;
     EventsManager::AddEvent(fmt::format("I put off the remaining {} of my tour until next year.", rest));
@@ -125,7 +125,7 @@ Task<> TourPerformanceModal::AskToCancel() {
             "Cancel Tour Performance",
             fmt::format("Are you sure you want to cancel your performance at {}?\n\n<i>You will lose followers!</i>",
                         performanceData->venue->GetDisplayName()),
-            "error", {{"Cancel Show", {}, ButtonThemeType::RED_BUTTON}, {"Never mind"}},
+            "error", {{"Cancel Show", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
             {.showClose = true, .bkgColor = Colors().negRedColor}))
         Answer(CANCEL);
 }

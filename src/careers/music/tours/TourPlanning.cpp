@@ -80,7 +80,7 @@ Task<> CancelUpcomingTour(std::shared_ptr<MusicTour> tour) {
         fmt::format("Do you want to proceed with canceling your upcoming tour {}?\n\n"
                     "<i>You will lose the money spent on booking the venues!</i>",
                     BoldText(tour->GetTourName())),
-        IconOf(MusicianIcon::TOUR), {{"Cancel Tour", {}, ButtonThemeType::RED_BUTTON}, {"Never mind"}},
+        IconOf(MusicianIcon::TOUR), {{"Cancel Tour", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
         {.showClose = true, .bkgColor = Colors().negRedColor});
     if (!isSure || !IsMusician(Life()) || tour->isComplete) co_return;
     // What has been played already is paid for.

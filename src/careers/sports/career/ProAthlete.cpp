@@ -36,9 +36,8 @@ void SignWith(const TeamPtr& team) {
     HandleJoinTeamData(team);
 
     const ContractVariableValues terms = contract.GetValuesToUse();
-    const std::string news =
-        fmt::format("I signed {} <b>{} year</b> contract to play for {}",
-                    PrependAOrAn(MoneyDisplayFormat(terms.totalAmount)), terms.years, team->GetDisplayName());
+    const std::string news = fmt::format("I signed a <b>{}-year</b> contract worth {} to play for {}", terms.years,
+                                         MoneyDisplayFormat(terms.totalAmount), team->GetDisplayName());
     EventsManager::AddEvent(news);
     SocialMediaUtils::CreatePostableResultModal(
         fmt::format("You are now signed to {}, joining the {} as {}", team->GetDisplayName(),

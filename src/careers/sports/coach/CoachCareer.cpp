@@ -59,9 +59,8 @@ void ActuallyBecomeCoach(const TeamPtr& team) {
     CheckBudgetAchievement(*team);
 
     const ContractVariableValues terms = contract.GetValuesToUse();
-    const std::string news =
-        fmt::format("I signed {} <b>{} year</b> contract to coach for {}",
-                    PrependAOrAn(MoneyDisplayFormat(terms.totalAmount)), terms.years, team->GetDisplayName());
+    const std::string news = fmt::format("I signed a <b>{}-year</b> contract worth {} to coach for {}", terms.years,
+                                         MoneyDisplayFormat(terms.totalAmount), team->GetDisplayName());
     EventsManager::AddEvent(news);
     SocialMediaUtils::CreatePostableResultModal(
         fmt::format("You are now the coach of the professional {} team {}",

@@ -33,7 +33,7 @@ Task<bool> NegotiateOffer(std::shared_ptr<ProSportTeamContract> offer) {
 
 void TellOfExtension(const SportTeam& team) {
     const ContractVariableValues terms = team.contractData->GetValuesToUse();
-    const std::string news = fmt::format("I have re-signed with {} on a <b>{} year</b> contract worth {}",
+    const std::string news = fmt::format("I have re-signed with {} on a <b>{}-year</b> contract worth {}",
                                          team.GetDisplayName(), terms.years, MoneyDisplayFormat(terms.totalAmount));
     EventsManager::AddEvent(news);
     SocialMediaUtils::CreatePostableResultModal("You have re-signed with " + team.GetDisplayName(), "autograph",

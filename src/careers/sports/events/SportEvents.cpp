@@ -74,13 +74,11 @@ Turnabout HandlePlaceInTeam(const TeamPtr& team, const SportEventAction& action)
 
 std::string ChangeBonds(const Cast& cast, const SportEventAction::Calculated& change) {
     std::string lines;
-    const auto note = [&](const std::string& label, int actual) {
-        if (actual != 0) lines += OnNewLine(ChangeLine(label, actual));
-    };
+    const auto note = [&](const std::string& label, int actual) { lines += OnNewLine(ChangeLine(label, actual)); };
     const auto closenessOf = [](const Person& person) {
-        return AppendPossessiveForName(person.GetFirstName()) + " closeness";
+        return AppendPossessiveForName(person.GetFirstName()) + " Closeness";
     };
-    note(cast.team->name + " team synergy", cast.team->ChangeTeamSynergy(change.teamSynergyChange));
+    note(cast.team->name + " Team Synergy", cast.team->ChangeTeamSynergy(change.teamSynergyChange));
     note(closenessOf(*cast.team->coach), cast.team->ChangeCoachCloseness(change.coachClosenessChange));
     if (change.teammateClosenessChange != 0)
         note(closenessOf(*cast.teammate), cast.teammate->ChangeCloseness(change.teammateClosenessChange));
@@ -100,7 +98,7 @@ void HandleSportEventResult(const Cast& cast, const SportEventAction& action, co
     if (happiness != 0) ChangeHappiness(happiness);
     if (charisma != 0) StatChange::ChangeStat(Stat::charisma, charisma);
 
-    Modals().CreateEventResultModal(cast.Expand(action.resultString) + outcome + "\n" + bonds + StatLine(),
+    Modals().CreateEventResultModal(cast.Expand(action.resultString) + outcome + "\n" + bonds + OnNewLine(StatLine()),
                                     turn.icon.empty() ? icon : turn.icon);
     Conclude(cast.Expand(action.resultPastString.empty() ? action.resultString : action.resultPastString) + outcome +
              bonds);

@@ -55,13 +55,13 @@ Task<> HandleSportSkillPractice(SportSkillType skill, int effort, const SportTea
                                          GetStaticData(skill).GetDisplayName(), team ? "with the team " : "");
         result.summaryString = SecondToFirstPerson(result.modalString);
     } else {
-        result.summaryString =
-            fmt::format("My {} injury prevented me from practicing effectively...",
-                        BodyDataUtils::bodyPartStaticDataDict.at(injuries.front().bodyPartType).GetDisplayName());
+        const std::string part =
+            Bold(BodyDataUtils::bodyPartStaticDataDict.at(injuries.front().bodyPartType).singularName);
+        result.summaryString = fmt::format("My injured {} prevented me from practicing effectively...", part);
         result.modalString = fmt::format(
-            "Your {} injury prevented you from practicing effectively...\n\nHeal from your injuries before practicing "
+            "Your injured {} prevented you from practicing effectively...\n\nHeal from your injuries before practicing "
             "again!",
-            BodyDataUtils::bodyPartStaticDataDict.at(injuries.front().bodyPartType).GetDisplayName());
+            part);
     }
     EventUtils::HandleActionResult(std::move(result));
     return read;

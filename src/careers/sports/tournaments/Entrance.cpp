@@ -108,7 +108,7 @@ void HandleNotQualified(BigMatchType type) {
     Modals().CreateGenericRedModal("Not Qualified",
                                    fmt::format("{} {}. Try again next time!", isOfLeague ? "Your team" : "You", failed),
                                    "cross_red", {}, Turn::NORMAL);
-    EventsManager::AddEvent(fmt::format("{} {}!\n\nYou can view qualification requirements in the Tournaments tab",
+    EventsManager::AddEvent(fmt::format("{} {}!\n\nThe Tournaments tab shows the qualification requirements.",
                                         isOfLeague ? "My team" : "I", failed));
 }
 

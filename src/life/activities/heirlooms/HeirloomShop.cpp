@@ -91,7 +91,7 @@ bool HeirloomShop::BuyHeirloom(Heirloom heirloom) {
     MoneyChange::ChangeMoney(-heirloom.price);
 
     EventsManager::AddEvent(fmt::format("I bought the <b>{}</b> from the heirloom shop!", heirloom.name));
-    Modals().CreateGenericConfirmModal("Got 'em",
+    Modals().CreateGenericConfirmModal("Got 'Em",
                                        fmt::format("You bought the <b>{}</b>!\n\n<i>{}</i>\n{}", heirloom.name,
                                                    heirloom.desc, MoneyChangeFormat(-heirloom.price)),
                                        heirloom.img);

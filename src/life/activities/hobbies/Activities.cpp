@@ -40,11 +40,12 @@ const struct {
 bool IsTooInjured(const HobbyData& hobby) {
     for (const auto& [part, strain] : hobby.partsToDmg) {
         if (!Life().GetBodyData().GetBodyPartData(part).isInjured) continue;
-        Modals().CreateGenericRedModal("Bad Condition",
-                                       fmt::format("Your <b>{}</b> is too <b>injured</b> to <b>{}</b>",
-                                                   ToLower(BodyDataUtils::bodyPartStaticDataDict.at(part).singularName),
-                                                   ToLower(hobby.actionText)),
-                                       PlayerImgHelper::GetPath(PlayerIcon::BROKEN_BONE));
+        Modals().CreateGenericRedModal(
+            "Bad Condition",
+            fmt::format("Your <b>{}</b> {} too <b>injured</b> to <b>{}</b>",
+                        ToLower(BodyDataUtils::bodyPartStaticDataDict.at(part).singularName),
+                        part == BodyPartType::FEET ? "are" : "is", ToLower(hobby.actionText)),
+            PlayerImgHelper::GetPath(PlayerIcon::BROKEN_BONE));
         return true;
     }
     return false;

@@ -79,7 +79,7 @@ Task<> MiscManager::ChangeGender() {
     for (const auto& gender : GENDERS) options.push_back({gender.name, gender.icon});
     const auto modal =
         Modals().CreateDropDownModal(TITLE, "Would you like to identify as another gender?", "change_gender",
-                                     {{"Change"}, {"Never mind"}}, options, {.showClose = true});
+                                     {{"Change"}, {"Never Mind"}}, options, {.showClose = true});
     const Gender before = Life().GetGender();
     modal->dropdown = before == Gender::male ? 0 : before == Gender::female ? 1 : 2;
     if (!co_await modal) co_return;
@@ -101,7 +101,7 @@ Task<> MiscManager::ChangeGender() {
     }
     const AvatarData look = Restyled(Life());
     const ModalPtr offer = Modals().CreateAvatarModal(
-        TITLE, story("You", "Your") + "\n\nWould you like this new look too?", look, {{"New look"}, {"Keep my look"}});
+        TITLE, story("You", "Your") + "\n\nWould you like this new look too?", look, {{"New Look"}, {"Keep My Look"}});
     if (!co_await offer) co_return;
     Life().avatarData = std::make_shared<AvatarData>(look);
     ShowNewSelf();

@@ -51,7 +51,7 @@ Task<> MiscManager::DoPlasticSurgery() {
     for (const PlasticSurgery& surgery : surgeries)
         options.push_back({fmt::format("{} - {} ({}%)", surgery.tier, PriceTag(surgery.cost), surgery.succ_rate)});
     const auto modal = Modals().CreateDropDownModal("Going Plastic", Question(), "plastic_surgery",
-                                                    {{"Get it done!"}, {"Never mind"}}, options, {.showClose = true});
+                                                    {{"Get It Done!"}, {"Never Mind"}}, options, {.showClose = true});
     if (!co_await modal) co_return;
 
     const PlasticSurgery& chosen = surgeries.at(modal->dropdown.Get());

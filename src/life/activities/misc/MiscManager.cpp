@@ -96,7 +96,7 @@ void MiscManager::DoSuicide() {
                          Obituary::WhereToFindHelp()),
          .onConfirm = [] { EventsManager::instance->PlayerDeath(true); },
          .yesText = "End Life",
-         .noText = "Never mind",
+         .noText = "Never Mind",
          .isDangerous = true});
 }
 

@@ -22,7 +22,7 @@ struct TravelModal : BaseModal {
 
     ui::Choice destination, travelClass;
     ui::Text costText, balanceText, happinessText;
-    ui::Button confirmBtn{"Travel"}, cancelBtn{"Never mind"};
+    ui::Button confirmBtn{"Travel"}, cancelBtn{"Never Mind"};
     SCREEN(TravelModal, destination, travelClass, costText, balanceText, happinessText, confirmBtn, cancelBtn)
 
     // Suggests a country, and quotes the first fare.

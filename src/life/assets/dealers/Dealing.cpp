@@ -131,7 +131,7 @@ Task<> AssetManager::SellVehicle(std::shared_ptr<Vehicle> vehicle) {
     std::erase_if(Life().ownedAircraft, isSold);
     MoneyChange::ChangeMoney(value);
 
-    const std::string name = vehicle->GetDescriptiveSummaryString();
+    const std::string name = vehicle->GetSummaryString();
     Modals().CreateGenericConfirmModal(
         "Sold", fmt::format("You sold your <b>{}</b> for <b>{}</b>.", name, MoneyDisplayNoSign(value)), "moneybag");
     EventsManager::AddEvent(fmt::format("I sold my <b>{}</b>.\n{}", name, MoneyChangeFormat(value)));

@@ -16,6 +16,6 @@ int RollDiscountPct() {
 
 std::string DiscountText(int discountPct) {
     if (discountPct == 0) return {};
-    return fmt::format(" at a {} due to your <b>high</b> charisma",
-                       StringGreen(fmt::format("{}% discount", discountPct)));
+    return fmt::format(" at {} due to your <b>high</b> charisma",
+                       PrependAOrAn(StringGreen(fmt::format("{}% discount", discountPct))));
 }

@@ -28,7 +28,7 @@ Task<> AssetManager::CheckForDriversLicense(std::shared_ptr<Car> car) {
     if (!Life().passedDriving) {
         const auto warning = Modals().CreateBasicModal(
             "Go for a Spin", "You have a HIGH chance of crashing if you don't have a license.", "car_warning",
-            {{"Do it"}, {"Never mind"}});
+            {{"Do It"}, {"Never Mind"}});
         if (!co_await warning) co_return;
     }
     if (!AssetUtils::Owns(Life(), *car)) co_return;

@@ -90,7 +90,7 @@ Task<> Homes::ThrowParty(HousePtr house) {
     const ModalPtr question = Modals().CreateBasicModal(
         "House Party",
         fmt::format("Do you want to host a house party?\n\n{} can fit up to {}.", yours, People(maxPeople)), "party",
-        {{"PARTY!"}, {"Never mind"}});
+        {{"PARTY!"}, {"Never Mind"}});
     if (!co_await question || IsWornOut(*house) || !HouseUtils::GetOwnedHouse(Life(), house->id)) co_return;
 
     house->partyCount++;

@@ -32,8 +32,9 @@ std::string MeansText(GameData& life) {
     const double income = Ledger::SumOf(AssetManager::instance->ledger.income, life);
     const bool needsJob = income <= 0 && !life.InT2Career() && life.age >= CareerUtils::MIN_JOB_AGE &&
                           life.money < Homes::GenerateRentalProperties(life).front()->GetAnnualRent();
-    return fmt::format("You have <b>{}</b> and earn <b>{}/yr</b>.{}{}", MoneyBalanceFormat(life.money),
-                       MoneyFormat(income), Homes::NeededRoomText(),
+    return fmt::format("You have <b>{}</b>{}.{}{}", MoneyBalanceFormat(life.money),
+                       income > 0 ? fmt::format(" and earn <b>{}/yr</b>", MoneyFormat(income)) : "",
+                       Homes::NeededRoomText(),
                        needsJob ? StringRed("\nWithout a job, the rent will put you in debt.") : "");
 }
 

@@ -10,8 +10,6 @@ struct Option;
 }
 
 struct BodyPartStaticData {
-    std::string GetDisplayName() const;
-
     std::string name, singularName, icon;
 };
 

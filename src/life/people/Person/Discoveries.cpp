@@ -79,7 +79,8 @@ std::string Person::HandleSpendTimeUnlocks() {
     if (ZtUtils::HandleWholeRoll(STAT_DISCOVERY_CHANCE) && !hidden.empty()) {
         const Stat stat = ZtUtils::GetRandomFromList(hidden);
         unlockableStats[stat] = 1;
-        return Discovery(fmt::format("more about {} <b>{}</b>", HisOrHer(), BaseStatUtils::GetDispName(stat)));
+        return Discovery(
+            fmt::format("more about {} <b>{}</b>", HisOrHer(), ZtUtils::ToLower(BaseStatUtils::GetDispName(stat))));
     }
 
     const bool isLike =

@@ -56,7 +56,7 @@ void PayAllowance() {
     };
     if (life.age == FIRST_ALLOWANCE_AGE) {
         static constexpr char FIRST[] =
-            "{0} started to give {1} <b>allowance</b> to teach {1} about money, putting the money "
+            "{0} started to give {1} an <b>allowance</b> to teach {1} about money, putting the money "
             "in a piggy bank to help {1} save it!";
         const char* have = areTwo ? "have" : "has";
         tell(fmt::format(FIRST, have, "you"), fmt::format(FIRST, have, "me"));

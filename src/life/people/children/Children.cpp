@@ -82,7 +82,7 @@ void SocialManager::Disown(ChildPtr child, bool showModal) {
     };
     Modals().CreatePriorityBasicModal(
         farewell.title, farewell.question + "\n\n<i>This action will remove your child from your life forever</i>",
-        "no_love", {{"Do it", sayGoodbye, ButtonThemeType::RED_BUTTON}, {"Never mind"}}, {.showClose = true});
+        "no_love", {{"Do It", sayGoodbye, ButtonThemeType::RED_BUTTON}, {"Never Mind"}}, {.showClose = true});
 }
 
 void SocialManager::ActuallyDisown(ChildPtr child, bool updateTab) {

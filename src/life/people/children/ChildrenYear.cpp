@@ -47,7 +47,8 @@ void AttendGraduation(Child& child) {
                                           name, child.HisOrHer(), SocialManager::ClosenessChangeString(child, closer)),
                               "happy", {{OKAY}});
     ChangeHappiness(GRADUATION_HAPPINESS);
-    Conclude(fmt::format("I attended {}'s graduation ceremony and received a hug afterward. What a great day!", name));
+    Conclude(fmt::format("I attended {} graduation ceremony and received a hug afterward. What a great day!",
+                         AppendPossessiveForName(name)));
 }
 
 void MissGraduation(Child& child) {
@@ -58,7 +59,7 @@ void MissGraduation(Child& child) {
         fmt::format("{} came home after the ceremony and headed straight to {} room, ignoring you.\n\n{}",
                     child.GetFirstName(true), child.HisOrHer(), SocialManager::ClosenessChangeString(child, closer)),
         "sad");
-    Conclude(fmt::format("I missed {}'s graduation ceremony.", child.GetFirstName(true)));
+    Conclude(fmt::format("I missed {} graduation ceremony.", AppendPossessiveForName(child.GetFirstName(true))));
 }
 
 void FinishHighSchool(const std::shared_ptr<Child>& child) {

@@ -39,7 +39,7 @@ bool SocialManager::HandleDateResults(const Date& date) {
     ChangeHappiness(HAPPINESS[date.tier_id]);
     Modals().CreateEventResultModal(
         "Date",
-        fmt::format("You and your {}, {} decided to {}.\n\nThe date cost {}\n{}{}", partner->GetRelationToPlayer(),
+        fmt::format("You and your {}, {}, decided to {}.\n\nThe date cost {}\n{}{}", partner->GetRelationToPlayer(),
                     name, date.description, MoneyRed(date.cost), StatLine(), SatisfactionChangeString(satisfaction)),
         date.icon_path, {{"Great!"}});
     Conclude(fmt::format("I {} with {}.\n{}", date.description_past, name, MoneyChangeFormat(-date.cost)));

@@ -122,7 +122,7 @@ bool SocialManager::CheckIfMatch(const Partner& match) const {
 
 void SocialManager::LikeCandidate(const PartnerPtr& candidate) {
     if (!CheckIfMatch(*candidate)) return;
-    ShowWithFace(*candidate, "It's a match!",
+    ShowWithFace(*candidate, "It's a Match!",
                  "You and " + candidate->GetFirstName() + " have liked each other! Do you want to date?",
                  {{"Date", [this, candidate] { DateCandidate(candidate); }},
                   {MayHaveSex(*candidate) ? "Hookup" : "", [this, candidate] { HookUpWith(candidate); }},

@@ -19,7 +19,7 @@ struct Partner : Person {
     int GetCloseness() const override { return satisfaction; }
     int ChangeCloseness(int changeAmount) override { return ChangeSatisfaction(changeAmount); }
     int ChangeSatisfaction(int changeAmount);
-    std::string GetClosenessSuffix() const override { return "satisfaction"; }
+    std::string GetClosenessSuffix() const override { return "Satisfaction"; }
     std::string GetRelationToPlayer(bool capitalizeResult = false) const override;
     std::string GetPartnerRelation(bool capitalizeResult = false) const;
 

@@ -103,5 +103,7 @@ void SocialManager::PartnerEndOfYear() {
 
 std::string SocialManager::SatisfactionChangeString(int change) {
     const auto& partner = Life().partner;
-    return partner ? StatChange::FormattedChangeString(partner->GetFirstName() + "'s Satisfaction", change) : "";
+    return partner ? StatChange::FormattedChangeString(
+                         ZtUtils::AppendPossessiveForName(partner->GetFirstName()) + " Satisfaction", change)
+                   : "";
 }

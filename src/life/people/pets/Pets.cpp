@@ -163,7 +163,7 @@ void SocialManager::FeedPet(Guid petId) {
     Modals().CreateDropDownModal(
         "Feed",
         fmt::format("What type of food would you like to feed your {}, <b>{}</b>?", ToLower(pet->type), pet->name),
-        "diet", "Feed", "Never mind", [pet](int choice) { Feed(*pet, choice); }, {}, meals);
+        "diet", "Feed", "Never Mind", [pet](int choice) { Feed(*pet, choice); }, {}, meals);
 }
 
 void SocialManager::PlayPet(Guid petId) {
@@ -215,6 +215,6 @@ void SocialManager::AbandonPet(Guid petId) {
                                 : "They might not survive on their own..."),
         pet->isDead ? "bury" : "no_love",
         {{word, [pet] { PartWith(pet); }, pet->isDead ? ButtonThemeType::NONE : ButtonThemeType::RED_BUTTON},
-         {"Never mind"}},
+         {"Never Mind"}},
         {.showClose = true});
 }

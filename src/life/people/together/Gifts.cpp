@@ -42,7 +42,7 @@ bool AcceptsGifts(const Person& person) {
     if (person.CanReceiveGift()) return true;
     Modals().CreatePriorityBasicModal(
         "Declined",
-        fmt::format("Your {}, {} feels bad about receiving too many gifts...\n\n<i>Try again next year</i>",
+        fmt::format("Your {}, {}, feels bad about receiving too many gifts...\n\n<i>Try again next year</i>",
                     person.GetRelationToPlayer(), person.GetFirstName(true)),
         "sad", {{OKAY}});
     return false;

@@ -122,10 +122,11 @@ void SocialManager::HandleDeclineNPCLifeEvent(Person& entity, NpcLifeEventType n
 
     std::string inDialog, inDiary;
     if (npcLifeEventType == NpcLifeEventType::FUNERAL) {
-        const std::string opening = excuse(name + "'s funeral");
+        const std::string opening = excuse(AppendPossessiveForName(name) + " funeral");
         static constexpr char LOSS[] = "feel a deep sense of loss as I attempt to find comfort";
         inDialog = fmt::format("{}I {} by myself.", opening, LOSS);
-        inDiary = fmt::format("{}I did not attend {}'s funeral and {} alone.", opening, name, LOSS);
+        inDiary =
+            fmt::format("{}I did not attend {} funeral and {} alone.", opening, AppendPossessiveForName(name), LOSS);
         ChangeHappiness(GRIEVING_ALONE_HAPPINESS);
     } else {
         if (wasBroke) ChangeHappiness(TOO_POOR_HAPPINESS);

@@ -132,5 +132,5 @@ void SocialManager::HandleCutTies(const PersonPtr& person) {
             "End of the Line", parting.result, "no_love", [person] { Forget(*person); }, Turn::AT_ONCE);
     };
     Modals().CreatePriorityBasicModal(parting.title, parting.question + "\n\n<i>There's no coming back from this</i>",
-                                      "no_love", {{"Cut", cut, ButtonThemeType::RED_BUTTON}, {"Never mind"}});
+                                      "no_love", {{"Cut", cut, ButtonThemeType::RED_BUTTON}, {"Never Mind"}});
 }

@@ -143,7 +143,7 @@ Task<bool> LifePointsManager::ToggleItem(LPItemType itemType, bool toggle, Actio
     const char* verb = toggle ? "Activate" : "Disable";
     const ModalPtr question = ModalManager::instance->CreateBasicModal(
         toggle ? "Activate" : "Deactivate",
-        fmt::format("{} the <b>{}</b>?\n\n<i>{}</i>", verb, StringLPColor(item.name), item.description), item.iconPath,
+        fmt::format("{} {}?\n\n<i>{}</i>", verb, InSentence(item), item.description), item.iconPath,
         {{verb}, {"Cancel"}}, {.showClose = true, .bkgColor = Colors().lifePoints, .turn = Turn::AS_CURRENT});
     const ModalAnswer answer = co_await question;
     if (!answer) {

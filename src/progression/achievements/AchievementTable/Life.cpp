@@ -13,7 +13,7 @@ Goals FirstGoals() {
             {13, "Connoisseur", "Buy 13 heirlooms"}}},
         {JOBS, Type::GENERAL, "career_icon", {
             {1, "Employed", "Get your first job"},
-            {4, "Climbing the ladder", "Reach VP position in any job"},
+            {4, "Climbing the Ladder", "Reach VP position in any job"},
             {5, "Near the top", "Reach EVP position in any job"}}},
         {PROMOTION, Type::GENERAL, "promotion", {
             {1, "Slightly Bigger Desk", "Get promoted"},
@@ -88,7 +88,7 @@ Goals FirstGoals() {
             {3, "Free Spirits No More", "Catch 3 ghosts"},
             {5, "Well-Stocked with Spirits", "Catch 5 ghosts"}}},
         {GHOST_CATCH_ALL, Type::GENERAL, "ghost_vac", {
-            {double(SocialUtils::staticGhostList.size()), "Gotta catch 'em all", "Have every type of ghost as a pet"}}},
+            {double(SocialUtils::staticGhostList.size()), "Gotta Catch 'Em All", "Have every type of ghost as a pet"}}},
         {TRAVEL, Type::GENERAL, "travel", {
             {1, "Wish You Were Here", "Take a trip abroad"},
             {5, "Fridge Full of Magnets", "Take 5 trips abroad"},

@@ -8,8 +8,8 @@ Goals MusicGoals() {
     return {
         {CONSECUTIVE_TOP_SONGS, Type::MUSICIAN, "replay_v2", {
             {1, "Top of the Top", "Have the #1 song of the year"},
-            {2, "Topping these Charts", "Have the #1 song of the year 2 years in a row"},
-            {3, "Own these CHARTS", "Have the #1 song of the year 3 years in a row"}}},
+            {2, "Topping These Charts", "Have the #1 song of the year 2 years in a row"},
+            {3, "Own These CHARTS", "Have the #1 song of the year 3 years in a row"}}},
         {TOTAL_ANNUAL_TOP_SONGS, Type::MUSICIAN, "song_top_chart", {
             {1, "Stuck in Every Head", "End a year with the #1 song"},
             {2, "Not a Fluke", "End 2 years with the #1 song"},
@@ -31,7 +31,7 @@ Goals MusicGoals() {
         {SOLD_OUT_PERFORMANCE, Type::MUSICIAN, "admission_tickets", {
             {1, "Even Mom Couldn't Get In", "Sell out a performance"}}},
         {MUSICIAN_LABEL_LEVEL, Type::MUSICIAN, "autograph", {
-            {1, "Small Time", "Sign with a 1 star record label"},
+            {1, "Small Time", "Sign with a 1-star record label"},
             {2, "The Big Time", "Sign with a 2 star record label"},
             {3, "Time to Shine", "Sign with a 3 star record label"}}},
         {MUSICIAN_SKILL_MASTERY, Type::MUSICIAN, "musical_score", {

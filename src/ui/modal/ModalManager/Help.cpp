@@ -10,7 +10,7 @@
 ModalPtr ModalManager::CreateHelpModal(HelpModalType type, ui::Action onClose) {
     if (type == HelpModalType::HELP_LIST) return CreateHelpListModal();
     auto modal = Open<HelpModal>(Turn::AT_ONCE);
-    modal->UpdateModal(HelpPageOf(type), "Got it", onClose);
+    modal->UpdateModal(HelpPageOf(type), "Got It", onClose);
     return modal;
 }
 

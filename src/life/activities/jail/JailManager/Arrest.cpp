@@ -130,7 +130,7 @@ Task<> JailManager::StartJailFlow(int jailType) {
 Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc) {
     ChangeHappiness(SENTENCE_HAPPINESS);
     AudioManager::instance->LoadSFXByType(SFXType::jail_door_close, false, true);
-    const std::string conviction = fmt::format("convicted of <b>{}</b> and received {} year sentence in prison!",
+    const std::string conviction = fmt::format("convicted of <b>{}</b> and received {}-year sentence in prison!",
                                                jailCrime, PrependAOrAn(std::to_string(sentence), true));
     const auto news = Modals().CreateGenericConfirmModal(
         "Sentence", fmt::format("{}\n\nYou were {}\n{}", desc, conviction, StatLine()), "sentence");

@@ -45,11 +45,11 @@ void TellOfRelease() {
     AchievementManager::UpdateAchievement(AchievementUtils::JAIL_COMPLETE, 1, true);
     ChangeHappiness(RELEASE_HAPPINESS);
     Tell("Freedom",
-         fmt::format("You were released from prison after serving your <b>{}</b> year sentence.\n\n{}",
+         fmt::format("You were released from prison after serving your <b>{}</b>-year sentence.\n\n{}",
                      life.yearsSentenced, StatLine()),
          "door_open");
     std::string news =
-        fmt::format("I was released from prison after serving my <b>{}</b> year sentence.", life.yearsSentenced);
+        fmt::format("I was released from prison after serving my <b>{}</b>-year sentence.", life.yearsSentenced);
     if (life.HasPartner() && life.partner->satisfaction > TOO_ESTRANGED_TO_PICK_UP)
         news += fmt::format("\nMy partner, {}, came to pick me up at the prison gates.", life.partner->GetFirstName());
     Conclude(news);

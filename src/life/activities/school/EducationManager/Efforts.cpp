@@ -27,7 +27,7 @@ Task<> EducationManager::EnrollExtraClass(ExtraClass extraClass) {
     const ExtraClassData& data = extraClassStaticDict.at(extraClass);
     if (RefuseIfBroke(data)) co_return ShowAndSave();
     const auto offer = Modals().CreateBasicModal(data.name, GetExtraClassEnrollDesc(extraClass), data.icon,
-                                                 {{"Join"}, {"Never mind"}});
+                                                 {{"Join"}, {"Never Mind"}});
     if (!co_await offer || TakesClass(Life(), extraClass) || RefuseIfBroke(data)) co_return UpdateTab();
 
     Life().extraClasses[int(extraClass)] = true;
@@ -40,7 +40,7 @@ Task<> EducationManager::CancelExtraClass(ExtraClass extraClass) {
     const ExtraClassData& data = extraClassStaticDict.at(extraClass);
     const auto question =
         Modals().CreateBasicModal("Cancel Class", fmt::format("Would you like to stop doing {}?", ToLower(data.name)),
-                                  data.icon, {{"Cancel"}, {"Never mind"}});
+                                  data.icon, {{"Cancel"}, {"Never Mind"}});
     if (!co_await question) co_return UpdateTab();
     Life().extraClasses[int(extraClass)] = false;
     ShowAndSave();
@@ -63,7 +63,7 @@ void EducationManager::HandleExtraClassAdvance() {
 Task<> EducationManager::StudyHarder() {
     const auto question = Modals().CreateBasicModal(
         "Study", "Would you like to study harder?\n\n<i>You might become a bit more <b>intelligent</b> this way</i>",
-        "study", {{"Study"}, {"Never mind"}});
+        "study", {{"Study"}, {"Never Mind"}});
     if (!co_await question) co_return UpdateTab();
     Life().studyingHarder = true;
     ShowAndSave();

@@ -108,7 +108,7 @@ Task<> EducationManager::SwitchMajor(int chosenSpec) {
         fmt::format(
             "You are currently specializing in <b>{}</b>. Do you want to switch your specialization to <b>{}</b>?",
             current, next),
-        "enroll", {{"Switch"}, {"Never mind"}});
+        "enroll", {{"Switch"}, {"Never Mind"}});
     if (!co_await question || !maySwitch()) co_return;
 
     Life().enrolledEduID = GetEduID(chosenSpec);
@@ -124,13 +124,13 @@ Task<> EducationManager::DropOut() {
     if (!IsAtUniversity(Life())) {
         Modals().CreateBasicModal(
             "Nice Try!", "You try to stop going to school, but you're scolded and dragged back against your will.",
-            "crosswalk", {{"We'll get 'em next time"}}, {.turn = Turn::PRIORITY});
+            "crosswalk", {{"We'll Get 'Em Next Time"}}, {.turn = Turn::PRIORITY});
         co_return;
     }
     const auto question = Modals().CreateBasicModal(
         "Drop Out",
         fmt::format("Are you sure you want to stop studying for your <b>{}</b> degree?", GetStudyString(Life())),
-        "dropout", {{"Yes"}, {"Never mind"}});
+        "dropout", {{"Yes"}, {"Never Mind"}});
     if (!co_await question || !IsAtUniversity(Life())) co_return;
 
     Life().enrolledEduID.clear();

@@ -26,7 +26,7 @@ void Promote() {
         fmt::format("Your charisma and experience in the role have netted you a promotion!\nYou are now {}: <b>{}</b>\n"
                     "Your salary has been increased to: {}\n{}",
                     GetAOrAn(job->title), job->title, MoneyDisplayFormat(job->salary), StatLine()),
-        "promotion", {}, Turn::NORMAL, "Thanks boss!");
+        "promotion", {}, Turn::NORMAL, "Thanks, Boss!");
     Conclude(fmt::format("I've been promoted to <b>{}</b>!", job->title));
     CareerManager::instance->SetJob(job);
     AchievementManager::UpdateAchievement(AchievementUtils::PROMOTION, 1, true);
@@ -74,7 +74,7 @@ void CareerManager::DemandPromotion() {
     GameData& life = Life();
     if (!life.currJob) return;
     if (life.currJob->isPartTime)
-        return void(Tell("Is this it?", "Higher positions are not available for your <b>part-time</b> job!",
+        return void(Tell("Is This It?", "Higher positions are not available for your <b>part-time</b> job!",
                          "levels/briefcase_iron"));
     if (life.yearPromoCount >= MAX_PROMO_PER_YEAR)
         return void(

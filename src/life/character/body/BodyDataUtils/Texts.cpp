@@ -24,8 +24,6 @@ std::string ChangeLine(const std::string& name, const std::string& what, const s
 
 }  // namespace
 
-std::string BodyPartStaticData::GetDisplayName() const { return ZtUtils::Bold(name); }
-
 namespace BodyDataUtils {
 
 const OrderedMap<BodyPartType, BodyPartStaticData> bodyPartStaticDataDict = {
@@ -46,8 +44,7 @@ const OrderedMap<BodyPartType, std::vector<std::string>> bodyPartFlavDict = {
       "Weenis"}},
     {BodyPartType::LEGS, {"Thigh", "Knee", "Shin", "Calf", "Patella", "Quadriceps", "Hamstrings", "Fibula"}},
     {BodyPartType::FEET,
-     {"Ankle", "Achilles Tendon", "Sole", "Heel", "Big Toe", "Second Toe", "Third Toe", "Fourth Toe", "Pinky Toe",
-      "Arch"}},
+     {"Ankle", "Instep", "Sole", "Heel", "Big Toe", "Second Toe", "Third Toe", "Fourth Toe", "Pinky Toe", "Arch"}},
 };
 
 std::string GetHeightSuffix() { return IsImperial() ? "in" : "cm"; }
@@ -74,6 +71,7 @@ std::string GetWeightChangeString(double changeAmount, const std::string& name) 
 }
 
 std::string GetBodyHealthChangeString(BodyPartType type, int change, const std::string& name) {
+    if (change == 0) return {};
     return ChangeLine(name, bodyPartStaticDataDict.at(type).name + " Condition",
                       ZtUtils::NumberChangeDisplayFormat(change, true));
 }

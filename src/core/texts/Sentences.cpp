@@ -1,0 +1,49 @@
+#include "core/texts/Sentences.h"
+
+#include "engine/Screen.h"
+#include "util/ZtUtils/Strings.h"
+
+#include <algorithm>
+
+using namespace ZtUtils;
+
+namespace {
+
+constexpr std::string_view FIGURE = "<figure>";
+
+void CapitalizeArticle(std::string& line) {
+    size_t start = 0;
+    while (line.find('<', start) == start && line.find('>', start) != line.npos) start = line.find('>', start) + 1;
+    if (std::string_view(line).substr(start).starts_with("the ")) line[start] = 'T';
+}
+
+void CloseSentence(std::string& line) {
+    constexpr std::string_view ENDINGS[] = {".", "!", "?", ":", ",", ")", "\"", "”", "…"};
+    const std::string words = Trim(ui::PlainText(line));
+    if (words.empty() || Contains(line, FIGURE) ||
+        std::ranges::any_of(ENDINGS, [&](std::string_view ending) { return words.ends_with(ending); }))
+        return;
+    line = Trim(line) + ".";
+}
+
+std::string Finish(std::string_view text, bool opensWithSentence) {
+    std::vector<std::string> lines = Split(text, '\n');
+    const auto doubled =
+        std::ranges::unique(lines, [](const auto& a, const auto& b) { return a.empty() && b.empty(); });
+    lines.erase(doubled.begin(), doubled.end());
+    std::string* sentence = nullptr;
+    for (std::string& line : lines) {
+        if (line.empty()) continue;
+        CapitalizeArticle(line);
+        if (sentence && line.starts_with(FIGURE)) CloseSentence(*sentence);
+        sentence = &line;
+        if (std::exchange(opensWithSentence, false)) CloseSentence(line);
+    }
+    return CombineStringListToString(lines, "\n");
+}
+
+}  // namespace
+
+std::string FinishSentences(std::string_view text) { return Finish(text, false); }
+
+std::string FinishParagraph(std::string_view text) { return Finish(text, true); }

@@ -1,0 +1,11 @@
+// What sentences lack once names and figures are joined to them.
+#pragma once
+#include <string>
+#include <string_view>
+
+// "the Bahamas has won" gets the capital that it needs at the start of a line, and a sentence its full stop before the
+// figures below it. Where a line had nothing to say, no gap stays.
+std::string FinishSentences(std::string_view text);
+
+// The same for a paragraph of the diary, which always opens with a whole sentence.
+std::string FinishParagraph(std::string_view text);
