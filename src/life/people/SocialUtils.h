@@ -148,6 +148,8 @@ std::string GetAssaultFlavour(const std::string& hisOrHer);
 std::string GetAssaultFlavour(const std::string& hisOrHer, BodyPartType bodyPartType);
 // "parents", "mother", "dead parents"
 std::string GetParentsString();
+// Who looks after a player under 18: "mother", or the "aunt" of one who has lost both parents.
+std::string GetGuardianString();
 // What the player chats or argues about with that person: fit for both their ages, its tokens still to be replaced.
 std::string GetEncounterChatFlavour(const Person& person);
 std::string GetArgueFlavour(const Person& person);
