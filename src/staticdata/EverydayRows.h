@@ -17,9 +17,9 @@ struct QualityTime {
     double min_cost = 0, max_cost = 0;
     std::string title, sauce;
     int min_age = 0, max_age = 0;  // of the younger one, both included
-    bool overnight = false;
-    double generatedCost = 0;  // what this offer costs, once that is drawn
-    FIELDS(id, description, description_past, icon_path, min_cost, max_cost, title, sauce, min_age, max_age, overnight,
+    int alone_from = 0;            // until the younger one is so old, a grown-up of the family comes along
+    double generatedCost = 0;      // what this offer costs, once that is drawn
+    FIELDS(id, description, description_past, icon_path, min_cost, max_cost, title, sauce, min_age, max_age, alone_from,
            generatedCost)
 };
 

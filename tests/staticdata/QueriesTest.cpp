@@ -195,7 +195,7 @@ TEST_F(Queries, EncountersAndOutingsKeepToTheirBounds) {
             "id,description,min_age,max_age,isSchool,isJob\n1,park,6,20,0,0\n2,class,6,20,1,0\n3,office,6,20,0,1"},
            {"tables/love_encounter.csv", "description,age_min,age_max,id,trigger_id\nbus,18,30,1,\nball,18,30,2,7"},
            {"tables/quality_time.csv",
-            "id,description,description_past,icon_path,min_cost,max_cost,title,sauce,min_age,max_age,overnight\n"
+            "id,description,description_past,icon_path,min_cost,max_cost,title,sauce,min_age,max_age,alone_from\n"
             "1,a,b,c,2.5,2.5,d,e,3,9,"},
            {"tables/injury.csv", "name,past_tense\nSprain,Sprained"},
            {"tables/body_part.csv", "name\nAnkle"}});

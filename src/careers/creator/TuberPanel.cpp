@@ -24,7 +24,6 @@ TuberPanel::TuberPanel() {
     actionBtn.onClick = [] { TuberManager::instance->ShowActionPanel(); };
     helpButton.onClick = [] { Telling::Modals().CreateHelpModal(HelpModalType::TUBER); };
     newVideoBtn.SetExtraText(fmt::format("{}+ energy", Uploads::LEAST_ENERGY));
-    collabBtn.SetExtraText(fmt::format("{} energy", Uploads::COLLAB_ENERGY_COST));
     sponsorBtn.SetExtraText(fmt::format("{} energy", Offers::SPONSOR_ENERGY_COST));
     topVideo.deleteButton.SetActive(false);
 }
@@ -44,6 +43,9 @@ void TuberPanel::UpdateChannel() {
     const Sponsor sponsor = channel.sponsor.value_or(Sponsor{"None"});
     sponsorNameText = sponsor.name;
     sponsorRevText = MoneyFormat(sponsor.revenue) + "/yr";
+    const bool isMinor = Life().IsMinor();
+    collabBtn.SetInteractable(!isMinor);
+    collabBtn.SetExtraText(isMinor ? "Age 18" : fmt::format("{} energy", Uploads::COLLAB_ENERGY_COST));
     algoRiggerIcon.SetActive(LpUtils::IsItemOn(LPItemType::ALGO_RIGGER));
 
     const auto best = channel.GetTopVideo();

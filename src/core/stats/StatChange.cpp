@@ -77,11 +77,11 @@ int StatChange::GetStatChangedValue(int min, int max, int currentValue, int chan
     return int(std::clamp<int64_t>(int64_t(currentValue) + change, min, max));
 }
 
-int StatChange::InRange(Stat stat, int value) {
-    return stat == Stat::karma ? std::clamp(value, -MAX_KARMA, MAX_KARMA) : std::clamp(value, 0, MAX_STAT);
+int StatChange::InRange(Stat stat, int value, bool isChild) {
+    if (stat == Stat::karma) return std::clamp(value, -MAX_KARMA, MAX_KARMA);
+    return std::clamp(value, isChild && stat == Stat::health ? LEAST_HEALTH_OF_CHILD : 0, MAX_STAT);
 }
 
 int StatChange::InPlayersRange(Stat stat, int value) {
-    const bool isSpared = stat == Stat::health && EventsManager::instance->IsChildhood();
-    return isSpared ? std::max(LEAST_HEALTH_OF_CHILD, InRange(stat, value)) : InRange(stat, value);
+    return InRange(stat, value, EventsManager::instance->IsChildhood());
 }

@@ -25,9 +25,9 @@ public:
     static bool HasStatChange() { return !instance->changeHistory.empty(); }
 
     static int GetStatChangedValue(int min, int max, int currentValue, int change);
-    // The nearest value that the stat can have.
-    static int InRange(Stat stat, int value);
-    // The same for the player, whose health no loss takes below LEAST_HEALTH_OF_CHILD in childhood.
+    // The nearest value that the stat can have. No loss takes a child's health below LEAST_HEALTH_OF_CHILD.
+    static int InRange(Stat stat, int value, bool isChild = false);
+    // The same for the player, by the time of life.
     static int InPlayersRange(Stat stat, int value);
 
     OrderedMap<Stat, int> changeHistory;  // What was last asked for each, not a sum.

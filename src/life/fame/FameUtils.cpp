@@ -86,7 +86,11 @@ double GetFollowers() { return Round(std::min(GetFameRequiredForLevel(MAX_FAME_L
 
 std::vector<FamePerkData> GetPerks() {
     std::vector<FamePerkData> perks = AllPerks();
-    if (Life().IsMinor()) std::erase_if(perks, [](const auto& data) { return data.perk == FamePerk::FREE_CLUB; });
+    // Clubs and the dating app open at 18.
+    if (Life().IsMinor())
+        std::erase_if(perks, [](const auto& data) {
+            return data.perk == FamePerk::FREE_CLUB || data.perk == FamePerk::FAME_ZEDEVU_ENCOUNTERS;
+        });
     return perks;
 }
 

@@ -112,8 +112,8 @@ bool MayStrike(const Person& person);
 // Time, gifts, quarrels and invitations. A child has them with family and with other children, and keeps the friends
 // who come of age a little earlier.
 bool MayBeAlone(const Person& person);
-// A child spends a night away only with a grown-up of the family.
-bool MayStayOvernight(const Person& person);
+// Whether one of the two looks after the other at water, at night and far from home.
+bool HasGrownUpOfFamily(const Person& person);
 
 // By the kind of person alone: MayDate has the last word.
 bool CanConfess(const Person* person);
@@ -148,6 +148,8 @@ std::string GetAssaultFlavour(const std::string& hisOrHer);
 std::string GetAssaultFlavour(const std::string& hisOrHer, BodyPartType bodyPartType);
 // "parents", "mother", "dead parents"
 std::string GetParentsString();
+// Who looks after a player under 18: "mother", or the "aunt" of one who has lost both parents.
+std::string GetGuardianString();
 // What the player chats or argues about with that person: fit for both their ages, its tokens still to be replaced.
 std::string GetEncounterChatFlavour(const Person& person);
 std::string GetArgueFlavour(const Person& person);

@@ -2,6 +2,7 @@
 #include "careers/creator/TuberManager.h"
 #include "careers/creator/offers/Offers.h"
 #include "careers/creator/videos/Uploads.h"
+#include "ui/tabs/TabManager.h"
 
 namespace {
 
@@ -112,6 +113,18 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     EXPECT_EQ(TuberManager::instance->sponsorList->size(), 9);
     player.Age();
     EXPECT_THAT(Diary(), HasSubstr("+" + ZtUtils::MoneyFormat(Mine().sponsor.value().revenue)));
+}
+
+TEST_F(Creating, StrangersAreMetFromEighteenOn) {
+    Mine().subscribers = 5000;
+    for (const int age : {17, 18}) {
+        Life().age = age;
+        TabManager::instance->UpdateOpenTab();
+        EXPECT_EQ(player.Look("collabBtn")->IsInteractable(), age == 18);
+        Offers::ShowCollabList();
+        engine::Settle();
+        EXPECT_EQ(player.HasDialog(), age == 18);
+    }
 }
 
 TEST_F(Creating, AStarDeclinesAndASmallerChannelCollaboratesForItsBudget) {

@@ -115,6 +115,13 @@ TEST_F(Catalogue, IdolIsForGroupsAlone) {
     EXPECT_FALSE(player.TryPress("Create")) << "Nor is it offered as the last genre.";
 }
 
+TEST_F(Catalogue, StarsWorkWithGrownUps) {
+    for (const int age : {17, 18}) {
+        Life().age = age;
+        EXPECT_EQ(GetFamousMusiciansDataList().empty(), age == 17);
+    }
+}
+
 TEST_F(Catalogue, AFeaturedStarLendsSkillAndIsPaidOnceLessTheLabelsShare) {
     const auto star = GetFamousMusiciansDataList().at(0);
     const SongIdea duet = {"Duet", star->GetMusicianData()->mainGenre, 10, star};

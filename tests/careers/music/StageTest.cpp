@@ -1,4 +1,6 @@
 #include "careers/music/StageFixture.h"
+#include "careers/music/tours/OngoingTourModal.h"
+#include "life/people/SocialUtils.h"
 #include "life/people/family/Sibling.h"
 
 TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
@@ -51,6 +53,18 @@ TEST_F(Stage, AConcertLeavesTheBarThatHasNoRoomForAYoungBandmate) {
     AgeUpTo("Begin Performance");
     EXPECT_NE(show->venue->icon, "musician_bar");
     EXPECT_TRUE(Reads(show->venue->name));
+}
+
+TEST_F(Stage, NobodyUnder18TravelsAlone) {
+    SetAge(16);
+    const std::string mother = SocialUtils::GetGuardianString();
+    const auto songs = GiveSongs(1, MusicGenre::ROCK, 50, 60);
+    Planned(0, songs);
+    AgeUpTo("Begin Performance");
+    EXPECT_TRUE(Reads("while my " + mother + " waits in the wings"));
+    player.AnswerAll();
+    ModalManager::instance->Open<TourPerformanceModal>(Turn::AT_ONCE)->UpdateModal(Planned(1, songs));
+    EXPECT_TRUE(Reads("with your " + mother));
 }
 
 TEST_F(Stage, EachConcertOfAYearEndsBeforeTheNextBegins) {

@@ -32,7 +32,8 @@ TEST_F(HomesTest, AFamilyIsPutOutAtTwentyThreeAndRentsAHomeThatFits) {
 
     Life().age = 23;
     HomeManager::instance->Advance();
-    EXPECT_THAT(Reads(), HasSubstr("You and your family are homeless"));
+    EXPECT_THAT(Reads(),
+                testing::AllOf(HasSubstr("You and your family are homeless"), HasSubstr("a bed for each child")));
     Answer("Okay");
     Answer("Maybe Later");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("effects of homelessness")));

@@ -1,5 +1,6 @@
 // Buying, inheriting and giving away houses, and the ghosts and parties in them.
 #include "life/assets/HomesFixture.h"
+#include "life/assets/gifts/GrandGifts.h"
 
 TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerAndSoldWithoutTheirShare) {
     Marry(100'000);
@@ -157,6 +158,16 @@ TEST_F(HomesTest, AHouseCanBeGivenAway) {
     for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
     EXPECT_THAT(Life().ownedHouses, IsEmpty());
     EXPECT_GE(sam->closeness, 50);
+}
+
+TEST_F(HomesTest, AnInheritanceIsKeptUntil18) {
+    Own(2);
+    for (const int age : {17, 18}) {
+        Life().age = age;
+        const ModalPtr gift = CreatePersonGiftModal(Life().parent1);
+        EXPECT_EQ(player.Look("houseBtn")->IsInteractable(), age == 18);
+        gift->Close();
+    }
 }
 
 TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {

@@ -218,6 +218,9 @@ TEST_F(ActionSafety, OutingsGoByTheYoungerOneAndChildrenSleepAwayOnlyWithFamily)
             }
         return activities;
     };
+    Life().age = 9;
+    EXPECT_THAT(offered(*AddFriend(9)), testing::AllOf(Contains("fly a kite"), Not(Contains("go fishing"))));
+    EXPECT_THAT(offered(*Life().parent1), Contains("go fishing"));
     Life().age = 14;
     for (const std::shared_ptr<Person>& peer : {std::shared_ptr<Person>(AddFriend(14)), {ForcePartner(14)}})
         EXPECT_THAT(offered(*peer), testing::AllOf(Contains("go bowling"), Not(Contains("go camping"))));

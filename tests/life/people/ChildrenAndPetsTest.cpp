@@ -71,18 +71,26 @@ TEST_F(Children, AYoungChildIsAliveAndUnder18) {
     EXPECT_EQ(SocialManager::GetYoungChild(), young);
 }
 
+TEST_F(Children, NoDietStarvesThem) {
+    for (const auto& [age, least] : {std::pair{17, 20}, {18, 0}}) {
+        const auto child = AddChild(age);
+        Social().ChangeChildStat(*child, Stat::health, -100);
+        EXPECT_EQ(child->GetStat(Stat::health), least);
+    }
+}
+
 TEST_F(Children, DisowningRemovesThatChildAndTheTabStaysWithAnother) {
-    const auto first = AddChild(14), shown = AddChild(13), last = AddChild(2);
+    const auto first = AddChild(18), shown = AddChild(17), last = AddChild(2);
     Social().displayedChild = 1;
     PressFor(first, "Disown");
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disown"), HasSubstr("has been disowned")));
     EXPECT_EQ(Social().GetDisplayedChild(), shown);
-    PressFor(shown, "Disown");
-    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Abandon"), HasSubstr("has been abandoned")));
+    PressFor(shown, "New Family");
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("New Family"), HasSubstr("lives with a new family now")));
 
     last->isDead = true;
     PressFor(last, "Move On");
-    EXPECT_THAT(AcceptAll(), Each(Not(HasSubstr("abandon"))));
+    EXPECT_THAT(AcceptAll(), Each(Not(HasSubstr("new family"))));
     tab.UpdateTab();
     EXPECT_TRUE(tab.noChildPanel.IsActive());
 }

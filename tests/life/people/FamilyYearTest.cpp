@@ -123,6 +123,18 @@ TEST_F(FamilyYear, AParentLeavesAShareOfTheirSalaryOnce) {
     EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("You have inherited"), Not(HasSubstr("inherited"))));
 }
 
+TEST_F(FamilyYear, AnAuntComesToWhoLosesBothParentsBefore18) {
+    for (const int age : {18, 17}) {
+        Life().age = age;
+        for (const auto& parent : {Life().parent1, Life().parent2}) {
+            EXPECT_THAT(Diary(), Not(HasSubstr("My aunt")));
+            social.ParentDeath(*parent);
+        }
+        EXPECT_EQ(Diary().find("My aunt came the same week") != std::string::npos, age == 17);
+        Life().parent1->isDead = Life().parent2->isDead = false;
+    }
+}
+
 TEST_F(FamilyYear, WhoThePlayerWasDiesAtTheirOldAgeAndNotByChance) {
     Life().isGenerations = true;
     Parent& former = *Life().parent1;

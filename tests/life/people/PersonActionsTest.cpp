@@ -23,8 +23,8 @@ TEST_F(PersonActions, EachKindOfPersonHasItsButtons) {
     EXPECT_EQ(friendOf(100, true), "Confess [Friend-zoned]");
 
     EXPECT_THAT(ButtonsOf(AddChild(4)), Each(EndsWith("[Age 5]")));
-    EXPECT_EQ(ButtonsOf(AddChild(15)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "Disown", "Rename"}));
-    EXPECT_EQ(ButtonsOf(AddChild(16)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "Disown"}));
+    EXPECT_EQ(ButtonsOf(AddChild(15)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "New Family", "Rename"}));
+    EXPECT_EQ(ButtonsOf(AddChild(16)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "New Family"}));
     EXPECT_THAT(ButtonsOf(AddChild(18)), Contains("Fight"));
 
     const auto partner = ForcePartner();

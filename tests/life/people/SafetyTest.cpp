@@ -76,6 +76,7 @@ TEST_F(LoveSafety, TheCardsShowOnlyWhomOneMayDateAndOnlyAdultsAreOfferedAHookup)
         social.FindLove();
         ASSERT_EQ(ModalManager::instance->Find<FindLoveScript>() != nullptr, age >= 14) << age;
         if (age < 14) continue;
+        EXPECT_EQ(player.Reads().find("Zedevu") != std::string::npos, age >= 18) << "No dating app for the young.";
         Answer("Like");
         EXPECT_EQ(player.Reads().find("Hookup") != std::string::npos, age >= 18) << age;
         ModalManager::instance->DropAllModals();

@@ -101,7 +101,7 @@ std::vector<TableSchema> Everyday() {
         {"quality_time",
          {Key("id"), Text("description"), Text("description_past"), Text("icon_path"), Real("min_cost").From(0),
           Real("max_cost").NotBelow("min_cost"), Text("title"), Text("sauce"), Amount("min_age"),
-          Whole("max_age").NotBelow("min_age"), Flag("overnight").Optional()}},
+          Whole("max_age").NotBelow("min_age"), Amount("alone_from").Optional()}},
         {"gifts",
          {Key("id"), Text("name").Unique(), Text("type"), Text("icon"), Real("min_cost").From(0),
           Real("max_cost").NotBelow("min_cost")}},

@@ -120,6 +120,7 @@ std::vector<std::shared_ptr<Sponsor>> Offers::GenerateSponsorList(Channel& chann
 }
 
 Task<> Offers::ShowCollabList() {
+    if (Life().IsMinor()) co_return;
     const std::string cost = StringRed(std::to_string(Uploads::COLLAB_ENERGY_COST));
     if (TuberManager::Tuber().energy < Uploads::COLLAB_ENERGY_COST)
         co_return TuberManager::SayExhausted(fmt::format(

@@ -40,6 +40,7 @@ inline constexpr int SPONSOR_ENERGY_COST = 20, LEAST_SUBSCRIBERS_TO_COLLAB = 100
 std::vector<std::shared_ptr<CollabTuber>> GenerateCollabList(const TuberData& tuber);
 std::vector<std::shared_ptr<Sponsor>> GenerateSponsorList(Channel& channel);
 
+// Who answers is a stranger from the internet, and met from 18 on.
 Task<> ShowCollabList();
 Task<> ShowSponsorList();
 

@@ -20,6 +20,7 @@ Booking::Booking(SelectionContentView& venueView, SelectionContentView& guestVie
     venueView.btn.onClick = [this] { ChooseVenue(); };
     guestView.UpdateNoSelectionTexts("Guests", "Stars draw a crowd and carry the songs");
     guestView.btn.onClick = [this] { ChooseGuests(); };
+    guestView.btn.SetInteractable(!Life().IsMinor(), "Age 18");
 }
 
 double Booking::CalcTotalCost() const {

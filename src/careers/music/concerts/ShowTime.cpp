@@ -15,6 +15,7 @@
 #include "life/activities/jail/JailManager.h"
 #include "life/fame/FamousPerson.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
+#include "life/people/SocialUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
 
@@ -90,12 +91,14 @@ Task<bool> EngageTheCrowd(ShowPtr show) {
 }
 
 ModalPtr ShowPerformancePreviewModal(const MusicPerformance& show, Turn turn) {
+    const std::string company =
+        Life().IsMinor() ? fmt::format(" while my {} waits in the wings", SocialUtils::GetGuardianString()) : "";
     return Modals().CreateBasicModal(
         "Show Time",
         fmt::format("It's time for my performance {} at {}\n{} tickets were sold for this performance!!\n\n"
-                    "I take a deep breath and prepare to step onto the stage...",
+                    "I take a deep breath and prepare to step onto the stage{}...",
                     show.GetDisplayName(), show.venue->GetDisplayName(),
-                    BoldText(NumbersWithCommas(CalcAttendees(show)))),
+                    BoldText(NumbersWithCommas(CalcAttendees(show))), company),
         show.venue->icon,
         {{.text = "Begin Performance",
           .extraText =

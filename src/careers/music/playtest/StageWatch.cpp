@@ -49,6 +49,8 @@ private:
         Expect(show.attendees >= 0 && show.attendees <= show.venue->capacity, "more came than fit", show.name);
         Expect(!show.performedThisYear || show.venue->icon != "musician_bar" || AreAllAdults(),
                "somebody under 18 played in a bar", show.name);
+        Expect(!show.performedThisYear || show.guestList.empty() || Life().age >= ADULT_AGE,
+               "somebody under 18 had a star as guest", show.name);
         Expect(show.earnings == show.attendees * show.ticketPrice, "a show's tickets and takings disagree", show.name);
         if (show.isPast) return;
         for (const auto& song : show.setList)

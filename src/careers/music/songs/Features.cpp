@@ -30,6 +30,7 @@ int BestLevelOf(const MusicSkillExpMap& skills) {
 namespace MusicianUtils {
 
 std::vector<std::shared_ptr<FamousPerson>> GetFamousMusiciansDataList() {
+    if (Life().IsMinor()) return {};
     auto stars = GetValues(FameUtils::GetFamousPersonByTier2(Tier2Type::MUSICIAN));
     std::erase_if(stars, [&rejected = SafeGetMusicianData().rejectedMusiciansList](const auto& star) {
         const MusicianData* career = star->GetMusicianData();

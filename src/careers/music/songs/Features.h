@@ -10,7 +10,7 @@ struct FamousPerson;
 
 namespace MusicianUtils {
 
-// The solo artists who haven't turned the player down this year.
+// The solo artists who haven't turned the player down this year. They are grown-ups, and work with grown-ups.
 std::vector<std::shared_ptr<FamousPerson>> GetFamousMusiciansDataList();
 
 // After the record label's discount.

@@ -101,7 +101,8 @@ void NewSongModal::Validate() {
                                               GetPath(MusicianIcon::INVITE));
     genreContentView.ToggleSelectedView(chosenGenre.has_value());
     featuredContentView.ToggleSelectedView(featuredArtist != nullptr);
-    featuredContentView.btn.SetInteractable(chosenGenre.has_value(), "Decide on a genre first");
+    const bool isMinor = Life().IsMinor();
+    featuredContentView.btn.SetInteractable(chosenGenre && !isMinor, isMinor ? "Age 18" : "Decide on a genre first");
     focusText = GetFocusPriceText(idea.focus);
     qualityText = chosenGenre ? GetQualityString(CalcSongQuality(idea)) : "?";
     createBtn.SetInteractable(chosenGenre && !idea.name.empty());

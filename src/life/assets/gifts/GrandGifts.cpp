@@ -104,8 +104,9 @@ ModalPtr CreatePersonGiftModal(const std::shared_ptr<Person>& person) {
     modal->SetBkgColor(PALETTE.social);
     modal->AnswerWith(modal->miscGiftBtn, 0);
     modal->AnswerWith(modal->carBtn, 1, [person] { GiveCar(person); });
-    modal->carBtn.SetInteractable(!Life().ownedCars.empty(), "No Cars");
+    const bool isMinor = Life().IsMinor();  // Whose car or house is an inheritance, and kept until 18.
+    modal->carBtn.SetInteractable(!Life().ownedCars.empty() && !isMinor, isMinor ? "Age 18" : "No Cars");
     modal->AnswerWith(modal->houseBtn, 2, [person] { GiveHouse(person); });
-    modal->houseBtn.SetInteractable(!Life().ownedHouses.empty(), "No Houses");
+    modal->houseBtn.SetInteractable(!Life().ownedHouses.empty() && !isMinor, isMinor ? "Age 18" : "No Houses");
     return modal;
 }

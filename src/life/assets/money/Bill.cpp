@@ -64,9 +64,10 @@ void AssetManager::HandleDebt() {
     GameData& life = Life();
     if (life.money >= 0) return;
     // A child that inherited it can do nothing about it yet.
-    if (!life.IsMinor()) ChangeHappiness(DEBT_HAPPINESS);
+    const bool isChildhood = EventsManager::instance->IsChildhood();
+    if (!isChildhood) ChangeHappiness(DEBT_HAPPINESS);
     Conclude(StringRed(fmt::format("I'm in debt! I have <b>{}</b> in the bank!", MoneyDisplayFormat(life.money))));
-    if (life.HasPartner()) StrainRelationship(*life.partner);
+    if (life.HasPartner() && !isChildhood) StrainRelationship(*life.partner);
     RepossessIfHopeless(life);
 }
 

@@ -7,6 +7,7 @@
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/Moving.h"
 #include "life/assets/residence/ResidenceHistoryData.h"
+#include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -27,9 +28,11 @@ using Members = OrderedMap<Guid, Relationship>;
 void ShowHomelessModal() {
     Modals().CreateGenericRedModal(
         "Homeless",
-        fmt::format("You{} are <b>homeless</b>! You should find a place to live as soon as possible to avoid <b>{}</b> "
-                    "on your life.",
-                    Homes::CompanyText(" and your "), StringRed("negative effects")),
+        fmt::format(
+            "You{} are <b>homeless</b>! You should find a place to live as soon as possible to avoid <b>{}</b> "
+            "on your life.{}",
+            Homes::CompanyText(" and your "), StringRed("negative effects"),
+            SocialManager::instance->HasYoungChild() ? "\n\n<i>A family shelter has a bed for each child</i>" : ""),
         AssetsImgHelper::GetPath(AssetsIcon::HOMELESS), {}, Turn::EVENT_RESULT);  // What led to it is told first.
     EventsManager::AddEvent("I am <b>homeless</b>...");
 }

@@ -82,5 +82,7 @@ void ResidencePage::ShowHousehold(const GameData& life, const ResidenceData& hom
         residents.push_back(SocialUtils::GetPersonByRelationship(relationship, id));
     playerCard.ShowPlayer(life);
     householdListComponent.SetItems<ResidentListObj>(residents);
-    noResidentsText.SetActive(residents.empty());
+    const bool hasAunt = life.IsMinor() && SocialUtils::IsBothParentsDead();
+    noResidentsText = hasAunt ? "Your aunt lives here, too" : "No other residents";
+    noResidentsText.SetActive(hasAunt || residents.empty());
 }

@@ -21,7 +21,7 @@ struct ResidencePage : ui::Screen {
     ResidencePage();
 
     HouseListObj currHouseListObj;
-    ui::Text noResidenceText, kickedTag, householdInfoTag, noResidentsText{"No other residents"};
+    ui::Text noResidenceText, kickedTag, householdInfoTag, noResidentsText;
     ui::Button setResidenceBtn{"Find Housing"}, moveBtn{"Change Residence"}, moveOutBtn{"Move Out"};
     ResidentListObj playerCard;
     GenericListAdapter householdListComponent;

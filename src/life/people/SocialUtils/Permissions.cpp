@@ -32,9 +32,8 @@ bool MayBeAlone(const Person& person) {
            std::abs(Life().age - person.age) <= MOST_YEARS_BETWEEN_FRIENDS;
 }
 
-bool MayStayOvernight(const Person& person) {
-    const auto [younger, older] = std::minmax({Life().age, person.age});
-    return younger >= ADULT_AGE || (IsFamily(person) && older >= ADULT_AGE);
+bool HasGrownUpOfFamily(const Person& person) {
+    return IsFamily(person) && std::max(Life().age, person.age) >= ADULT_AGE;
 }
 
 bool CanConfess(const Person* person) {

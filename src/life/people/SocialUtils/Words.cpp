@@ -73,6 +73,11 @@ std::string GetParentsString() {
     return alive.size() == 1 ? alive.front()->GetRelationToPlayer() : "parents";
 }
 
+std::string GetGuardianString() {
+    const auto alive = GetAliveParents();
+    return alive.empty() ? "aunt" : alive.front()->GetRelationToPlayer();
+}
+
 std::string GetEncounterChatFlavour(const Person& person) { return PickTopic(CHAT_TOPICS, person); }
 std::string GetArgueFlavour(const Person& person) { return PickTopic(ARGUE_TOPICS, person); }
 

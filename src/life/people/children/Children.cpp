@@ -11,8 +11,7 @@ using namespace ZtUtils;
 
 namespace {
 
-// A younger child is abandoned.
-constexpr int MIN_AGE_TO_BE_DISOWNED = 14;
+bool IsYoung(const SocialManager::ChildPtr& child) { return child->age < GameData::ADULT_AGE; }
 
 struct Farewell {
     std::string title, question, result;
@@ -23,14 +22,15 @@ Farewell FarewellTo(const Child& child) {
     if (child.isDead)
         return {"Move On", fmt::format("Do you want to move on and forget about your {}, {}?", relation, name),
                 fmt::format("You've moved on from the death of your {}, {}", relation, name)};
-    const std::string verb = child.age >= MIN_AGE_TO_BE_DISOWNED ? "disown" : "abandon";
-    return {ToTitleCase(verb),
-            fmt::format("Are you sure you want to <b>{}</b> your {} {}? All hope may not be lost for this child...",
-                        verb, relation, name),
-            fmt::format("{} has been {}ed. Do you think that was the right decision?", name, verb)};
+    // Nobody under 18 is left without a family.
+    if (child.age < GameData::ADULT_AGE)
+        return {"New Family", fmt::format("Should your {} {} grow up in another family?", relation, name),
+                fmt::format("{} lives with a new family now. They had hoped for a child for years.", name)};
+    return {"Disown",
+            fmt::format("Are you sure you want to <b>disown</b> your {} {}? All hope may not be lost for this child...",
+                        relation, name),
+            fmt::format("{} has been disowned. Do you think that was the right decision?", name)};
 }
-
-bool IsYoung(const SocialManager::ChildPtr& child) { return child->age < GameData::ADULT_AGE; }
 
 }  // namespace
 

@@ -202,7 +202,7 @@ std::string SocialManager::ChangeChildStat(Child& child, Stat stat, int change) 
     const std::string line = StatChange::FormattedChangeString(
         fmt::format("{} {}", AppendPossessiveForName(child.GetFirstName()), ToTitleCase(EnumName(stat))), change);
     if (!line.empty()) EventsManager::AddEvent(line, 1);
-    child.stats[stat] = StatChange::InRange(stat, child.GetStat(stat) + change);
+    child.stats[stat] = StatChange::InRange(stat, child.GetStat(stat) + change, child.age < SocialUtils::ADULT_AGE);
     return line;
 }
 

@@ -69,10 +69,14 @@ void SocialManager::ParentDeath(Parent& parent) {
     };
     const std::string news = fmt::format("{} {} has <b>passed away</b> at <b>age {}</b> {}.",
                                          parent.GetMotherOrFather(), parent.GetFullName(true), parent.age, reason);
+    const bool needsAnAunt = Life().IsMinor() && SocialUtils::IsBothParentsDead();
     MoneyChange::ChangeMoney(inheritance);
     ChangeHappiness(DEEP_GRIEF);
-    Conclude("My " + news + inherited("\nI have inherited: "));
-    Condole(news + inherited("\n\nYou have inherited: "), Turn::NORMAL);
+    Conclude("My " + news + (needsAnAunt ? " My aunt came the same week, and she stays." : "") +
+             inherited("\nI have inherited: "));
+    Condole(news + (needsAnAunt ? "\n\nYour aunt came the same week, and she stays." : "") +
+                inherited("\n\nYou have inherited: "),
+            Turn::NORMAL);
     Homes::CheckForPropertyInheritance();
 }
 

@@ -1,4 +1,4 @@
-// Zedevu, the dating app: who is on its cards, and what comes of a match.
+// Zedevu, the dating app, and before 18 the yearbook: who is on its cards, and what comes of a match.
 #include "core/GameController.h"
 #include "core/stats/PlayerStatusUtils.h"
 #include "life/fame/FameUtils.h"

@@ -1,12 +1,13 @@
 #include "life/people/love/FindLoveScript.h"
 
+#include "core/GameData.h"
 #include "life/people/SocialManager.h"
 #include "util/ZtUtils/Strings.h"
 
-#include <fmt/format.h>
+using ZtUtils::StringWithCount;
 
 FindLoveScript::FindLoveScript() {
-    titleText = "Zedevu";
+    titleText = Life().IsMinor() ? "Yearbook" : "Zedevu";
     likeButton.onClick = [this] { OnClickLike(); };
     dislikeButton.onClick = [this] { NextPartner(); };
     prefButton.onClick = [] { SocialManager::instance->ChangeGenderPref(false); };
@@ -41,9 +42,10 @@ void FindLoveScript::ShowStack() {
         place++;
     }
     const bool isEmpty = partnerList.empty();
-    countText = isEmpty ? ""
-                        : fmt::format("{} single{} nearby", partnerList.size(),
-                                      ZtUtils::AddSIfPluralOrNone(partnerList.size()));
+    const int left = int(partnerList.size());
+    countText = isEmpty            ? ""
+                : Life().IsMinor() ? StringWithCount(left, "page")
+                                   : StringWithCount(left, "single") + " nearby";
     noMatchesText.SetActive(isEmpty);
     for (ui::Button* button : {&likeButton, &dislikeButton, &prefButton}) button->SetInteractable(!isEmpty);
 }

@@ -1,4 +1,4 @@
-// The dating app: a stack of profiles, each of which is liked or passed over.
+// The dating app, and before 18 the yearbook: a stack of profiles, each of which is liked or passed over.
 #pragma once
 #include "life/people/profile/SocialCard.h"
 #include "ui/modal/BaseModal.h"

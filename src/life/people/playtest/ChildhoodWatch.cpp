@@ -18,8 +18,8 @@ namespace {
 
 // Not the game's own constants and rules: a slip in those is what is looked for.
 constexpr int ADULT_AGE = 18, MOST_YEARS_BETWEEN_FRIENDS = 3;
-const std::set<std::string> HARMFUL = {"Argue",    "Fight",   "Discipline", "Cut Ties",
-                                       "Break Up", "Divorce", "Disown",     "Kick from Group"};
+const std::set<std::string> HARMFUL = {"Argue",   "Fight",  "Discipline", "Cut Ties",       "Break Up",
+                                       "Divorce", "Disown", "New Family", "Kick from Group"};
 
 bool IsFamily(const Person& person) {
     const Relationship role = person.GetRelationship();

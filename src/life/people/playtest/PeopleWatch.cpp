@@ -33,7 +33,7 @@ constexpr Reason COMINGS[] = {
 constexpr Reason GOINGS[] = {
     {"cut ties", "ties cut"},      {"confessed my love", "became love"}, {"divorced", "divorce"},
     {"I broke up", "broke up"},    {"unsatisfied", "was left"},          {"found out", "cheating"},
-    {"been disowned", "disowned"}, {"been abandoned", "disowned"},       {"taken custody", "taken into care"},
+    {"been disowned", "disowned"}, {"new family", "to a new family"},    {"taken custody", "taken into care"},
 };
 
 bool Holds(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }

@@ -41,16 +41,18 @@ struct ButtonList {
     Buttons buttons;
 };
 
+bool IsYoungChild(const Person& person) { return person.Is<Child>() && person.age < SocialUtils::ADULT_AGE; }
+
 void AddBasicActions(ButtonList& list) {
     const Person& person = *list.person;
-    const bool isDate = person.Is<Partner>();
+    const bool isDate = person.Is<Partner>(), isYoungChild = IsYoungChild(person);
     if (!isDate || SocialUtils::MayDate(person))
         list.Add(SocialAction::SPEND_TIME, isDate ? "Date" : "Spend Time", isDate ? "heart" : "coffee",
                  list.With(&SocialManager::HandleSpendTimeAction));
     list.Add(SocialAction::GIFT, "Gift", "gift", list.With(&SocialManager::HandleGifting));
     list.Add(SocialAction::ARGUE, "Argue", "comment-alert", list.With(&SocialManager::HandlePersonArgue));
-    list.Add(SocialAction::FIGHT, person.Is<Child>() && person.age < SocialUtils::ADULT_AGE ? "Discipline" : "Fight",
-             "sword", list.With(&SocialManager::HandlePersonAssault));
+    list.Add(SocialAction::FIGHT, isYoungChild ? "Discipline" : "Fight", isYoungChild ? "timer-sand" : "sword",
+             list.With(&SocialManager::HandlePersonAssault));
 }
 
 // One place for both: a friend who becomes the partner changes the one for the other.
@@ -79,7 +81,9 @@ void AddMarriage(ButtonList& list, const Partner& partner) {
 void AddCutTies(ButtonList& list) {
     const Person& person = *list.person;
     if (!SocialUtils::CanCutTies(&person)) return;
-    const char* label = person.isDead           ? "Move On"
+    const bool hasNewFamily = IsYoungChild(person) && !person.isDead;
+    const char* label = hasNewFamily            ? "New Family"
+                        : person.isDead         ? "Move On"
                         : person.Is<Child>()    ? "Disown"
                         : !person.Is<Partner>() ? "Cut Ties"
                         : person.isMarried      ? "Divorce"
@@ -87,7 +91,8 @@ void AddCutTies(ButtonList& list) {
     std::optional<Requirement> need;
     if (person.isDead) need = AgeRequirement(MIN_AGE_TO_SOCIALIZE, Life().age);
     else if (person.Is<Parent>()) need = AgeRequirement(SocialUtils::MOVE_OUT_AGE, Life().age);
-    list.Add(SocialAction::CUT_TIES, label, "content-cut", list.With(&SocialManager::HandleCutTies), need);
+    list.Add(SocialAction::CUT_TIES, label, hasNewFamily ? "home" : "content-cut",
+             list.With(&SocialManager::HandleCutTies), need);
 }
 
 }  // namespace

@@ -29,7 +29,7 @@ bool IsForTheFamous(const QualityTime& activity) {
 bool Suits(const QualityTime& activity, const Person& person) {
     const int age = std::min(Life().age, person.age);
     return activity.min_age <= age && age <= activity.max_age &&
-           (!activity.overnight || SocialUtils::MayStayOvernight(person));
+           (age >= activity.alone_from || SocialUtils::HasGrownUpOfFamily(person));
 }
 
 // Others pay for a small child.
