@@ -12,6 +12,10 @@ namespace {
 
 std::string Left(int used, int limit) { return fmt::format("{} left", std::max(0, limit - used)); }
 
+std::string Price(double cost, int used, int limit) {
+    return used < limit ? MoneyFormat(cost) + " · " + Left(used, limit) : "Next year";
+}
+
 }  // namespace
 
 void CrimTradeListObj::UpdateObj(const Data& data) {
@@ -46,11 +50,10 @@ void CriminalPanel::Update(const CriminalEmpire& empire,
     for (const CrimTrade& trade : CRIM_TRADES)
         rows.push_back({trade.type, empire.GetProficiency(trade.type), empire.GetRankTitle(trade.type)});
     trades.Show<CrimTradeListObj>(rows);
-    recruitBtn.SetExtraText(MoneyFormat(Manager::goonRecruitmentCost) + " · " +
-                            Left(empire.currYearRecruitCount, Manager::goonRecruitLimit));
-    trainBtn.SetExtraText(MoneyFormat(Manager::profTrainCost) + " · " +
-                          Left(empire.currYearTrainCount, Manager::profTrainLimit));
-    trainBtn.SetInteractable(!empire.GetTradesToLearn().empty(), "Nothing left to learn");
+    recruitBtn.SetExtraText(
+        Price(Manager::goonRecruitmentCost, empire.currYearRecruitCount, Manager::goonRecruitLimit));
+    trainBtn.SetExtraText(Price(Manager::profTrainCost, empire.currYearTrainCount, Manager::profTrainLimit));
+    trainBtn.SetInteractable(!empire.GetTradesToLearn().empty(), "All learned");
 
     missionOrgArmsObj = NumbersWithCommas(empire.GetProficiency(CrimIncomeType::ARMS_TRADE));
     missionOrgDrugsObj = NumbersWithCommas(empire.GetProficiency(CrimIncomeType::DRUGS));

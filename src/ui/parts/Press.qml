@@ -8,6 +8,7 @@ Item {
     property string label: field instanceof TextField ? field.value : ""
     property string need: field ? field.need : ""   // what opens it while it is locked: "Age 23"
     property string extra: field instanceof ButtonField && field.offers || ""     // a second line under the label
+    readonly property string secondLine: !enabled && extra && need || extra       // a lock takes the place of the price
     property real round: Theme.corner
     property color accent: Theme.accentOf(this)
     property bool pressed: touch.pressed

@@ -26,11 +26,11 @@ Press {
         readonly property color ink: me.isLit ? Theme.onLight : me.enabled && me.field && me.field.color || Theme.soft
         Picture { name: me.enabled || !me.showsLock ? me.icon : "lock"; color: row.ink; size: 20 }
         Words {
-            text: Theme.withSecondLine(me.label, me.extra); color: row.ink
+            text: Theme.withSecondLine(me.label, me.secondLine); color: row.ink
             horizontalAlignment: me.extra ? Text.AlignHCenter : Text.AlignLeft
             font { pixelSize: Theme.lead; weight: me.extra ? Font.Medium : Font.Bold }
             Layout.minimumWidth: text.includes(" ") ? 0 : implicitWidth      // what stands beside it breaks no word
         }
-        Words { text: me.enabled ? me.note : me.need; visible: text; color: row.ink; font { pixelSize: me.enabled ? Theme.body : Theme.caption; weight: me.enabled ? Font.Medium : Font.Normal } }
+        Words { text: me.enabled ? me.note : me.extra ? "" : me.need; visible: text; color: row.ink; font { pixelSize: me.enabled ? Theme.body : Theme.caption; weight: me.enabled ? Font.Medium : Font.Normal } }
     }
 }

@@ -176,13 +176,16 @@ TEST_F(LeaderNation, ChangesItsGovernmentThroughAnarchy) {
     Nation().possibleAnarchyYears = 2;
     OpenPage("Country");
     for (const char* button : {"Change Government", "listAdapter.1.selectBtn", "Switch"}) player.Press(button);
-    EXPECT_EQ(Nation().taxPercent, 5);
+    EXPECT_EQ(Nation().GetTax(), 5);
     EXPECT_FALSE(player.TryPress("Change Government"));
+    OpenPage("Allocation");
+    player.Press("setTaxBtn");
     NationYear();
     EXPECT_LT(Nation().happiness, 12);
     EXPECT_EQ(Nation().currGovtStyleID, GovtStyleID::ANARCHY);
     EXPECT_THAT(NationYear(), Contains(HasSubstr("change governance to Republic")));
     EXPECT_EQ(Nation().maxTax, 40);
+    EXPECT_EQ(Nation().GetTax(), 30) << "The anarchy's limit ends with it";
     EXPECT_TRUE(Nation().anarchyBuffObjs.empty() && Nation().HasEffect(MiscCountryEffectID::CAN_APPEASE_CITIZENS));
 
     Government::SelectGovtStyle(GovtStyleID::MONARCHY);

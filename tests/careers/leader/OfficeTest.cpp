@@ -35,7 +35,7 @@ TEST_F(LeaderEntry, BeginsOnlyWithANationWhoseNameIsFree) {
     Restart();
     EXPECT_EQ(Life().currentTier2, Tier2Type::LEADER);
     EXPECT_EQ(Leader().title + " of " + Life().displayCountry, "Queen of Marlavia");
-    EXPECT_EQ(Nation().taxPercent, 5) << "An anarchy has its limit from the start";
+    EXPECT_EQ(Nation().GetTax(), 5) << "An anarchy has its limit from the start";
     EXPECT_GT(Leader().npcCountries.size(), 150);
 }
 

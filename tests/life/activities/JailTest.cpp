@@ -115,6 +115,12 @@ TEST_F(Jail, EndsTheYearsQuestionsButNotItsNews) {
     EXPECT_THAT(Diary(), HasSubstr("Esi, passed away"));
 }
 
+TEST_F(Jail, LeavesNoPageOpenBehindIt) {
+    SocialManager::instance->ShowPersonDetails(FamilyTest::AddFriend(30, 100));
+    EXPECT_THAT(Sentence(2), ElementsAre(HasSubstr("2 year sentence")));
+    EXPECT_FALSE(player.HasDialog());
+}
+
 TEST_F(Jail, LeavesQuestionsAboutSavesOpen) {
     Police().GiveSentence(JailManager::ASSAULT, "Assault", 2, "");
     SaveMessages::AskDangerous("Cloud Save Damaged", "Replace it?", "", "Replace");

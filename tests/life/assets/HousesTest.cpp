@@ -185,6 +185,20 @@ TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
     EXPECT_TRUE(Home().IsHomeless());
 }
 
+TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInIt) {
+    Marry();
+    LiveIn(Own(2));
+    Life().currSocialEnergy = 100;
+    social.ShowPersonDetails(Life().partner);
+    for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
+    EXPECT_THAT(DialogTexts(), testing::Each(Not(HasSubstr("homeless"))));
+    RestartUnsaved();
+    EXPECT_THAT(Life().ownedHouses, IsEmpty());
+    EXPECT_EQ(Home().residenceType, OWNED);
+    OpenPage("Residence");
+    EXPECT_THAT(player.Reads(), HasSubstr("Household (2/3)"));
+}
+
 TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {
     Account().houseRerollCount = 2;
     OpenPage("Houses");

@@ -32,7 +32,7 @@ void AllocationPage::Update() {
     const bool isStale = std::exchange(shown, now) != now;
 
     taxSlider.Offer({.to = nation.maxTax});
-    if (isStale || nation.taxSetThisYear) taxSlider = nation.taxPercent;
+    if (isStale || nation.taxSetThisYear) taxSlider = nation.GetTax();
     taxSlider.SetInteractable(!nation.taxSetThisYear);
     setTaxBtn = nation.taxSetThisYear ? "Tax Set" : "Set Tax";
     setTaxBtn.SetInteractable(!nation.taxSetThisYear);
@@ -61,7 +61,7 @@ void AllocationPage::ShowPending() {
     taxValue = AddPct(NumbersWithCommas(tax));
     taxHappinessText = NumbersWithCommasColored(nation.CalcTaxHappiness(tax), true, "/yr");
     allocationFundsText = MoneyDisplayFormatShortened(income, true, "/yr");
-    taxBtnBadge.SetActive(tax != nation.taxPercent);
+    taxBtnBadge.SetActive(tax != nation.GetTax());
 
     treasuryRow.slider = 100 - militaryRow.slider.Get() - goodsRow.slider.Get();
     bool hasAllocationChanges = false;
@@ -78,8 +78,7 @@ void AllocationPage::ShowPending() {
 void AllocationPage::OnSetTax() {
     PlayerCountry& nation = Nation();
     nation.taxSetThisYear = true;
-    nation.taxPercent = taxSlider.Get();
-    nation.UpdateAllocations();
+    nation.SetTax(taxSlider.Get());
     FinishAction();
 }
 

@@ -64,8 +64,10 @@ void CountryPage::Update() {
     const bool isAutomatic = Domestic::WithdrawsYearly(Life());
     autoWithdrawBtn.SetActive(isAutomatic);
     withdrawFromTreasuryBtn.SetActive(!isAutomatic);
-    withdrawFromTreasuryBtn.SetExtraText(
-        Domestic::HasWithdrawalLeft() ? MoneyBalanceFormat(Domestic::CalcWithdrawal(), true) : "Next year");
+    const double withdrawal = Domestic::CalcWithdrawal();
+    withdrawFromTreasuryBtn.SetExtraText(!Domestic::HasWithdrawalLeft() ? "Next year"
+                                         : withdrawal == 0              ? "Empty"
+                                                                        : MoneyBalanceFormat(withdrawal, true));
 
     UpdateMood();
     UpdateMilitary();

@@ -78,9 +78,13 @@ int PlayerCountry::CalcTaxHappiness(double tax) const {
     return CeilToInt(GetBoostMultiplierByID(Boost::HAPPINESS) * (1 - tax / DEFAULT_TAX) * NO_TAX_HAPPINESS + 1);
 }
 
+void PlayerCountry::SetTax(double tax) {
+    if (tax != GetTax()) taxPercent = tax;
+    UpdateAllocations();
+}
+
 void PlayerCountry::HandleMaxTax(double newMaxTax) {
     maxTax = newMaxTax;
-    taxPercent = std::min(taxPercent, maxTax);
     UpdateAllocations();
 }
 

@@ -35,7 +35,11 @@ struct PlayerCountry : Country {
     // Taxes
 
     double CalcBaseTaxTreasuryGain(double taxAmt) const;
-    double CalcYearlyTreasuryGain() const { return CalcBaseTaxTreasuryGain(taxPercent); }
+    // What the citizens pay. Under a lower limit the tax that was set waits for the end of it.
+    double GetTax() const { return std::min(taxPercent, maxTax); }
+    // One that is only the limit's own is not set.
+    void SetTax(double tax);
+    double CalcYearlyTreasuryGain() const { return CalcBaseTaxTreasuryGain(GetTax()); }
     int CalcTaxHappiness(double tax) const;
     void HandleMaxTax(double newMaxTax);
 

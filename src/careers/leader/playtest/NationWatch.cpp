@@ -45,7 +45,6 @@ private:
                 for (const Country* member : members)
                     Expect(member->warID == warID, "a war's member is not in it", member->name);
             }
-        Expect(Nation().taxPercent <= Nation().maxTax, "the tax is above its limit");
         Expect(Life().displayCountry == Nation().name, "a leader is shown with another country");
     }
 

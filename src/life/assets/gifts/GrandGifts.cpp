@@ -67,6 +67,12 @@ Task<> GiveCar(std::shared_ptr<Person> person) {
              *person);
 }
 
+// They go on living there together.
+bool IsOfTheHousehold(const Person& person) {
+    const ResidenceData& home = *Life().residenceData;
+    return home.IsInHouseHold(person.id) || home.needsHousing.contains(person.id);
+}
+
 Task<> GiveHouse(std::shared_ptr<Person> person) {
     const auto house = co_await PickFrom<House>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
                                                  .titleText = "Houses",
@@ -74,15 +80,15 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
                                                  .dataList = ListOf<HouseListObj>(Life().ownedHouses),
                                                  .bkgColor = PALETTE.social});
     if (!house) co_return;
-    const bool isHome = HouseUtils::IsCurrentPlayerResidence(Life(), *house);
-    if (isHome && !co_await Modals().CreateGenericYesNoModal(
-                      {.title = "Gift",
-                       .description = fmt::format("Are you sure you want to give away your <b>{}</b>?{}",
-                                                  house->GetDisplayName(), Homes::LosesHomeText("giving it away")),
-                       .imagePath = house->GetHouseIconPath(),
-                       .yesText = "Give",
-                       .noText = "Cancel",
-                       .isDangerous = true}))
+    const bool losesHome = HouseUtils::IsCurrentPlayerResidence(Life(), *house) && !IsOfTheHousehold(*person);
+    if (losesHome && !co_await Modals().CreateGenericYesNoModal(
+                         {.title = "Gift",
+                          .description = fmt::format("Are you sure you want to give away your <b>{}</b>?{}",
+                                                     house->GetDisplayName(), Homes::LosesHomeText("giving it away")),
+                          .imagePath = house->GetHouseIconPath(),
+                          .yesText = "Give",
+                          .noText = "Cancel",
+                          .isDangerous = true}))
         co_return;
     if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
     HandOver({.yours = "your " + Bold(house->GetDisplayName()),
@@ -92,7 +98,7 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
               .closeness = HOUSE_CLOSENESS,
               .happiness = HOUSE_HAPPINESS},
              *person);
-    if (isHome) Homes::BecomeHomeless();
+    if (losesHome) Homes::BecomeHomeless();
 }
 
 }  // namespace

@@ -67,6 +67,13 @@ std::vector<ModalPtr> ModalManager::State::TakeQuestions() {
     return questions;
 }
 
+std::vector<ModalPtr> ModalManager::State::GetOpenPages() const {
+    std::vector<ModalPtr> pages;
+    for (const Shown& each : shown)
+        if (!each.holdsQueues && each.modal->isOpen && each.modal->closeBtn.IsActive()) pages.push_back(each.modal);
+    return pages;
+}
+
 void ModalManager::Show(ModalPtr modal, Turn turn) {
     if (modal->isOpen) return;
     Remove(*modal);
@@ -98,10 +105,14 @@ void ModalManager::DropAllModals() {
 }
 
 void ModalManager::Update() {
-    // A prisoner can't take up what somebody free was asked.
+    // A prisoner can't take up what somebody free was asked, or go on with what they were looking at.
     if (state->HasGoneToJail()) {
         std::vector<Task<ModalAnswer>> unanswered;
         for (const ModalPtr& question : state->TakeQuestions()) unanswered.push_back(question->End());
+        for (const ModalPtr& page : state->GetOpenPages()) {
+            unanswered.push_back(page->End());
+            Remove(*page);
+        }
         for (const auto& answer : unanswered) answer.Finish({.wasDropped = true});
     }
     if (IsModalShowing() || AppScreen::instance->guide.Get()) return;

@@ -23,6 +23,8 @@ struct ModalManager::State {
     bool HasGoneToJail();
     // What waits for a decision leaves its queue. The news stays, and so does what has priority, as at a death.
     std::vector<ModalPtr> TakeQuestions();
+    // What was opened over everything else, and can be left by its cross.
+    std::vector<ModalPtr> GetOpenPages() const;
 
     static constexpr size_t QUEUE_COUNT = size_t(Turn::NORMAL) + 1;
     std::array<std::deque<ModalPtr>, QUEUE_COUNT> queues;
