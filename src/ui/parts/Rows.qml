@@ -23,8 +23,8 @@ ListView {
     cacheBuffer: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
-    highlightFollowsCurrentItem: false
-    keyNavigationEnabled: false
+    highlightFollowsCurrentItem: false   // Nothing shows it, and its way is drawn for seconds.
+    keyNavigationEnabled: false          // Arrow keys scroll.
     delegate: ScreenItem { required screen; x: me.padding; width: me.width - 2 * me.padding }
     Layout.fillWidth: true
     Layout.fillHeight: true

@@ -23,8 +23,8 @@ GridView {
     cacheBuffer: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
-    highlightFollowsCurrentItem: false
-    keyNavigationEnabled: false
+    highlightFollowsCurrentItem: false   // Nothing shows it, and its way is drawn for seconds.
+    keyNavigationEnabled: false          // Arrow keys scroll.
     delegate: Item {
         id: cell
         required property var screen
