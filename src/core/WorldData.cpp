@@ -5,6 +5,7 @@
 #include "careers/sports/tables/BigMatchTable.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "life/fame/sponsors/SponsorData.h"
+#include "save/SaveDataManager.h"
 #include "util/ZtUtils/Collections.h"
 
 SportLeague* WorldData::FindLeague(SportLeagueType type) const { return ZtUtils::GetValue(sportLeagues, type).get(); }
@@ -73,8 +74,10 @@ void WorldData::ResetBigMatchTrackers() {
 }
 
 int WorldData::GetBigMatchNumberCounter(BigMatchType type) {
-    if (!bigMatchNumberCounters.contains(type))
+    if (!bigMatchNumberCounters.contains(type)) {
         bigMatchNumberCounters[type] = SportsUtils::GenerateInitBigMatchNumber(type);
+        SaveDataManager::instance->Save();
+    }
     return bigMatchNumberCounters.at(type);
 }
 

@@ -79,6 +79,16 @@ TEST_F(HomesTest, IgnoringSilencesTheQuestionButNotTheStreet) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::STREET_LIFE), 3);
 }
 
+TEST_F(HomesTest, AnAnswerForAllYearsOutlivesAYearThatIsCutShort) {
+    SetResidence(HOMELESS, nullptr, nullptr, false);
+    player.Press("advanceBtn");
+    Answer("Ignore This Life");
+    ASSERT_TRUE(player.HasDialog());
+    RestartUnsaved();
+    EXPECT_EQ(Life().age, 30);
+    EXPECT_TRUE(Life().ignoreHomelessThisLife);
+}
+
 TEST_F(HomesTest, AChildWithoutRoomIsWarnedOfAndTakenUnlessRoomHasComeFree) {
     const auto first = AddChild(5, "Kim");
     AddChild(30, "Grown")->movedOut = true;

@@ -78,6 +78,8 @@ TEST_F(Love, OtherFeelingsDealOtherCards) {
     Answer("Change");
     EXPECT_FALSE(Cards()->GetPartner()->IsMale());
     EXPECT_EQ(LastInDiary(), "I'm now interested in females.");
+    Restart();
+    EXPECT_EQ(Life().genderPref, int(Gender::female));
 }
 
 TEST_F(Love, LooksDecideAMatch) {

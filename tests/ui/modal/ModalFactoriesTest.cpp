@@ -360,6 +360,7 @@ TEST_F(Broke, HurtsAndIsRememberedUnlessAskedNotTo) {
     engine::Settle();
     EXPECT_THAT(player.Reads(), HasSubstr("You do not have enough money to buy a kite, $30"));
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I wanted to adopt a llama"), Not(HasSubstr("kite"))));
+    player.Restart();
     EXPECT_EQ(Life().stats[Stat::happiness], 45);
 }
 

@@ -16,8 +16,9 @@
 
 namespace {
 
-// A prime, and counted over all lives, so that the restarts come at every age.
-constexpr int YEARS_BETWEEN_RESTARTS = 29;
+// A prime, and counted over all lives, so that the restarts come at every age: after a year, and before the next, when
+// what was done between them must be saved as well.
+constexpr int MOMENTS_BETWEEN_RESTARTS = 59;
 constexpr int OLDEST_AGE = 200;
 
 struct Stopwatch {
@@ -94,7 +95,7 @@ std::string Tallies(const std::vector<LifeReport>& reports) {
 }  // namespace
 
 LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts) {
-    static int yearsLived = 0;
+    static int moments = 0;
     player.answers = Player::Answers::RANDOM;
     player.AnswerAll();
     if (!HasLife()) player.NewLife();
@@ -103,16 +104,19 @@ LifeReport PlayLife(Player& player, PlayStyle& style, bool restarts) {
     LifeReport report{.name = Life().GetFullName(), .generation = Life().generationNum};
     const Stopwatch stopwatch;
     LifeWatcher watcher(player, report);
+    const auto restartNowAndThen = [&] {
+        if (!restarts || ++moments % MOMENTS_BETWEEN_RESTARTS != 0) return;
+        const Stopwatch restart;
+        RestartAndCompare(player);
+        report.restarts++;
+        report.seconds -= restart.Seconds();
+    };
     for (const Guid id = Life().id; Life().id == id;) {
         style.SpendTheYear();
+        restartNowAndThen();
         if (!Life().isDead) watcher.WatchYear([&] { style.GrowOlder(); });
         if (Life().age > OLDEST_AGE) throw std::runtime_error("This life doesn't end");
-        if (restarts && ++yearsLived % YEARS_BETWEEN_RESTARTS == 0) {
-            const Stopwatch restart;
-            RestartAndCompare(player);
-            report.restarts++;
-            report.seconds -= restart.Seconds();
-        }
+        restartNowAndThen();
         if (!Life().isDead) continue;
 
         report.ageAtDeath = Life().age;

@@ -7,6 +7,7 @@
 #include "player/LifeWatcher.h"
 #include "progression/playtest/CareerStyle.h"
 #include "progression/playtest/CareerWay.h"
+#include "save/SaveDataManager.h"
 #include "ui/gallery/Exhibits.h"
 
 namespace {
@@ -24,7 +25,10 @@ protected:
     // The displayed company, with its panel open.
     std::shared_ptr<Company> OpenCompany() {
         if (Life().isDead || Life().isJailed || Life().IsMinor()) return nullptr;
-        if (Life().currentTier2 != Tier2Type::CEO) Life().money = std::max(Life().money, SEED_MONEY);
+        if (Life().currentTier2 != Tier2Type::CEO) {
+            Life().money = std::max(Life().money, SEED_MONEY);
+            SaveDataManager::instance->Save();
+        }
         if (!OpenCareer(Tier2Type::CEO) || !OpenTab("Career", "Company")) return nullptr;
         if (Life().money >= Companies::MIN_INVESTMENT) TryAction("startCompanyBtn");
         return CEOManager::instance->GetDisplayedCompany();

@@ -10,6 +10,7 @@
 #include "life/people/SocialUtils.h"
 #include "life/people/love/Partner.h"
 #include "progression/achievements/AchievementManager.h"
+#include "save/SaveDataManager.h"
 #include "ui/widgets/ActionButtons.h"
 
 using namespace StageTelling;
@@ -33,6 +34,7 @@ const MusicianData::List<FamousPerson>& GetRecruitMusiciansDataList() {
     offered = GetRandomElementsFromList(musician.generatedRandomMusicians, NUM_RECRUIT_GROUP_GEN);
     for (const auto& star : GetRandomElementsFromList(soloists, NUM_FAMOUS_RECRUIT_GROUP_GEN)) offered.push_back(star);
     Shuffle(offered);
+    SaveDataManager::instance->Save();
     return offered;
 }
 

@@ -21,6 +21,7 @@
 #include "life/people/together/SocialActionButton.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "online/FirebaseHelper.h"
+#include "save/SaveDataManager.h"
 
 using namespace SportsUtils;
 using namespace Telling;
@@ -198,6 +199,7 @@ Task<> SportTeamDetailsModal::Leave() {
 void SportsUtils::ShowSportsTeamDetailsModal(TeamPtr team, SportTeamDetailsModal::Page page) {
     FirebaseHelper::LogEvent("view_sports_team_details");
     Modals().Open<SportTeamDetailsModal>(Turn::AT_ONCE)->Init(std::move(team), page);
+    SaveDataManager::instance->Save();  // Its first sight draws the team's past.
 }
 
 Task<> SportsUtils::HandleDisplayOtherTeamModal(TeamPtr team) {

@@ -11,6 +11,7 @@
 #include "core/GameData.h"
 #include "core/WorldData.h"
 #include "engine/Loop.h"
+#include "save/SaveDataManager.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
@@ -121,6 +122,7 @@ Task<> CheckAndGenSportLeagueFromType(SportLeagueType type, bool forceGen) {
         // These speak of teams that are no more.
         world.bigMatchQualificationTrackers.erase(league->GetBigMatchType());
         world.ongoingBigMatches.erase(league->GetBigMatchType());
+        SaveDataManager::instance->Save();
     }
 }
 

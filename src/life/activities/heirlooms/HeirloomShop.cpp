@@ -79,7 +79,6 @@ bool HeirloomShop::BuyHeirloom(Heirloom heirloom) {
     if (IsOwned(heirloom.id)) return false;
     if (!MoneyChange::HasEnoughMoney(heirloom.price)) {
         Modals().ShowBrokeModal(heirloom.price, "buy " + heirloom.name);
-        ShowAndSave();
         return false;
     }
     GameData& life = Life();

@@ -43,7 +43,7 @@ Task<> JoinGym() {
     if (!gym) co_return;
     if (!MoneyChange::HasEnoughMoney(gym->cost)) {
         Modals().ShowBrokeModal(gym->cost, "pay for membership fees for " + gym->name);
-        co_return ShowAndSave();
+        co_return;
     }
     const auto workout = co_await ShowSelectWorkoutModal();
     if (!workout) co_return;

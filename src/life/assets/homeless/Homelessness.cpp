@@ -70,7 +70,10 @@ void CheckHomeless() {
                 "You are currently homeless...\n\n<i>Being homeless will cause you to lose happiness and health each "
                 "year</i>",
                 {{"Ignore", [] { HomeManager::instance->ignoreHomelessThisYear = true; }},
-                 {"Ignore This Life", [] { Life().ignoreHomelessThisLife = true; }}});
+                 {"Ignore This Life", [] {
+                      Life().ignoreHomelessThisLife = true;
+                      ShowAndSave();
+                  }}});
 }
 
 void CheckNeedsHousing() {

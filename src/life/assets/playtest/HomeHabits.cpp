@@ -10,6 +10,7 @@
 #include "life/assets/residence/Residence.h"
 #include "life/people/SocialUtils.h"
 #include "player/PlayStyle.h"
+#include "save/SaveDataManager.h"
 
 #include <fmt/format.h>
 
@@ -139,7 +140,10 @@ public:
     using Saver::Saver;
 
     void SpendTheYear() override {
-        if (Life().age == MIN_ASSETS_AGE) Life().money += FORTUNES[player.Pick(0, int(std::size(FORTUNES)) - 1)];
+        if (Life().age == MIN_ASSETS_AGE) {
+            Life().money += FORTUNES[player.Pick(0, int(std::size(FORTUNES)) - 1)];
+            SaveDataManager::instance->Save();
+        }
         if (player.Fancies(BUYING_PERCENT)) Buy([](const House& house) { return house.IsHaunted(); });
         if (player.Fancies(BUYING_PERCENT)) Buy([](const House& house) { return house.rarity != Rarity::Common; });
         if (OpenTab("Assets", "Houses")) SeeToOne();

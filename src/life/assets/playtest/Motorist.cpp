@@ -3,6 +3,7 @@
 #include "core/GameData.h"
 #include "life/assets/AssetType.h"
 #include "player/PlayStyle.h"
+#include "save/SaveDataManager.h"
 
 #include <fmt/format.h>
 
@@ -19,7 +20,10 @@ public:
     using PlayStyle::PlayStyle;
 
     void SpendTheYear() override {
-        if (Life().age == MIN_ASSETS_AGE) Life().money += FORTUNES[player.Pick(0, int(std::size(FORTUNES)) - 1)];
+        if (Life().age == MIN_ASSETS_AGE) {
+            Life().money += FORTUNES[player.Pick(0, int(std::size(FORTUNES)) - 1)];
+            SaveDataManager::instance->Save();
+        }
         if (!player.Fancies(ACTIVE_PERCENT)) return;
         for (const char* kind : {"Cars", "Aircraft", "Boats"}) {
             if (!OpenTab("Assets", "Vehicles") || !player.Look("buyVehicleBtn")) return;

@@ -60,21 +60,20 @@ const std::vector<LeasePtr>& GenerateRentalProperties(GameData& life) {
         offers = {.ageGenerated = life.age};
         while (offers.items.size() < RENTAL_CONTRACT_GEN_PER_YEAR) offers.items.push_back(GenerateOffer(life.age));
         std::ranges::stable_sort(offers.items, {}, &PropertyRentalContract::GetAnnualRent);
+        SaveDataManager::instance->Save();
     }
     return offers.items;
 }
 
 Task<> ShowRentalProperties() {
     for (const LifeToken life; life.IsCurrent() && !Life().isDead;) {
-        const auto picking =
-            PickFrom<PropertyRentalContract>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
-                                              .titleText = "Available Rentals",
-                                              .emptyText = "No Rentals Available",
-                                              .extraInfoText = MeansText(Life()),
-                                              .dataList = ListOf<HouseListObj>(GenerateRentalProperties(Life())),
-                                              .bkgColor = PALETTE.assets});
-        SaveDataManager::instance->Save();
-        const LeasePtr lease = co_await picking;
+        const LeasePtr lease = co_await PickFrom<PropertyRentalContract>(
+            {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
+             .titleText = "Available Rentals",
+             .emptyText = "No Rentals Available",
+             .extraInfoText = MeansText(Life()),
+             .dataList = ListOf<HouseListObj>(GenerateRentalProperties(Life())),
+             .bkgColor = PALETTE.assets});
         if (!lease) co_return;
         if (co_await ConfirmNewHome(lease->house, "This")) co_return void(ShowRentalNegotiationModal(lease));
     }

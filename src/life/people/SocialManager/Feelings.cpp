@@ -42,6 +42,7 @@ void SocialManager::ChangeGenderPref(bool isComingOfAge) {
         if (std::exchange(Life().genderPref, chosen) == chosen) return;
         EventsManager::AddEvent("I'm now interested in " + whom + ".");
         if (!isComingOfAge) FindLove();
+        ShowAndSave();
     };
     const std::string opening = isComingOfAge ? "You're at an age of self discovery. " : "";
     Modals()

@@ -58,7 +58,7 @@ void AskAboutProtection(const std::shared_ptr<Partner>& lover) {
             const bool isFateful = HandleWholeRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE);
             if (isFateful && isProtected) AchievementManager::UpdateAchievement(AchievementUtils::PROTECTION, 1, false);
             if (isFateful && CanConceive(*lover)) social.GiveBirthChild(isProtected, lover);
-            social.UpdateTab();
+            ShowAndSave();
         };
     };
     const std::string asking = IsPlayerFemale() ? "ask your partner " + lover->GetFirstName(true) + " to " : "";
@@ -121,7 +121,7 @@ void SocialManager::Sex(PartnerPtr sexPartner) {
         if (sexPartner->GetGender() == PlayerBirthRole()) SexResult(*sexPartner);
         else AskAboutProtection(sexPartner);
     }
-    UpdateTab();
+    ShowAndSave();
 }
 
 void SocialManager::SexResult(const Partner& sexPartner) {

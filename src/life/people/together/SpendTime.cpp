@@ -144,7 +144,7 @@ void SocialManager::HandleSocialSpendTimeResults(const QualityTime& qualityTime,
     if (!MoneyChange::HasEnoughMoney(price)) {
         if (!playerInitiated) return HandleSocialSpendTimeDeclined(qualityTime, *entity, true);
         Modals().ShowBrokeModal(price, qualityTime.description);
-        return ShowAndSave();
+        return;
     }
 
     const std::string changes = SpendTime(*entity, price, playerInitiated);

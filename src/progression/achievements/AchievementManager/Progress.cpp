@@ -46,8 +46,7 @@ bool AchievementManager::UpdateAchievement(const std::string& key, double value,
     isPersistent ? chain.AddProgress(value) : chain.SetProgress(value);
     const double change = chain.GetCurrentProgress() - before;
     const bool isNearer = chain.maxProgress < 0 ? change < 0 : change > 0;
-    instance->isSaveBehind |= isNearer;
-    instance->isTabBehind |= change != 0;
+    if (change != 0) instance->isSaveBehind = instance->isTabBehind = true;
 
     const bool mayCheck = !instance->disableAchievements && !GameController::instance->startingGame;
     if (checkAchievementsAfter && mayCheck && instance->Announce(key)) instance->Celebrate();

@@ -1,6 +1,6 @@
 // Life events, and what came of them.
 #include "core/EventsManager.h"
-#include "core/stats/PlayerStatsManager.h"
+#include "core/actions/Telling.h"
 #include "core/stats/StatChange.h"
 #include "online/NetworkManager.h"
 #include "ui/Theme.h"
@@ -65,7 +65,7 @@ ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& bro
     if (changeHappiness) {
         StatChange::ChangeStat(Stat::happiness, HAPPINESS_WHEN_BROKE);
         StatChange::PrintStatChanges();
-        PlayerStatsManager::instance->UpdatePlayerStats();
+        Telling::ShowAndSave();
     }
     return modal;
 }
