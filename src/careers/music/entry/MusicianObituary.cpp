@@ -35,14 +35,16 @@ std::string MusicianUtils::GetObituary(const GameData& life) {
 
     double concertRevenue = 0;
     for (const auto& concert : concerts) concertRevenue += concert->earnings;
-    const std::pair<const char*, std::string> totals[] = {
-        {"Total Released Singles", NumbersWithCommas(double(songs.size()))},
-        {"Total Song Plays", NumbersWithCommasShortened(musician.GetAllSongsTotalPlays())},
-        {"Revenue from plays", MoneyDisplayFormatShortened(GetTotalRevenueForSongList(songs))},
-        {"Total Performances", NumbersWithCommasShortened(double(concerts.size()))},
-        {"Performance Revenue", MoneyDisplayFormatShortened(concertRevenue)},
-        {"Total Tours", NumbersWithCommasShortened(double(musician.performedTours.size()))}};
-    for (const auto& [label, total] : totals)
-        if (total != "0" && total != MoneyFormat(0)) text += fmt::format("\n<b>{}: </b>{}", label, total);
+    const auto total = [&](const char* label, double number, bool isMoney = false) {
+        if (Round(number) == 0) return;
+        text += fmt::format("\n<b>{}: </b>{}", label,
+                            isMoney ? MoneyDisplayFormatShortened(number) : NumbersWithCommasShortened(number));
+    };
+    total("Total Released Singles", double(songs.size()));
+    total("Total Song Plays", musician.GetAllSongsTotalPlays());
+    total("Revenue from plays", GetTotalRevenueForSongList(songs), true);
+    total("Total Performances", double(concerts.size()));
+    total("Performance Revenue", concertRevenue, true);
+    total("Total Tours", double(musician.performedTours.size()));
     return text;
 }
