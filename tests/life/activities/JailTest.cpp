@@ -117,7 +117,7 @@ TEST_F(Jail, EndsTheYearsQuestionsButNotItsNews) {
 
 TEST_F(Jail, LeavesNoPageOpenBehindIt) {
     SocialManager::instance->ShowPersonDetails(FamilyTest::AddFriend(30, 100));
-    EXPECT_THAT(Sentence(2), ElementsAre(HasSubstr("2 year sentence")));
+    EXPECT_THAT(Sentence(2), ElementsAre(HasSubstr("2-year sentence")));
     EXPECT_FALSE(player.HasDialog());
 }
 

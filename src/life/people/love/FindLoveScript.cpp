@@ -7,7 +7,6 @@
 using ZtUtils::StringWithCount;
 
 FindLoveScript::FindLoveScript() {
-    titleText = Life().IsMinor() ? "Yearbook" : "Zedevu";
     likeButton.onClick = [this] { OnClickLike(); };
     dislikeButton.onClick = [this] { NextPartner(); };
     prefButton.onClick = [] { SocialManager::instance->ChangeGenderPref(false); };
@@ -15,6 +14,7 @@ FindLoveScript::FindLoveScript() {
 }
 
 void FindLoveScript::GenerateCardData(std::vector<std::shared_ptr<Partner>> candidates) {
+    titleText = Life().IsMinor() ? "Yearbook" : "Zedevu";
     partnerList.assign(candidates.begin(), candidates.end());
     ShowStack();
 }
