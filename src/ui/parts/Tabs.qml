@@ -28,6 +28,8 @@ Rectangle {
     color: Qt.colorEqual(Theme.surfaceOf(me), Theme.ground) ? Theme.wall : Theme.ground
     Layout.fillWidth: true
 
+    onCurrentChanged: if (Array.from(row.children).some(tab => tab.activeFocus)) Theme.page = me
+
     // No layout: Qt's crashes when tabs are made anew while it hands out widths.
     Row {
         id: row
