@@ -53,6 +53,7 @@ Rectangle {
     Binding { target: Theme; property: "low"; value: me.Window.height < 720 }
     onIsKeyboardLostChanged: Qt.callLater(regainKeyboard)
     onReachedChanged: {
+        Theme.outcome = ""
         Theme.page = null
         const place = reached instanceof Press ? frontPlace() : null
         if (place && liesIn(reached, place)) place.lastReached = reached
@@ -88,6 +89,7 @@ Rectangle {
             required screen
             required property int index
             property Item lastReached: null
+            property bool wasHeard: false     // Whoever comes back to it needs no more than its title.
             readonly property Item inFront: visible ? item : null
 
             anchors.fill: parent
@@ -99,6 +101,7 @@ Rectangle {
                 me.giveKeyboardTo(place)
                 echoes.hasFrontChanged = true
             }
+            onVisibleChanged: if (!visible && index < v.dialogs.value - 1) wasHeard = true
         }
     }
     Look {
@@ -119,6 +122,7 @@ Rectangle {
     }
 
     Announcement { text: v.news.plain }
+    Announcement { text: Theme.outcome }
     Announcement { page: Theme.page }
 
     // The second half of a double tap was meant for what is gone now, and a finger that drums on

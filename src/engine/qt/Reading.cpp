@@ -161,17 +161,21 @@ bool CollectTold(const QList<QQuickItem*>& things, QStringList& told) {
         if (role == QAccessible::PageTab || role == QAccessible::Notification) continue;
         const QList<QQuickItem*> inside = ChildrenOf(*thing);
         if (role == QAccessible::List && CollectTold(inside, told)) continue;
-        if (IsControl(role) || !inside.empty()) return false;
+        if (IsControl(role) || !inside.empty()) {
+            if (!told.empty() && SpeechOf(*thing).name.startsWith(told.last()))
+                told.removeLast();  // That is its label.
+            return false;
+        }
         told << SpeechOf(*thing).name;
     }
     return true;
 }
 
-QString Told(const QList<QQuickItem*>& things) {
+QString Told(const QList<QQuickItem*>& things, bool onlyTitle = false) {
     QStringList told;
     CollectTold(things, told);
     LeaveOutRepeats(told);
-    return Joined(told, ". ");
+    return onlyTitle ? told.value(0) : Joined(told, ". ");
 }
 
 // What is told from there on.
@@ -192,6 +196,10 @@ QVariant Marked(const QQuickItem& item, const char* property) {
 }
 
 bool IsIgnored(const QQuickItem& item) { return Marked(item, "ignored").toBool(); }
+
+bool WasHeard(const QQuickItem& dialog) {
+    return dialog.parentItem() && dialog.parentItem()->property("wasHeard").toBool();
+}
 
 bool IsControl(Role role) {
     using enum QAccessible::Role;
@@ -254,7 +262,7 @@ Speech SpeechOf(const QQuickItem& item) {
     const Role role = RoleOf(item);
     const auto [own, inner] = OwnAndInner(item);
     // In its name, since some readers go on to read whatever the name leaves out.
-    if (role == QAccessible::Dialog && own.name.isEmpty()) return {Told(ChildrenOf(item)), {}};
+    if (role == QAccessible::Dialog && own.name.isEmpty()) return {Told(ChildrenOf(item), WasHeard(item)), {}};
     if (const auto* page = item.property("page").value<QQuickItem*>(); page && role == QAccessible::Notification)
         return {ToldFrom(*page), {}};
     if (IsControl(role) && !own.name.isEmpty()) return {own.name, Joined({own.description, inner})};

@@ -2,6 +2,7 @@
 // things, so the game has its own:
 // - Every shown text is read, and every item with an Accessible.role or name.
 // - What stands inside a control, a heading or a text is read with it, in one breath. Only controls stand apart.
+// - A dialog is named by all that it tells before its first control, and by its title when it comes back to the front.
 // - An item with a property `says` is read as that, whatever it shows. `Accessible.ignored` hides all that is in one.
 #pragma once
 #include <QAccessible>
@@ -16,6 +17,8 @@ void Install();
 QAccessible::Role RoleOf(const QQuickItem& item);
 bool IsControl(QAccessible::Role role);
 bool IsIgnored(const QQuickItem& item);
+// A dialog that comes back to the front.
+bool WasHeard(const QQuickItem& dialog);
 // One of its Accessible properties.
 QVariant Marked(const QQuickItem& item, const char* property);
 // What `says` says, or the words of a text.
