@@ -67,7 +67,7 @@ void GenerationAgeModal::SetChild(Child& child) {
         sliderValue = ZtUtils::StringWithCount(GetAge(), "year") + " old";
         turnBackText = GetAge() < today
                            ? "Time turns back " + ZtUtils::Bold(ZtUtils::StringWithCount(today - GetAge(), "year"))
-                           : "Life goes on from today";
+                           : "Time turns back a few days";
         icon = AvatarUtils::PictureOf(GenerationsHelper::AvatarAtAge(avatar, GetAge()));
     };
     ageSlider.onEnter();
