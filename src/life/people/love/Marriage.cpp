@@ -80,12 +80,12 @@ std::string BringCloser(const std::vector<std::shared_ptr<Person>>& guests) {
 bool SocialManager::SetPartner(PartnerPtr partner) {
     if (partner && !MayDate(*partner)) return false;
     GameData& life = Life();
-    if (life.partner) MoveOut(life, *life.partner);
     const PartnerPtr former = std::exchange(life.partner, std::move(partner));
     if (life.partner) MusicianUtils::HandleGroupMemberBecamePartner(life.partner->id);
     if (former) MusicianUtils::HandleGroupMemberCutTies(*former);
     life.yearsWithPartner = 0;
     hasShownNotSatisfied = false;
+    if (former) MoveOut(life, *former);
     UpdateTab();
     return true;
 }
@@ -188,8 +188,9 @@ Task<> SocialManager::LeavePartner() {
     const std::string name = partner->GetFirstName(true), years = StringWithCount(Life().yearsWithPartner, "year");
 
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
-        parting.title, fmt::format("Are you sure you want to {} {} after {}?", parting.verb, name, years), "no_love",
-        {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
+        parting.title,
+        fmt::format("Are you sure you want to {} {} after {}?{}", parting.verb, name, years, LosesHomeText(*partner)),
+        "no_love", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
     if (!isSure || Life().partner != partner) co_return;
 
     if (partner->isDead) ChangeHappiness(FORGETTING_HAPPINESS);
@@ -197,10 +198,10 @@ Task<> SocialManager::LeavePartner() {
     SetPartner(nullptr);
 
     Conclude(fmt::format("I {} {} after {} of being together.", parting.pastVerb, name, years));
-    Modals().CreatePriorityBasicModal(
+    Modals().CreateGenericConfirmModal(
         "End of the Line",
         fmt::format("With mixed emotions, you've decided to end things.\n\nYou {} {}.", parting.pastVerb, name),
-        "no_love", {{OKAY}});
+        "no_love");
     ShowAndSave();
 }
 
