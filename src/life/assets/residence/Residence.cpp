@@ -207,7 +207,7 @@ void MoveOut(GameData& life, const Person& person) {
     Homes::BecomeHomeless();
 }
 
-std::string LosesHomeText(const Person& person) {
+std::string LosesHostText(const Person& person) {
     if (!Life().residenceData || !Life().residenceData->IsGuestOf(person)) return "";
     return StringRed("\n\nYou live in the home that you gave away. You will become <b>homeless</b>!");
 }

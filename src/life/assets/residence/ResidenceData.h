@@ -63,4 +63,4 @@ void ShowHousingNeeds(Relationship relationship, const Person& person);
 // The player has to leave with them when the home is theirs.
 void MoveOut(GameData& life, const Person& person);
 // What a question adds before such a parting, or nothing.
-std::string LosesHomeText(const Person& person);
+std::string LosesHostText(const Person& person);

@@ -81,7 +81,7 @@ void SocialManager::Disown(ChildPtr child, bool showModal) {
         ShowWithFace(*child, "Goodbye", farewell.result, {{OKAY, [=, this] { ActuallyDisown(child); }}});
     };
     Modals().CreatePriorityBasicModal(farewell.title,
-                                      farewell.question + LosesHomeText(*child) +
+                                      farewell.question + LosesHostText(*child) +
                                           "\n\n<i>This action will remove your child from your life forever</i>",
                                       "no_love", {{"Do It", sayGoodbye, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
                                       {.showClose = true});

@@ -189,7 +189,7 @@ Task<> SocialManager::LeavePartner() {
 
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         parting.title,
-        fmt::format("Are you sure you want to {} {} after {}?{}", parting.verb, name, years, LosesHomeText(*partner)),
+        fmt::format("Are you sure you want to {} {} after {}?{}", parting.verb, name, years, LosesHostText(*partner)),
         "no_love", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
     if (!isSure || Life().partner != partner) co_return;
 
