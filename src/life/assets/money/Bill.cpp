@@ -47,7 +47,7 @@ void RepossessIfHopeless(GameData& life) {
         "Repossessed",
         fmt::format("The bank repossessed your <b>{}</b> due to your high levels of debt!\n\nGained: {}",
                     PrettyListString(kinds), MoneyDisplayFormat(gained, true)),
-        "broke", {}, Turn::NORMAL);
+        "broke", {}, Turn::EVENT);  // Before anything that asks where to live.
     EventsManager::AddEvent(
         fmt::format("The bank repossessed all my assets due to my high levels of debt!\n"
                     "The following assets were sold:\n{}\nGained: {}",
