@@ -63,7 +63,13 @@ TEST_F(Stage, NobodyUnder18TravelsAlone) {
     const auto songs = GiveSongs(1, MusicGenre::ROCK, 50, 60);
     Planned(0, songs);
     AgeUpTo("Begin Performance");
-    EXPECT_TRUE(Reads("with my " + mother + " in the wings"));
+    EXPECT_TRUE(Reads("with my " + mother + " in the wings..."));
+    player.AnswerAll();
+    const auto gig = Musician().generatedGigs.front();
+    gig->setList = songs;
+    HandlePerformanceResults(*gig);
+    engine::Settle();
+    EXPECT_TRUE(Reads("with my " + mother + " in the wings!"));
     player.AnswerAll();
 
     const auto band = Musician().group = MusicGroup::Create("The Crumbs", MusicGenre::ROCK, true);

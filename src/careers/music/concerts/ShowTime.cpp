@@ -95,14 +95,18 @@ Task<bool> EngageTheCrowd(ShowPtr show) {
     co_return true;
 }
 
-ModalPtr ShowPerformancePreviewModal(const MusicPerformance& show, Turn turn) {
+std::string GrownUpsInTheWings() {
     const std::string company = WithGrownUps("my");
+    return company.empty() ? "" : company + " in the wings";
+}
+
+ModalPtr ShowPerformancePreviewModal(const MusicPerformance& show, Turn turn) {
     return Modals().CreateBasicModal(
         "Show Time",
         fmt::format("It's time for my performance {} at {}\n{} tickets were sold for this performance!!\n\n"
                     "I take a deep breath and prepare to step onto the stage{}...",
                     show.GetDisplayName(), show.venue->GetDisplayName(),
-                    BoldText(NumbersWithCommas(CalcAttendees(show))), company.empty() ? "" : company + " in the wings"),
+                    BoldText(NumbersWithCommas(CalcAttendees(show))), GrownUpsInTheWings()),
         show.venue->icon,
         {{.text = "Begin Performance",
           .extraText =
@@ -219,8 +223,9 @@ void HandlePerformanceResults(MusicPerformance& show) {
                          : show.IsSuccOrPerf() ? " but it could have been better if I had more <b>focus</b>"
                                                : " due to my lack of <b>focus</b>";
     CreatePerformanceResultModal(
-        fmt::format("{}{}{}!\n\n{}\n{}", sentence, GetGuestPhrase(show), excuse, lastLines, StatLine()), show,
-        Turn::PRIORITY);
+        fmt::format("{}{}{}!\n\n{}\n{}", sentence, show.IsGig() ? GrownUpsInTheWings() : GetGuestPhrase(show), excuse,
+                    lastLines, StatLine()),
+        show, Turn::PRIORITY);
     Conclude(Lines({sentence, StatChangeFormat("Attendees", BoldText(NumbersWithCommas(show.attendees))),
                     show.earnings == 0 ? "" : StatChangeFormat("Earnings", MoneyDisplayFormat(show.earnings)),
                     StatChangeFormat("Performance Score", BoldText(NumbersWithCommas(show.results.finalTotalScore))),

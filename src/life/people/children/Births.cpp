@@ -38,7 +38,7 @@ void BeRefused(const Partner& lover) {
     const std::string news = lover.GetFirstName(true) + " was not in the mood for sexual activities";
     ChangeHappiness(REFUSED_HAPPINESS);
     SocialMediaUtils::CreatePostableResultModal(
-        news + "\n\n<i>A change in <b>appearance</b> may improve your physical attraction with your partner</i>\n" +
+        news + ".\n\n<i>A change in <b>appearance</b> may improve your physical attraction with your partner</i>\n" +
             StatLine(),
         "sad", {SocialMediaTopic::ROMANCE, "Love", news, "sad"});
     Conclude("I wanted to have sex but " + news + "...");

@@ -87,7 +87,7 @@ void ChildPanel::ShowUpbringing() {
     eduDropdown = child->eduChoice;
     const bool hasGraduated = child->age >= EduUtils::ageUni;
     eduDropdown.SetInteractable(child->age >= EduUtils::ageElementary && !hasGraduated,
-                                hasGraduated ? "Graduated" : fmt::format("Age {}", EduUtils::ageElementary));
+                                hasGraduated ? "Finished" : fmt::format("Age {}", EduUtils::ageElementary));
     childCostText = MoneyDisplayNoSign(-child->cost, "/yr");
     for (ui::Field* field : std::initializer_list<ui::Field*>{&dietDropdown, &eduDropdown, &childCostText})
         field->SetActive(!child->movedOut && !child->isDead);

@@ -100,7 +100,7 @@ void SocialManager::Propose() {
     const PartnerPtr partner = Intended();
     if (!partner) return;
     if (PlayerStatusUtils::IsHomeless()) {
-        static constexpr char NEWS[] = "{} {} not want to get married to someone <b>homeless</b>";
+        static constexpr char NEWS[] = "{} {} not want to get married to someone <b>homeless</b>.";
         const std::string name = partner->GetFirstName();
         Modals().CreateGenericRedModal("Rejected!", "You were <b>rejected</b>.\n" + fmt::format(NEWS, name, "does"),
                                        "sad");
