@@ -10,6 +10,7 @@
 #include "careers/sports/season/Schedule.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/teams/TeamRecords.h"
+#include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
 #include "engine/Sound.h"
@@ -442,6 +443,23 @@ TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
         state.FastSimulateMatch();
         EXPECT_EQ(state.ours.data.GetMatchStatsForMember(Life().id)[SportStatType::TOUCHES], touches);
     }
+}
+
+TEST_F(SportMatches, InASkipACoachsStrategyWearsTheTeamButDoesntShootForIt) {
+    std::map<int, double> shots, condition;
+    for (const int exertion : {0, 100}) {
+        for (int i = 0; i < 20; i++) {
+            const TeamPtr own = SmallTeam(50);
+            own->playerIsCoach = true;
+            MatchState state(SportTeamMatchData::Create(own, SmallTeam(50)));
+            state.settings.effort = state.settings.aggression = exertion;
+            state.FastSimulateMatch();
+            shots[exertion] += state.ours.data.GetTeamStatMap()[SportStatType::SHOTS];
+            condition[exertion] += GetMainRosterCondition(*own);
+        }
+    }
+    EXPECT_NEAR(shots[0] / shots[100], 1, 0.25);
+    EXPECT_GT(condition[0], 1.05 * condition[100]);
 }
 
 TEST_F(SportMatches, WeakTeamsCanScoreInSkippedSoccer) {
