@@ -310,6 +310,40 @@ TEST_F(SportMatches, AFoulGivesTheOtherSideAFreeThrowAndThenTheBallBack) {
     EXPECT_EQ(live.currDistance, MatchState::MIDDLE);
 }
 
+TEST_F(SportMatches, AnInterceptionWinsTheBallAsOftenAsItsButtonSays) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    for (const std::string answer : {"Steal", "Do Nothing"}) {
+        double asked = 0, promised = 0, won = 0;
+        for (const auto& [id, other] : League(team->sportLeagueType).sportTeams) {
+            LiveMatch live(SportTeamMatchData::Create(team, other));
+            Await(live.StartRound());
+            live.isAuto = false;
+            live.settings = {.actionPromptDistance = 0, .aggression = 0};
+            for (int i = 0; i < 200; i++) {
+                for (const BodyPartType part : ALL_BODY_PARTS)
+                    BodyDataUtils::GetEntityPartData(part, nullptr).ChangeHealth(100, true);
+                const double distance = live.currDistance;
+                const Task<> play = live.PlayOnce();
+                const bool isInterception = player.Look("Steal") && !player.Look("Block");
+                if (isInterception) {
+                    asked++;
+                    const auto& button = dynamic_cast<ui::Button&>(*player.Look(answer));
+                    promised += std::stod(ui::PlainText(button.GetExtraText())) / 100;
+                    player.Press(answer);
+                }
+                while (!play.IsDone()) ASSERT_TRUE(player.TryPress("actionBtn1") || player.TryPress("Okay"));
+                // Whom nobody stops comes nearer, or shoots.
+                if (isInterception && answer == "Do Nothing" && live.moment.kind == MatchMoment::PLAY && distance > 0)
+                    EXPECT_LT(live.currDistance, distance);
+            }
+            won += live.ours.data.GetMatchStatsForMember(Life().id)[SportStatType::STEALS];
+        }
+        EXPECT_GT(asked, 100);
+        EXPECT_EQ(promised > 0, answer == "Steal");
+        EXPECT_NEAR(won / asked, promised / asked, 0.12);
+    }
+}
+
 TEST_F(SportMatches, ACoachTakesThreeSuggestionsARoundAndInPlayOneAtATime) {
     Switches().alwaysSuccessMemberChange = true;
     Start(SportType::BASKETBALL);
