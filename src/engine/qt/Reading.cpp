@@ -197,10 +197,6 @@ QVariant Marked(const QQuickItem& item, const char* property) {
 
 bool IsIgnored(const QQuickItem& item) { return Marked(item, "ignored").toBool(); }
 
-bool WasHeard(const QQuickItem& dialog) {
-    return dialog.parentItem() && dialog.parentItem()->property("wasHeard").toBool();
-}
-
 bool IsControl(Role role) {
     using enum QAccessible::Role;
     constexpr Role CONTROLS[] = {Button,   CheckBox, RadioButton,  PageTab, ComboBox,
@@ -256,6 +252,10 @@ QQuickItem* ParentOf(const QQuickItem& item) {
         if (IsControl(role)) break;
     }
     return parent;
+}
+
+bool WasHeard(const QQuickItem& dialog) {
+    return dialog.parentItem() && dialog.parentItem()->property("wasHeard").toBool();
 }
 
 Speech SpeechOf(const QQuickItem& item) {

@@ -17,8 +17,6 @@ void Install();
 QAccessible::Role RoleOf(const QQuickItem& item);
 bool IsControl(QAccessible::Role role);
 bool IsIgnored(const QQuickItem& item);
-// A dialog that comes back to the front.
-bool WasHeard(const QQuickItem& dialog);
 // One of its Accessible properties.
 QVariant Marked(const QQuickItem& item, const char* property);
 // What `says` says, or the words of a text.
@@ -29,6 +27,9 @@ QList<QQuickItem*> ShownIn(const QQuickItem& item);
 // What a reader finds directly under that item, and above it: null under the window.
 QList<QQuickItem*> ChildrenOf(const QQuickItem& item);
 QQuickItem* ParentOf(const QQuickItem& item);
+
+// A dialog that comes back to the front.
+bool WasHeard(const QQuickItem& dialog);
 
 struct Speech {
     QString name, description;

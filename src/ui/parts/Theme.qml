@@ -63,11 +63,11 @@ QtObject {
     property int foot: 0
 
     // A small phone. Ask this, never an item's own width: a layout misses what changes while it is handing out widths.
+    property Item page: null             // that a key has just opened: a screen reader says what no key reaches there
     property bool narrow: false          // the app sets it
     property bool showsKeys: false       // from a key until the next touch: choices show their numbers
-    property string outcome: ""          // of the last press, for a screen reader. It is forgotten when the keyboard moves on
-    property Item page: null             // that a key has just opened: a screen reader says what no key reaches there
     property bool low: false             // the same for its height: the frame around the areas then takes less
+    property string outcome: ""          // of the last press, for a screen reader. It is forgotten when the keyboard moves on
 
     // Corners: the larger, the rounder.
     readonly property int corner: 16
