@@ -62,8 +62,9 @@ QtObject {
     property int head: 0                 // what the phone itself keeps at the top and at the bottom; the app sets both
     property int foot: 0
 
-    // A small phone. Ask this, never an item's own width: a layout misses what changes while it is handing out widths.
     property Item page: null             // that a key has just opened: a screen reader says what no key reaches there
+
+    // A small phone. Ask this, never an item's own width: a layout misses what changes while it is handing out widths.
     property bool narrow: false          // the app sets it
     property bool showsKeys: false       // from a key until the next touch: choices show their numbers
     property bool low: false             // the same for its height: the frame around the areas then takes less
