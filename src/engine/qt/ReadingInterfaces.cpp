@@ -130,30 +130,6 @@ protected:
     }
 };
 
-// The track of a Slider. Its value is a mere number, so it has none where more than that is shown.
-class ReadableSlider : public ReadableItem, public QAccessibleValueInterface {
-public:
-    using ReadableItem::ReadableItem;
-
-    QString text(QAccessible::Text which) const override {
-        return which == QAccessible::Value && IsNumber() ? Get("value").toString() : ReadableItem::text(which);
-    }
-    void* interface_cast(QAccessible::InterfaceType type) override {
-        if (type == QAccessible::ValueInterface && IsNumber()) return static_cast<QAccessibleValueInterface*>(this);
-        return ReadableItem::interface_cast(type);
-    }
-    QVariant currentValue() const override { return Get("value"); }
-    QVariant minimumValue() const override { return Get("from"); }
-    QVariant maximumValue() const override { return Get("to"); }
-    QVariant minimumStepSize() const override { return Get("step"); }
-    void setCurrentValue(const QVariant& value) override {
-        if (!state().disabled) Call("set", value);
-    }
-
-private:
-    bool IsNumber() const { return Get("isNumber").toBool(); }
-};
-
 // A line to type in, so that a reader can spell it.
 class ReadableLine : public ReadableItem, public QAccessibleTextInterface {
 public:
@@ -193,7 +169,6 @@ QAccessibleInterface* MakeReadable(const QString&, QObject* object) {
     if (qobject_cast<QQuickWindow*>(object)) return new ReadableWindow(object);
     if (!qobject_cast<QQuickItem*>(object)) return nullptr;
     if (object->inherits("QQuickTextInput")) return new ReadableLine(object);
-    if (object->metaObject()->indexOfMethod("move(QVariant)") >= 0) return new ReadableSlider(object);
     return new ReadableItem(object);
 }
 

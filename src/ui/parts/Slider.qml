@@ -26,6 +26,7 @@ ColumnLayout {
     enabled: !field || field.enabled
     spacing: 0
     Layout.fillWidth: true
+    onShownChanged: if (track.activeFocus) Theme.outcome = shown
 
     RowLayout {
         visible: me.headed
@@ -35,18 +36,8 @@ ColumnLayout {
     }
     Item {
         id: track
-        // For a screen reader, which says the value by itself. An amount that is more than a number stands in the name.
-        readonly property real value: me.value
-        readonly property real from: me.from
-        readonly property real to: me.to
-        readonly property real step: me.step
-        readonly property bool isNumber: amount.text === String(value)
-        function set(amount) { me.set(amount) }
         // However fine its steps are, a hundred presses cross it.
-        function move(steps) {
-            me.set(me.value + steps * me.step * Math.max(1, Math.floor((me.to - me.from) / me.step / 100)))
-            if (!isNumber) Theme.outcome = amount.text
-        }
+        function move(steps) { me.set(me.value + steps * me.step * Math.max(1, Math.floor((me.to - me.from) / me.step / 100))) }
 
         implicitHeight: Theme.touch
         Layout.fillWidth: true
@@ -54,7 +45,7 @@ ColumnLayout {
         Keys.onLeftPressed: move(-1)
         Keys.onRightPressed: move(1)
         Accessible.role: Accessible.Slider
-        Accessible.name: (me.label || "Amount") + (isNumber ? "" : ", " + amount.text)
+        Accessible.name: [me.label || "Amount", amount.text].join(", ")
 
         Rectangle { width: parent.width; height: 8; radius: 4; color: Theme.line; anchors.verticalCenter: parent.verticalCenter }
         Rectangle { width: knob.x + 14; height: 8; radius: 4; color: me.enabled ? me.accent : Theme.line; anchors.verticalCenter: parent.verticalCenter }
