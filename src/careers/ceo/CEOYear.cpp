@@ -55,8 +55,8 @@ void AdvanceProducts(CEO& ceo) {
             product.didHype = product.didSell = product.didStock = false;
             wasRestocked |= std::exchange(product.isRestocking, false);
             if (product.hype != before)
-                losses += "\n" + StatChangeFormat(Bold(product.name) + " hype",
-                                                  NumberChangeDisplayFormat(product.hype - before));
+                losses +=
+                    "\n" + StatChangeFormat(product.name + " hype", NumberChangeDisplayFormat(product.hype - before));
         }
         if (wasRestocked) EventsManager::AddEvent(StringGreen(company->name + " products have been restocked!"));
     }
