@@ -36,6 +36,7 @@ constexpr struct Routine {
     {"I received my salary from ", ""},
     {"I received $", " from my songs and albums"},
     {"Coach ", " has planned more matches for my "},
+    {"I practiced my ", " and improved my traits!"},
     {"I received my annual contract payout of ", ""},
     {"My team, ", " played a match against "},
     {"I have ", "s left in my contract with "},
