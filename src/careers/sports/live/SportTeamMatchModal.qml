@@ -121,8 +121,8 @@ Rectangle {
             }
             Page {
                 visible: !v.matchLogListAdapter.active
-                padding: Theme.narrow ? Theme.tight : Theme.near; spacing: Theme.near
-                Layout.topMargin: Theme.gap - padding; Layout.bottomMargin: Theme.gap - padding
+                padding: 0; spacing: Theme.near
+                Layout.margins: Theme.narrow ? Theme.tight : Theme.near; Layout.topMargin: Theme.gap; Layout.bottomMargin: Theme.gap
                 RowLayout {
                     spacing: Theme.narrow ? Theme.tight : Theme.gap
                     Squad { field: me.ours.teamMembersAdapter }
