@@ -94,6 +94,16 @@ TEST_F(Stats, TheStripAndTheOpenCardFollowTheLife) {
     EXPECT_FALSE(player.HasDialog());
 }
 
+TEST_F(Stats, ThePrisonersCardFitsASmallPhone) {
+    constexpr int WIDTH = 360, HALF_A_BUTTON = 24;
+    player.Window().Resize(WIDTH, 640);
+    SetAge(30);
+    Life().isJailed = true;
+    PlayerStatsPanel& panel = *PlayerStatsManager::instance->playerStatsPanel;
+    panel.panelMin.minPanelBtn.Click();
+    EXPECT_LT(player.Window().PlaceOf(panel.panelMax->editPersonBtn).value().x + HALF_A_BUTTON, WIDTH);
+}
+
 TEST_F(Stats, AYearOfGrowthIsOneParagraph) {
     SetAge(5);
     const double height = Life().GetBodyData().GetHeight();
