@@ -15,7 +15,6 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr double MAX_INVESTMENT = 999'999'999;
 constexpr DoubleRange SHARE_OF_FUNDS_OFFERED = {0.2, 0.6};
 // After the first of the year.
 constexpr int MAX_HIRE_COUNT = 3, MAX_DOWNSIZE_COUNT = 3;
@@ -177,7 +176,7 @@ Task<> Companies::InvestCompany(std::shared_ptr<Company> company) {
     modal->randomizeBtn.SetActive(false);
     modal->companyValue = MoneyBalanceFormat(company->value);
     modal->confirmBtn = "Invest";
-    modal->OfferBetween(0, MAX_INVESTMENT);
+    modal->OfferBetween(0, Life().money);
     if (!co_await modal || !IsOwned(company)) co_return;
 
     const double investment = modal->GetInvestment();
