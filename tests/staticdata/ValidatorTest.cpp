@@ -94,6 +94,11 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
          1, "a child of 6 to 7"},
         {"events/car.yaml", "car:\n" + StoryLine("title: A, text: B., topic: sad, age: 18+, child: 6-9"), 2,
          "Only a story of an older child"},
+        {"events/ceo.yaml",
+         "ceo:\n" + StoryLine("title: A, text: B., topic: sad, age: 19+") +
+             StoryLine("title: B, text: C., topic: sad, age: 19+") +
+             StoryLine("title: C, text: D., topic: sad, age: 19+, staff: 20"),
+         1, "Fewer than 3 stories fit age 19"},
     };
     for (const auto& c : cases) {
         Problems problems;
