@@ -103,6 +103,7 @@ void PoliceRun() {
     }
     Modals().CreateEventResultModal("Escaped", "You have successfully evaded the authorities this year...", "beep",
                                     {{"Excellent"}});
+    EventsManager::AddEvent("I have successfully evaded the authorities this year...");
 }
 
 }  // namespace
