@@ -89,7 +89,7 @@ TEST_F(ChiefExecutive, AnInvestmentEndsAtOnesOwnMoney) {
         for (const char* press : {"Actions", "Invest Company"}) player.Press(press);
         player.Choose("investmentSlider", "100");
         Do({"Invest"});
-        EXPECT_NEAR(Life().money, 0, money / 1'000);
+        EXPECT_EQ(Life().money, 0);
     }
 }
 

@@ -16,6 +16,7 @@ using namespace ZtUtils;
 namespace {
 
 constexpr DoubleRange SHARE_OF_FUNDS_OFFERED = {0.2, 0.6};
+constexpr double SLIDER_END = 100;
 // After the first of the year.
 constexpr int MAX_HIRE_COUNT = 3, MAX_DOWNSIZE_COUNT = 3;
 
@@ -109,7 +110,10 @@ void InvestmentModal::OfferBetween(double leastAmount, double mostAmount) {
 }
 
 double InvestmentModal::GetInvestment() const {
-    return std::max(least, std::floor(CalculateScaledSliderValue(least, most, investmentSlider.Get())));
+    const double position = investmentSlider.Get();
+    // The scale stops a little short of its end.
+    const double amount = position < SLIDER_END ? CalculateScaledSliderValue(least, most, position) : most;
+    return std::max(least, std::floor(amount));
 }
 
 void InvestmentModal::Confirm() {
