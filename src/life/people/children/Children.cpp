@@ -21,7 +21,7 @@ Farewell FarewellTo(const Child& child) {
     const std::string name = child.GetFirstName(true), relation = child.GetRelationToPlayer();
     if (child.isDead)
         return {"Move On", fmt::format("Do you want to move on and forget about your {}, {}?", relation, name),
-                fmt::format("You've moved on from the death of your {}, {}", relation, name)};
+                fmt::format("You've moved on from the death of your {}, {}.", relation, name)};
     // Nobody under 18 is left without a family.
     if (child.age < GameData::ADULT_AGE)
         return {"New Family", fmt::format("Should your {} {} grow up in another family?", relation, name),
