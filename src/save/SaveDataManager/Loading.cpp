@@ -7,7 +7,6 @@
 #include "life/character/avatar/AvatarManager.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialUtils.h"
-#include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "progression/SpecialCareers.h"
@@ -62,7 +61,6 @@ void SafeGameDataLoadCheck(GameData& life) try {
     SocialMediaUtils::GetProfile(life);
     for (const auto& parent : {life.parent1, life.parent2})
         if (parent) RenewJobTitle(parent->t2JobTitle);
-    for (const auto& child : life.children) child->UpdateCost();  // School once cost money after its end.
     MusicianUtils::GiveCoversTheirOwnIds(life);
 } catch (const std::exception& error) { DebugUtils::LogException(error); }
 

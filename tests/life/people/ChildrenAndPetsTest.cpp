@@ -1,5 +1,4 @@
 // Bringing up children, adopting, and keeping pets.
-#include "core/actions/Telling.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/avatar/AvatarData.h"
 #include "life/people/ActionsFixture.h"
@@ -35,11 +34,8 @@ TEST_F(Children, UpbringingIsChosenForTheChildThatIsShown) {
     tab.UpdateTab();
     EXPECT_FALSE(panel.eduDropdown.IsInteractable()) << "School is over";
 
-    pupil->cost = 13000;  // As in an older save.
-    Telling::ShowAndSave();
     player.Restart();
     EXPECT_EQ(Life().children.at(1)->GetEduPlan().name, "Private");
-    EXPECT_EQ(Life().children.at(1)->cost, 3000);
 }
 
 TEST_F(Children, LookLikeTheirParentsWhereverTheyAreBorn) {

@@ -1,5 +1,6 @@
 // From the first card to the wedding, the children and the parting.
 #include "engine/Preferences.h"
+#include "life/assets/houses/House.h"
 #include "life/people/FamilyTest.h"
 #include "life/people/children/ChildTab.h"
 #include "life/people/love/FindLoveScript.h"
@@ -217,6 +218,16 @@ TEST_F(Love, ABabyIsNamedByItsParents) {
     EXPECT_TRUE(LivesAtHome(baby) && LivesAtHome(*Life().partner));
     player.Restart();
     EXPECT_EQ(Life().children.size(), 1);
+}
+
+TEST_F(Love, ABabyIsNamedBeforeItNeedsARoom) {
+    social.SetPartner(Lover(28));
+    Life().residenceData->GetHouse()->bedroom = 1;
+    Conceive(Life().partner);
+    player.Type("inputField", "Kwasi");
+    Answer("confirmBtn");
+    EXPECT_THAT(AcceptAll(),
+                ElementsAre(HasSubstr("decided to name the baby Kwasi"), HasSubstr("or Kwasi will be adopted")));
 }
 
 TEST_F(Love, AStrangerWhoIsTheOtherParentDoesNotMoveIn) {

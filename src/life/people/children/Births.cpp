@@ -80,14 +80,13 @@ void JoinFamily(const std::shared_ptr<Child>& child, const Partner& otherParent)
 }
 
 void Welcome(Child& child, const Partner& otherParent) {
-    const auto& home = Life().residenceData;
-    if (home && home->needsHousing.contains(child.id)) ShowHousingNeeds(Relationship::CHILD, child);
-
     const std::string other = otherParent.GetFirstName(), name = child.GetFirstName(true);
     ChangeHappiness(BABY_HAPPINESS);
     ShowWithFace(child, child.GetFirstName(),
                  fmt::format("You and {} decided to name the baby {}.\n{}", other, name, StatLine()),
                  {{"Finish Naming"}});
+    if (const auto& home = Life().residenceData; home && home->needsHousing.contains(child.id))
+        ShowHousingNeeds(Relationship::CHILD, child);
     Conclude(fmt::format("{} and I decided to name the baby {}!", other, name));
     SocialManager::instance->ShowChild(child);
     SaveDataManager::instance->Save();

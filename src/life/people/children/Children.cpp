@@ -80,9 +80,11 @@ void SocialManager::Disown(ChildPtr child, bool showModal) {
     const auto sayGoodbye = [=, this] {
         ShowWithFace(*child, "Goodbye", farewell.result, {{OKAY, [=, this] { ActuallyDisown(child); }}});
     };
-    Modals().CreatePriorityBasicModal(
-        farewell.title, farewell.question + "\n\n<i>This action will remove your child from your life forever</i>",
-        "no_love", {{"Do It", sayGoodbye, ButtonThemeType::RED_BUTTON}, {"Never Mind"}}, {.showClose = true});
+    Modals().CreatePriorityBasicModal(farewell.title,
+                                      farewell.question + LosesHostText(*child) +
+                                          "\n\n<i>This action will remove your child from your life forever</i>",
+                                      "no_love", {{"Do It", sayGoodbye, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
+                                      {.showClose = true});
 }
 
 void SocialManager::ActuallyDisown(ChildPtr child, bool updateTab) {

@@ -84,12 +84,12 @@ std::string BringCloser(const std::vector<std::shared_ptr<Person>>& guests) {
 bool SocialManager::SetPartner(PartnerPtr partner) {
     if (partner && !MayDate(*partner)) return false;
     GameData& life = Life();
-    if (life.partner) MoveOut(life, *life.partner);
     const PartnerPtr former = std::exchange(life.partner, std::move(partner));
     if (life.partner) MusicianUtils::HandleGroupMemberBecamePartner(life.partner->id);
     if (former) MusicianUtils::HandleGroupMemberCutTies(*former);
     life.yearsWithPartner = 0;
     hasShownNotSatisfied = false;
+    if (former) MoveOut(life, *former);
     UpdateTab();
     return true;
 }
@@ -193,19 +193,19 @@ Task<> SocialManager::LeavePartner() {
     const std::string name = partner->GetFirstName(true), years = StringWithCount(Life().yearsWithPartner, "year");
 
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
-        parting.title, fmt::format("Are you sure you want to {} {} after {}?", parting.verb, name, years), "no_love",
-        {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
+        parting.title,
+        fmt::format("Are you sure you want to {} {} after {}?{}", parting.verb, name, years, LosesHostText(*partner)),
+        "no_love", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
     if (!isSure || Life().partner != partner) co_return;
 
     if (partner->isDead) ChangeHappiness(FORGETTING_HAPPINESS);
     HidePersonDetails();
-    SetPartner(nullptr);
-
     Conclude(fmt::format("I {} {} after {} of being together.", parting.pastVerb, name, years));
-    Modals().CreatePriorityBasicModal("End of the Line",
-                                      fmt::format("With mixed emotions, you've decided to {}.\n\nYou {} {}.",
-                                                  parting.decision, parting.pastVerb, name),
-                                      "no_love", {{OKAY}});
+    Modals().CreateGenericConfirmModal("End of the Line",
+                                       fmt::format("With mixed emotions, you've decided to {}.\n\nYou {} {}.",
+                                                   parting.decision, parting.pastVerb, name),
+                                       "no_love");
+    SetPartner(nullptr);
     ShowAndSave();
 }
 
