@@ -45,7 +45,7 @@ TEST_F(Stats, LowHealthWarnsOnceUntilAnotherLifeIsShown) {
     const auto warns = [&](int change) {
         StatChange::ChangeStat(Stat::health, change);
         engine::Settle();
-        const bool warned = player.Reads().find("Health Issues!") != std::string::npos;
+        const bool warned = player.Reads().find("Every year at a gym helps") != std::string::npos;
         player.AnswerAll();
         return warned;
     };
