@@ -15,7 +15,7 @@ Rectangle {
         const last = place.lastReached
         if (guide.item && place !== guide) return
         if (place.item) place.item.forceActiveFocus()
-        if (last && last.visible && last.enabled && liesIn(last, place.item)) last.forceActiveFocus()
+        if (last && last.visible && liesIn(last, place.item)) last.forceActiveFocus()
     }
     function focusFront() {
         const front = frontPlace()
@@ -48,6 +48,7 @@ Rectangle {
     Binding { target: Theme; property: "low"; value: me.Window.height < 720 }
     onIsKeyboardLostChanged: Qt.callLater(regainKeyboard)
     onReachedChanged: {
+        Theme.outcome = ""
         const place = reached instanceof Press ? frontPlace() : null
         if (place && liesIn(reached, place)) place.lastReached = reached
     }
@@ -113,6 +114,7 @@ Rectangle {
     }
 
     Announcement { text: v.news.plain }
+    Announcement { text: Theme.outcome }
 
     // The second half of a double tap was meant for what is gone now, and a finger that drums on
     // decides nothing until it has paused. Every other touch passes through.

@@ -42,8 +42,8 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(Caption { text: "Energy" } Meter { value: 3; to: 10 } Caption { text: "3/10" })",
          "progressbar \"Energy, 3 of 10\"\n"},
         {R"(QuietButton { label: "Drive"; enabled: false; need: "Age 16" })", "button \"Drive\" (Age 16) locked\n"},
-        {R"(ActionTile { label: "Hug"; energy: 5; picked: true })", "button \"Hug\" (costs 5 energy) selected\n"},
-        {R"(Tabs { labels: ["Pets", "Kids"]; current: 1 })", "pagetab \"Pets\"\npagetab \"Kids\" selected\n"},
+        {R"(ActionTile { label: "Hug"; energy: 5; picked: true })", "button \"Hug\" (selected, costs 5 energy)\n"},
+        {R"(Tabs { labels: ["Pets", "Kids"]; current: 1 })", "pagetab \"Pets\"\npagetab \"Kids\" (selected)\n"},
         {R"(ListRow { label: "Rex"; caption: "Dog"; end: "$5"; tail: IconButton { icon: "pencil" } })",
          "button \"Rex\" (Dog, $5)\n  button \"Edit\"\n"},
         {R"(Figure { label: "Fans"; value: "12"; note: "+2" })", "statictext \"Fans, 12, +2\"\n"},
@@ -117,7 +117,7 @@ TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {
         player.Window().Animate(0.1);
         EXPECT_THAT(Hear(), testing::ContainsRegex(std::string(first) + "[^\n]* focused"));
         player.Window().PressKey("Escape");
-        EXPECT_THAT(Hear(), testing::ContainsRegex("pagetab \"" + std::string(tab) + "\" selected focused"));
+        EXPECT_THAT(Hear(), testing::ContainsRegex("pagetab \"" + std::string(tab) + "\" \\(selected\\) focused"));
     }
 }
 

@@ -157,6 +157,10 @@ QVariant Marked(const QQuickItem& item, const char* property) {
 
 bool IsIgnored(const QQuickItem& item) { return Marked(item, "ignored").toBool(); }
 
+bool IsSelected(const QQuickItem& item) {
+    return Marked(item, "selected").toBool() || item.property("picked").toBool();
+}
+
 bool IsControl(Role role) {
     using enum QAccessible::Role;
     constexpr Role CONTROLS[] = {Button,   CheckBox, RadioButton,  PageTab, ComboBox,
@@ -216,7 +220,10 @@ QQuickItem* ParentOf(const QQuickItem& item) {
 
 Speech SpeechOf(const QQuickItem& item) {
     const Role role = RoleOf(item);
-    const auto [own, inner] = OwnAndInner(item);
+    auto [own, inner] = OwnAndInner(item);
+    // Readers say that of a check box only.
+    if (IsControl(role) && role != QAccessible::CheckBox && IsSelected(item))
+        own.description = Joined({"selected", own.description});
     if (role == QAccessible::Dialog && own.name.isEmpty()) return OpeningOf(item);
     if (IsControl(role) && !own.name.isEmpty()) return {own.name, Joined({own.description, inner})};
     if (IsControl(role)) return {inner, own.description};
