@@ -48,9 +48,9 @@ Rectangle {
     Binding { target: Theme; property: "low"; value: me.Window.height < 720 }
     onIsKeyboardLostChanged: Qt.callLater(regainKeyboard)
     onReachedChanged: {
-        Theme.outcome = ""
         const place = reached instanceof Press ? frontPlace() : null
         if (place && liesIn(reached, place)) place.lastReached = reached
+        Theme.outcome = ""
     }
     Keys.onPressed: event => event.accepted = scroll(event.key)
 
@@ -113,8 +113,8 @@ Rectangle {
         ScreenItem { required screen; anchors.fill: parent; visible: active; z: 1 }
     }
 
-    Announcement { text: v.news.plain }
     Announcement { text: Theme.outcome }
+    Announcement { text: v.news.plain }
 
     // The second half of a double tap was meant for what is gone now, and a finger that drums on
     // decides nothing until it has paused. Every other touch passes through.

@@ -81,6 +81,9 @@ QStringList WordsInside(const QQuickItem& item);
 std::pair<Speech, QString> OwnAndInner(const QQuickItem& item) {
     Speech own = {Plain(Marked(item, "name").toString()), Plain(Marked(item, "description").toString())};
     if (own.name.isEmpty() || !Says(item).isEmpty()) own.name = WordsOf(item);
+    // Readers say by themselves what is checked, but not what is selected.
+    if (const Role role = RoleOf(item); IsControl(role) && role != QAccessible::CheckBox && IsSelected(item))
+        own.description = Joined({"selected", own.description});
     if (!SpeaksForAllInIt(RoleOf(item)) || !Says(item).isEmpty()) return {own, {}};
     QStringList inner = WordsInside(item);
     inner.removeIf([&](const QString& words) { return Mentions(own.name + "\n" + own.description, words); });
@@ -220,10 +223,7 @@ QQuickItem* ParentOf(const QQuickItem& item) {
 
 Speech SpeechOf(const QQuickItem& item) {
     const Role role = RoleOf(item);
-    auto [own, inner] = OwnAndInner(item);
-    // Readers say that of a check box only.
-    if (IsControl(role) && role != QAccessible::CheckBox && IsSelected(item))
-        own.description = Joined({"selected", own.description});
+    const auto [own, inner] = OwnAndInner(item);
     if (role == QAccessible::Dialog && own.name.isEmpty()) return OpeningOf(item);
     if (IsControl(role) && !own.name.isEmpty()) return {own.name, Joined({own.description, inner})};
     if (IsControl(role)) return {inner, own.description};

@@ -36,7 +36,6 @@ ColumnLayout {
     }
     Item {
         id: track
-        property bool enabled: me.enabled
         // For a screen reader.
         readonly property real value: me.value
         readonly property real from: me.from
@@ -49,6 +48,7 @@ ColumnLayout {
         implicitHeight: Theme.touch
         Layout.fillWidth: true
         activeFocusOnTab: true
+        property bool enabled: me.enabled
         Keys.onLeftPressed: move(-1)
         Keys.onRightPressed: move(1)
         Accessible.role: Accessible.Slider
