@@ -33,7 +33,7 @@ ColumnLayout {
         property bool byKey: false
         enabled: me.enabled
         label: me.label + " " + words.text
-        pressable: me.options.length > 0
+        pressable: me.options.length > 0 || !me.enabled
         implicitHeight: Theme.low ? Theme.touch : 56
         Layout.fillWidth: true
         Accessible.role: Accessible.ComboBox
