@@ -1,4 +1,5 @@
 // One of the team at a time.
+import QtQuick
 import QtQuick.Layouts
 import Game
 
