@@ -74,10 +74,26 @@ TEST_F(Childhood, AGhostWaitsUntilOneCouldHaveMovedOut) {
     SetAge(16);
     LiveInAHauntedHouse();
     HomeManager::instance->alwaysHauntedDeath = true;
+    std::string news;
+    player.onDialog = [&](ui::Screen&) { news += player.Reads(); };
     for (const int age : {17, 18, 19}) {
         Age();
         ASSERT_EQ(Life().age, age);
         EXPECT_EQ(Life().isDead, age == 19);
+        if (age == 19) break;
+        EXPECT_EQ(news.find("it may harm or even kill you") != news.npos, age == 18);
+        EXPECT_EQ(Diary().find("the ghost may harm or even kill me") != news.npos, age == 18);
+    }
+}
+
+TEST_F(Childhood, TheBankWaitsForTheYearAfterIt) {
+    SetAge(16);
+    Life().ownedHouses = {HouseUtils::GenerateHouse()};
+    Life().money = -1e9;
+    for (const int age : {17, 18, 19}) {
+        Age();
+        ASSERT_EQ(Life().age, age);
+        EXPECT_EQ(Life().ownedHouses.empty(), age == 19);
     }
 }
 

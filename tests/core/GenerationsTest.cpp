@@ -60,6 +60,7 @@ TEST_F(Generations, TheSelectedLivingChildGoesOn) {
         return dynamic_cast<GenerationAgeModal&>(player.Front()).ageSlider.GetOffers().to;
     };
     EXPECT_EQ(oldestStart("Kwame"), 9);
+    EXPECT_THAT(player.Reads(), HasSubstr("Time turns back a few days")) << "Whoever has died is alive again.";
     player.Press("Cancel");
     EXPECT_EQ(oldestStart("Yaw"), 15);
     player.Choose("ageSlider", "10");

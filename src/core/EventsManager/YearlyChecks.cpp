@@ -48,7 +48,7 @@ void BecomeDepressed() {
 void RecoverFromDepression() {
     Life().isDepressed = false;
     Life().yearsDepressed = 0;
-    ModalManager::instance->CreateGenericConfirmModal("Depression", "You have recovered from your depression", "happy",
+    ModalManager::instance->CreateGenericConfirmModal("Depression", "You have recovered from your depression.", "happy",
                                                       {}, Turn::PRIORITY, Colors().posGreenColor);
     EventsManager::AddEvent("I have recovered from <b>depression</b>.");
 }

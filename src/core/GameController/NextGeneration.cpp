@@ -133,16 +133,17 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
         return false;
     }
 
-    const std::string turnedBack =
-        child.age > chosenAge ? fmt::format("\n\n<i>Time has turned back {}, and {} is alive again.</i>",
-                                            ZtUtils::StringWithCount(child.age - chosenAge, "year"), oldLife->firstName)
-                              : "";
+    const std::string by =
+        child.age > chosenAge ? ZtUtils::StringWithCount(child.age - chosenAge, "year") : "a few days";
     ModalManager::instance->DropAllModals();
     AvatarManager::UpdatePlayerAvatar();
     ModalManager::instance->CreateAvatarModal(
         "Generations",
-        fmt::format("You woke up as your {}, <b>{}</b> <b>{}</b> at <b>{} old</b>!{}", childWord, gameData->firstName,
-                    gameData->surrName, ZtUtils::StringWithCount(chosenAge, "year"), turnedBack),
+        fmt::format(
+            "You woke up as your {}, <b>{}</b> <b>{}</b> at <b>{} old</b>!\n\n<i>Time has turned back {}, and {} is "
+            "alive again.</i>",
+            childWord, gameData->firstName, gameData->surrName, ZtUtils::StringWithCount(chosenAge, "year"), by,
+            oldLife->firstName),
         *gameData->avatarData, {{"Ok"}});
     AchievementManager::UpdateAchievement(AchievementUtils::GENERATIONS, 1, true);
     AchievementManager::UpdateAchievement(AchievementUtils::GENERATION_NUM, gameData->generationNum, false);

@@ -65,9 +65,9 @@ void GenerationAgeModal::SetChild(Child& child) {
     ageSlider.SetInteractable(oldest > 0);
     ageSlider.onEnter = [this, avatar = *child.avatarData, today = child.age] {
         sliderValue = ZtUtils::StringWithCount(GetAge(), "year") + " old";
-        turnBackText = GetAge() < today
-                           ? "Time turns back " + ZtUtils::Bold(ZtUtils::StringWithCount(today - GetAge(), "year"))
-                           : "Life goes on from today";
+        turnBackText =
+            "Time turns back " +
+            ZtUtils::Bold(GetAge() < today ? ZtUtils::StringWithCount(today - GetAge(), "year") : "a few days");
         icon = AvatarUtils::PictureOf(GenerationsHelper::AvatarAtAge(avatar, GetAge()));
     };
     ageSlider.onEnter();

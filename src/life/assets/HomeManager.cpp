@@ -20,8 +20,9 @@ void HomeManager::Advance() {
     ignoreHomelessThisYear = false;
     for (const HousePtr& house : Life().ownedHouses) house->ResetPartyLimit();
 
-    for (const auto step : {CheckForMoveOutOfParentsHouseWarning, CheckMoveOutOfParentsHouse, HandleHomeless,
-                            HandleHasNeedsHousing, HandleHaunted, CheckForPropertyInheritance})
+    // The street harms from the year on that begins there.
+    for (const auto step : {HandleHomeless, CheckForMoveOutOfParentsHouseWarning, CheckMoveOutOfParentsHouse,
+                            HandleHasNeedsHousing, HandleHaunted, CheckForPropertyInheritance, WarnOfGhost})
         if (!Life().isDead) step();
 }
 

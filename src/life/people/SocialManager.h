@@ -136,8 +136,8 @@ public:
     // Births. Nothing here happens with somebody whom SocialUtils::MayHaveSex refuses.
 
     void HandlePartnerSexButton();
-    // Without anybody, it is the partner.
-    void Sex(PartnerPtr sexPartner = nullptr);
+    // Without anybody, it is the partner. Who wants a baby isn't asked about protection.
+    void Sex(PartnerPtr sexPartner = nullptr, bool wantsBaby = false);
     void SexResult(const Partner& sexPartner);
     // The child joins the family once it has its name.
     void GiveBirthChild(bool usedProtec, const PartnerPtr& partner);

@@ -118,6 +118,8 @@ bool HasGrownUpOfFamily(const Person& person);
 // By the kind of person alone: MayDate has the last word.
 bool CanConfess(const Person* person);
 bool CanCutTies(const Person* person);
+// From when the player may part for ever with somebody who lives.
+int AgeToPartFrom(const Person& person);
 bool CheckPlayerInvitedFuneral(const Person* entity);
 bool IsUnderAgeForEntityAction(const Person* entity);
 

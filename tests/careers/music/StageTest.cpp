@@ -1,7 +1,9 @@
 #include "careers/music/StageFixture.h"
 #include "careers/music/tours/OngoingTourModal.h"
+#include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Sibling.h"
+#include "life/people/friends/Friend.h"
 
 TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     GiveSongs(8, MusicGenre::ROCK, 100, 100);
@@ -61,10 +63,57 @@ TEST_F(Stage, NobodyUnder18TravelsAlone) {
     const auto songs = GiveSongs(1, MusicGenre::ROCK, 50, 60);
     Planned(0, songs);
     AgeUpTo("Begin Performance");
-    EXPECT_TRUE(Reads("while my " + mother + " waits in the wings"));
+    EXPECT_TRUE(Reads("with my " + mother + " in the wings..."));
     player.AnswerAll();
-    ModalManager::instance->Open<TourPerformanceModal>(Turn::AT_ONCE)->UpdateModal(Planned(1, songs));
-    EXPECT_TRUE(Reads("with your " + mother));
+    const auto gig = Musician().generatedGigs.front();
+    gig->setList = songs;
+    HandlePerformanceResults(*gig);
+    engine::Settle();
+    EXPECT_TRUE(Reads("with my " + mother + " in the wings!"));
+    player.AnswerAll();
+
+    const auto band = Musician().group = MusicGroup::Create("The Crumbs", MusicGenre::ROCK, true);
+    const auto brother = Life().siblings.emplace_back(Sibling::Create(Gender::male, 16, true));
+    band->AddMember({brother->id, GroupMemberType::SIBLING}, false);
+    const auto joinedBy = [&](const char* name, int age) {
+        const auto pal = Life().friends.emplace_back(SocialManager::GenerateFriend(age, age));
+        pal->SetFirstName(name);
+        band->AddMember({pal->id, GroupMemberType::FRIEND}, false);
+    };
+    const auto company = [&](int age) {
+        Life().age = age;
+        const auto stop = ModalManager::instance->Open<TourPerformanceModal>(Turn::AT_ONCE);
+        stop->UpdateModal(Planned(1, songs));
+        const std::string story = ui::PlainText(stop->descText.Get());
+        stop->Close();
+        const size_t from = story.find(" with ");
+        return from == story.npos ? "" : story.substr(from, story.find('.') - from);
+    };
+    joinedBy("Yaw", 18);
+    EXPECT_EQ(company(17), " with your " + mother);
+    EXPECT_EQ(company(18), "") << "A grown-up of their own family is in the band.";
+    joinedBy("Ama", 17);
+    EXPECT_EQ(company(18), " with Ama's family");
+    joinedBy("Kofi", 16);
+    EXPECT_EQ(company(17), " with your " + mother + " and the families of Ama and Kofi");
+}
+
+TEST_F(Stage, NoSingerUnder18JumpsIntoTheCrowdOrCurses) {
+    SetAge(16);
+    GiveFameLevel(10);
+    const auto songs = GiveSongs(1, MusicGenre::ROCK, 50, 60);
+    int choices = 0;
+    for (int evening = 0; evening < 30; evening++) {
+        Planned(1, songs);
+        HandleUpcomingPerformances();
+        engine::Settle();
+        GoOnTo("Begin Performance");
+        player.Press("Begin Performance");
+        choices += player.Look("Do Nothing") != nullptr;
+        EXPECT_FALSE(Reads("JUMP") || Reads("SURF"));
+        player.AnswerAll();
+    }
+    EXPECT_GT(choices, 5);
 }
 
 TEST_F(Stage, EachConcertOfAYearEndsBeforeTheNextBegins) {

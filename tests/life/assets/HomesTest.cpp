@@ -32,14 +32,12 @@ TEST_F(HomesTest, AFamilyIsPutOutAtTwentyThreeAndRentsAHomeThatFits) {
 
     Life().age = 23;
     HomeManager::instance->Advance();
-    EXPECT_THAT(Reads(),
-                testing::AllOf(HasSubstr("You and your family are homeless"), HasSubstr("a bed for each child")));
-    Answer("Okay");
     Answer("Maybe Later");
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("effects of homelessness")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(testing::AllOf(HasSubstr("You and your family are homeless"),
+                                                          HasSubstr("a bed for each child"))));
     Restart();
     EXPECT_EQ(Life().children.size(), 2);
-    EXPECT_EQ(Life().homelessDuration, 1);
+    EXPECT_EQ(Life().homelessDuration, 0) << "The street harms from the next year on.";
 
     const auto offers = GenerateRentalProperties(Life());
     for (const LeasePtr& offer : offers) offer->house->aspects.clear();
@@ -64,6 +62,28 @@ TEST_F(HomesTest, AFamilyIsPutOutAtTwentyThreeAndRentsAHomeThatFits) {
     Life().money = 100'000;
     AssetManager::instance->HandleExpenses();
     EXPECT_EQ(Life().money, 100'000 - offers[1]->GetAnnualRent());
+}
+
+TEST_F(HomesTest, WhoIsPutOutFindsAHomeBeforeAnyOtherNews) {
+    const HousePtr own = Own(2), abroad = Own(2);
+    abroad->countryID++;
+    LiveWithParents(23);
+    CheckMoveOutOfParentsHouse();
+    ModalManager::instance->CreateGenericConfirmModal("Later", "Other news.", "happy", {}, Turn::NORMAL);
+    Answer("Find Now");
+    Answer("Owned Property");
+    Answer("Cancel");
+    EXPECT_THAT(Reads(), StartsWith("Select Residence"));
+    Answer("closeBtn");
+    EXPECT_THAT(Reads(), StartsWith("Moving Out"));
+
+    std::erase(Life().ownedHouses, own);
+    Answer("Find Now");
+    EXPECT_FALSE(player.Look("Owned Property")->IsInteractable());
+    for (const char* button : {"Rent", "Cancel", "Rent", "listAdapter.0.selectBtn"}) Answer(button);
+    if (player.Look("Proceed")) Answer("Proceed");
+    Answer("Accept");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("moved into your rental"), HasSubstr("Other news")));
 }
 
 TEST_F(HomesTest, IgnoringSilencesTheQuestionButNotTheStreet) {
@@ -139,6 +159,8 @@ TEST_F(HomesTest, TheBankWeighsHousesAndCarsTogetherAndTakesTheRoofWithThem) {
 
     // A year that is left in the middle has not happened.
     player.Press("advanceBtn");
+    EXPECT_THAT(Reads(), HasSubstr("The bank repossessed your house and car"));
+    Answer("Okay");
     EXPECT_THAT(Reads(), HasSubstr("You are homeless"));
     RestartUnsaved();
     EXPECT_EQ(std::pair(Life().money, Home().residenceType), std::pair(-WORTH, OWNED));

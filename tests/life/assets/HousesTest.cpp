@@ -134,10 +134,15 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     SetResidence(HOMELESS, nullptr, nullptr, false);
     const auto child = AddChild(10);
     child->closeness = 80;
+    AddChild(8, "Lee");
+    AddChild(40, "Max");
     Life().isDead = true;
     ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 5));
     EXPECT_EQ(Home().residenceType, PARENTS);
     EXPECT_TRUE(Home().GetHouse());
+    ASSERT_EQ(Life().siblings.size(), 2);
+    for (const auto& sibling : Life().siblings)
+        EXPECT_EQ(LivesAtHome(*sibling), sibling->GetFirstName() == "Lee") << "The other has moved out.";
     ASSERT_EQ(Life().housesToInherit.size(), 1);
     EXPECT_EQ(house->partnerPaysAmount, 50'000);
 
@@ -185,18 +190,32 @@ TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
     EXPECT_TRUE(Home().IsHomeless());
 }
 
-TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInIt) {
-    Marry();
-    LiveIn(Own(2));
-    Life().currSocialEnergy = 100;
-    social.ShowPersonDetails(Life().partner);
-    for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
-    EXPECT_THAT(DialogTexts(), testing::Each(Not(HasSubstr("homeless"))));
-    RestartUnsaved();
-    EXPECT_THAT(Life().ownedHouses, IsEmpty());
-    EXPECT_EQ(Home().residenceType, OWNED);
-    OpenPage("Residence");
-    EXPECT_THAT(player.Reads(), HasSubstr("Household (2/3)"));
+TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyLoseThem) {
+    for (const bool isByDeath : {false, true}) {
+        Marry();
+        LiveIn(Own(2));
+        Life().currSocialEnergy = 100;
+        SocialManager::instance->ShowPersonDetails(Life().partner);
+        for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
+        EXPECT_THAT(DialogTexts(), testing::Each(Not(HasSubstr("homeless"))));
+        RestartUnsaved();
+        EXPECT_THAT(Life().ownedHouses, IsEmpty());
+        EXPECT_EQ(Home().residenceType, OWNED);
+        OpenPage("Residence");
+        EXPECT_THAT(player.Reads(), HasSubstr("Household (2/3)"));
+
+        if (isByDeath) {
+            SocialManager::instance->PartnerDeath();
+        } else {
+            SocialManager::instance->LeavePartner();
+            EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
+            Answer("Yes");
+        }
+        EXPECT_THAT(DialogTexts(), ElementsAre(testing::_, HasSubstr("was your gift to Ben, so you have to move out"),
+                                               HasSubstr("You are homeless")));
+        EXPECT_TRUE(Home().IsHomeless());
+        EXPECT_THAT(Home().household, IsEmpty());
+    }
 }
 
 TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {

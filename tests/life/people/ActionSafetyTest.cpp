@@ -208,6 +208,21 @@ TEST_F(ActionSafety, AChildAndAGrownUpWhoIsNotFamilyDoNothingAlone) {
                                                Not(HasSubstr("Spend time"))));
 }
 
+TEST_F(ActionSafety, NoChildPartsForEverWithItsFamily) {
+    const std::shared_ptr<Person> sister = Life().siblings.emplace_back(Sibling::Create(Gender::female, 30, true));
+    for (const auto& [person, firstAge] : {std::pair{sister, 18}, {Life().parent1, 23}})
+        for (const int age : {7, firstAge - 1, firstAge}) {
+            Life().age = age;
+            Social().HandleCutTies(person);
+            EXPECT_EQ(HasDialog(), age == firstAge) << age;
+            EXPECT_EQ(Offers(person, "Cut Ties ["), age < firstAge) << age;
+            ModalManager::instance->DropAllModals();
+        }
+    Life().age = 7;
+    sister->isDead = true;
+    EXPECT_THAT(ButtonsOf(sister), Contains("Move On"));
+}
+
 TEST_F(ActionSafety, OutingsGoByTheYoungerOneAndChildrenSleepAwayOnlyWithFamily) {
     const auto offered = [](const Person& person) {
         std::set<std::string> activities;
@@ -219,8 +234,12 @@ TEST_F(ActionSafety, OutingsGoByTheYoungerOneAndChildrenSleepAwayOnlyWithFamily)
         return activities;
     };
     Life().age = 9;
-    EXPECT_THAT(offered(*AddFriend(9)), testing::AllOf(Contains("fly a kite"), Not(Contains("go fishing"))));
-    EXPECT_THAT(offered(*Life().parent1), Contains("go fishing"));
+    const std::vector<std::string> withFamily = {"go fishing",        "feed the ducks",
+                                                 "look at the stars", "spend a day at a theme park",
+                                                 "go to the zoo",     "watch a match at the stadium"};
+    const auto alone = offered(*AddFriend(9)), together = offered(*Life().parent1);
+    EXPECT_TRUE(alone.contains("fly a kite"));
+    for (const auto& outing : withFamily) EXPECT_TRUE(!alone.contains(outing) && together.contains(outing)) << outing;
     Life().age = 14;
     for (const std::shared_ptr<Person>& peer : {std::shared_ptr<Person>(AddFriend(14)), {ForcePartner(14)}})
         EXPECT_THAT(offered(*peer), testing::AllOf(Contains("go bowling"), Not(Contains("go camping"))));

@@ -30,6 +30,9 @@ TEST_F(Children, UpbringingIsChosenForTheChildThatIsShown) {
     panel.eduDropdown.Enter(0);
     EXPECT_EQ(pupil->cost, 13000);
     EXPECT_EQ(little->GetEduPlan().name, "Public");
+    pupil->age = 18;
+    tab.UpdateTab();
+    EXPECT_FALSE(panel.eduDropdown.IsInteractable()) << "School is over";
 
     player.Restart();
     EXPECT_EQ(Life().children.at(1)->GetEduPlan().name, "Private");
@@ -144,6 +147,16 @@ TEST_F(Children, AdoptionIsRefusedToTheYoungTheHomelessAndAFullHouse) {
     EXPECT_THAT(answer(), ElementsAre(StartsWith("Too Many")));
     Life().residenceData->residenceType = ResidenceType::HOMELESS;
     EXPECT_THAT(answer(), ElementsAre(StartsWith("Homeless")));
+}
+
+TEST_F(Children, NoListTellsAJokeTwice) {
+    std::set<std::string> ofOrphans, ofPets, ofSingles;
+    for (const auto& orphan : SocialManager::GenerateChildAdoptionList()) ofOrphans.insert(orphan->adoptionDesc);
+    for (const auto& pet : SocialManager::GeneratePetAdoptionList()) ofPets.insert(pet->desc);
+    for (const auto& single : Social().GeneratePartnerList()) ofSingles.insert(single->zedevuDesc);
+    EXPECT_EQ(
+        std::tuple(ofOrphans.size(), ofPets.size(), ofSingles.size()),
+        std::tuple(SocialUtils::MAX_ADOPTION_CHILD_GEN, SocialUtils::MAX_ADOPTION_PET_GEN, SocialManager::maxPartners));
 }
 
 struct Pets : ActionsFixture {

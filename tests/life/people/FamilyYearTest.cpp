@@ -179,6 +179,7 @@ TEST_F(FamilyYear, AFuneralIsForTheCloseAndIsNeverPaidOnCredit) {
 }
 
 TEST_F(FamilyYear, ACloseFriendMarriesOnceAndTheAnswerCounts) {
+    SetAge(30);
     Life().money = 5000;
     AddFriend(25, 100), AddFriend(30, 60);
     const auto bride = AddFriend(26, 61);
@@ -193,6 +194,17 @@ TEST_F(FamilyYear, ACloseFriendMarriesOnceAndTheAnswerCounts) {
     EXPECT_EQ(LastInDiary(), "My close friend Sam is getting married and has invited me to their wedding.");
     Answer("Don't Go");
     EXPECT_LE(groom->closeness, 41);
+}
+
+TEST_F(FamilyYear, NoCeremonyCostsAChildAnything) {
+    SetAge(7);
+    Life().money = 50;
+    social.NPCWedding(AddFriend(30, 80));
+    EXPECT_THAT(AcceptAll(),
+                ElementsAre(testing::EndsWith("to their wedding.\n\nWill you go?"), StartsWith("Making Memories")));
+    social.PersonDeath(AddFriend(30, 80));
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("funeral?"), StartsWith("In Loving Memory")));
+    EXPECT_EQ(Life().money, 50);
 }
 
 TEST_F(FamilyYear, AGraduationIsFreeEvenInDebt) {
@@ -216,11 +228,12 @@ TEST_F(FamilyYear, PetsAgeWhileTheyLiveAndGhostsNever) {
 
 TEST_F(FamilyYear, AChildCostsEveryYearUntilItLeavesOrDies) {
     SetAge(40);
-    const auto pupil = AddChild(5), grown = AddChild(22, "Jo");
+    const auto pupil = AddChild(5), graduate = AddChild(17, "Al"), grown = AddChild(22, "Jo");
     MoveIn(Life(), Relationship::CHILD, *grown);
-    pupil->stats[Stat::health] = grown->stats[Stat::health] = 100;
+    pupil->stats[Stat::health] = graduate->stats[Stat::health] = grown->stats[Stat::health] = 100;
     social.ChildrenAdvance();
     EXPECT_EQ(pupil->cost, 3000 + 5000);
+    EXPECT_EQ(graduate->cost, 3000) << "School is over";
     EXPECT_TRUE(grown->movedOut && !LivesAtHome(*grown));
     EXPECT_EQ(grown->cost, 0);
 

@@ -1,6 +1,8 @@
 // From the first card to the wedding, the children and the parting.
 #include "engine/Preferences.h"
+#include "life/assets/houses/House.h"
 #include "life/people/FamilyTest.h"
+#include "life/people/children/ChildTab.h"
 #include "life/people/love/FindLoveScript.h"
 #include "ui/modal/SingleInputModal.h"
 #include "util/ZtUtils/Constants.h"
@@ -163,6 +165,18 @@ TEST_F(Love, AWeddingIsPaidOnceAndBringsItsGuestsCloser) {
     EXPECT_EQ(absent->closeness, 70);
 }
 
+TEST_F(Love, OnlyWhoHadAChoiceDecidesToInviteNobody) {
+    const auto guest = AddFriend(28, 100);
+    Life().parent1->isDead = Life().parent2->isDead = true;
+    for (const bool isAlive : {true, false}) {
+        guest->isDead = !isAlive;
+        social.SetPartner(Lover(28));
+        social.HoldWedding({}, 0, 0);
+        EXPECT_THAT(AcceptAll(),
+                    Contains(HasSubstr(isAlive ? "decided not to invite anyone" : "had nobody to invite")));
+    }
+}
+
 TEST_F(Love, TheWeddingCostsWhatItsDialogSays) {
     social.SetPartner(Lover(28));
     Life().money = 1e6;
@@ -206,6 +220,16 @@ TEST_F(Love, ABabyIsNamedByItsParents) {
     EXPECT_EQ(Life().children.size(), 1);
 }
 
+TEST_F(Love, ABabyIsNamedBeforeItNeedsARoom) {
+    social.SetPartner(Lover(28));
+    Life().residenceData->GetHouse()->bedroom = 1;
+    Conceive(Life().partner);
+    player.Type("inputField", "Kwasi");
+    Answer("confirmBtn");
+    EXPECT_THAT(AcceptAll(),
+                ElementsAre(HasSubstr("decided to name the baby Kwasi"), HasSubstr("or Kwasi will be adopted")));
+}
+
 TEST_F(Love, AStrangerWhoIsTheOtherParentDoesNotMoveIn) {
     const auto stranger = Lover(28);
     Conceive(stranger);
@@ -240,6 +264,14 @@ TEST_F(Love, WhoCanHaveAChild) {
     }
 }
 
+TEST_F(Love, WhoTriesForABabyIsNotAskedAboutProtection) {
+    social.SetPartner(Lover(28));
+    ChildTab tab;
+    tab.sexBtn.Click();
+    EXPECT_THAT(AcceptAll(), Not(Contains(StartsWith("PROTECC"))));
+    EXPECT_EQ(Life().children.size(), 1);
+}
+
 TEST_F(Love, TheFourthTimeInAYearIsRefused) {
     social.SetPartner(Lover(28, "Eve", Gender::female));
     for (int times = 0; times < 3; times++) social.HandlePartnerSexButton();
@@ -264,10 +296,11 @@ TEST_F(Love, PartingIsCalledWhatItIs) {
     const struct {
         bool isMarried, isDead;
         int years, happiness;
-        const char* question;
-    } cases[] = {{false, false, 1, 50, "Break Up: Are you sure you want to break up with Ben after 1 year?"},
-                 {true, false, 7, 50, "Divorce: Are you sure you want to divorce Ben after 7 years?"},
-                 {true, true, 2, 20, "Forget: Are you sure you want to move on from Ben after 2 years?"}};
+        const char *question, *decision;
+    } cases[] = {
+        {false, false, 1, 50, "Break Up: Are you sure you want to break up with Ben after 1 year?", "end things"},
+        {true, false, 7, 50, "Divorce: Are you sure you want to divorce Ben after 7 years?", "end things"},
+        {true, true, 2, 20, "Forget: Are you sure you want to move on from Ben after 2 years?", "let go"}};
     for (const auto& parting : cases) {
         social.SetPartner(Lover(28));
         Life().partner->relationshipStatus = parting.isMarried ? 2 : 0;
@@ -275,7 +308,8 @@ TEST_F(Love, PartingIsCalledWhatItIs) {
         Life().yearsWithPartner = parting.years;
         Life().stats[Stat::happiness] = 50;
         social.LeavePartner();
-        EXPECT_THAT(AcceptAll(), ElementsAre(parting.question, StartsWith("End of the Line")));
+        EXPECT_THAT(AcceptAll(),
+                    ElementsAre(parting.question, HasSubstr(std::string("decided to ") + parting.decision)));
         EXPECT_FALSE(Life().partner);
         EXPECT_EQ(Life().stats[Stat::happiness], parting.happiness);
     }

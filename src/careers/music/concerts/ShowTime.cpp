@@ -8,6 +8,7 @@
 #include "careers/music/concerts/Venues.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/gigs/Gig.h"
+#include "careers/music/groups/Groups.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/songs/Song.h"
@@ -15,7 +16,6 @@
 #include "life/activities/jail/JailManager.h"
 #include "life/fame/FamousPerson.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
-#include "life/people/SocialUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
 
@@ -42,12 +42,14 @@ constexpr Verdict VERDICTS[] = {{"dreadful", -5, SFXType::musician_crowd_disappo
                                 {"<b>decent</b>", 10, SFXType::musician_applause_mid},
                                 {"<b>perfect</b>", 20, SFXType::musician_applause_large}};
 
+// Not before 18.
+const std::string CURSE = "Tell the crowd to fn JUMP!", DIVE = "Jump into the crowd and SURF!";
+
 // In the order of the types of action.
 const std::vector<std::string> CROWD_ACTIONS[] = {
     {"Ask the crowd to snap to the beat", "Get the crowd to wave their phone lights and lighters",
      "Perform an acoustic version"},
-    {"Tell the crowd to fn JUMP!", "Jump into the crowd and SURF!", "Do an acrobatic move!",
-     "Take a selfie with the crowd", "Tell the crowd to get LOUDER"},
+    {CURSE, DIVE, "Do an acrobatic move!", "Take a selfie with the crowd", "Tell the crowd to get LOUDER"},
     {"Do Nothing"}};
 
 const OrderedMap<int, const char*> ACHIEVEMENT_OF_TIER = {{1, AchievementUtils::MUSICIAN_VENUE_LEVELS},
@@ -66,7 +68,10 @@ Task<bool> EngageTheCrowd(ShowPtr show) {
 
     const std::shared_ptr<Song> song = GetRandomFromList(show->setList);
     ModalButtonList choices;
-    for (const auto& texts : CROWD_ACTIONS) choices.push_back({GetRandomFromList(texts)});
+    for (auto texts : CROWD_ACTIONS) {
+        if (Life().IsMinor()) std::erase_if(texts, [](const auto& text) { return text == CURSE || text == DIVE; });
+        choices.push_back({GetRandomFromList(texts)});
+    }
     const ModalAnswer answer = co_await Modals().CreateBasicModal(
         "Crowd Engagement",
         fmt::format("While performing {} at {} you get the opportunity to add your own touch to the show, what would "
@@ -90,15 +95,18 @@ Task<bool> EngageTheCrowd(ShowPtr show) {
     co_return true;
 }
 
+std::string GrownUpsInTheWings() {
+    const std::string company = WithGrownUps("my");
+    return company.empty() ? "" : company + " in the wings";
+}
+
 ModalPtr ShowPerformancePreviewModal(const MusicPerformance& show, Turn turn) {
-    const std::string company =
-        Life().IsMinor() ? fmt::format(" while my {} waits in the wings", SocialUtils::GetGuardianString()) : "";
     return Modals().CreateBasicModal(
         "Show Time",
         fmt::format("It's time for my performance {} at {}\n{} tickets were sold for this performance!!\n\n"
                     "I take a deep breath and prepare to step onto the stage{}...",
                     show.GetDisplayName(), show.venue->GetDisplayName(),
-                    BoldText(NumbersWithCommas(CalcAttendees(show))), company),
+                    BoldText(NumbersWithCommas(CalcAttendees(show))), GrownUpsInTheWings()),
         show.venue->icon,
         {{.text = "Begin Performance",
           .extraText =
@@ -215,8 +223,9 @@ void HandlePerformanceResults(MusicPerformance& show) {
                          : show.IsSuccOrPerf() ? " but it could have been better if I had more <b>focus</b>"
                                                : " due to my lack of <b>focus</b>";
     CreatePerformanceResultModal(
-        fmt::format("{}{}{}!\n\n{}\n{}", sentence, GetGuestPhrase(show), excuse, lastLines, StatLine()), show,
-        Turn::PRIORITY);
+        fmt::format("{}{}{}!\n\n{}\n{}", sentence, show.IsGig() ? GrownUpsInTheWings() : GetGuestPhrase(show), excuse,
+                    lastLines, StatLine()),
+        show, Turn::PRIORITY);
     Conclude(Lines({sentence, StatChangeFormat("Attendees", BoldText(NumbersWithCommas(show.attendees))),
                     show.earnings == 0 ? "" : StatChangeFormat("Earnings", MoneyDisplayFormat(show.earnings)),
                     StatChangeFormat("Performance Score", BoldText(NumbersWithCommas(show.results.finalTotalScore))),

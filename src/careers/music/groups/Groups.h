@@ -4,6 +4,7 @@
 #include "util/Task.h"
 
 #include <memory>
+#include <string>
 
 struct ActionButtonWithDescData;
 struct MusicGroup;
@@ -44,5 +45,7 @@ void HandleGroupMemberCutTies(const Person& person);
 void HandleGroupMemberBecamePartner(Guid personId);
 // The dead stay members.
 void UpdateGroupMemberDeathState(const Person& person);
+// Whoever is under 18 has their family along on tour, and at a show: " with my mother and Ama's family", or nothing.
+std::string WithGrownUps(const std::string& my);
 
 }  // namespace MusicianUtils

@@ -5,6 +5,7 @@
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/labels/Labels.h"
 #include "life/people/SocialManager.h"
+#include "life/people/SocialUtils.h"
 #include "life/people/together/SocialActionButton.h"
 
 using namespace StageTelling;
@@ -116,6 +117,19 @@ void UpdateGroupMemberDeathState(const Person& person) {
     if (!group) return;
     group->membersMap.at(person.id).isDead = person.isDead;
     group->UpdateCombinedSkillMap();
+}
+
+std::string WithGrownUps(const std::string& my) {
+    std::vector<std::string> company, young;
+    if (Life().IsMinor()) company.push_back(my + " " + SocialUtils::GetGuardianString());
+    if (const auto& group = SafeGetMusicianData().group)
+        for (const auto& member : group->GetMembersDataList(true))
+            // A brother or sister is of the player's own family.
+            if (member->age < SocialUtils::ADULT_AGE && member->GetRelationship() != Relationship::SIBLING)
+                young.push_back(member->GetFirstName());
+    if (young.size() == 1) company.push_back(AppendPossessiveForName(young.front()) + " family");
+    else if (!young.empty()) company.push_back("the families of " + PrettyListString(young));
+    return company.empty() ? "" : " with " + PrettyListString(company);
 }
 
 }  // namespace MusicianUtils

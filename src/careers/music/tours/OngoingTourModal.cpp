@@ -2,10 +2,10 @@
 
 #include "careers/music/concerts/Scoring.h"
 #include "careers/music/concerts/StageTelling.h"
+#include "careers/music/groups/Groups.h"
 #include "careers/music/tours/TourRows.h"
 #include "careers/music/tours/Tours.h"
 #include "core/texts/PlaceNames.h"
-#include "life/people/SocialUtils.h"
 
 using namespace StageTelling;
 
@@ -87,12 +87,11 @@ Task<> OngoingTourModal::PutOff() {
 void TourPerformanceModal::UpdateModal(std::shared_ptr<MusicPerformance> show) {
     performanceData = show;
     const std::string country = GetCountryStringFromID(show->venue->GetCountryID());
-    const std::string company = Life().IsMinor() ? " with your " + SocialUtils::GetGuardianString() : "";
     SetStory(
         country,
         fmt::format("You have arrived in {}{}. As you prepare to perform at {}, you think about how much focus you "
                     "will use in this performance.",
-                    WithArticle(country), company, show->venue->GetDisplayName()),
+                    WithArticle(country), WithGrownUps("your"), show->venue->GetDisplayName()),
         show->venue->icon);
     SetBkgColor(Colors().performanceColor);
     flagIcon = GetCountryFlagIconNameByCountryID(show->venue->GetCountryID());

@@ -51,10 +51,15 @@ void HandOver(const GrandGift& gift, Person& person) {
     ShowAndSave();
 }
 
+std::string PressToGiveText(const Person& person) {
+    return fmt::format("Press one to give it to <b>{}</b>.", person.GetFirstName());
+}
+
 Task<> GiveCar(std::shared_ptr<Person> person) {
     const auto car = co_await PickFrom<Car>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
                                              .titleText = "Cars",
                                              .emptyText = "No Cars",
+                                             .extraInfoText = PressToGiveText(*person),
                                              .dataList = ListOf<AssetListObj>(Life().ownedCars),
                                              .bkgColor = PALETTE.social});
     if (!car || !person->CanReceiveGift() || !AssetManager::RemoveOwnedCar(*car)) co_return;
@@ -77,10 +82,12 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
     const auto house = co_await PickFrom<House>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
                                                  .titleText = "Houses",
                                                  .emptyText = "No Houses",
+                                                 .extraInfoText = PressToGiveText(*person),
                                                  .dataList = ListOf<HouseListObj>(Life().ownedHouses),
                                                  .bkgColor = PALETTE.social});
     if (!house) co_return;
-    const bool losesHome = HouseUtils::IsCurrentPlayerResidence(Life(), *house) && !IsOfTheHousehold(*person);
+    const bool isHome = HouseUtils::IsCurrentPlayerResidence(Life(), *house),
+               losesHome = isHome && !IsOfTheHousehold(*person);
     if (losesHome && !co_await Modals().CreateGenericYesNoModal(
                          {.title = "Gift",
                           .description = fmt::format("Are you sure you want to give away your <b>{}</b>?{}",
@@ -91,6 +98,7 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
                           .isDangerous = true}))
         co_return;
     if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
+    if (isHome) Life().residenceData->hostID = person->id;
     HandOver({.yours = "your " + Bold(house->GetDisplayName()),
               .mine = "my " + Bold(house->GetDisplayName()),
               .icon = house->GetHouseIconPath(),

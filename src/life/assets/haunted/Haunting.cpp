@@ -6,6 +6,7 @@
 #include "life/assets/HomeManager.h"
 #include "life/assets/houses/HouseDetailsModal.h"
 #include "life/assets/houses/HouseUtils.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/character/BaseStatUtils.h"
 #include "life/character/body/BodyData.h"
 #include "life/people/SocialManager.h"
@@ -128,6 +129,21 @@ void Homes::HandleHaunted() {
                 StatLine(),
             GhostIcon());
     Conclude("My current residence is <b>haunted</b>. After living here for a while, I've begun to change...");
+}
+
+void Homes::WarnOfGhost() {
+    const GameData& life = Life();
+    const HousePtr house = life.residenceData ? life.residenceData->GetHouse() : nullptr;
+    if (life.age != GameData::ADULT_AGE || !house || !house->IsHaunted()) return;
+    const std::string wayOut = HouseUtils::GetOwnedHouse(life, house->id) ? "hunt it or move out" : "move out";
+    Modals().CreateGenericRedModal(
+        "Haunted",
+        fmt::format("Your home, the <b>{}</b>, is haunted. The ghost has spared you as a child, but from next year on "
+                    "it may harm or even <b>kill</b> you!\n\nTo {}, open <b>Assets</b>.",
+                    house->GetDisplayName(), wayOut),
+        GhostIcon(), {}, Turn::NORMAL);
+    EventsManager::AddEvent(StringRed(fmt::format(
+        "My home is <b>haunted</b>. From next year on the ghost may harm or even kill me, unless I {}.", wayOut)));
 }
 
 Task<> Homes::HandleHuntGhost(HousePtr house) {

@@ -5,8 +5,10 @@
 
 namespace Homes {
 
-// A step of the year.
+// Steps of the year.
 void HandleHaunted();
+// At 18, who has grown up with a ghost hears what it may do from now on, as whoever moves in does.
+void WarnOfGhost();
 Task<> HandleHuntGhost(HousePtr house);
 
 }  // namespace Homes

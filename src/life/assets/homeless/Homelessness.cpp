@@ -46,18 +46,19 @@ std::vector<std::shared_ptr<Child>> ChildrenWithoutRoom() {
 }
 
 std::string NeedsHousingStory() {
+    const char* what = Life().residenceData->IsHomeless() ? "find a place" : "move to a larger place";
     std::vector<std::string> children;
     for (const auto& child : ChildrenWithoutRoom())
         children.push_back(fmt::format("your {}, {},", child->GetRelationToPlayer(), child->GetFirstName()));
     if (!children.empty())
         return fmt::format(
-            "You need to move to a larger place to accommodate your immediate family members!\n\n<i>If "
+            "You need to {} to accommodate your immediate family members!\n\n<i>If "
             "you do not, {} will be adopted and taken out of your custody!</i>",
-            fmt::join(children, " and "));
+            what, fmt::join(children, " and "));
     return fmt::format(
-        "You need to move to a larger place to accommodate your partner!\n\n<i>Until you do, {} has to live "
+        "You need to {} to accommodate your partner!\n\n<i>Until you do, {} has to live "
         "somewhere else.</i>",
-        Life().partner->GetFirstName());
+        what, Life().partner->GetFirstName());
 }
 
 }  // namespace

@@ -40,6 +40,14 @@ void RepossessIfHopeless(GameData& life) {
         AssetUtils::CalcTotalVehiclesValue(life, AssetType::CAR) + HouseUtils::CalculateTotalHouseValue(life);
     if (-life.money <= gained) return;
 
+    std::vector<std::string> kinds;
+    if (!life.ownedHouses.empty()) kinds.push_back("house" + AddSIfPluralOrNone(life.ownedHouses));
+    if (!life.ownedCars.empty()) kinds.push_back("car" + AddSIfPluralOrNone(life.ownedCars));
+    Modals().CreateGenericRedModal(
+        "Repossessed",
+        fmt::format("The bank repossessed your <b>{}</b> due to your high levels of debt!\n\nGained: {}",
+                    PrettyListString(kinds), MoneyDisplayFormat(gained, true)),
+        "broke", {}, Turn::EVENT);  // Before anything that asks where to live.
     EventsManager::AddEvent(
         fmt::format("The bank repossessed all my assets due to my high levels of debt!\n"
                     "The following assets were sold:\n{}\nGained: {}",
@@ -67,7 +75,8 @@ void AssetManager::HandleDebt() {
     const bool isChildhood = EventsManager::instance->IsChildhood();
     if (!isChildhood) ChangeHappiness(DEBT_HAPPINESS);
     Conclude(StringRed(fmt::format("I'm in debt! I have <b>{}</b> in the bank!", MoneyDisplayFormat(life.money))));
-    if (life.HasPartner() && !isChildhood) StrainRelationship(*life.partner);
+    if (isChildhood) return;
+    if (life.HasPartner()) StrainRelationship(*life.partner);
     RepossessIfHopeless(life);
 }
 

@@ -51,7 +51,8 @@ private:
 
     bool AnswerOwnDialog() override {
         if (Title() == "Available Rentals") return PickRental();
-        if (Title() == "Select Residence" && Life().ownedHouses.empty()) return player.TryPress("Rent");
+        if (Title() == "Select Residence" && FindOwnHouse() < 0)
+            return player.TryPress(FindRental() < 0 ? "closeBtn" : "Rent");
         const char* search = player.Look("Find Now") ? "Find Now" : "Find Housing";
         if (!Sees("BasicModal") || !player.Look(search)) return false;
         const int own = FindOwnHouse(), rental = FindRental();

@@ -38,16 +38,17 @@ std::string MeansText(GameData& life) {
                        needsJob ? StringRed("\nWithout a job, the rent will put you in debt.") : "");
 }
 
-Task<> ShowRentalNegotiationModal(LeasePtr lease) {
+Task<bool> ShowRentalNegotiationModal(LeasePtr lease) {
     const std::string story =
         fmt::format("You are presented with the contract for the <b>{}</b>.\n\nNegotiate the rent?",
                     lease->house->GetDisplayName());
     const Task<Deal> deal =
         CreateContractNegotiateModal({.contract = lease, .additionalInfo = story, .shouldInverse = true});
-    if (co_await deal != Deal::SIGNED) co_return;
+    if (co_await deal != Deal::SIGNED) co_return false;
     if (lease->IsNegotiatedLower())
         AchievementManager::UpdateAchievement(AchievementUtils::HousingAchievement::RENTAL_REDUCTION, 1, true);
     Homes::SetResidence(ResidenceType::RENT, lease, nullptr, true);
+    co_return true;
 }
 
 }  // namespace
@@ -65,7 +66,7 @@ const std::vector<LeasePtr>& GenerateRentalProperties(GameData& life) {
     return offers.items;
 }
 
-Task<> ShowRentalProperties() {
+Task<bool> ShowRentalProperties() {
     for (const LifeToken life; life.IsCurrent() && !Life().isDead;) {
         const LeasePtr lease = co_await PickFrom<PropertyRentalContract>(
             {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
@@ -74,9 +75,10 @@ Task<> ShowRentalProperties() {
              .extraInfoText = MeansText(Life()),
              .dataList = ListOf<HouseListObj>(GenerateRentalProperties(Life())),
              .bkgColor = PALETTE.assets});
-        if (!lease) co_return;
-        if (co_await ConfirmNewHome(lease->house, "This")) co_return void(ShowRentalNegotiationModal(lease));
+        if (!lease) break;
+        if (co_await ConfirmNewHome(lease->house, "This") && co_await ShowRentalNegotiationModal(lease)) co_return true;
     }
+    co_return false;
 }
 
 }  // namespace Homes

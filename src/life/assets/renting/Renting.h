@@ -9,6 +9,7 @@ namespace Homes {
 
 // The same all year, until the player moves. The cheapest comes first.
 const std::vector<LeasePtr>& GenerateRentalProperties(GameData& life);
-Task<> ShowRentalProperties();
+// False when it was left without a contract.
+Task<bool> ShowRentalProperties();
 
 }  // namespace Homes

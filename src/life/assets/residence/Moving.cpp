@@ -1,6 +1,7 @@
 #include "life/assets/residence/Moving.h"
 
 #include "core/actions/Asking.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/assets/houses/HouseListObj.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/renting/Renting.h"
@@ -27,32 +28,69 @@ bool CanMoveInto(const House& house) {
            !HouseUtils::IsCurrentPlayerResidence(Life(), house);
 }
 
+std::vector<HousePtr> HousesToMoveInto() {
+    std::vector<HousePtr> houses = Life().ownedHouses;
+    std::erase_if(houses, [](const HousePtr& house) { return !CanMoveInto(*house); });
+    return houses;
+}
+
+// The question stays beneath the homes, and with it all other news of the year waits.
+Task<> FindFirstHome(ModalPtr question) {
+    const LifeToken life;
+    co_await Homes::ShowHousingSelectionModal();
+    if (life.IsCurrent() && Life().HasResidence()) question->Answer(0);
+}
+
+Task<> TellOfEviction() {
+    const LifeToken life;
+    const std::string title = "Moving Out", icon = GetPath(AssetsIcon::MOVED),
+                      news =
+                          "You have been kicked out of your parents' house, you're at that age where you must "
+                          "become independent!";
+    if (!Life().isJailed) {
+        const ModalAnswer answer = co_await Modals().CreateBasicModal(
+            title, news + "\n\nFind a place to live now?", icon,
+            {{.text = "Find Now", .action = [] { FindFirstHome(Modals().Front()); }, .closeAfterPress = false},
+             {"Maybe Later"}});
+        if (!answer.wasDropped && !Life().HasResidence()) Homes::TellOfHomelessness();
+        if (!JailManager::HasOvertaken(answer, life)) co_return;
+    }
+    Tell(title, news, icon);
+}
+
 }  // namespace
 
 namespace Homes {
 
-void ShowHousingSelectionModal(bool showClose) {
-    Modals().CreateTwoButtonSelectionModal(
-        "Select Residence",
-        {"Rent", "Rent a place to live", GetPath(AssetsIcon::RENT_CONTRACT), [] { ShowRentalProperties(); }},
-        {"Owned Property", "Move into a property that you already own", GetPath(AssetsIcon::MANY_HOUSES),
-         [] { ShowOwnedPropertiesForMoveIn(); }},
-        PALETTE.assets, showClose);
+Task<> ShowHousingSelectionModal() {
+    for (const LifeToken life; life.IsCurrent() && !Life().isDead;) {
+        const bool livesInOwn = HouseUtils::GetOwnedHouse(Life(), Life().residenceData->ownedHouseID) != nullptr;
+        const ModalAnswer way = co_await Modals().CreateTwoButtonSelectionModal(
+            "Select Residence",
+            {.btnText = "Rent", .desc = "Rent a place to live", .icon = GetPath(AssetsIcon::RENT_CONTRACT)},
+            {.btnText = "Owned Property",
+             .desc = "Move into a property that you already own",
+             .icon = GetPath(AssetsIcon::MANY_HOUSES),
+             .reqText = livesInOwn ? "No other in this country" : "None in this country",
+             .isUnlocked = !HousesToMoveInto().empty()},
+            PALETTE.assets);
+        if (way.IsClosed() || co_await (way ? ShowRentalProperties() : ShowOwnedPropertiesForMoveIn())) co_return;
+    }
 }
 
-Task<> ShowOwnedPropertiesForMoveIn() {
+Task<bool> ShowOwnedPropertiesForMoveIn() {
     for (const LifeToken life; life.IsCurrent() && !Life().isDead;) {
-        std::vector<HousePtr> houses = Life().ownedHouses;
-        std::erase_if(houses, [](const HousePtr& house) { return !CanMoveInto(*house); });
         const auto house = co_await PickFrom<House>(
             {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
              .titleText = "Owned Properties",
              .emptyText = "No Owned Properties",
              .extraInfoText = "You can only move into properties in your current country." + NeededRoomText(),
-             .dataList = ListOf<HouseListObj>(houses),
+             .dataList = ListOf<HouseListObj>(HousesToMoveInto()),
              .bkgColor = PALETTE.assets});
-        if (!house || co_await MoveIntoOwnedProperty(house)) co_return;
+        if (!house) break;
+        if (co_await MoveIntoOwnedProperty(house)) co_return true;
     }
+    co_return false;
 }
 
 Task<bool> MoveIntoOwnedProperty(HousePtr house) {
@@ -113,14 +151,9 @@ void CheckForMoveOutOfParentsHouseWarning() {
 void CheckMoveOutOfParentsHouse() {
     if (Life().age < SocialUtils::MOVE_OUT_AGE || !LivesWithParents()) return;
     EventsManager::AddEvent("I was kicked out of my parents' house.");
-    BecomeHomeless();
+    SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, false);
     Life().residenceData->household.clear();
-    if (Life().isJailed) return;
-    Modals().CreateBasicModal("Moving Out",
-                              "You have been kicked out of your parents' house, you're at that age where you must "
-                              "become independent!\n\nFind a place to live now?",
-                              GetPath(AssetsIcon::MOVED),
-                              {{"Find Now", [] { ShowHousingSelectionModal(false); }}, {"Maybe Later"}});
+    TellOfEviction();
 }
 
 }  // namespace Homes

@@ -5,9 +5,10 @@
 
 namespace Homes {
 
-// Rent, or move into a house that one owns.
-void ShowHousingSelectionModal(bool showClose = true);
-Task<> ShowOwnedPropertiesForMoveIn();
+// Rent, or move into a house that one owns. Who leaves either list is back at this choice.
+Task<> ShowHousingSelectionModal();
+// False when it was left without a pick.
+Task<bool> ShowOwnedPropertiesForMoveIn();
 // False when it has refused, or the player has thought better of it.
 Task<bool> MoveIntoOwnedProperty(HousePtr house);
 // Asks, and then the player is homeless.

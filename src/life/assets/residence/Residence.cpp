@@ -11,6 +11,7 @@
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
 #include "life/people/love/Partner.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/images/AssetsImgHelper.h"
@@ -25,18 +26,6 @@ constexpr int EARLY_INDEPENDENCE_AGE = 18;
 
 using Members = OrderedMap<Guid, Relationship>;
 
-void ShowHomelessModal() {
-    Modals().CreateGenericRedModal(
-        "Homeless",
-        fmt::format(
-            "You{} are <b>homeless</b>! You should find a place to live as soon as possible to avoid <b>{}</b> "
-            "on your life.{}",
-            Homes::CompanyText(" and your "), StringRed("negative effects"),
-            SocialManager::instance->HasYoungChild() ? "\n\n<i>A family shelter has a bed for each child</i>" : ""),
-        AssetsImgHelper::GetPath(AssetsIcon::HOMELESS), {}, Turn::EVENT_RESULT);  // What led to it is told first.
-    EventsManager::AddEvent("I am <b>homeless</b>...");
-}
-
 void ShowMovedInModal(const House& house, bool isRental) {
     const std::string country =
         Homes::IsInThisCountry(house) ? "" : " in " + WithArticle(GetCountryStringFromID(house.countryID));
@@ -49,9 +38,14 @@ void ShowMovedInModal(const House& house, bool isRental) {
         TabManager::instance->GetPanel<AssetsPanel>(PanelType::ASSETS)->Select(AssetsPanel::RESIDENCE_TAB);
 }
 
-std::shared_ptr<Person> FindLiving(Guid id, Relationship relationship) {
+bool HasGrownUp(const Person& sibling) { return sibling.age >= SocialUtils::MOVE_OUT_AGE; }
+
+// Null for who has died or left.
+std::shared_ptr<Person> FindResident(Guid id, Relationship relationship) {
     const auto person = SocialUtils::GetPersonByRelationship(relationship, id);
-    return person && person->id == id && !person->isDead ? person : nullptr;
+    const bool isGone =
+        !person || person->id != id || person->isDead || (relationship == Relationship::SIBLING && HasGrownUp(*person));
+    return isGone ? nullptr : person;
 }
 
 // The last home of their own that the parent had moved into by that age. A home since birth ends the search.
@@ -81,9 +75,12 @@ void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showM
     home->propertyRentalContract = std::move(lease);
     home->relevantHouseCOPY = house;
     if (house && type != ResidenceType::PARENTS) home->ownedHouseID = house->id;
-    if (type == ResidenceType::PARENTS)
+    if (type == ResidenceType::PARENTS) {
         for (const auto& parent : {life.parent1, life.parent2})
             if (parent && !parent->isDead) home->AddToHousehold(Relationship::PARENT, *parent);
+        for (const auto& sibling : life.siblings)
+            if (!sibling->isDead && !HasGrownUp(*sibling)) home->AddToHousehold(Relationship::SIBLING, *sibling);
+    }
 
     const auto old = std::exchange(life.residenceData, home);
     life.residenceHistory.push_back(std::make_shared<ResidenceHistoryData>(ResidenceHistoryData{home, life.age}));
@@ -100,9 +97,21 @@ void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showM
     }
 
     if (!showModal) return;
-    if (home->IsHomeless()) ShowHomelessModal();
+    if (home->IsHomeless()) TellOfHomelessness();
     else ShowMovedInModal(*home->GetHouse(), home->IsRenting());
     ShowAndSave();
+}
+
+void TellOfHomelessness() {
+    Modals().CreateGenericRedModal(
+        "Homeless",
+        fmt::format(
+            "You{} are <b>homeless</b>! You should find a place to live as soon as possible to avoid <b>{}</b> "
+            "on your life.{}",
+            CompanyText(" and your "), StringRed("negative effects"),
+            SocialManager::instance->HasYoungChild() ? "\n\n<i>A family shelter has a bed for each child</i>" : ""),
+        AssetsImgHelper::GetPath(AssetsIcon::HOMELESS), {}, Turn::NORMAL);  // What led to it is told first.
+    EventsManager::AddEvent("I am <b>homeless</b>...");
 }
 
 void SetInitialResidence(GameData& life) {
@@ -138,9 +147,9 @@ void HouseTheFamily(GameData& life) {
 
 void UpdateHousehold(ResidenceData& home) {
     for (const auto& [id, relationship] : Members(home.household))
-        if (!FindLiving(id, relationship)) home.RemoveFromHousehold(id);
+        if (!FindResident(id, relationship)) home.RemoveFromHousehold(id);
     for (const auto& [id, relationship] : Members(home.needsHousing)) {
-        const auto person = FindLiving(id, relationship);
+        const auto person = FindResident(id, relationship);
         if (!person) home.RemoveFromHousehold(id);
         // A partner waits for a roof, not for a place on the street.
         else if (!home.IsHomeless() || relationship != Relationship::PARTNER)
@@ -185,5 +194,20 @@ void ShowHousingNeeds(Relationship relationship, const Person& person) {
 }
 
 void MoveOut(GameData& life, const Person& person) {
-    if (life.residenceData) life.residenceData->RemoveFromHousehold(person.id);
+    if (!life.residenceData) return;
+    life.residenceData->RemoveFromHousehold(person.id);
+    if (!life.residenceData->IsGuestOf(person)) return;
+    const auto news = [&](const char* my, const char* iHave) {
+        return fmt::format("The <b>{}</b> was {} gift to {}, so {} to move out.",
+                           life.residenceData->GetHouse()->GetDisplayName(), my, person.GetFirstName(true), iHave);
+    };
+    Modals().CreateGenericRedModal("Moving Out", news("your", "you have"), AssetsImgHelper::GetPath(AssetsIcon::MOVED),
+                                   {}, Turn::NORMAL);
+    EventsManager::AddEvent(news("my", "I had"));
+    Homes::BecomeHomeless();
+}
+
+std::string LosesHostText(const Person& person) {
+    if (!Life().residenceData || !Life().residenceData->IsGuestOf(person)) return "";
+    return StringRed("\n\nYou live in the home that you gave away. You will become <b>homeless</b>!");
 }

@@ -14,8 +14,11 @@ bool ResidenceData::HasAdditionalHouseholdCapacity() const {
     return std::ssize(household) < (IsHomeless() ? ROOM_ON_THE_STREET : house ? house->MaxHouseholdCount() : 0);
 }
 
+bool ResidenceData::IsGuestOf(const Person& person) const { return !hostID.IsEmpty() && hostID == person.id; }
+
 bool ResidenceData::AddToHousehold(Relationship relationship, const Person& person) {
-    if (relationship != Relationship::PARENT && !HasAdditionalHouseholdCapacity()) return false;
+    const bool isAtHome = relationship == Relationship::PARENT || relationship == Relationship::SIBLING;
+    if (!isAtHome && !HasAdditionalHouseholdCapacity()) return false;
     needsHousing.erase(person.id);
     return household.emplace(person.id, relationship).second;
 }

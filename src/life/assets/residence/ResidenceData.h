@@ -5,6 +5,7 @@
 #include "util/OrderedMap.h"
 
 #include <memory>
+#include <string>
 #include <vector>
 
 struct GameData;
@@ -31,9 +32,12 @@ struct ResidenceData {
     std::shared_ptr<House> GetHouse() const;
     double GetAnnualRent() const;
 
+    // Whether the player gave them this home, and stayed.
+    bool IsGuestOf(const Person& person) const;
+
     bool IsInHouseHold(Guid id) const { return household.contains(id); }
     bool HasAdditionalHouseholdCapacity() const;
-    // False when there is no room, or they live here already. Parents always find room.
+    // False when there is no room, or they live here already. Parents, brothers and sisters always find room.
     bool AddToHousehold(Relationship relationship, const Person& person);
     // They no longer wait for a room either.
     void RemoveFromHousehold(Guid id);
@@ -42,11 +46,12 @@ struct ResidenceData {
     OrderedMap<Guid, Relationship> needsHousing;  // Those for whom there was no room.
     OrderedMap<Guid, Relationship> household;     // Without the player.
     Guid ownedHouseID;                            // Empty unless the player moved in as its owner.
+    Guid hostID;                                  // Whose it is since the player gave it away. Empty for all others.
     // The parents' house, or the very record that the owned houses hold. A rented one is in its contract.
     std::shared_ptr<House> relevantHouseCOPY;
     std::shared_ptr<PropertyRentalContract> propertyRentalContract;
     GeneratedList<std::shared_ptr<PropertyRentalContract>> availableRentals;
-    FIELDS(residenceType, needsHousing, household, ownedHouseID, relevantHouseCOPY, propertyRentalContract,
+    FIELDS(residenceType, needsHousing, household, ownedHouseID, hostID, relevantHouseCOPY, propertyRentalContract,
            availableRentals)
 };
 
@@ -55,4 +60,7 @@ void MoveIn(GameData& life, Relationship relationship, const Person& person);
 // The two halves of it, for a baby that has no name yet. False for who waits for a room from now on.
 bool FindRoom(GameData& life, Relationship relationship, const Person& person);
 void ShowHousingNeeds(Relationship relationship, const Person& person);
+// The player has to leave with them when the home is theirs.
 void MoveOut(GameData& life, const Person& person);
+// What a question adds before such a parting, or nothing.
+std::string LosesHostText(const Person& person);

@@ -23,7 +23,8 @@ void ResidentListObj::UpdateObj(const Person& person) {
 void ResidentListObj::ShowPlayer(const GameData& life) {
     if (life.avatarData) avatarObj.UpdateObj(*life.avatarData);
     nameText = life.GetFullName();
-    detailsText = fmt::format("{}, {}, {}", life.GetJobTitle(), life.gender, life.age);
+    const std::string gender = life.GetGender() == Gender::they ? "nonbinary" : life.gender;
+    detailsText = fmt::format("{}, {}, {}", life.GetJobTitle(), gender, life.age);
 }
 
 ResidencePage::ResidencePage() {

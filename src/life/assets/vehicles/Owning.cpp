@@ -54,9 +54,10 @@ bool AssetManager::CheckForAntique(Vehicle& vehicle) const {
         return false;
     }
     vehicle.BecomeAntique();
-    EventsManager::AddEvent(
-        fmt::format("After a recent appraisal my <b>{}</b> is now classified as an antique! It is now worth <b>{}</b>!",
-                    vehicle.GetSummaryString(), MoneyDisplayFormat(vehicle.GetCurrentValue())));
+    const double value = vehicle.GetCurrentValue();
+    EventsManager::AddEvent(fmt::format(
+        "After a recent appraisal my <b>{}</b> is now classified as an antique! It is {}!", vehicle.GetSummaryString(),
+        value > 0 ? "now worth " + Bold(MoneyDisplayFormat(value)) : "worth nothing until it is repaired"));
     return true;
 }
 

@@ -86,11 +86,11 @@ void TellComingOfAge() {
         EventsManager::AddEvent(StringRed(inDiary));
     };
     if (isPlayersTurn)
-        tell("You've reached an age where it is not possible to have more children",
+        tell("You've reached an age where it is not possible to have more children.",
              "I've reached an age where it is not possible to have more children!");
     if (isPartnersTurn) {
         const std::string news =
-            fmt::format("partner, {}, has reached an age where it is not possible for them to have more children",
+            fmt::format("partner, {}, has reached an age where it is not possible for them to have more children.",
                         life.partner->GetFirstName(true));
         tell("Your " + news, "My " + news);
     }

@@ -42,6 +42,11 @@ bool CanConfess(const Person* person) {
 
 bool CanCutTies(const Person* person) { return RelationshipOf(person) != Relationship::NONE; }
 
+int AgeToPartFrom(const Person& person) {
+    const Relationship role = person.GetRelationship();
+    return role == Relationship::PARENT ? MOVE_OUT_AGE : role == Relationship::SIBLING ? ADULT_AGE : 0;
+}
+
 bool CheckPlayerInvitedFuneral(const Person* entity) {
     switch (RelationshipOf(entity)) {
         case Relationship::SIBLING:

@@ -38,7 +38,7 @@ void BeRefused(const Partner& lover) {
     const std::string news = lover.GetFirstName(true) + " was not in the mood for sexual activities";
     ChangeHappiness(REFUSED_HAPPINESS);
     SocialMediaUtils::CreatePostableResultModal(
-        news + "\n\n<i>A change in <b>appearance</b> may improve your physical attraction with your partner</i>\n" +
+        news + ".\n\n<i>A change in <b>appearance</b> may improve your physical attraction with your partner</i>\n" +
             StatLine(),
         "sad", {SocialMediaTopic::ROMANCE, "Love", news, "sad"});
     Conclude("I wanted to have sex but " + news + "...");
@@ -50,21 +50,21 @@ bool CanConceive(const Partner& lover) {
            life.children.size() < SocialManager::maxChildren;
 }
 
+void SpendTheNight(const std::shared_ptr<Partner>& lover, bool isProtected) {
+    SocialManager& social = *SocialManager::instance;
+    social.SexResult(*lover);
+    const bool isFateful = HandleWholeRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE);
+    if (isFateful && isProtected) AchievementManager::UpdateAchievement(AchievementUtils::PROTECTION, 1, false);
+    if (isFateful && CanConceive(*lover)) social.GiveBirthChild(isProtected, lover);
+    ShowAndSave();
+}
+
 void AskAboutProtection(const std::shared_ptr<Partner>& lover) {
-    const auto spendTheNight = [&](bool isProtected) {
-        return [lover, isProtected] {
-            SocialManager& social = *SocialManager::instance;
-            social.SexResult(*lover);
-            const bool isFateful = HandleWholeRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE);
-            if (isFateful && isProtected) AchievementManager::UpdateAchievement(AchievementUtils::PROTECTION, 1, false);
-            if (isFateful && CanConceive(*lover)) social.GiveBirthChild(isProtected, lover);
-            ShowAndSave();
-        };
-    };
     const std::string asking = IsPlayerFemale() ? "ask your partner " + lover->GetFirstName(true) + " to " : "";
     Modals().CreatePriorityBasicModal(
         "PROTECC", "Looks like things are heating up! Would you like to " + asking + "use <b>PROTECC</b>?",
-        "protection", {{"Yes", spendTheNight(true)}, {"No", spendTheNight(false)}});
+        "protection",
+        {{"Yes", [lover] { SpendTheNight(lover, true); }}, {"No", [lover] { SpendTheNight(lover, false); }}});
 }
 
 // A baby is of the family from its first moment, whatever becomes of the dialog that asks for its name.
@@ -80,14 +80,13 @@ void JoinFamily(const std::shared_ptr<Child>& child, const Partner& otherParent)
 }
 
 void Welcome(Child& child, const Partner& otherParent) {
-    const auto& home = Life().residenceData;
-    if (home && home->needsHousing.contains(child.id)) ShowHousingNeeds(Relationship::CHILD, child);
-
     const std::string other = otherParent.GetFirstName(), name = child.GetFirstName(true);
     ChangeHappiness(BABY_HAPPINESS);
     ShowWithFace(child, child.GetFirstName(),
                  fmt::format("You and {} decided to name the baby {}.\n{}", other, name, StatLine()),
                  {{"Finish Naming"}});
+    if (const auto& home = Life().residenceData; home && home->needsHousing.contains(child.id))
+        ShowHousingNeeds(Relationship::CHILD, child);
     Conclude(fmt::format("{} and I decided to name the baby {}!", other, name));
     SocialManager::instance->ShowChild(child);
     SaveDataManager::instance->Save();
@@ -109,7 +108,7 @@ void SocialManager::HandlePartnerSexButton() {
     Sex(partner);
 }
 
-void SocialManager::Sex(PartnerPtr sexPartner) {
+void SocialManager::Sex(PartnerPtr sexPartner, bool wantsBaby) {
     if (!sexPartner) sexPartner = Life().partner;
     if (!sexPartner || !MayHaveSex(*sexPartner)) return;
     if (alwaysBaby) return GiveBirthChild(false, sexPartner);
@@ -119,6 +118,7 @@ void SocialManager::Sex(PartnerPtr sexPartner) {
     } else {
         if (sexPartner != Life().partner) AchievementManager::UpdateAchievement(AchievementUtils::HOOKUP, 1, true);
         if (sexPartner->GetGender() == PlayerBirthRole()) SexResult(*sexPartner);
+        else if (wantsBaby) SpendTheNight(sexPartner, false);
         else AskAboutProtection(sexPartner);
     }
     ShowAndSave();

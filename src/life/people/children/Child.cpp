@@ -80,7 +80,8 @@ const EducationPlan& Child::GetEduPlan() {
 }
 
 void Child::UpdateCost() {
-    cost = isDead || movedOut ? 0 : GetDiet().cost + (age >= EduUtils::ageElementary ? GetEduPlan().cost : 0);
+    const bool isAtSchool = age >= EduUtils::ageElementary && age < EduUtils::ageUni;
+    cost = isDead || movedOut ? 0 : GetDiet().cost + (isAtSchool ? GetEduPlan().cost : 0);
 }
 
 void Child::UpdateEdu() {

@@ -85,7 +85,9 @@ void ChildPanel::ShowUpbringing() {
     child->UpdateCost();
     dietDropdown = child->dietChoice;
     eduDropdown = child->eduChoice;
-    eduDropdown.SetInteractable(child->age >= EduUtils::ageElementary, fmt::format("Age {}", EduUtils::ageElementary));
+    const bool hasGraduated = child->age >= EduUtils::ageUni;
+    eduDropdown.SetInteractable(child->age >= EduUtils::ageElementary && !hasGraduated,
+                                hasGraduated ? "Finished" : fmt::format("Age {}", EduUtils::ageElementary));
     childCostText = MoneyDisplayNoSign(-child->cost, "/yr");
     for (ui::Field* field : std::initializer_list<ui::Field*>{&dietDropdown, &eduDropdown, &childCostText})
         field->SetActive(!child->movedOut && !child->isDead);
@@ -96,7 +98,7 @@ ChildTab::ChildTab() {
         SocialManager::instance->displayedChild = childSelectorDropdown.Get();
         UpdateTab();
     };
-    sexBtn.onClick = [] { SocialManager::instance->Sex(); };
+    sexBtn.onClick = [] { SocialManager::instance->Sex(Life().partner, true); };
     adoptBtn.onClick = noChildAdoptBtn.onClick = [] { SocialManager::instance->AdoptChild(); };
 }
 

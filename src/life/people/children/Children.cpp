@@ -21,7 +21,7 @@ Farewell FarewellTo(const Child& child) {
     const std::string name = child.GetFirstName(true), relation = child.GetRelationToPlayer();
     if (child.isDead)
         return {"Move On", fmt::format("Do you want to move on and forget about your {}, {}?", relation, name),
-                fmt::format("You've moved on from the death of your {}, {}", relation, name)};
+                fmt::format("You've moved on from the death of your {}, {}.", relation, name)};
     // Nobody under 18 is left without a family.
     if (child.age < GameData::ADULT_AGE)
         return {"New Family", fmt::format("Should your {} {} grow up in another family?", relation, name),
@@ -80,9 +80,11 @@ void SocialManager::Disown(ChildPtr child, bool showModal) {
     const auto sayGoodbye = [=, this] {
         ShowWithFace(*child, "Goodbye", farewell.result, {{OKAY, [=, this] { ActuallyDisown(child); }}});
     };
-    Modals().CreatePriorityBasicModal(
-        farewell.title, farewell.question + "\n\n<i>This action will remove your child from your life forever</i>",
-        "no_love", {{"Do It", sayGoodbye, ButtonThemeType::RED_BUTTON}, {"Never Mind"}}, {.showClose = true});
+    Modals().CreatePriorityBasicModal(farewell.title,
+                                      farewell.question + LosesHostText(*child) +
+                                          "\n\n<i>This action will remove your child from your life forever</i>",
+                                      "no_love", {{"Do It", sayGoodbye, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
+                                      {.showClose = true});
 }
 
 void SocialManager::ActuallyDisown(ChildPtr child, bool updateTab) {

@@ -110,7 +110,7 @@ void ApplyToUniversity(Child& child) {
         const std::string news = name + " was accepted into university and is specializing in " + Bold(major);
         ChangeHappiness(UNIVERSITY_HAPPINESS);
         Conclude(news + "! I am so proud.");
-        Modals().CreateBasicModal("Congrats", news, ToLower(major), {{OKAY}});
+        Modals().CreateBasicModal("Congrats", news + ".", ToLower(major), {{OKAY}});
         return;
     }
     static constexpr char NEWS[] =

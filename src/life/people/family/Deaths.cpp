@@ -4,6 +4,7 @@
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/houses/Owning.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
@@ -92,6 +93,7 @@ void SocialManager::PartnerDeath() {
     Condole(who + " has " + news);
     ChangeHappiness(DEEP_GRIEF);
     Conclude("My " + who + " " + news);
+    MoveOut(Life(), partner);
 }
 
 void SocialManager::RollPersonDeath(const PersonPtr& entity) {
@@ -101,9 +103,9 @@ void SocialManager::RollPersonDeath(const PersonPtr& entity) {
 void SocialManager::PersonDeath(const PersonPtr& entity) {
     const std::string reason = Die(*entity);
     entity->deathAge = entity->age;
-    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited())
-        return void(OfferFuneral(entity, reason));
-    MournFromAfar(*entity, reason);
+    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited()) OfferFuneral(entity, reason);
+    else MournFromAfar(*entity, reason);
+    MoveOut(Life(), *entity);
 }
 
 void SocialManager::RollPetDeath(Pet& pet) {

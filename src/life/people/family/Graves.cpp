@@ -18,18 +18,18 @@ struct Visit {
 
 Visit VisitOf(const Person& entity, GraveAction action) {
     if (action == GraveAction::PAY_RESPECT)
-        return {"Respects",        "You pay your respects and take your leave afterward",
-                "grave_flowers",   "I paid my respects and took my leave afterward",
+        return {"Respects",        "You pay your respects and take your leave afterward.",
+                "grave_flowers",   "I paid my respects and took my leave afterward.",
                 RESPECT_HAPPINESS, RandomRangeInclusive(RESPECT_KARMA)};
     if (action == GraveAction::DESECRATE)
         return {"Disrespects",
                 "You do some unspeakable things at and around the grave...",
                 "grave_exclaimation",
-                "I desecrated the grave, and hoped that nobody saw",
+                "I desecrated the grave, and hoped that nobody saw.",
                 entity.GetCloseness() < GRUDGE_BELOW ? SPITE_HAPPINESS : SHAME_HAPPINESS,
                 RandomRangeInclusive(DESECRATION_KARMA)};
     return {"Gotta Go", fmt::format("You promptly leave {} grave...", AppendPossessiveForName(entity.GetFirstName())),
-            "basic_run", "I promptly left the grave"};
+            "basic_run", "I promptly left the grave."};
 }
 
 }  // namespace

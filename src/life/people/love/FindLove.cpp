@@ -95,12 +95,14 @@ std::vector<SocialManager::PartnerPtr> SocialManager::GeneratePartnerList() {
     if (Life().age < MIN_DATING_AGE) return {};
     const IntRange ages = DrawCandidateAges(Life().age);
     std::vector<PartnerPtr> candidates;
-    std::set<std::string> names;
+    std::set<std::string> seen;
     while (candidates.size() < maxPartners) {
         const PartnerPtr candidate = GeneratePartner(ages.min, ages.max);
-        for (int retry = 0; retry < GameController::maxListRetry && names.contains(candidate->GetFirstName()); retry++)
+        for (int retry = 0; retry < GameController::maxListRetry && seen.contains(candidate->GetFirstName()); retry++)
             candidate->GenerateName();
-        names.insert(candidate->GetFirstName());
+        for (int retry = 0; retry < GameController::maxListRetry && seen.contains(candidate->zedevuDesc); retry++)
+            candidate->GenerateZedevuInfo();
+        seen.insert({candidate->GetFirstName(), candidate->zedevuDesc});
         candidates.push_back(candidate);
     }
     return candidates;

@@ -27,9 +27,9 @@ constexpr IntRange GUEST_CLOSENESS = {5, 9};
 constexpr int FORGETTING_HAPPINESS = -30, LEFT_HAPPINESS = -10;
 
 struct Parting {
-    const char *title, *verb, *pastVerb;
+    const char *title, *verb, *pastVerb, *decision = "end things";
 };
-constexpr Parting FORGETTING = {"Forget", "move on from", "moved on from"},
+constexpr Parting FORGETTING = {"Forget", "move on from", "moved on from", "let go"},
                   DIVORCE = {"Divorce", "divorce", "divorced"},
                   BREAK_UP = {"Break Up", "break up with", "broke up with"};
 
@@ -37,6 +37,10 @@ constexpr Parting FORGETTING = {"Forget", "move on from", "moved on from"},
 std::shared_ptr<Partner> Intended() {
     const auto& partner = Life().partner;
     return partner && SocialManager::MayMarry(*partner) && partner->relationshipStatus != MARRIED ? partner : nullptr;
+}
+
+std::vector<std::shared_ptr<Person>> WhoMayCome() {
+    return GetSocialEntitiesDataList(ADULT_AGE, true, true, true, false, true);
 }
 
 // Returns the lines that tell of it, each after a line break.
@@ -80,12 +84,12 @@ std::string BringCloser(const std::vector<std::shared_ptr<Person>>& guests) {
 bool SocialManager::SetPartner(PartnerPtr partner) {
     if (partner && !MayDate(*partner)) return false;
     GameData& life = Life();
-    if (life.partner) MoveOut(life, *life.partner);
     const PartnerPtr former = std::exchange(life.partner, std::move(partner));
     if (life.partner) MusicianUtils::HandleGroupMemberBecamePartner(life.partner->id);
     if (former) MusicianUtils::HandleGroupMemberCutTies(*former);
     life.yearsWithPartner = 0;
     hasShownNotSatisfied = false;
+    if (former) MoveOut(life, *former);
     UpdateTab();
     return true;
 }
@@ -96,7 +100,7 @@ void SocialManager::Propose() {
     const PartnerPtr partner = Intended();
     if (!partner) return;
     if (PlayerStatusUtils::IsHomeless()) {
-        static constexpr char NEWS[] = "{} {} not want to get married to someone <b>homeless</b>";
+        static constexpr char NEWS[] = "{} {} not want to get married to someone <b>homeless</b>.";
         const std::string name = partner->GetFirstName();
         Modals().CreateGenericRedModal("Rejected!", "You were <b>rejected</b>.\n" + fmt::format(NEWS, name, "does"),
                                        "sad");
@@ -132,7 +136,7 @@ void SocialManager::Wedding() {
                        "friends and family can be invited</i>",
         .iconPath = "wedding",
         .emptyText = "No Available Invites",
-        .inviteList = GetSocialEntitiesDataList(ADULT_AGE, true, true, true, false, true),
+        .inviteList = WhoMayCome(),
         .onConfirm =
             [this, partner, prices](const std::vector<PersonPtr>& guests, int choice) {
                 if (Life().partner == partner) HoldWedding(guests, choice, prices.at(choice));
@@ -158,8 +162,9 @@ void SocialManager::HoldWedding(const std::vector<PersonPtr>& guests, int choice
 
     const std::string guestLine = BringCloser(guests);
     const std::string party =
-        guests.empty() ? fmt::format("You and {} decided not to invite anyone to the {}!", name, title)
-                       : fmt::format("You and {} invited your closest friends and family to the {}!", name, title);
+        !guests.empty() ? fmt::format("You and {} invited your closest friends and family to the {}!", name, title)
+        : WhoMayCome().empty() ? fmt::format("You and {} had nobody to invite to the {}.", name, title)
+                               : fmt::format("You and {} decided not to invite anyone to the {}!", name, title);
     const std::string memory =
         ReplaceStrings(guests.empty() ? "%wedding_result_no_invite%" : "%wedding_result_invited%");
     const std::string energyLines = SpendEnergy(SocialAction::WEDDING);
@@ -188,19 +193,19 @@ Task<> SocialManager::LeavePartner() {
     const std::string name = partner->GetFirstName(true), years = StringWithCount(Life().yearsWithPartner, "year");
 
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
-        parting.title, fmt::format("Are you sure you want to {} {} after {}?", parting.verb, name, years), "no_love",
-        {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
+        parting.title,
+        fmt::format("Are you sure you want to {} {} after {}?{}", parting.verb, name, years, LosesHostText(*partner)),
+        "no_love", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
     if (!isSure || Life().partner != partner) co_return;
 
     if (partner->isDead) ChangeHappiness(FORGETTING_HAPPINESS);
     HidePersonDetails();
-    SetPartner(nullptr);
-
     Conclude(fmt::format("I {} {} after {} of being together.", parting.pastVerb, name, years));
-    Modals().CreatePriorityBasicModal(
-        "End of the Line",
-        fmt::format("With mixed emotions, you've decided to end things.\n\nYou {} {}.", parting.pastVerb, name),
-        "no_love", {{OKAY}});
+    Modals().CreateGenericConfirmModal("End of the Line",
+                                       fmt::format("With mixed emotions, you've decided to {}.\n\nYou {} {}.",
+                                                   parting.decision, parting.pastVerb, name),
+                                       "no_love");
+    SetPartner(nullptr);
     ShowAndSave();
 }
 

@@ -28,7 +28,7 @@ struct PartnerTab : ui::Screen {
     PartnerTab();
 
     PartnerPanel partnerPanel;
-    ui::Text noPartnerPanel{"Single. Nobody steals the blanket."};
+    ui::Text noPartnerPanel{"Single. Nobody steals your fries."};
     ui::Button noPartnerFindLoveBtn{"Find Love"};
     LockedPanel partnerLockPanel;
     SCREEN(PartnerTab, partnerPanel, noPartnerPanel, noPartnerFindLoveBtn, partnerLockPanel)

@@ -112,7 +112,7 @@ void SocialManager::AdoptPet() {
 std::vector<PetPtr> SocialManager::GeneratePetAdoptionList() {
     DatabaseHelper& database = *DatabaseHelper::instance;
     std::vector<PetPtr> pets;
-    DistinctDraws names, types;
+    DistinctDraws names, types, jokes;
     while (std::ssize(pets) < SocialUtils::MAX_ADOPTION_PET_GEN) {
         const PetPtr pet = Pet::Create();
         pet->name = names.Next([&] { return database.GetPetName(); });
@@ -125,7 +125,7 @@ std::vector<PetPtr> SocialManager::GeneratePetAdoptionList() {
         pet->cost = RandomPercentSymmetricalRounded(pet->petType->cost, PRICE_SPREAD_PCT);
         pet->avatarPath = "Social/Pets/" + ToLower(pet->type);
         pet->gender = GetRandomFromList({"female", "male"});
-        pet->desc = database.GetPetDesc();
+        pet->desc = jokes.Next([&] { return database.GetPetDesc(); });
         pets.push_back(pet);
     }
     return pets;

@@ -70,7 +70,7 @@ bool Romantic::AnswerOwnDialog() {
     } else if (title == "Wedding" && Sees("SocialEventModal")) {
         PlanWedding();
     } else if (title == "PROTECC") {
-        player.Press(wantsBaby ? "No" : "Yes");
+        player.Press("Yes");
     } else if (title == "Coming of Age" && player.Look("dropdown")) {
         player.Choose("dropdown", (Life().gender == "male") == wishes.lovesOwnGender ? "Male" : "Female");
         player.Press("Change");
@@ -135,10 +135,8 @@ void Romantic::PlanWedding() {
 void Romantic::GrowTheFamily() {
     if (!OpenTab("Social", "Children")) return;
     if (CountChildren() >= wishes.children) return;
-    wantsBaby = true;
     if (!player.TryPress("Try for a Baby")) player.TryPress("Adopt");
     AnswerDialogs();
-    wantsBaby = false;
 }
 
 void Romantic::SeeAChild() {

@@ -43,5 +43,4 @@ private:
 
     Wishes wishes;
     int yearsTogether = 0;
-    bool wantsBaby = false;
 };

@@ -36,6 +36,8 @@ constexpr Ceremony CEREMONIES[] = {
     {"funeral", "In Loving Memory", "peace_pigeon", {-10, -4}},
 };
 
+double WhatItCosts(double price) { return EventsManager::instance->IsChildhood() ? 0 : price; }
+
 // The money is counted when the player answers.
 ModalButtonList Answers(const std::shared_ptr<Person>& person, NpcLifeEventType type, double cost) {
     const auto attend = [=] {
@@ -62,14 +64,15 @@ void SocialManager::RollForNpcWedding() {
 }
 
 void SocialManager::NPCWedding(const PersonPtr& entity) {
-    const double cost = Round(RandomRange(NPC_WEDDING_ATTENDANCE_COST_MIN, NPC_WEDDING_ATTENDANCE_COST_MAX));
+    const double cost =
+        WhatItCosts(Round(RandomRange(NPC_WEDDING_ATTENDANCE_COST_MIN, NPC_WEDDING_ATTENDANCE_COST_MAX)));
+    const std::string price =
+        cost > 0 ? fmt::format("It will cost you {} to attend. ", Bold(MoneyDisplayFormat(cost))) : "";
     entity->isMarried = true;
     const std::string news = entity->GetRelationToPlayer() + " " + entity->GetFirstName(true) + " is getting married";
     EventsManager::AddEvent("My " + news + " and has invited me to their wedding.");
     Modals().CreateBasicModal(
-        "You're Invited!",
-        fmt::format("Your {} and has invited you to their wedding.\n\nIt will cost you {} to attend. Will you go?",
-                    news, Bold(MoneyDisplayFormat(cost))),
+        "You're Invited!", fmt::format("Your {} and has invited you to their wedding.\n\n{}Will you go?", news, price),
         "wedding_invitation", Answers(entity, NpcLifeEventType::WEDDING, cost));
 }
 
@@ -87,7 +90,9 @@ ModalPtr SocialManager::InviteToFuneral(const PersonPtr& entity) {
         "Rest in Peace",
         fmt::format("Your {}, {}, has passed away at age <b>{}</b>.\n\nWill you go to their funeral?",
                     entity->GetRelationToPlayer(), entity->GetFirstName(true), entity->age),
-        "dead", Answers(entity, NpcLifeEventType::FUNERAL, RandomRange(FUNERAL_DONATION_MIN, FUNERAL_DONATION_MAX)));
+        "dead",
+        Answers(entity, NpcLifeEventType::FUNERAL,
+                WhatItCosts(RandomRange(FUNERAL_DONATION_MIN, FUNERAL_DONATION_MAX))));
 }
 
 void SocialManager::HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, double cost) {

@@ -90,7 +90,7 @@ void AddCutTies(ButtonList& list) {
                                                 : "Break Up";
     std::optional<Requirement> need;
     if (person.isDead) need = AgeRequirement(MIN_AGE_TO_SOCIALIZE, Life().age);
-    else if (person.Is<Parent>()) need = AgeRequirement(SocialUtils::MOVE_OUT_AGE, Life().age);
+    else if (const int age = SocialUtils::AgeToPartFrom(person); age > 0) need = AgeRequirement(age, Life().age);
     list.Add(SocialAction::CUT_TIES, label, hasNewFamily ? "home" : "content-cut",
              list.With(&SocialManager::HandleCutTies), need);
 }

@@ -28,7 +28,8 @@ Parting PartingFrom(const Person& person) {
     const std::string name = person.GetFirstName(true), who = person.GetRelationToPlayer() + ", " + name;
     if (person.isDead)
         return {"Move On", "Do you want to move on and forget about your " + who + "?",
-                "I've moved on from the death of my " + who, "You've moved on from the death of your " + who};
+                "I've moved on from the death of my " + who + ".",
+                "You've moved on from the death of your " + who + "."};
     return {"Cut Ties", "Are you sure you want to cut ties with " + name + "?", "I cut ties with my " + who + ".",
             "You've cut ties with your " + who + ". Will you regret it?"};
 }
@@ -119,6 +120,7 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
 
 void SocialManager::HandleCutTies(const PersonPtr& person) {
     if (!SocialUtils::CanCutTies(person.get())) return;
+    if (!person->isDead && Life().age < SocialUtils::AgeToPartFrom(*person)) return;
     if (person->GetRelationship() == Relationship::PARTNER) {
         LeavePartner();
         return;
