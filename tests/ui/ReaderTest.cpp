@@ -165,6 +165,14 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
     EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
 }
 
+TEST_F(Reader, HearsWhereASliderHasMoved) {
+    Gallery::Open("Amounts");
+    for (int i = 0; i < 20 && Hear().find("\"Effort, 7\" focused") == std::string::npos; i++)
+        player.Window().PressKey("Tab");
+    player.Window().PressKey("Right");
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("\"Effort, 8\" focused"), HasSubstr("notification \"8\"")));
+}
+
 TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {
     EventsManager::instance->disableGeneralEvents = true;
     EventsManager::instance->yearSteps.push_back({"News", [] {

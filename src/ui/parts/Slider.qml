@@ -27,6 +27,7 @@ ColumnLayout {
     visible: !field || field.active
     spacing: 0
     Layout.fillWidth: true
+    onShownChanged: if (track.activeFocus) Theme.outcome = shown
 
     RowLayout {
         visible: me.headed
