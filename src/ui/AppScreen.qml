@@ -15,7 +15,7 @@ Rectangle {
         const last = place.lastReached
         if (guide.item && place !== guide) return
         if (place.item) place.item.forceActiveFocus()
-        if (last && last.visible && last.enabled && liesIn(last, place.item)) last.forceActiveFocus()
+        if (last && last.visible && liesIn(last, place.item)) last.forceActiveFocus()
     }
     function focusFront() {
         const front = frontPlace()
@@ -50,6 +50,7 @@ Rectangle {
     onReachedChanged: {
         const place = reached instanceof Press ? frontPlace() : null
         if (place && liesIn(reached, place)) place.lastReached = reached
+        Theme.outcome = ""
     }
     Keys.onPressed: event => event.accepted = scroll(event.key)
 
@@ -112,6 +113,7 @@ Rectangle {
         ScreenItem { required screen; anchors.fill: parent; visible: active; z: 1 }
     }
 
+    Announcement { text: Theme.outcome }
     Announcement { text: v.news.plain }
 
     // The second half of a double tap was meant for what is gone now, and a finger that drums on

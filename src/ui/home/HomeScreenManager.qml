@@ -40,8 +40,12 @@ Item {
             property Item openedBy: null     // the tab that a key has pressed
 
             function takeKeyboard() {
-                const first = Window.activeFocusItem === openedBy ? nextItemInFocusChain() : null
-                for (let around = first; around; around = around.parent) if (around === area) return first.forceActiveFocus()
+                const holds = item => item && (item === area || holds(item.parent))
+                const inside = []
+                let next = Window.activeFocusItem === openedBy ? nextItemInFocusChain() : null
+                for (; holds(next) && !inside.includes(next) && !next.enabled; next = next.nextItemInFocusChain()) inside.push(next)
+                const first = holds(next) ? next : inside[0]
+                if (first) first.forceActiveFocus()
             }
 
             clip: true

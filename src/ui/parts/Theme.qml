@@ -66,6 +66,7 @@ QtObject {
     property bool narrow: false          // the app sets it
     property bool showsKeys: false       // from a key until the next touch: choices show their numbers
     property bool low: false             // the same for its height: the frame around the areas then takes less
+    property string outcome: ""          // of the last press, for a screen reader. It is forgotten when the keyboard moves on
 
     // Corners: the larger, the rounder.
     readonly property int corner: 16
