@@ -34,7 +34,6 @@ QString LineOf(QAccessibleInterface& thing) {
     if (const QString value = thing.text(QAccessible::Value); !value.isEmpty()) line += " = " + value;
     const QAccessible::State state = thing.state();
     if (state.disabled && IsControl(thing.role())) line += " locked";
-    if (state.selected) line += " selected";
     if (state.checked) line += " checked";
     return state.focused ? line + " focused" : line;
 }

@@ -100,8 +100,8 @@ public:
 
     // Life events and phrases
 
-    // The fame level counts for EventType::MUSICIAN only, and the child's age for OLDER_CHILD.
-    std::optional<ZtEvent> GetEvent(int eventType, int age, int fameLevel = 0, int childAge = 0);
+    // The fame level counts for EventType::MUSICIAN only, the child's age for OLDER_CHILD, and the staff for CEO.
+    std::optional<ZtEvent> GetEvent(int eventType, int age, int fameLevel = 0, int childAge = 0, int staff = 0);
     std::optional<ZtEvent> GetEventByRowID(int rowID);
     // Each key once, without its percent signs.
     const Texts& GetUniqueReplaceStrings();
@@ -145,7 +145,8 @@ public:
     Texts GetHeroAvatarPaths(const std::string& gender);
     std::string GetCriminalOrgName();
     CriminalMission GetCriminalMission();
-    CriminalMission GetCriminalMission(int difficulty);
+    // Likewise, by their titles.
+    CriminalMission GetCriminalMission(int difficulty, const Texts& told = {});
     Texts GetTopTuberNames();
     std::string GetRandomTuberName(bool topTuber);
     std::string GetSingleTopTuberName();

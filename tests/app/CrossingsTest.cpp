@@ -276,11 +276,13 @@ TEST_P(Crossings, ThroughDeathAndRevival) {
     ExpectAYearOf(&way);
     KillAndCompare(player);
 
+    crosser.DieAfter("Weight");
     Die();
     crosser.BeBorn();
     SetAge(25);
     ExpectToBeIn(NO_CAREER);
     ExpectAYearOf(NO_CAREER);
+    EXPECT_FALSE(Life().isDead) << "of what was meant for the life before";
 }
 
 TEST_P(Crossings, ToAnHeir) {

@@ -117,9 +117,11 @@ TEST_F(Queries, StoriesKeepToTheirAgesAndFame) {
                                  StoryLine("title: B, text: B., topic: sad, age: 14+") + "musician:\n" +
                                  StoryLine("title: C, text: C., topic: song, age: 19+, fame: 3-5") + "older_child:\n" +
                                  StoryLine("title: D, text: D., topic: sad, age: 19+") +
-                                 StoryLine("title: E, text: E., topic: sad, age: 19+, child: 6-9")}});
+                                 StoryLine("title: E, text: E., topic: sad, age: 19+, child: 6-9") + "ceo:\n" +
+                                 StoryLine("title: F, text: F., topic: sad, age: 19+") +
+                                 StoryLine("title: G, text: G., topic: sad, age: 19+, staff: 20")}});
     const struct {
-        int type, age, fame;  // Or the child's age.
+        int type, age, fame;  // Or the child's age, or the staff.
         std::set<std::string> titles;
     } cases[] = {
         {EventType::SCHOOL, 8, 0, {""}},         {EventType::SCHOOL, 9, 50, {"A"}},
@@ -127,12 +129,14 @@ TEST_F(Queries, StoriesKeepToTheirAgesAndFame) {
         {EventType::SCHOOL, 200, 0, {"B"}},      {EventType::MUSICIAN, 19, 2, {""}},
         {EventType::MUSICIAN, 19, 3, {"C"}},     {EventType::MUSICIAN, 19, 5, {"C"}},
         {EventType::MUSICIAN, 19, 6, {""}},      {EventType::OLDER_CHILD, 30, 9, {"D", "E"}},
-        {EventType::OLDER_CHILD, 30, 10, {"D"}},
+        {EventType::OLDER_CHILD, 30, 10, {"D"}}, {EventType::CEO, 30, 19, {"F"}},
+        {EventType::CEO, 30, 20, {"F", "G"}},
     };
     for (const auto& c : cases)
-        EXPECT_EQ(
-            Drawn([&] { return database.GetEvent(c.type, c.age, c.fame, c.fame).value_or(ZtEvent()).eventTitle; }),
-            c.titles)
+        EXPECT_EQ(Drawn([&] {
+                      return database.GetEvent(c.type, c.age, c.fame, c.fame, c.fame).value_or(ZtEvent()).eventTitle;
+                  }),
+                  c.titles)
             << c.type << " at " << c.age << " with fame " << c.fame;
 }
 

@@ -67,6 +67,7 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
         {"events/car.yaml", Car("One."), 1, "Fewer than 3 stories fit age 16 to 130"},
         {"events/car.yaml", Car("Your aunt says you'd be lost."), 2, "The diary would read: My aunt says"},
         {"events/car.yaml", Car("It is yours."), 2, "without \"yours\""},
+        {"events/car.yaml", Car("Could you come?"), 2, "The diary would read: Could me come?"},
         {"events/car.yaml", Car("^partnerName^ honks."), 2, "^partnerName^ has no value"},
         {"events/car.yaml", Car("A.", "{text: Thank you.}"), 2, "first person"},
         {"events/car.yaml", ZtUtils::ReplaceAll(Car("A.", "{text: B., money: -5}"), "help out", "pay your way"), 2,
@@ -94,6 +95,11 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
          1, "a child of 6 to 7"},
         {"events/car.yaml", "car:\n" + StoryLine("title: A, text: B., topic: sad, age: 18+, child: 6-9"), 2,
          "Only a story of an older child"},
+        {"events/ceo.yaml",
+         "ceo:\n" + StoryLine("title: A, text: B., topic: sad, age: 19+") +
+             StoryLine("title: B, text: C., topic: sad, age: 19+") +
+             StoryLine("title: C, text: D., topic: sad, age: 19+, staff: 20"),
+         1, "Fewer than 3 stories fit age 19"},
     };
     for (const auto& c : cases) {
         Problems problems;

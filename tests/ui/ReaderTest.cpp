@@ -3,6 +3,8 @@
 
 #include "app/LooksAhead.h"
 #include "core/EventsManager.h"
+#include "core/GameController.h"
+#include "core/creator/CharacterCreatorModal.h"
 #include "core/diary/DiaryStory.h"
 #include "core/diary/EventLogPanel.h"
 #include "life/character/body/BodyDataUtils.h"
@@ -43,8 +45,9 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(Caption { text: "Energy" } Meter { value: 3; to: 10 } Caption { text: "3/10" })",
          "progressbar \"Energy, 3 of 10\"\n"},
         {R"(QuietButton { label: "Drive"; enabled: false; need: "Age 16" })", "button \"Drive\" (Age 16) locked\n"},
-        {R"(ActionTile { label: "Hug"; energy: 5; picked: true })", "button \"Hug\" (costs 5 energy) selected\n"},
-        {R"(Tabs { labels: ["Pets", "Kids"]; current: 1 })", "pagetab \"Pets\"\npagetab \"Kids\" selected\n"},
+        {R"(ActionTile { label: "Hug"; energy: 5; picked: true })", "button \"Hug\" (selected, costs 5 energy)\n"},
+        {R"(Tabs { labels: ["Pets", "Kids"]; current: 1 })", "pagetab \"Pets\"\npagetab \"Kids\" (selected)\n"},
+        {R"(ListRow { label: "Rex"; picking: true; picked: true })", "checkbox \"Rex\" checked\n"},
         {R"(ListRow { label: "Rex"; caption: "Dog"; end: "$5"; tail: IconButton { icon: "pencil" } })",
          "button \"Rex\" (Dog, $5)\n  button \"Edit\"\n"},
         {R"(Figure { label: "Fans"; value: "12"; note: "+2" })", "statictext \"Fans, 12, +2\"\n"},
@@ -153,8 +156,57 @@ TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {
         player.Window().Animate(0.1);
         EXPECT_THAT(Hear(), testing::ContainsRegex(std::string(first) + "[^\n]* focused"));
         player.Window().PressKey("Escape");
-        EXPECT_THAT(Hear(), testing::ContainsRegex("pagetab \"" + std::string(tab) + "\" selected focused"));
+        EXPECT_THAT(Hear(), testing::ContainsRegex("pagetab \"" + std::string(tab) + "\" \\(selected\\) focused"));
     }
+}
+
+TEST_F(Reader, HearsWhatIsLockedButBeginsWithWhatCanBeDone) {
+    const auto key = [&](const char* name) {
+        player.Window().PressKey(name);
+        return Hear();
+    };
+    Hear();
+    Press("Misc");
+    Hear();
+    player.Window().Animate(0.1);
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("button \"Movies\" (Age 16) locked\n"),
+                              HasSubstr("button \"Hospital\" (Free) focused")));
+    for (const char* name : {"Shift+Tab", "Return", "Space"})
+        EXPECT_THAT(key(name), HasSubstr("button \"Travel\" (Age 18) locked focused"));
+}
+
+TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
+    const auto key = [&](const char* name) {
+        player.Window().PressKey(name);
+        return Hear();
+    };
+    GameController::instance->ShowCharCreation([] {}, true, [] {});
+    Hear();
+    auto& creator = dynamic_cast<CharacterCreatorModal&>(player.Front());
+    creator.countryDropdown = 0;
+    Hear();
+    Press("Born in");
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("popupmenu \"Born in"), Not(HasSubstr("notification"))));
+    EXPECT_THAT(key("Down"), HasSubstr("notification \"" + creator.countryDropdown.GetOffers().at(1).text + "\""));
+    key("N");
+    EXPECT_THAT(key("O"), HasSubstr("notification \"North"));
+    EXPECT_THAT(key("Q"), HasSubstr("notification \"Nothing by that name\""));
+    key("Backspace");
+    EXPECT_THAT(key("Return"), AllOf(HasSubstr("combobox \"Born in North"), Not(HasSubstr("notification"))));
+
+    Press(creator.genderChoice.Get() == 0 ? "Female" : "Male");
+    EXPECT_THAT(Hear(), HasSubstr("notification \"selected\""));
+    Press("Randomize");
+    EXPECT_THAT(Hear(), HasSubstr("notification \"" + creator.firstNameInput.Get() + " "));
+    EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
+}
+
+TEST_F(Reader, HearsWhereASliderHasMoved) {
+    Gallery::Open("Amounts");
+    for (int i = 0; i < 20 && Hear().find("\"Effort, 7\" focused") == std::string::npos; i++)
+        player.Window().PressKey("Tab");
+    player.Window().PressKey("Right");
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("\"Effort, 8\" focused"), HasSubstr("notification \"8\"")));
 }
 
 TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {

@@ -13,6 +13,7 @@ constexpr const char* TYCOONS[] = {"Cornelius Ashgrove",   "Adaeze Whitcombe",  
                                    "Ravindra Castellane",  "Odalys Fenwright",  "Barnaby Quillfeather"};
 // The tycoons never sink below this. Beneath it the place goes by money alone.
 constexpr double TYCOON_WORTH = 2e9;
+constexpr double COUNTLESS_STAFF = 1e6;
 constexpr IntRange LEAD_IN_MILLIONS = {10, 149}, YEAR_IN_BILLIONS = {-2, 6};
 constexpr Standings::Mark RANKING_MARKS[] = {{10e6, 1000}, {50e6, 500}, {100e6, 100}, {500e6, 50}, {TYCOON_WORTH, 10}};
 
@@ -22,6 +23,12 @@ std::vector<std::string> CEO::GetCompanyNames() const {
     std::vector<std::string> names;
     for (const auto& company : companyList) names.push_back(company->name);
     return names;
+}
+
+int CEO::GetLargestStaff() const {
+    double largest = 0;
+    for (const auto& company : companyList) largest = std::max(largest, company->employeeCount);
+    return int(std::min(largest, COUNTLESS_STAFF));
 }
 
 void CEO::GenerateForbisTop10() {

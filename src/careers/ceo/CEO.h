@@ -15,6 +15,8 @@ struct CEO : T2Data {
     static constexpr int LAST_PLACE = 1000, UNRANKED = 1001;
 
     std::vector<std::string> GetCompanyNames() const;
+    // That of the largest company, as far as a story cares.
+    int GetLargestStaff() const;
     void GenerateForbisTop10();
     void AdvanceForbisTop10();
     // Stores the place that so much money earns, and counts it for the achievement.

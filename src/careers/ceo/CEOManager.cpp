@@ -85,8 +85,10 @@ CareerRow CEOManager::MakeCareerRow() {
         .dropRecord = [](GameData& life) { life.ceoData = nullptr; },
         .year = [] { instance->Advance(); },
         .eventKinds =
-            [](const GameData&) {
-                return std::vector<int>{EventType::GENERAL, EventType::CEO};
+            [](const GameData& life) {
+                // Its stories are about a company.
+                return life.totalCompanies > 0 ? std::vector<int>{EventType::GENERAL, EventType::CEO}
+                                               : std::vector<int>{EventType::GENERAL};
             },
         .panel = [] { return std::make_shared<CEOPanel>(); },
         .updateTab = [] { instance->UpdateTab(); },

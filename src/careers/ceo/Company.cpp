@@ -111,7 +111,7 @@ int CompanyProduct::CalculateHypeDecay() const { return didHype ? 0 : DrawByTier
 void CompanyProduct::HypeChange(int hypeChange) { hype = std::clamp(hype + hypeChange, 0, MAX_HYPE); }
 
 double CompanyProduct::CalculateStockSold() {
-    const double sold = std::min(stock * (hype * 0.5 + RandomRangeInclusive(SURE_SALES_PCT)) / 100, stock);
+    const double sold = std::min(Round(stock * (hype * 0.5 + RandomRangeInclusive(SURE_SALES_PCT)) / 100), stock);
     HypeChange(RandomRangeInclusive(HYPE_OF_SALE));
     return sold;
 }

@@ -149,8 +149,8 @@ void TuberManager::Advance() {
     tuber.yearsTrending++;
     for (TopTuber& top : tuber.topTubers) top.subscribers *= 1 + RandomRangeInclusive(TOP_TUBER_GROWTH_PCT) / 100.0;
     tuber.HandlePlayerTopTuberRanking();
-    EventsManager::AddEvent(
-        fmt::format("{} videos are <b>trending</b> on {} this year.", Bold(tuber.currTrending), TUBER_SERVICE_NAME));
+    EventsManager::AddEvent(fmt::format("{}{}s are <b>trending</b> on {} this year.", Bold(tuber.currTrending),
+                                        VideoUtils::GetVideoWord(tuber.currTrending), TUBER_SERVICE_NAME));
     AdvanceVideos(tuber);
     AdvanceChannel(tuber.channel);
     collabList.reset();

@@ -51,5 +51,6 @@ struct CriminalEmpire {
 struct CriminalData : T2Data {
     std::shared_ptr<CriminalEmpire> empire;
     int numMissionSuccess = 0, numMissionFail = 0;
-    DERIVED_FIELDS(T2Data, empire, numMissionSuccess, numMissionFail)
+    std::vector<std::string> pastMissions;  // Titles, the latest last. Each comes again after all others of its kind.
+    DERIVED_FIELDS(T2Data, empire, numMissionSuccess, numMissionFail, pastMissions)
 };

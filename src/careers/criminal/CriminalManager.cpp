@@ -62,8 +62,11 @@ CareerRow CriminalManager::MakeCareerRow() {
         .confirmLeave = ConfirmLeaving,
         .leave = TellOfLeaving,
         .dropRecord = [](GameData& life) { life.criminalData = nullptr; },
-        .yearEnd = [] { instance->YearEnd(); },
-        .year = [] { instance->Advance(); },
+        .year =
+            [] {
+                instance->YearEnd();  // The raid and its outcome stand on one page.
+                instance->Advance();
+            },
         .eventKinds = [](const GameData&) { return std::vector<int>{EventType::CRIMINAL}; },
         .panel = [] { return std::make_shared<CriminalPanel>(); },
         .updateTab = [] { instance->UpdateTab(); },
@@ -90,6 +93,7 @@ void CriminalManager::BecomeCriminal() {
 
 void CriminalManager::InitObjects() {
     if (!HasEmpire()) InitCriminal();
+    missionList.clear();  // They may be another life's.
     RefreshMissions();
 }
 

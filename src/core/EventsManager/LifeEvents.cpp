@@ -1,4 +1,5 @@
 // Life events: whether this year has one, which kinds fit, drawing one that is new, and telling it.
+#include "careers/ceo/CEO.h"
 #include "careers/leader/nations/NationEvents.h"
 #include "careers/sports/events/SportEvents.h"
 #include "core/EventsManager.h"
@@ -97,7 +98,8 @@ Task<> EventsManager::RequestEvent(int eventType) {
             }
             if (!event)
                 event = DatabaseHelper::instance->GetEvent(eventType, age, FameUtils::GetCurrentFameLevel(),
-                                                           currChild ? currChild->age : 0);
+                                                           currChild ? currChild->age : 0,
+                                                           Life().ceoData ? Life().ceoData->GetLargestStaff() : 0);
             if (event && std::ranges::count(Life().seenEventId, event->eventId) > 0) event.reset();
         }
         if (event) {

@@ -24,7 +24,11 @@ ModalSheet {
 
     footer: RowLayout {
         spacing: Theme.near
-        QuietButton { field: v.randomizeBtn; icon: "dice-5"; Layout.minimumWidth: implicitWidth - Theme.near }
+        QuietButton {
+            field: v.randomizeBtn; icon: "dice-5"
+            outcome: `${v.firstNameInput.value} ${v.lastNameInput.value}, ${v.genderChoice.offers[v.genderChoice.value].text}, born in ${v.countryDropdown.offers[v.countryDropdown.value].text}`
+            Layout.minimumWidth: implicitWidth - Theme.near
+        }
         PrimaryButton { field: v.confirmBtn }
     }
 }

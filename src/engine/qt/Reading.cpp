@@ -100,6 +100,9 @@ QStringList WordsInside(const QQuickItem& item);
 std::pair<Speech, QString> OwnAndInner(const QQuickItem& item) {
     Speech own = {Plain(Marked(item, "name").toString()), Plain(Marked(item, "description").toString())};
     if (own.name.isEmpty() || !Says(item).isEmpty()) own.name = WordsOf(item);
+    // Readers say by themselves what is checked, but not what is selected.
+    if (const Role role = RoleOf(item); IsControl(role) && role != QAccessible::CheckBox && IsSelected(item))
+        own.description = Joined({"selected", own.description});
     if (!SpeaksForAllInIt(RoleOf(item)) || !Says(item).isEmpty()) return {own, {}};
     QStringList inner = WordsInside(item);
     // A second line stands in one text with the name.
@@ -196,6 +199,10 @@ QVariant Marked(const QQuickItem& item, const char* property) {
 }
 
 bool IsIgnored(const QQuickItem& item) { return Marked(item, "ignored").toBool(); }
+
+bool IsSelected(const QQuickItem& item) {
+    return Marked(item, "selected").toBool() || item.property("picked").toBool();
+}
 
 bool IsControl(Role role) {
     using enum QAccessible::Role;

@@ -17,6 +17,7 @@ void Install();
 QAccessible::Role RoleOf(const QQuickItem& item);
 bool IsControl(QAccessible::Role role);
 bool IsIgnored(const QQuickItem& item);
+bool IsSelected(const QQuickItem& item);
 // One of its Accessible properties.
 QVariant Marked(const QQuickItem& item, const char* property);
 // What `says` says, or the words of a text.

@@ -91,12 +91,12 @@ public:
         if (!Item()) return state;
         const auto is = [&](const char* marked) { return Marked(*Item(), marked).toBool(); };
         state.invisible = !Item()->isVisible();
-        state.disabled = !Item()->isEnabled();
+        state.disabled = !Get("enabled").toBool();
         state.focusable = Item()->activeFocusOnTab() || Item()->hasActiveFocus();
         state.focused = Item()->window() && Item()->window()->activeFocusItem() == Item();
         state.checkable = is("checkable") || role() == QAccessible::CheckBox;
         state.checked = is("checked");
-        state.selected = is("selected") || Get("picked").toBool();
+        state.selected = IsSelected(*Item());
         state.selectable = state.selected || role() == QAccessible::PageTab || role() == QAccessible::MenuItem;
         state.editable = role() == QAccessible::EditableText;
         state.modal = role() == QAccessible::Dialog;
@@ -113,7 +113,7 @@ public:
         return IsControl(role()) ? QStringList{pressAction(), setFocusAction()} : QStringList();
     }
     void doAction(const QString& action) override {
-        if (!actionNames().contains(action) || !Item()->isEnabled() || !Item()->isVisible()) return;
+        if (!actionNames().contains(action) || state().disabled || !Item()->isVisible()) return;
         if (role() == QAccessible::List) return Call("turnPage", action == scrollUpAction() ? -1 : 1);
         // So that the reader comes back here after a dialog.
         if (Item()->activeFocusOnTab()) Item()->forceActiveFocus();

@@ -46,7 +46,9 @@ ColumnLayout {
             label: option.text
             width: words.width + Theme.room; height: Theme.touch
             Accessible.role: Accessible.PageTab
+            Accessible.selected: open
             Accessible.description: locked ? "Locked" : ""
+            outcome: open ? "selected" : ""
             onClicked: v.filterButtons.value = index
             onActiveFocusChanged: if (activeFocus) filters.positionViewAtIndex(index, ListView.Contain)
 

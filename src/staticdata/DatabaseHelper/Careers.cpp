@@ -8,6 +8,18 @@
 
 constexpr int TOP_TUBER_COUNT = 10;
 
+// One that isn't among the told, or else the one that was told first of them.
+template <class Row, class Key>
+static Row DrawUntold(const std::vector<Row>& rows, Key Row::*key, const std::vector<Key>& told) {
+    std::vector<Row> untold;
+    for (const Row& row : rows)
+        if (std::ranges::count(told, row.*key) == 0) untold.push_back(row);
+    if (!untold.empty()) return ZtUtils::GetRandomFromList(untold);
+    for (const Key& first : told)
+        if (const auto row = std::ranges::find(rows, first, key); row != rows.end()) return *row;
+    throw std::out_of_range("There is nothing to tell");
+}
+
 std::string DatabaseHelper::GetRandomCompanyName() { return ds.Any("SELECT name FROM companies"); }
 
 const DatabaseHelper::Texts& DatabaseHelper::GetProductTypeList() {
@@ -27,16 +39,9 @@ std::string DatabaseHelper::GetRandomPower(PowerType type) {
 }
 
 VillainScenario DatabaseHelper::GetVillainScenario(const std::string& rank, const std::vector<int>& told) {
-    const auto& scenes =
-        ds.Query<VillainScenario>("SELECT * FROM villain_scenario WHERE rank = ?", {ZtUtils::ToLower(rank)});
-    std::vector<VillainScenario> untold;
-    for (const VillainScenario& scene : scenes)
-        if (std::ranges::count(told, scene.id) == 0) untold.push_back(scene);
-    if (!untold.empty()) return ZtUtils::GetRandomFromList(untold);
-    for (const int id : told)
-        if (const auto scene = std::ranges::find(scenes, id, &VillainScenario::id); scene != scenes.end())
-            return *scene;
-    throw std::out_of_range("No villain scene has the rank " + rank);
+    return DrawUntold(
+        ds.Query<VillainScenario>("SELECT * FROM villain_scenario WHERE rank = ?", {ZtUtils::ToLower(rank)}),
+        &VillainScenario::id, told);
 }
 
 DatabaseHelper::Texts DatabaseHelper::GetHeroAvatarPaths(const std::string& gender) {
@@ -50,8 +55,9 @@ CriminalMission DatabaseHelper::GetCriminalMission() {
     return ds.Any<CriminalMission>("SELECT * FROM criminal_missions");
 }
 
-CriminalMission DatabaseHelper::GetCriminalMission(int difficulty) {
-    return ds.Any<CriminalMission>("SELECT * FROM criminal_missions WHERE difficulty = ?", {difficulty});
+CriminalMission DatabaseHelper::GetCriminalMission(int difficulty, const Texts& told) {
+    return DrawUntold(ds.Query<CriminalMission>("SELECT * FROM criminal_missions WHERE difficulty = ?", {difficulty}),
+                      &CriminalMission::title, told);
 }
 
 DatabaseHelper::Texts DatabaseHelper::GetTopTuberNames() {

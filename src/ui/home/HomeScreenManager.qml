@@ -31,7 +31,8 @@ Item {
         spacing: 0
 
         TopBar {}
-        Look { field: v.playerStats; Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
+        // On a phone that lies on its side, an open area needs the room.
+        Look { field: v.playerStats; visible: field.active && !(me.height < 480 && v.activePanel.active); Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
         Item {
             id: area
             property color accent: v.activePanel.active && v.activePanel.color || Theme.diary
@@ -39,8 +40,12 @@ Item {
             property Item openedBy: null     // the tab that a key has pressed
 
             function takeKeyboard() {
-                const first = Window.activeFocusItem === openedBy ? nextItemInFocusChain() : null
-                for (let around = first; around; around = around.parent) if (around === area) return first.forceActiveFocus()
+                const holds = item => item && (item === area || holds(item.parent))
+                const inside = []
+                let next = Window.activeFocusItem === openedBy ? nextItemInFocusChain() : null
+                for (; holds(next) && !inside.includes(next) && !next.enabled; next = next.nextItemInFocusChain()) inside.push(next)
+                const first = holds(next) ? next : inside[0]
+                if (first) first.forceActiveFocus()
             }
 
             clip: true

@@ -6,6 +6,7 @@ import Game
 ColumnLayout {
     id: me
     property ChoiceField field: null
+    property bool enabled: !field || field.enabled       // like that of a Press
     property string label: ""
     property string hint: "Choose"       // while nothing is chosen
     property var options: field ? field.offers : []      // [{ text, picture }, ...]
@@ -19,7 +20,6 @@ ColumnLayout {
     }
 
     visible: !field || field.active
-    enabled: !field || field.enabled
     spacing: 6
     Layout.fillWidth: true
     Layout.preferredWidth: 200
@@ -31,8 +31,9 @@ ColumnLayout {
     Press {
         id: box
         property bool byKey: false
+        enabled: me.enabled
         label: me.label + " " + words.text
-        pressable: me.options.length > 0
+        pressable: me.options.length > 0 || !me.enabled
         implicitHeight: Theme.low ? Theme.touch : 56
         Layout.fillWidth: true
         Accessible.role: Accessible.ComboBox

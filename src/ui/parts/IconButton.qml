@@ -15,6 +15,7 @@ Press {
     implicitWidth: Theme.touch
     Layout.margins: -inset
     round: width / 2
+    activeFocusOnTab: enabled || need !== "" || activeFocus      // a dimmed one has nothing else to tell
     Accessible.name: label || Icons.deeds[icon] || ""
 
     Rectangle {

@@ -32,7 +32,10 @@ FocusScope {
     }
 
     Accessible.role: Accessible.PopupMenu
-    Accessible.name: byKey && found.length ? (options[found[marked]] || {}).text || title : title     // says where the keyboard is
+    Accessible.name: title
+    Accessible.description: searches ? "Type to search" : ""
+    onPicked: byKey = false              // or a screen reader is told once more of a word that is gone
+    onClosed: byKey = false
     Component.onCompleted: {
         forceActiveFocus()
         Qt.callLater(() => list.positionViewAtIndex(marked, ListView.Center))
@@ -46,6 +49,7 @@ FocusScope {
         else if (searches && event.text > " ") search.typeOn(event.text)
     }
 
+    Announcement { text: !me.byKey ? "" : me.found.length ? (me.options[me.found[me.marked]] || {}).text || "" : "Nothing by that name" }
     Rectangle { anchors.fill: parent; color: Theme.tint(Theme.ground, 0.8) }
     MouseArea { anchors.fill: parent; onClicked: me.closed(); onWheel: {} Accessible.ignored: true }
     Rectangle {

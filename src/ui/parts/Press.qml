@@ -15,13 +15,18 @@ Item {
     property bool isMain: false          // in a dialog, Return presses it
     property bool numbered: false        // in a dialog, the number keys press these in their order
     property bool pressable: true        // false for one that only shows, without looking locked
+    // Locked while it is false. In place of Qt's own, which keeps the keyboard away: who can't see a lock would never
+    // hear of it.
+    property bool enabled: (!field || field.enabled) && ring.enabled
     property bool switches: false        // its field is a toggle, not a button
+    property string outcome: ""          // what a press has changed elsewhere: a screen reader says it
     signal clicked()
 
     function click() {
-        if (!pressable) return
+        if (!pressable || !enabled) return
         if (field) field.click()
         clicked()
+        if (outcome) Theme.outcome = outcome
     }
 
     Component.onCompleted: {
@@ -30,7 +35,6 @@ Item {
     }
 
     visible: !field || field.active
-    enabled: !field || field.enabled
     implicitHeight: Theme.touch
     implicitWidth: Theme.touch
     scale: pressed ? 0.98 : 1
@@ -41,18 +45,19 @@ Item {
     }
     Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
-    Accessible.role: pressable ? Accessible.Button : Accessible.StaticText
+    Accessible.role: !pressable ? Accessible.StaticText : Accessible.checkable ? Accessible.CheckBox : Accessible.Button
     Accessible.name: label
     Accessible.description: enabled ? "" : need
 
     // Reaches past a small look, so that a finger always gets its 48.
     MouseArea {
         id: touch
-        enabled: me.pressable
+        enabled: me.pressable && me.enabled
         anchors { fill: parent; margins: Math.min(0, (Math.min(me.width, me.height) - Theme.touch) / 2) }
         onClicked: me.click()
     }
     Rectangle {
+        id: ring
         anchors { fill: parent; margins: -4 }
         z: 1
         visible: me.activeFocus

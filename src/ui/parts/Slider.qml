@@ -6,6 +6,7 @@ import Game
 ColumnLayout {
     id: me
     property SliderField field: null
+    property bool enabled: !field || field.enabled       // like that of a Press
     property string label: ""
     property real value: field ? field.value : 0
     property real from: field ? field.offers.from : 0
@@ -17,13 +18,13 @@ ColumnLayout {
     readonly property real share: (value - from) / (to - from) || 0
 
     function set(amount) {
+        if (!enabled) return
         const next = amount >= to ? to : Math.max(from, Math.min(to, from + Math.round((amount - from) / step) * step))
         if (field) field.value = next
         else value = next
     }
 
     visible: !field || field.active
-    enabled: !field || field.enabled
     spacing: 0
     Layout.fillWidth: true
     onShownChanged: if (track.activeFocus) Theme.outcome = shown
@@ -42,6 +43,7 @@ ColumnLayout {
         implicitHeight: Theme.touch
         Layout.fillWidth: true
         activeFocusOnTab: true
+        property bool enabled: me.enabled
         Keys.onLeftPressed: move(-1)
         Keys.onRightPressed: move(1)
         Accessible.role: Accessible.Slider
@@ -60,6 +62,7 @@ ColumnLayout {
         // A finger that only passes through while it scrolls the page moves nothing.
         MouseArea {
             property point pressedAt
+            enabled: me.enabled
             function follow(mouse) { me.set(me.from + (mouse.x - 14) / (width - 28) * (me.to - me.from)) }
 
             anchors.fill: parent

@@ -45,6 +45,7 @@ Rectangle {
                 label: me.labels[index] || ""
                 Accessible.role: Accessible.PageTab
                 Accessible.selected: open
+                outcome: open ? "selected" : ""
                 width: me.crowded ? (me.widths[index] || 0) / me.allWidths * (row.toShare - me.labels.length * Theme.gap) + Theme.gap : row.toShare / me.labels.length
                 height: row.height
                 onClicked: me.field ? me.field.value = index : me.current = index

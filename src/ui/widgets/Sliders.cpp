@@ -39,11 +39,6 @@ std::string SliderContainer::GetFormattedText(double value, bool isMoney) {
 
 void SliderContainer::SetSliderFillColor(Color color) { slider.SetColor(IfBright(color)); }
 
-void SliderContainer::SetInteractable(bool on, std::string whatOpensIt) {
-    Screen::SetInteractable(on, whatOpensIt);
-    slider.SetInteractable(on, std::move(whatOpensIt));
-}
-
 // The scales round, so the ends are taken as they were given: "all my money" must be neither more nor less.
 double SliderContainer::ValueAt(double position) const {
     const double min = settings.min, max = settings.max;

@@ -30,8 +30,8 @@ struct SliderContainer : ui::Screen {
     static std::string GetFormattedText(double value, bool isMoney);
 
     void SetSliderFillColor(Color color);
-    // Locks the slider in it too.
-    void SetInteractable(bool on, std::string whatOpensIt = {});
+    // Locks only the slider in it: nothing in a locked screen can be reached by keyboard, or heard.
+    void SetInteractable(bool on, std::string need = {}) { slider.SetInteractable(on, std::move(need)); }
 
 private:
     double ValueAt(double position) const;

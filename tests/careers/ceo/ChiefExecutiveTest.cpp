@@ -64,6 +64,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Do({"latestProductObj.sellBtn", "Sell"});
     const CompanyProduct& product = Firm().products[0];
     EXPECT_NEAR(Firm().value, funds - price * 30 + (300 - product.stock) * price * 0.75, 0.01);
+    EXPECT_EQ(product.stock, std::round(product.stock)) << "or the figures of a sale don't add up";
     EXPECT_GT(Firm().popularity, 1);
 
     funds = Firm().value;
@@ -78,6 +79,22 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Do({"confirmBtn"});
     EXPECT_EQ(product.stock, stock + 300);
     EXPECT_NEAR(Firm().value, funds - price * 300 * 0.36, 0.01);
+
+    Firm().products[0].didHype = false;
+    CEOManager::instance->Advance();
+    EXPECT_TRUE(IsSmallPrint("Hype has died down")) << Diary();
+}
+
+TEST_F(ChiefExecutive, AnInvestmentEndsAtOnesOwnMoney) {
+    Found();
+    for (const double money : {5'000.0, 7e9}) {
+        Life().money = money;
+        Firm().investedThisYear = false;
+        for (const char* press : {"Actions", "Invest Company"}) player.Press(press);
+        player.Choose("investmentSlider", "100");
+        Do({"Invest"});
+        EXPECT_EQ(Life().money, 0);
+    }
 }
 
 TEST_F(ChiefExecutive, TheTabIsMarkedForAsLongAsADividendWaits) {
@@ -173,6 +190,7 @@ TEST_F(ChiefExecutive, WhoHasSoldEverythingPromisesNoCompany) {
     EXPECT_THAT(player.Reads(), HasSubstr("funds of $100,000 go with it"));
     Do({"Yes"});
     EXPECT_FALSE(GenerationsHelper::CheckCanInherit(Child()));
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));
     EXPECT_THAT(SpecialCareers::Of(Life())->obituary(Life()), testing::StartsWith("You placed"));
 }
 

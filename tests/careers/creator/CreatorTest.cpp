@@ -34,7 +34,7 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
     Life().money = -50;
     Tuber().currTrending = "Music Video";
     player.Press("newVideoBtn");
-    EXPECT_THAT(player.Reads(), HasSubstr("Music Video videos are trending"));
+    EXPECT_THAT(player.Reads(), HasSubstr("Music Videos are trending"));
     player.Type("titleInput", "<size=900>Rye");
     player.Choose("energySlider", "80");
     player.Choose("moneySlider", "100");

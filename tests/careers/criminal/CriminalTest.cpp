@@ -25,6 +25,11 @@ struct Criminal : CareerTest {
     }
 
     static CriminalEmpire& Empire() { return CriminalManager::Empire(); }
+    void AgeIntoARaid() {
+        player.Press("Age");
+        while (player.HasDialog() && !player.Look("bribeBtn")) player.UseAnyControl();
+        ASSERT_TRUE(player.HasDialog());
+    }
     std::string Attempt(const CriminalMission& mission, int successRate) {
         CriminalManager::instance->StartMission(mission, successRate);
         engine::Settle();
@@ -93,6 +98,20 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
     EXPECT_NE(CriminalManager::instance->missionList.front(), offer);
 }
 
+TEST_F(Criminal, NoMissionReturnsBeforeAllOthersOfItsKindHaveCome) {
+    std::set<std::string> easy;
+    for (int list = 0; list < 7; list++) {
+        for (int row : {0, 1}) easy.insert(CriminalManager::instance->missionList.at(row)->title);
+        CriminalManager::instance->RefreshMissions();
+        // The offers of a start are new ones, which have not come yet.
+        if (list == 3) {
+            SaveDataManager::instance->Save();
+            Restart();
+        }
+    }
+    EXPECT_EQ(easy.size(), 14);
+}
+
 TEST_F(Criminal, NineNewBossesInTenCanAttemptAMission) {
     int able = 0;
     for (int boss = 0; boss < 300; boss++)
@@ -153,14 +172,25 @@ TEST_F(Criminal, ThePoliceStayAtTheSamePriceUntilTheyArePaid) {
     EXPECT_EQ(Police::CalculateBribe(10, Life()), 35'000);
 }
 
+TEST_F(Criminal, ARaidAndWhatComesOfItStandTogetherInTheDiary) {
+    Life().money = 1e9;
+    for (const auto& [presses, outcome] :
+         {std::pair{std::vector{"fightBtn"}, "defeated"}, {{"bribeBtn", "Bribe"}, "paid off authorities"}}) {
+        Empire().notoriety = CriminalEmpire::MAX_NOTORIETY;
+        AgeIntoARaid();
+        for (const char* press : presses) player.Press(press);
+        player.AnswerAll();
+        EXPECT_THAT(Diary(),
+                    testing::ContainsRegex(fmt::format("deployed officers to arrest me!\n+[^\n]*{}", outcome)));
+    }
+}
+
 TEST_F(Criminal, ClosingTheGameDuringARaidOnlyPutsItOff) {
     Empire().notoriety = CriminalEmpire::MAX_NOTORIETY;
     SaveDataManager::instance->Save();
     // At the door, over the bribe, and with the fight's result on the screen.
     for (const auto& presses : {std::vector<const char*>{}, {"bribeBtn"}, {"fightBtn"}}) {
-        player.Press("Age");
-        while (player.HasDialog() && !player.Look("bribeBtn")) player.UseAnyControl();
-        ASSERT_TRUE(player.HasDialog());
+        AgeIntoARaid();
         for (const char* press : presses) player.Press(press);
         Restart();
         EXPECT_EQ(Life().age, 20);

@@ -330,6 +330,7 @@ TEST_F(SportMatches, AnInterceptionWinsTheBallAsOftenAsItsButtonSays) {
                     const auto& button = dynamic_cast<ui::Button&>(*player.Look(answer));
                     promised += std::stod(ui::PlainText(button.GetExtraText())) / 100;
                     player.Press(answer);
+                    if (answer == "Steal") EXPECT_THAT(player.Reads(), HasSubstr("chose to steal"));
                 }
                 while (!play.IsDone()) ASSERT_TRUE(player.TryPress("actionBtn1") || player.TryPress("Okay"));
                 // Whom nobody stops comes nearer, or shoots.

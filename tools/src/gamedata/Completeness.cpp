@@ -314,7 +314,8 @@ void CheckChoicesAndChains(const StoryIndex& stories, Problems& problems) {
 void CheckAges(const StoryIndex& stories, const EventKind& kind, Problems& problems) {
     Coverage ages(kind.youngest, kind.oldest), fame(0, TOP_FAME_LEVEL), childAges(OLDER_CHILD_FROM, OLDER_CHILD_TO);
     for (const auto& [id, story] : stories) {
-        if (story.kind != &kind) continue;
+        // A company of one has to do without those that need a staff.
+        if (story.kind != &kind || story.event->Number("staff_min")) continue;
         ages.Add(story.event->Number("min_age"), story.event->Number("max_age"));
         fame.Add(story.event->Number("fame_min"), story.event->Number("fame_max"));
         childAges.Add(story.event->Number("child_min").value_or(0), story.event->Number("child_max"));

@@ -74,7 +74,8 @@ public:
     StoryReader(const Source& source, const EventKind& kind) : source(source), kind(kind) {}
 
     void Read(const YAML::Node& node) {
-        const auto story = source.Block(node, {"title", "icon", "age", "text", "choices"}, {"topic", "fame", "child"});
+        const auto story =
+            source.Block(node, {"title", "icon", "age", "text", "choices"}, {"topic", "fame", "child", "staff"});
         for (const char* key : {"title", "icon", "age", "text", "choices"})
             if (!story.contains(key)) return;
 
@@ -94,6 +95,11 @@ public:
             if (kind.type != EventType::OLDER_CHILD)
                 source.Complain(node, "Only a story of an older child may have a \"child:\".");
             ReadSpan(story.at("child"), event["child_min"], event["child_max"]);
+        }
+
+        if (story.contains("staff")) {
+            if (kind.type != EventType::CEO) source.Complain(node, "Only a story of a CEO may have a \"staff:\".");
+            event["staff_min"] = source.Text(story.at("staff"));
         }
 
         if (story.contains("topic")) event["social_media_topic_id"] = TopicId(story.at("topic"));

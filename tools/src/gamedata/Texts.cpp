@@ -110,8 +110,10 @@ public:
         const std::string diary = isRetold ? ZtUtils::SecondToFirstPerson(text) : text;
         std::string_view slip = SecondPersonIn(diary);
         if (slip.empty() && isRetold)
-            slip = FirstOf(diary, {"i are", "i were", "i aren", "i weren", "if me", "when me", "while me", "because me",
-                                   "until me", "whether me", "where me", "what me", "how me", "why me", "but me"});
+            slip = FirstOf(diary,
+                           {"i are",      "i were",      "i aren",     "i weren",  "if me",    "when me",  "while me",
+                            "because me", "until me",    "whether me", "where me", "what me",  "how me",   "why me",
+                            "but me",     "have me got", "can me",     "could me", "would me", "should me"});
         if (!slip.empty())
             Complain(row, fmt::format("Reword it without \"{}\". The diary would read: {}", slip, diary));
     }

@@ -165,8 +165,8 @@ void Crosser::SwitchToSlot(int slot) {
 }
 
 void Crosser::DieAfter(const std::string& step) {
-    InsertAfter(step, [isDue = std::make_shared<bool>(true)] {
-        if (std::exchange(*isDue, false)) EventsManager::instance->PlayerDeath();
+    InsertAfter(step, [isDue = std::make_shared<bool>(true), life = Life().id] {
+        if (std::exchange(*isDue, false) && Life().id == life) EventsManager::instance->PlayerDeath();
     });
 }
 

@@ -34,7 +34,7 @@ public:
     // Years that are cut short after the step of that name
 
     static constexpr char INTERRUPTION[] = "Interruption";  // The name of the step that does it.
-    // In the next year that comes so far.
+    // In the next year that comes so far, if it is still this life's.
     void DieAfter(const std::string& step);
     // A year begins now, and the game is killed there, once the dialogs so far are answered. Throws when what comes
     // back is neither the life as the year found it nor its death.

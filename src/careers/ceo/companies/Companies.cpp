@@ -15,8 +15,8 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr double MAX_INVESTMENT = 999'999'999;
 constexpr DoubleRange SHARE_OF_FUNDS_OFFERED = {0.2, 0.6};
+constexpr double SLIDER_END = 100;
 // After the first of the year.
 constexpr int MAX_HIRE_COUNT = 3, MAX_DOWNSIZE_COUNT = 3;
 
@@ -110,7 +110,10 @@ void InvestmentModal::OfferBetween(double leastAmount, double mostAmount) {
 }
 
 double InvestmentModal::GetInvestment() const {
-    return std::max(least, std::floor(CalculateScaledSliderValue(least, most, investmentSlider.Get())));
+    const double position = investmentSlider.Get();
+    // The scale stops a little short of its end.
+    const double amount = position < SLIDER_END ? CalculateScaledSliderValue(least, most, position) : most;
+    return std::max(least, std::floor(amount));
 }
 
 void InvestmentModal::Confirm() {
@@ -177,7 +180,7 @@ Task<> Companies::InvestCompany(std::shared_ptr<Company> company) {
     modal->randomizeBtn.SetActive(false);
     modal->companyValue = MoneyBalanceFormat(company->value);
     modal->confirmBtn = "Invest";
-    modal->OfferBetween(0, MAX_INVESTMENT);
+    modal->OfferBetween(0, Life().money);
     if (!co_await modal || !IsOwned(company)) co_return;
 
     const double investment = modal->GetInvestment();

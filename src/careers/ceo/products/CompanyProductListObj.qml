@@ -9,8 +9,14 @@ Listing {
     tail: IconButton { field: v.deleteBtn; icon: "delete"; implicitWidth: 36 }
     StatMeter { field: v.hypeSlider; icon: "🔥"; label: "Hype"; Layout.topMargin: 2 }
     foot: [
-        QuietButton { field: v.hypeBtn; implicitHeight: 44 },
-        QuietButton { field: v.sellBtn; implicitHeight: 44 },
-        QuietButton { field: v.restockBtn; implicitHeight: 44 }
+        Deed { field: v.hypeBtn },
+        Deed { field: v.sellBtn },
+        Deed { field: v.restockBtn }
     ]
+
+    // Wide enough for the longest word, so that three of them share the row evenly, locked or not.
+    component Deed: QuietButton {
+        implicitHeight: 44
+        Layout.minimumWidth: Math.max(88, enabled ? 0 : implicitWidth - Theme.edge)
+    }
 }

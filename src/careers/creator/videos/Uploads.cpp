@@ -81,7 +81,7 @@ void MakeVideoModal::OfferTypes(const std::vector<std::string>& types) {
 void MakeVideoModal::ShowChoices() {
     const TuberData& tuber = TuberManager::Tuber();
     icon = GetTypeImagePath(typeDropdown.GetText());
-    trendText = Bold(tuber.currTrending) + " videos are trending.";
+    trendText = fmt::format("{}{}s are trending.", Bold(tuber.currTrending), GetVideoWord(tuber.currTrending));
     energyValue = fmt::format("{}/{}", GetEnergy(), tuber.energy);
     moneyValue = fmt::format("{} of {}", MoneyFormat(GetMoney()), MoneyBalanceFormat(mostMoney, true));
     vidQuality = GetVidQualityRangeString(GetQuality());

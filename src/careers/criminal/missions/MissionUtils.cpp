@@ -1,7 +1,6 @@
 #include "careers/criminal/missions/MissionUtils.h"
 
 #include "careers/criminal/CriminalData.h"
-#include "core/texts/DistinctDraws.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
@@ -18,9 +17,8 @@ constexpr double MOST_STRENGTH_BONUS = 49;
 
 int Scaled(int value) { return int(RandomRange(LEAST_SCALE * value, MOST_SCALE * value)); }
 
-CriminalMission GenerateMission(int difficulty, DistinctDraws& descriptions) {
-    CriminalMission mission;
-    descriptions.Next([&] { return (mission = DatabaseHelper::instance->GetCriminalMission(difficulty)).description; });
+CriminalMission GenerateMission(int difficulty, const std::vector<std::string>& past) {
+    CriminalMission mission = DatabaseHelper::instance->GetCriminalMission(difficulty, past);
     mission.title = ReplaceStrings(mission.title);
     mission.description = ReplaceStrings(mission.description);
 
@@ -35,12 +33,18 @@ CriminalMission GenerateMission(int difficulty, DistinctDraws& descriptions) {
 
 }  // namespace
 
-std::vector<std::shared_ptr<CriminalMission>> MissionUtils::GenerateMissionList() {
+std::vector<std::shared_ptr<CriminalMission>> MissionUtils::GenerateMissionList(std::vector<std::string> past) {
     std::vector<std::shared_ptr<CriminalMission>> missions;
-    DistinctDraws descriptions;
-    for (const int difficulty : OFFERED_DIFFICULTIES)
-        missions.push_back(std::make_shared<CriminalMission>(GenerateMission(difficulty, descriptions)));
+    for (const int difficulty : OFFERED_DIFFICULTIES) {
+        missions.push_back(std::make_shared<CriminalMission>(GenerateMission(difficulty, past)));
+        NoteAsPast(past, *missions.back());
+    }
     return missions;
+}
+
+void MissionUtils::NoteAsPast(std::vector<std::string>& past, const CriminalMission& mission) {
+    std::erase(past, mission.title);
+    past.push_back(mission.title);
 }
 
 bool MissionUtils::MeetsMissionRequirement(const CriminalEmpire& empire, const CriminalMission& mission) {

@@ -1,6 +1,7 @@
 // What missions are offered to an organization, and what it takes to bring one off.
 #pragma once
 #include <memory>
+#include <string>
 #include <vector>
 
 struct CriminalEmpire;
@@ -8,8 +9,9 @@ struct CriminalMission;
 
 namespace MissionUtils {
 
-// Two easy ones, two of the middle and a hard one, none of them twice.
-std::vector<std::shared_ptr<CriminalMission>> GenerateMissionList();
+// Two easy ones, two of the middle and a hard one, none of them twice. The past ones, by their titles, come last.
+std::vector<std::shared_ptr<CriminalMission>> GenerateMissionList(std::vector<std::string> past = {});
+void NoteAsPast(std::vector<std::string>& past, const CriminalMission& mission);
 bool MeetsMissionRequirement(const CriminalEmpire& empire, const CriminalMission& mission);
 int CalculateMissionNotorietyGain(int difficulty);
 bool DrawsTooMuchAttention(const CriminalEmpire& empire, const CriminalMission& mission);

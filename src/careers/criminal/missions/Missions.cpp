@@ -60,7 +60,11 @@ void Fail(CriminalEmpire& empire, CriminalMission mission) {
 
 }  // namespace
 
-void CriminalManager::RefreshMissions() { missionList = MissionUtils::GenerateMissionList(); }
+void CriminalManager::RefreshMissions() {
+    std::vector<std::string>& past = Life().criminalData->pastMissions;
+    for (const auto& mission : missionList) MissionUtils::NoteAsPast(past, *mission);
+    missionList = MissionUtils::GenerateMissionList(past);
+}
 
 void CriminalManager::LookForNewLeads() {
     if (Life().refreshCount >= missionRefreshLimit) {

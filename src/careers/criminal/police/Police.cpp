@@ -4,6 +4,7 @@
 #include "careers/criminal/CriminalManager.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/diary/DiaryStory.h"
 #include "life/activities/jail/JailManager.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
@@ -68,7 +69,7 @@ void PoliceFight(double strength, double policeStr) {
 }
 
 // False when they are still at the door.
-Task<bool> PoliceBribe(double bribeAmount) {
+Task<bool> PoliceBribe(double bribeAmount, DiaryStory inDiary) {
     const ModalAnswer answer = co_await Modals().CreateBasicModal(
         "Bribe",
         fmt::format("Pay {} to avoid the authorities for this year?\n\n(The more <b>charismatic</b> and "
@@ -86,8 +87,10 @@ Task<bool> PoliceBribe(double bribeAmount) {
         "You have successfully bribed the authorities, and they turned a blind eye to your activities this year...",
         "bribe", {{"Excellent"}});
     MoneyChange::ChangeMoney(-bribeAmount);
-    EventsManager::AddEvent(fmt::format("I spent {} and paid off authorities. They turned a blind eye this year...",
-                                        MoneyRed(bribeAmount)));
+    inDiary.GoOn([=] {
+        EventsManager::AddEvent(fmt::format("I spent {} and paid off authorities. They turned a blind eye this year...",
+                                            MoneyRed(bribeAmount)));
+    });
     AchievementManager::UpdateAchievement(AchievementUtils::CRIM_POLICE_BRIBE, 1, true);
     ShowAndSave();
     co_return true;
@@ -100,6 +103,7 @@ void PoliceRun() {
     }
     Modals().CreateEventResultModal("Escaped", "You have successfully evaded the authorities this year...", "beep",
                                     {{"Excellent"}});
+    EventsManager::AddEvent("I have successfully evaded the authorities this year...");
 }
 
 }  // namespace
@@ -114,15 +118,15 @@ Task<> Police::StartPoliceBattle() {
     const double strength = std::max(1.0, CriminalManager::Empire().totalStrength);
     const double policeStr = strength + RandomRangeInclusive(POLICE_LEAD_PCT) / 100.0 * strength;
     const double bribe = CalculateBribe(policeStr, Life());
-    EventsManager::AddEvent("Due to my high notoriety, the authorities have deployed officers to arrest me!");
+    const DiaryStory inDiary("Due to my high notoriety, the authorities have deployed officers to arrest me!");
 
     ModalAnswer answer;
     do {
         answer = co_await CreatePoliceBattleModal(strength, policeStr, bribe);
-    } while (answer.button == PoliceBattleModal::BRIBE && !co_await PoliceBribe(bribe));
+    } while (answer.button == PoliceBattleModal::BRIBE && !co_await PoliceBribe(bribe, inDiary));
 
-    if (answer.button == PoliceBattleModal::FIGHT) PoliceFight(strength, policeStr);
-    else if (answer.button == PoliceBattleModal::RUN) PoliceRun();
+    if (answer.button == PoliceBattleModal::FIGHT) inDiary.GoOn([=] { PoliceFight(strength, policeStr); });
+    else if (answer.button == PoliceBattleModal::RUN) inDiary.GoOn(PoliceRun);
     else co_return;
     ShowAndSave();
 }

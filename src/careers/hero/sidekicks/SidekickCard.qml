@@ -1,15 +1,18 @@
 // One of the team at a time.
+import QtQuick
 import QtQuick.Layouts
 import Game
 
 ColumnLayout {
+    readonly property string name: v.facts.fields.nameText.plain
+
     spacing: Theme.gap
     RowLayout {
         spacing: 0
         SectionHeader { text: "Sidekicks"; count: v.selectorText.value }
         Chip { field: v.statusText; visible: field.active }
-        IconButton { field: v.previousBtn; icon: "chevron-left" }
-        IconButton { field: v.nextBtn; icon: "chevron-right" }
+        IconButton { field: v.previousBtn; icon: "chevron-left"; outcome: name }
+        IconButton { field: v.nextBtn; icon: "chevron-right"; outcome: name }
     }
     Look { field: v.facts; Layout.fillWidth: true }
     Figures {
@@ -19,7 +22,7 @@ ColumnLayout {
     }
     RowLayout {
         spacing: Theme.edge
-        Toggle { field: v.activeToggle; label: "Active"; Layout.fillWidth: false; Layout.preferredWidth: 128 }
-        QuietButton { field: v.dismissBtn; danger: true }
+        Toggle { field: v.activeToggle; label: "Active"; Accessible.name: "Active: " + name; Layout.fillWidth: false; Layout.preferredWidth: 128 }
+        QuietButton { field: v.dismissBtn; danger: true; Accessible.name: label + " " + name }
     }
 }

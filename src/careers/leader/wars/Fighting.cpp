@@ -123,10 +123,10 @@ std::string DescribeOutcome(WarData& war, bool isVictory, bool isSurrender, bool
         isSurrender ? fmt::format("{} has surrendered to {} after {} year{} to stop the casualties!{}", us, them, years,
                                   plural, hasSpoils ? " You've lost some <b>resources</b> to the victor." : "")
         : isVictory
-            ? fmt::format("After {} year{}, {} troops have {} the enemy!{}", years, plural, us, verb,
+            ? fmt::format("After {} year{}, the troops of {} have {} the enemy!{}", years, plural, us, verb,
                           hasSpoils ? " Your nation took some <b>resources</b> from " + them + "." : "")
-            : fmt::format("The battle-worn {} troops were {} by the enemy after {} long year{}...{}", us, verb, years,
-                          plural, hasSpoils ? " Some of your <b>resources</b> went to " + them + "." : "");
+            : fmt::format("The battle-worn troops of {} were {} by the enemy after {} long year{}...{}", us, verb,
+                          years, plural, hasSpoils ? " Some of your <b>resources</b> went to " + them + "." : "");
     const double lost = Nation().unitsLost, home = isVictory ? ours.countryUnitsAliveDict.at(Nation().id) : 0;
     return text + "\n\n" +
            Lines({lost == 0 ? "" : StatChangeFormat("Military Units Lost", StringRed(NumbersWithCommas(lost))),

@@ -112,8 +112,8 @@ private:
         player.Press("genreContentView");
         player.Press(GetGenreData(idea.genre).displayName);
         player.Choose("focusSlider", std::to_string(std::max(idea.focus, NEW_SONG_MIN_FOCUS)));
-        if (Life().money > SAVINGS_FOR_A_FEATURE && player.Fancies(20)) {
-            player.Press("featuredContentView");
+        // Stars work with adults only.
+        if (Life().money > SAVINGS_FOR_A_FEATURE && player.Fancies(20) && player.TryPress("featuredContentView")) {
             if (!player.TryPress("listAdapter.0.selectBtn")) player.Press("closeBtn");
             AnswerDialogs("NewSongModal");
         }

@@ -89,7 +89,7 @@ private:
         PressRow(RowOf(*venue));
         if (Life().money < SAVINGS_FOR_GUESTS || !player.Fancies(30)) return;
         const std::string dialog = player.Front().Name();
-        player.Press("guestListContentView");
+        if (!player.TryPress("guestListContentView")) return;
         player.TryPress("listAdapter.0.selectBtn");
         player.Press("confirmBtn");
         AnswerDialogs(dialog);

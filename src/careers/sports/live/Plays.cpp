@@ -45,7 +45,14 @@ Task<LiveMatch::Duel> LiveMatch::HandleBallInteractions() {
             duel, OFFENSE,
             holder.Name() + " currently have <b>possession</b> of the ball.\n\n" + Intercepts(defense.member) + "!");
     if (attack.action == DO_NOTHING) avoidContact();
-    if (IsShootAction(attack.action)) co_return duel;
+    if (IsShootAction(attack.action)) {
+        // The player's steal has failed, and the news of the shot won't say so.
+        if (duel.shouldShowModal && defense.member.IsPlayer() && defense.action == STEAL) {
+            duel.text += holder.Name() + " chose to " + Bold("shoot");
+            co_await LoseBall(duel);
+        }
+        co_return duel;
+    }
 
     duel.text += holder.Name() + " chose to " + nameOf(attack);
     co_await Resolve(duel);

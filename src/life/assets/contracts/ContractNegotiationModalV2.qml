@@ -24,7 +24,7 @@ ModalSheet {
             }
             IconButton { field: v.resetSliderBtn; icon: "undo"; filled: true }
         }
-        Slider { field: amount.slider; shown: ""; Accessible.name: amount.sliderLabel.value; Layout.topMargin: -Theme.edge }
+        Slider { field: amount.slider; label: amount.sliderLabel.value; shown: `${amount.sliderValue.plain}, chance ${v.negotiationSuccChanceText.plain}`; headed: false }
         Figures {
             Figure {
                 label: "Chance"; field: v.negotiationSuccChanceText; color: Theme.worth(v.chanceMeter.value)
