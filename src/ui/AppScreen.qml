@@ -27,9 +27,14 @@ Rectangle {
         const steps = { [Qt.Key_Up]: -Theme.touch, [Qt.Key_Down]: Theme.touch, [Qt.Key_Home]: -far, [Qt.Key_End]: far }
         const pages = { [Qt.Key_PageUp]: -1, [Qt.Key_PageDown]: 1 }
         if (!(key in steps || key in pages) || !frontPlace()) return false
-        const lists = Scrolling.listsIn(frontPlace())
-        return lists.filter(list => liesIn(reached, list)).concat(lists)
-            .some(list => key in pages ? Scrolling.byPages(list, pages[key]) : Scrolling.by(list, steps[key]))
+        const all = Scrolling.listsIn(frontPlace()), lists = all.filter(list => liesIn(reached, list)).concat(all)
+        const moved = lists.find(list => key in pages ? Scrolling.byPages(list, pages[key]) : Scrolling.by(list, steps[key]))
+        const read = moved || lists[0]
+        if (read instanceof ListView && Math.abs(steps[key]) !== Theme.touch) {
+            Theme.page = null
+            Theme.page = read
+        }
+        return moved !== undefined
     }
     // After a drop-down or a spinner has gone with the keyboard.
     function regainKeyboard() { if (isKeyboardLost) focusFront() }
@@ -48,6 +53,7 @@ Rectangle {
     Binding { target: Theme; property: "low"; value: me.Window.height < 720 }
     onIsKeyboardLostChanged: Qt.callLater(regainKeyboard)
     onReachedChanged: {
+        Theme.page = null
         const place = reached instanceof Press ? frontPlace() : null
         if (place && liesIn(reached, place)) place.lastReached = reached
         Theme.outcome = ""
@@ -83,6 +89,7 @@ Rectangle {
             required screen
             required property int index
             property Item lastReached: null
+            property bool wasHeard: false     // Whoever comes back to it needs no more than its title.
             readonly property Item inFront: visible ? item : null
 
             anchors.fill: parent
@@ -94,6 +101,7 @@ Rectangle {
                 me.giveKeyboardTo(place)
                 echoes.hasFrontChanged = true
             }
+            onVisibleChanged: if (!visible && index < v.dialogs.value - 1) wasHeard = true
         }
     }
     Look {
@@ -115,6 +123,7 @@ Rectangle {
 
     Announcement { text: Theme.outcome }
     Announcement { text: v.news.plain }
+    Announcement { page: Theme.page }
 
     // The second half of a double tap was meant for what is gone now, and a finger that drums on
     // decides nothing until it has paused. Every other touch passes through.

@@ -95,7 +95,7 @@ TEST_F(Tutorial, AScreenReaderHearsEachCardWhereTheKeyboardIs) {
         player.Window().Draw();
         const std::string heard = engine::reader::Transcript();
         EXPECT_THAT(heard.substr(0, heard.find('\n')),
-                    AllOf(StartsWith("dialog \"" + Overlay()->titleText.Get() + "\" ("), EndsWith(") focused")));
+                    AllOf(StartsWith("dialog \"" + Overlay()->titleText.Get() + ". "), EndsWith("\" focused")));
     }
 }
 

@@ -1,6 +1,7 @@
 // The game without eyes and without a pointer.
 #include "engine/Reader.h"
 
+#include "app/LooksAhead.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/creator/CharacterCreatorModal.h"
@@ -59,6 +60,9 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(ChoiceButton { label: "Sing"; effects: [{ icon: "emoticon-happy", change: 4 }] })",
          "button \"Sing\" (Happiness +4)\n"},
         {R"(Slider { label: "Roses"; value: 7; shown: "7 roses" })", "slider \"Roses, 7 roses\"\n"},
+        {R"(Toggle { label: "Auto" } Pitch { value: 40 })",
+         "checkbox \"Auto\"\nprogressbar \"The ball is at 40 of 100\"\n"},
+        {R"(Figure { label: "Songs"; value: "3/5"; Meter { value: 3; to: 5 } })", "statictext \"Songs, 3 of 5\"\n"},
     };
     for (const auto& [qml, heard] : cases) {
         EXPECT_EQ(HearLook(qml), heard);
@@ -102,11 +106,43 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     EXPECT_THAT(Hear(), AllOf(testing::StartsWith("dialog \"Sav"), Not(HasSubstr("heading \"0 Years Old"))));
 
     ModalManager::instance->CreateGenericSuccessFailModal("Post", "A <b>letter</b> came.", true);
-    EXPECT_THAT(Hear(), HasSubstr("dialog \"Post\" (A letter came.) focused"));
+    EXPECT_THAT(Hear(), HasSubstr("dialog \"Post. A letter came.\" focused"));
     Press("Okay");
     Hear();
     Press("Close");
     EXPECT_THAT(Hear(), HasSubstr("button \"Save\" focused"));
+}
+
+TEST_F(Reader, HearsWithAStoryWhatItChanged) {
+    const auto outcome = ModalManager::instance->Open<EventResultModal>();
+    outcome->SetStory("A stray", "It stayed.");
+    outcome->AddMeter("Happiness", "happy", 60, 62);
+    outcome->moneyText = "−$30";
+    EXPECT_THAT(Hear(), testing::StartsWith(
+                            "dialog \"A stray. It stayed. Happiness, 62 of 100, up 2. Money, −$30\" focused\n"));
+}
+
+TEST_F(Reader, HearsWhatNoKeyReachesOnAPageThatAKeyOpens) {
+    SetAge(18);
+    Hear();
+    Press("Assets");
+    player.Window().Animate(0.1);
+    EXPECT_THAT(Hear(), HasSubstr("notification \"Finances. Net income "));
+    Press("Residence");
+    EXPECT_THAT(Hear(), testing::ContainsRegex("notification \"[^\n]*, Parents"));
+    player.Window().PressKey("Tab");
+    EXPECT_THAT(Hear(), Not(HasSubstr("notification")));
+}
+
+TEST_F(Reader, TheKeyboardComesOnlyToWhatIsThere) {
+    MakeLooksAhead(player.Window());
+    Hear();
+    player.Press("Feats");
+    Hear();
+    for (int step = 0; step < 30; step++) {
+        player.Window().PressKey("Tab");
+        EXPECT_THAT(Hear(), HasSubstr(" focused")) << step;
+    }
 }
 
 TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {
@@ -202,6 +238,16 @@ TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {
     EXPECT_THAT(hearAtOnce(20), HasSubstr("notification \"Well done. Live to be 100\""));
 }
 
+TEST_F(Reader, HearsOfAYearWithoutNews) {
+    EventsManager::instance->disableGeneralEvents = true;
+    EventsManager::instance->yearSteps.clear();
+    EventsManager::instance->yearSteps.push_back({"Age", [] { Life().age++; }});
+    EventsManager::instance->Advance();
+    engine::RunFrames(20);
+    player.Window().Draw();
+    EXPECT_THAT(Transcript(), HasSubstr("notification \"1 year old\""));
+}
+
 TEST_F(Reader, HearsNothingAgainThatADialogOfTheYearHasTold) {
     EventsManager::instance->disableGeneralEvents = true;
     EventsManager::instance->yearSteps.push_back({"News", [] {
@@ -219,7 +265,7 @@ TEST_F(Reader, HearsNothingAgainThatADialogOfTheYearHasTold) {
     EXPECT_THAT(Transcript(), HasSubstr("pane \"Age to 8\""));  // and not "Aging..."
     engine::RunFrames(20);
     player.Window().Draw();
-    EXPECT_THAT(Transcript(), testing::ContainsRegex("notification \"It snowed\\.\""));
+    EXPECT_THAT(Transcript(), testing::ContainsRegex("notification \"7 years old\\. It snowed\\.\""));
 }
 
 TEST_F(Reader, ALongYearIsReadFromItsHeadingAndWhatFollowsAtItsEnd) {

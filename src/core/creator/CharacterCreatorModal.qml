@@ -17,9 +17,9 @@ ModalSheet {
         NameInput { label: "Last Name"; field: v.lastNameInput; missing: v.lastNameError; dice: v.randomizeLastBtn }
     }
     DropDown { label: "Born in"; field: v.countryDropdown }
-    Tabs { field: v.genderChoice; Layout.topMargin: Theme.tight }
+    Tabs { field: v.genderChoice; turns: false; Layout.topMargin: Theme.tight }
     Caption { text: "Start as"; visible: v.startAsChoice.active }
-    Tabs { field: v.startAsChoice }
+    Tabs { field: v.startAsChoice; turns: false }
     Caption { field: v.startAsLockedText }
 
     footer: RowLayout {

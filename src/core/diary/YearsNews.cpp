@@ -9,6 +9,8 @@
 #include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Strings.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <optional>
 #include <sstream>
@@ -21,6 +23,7 @@ constexpr double SECONDS_OF_QUIET = 0.2;
 std::optional<LifeToken> life;
 std::vector<std::shared_ptr<TextEventLogData>> written;
 std::string told, banners;
+int toldAge = 0;
 
 bool IsQuiet() {
     return !EventsManager::instance->IsAdvancing() && !AppScreen::instance->guide.Get() &&
@@ -47,6 +50,7 @@ void YearsNews::Begin() {
     written.clear();
     told.clear();
     banners.clear();
+    toldAge = Life().age;
 }
 
 void YearsNews::Note(std::shared_ptr<TextEventLogData> paragraph) { written.push_back(std::move(paragraph)); }
@@ -77,6 +81,10 @@ Task<> YearsNews::Tell() {
     }
     told.clear();
     if (!news.empty()) TabManager::instance->PointToDiary();
+    // Or a year in which nothing happened would pass without a sound.
+    const int age = Life().age;
+    if (life && life->IsCurrent() && std::exchange(toldAge, age) != age)
+        news = fmt::format("{} {} old{}{}", age, age == 1 ? "year" : "years", news.empty() ? "" : "\n", news);
     if (!news.empty() && !banners.empty()) news += "\n";
     news += std::exchange(banners, {});
     if (!news.empty()) AppScreen::instance->Announce(std::move(news));

@@ -66,10 +66,29 @@ bool Mentions(const QString& said, const QString& words) {
     return false;
 }
 
-QString Joined(const QStringList& pieces) {
+// Whether a meter's own words hold those of a text: its label, or "23/26".
+bool IsSaidBy(const QString& meter, const QString& text) {
+    return !text.isEmpty() && Mentions(meter, QString(text).replace("/", " of ").simplified());
+}
+
+// A team's name beside its crest, a label before its meter, and "3/5" beside one that says "3 of 5".
+void LeaveOutRepeats(QStringList& words) {
+    static const QRegularExpression LETTER("\\p{L}"), AMOUNT(R"(^[\d,/ ]+$)"), METER(R"(\d of \d)");
+    for (qsizetype i = words.size() - 1; i >= 0; i--) {
+        const QString &piece = words[i], before = words.value(i - 1), after = words.value(i + 1);
+        const auto isSaidBy = [&](const QString& meter) {
+            return meter != piece && meter.contains(METER) && IsSaidBy(meter, piece);
+        };
+        if (piece.contains(AMOUNT) ? isSaidBy(before) || isSaidBy(after)
+                                   : piece.contains(LETTER) && after.startsWith(piece) && Mentions(after, piece))
+            words.removeAt(i);
+    }
+}
+
+QString Joined(const QStringList& pieces, const char* pause = ", ") {
     QString all;
     for (const QString& piece : pieces) {
-        if (!piece.isEmpty() && !all.isEmpty()) all += QStringView(u".:!?").contains(all.back()) ? " " : ", ";
+        if (!piece.isEmpty() && !all.isEmpty()) all += QStringView(u".:!?").contains(all.back()) ? " " : pause;
         all += piece;
     }
     return all;
@@ -86,6 +105,9 @@ std::pair<Speech, QString> OwnAndInner(const QQuickItem& item) {
         own.description = Joined({"selected", own.description});
     if (!SpeaksForAllInIt(RoleOf(item)) || !Says(item).isEmpty()) return {own, {}};
     QStringList inner = WordsInside(item);
+    // A second line stands in one text with the name.
+    for (QString& words : inner)
+        if (!own.name.isEmpty() && words.startsWith(own.name + ". ")) words.remove(0, own.name.size() + 2);
     inner.removeIf([&](const QString& words) { return Mentions(own.name + "\n" + own.description, words); });
     return {own, Joined(inner)};
 }
@@ -102,6 +124,7 @@ QStringList WordsInside(const QQuickItem& item) {
         if (!SpeaksForAllInIt(role)) words << WordsInside(*child);
     }
     words.removeAll(QString());
+    LeaveOutRepeats(words);
     return words;
 }
 
@@ -116,11 +139,6 @@ QString LabelBefore(const QQuickItem& meter) {
             return label;
     }
     return {};
-}
-
-// Whether a meter's own words hold those of a text: its label, or "23/26".
-bool IsSaidBy(const QString& meter, const QString& text) {
-    return !text.isEmpty() && Mentions(meter, QString(text).replace("/", " of ").simplified());
 }
 
 // What stands right beside a meter and says the same would be heard twice.
@@ -139,15 +157,37 @@ void LeaveOutWhatMetersSay(QList<QQuickItem*>& children) {
     children.removeIf([&](QQuickItem* child) { return said.contains(child); });
 }
 
-// A dialog is announced with its title and its story.
-Speech OpeningOf(const QQuickItem& dialog) {
-    QStringList texts;
-    for (const QQuickItem* child : ChildrenOf(dialog)) {
-        const Role role = RoleOf(*child);
-        if (role == QAccessible::Heading || role == QAccessible::StaticText) texts << SpeechOf(*child).name;
-        if (texts.size() == 2) break;
+// All that is told before the next control, and which no key would reach. False once a control has come.
+bool CollectTold(const QList<QQuickItem*>& things, QStringList& told) {
+    for (const QQuickItem* thing : things) {
+        const Role role = RoleOf(*thing);
+        if (role == QAccessible::PageTab || role == QAccessible::Notification) continue;
+        const QList<QQuickItem*> inside = ChildrenOf(*thing);
+        if (role == QAccessible::List && CollectTold(inside, told)) continue;
+        if (IsControl(role) || !inside.empty()) {
+            if (!told.empty() && SpeechOf(*thing).name.startsWith(told.last()))
+                told.removeLast();  // That is its label.
+            return false;
+        }
+        told << SpeechOf(*thing).name;
     }
-    return {texts.value(0), texts.value(1)};
+    return true;
+}
+
+QString Told(const QList<QQuickItem*>& things, bool onlyTitle = false) {
+    QStringList told;
+    CollectTold(things, told);
+    LeaveOutRepeats(told);
+    return onlyTitle ? told.value(0) : Joined(told, ". ");
+}
+
+// What is told from there on.
+QString ToldFrom(const QQuickItem& page) {
+    const QQuickItem* around = ParentOf(page);
+    QList<QQuickItem*> things = around ? ChildrenOf(*around) : QList<QQuickItem*>();
+    const auto isIn = [&](const QQuickItem* thing) { return thing == &page || page.isAncestorOf(thing); };
+    things.erase(things.begin(), std::ranges::find_if(things, isIn));
+    return Told(things);
 }
 
 }  // namespace
@@ -221,10 +261,17 @@ QQuickItem* ParentOf(const QQuickItem& item) {
     return parent;
 }
 
+bool WasHeard(const QQuickItem& dialog) {
+    return dialog.parentItem() && dialog.parentItem()->property("wasHeard").toBool();
+}
+
 Speech SpeechOf(const QQuickItem& item) {
     const Role role = RoleOf(item);
     const auto [own, inner] = OwnAndInner(item);
-    if (role == QAccessible::Dialog && own.name.isEmpty()) return OpeningOf(item);
+    // In its name, since some readers go on to read whatever the name leaves out.
+    if (role == QAccessible::Dialog && own.name.isEmpty()) return {Told(ChildrenOf(item), WasHeard(item)), {}};
+    if (const auto* page = item.property("page").value<QQuickItem*>(); page && role == QAccessible::Notification)
+        return {ToldFrom(*page), {}};
     if (IsControl(role) && !own.name.isEmpty()) return {own.name, Joined({own.description, inner})};
     if (IsControl(role)) return {inner, own.description};
     return {Joined({IsMeter(role) ? LabelBefore(item) : QString(), own.name, own.description, inner}), {}};

@@ -2,6 +2,7 @@
 // things, so the game has its own:
 // - Every shown text is read, and every item with an Accessible.role or name.
 // - What stands inside a control, a heading or a text is read with it, in one breath. Only controls stand apart.
+// - A dialog is named by all that it tells before its first control, and by its title when it comes back to the front.
 // - An item with a property `says` is read as that, whatever it shows. `Accessible.ignored` hides all that is in one.
 #pragma once
 #include <QAccessible>
@@ -27,6 +28,9 @@ QList<QQuickItem*> ShownIn(const QQuickItem& item);
 // What a reader finds directly under that item, and above it: null under the window.
 QList<QQuickItem*> ChildrenOf(const QQuickItem& item);
 QQuickItem* ParentOf(const QQuickItem& item);
+
+// A dialog that comes back to the front.
+bool WasHeard(const QQuickItem& dialog);
 
 struct Speech {
     QString name, description;

@@ -74,6 +74,13 @@ public:
         QObject* around = Item() ? ParentOf(*Item()) : nullptr;
         return QAccessible::queryAccessibleInterface(around ? around : window());
     }
+    // Readers read each text of a dialog that belongs to nothing else.
+    QList<QPair<QAccessibleInterface*, QAccessible::Relation>> relations(QAccessible::Relation) const override {
+        QQuickItem* dialog = role() == QAccessible::StaticText ? ParentOf(*Item()) : nullptr;
+        while (dialog && RoleOf(*dialog) != QAccessible::Dialog) dialog = ParentOf(*dialog);
+        if (!dialog || !WasHeard(*dialog)) return {};
+        return {{QAccessible::queryAccessibleInterface(dialog), QAccessible::Label}};
+    }
     QString text(QAccessible::Text which) const override {
         if (Item() && which == QAccessible::Name) return SpeechOf(*Item()).name;
         if (Item() && which == QAccessible::Description) return SpeechOf(*Item()).description;
@@ -123,24 +130,6 @@ protected:
     }
 };
 
-// The track of a Slider.
-class ReadableSlider : public ReadableItem, public QAccessibleValueInterface {
-public:
-    using ReadableItem::ReadableItem;
-
-    void* interface_cast(QAccessible::InterfaceType type) override {
-        if (type == QAccessible::ValueInterface) return static_cast<QAccessibleValueInterface*>(this);
-        return ReadableItem::interface_cast(type);
-    }
-    QVariant currentValue() const override { return Get("value"); }
-    QVariant minimumValue() const override { return Get("from"); }
-    QVariant maximumValue() const override { return Get("to"); }
-    QVariant minimumStepSize() const override { return Get("step"); }
-    void setCurrentValue(const QVariant& value) override {
-        if (!state().disabled) Call("set", value);
-    }
-};
-
 // A line to type in, so that a reader can spell it.
 class ReadableLine : public ReadableItem, public QAccessibleTextInterface {
 public:
@@ -180,28 +169,38 @@ QAccessibleInterface* MakeReadable(const QString&, QObject* object) {
     if (qobject_cast<QQuickWindow*>(object)) return new ReadableWindow(object);
     if (!qobject_cast<QQuickItem*>(object)) return nullptr;
     if (object->inherits("QQuickTextInput")) return new ReadableLine(object);
-    if (object->metaObject()->indexOfMethod("move(QVariant)") >= 0) return new ReadableSlider(object);
     return new ReadableItem(object);
 }
 
+// Readers take for dead, and for good, what they hear of before it stands in a window: a look that is made ahead.
+bool IsOutsideWindows(const QQuickItem& item) { return !item.window(); }
+
+// Of a page that begins with a control.
+bool IsEmptyNews(const QQuickItem& item) {
+    return RoleOf(item) == QAccessible::Notification && SpeechOf(item).name.isEmpty();
+}
+
 // Readers remember the words of whatever they have met, but a look serves again with other ones. So they are given
-// anew, just before the keyboard comes there.
-void RenewWords(QAccessibleEvent* event) {
+// anew, just before the keyboard comes there, and with them those of what lies around: a row is read with its button.
+void Tell(QAccessibleEvent* event) {
+    const auto* about = qobject_cast<QQuickItem*>(event->object());
+    if (about && (IsOutsideWindows(*about) || IsEmptyNews(*about))) return;
     QAccessible::installUpdateHandler(nullptr);  // What follows is for the platform.
-    if (event->type() == QAccessible::Focus && event->object())
-        for (const auto changed : {QAccessible::NameChanged, QAccessible::DescriptionChanged}) {
-            QAccessibleEvent renewal(event->object(), changed);
-            QAccessible::updateAccessibility(&renewal);
-        }
+    if (event->type() == QAccessible::Focus)
+        for (auto* item = qobject_cast<QQuickItem*>(event->object()); item; item = ParentOf(*item))
+            for (const auto changed : {QAccessible::NameChanged, QAccessible::DescriptionChanged}) {
+                QAccessibleEvent renewal(item, changed);
+                QAccessible::updateAccessibility(&renewal);
+            }
     QAccessible::updateAccessibility(event);
-    QAccessible::installUpdateHandler(RenewWords);
+    QAccessible::installUpdateHandler(Tell);
 }
 
 }  // namespace
 
 void Install() {
     QAccessible::installFactory(MakeReadable);  // The factory that comes last is asked first.
-    QAccessible::installUpdateHandler(RenewWords);
+    QAccessible::installUpdateHandler(Tell);
 }
 
 }  // namespace engine::reading

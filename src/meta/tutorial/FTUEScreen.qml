@@ -74,7 +74,7 @@ Item {
                 Body { field: v.descText }
             }
         }
-        Meter { field: v.delayBar; label: "Time to read"; tone: me.accent; implicitHeight: Theme.tight; Layout.topMargin: Theme.tight }
+        Meter { field: v.delayBar; Accessible.ignored: true; tone: me.accent; implicitHeight: Theme.tight; Layout.topMargin: Theme.tight }
         Press {
             id: prompt
             field: v.clickToContinueBtn

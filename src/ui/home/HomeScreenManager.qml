@@ -9,7 +9,7 @@ Item {
     readonly property TextField door: v.advanceBtn.active ? v.advanceBtn : v.newGameBtn
 
     implicitWidth: 450; implicitHeight: 900
-    Accessible.role: Accessible.Pane
+    Accessible.role: Accessible.LayeredPane     // Of a mere pane, readers read all that is in it.
     // What Return does, and that a year has passed. While it passes there is nothing new to say.
     Accessible.name: house.doorNote ? "Age " + house.doorNote : door.plain
     enabled: !v.fullscreenBlocker.active
@@ -58,7 +58,7 @@ Item {
                 event.accepted = openedBy !== null
                 if (openedBy) openedBy.forceActiveFocus()
             }
-            Timer { id: laidOut; interval: 50; onTriggered: area.takeKeyboard() }
+            Timer { id: laidOut; interval: 50; onTriggered: { area.takeKeyboard(); Theme.page = area } }
             Layout.fillWidth: true; Layout.fillHeight: true
             Look { field: v.eventLog; anchors.fill: parent }
             Look { id: panel; field: v.activePanel; anchors.fill: parent }

@@ -14,6 +14,7 @@ RowLayout {
         id: title
         readonly property bool isSandbox: v.sandboxTopDisp.active
         readonly property bool hasRoom: words.implicitWidth <= width || width >= 160
+        readonly property string says: "What's New"    // and not the slogan that it shows
         field: v.topTitleBtn
         implicitWidth: 32
         Layout.fillWidth: true

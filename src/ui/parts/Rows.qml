@@ -25,7 +25,13 @@ ListView {
     boundsBehavior: Flickable.StopAtBounds
     highlightFollowsCurrentItem: false   // Nothing shows it, and its way is drawn for seconds.
     keyNavigationEnabled: false          // Arrow keys scroll.
-    delegate: ScreenItem { required screen; x: me.padding; width: me.width - 2 * me.padding }
+    delegate: ScreenItem {
+        required screen
+        x: me.padding; width: me.width - 2 * me.padding
+        // A row that is kept for later is neither hidden nor drawn, and the keyboard must not come there.
+        ListView.onPooled: enabled = false
+        ListView.onReused: enabled = true
+    }
     Layout.fillWidth: true
     Layout.fillHeight: true
     Layout.leftMargin: -padding; Layout.rightMargin: -padding

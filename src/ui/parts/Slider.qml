@@ -37,12 +37,6 @@ ColumnLayout {
     }
     Item {
         id: track
-        // For a screen reader.
-        readonly property real value: me.value
-        readonly property real from: me.from
-        readonly property real to: me.to
-        readonly property real step: me.step
-        function set(amount) { me.set(amount) }
         // However fine its steps are, a hundred presses cross it.
         function move(steps) { me.set(me.value + steps * me.step * Math.max(1, Math.floor((me.to - me.from) / me.step / 100))) }
 

@@ -10,6 +10,7 @@ Rectangle {
     property var news: field ? field.offers.map(option => option.picture === "newspaper") : []
     property int current: field ? field.value : 0
     property color accent: Theme.accentOf(this)
+    property bool turns: true            // a page; false for a mere choice
 
     // Crowded labels share the room by their lengths, and shrink together.
     readonly property var widths: labels.map(label => letters.advanceWidth(label.replace(/<br>.*|<[^>]*>/g, "")))
@@ -27,6 +28,8 @@ Rectangle {
     radius: Theme.corner + 4
     color: Qt.colorEqual(Theme.surfaceOf(me), Theme.ground) ? Theme.wall : Theme.ground
     Layout.fillWidth: true
+
+    onCurrentChanged: if (turns && Array.from(row.children).some(tab => tab.activeFocus)) Theme.page = me
 
     // No layout: Qt's crashes when tabs are made anew while it hands out widths.
     Row {

@@ -62,6 +62,8 @@ QtObject {
     property int head: 0                 // what the phone itself keeps at the top and at the bottom; the app sets both
     property int foot: 0
 
+    property Item page: null             // that a key has just opened: a screen reader says what no key reaches there
+
     // A small phone. Ask this, never an item's own width: a layout misses what changes while it is handing out widths.
     property bool narrow: false          // the app sets it
     property bool showsKeys: false       // from a key until the next touch: choices show their numbers

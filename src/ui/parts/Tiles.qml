@@ -29,6 +29,8 @@ GridView {
         id: cell
         required property var screen
         width: me.cellWidth; height: me.cellHeight
+        GridView.onPooled: enabled = false     // or the keyboard would come to what isn't there
+        GridView.onReused: enabled = true
         ScreenItem { screen: cell.screen; anchors { fill: parent; margins: Theme.near / 2 } }
     }
     Layout.fillWidth: true

@@ -1,7 +1,9 @@
 #include "ui/tabs/TabManager.h"
 
 #include "core/GameData.h"
+#include "core/diary/EventLogText.h"
 #include "online/FirebaseHelper.h"
+#include "ui/AppScreen.h"
 #include "ui/Haptics.h"
 #include "ui/Palette.h"
 #include "ui/home/HomeScreenManager.h"
@@ -31,7 +33,11 @@ std::shared_ptr<SideTab> MakeSideTab(std::string label, std::string icon, Color 
 }  // namespace
 
 void TabManager::SetTabs(std::vector<TabData> table) {
-    homeButton = MakeSideTab("Diary", "book-open-page-variant", PALETTE.diary, [this] { CloseAllPanels(); });
+    homeButton = MakeSideTab("Diary", "book-open-page-variant", PALETTE.diary, [this] {
+        CloseAllPanels();
+        if (HasLife() && !Life().newEventLog.empty())
+            AppScreen::instance->Announce(EventLogText::TextOf(Life().newEventLog.back()));
+    });
     std::vector<ui::List::Entry> windows = {homeButton};
     tabs.clear();
     for (TabData& data : table) {
