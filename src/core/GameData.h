@@ -177,6 +177,7 @@ struct GameData {
 
     // Money and vehicles. Money changes through MoneyChange.
     double money = 0, netWorth = 0;
+    int yearsInDebt = 0;
     double gymExpenses = 0, childExpenses = 0, carExpenses = 0, houseExpenses = 0;
     List<Car> ownedCars;
     List<Boat> ownedBoats;
@@ -261,7 +262,7 @@ struct GameData {
            joinedGym, givingCharity, gymData, charityAmount, totalGivenCharity, passedDriving, travelled, canTravel,
            ownedHeirlooms,
            // Money and vehicles
-           money, netWorth, gymExpenses, childExpenses, carExpenses, houseExpenses, ownedCars, ownedBoats,
+           money, netWorth, yearsInDebt, gymExpenses, childExpenses, carExpenses, houseExpenses, ownedCars, ownedBoats,
            ownedAircraft,
            // Homes
            residenceData, residenceHistory, ownedHouses, housesToInherit, ignoreHomelessThisLife, homelessDuration,

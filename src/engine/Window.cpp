@@ -298,6 +298,13 @@ void Window::Swipe(Point from, Point to) {
     SendTouch(inside->window, QEventPoint::Released, to);
 }
 
+void Window::TurnWheel(Point point, int clicks) {
+    const QPointF at(point.x, point.y);
+    const QPoint turn(0, -clicks * QWheelEvent::DefaultDeltasPerStep);
+    QWheelEvent event(at, inside->window.mapToGlobal(at), {}, turn, {}, {}, Qt::NoScrollPhase, false);
+    QCoreApplication::sendEvent(&inside->window, &event);
+}
+
 void Window::PressKey(const std::string& key) {
     HandleEvents();
     const QKeyCombination keys = QKeySequence(QString::fromStdString(key))[0];

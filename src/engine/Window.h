@@ -46,6 +46,8 @@ public:
     void Drag(Point from, Point to);
     // The same with a finger, which rests before it lifts, so that nothing glides on.
     void Swipe(Point from, Point to);
+    // A mouse's wheel, by so many of its clicks downwards.
+    void TurnWheel(Point point, int clicks);
     // "Return", "Tab", "Escape", "Space", "A" ...
     void PressKey(const std::string& key);
     // Shows a look that has no file. It finds the fields of `screen` as `v`.

@@ -1,6 +1,8 @@
 #include "careers/music/skills/SkillLevels.h"
+#include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/SecureGameData.h"
+#include "core/diary/EventLogPanel.h"
 #include "core/generations/GenerationsManager.h"
 #include "core/generations/HeirModals.h"
 #include "core/stats/StatChange.h"
@@ -73,6 +75,7 @@ TEST_F(Generations, TheSelectedLivingChildGoesOn) {
     EXPECT_EQ(AvatarUtils::PictureOf(*Life().avatarData), preview);
     player.Press("Ok");
     EXPECT_FALSE(player.HasDialog());
+    EXPECT_EQ(EventsManager::instance->eventLogPanel->eventDataList.GetScroll().index, 0) << "It began out of sight";
 
     const std::string diary = Diary();
     player.Restart();

@@ -107,7 +107,9 @@ TEST_F(LifeEvents, AChoiceIsAppliedAndToldInTheDialogAndTheDiary) {
 TEST_F(LifeEvents, AChoiceThatCannotBePaidDoesNothingElse) {
     Life().money = 499;
     Choose({.money = -500, .happiness = 10});
-    EXPECT_THAT(Diary(), HasSubstr("I wanted to buy the goat"));
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("You do not have enough money to see it through, $500 is more than you have."));
+    EXPECT_THAT(Diary(), HasSubstr("I wanted to buy the goat but I did not have enough money to see it through, $500"));
     EXPECT_EQ(Life().money, 499);
     EXPECT_EQ(Life().stats[Stat::happiness], 45);
     Life().money = 500;

@@ -45,7 +45,7 @@ TEST_F(Stats, LowHealthWarnsOnceUntilAnotherLifeIsShown) {
     const auto warns = [&](int change) {
         StatChange::ChangeStat(Stat::health, change);
         engine::Settle();
-        const bool warned = player.Reads().find("Health Issues!") != std::string::npos;
+        const bool warned = player.Reads().find("Every year at a gym helps") != std::string::npos;
         player.AnswerAll();
         return warned;
     };
@@ -92,6 +92,16 @@ TEST_F(Stats, TheStripAndTheOpenCardFollowTheLife) {
 
     GameController::instance->ResetGameUIState();
     EXPECT_FALSE(player.HasDialog());
+}
+
+TEST_F(Stats, ThePrisonersCardFitsASmallPhone) {
+    constexpr int WIDTH = 360, HALF_A_BUTTON = 24;
+    player.Window().Resize(WIDTH, 640);
+    SetAge(30);
+    Life().isJailed = true;
+    PlayerStatsPanel& panel = *PlayerStatsManager::instance->playerStatsPanel;
+    panel.panelMin.minPanelBtn.Click();
+    EXPECT_LT(player.Window().PlaceOf(panel.panelMax->editPersonBtn).value().x + HALF_A_BUTTON, WIDTH);
 }
 
 TEST_F(Stats, AYearOfGrowthIsOneParagraph) {

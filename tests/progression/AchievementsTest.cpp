@@ -161,8 +161,8 @@ TEST_F(Achievements, AFinishedOnePaysOnceAndGoesToTheEnd) {
 TEST_F(Achievements, ARowBrowsesBackButNoFurtherThanItsFirstOpenTier) {
     Add(CARS, 2);
     player.Press("Feats");
-    const auto progress = [&] {
-        return ui::PlainText(dynamic_cast<ui::Text&>(*player.Look(RowOf(CARS) + ".progressText")).Get());
+    const auto progress = [&](const char* key = CARS) {
+        return ui::PlainText(dynamic_cast<ui::Text&>(*player.Look(RowOf(key) + ".progressText")).Get());
     };
     EXPECT_EQ(progress(), "2/5");
     EXPECT_FALSE(player.Look(RowOf(CARS) + ".rightBtn"));
@@ -175,6 +175,9 @@ TEST_F(Achievements, ARowBrowsesBackButNoFurtherThanItsFirstOpenTier) {
     Add(CARS, 1);
     player.Choose("filterButtons", "All");
     EXPECT_EQ(progress(), "3/5");
+    Set(MONEY, 2855.76);
+    engine::Settle();
+    EXPECT_EQ(progress(MONEY), "2,855/1m");
 }
 
 TEST_F(Achievements, AFilterShowsWhatUnlocksItsCareerAndThenItsOwnOnce) {

@@ -102,6 +102,31 @@ TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
     }
 }
 
+TEST_F(HomeScreen, AnEmptyPageCanBeFilledOnAPhoneThatLiesOnItsSide) {
+    SetAge(30);
+    Life().friends.clear();
+    Life().pets.clear();
+    player.Window().Resize(640, 360);
+    const struct {
+        const char *tab, *page, *button;
+    } cases[] = {{"Social", "Partner", "noPartnerFindLoveBtn"},
+                 {"Social", "Friends", "clubBtn"},
+                 {"Social", "Pets", "adoptPetBtn"},
+                 {"Assets", "Vehicles", "buyVehicleBtn"}};
+    for (const auto& [tab, page, name] : cases) {
+        SCOPED_TRACE(page);
+        player.Press(tab);
+        player.Choose("tabButtons", page);
+        player.Window().Touch(player.Window().PlaceOf(*player.Look(name)).value());
+        engine::Settle();
+        EXPECT_TRUE(player.HasDialog());
+        ModalManager::instance->DropAllModals();
+        engine::Settle();
+        player.Window().Touch({1, 180});  // Else the next touch is the second half of a double tap.
+        player.Press("Diary");
+    }
+}
+
 TEST_F(HomeScreen, TellsWhatIsNewToALifeOfAnotherVersionButNotInABeta) {
     Life().version = "0.1.0";
     screen.Open();

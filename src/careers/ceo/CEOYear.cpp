@@ -23,18 +23,16 @@ void HandleForbisYearEnd(CEO& ceo) {
 
 void PaySalaries(Company& company) {
     company.YearReset();
-    std::string debt;
-    if (company.value < 0) {
-        debt = fmt::format("{} is currently in year {} of debt...", Bold(company.name),
-                           StringRed(std::to_string(company.numYearsInDebt)));
-        Tell("In Debt", debt, "broke");
-    }
     company.GenCorporateSize();
-    const std::string salaries =
-        company.employeeUpkeep == 0
-            ? ""
-            : fmt::format("{} paid {} in employee salaries. ", Bold(company.name), MoneyRed(company.employeeUpkeep));
-    if (const std::string news = Trim(salaries + debt); !news.empty()) EventsManager::AddEvent(news);
+    if (company.employeeUpkeep != 0)
+        EventsManager::AddEvent(
+            fmt::format("{} paid {} in employee salaries.", Bold(company.name), MoneyRed(company.employeeUpkeep)));
+    if (company.value < 0) {
+        const std::string debt = fmt::format("{} is currently in year {} of debt...", Bold(company.name),
+                                             StringRed(std::to_string(company.numYearsInDebt)));
+        Tell("In Debt", debt, "broke");
+        EventsManager::AddEvent(debt);
+    }
     company.value -= company.employeeUpkeep;
     company.fundsHistory.push_back(company.value);
 }
@@ -57,8 +55,8 @@ void AdvanceProducts(CEO& ceo) {
             product.didHype = product.didSell = product.didStock = false;
             wasRestocked |= std::exchange(product.isRestocking, false);
             if (product.hype != before)
-                losses += "\n" + StatChangeFormat(Bold(product.name) + " hype",
-                                                  NumberChangeDisplayFormat(product.hype - before));
+                losses +=
+                    "\n" + StatChangeFormat(product.name + " hype", NumberChangeDisplayFormat(product.hype - before));
         }
         if (wasRestocked) EventsManager::AddEvent(StringGreen(company->name + " products have been restocked!"));
     }

@@ -142,7 +142,7 @@ Task<> HeroManager::ShowHeroModal(bool isRename) {
 
     const std::string name = Hero().heroName = ToTitleCase(*typed);
     Modals().CreateGenericConfirmModal(
-        "Hero Name", "You will now be known as\n" + Bold(ApplyTextSizeOnString(name, 50)), Hero().avatarPath);
+        "Hero Name", "You will now be known as:\n" + Bold(ApplyTextSizeOnString(name, 50)), Hero().avatarPath);
     EventsManager::AddEvent(fmt::format("My hero name is now {}!", Bold(name)));
     ShowAndSave();
 }

@@ -109,7 +109,10 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
         return;
     }
     if (choice.money < 0 && Life().money < -choice.money) {
-        ModalManager::instance->ShowBrokeModal(-choice.money, AsDeed(choice));
+        AddEvent(fmt::format(
+            "I wanted to <b>{}</b> but I did not have enough money to see it through, {} was more than I had.",
+            AsDeed(choice), MoneyDisplayFormat(-choice.money)));
+        ModalManager::instance->ShowBrokeModal(-choice.money, "see it through", false);
         return;
     }
 

@@ -93,4 +93,6 @@ void EventsManager::AddNewEventLogEntry() {
 void EventsManager::UpdateEventLog() {
     EventLogText::MigrateToNewEventLog(Life());
     eventLogPanel->Show(Life().newEventLog);
+    // A life's first page is read from its top: an heir's is longer than the screen.
+    if (Life().newEventLog.size() == 1) eventLogPanel->eventDataList.ScrollTo(0);
 }

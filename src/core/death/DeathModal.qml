@@ -4,10 +4,11 @@ import QtQuick.Layouts
 import Game
 
 Sheet {
+    id: me
     picture: v.icon.value; alive: false
     closeBtn: v.closeBtn
 
-    Title { field: v.titleText }
+    Title { field: v.titleText; Layout.rightMargin: me.hasCross ? Theme.touch - Theme.near : 0 }
     Caption { field: v.subtitleText; Layout.topMargin: -Theme.near }
     Flow {
         visible: v.netWorthText.value !== ""

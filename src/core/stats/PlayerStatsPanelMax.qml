@@ -4,6 +4,14 @@ import QtQuick.Layouts
 import Game
 
 ModalSheet {
+    // Locked, it still shows its whole word, and leaves the others their room on a small phone.
+    component Way: QuietButton {
+        id: way
+        extra: enabled ? "" : field.need; need: ""
+        Layout.minimumWidth: enabled ? implicitWidth - 2 * Theme.gap : word.width + Theme.edge + 3 * Theme.near
+        TextMetrics { id: word; text: way.label; font { family: Theme.wordFont; pixelSize: Theme.body; weight: Font.Bold } }
+    }
+
     picture: v.playerAvatarObjMax.fields.portrait.value
     alive: !v.playerAvatarObjMax.fields.isDead.value
 
@@ -18,10 +26,12 @@ ModalSheet {
         Picture { name: "school"; size: 18 }
         Caption { field: v.eduTextMax }
     }
+    // Most homes have nothing to say about them.
     RowLayout {
+        visible: v.tagGroup.active || v.injuredText.active || v.viewStatusesBtn.active
         spacing: Theme.near
-        Picture { name: "home"; size: 18 }
-        Caption { text: "Home"; Layout.fillWidth: false }
+        Picture { name: "home"; size: 18; visible: v.tagGroup.active }
+        Caption { text: "Home"; visible: v.tagGroup.active; Layout.fillWidth: false }
         Look { field: v.tagGroup }
         Chip { field: v.injuredText; accent: Theme.loss }
         IconButton { field: v.viewStatusesBtn; icon: "information" }
@@ -44,13 +54,9 @@ ModalSheet {
     footer: RowLayout {
         visible: v.viewTraitsBtn.active || v.hospitalBtn.active || v.editPersonBtn.active
         spacing: Theme.near
-        QuietButton {
-            field: v.viewTraitsBtn; icon: Theme.narrow ? "" : "flash"
-            extra: enabled ? "" : field.need; need: ""
-            Layout.minimumWidth: implicitWidth - 2 * Theme.gap
-        }
+        Way { field: v.viewTraitsBtn; icon: Theme.narrow ? "" : "flash" }
         IconButton { field: v.viewSkillsBtn; icon: "puzzle"; filled: true }
-        QuietButton { field: v.hospitalBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "heart-pulse"; Layout.preferredWidth: 220; Layout.minimumWidth: implicitWidth - 2 * Theme.gap }
+        Way { field: v.hospitalBtn; icon: Theme.narrow && v.editPersonBtn.active ? "" : "heart-pulse"; Layout.preferredWidth: 220 }
         IconButton {
             field: v.editPersonBtn; icon: "pencil"; filled: true
             Picture { name: "lock"; visible: v.editPersonLpLockIcon.active; size: 14; color: Theme.lamp; anchors { right: parent.right; bottom: parent.bottom; margins: 2 } }

@@ -26,18 +26,30 @@ void CloseSentence(std::string& line) {
     line = Trim(line) + ".";
 }
 
-std::string Finish(std::string_view text, bool opensWithSentence) {
+// "You went for a run", but neither "Album of the Year" nor "Stock: 5 units".
+bool IsSentence(std::string_view line) {
+    constexpr size_t LONGER_THAN_IN_TITLES = 4;
+    const std::string text = ui::PlainText(line);
+    if (text.empty() || (text.front() >= ' ' && text.front() <= '@') || Contains(text, ": ")) return false;
+    return std::ranges::any_of(Split(text, ' '), [](const std::string& word) {
+        return word.size() >= LONGER_THAN_IN_TITLES &&
+               std::ranges::all_of(word, [](char c) { return c >= 'a' && c <= 'z'; });
+    });
+}
+
+std::string Finish(std::string_view text, bool isDiary) {
     std::vector<std::string> lines = Split(text, '\n');
     const auto doubled =
         std::ranges::unique(lines, [](const auto& a, const auto& b) { return a.empty() && b.empty(); });
     lines.erase(doubled.begin(), doubled.end());
     std::string* sentence = nullptr;
+    bool isFirst = true;
     for (std::string& line : lines) {
         if (line.empty()) continue;
         CapitalizeArticle(line);
         if (sentence && line.starts_with(FIGURE)) CloseSentence(*sentence);
         sentence = &line;
-        if (std::exchange(opensWithSentence, false)) CloseSentence(line);
+        if (isDiary ? std::exchange(isFirst, false) : IsSentence(line)) CloseSentence(line);
     }
     return CombineStringListToString(lines, "\n");
 }

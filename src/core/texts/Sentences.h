@@ -3,9 +3,9 @@
 #include <string>
 #include <string_view>
 
-// "the Bahamas has won" gets the capital that it needs at the start of a line, and a sentence its full stop before the
-// figures below it. Where a line had nothing to say, no gap stays.
+// "the Bahamas has won" gets the capital that it needs at the start of a line, and a sentence its full stop. Where a
+// line had nothing to say, no gap stays.
 std::string FinishSentences(std::string_view text);
 
-// The same for a paragraph of the diary, which always opens with a whole sentence.
+// The same for a paragraph of the diary, which opens with a whole sentence and goes on with a list.
 std::string FinishParagraph(std::string_view text);

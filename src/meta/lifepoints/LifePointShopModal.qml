@@ -17,11 +17,12 @@ Sheet {
         id: goods
         field: v.itemsList
         spacing: Theme.near
+        padding: Theme.gap
         Layout.topMargin: Theme.tight
         Component.onCompleted: Qt.callLater(positionViewAtBeginning)
 
         header: ColumnLayout {
-            width: goods.width
+            x: goods.padding; width: goods.width - 2 * x
             spacing: Theme.near
             Landmark {
                 place: "shop"; name: "Life Points"; rank: "Yours in every life"

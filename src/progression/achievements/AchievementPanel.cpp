@@ -70,7 +70,9 @@ void AchievementListObj::UpdateObj(const AchievementDispData& data) {
     titleText = tier.title;
     descText = tier.description;
     const double share = ShareDone(shown), done = share == 1 ? tier.maxProgress : share > 0 ? shown.currentProgress : 0;
-    progressText = NumbersWithCommasShortened(done, false) + "/" + NumbersWithCommasShortened(tier.maxProgress, false);
+    // Money has cents, which are no progress.
+    progressText =
+        NumbersWithCommasShortened(std::trunc(done), false) + "/" + NumbersWithCommasShortened(tier.maxProgress, false);
     progressBar = 100 * share;
     stars.Offer({.to = chain.GetMaxTier() + 1.0});
     stars = shown.tier + 1;

@@ -31,7 +31,8 @@ Item {
         spacing: 0
 
         TopBar {}
-        Look { field: v.playerStats; Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
+        // On a phone that lies on its side, an open area needs the room.
+        Look { field: v.playerStats; visible: field.active && !(me.height < 480 && v.activePanel.active); Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
         Item {
             id: area
             property color accent: v.activePanel.active && v.activePanel.color || Theme.diary

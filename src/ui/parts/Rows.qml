@@ -8,7 +8,7 @@ ListView {
     id: me
     property ListField field: null
     property real most: 400              // how high it asks to be, where nothing gives it a height
-    property int padding: 0              // beside the rows: there the thumb lies, and not on them
+    property int padding: 0              // beside the rows: there the thumb lies, and not on them. In a layout they keep their width
 
     function place(find) { Scrolling.place(me, find) }
     function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
@@ -28,6 +28,7 @@ ListView {
     delegate: ScreenItem { required screen; x: me.padding; width: me.width - 2 * me.padding }
     Layout.fillWidth: true
     Layout.fillHeight: true
+    Layout.leftMargin: -padding; Layout.rightMargin: -padding
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
     Fade { list: me; parent: me; inset: Math.max(1, me.padding / 2 - 1) }

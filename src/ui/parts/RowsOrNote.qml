@@ -18,6 +18,6 @@ Item {
     Optional {
         active: !me.field || !me.field.value
         anchors.centerIn: parent; width: me.width - 2 * Theme.edge
-        sourceComponent: Note { picture: me.picture; text: me.note }
+        sourceComponent: Note { picture: me.picture; text: me.note; room: me.height }
     }
 }

@@ -155,7 +155,7 @@ FocusScope {
                 spacing: Theme.gap
             }
         }
-        Fade { list: view; inset: 6 }
+        Fade { list: view; inset: 5 }
         FollowFocus { list: view }
         ColumnLayout {
             id: answers

@@ -3,9 +3,11 @@ import QtQuick
 import Game
 
 Rectangle {
-    implicitHeight: note.implicitHeight + 2 * Theme.room
+    id: me
+
+    implicitHeight: note.whole + 2 * Theme.room
     color: Theme.surfaceOf(this)
 
-    MouseArea { anchors.fill: parent; onWheel: {} }
-    Note { id: note; picture: "🔒"; text: v.text.value; anchors.centerIn: parent; width: parent.width - 2 * Theme.edge }
+    MouseArea { anchors.fill: parent }
+    Note { id: note; picture: "🔒"; text: v.text.value; room: me.height; anchors.centerIn: parent; width: parent.width - 2 * Theme.edge }
 }

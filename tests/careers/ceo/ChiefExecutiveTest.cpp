@@ -78,6 +78,10 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Do({"confirmBtn"});
     EXPECT_EQ(product.stock, stock + 300);
     EXPECT_NEAR(Firm().value, funds - price * 300 * 0.36, 0.01);
+
+    Firm().products[0].didHype = false;
+    CEOManager::instance->Advance();
+    EXPECT_TRUE(IsSmallPrint("Hype has died down")) << Diary();
 }
 
 TEST_F(ChiefExecutive, TheTabIsMarkedForAsLongAsADividendWaits) {

@@ -1,5 +1,6 @@
 // A professional's years with the big matches, as the player meets them.
 #include "careers/sports/BigMatchesFixture.h"
+#include "careers/sports/live/SportTeamMatchModal.h"
 
 namespace {
 
@@ -63,6 +64,23 @@ TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
         EXPECT_EQ(bool(FindBigMatch(NBA_PLAYOFFS)), result == 'W');
     }
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::TIEBREAK_NBA_PLAYOFFS), 1);
+}
+
+TEST_F(SportBigMatches, ATiebreakerThatJailCutsShortCountsForNobody) {
+    for (const char result : {'L', 'W'}) {
+        if (!Club()) Join(SportLeagueType::NBA);
+        EndCycleWith(12);
+        const MatchPtr match = Club()->upcomingMatchList.at(0);
+        BendResults(result);
+        SportTeamMatchModal::ShowModal(match);
+        engine::Settle();
+        HandleJailed();
+        while (player.TryPress("nextBtn") || player.TryPress("Okay") || player.TryPress("closeBtn")) {}
+        EXPECT_FALSE(player.HasDialog()) << player.Reads();
+        EXPECT_GT(match->roundNum, 4);
+        EXPECT_FALSE(match->isBooked);
+        EXPECT_THAT(World().ongoingBigMatches, IsEmpty());
+    }
 }
 
 TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {

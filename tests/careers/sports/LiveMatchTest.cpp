@@ -10,6 +10,7 @@
 #include "careers/sports/season/Schedule.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/teams/TeamRecords.h"
+#include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
 #include "engine/Sound.h"
@@ -309,6 +310,41 @@ TEST_F(SportMatches, AFoulGivesTheOtherSideAFreeThrowAndThenTheBallBack) {
     EXPECT_EQ(live.currDistance, MatchState::MIDDLE);
 }
 
+TEST_F(SportMatches, AnInterceptionWinsTheBallAsOftenAsItsButtonSays) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    for (const std::string answer : {"Steal", "Do Nothing"}) {
+        double asked = 0, promised = 0, won = 0;
+        for (const auto& [id, other] : League(team->sportLeagueType).sportTeams) {
+            LiveMatch live(SportTeamMatchData::Create(team, other));
+            Await(live.StartRound());
+            live.isAuto = false;
+            live.settings = {.actionPromptDistance = 0, .aggression = 0};
+            for (int i = 0; i < 200; i++) {
+                for (const BodyPartType part : ALL_BODY_PARTS)
+                    BodyDataUtils::GetEntityPartData(part, nullptr).ChangeHealth(100, true);
+                const double distance = live.currDistance;
+                const Task<> play = live.PlayOnce();
+                const bool isInterception = player.Look("Steal") && !player.Look("Block");
+                if (isInterception) {
+                    asked++;
+                    const auto& button = dynamic_cast<ui::Button&>(*player.Look(answer));
+                    promised += std::stod(ui::PlainText(button.GetExtraText())) / 100;
+                    player.Press(answer);
+                    if (answer == "Steal") EXPECT_THAT(player.Reads(), HasSubstr("chose to steal"));
+                }
+                while (!play.IsDone()) ASSERT_TRUE(player.TryPress("actionBtn1") || player.TryPress("Okay"));
+                // Whom nobody stops comes nearer, or shoots.
+                if (isInterception && answer == "Do Nothing" && live.moment.kind == MatchMoment::PLAY && distance > 0)
+                    EXPECT_LT(live.currDistance, distance);
+            }
+            won += live.ours.data.GetMatchStatsForMember(Life().id)[SportStatType::STEALS];
+        }
+        EXPECT_GT(asked, 100);
+        EXPECT_EQ(promised > 0, answer == "Steal");
+        EXPECT_NEAR(won / asked, promised / asked, 0.12);
+    }
+}
+
 TEST_F(SportMatches, ACoachTakesThreeSuggestionsARoundAndInPlayOneAtATime) {
     Switches().alwaysSuccessMemberChange = true;
     Start(SportType::BASKETBALL);
@@ -442,6 +478,23 @@ TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
         state.FastSimulateMatch();
         EXPECT_EQ(state.ours.data.GetMatchStatsForMember(Life().id)[SportStatType::TOUCHES], touches);
     }
+}
+
+TEST_F(SportMatches, InASkipACoachsStrategyWearsTheTeamButDoesntShootForIt) {
+    std::map<int, double> shots, condition;
+    for (const int exertion : {0, 100}) {
+        for (int i = 0; i < 20; i++) {
+            const TeamPtr own = SmallTeam(50);
+            own->playerIsCoach = true;
+            MatchState state(SportTeamMatchData::Create(own, SmallTeam(50)));
+            state.settings.effort = state.settings.aggression = exertion;
+            state.FastSimulateMatch();
+            shots[exertion] += state.ours.data.GetTeamStatMap()[SportStatType::SHOTS];
+            condition[exertion] += GetMainRosterCondition(*own);
+        }
+    }
+    EXPECT_NEAR(shots[0] / shots[100], 1, 0.25);
+    EXPECT_GT(condition[0], 1.05 * condition[100]);
 }
 
 TEST_F(SportMatches, WeakTeamsCanScoreInSkippedSoccer) {

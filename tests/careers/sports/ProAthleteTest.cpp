@@ -315,6 +315,21 @@ TEST_F(SportPro, TheWinsInTheSeasonsTableAreThoseThatItRanksBy) {
     expectThemToAgree();
 }
 
+TEST_F(SportPro, TheHistoryThatTheRankingsShowOutlivesARestart) {
+    SignFor(1e6, 2);
+    Await(SaveDataManager::instance->SaveNow());
+    player.Choose("tabButtons", "Rankings");
+    player.Choose("rankingsPage.tabButtons", "All-Time");
+    const auto history = [] {
+        std::map<std::string, int> wins;
+        for (const SportRankDispData& row : GenSportRankingDataList(true)) wins[row.sportTeam->name] = row.record.wins;
+        return wins;
+    };
+    const auto shown = history();
+    player.Restart();
+    EXPECT_EQ(history(), shown);
+}
+
 TEST_F(SportPro, EqualTeamsShareARankAndOneThatHasHardlyPlayedHasNone) {
     const TeamPtr own = SignFor(1e6, 2);
     const std::vector<TeamPtr> others = ZtUtils::GetValues(League(PROS).sportTeams);

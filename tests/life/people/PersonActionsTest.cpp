@@ -81,7 +81,7 @@ TEST_F(PersonActions, WithoutMoneyOnlyAChildGetsItsOuting) {
         bool playerAsks;
         const char* title;
         int least, most;
-    } cases[] = {{12, true, "Quality Time", 60, 79}, {13, true, "Broke", 50, 50}, {13, false, "No Time", 20, 39}};
+    } cases[] = {{12, true, "Quality Time", 60, 79}, {13, true, "Broke", 50, 50}, {13, false, "Broke", 20, 39}};
     Life().money = 0;
     for (const auto& [age, playerAsks, title, least, most] : cases) {
         Life().age = age;
@@ -97,9 +97,11 @@ TEST_F(PersonActions, ARequestIsTurnedDownInWholeSentences) {
     Life().parent1->SetGender(Gender::female);
     Life().parent1->SetFirstName("Ama");
     Social().HandleSocialSpendTimeDeclined(BOWLING, *Life().parent1, true);
-    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("No Time: Your mother was disappointed that you didn't want to go "
-                                                    "bowling with them. You did not have enough money to go bowling")));
-    EXPECT_THAT(LastInDiary(), StartsWith("I turned down my mother Ama's request to go bowling. I did not have"));
+    EXPECT_THAT(AcceptAll(),
+                ElementsAre(StartsWith("Broke: Your mother was disappointed that you couldn't afford to go "
+                                       "bowling with them.")));
+    EXPECT_THAT(LastInDiary(),
+                StartsWith("I turned down my mother Ama's request to go bowling. I did not have enough money."));
 }
 
 TEST_F(PersonActions, RequestsComeFromTheLivingWhoAreOldEnoughAndCostNoEnergy) {

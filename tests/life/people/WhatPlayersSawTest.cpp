@@ -65,16 +65,50 @@ TEST_F(InPlay, AnInjuryHasTheArticleThatFits) {
     }
 }
 
-TEST_F(InPlay, TheLinesOfEveryYearAreKnownAsRoutine) {
-    AddChild(4)->closeness = 0;
-    Life().parent1->closeness = Life().parent2->closeness = 0;
-    Life().siblings.clear();
-    Social().ChildrenAdvance();
-    Social().HandleNoClosePersonDebuff();
-    int routine = 0;
-    for (const auto& record : Life().newEventLog.back().GetDataList())
-        if (const auto* text = dynamic_cast<TextEventLogData*>(record.get())) routine += IsRoutine(text->descText);
-    EXPECT_EQ(routine, 3) << "A birthday, a diet and loneliness, in:\n" << Diary();
+// Lives some years of each kind, and takes from the diary what came in all of them.
+TEST_F(InPlay, WhatComesEveryYearIsSmallPrintAndNothingElse) {
+    constexpr int YEARS = 4;
+    const struct {
+        int intelligence, happiness;
+        double money;
+        std::vector<std::string> yearly;
+    } LIVES[] = {
+        {20, 60, -90'000, {"I studied", "I attended tutoring", "I'm still in debt", "My debt is causing stress"}},
+        {100, 60, 90'000, {"maxed out my intelligence", "financial dependence on me", "step-daughter Kim is now"}},
+        {50, 8, 90'000, {"I am depressed", "has been fed", "My daughter Kim is now", "I paid"}},
+    };
+    for (const auto& [intelligence, happiness, money, yearly] : LIVES) {
+        const auto partner = ForcePartner();
+        Life().children.clear();
+        AddChild(4);
+        AddChild(4)->isBiological = false;
+        for (int year = 0; year < YEARS; year++) {
+            Life().stats[Stat::intelligence] = intelligence;
+            Life().stats[Stat::happiness] = happiness;
+            Life().stats[Stat::health] = 90;
+            Life().isDepressed = happiness < 10;
+            Life().money = money;
+            Life().studyingHarder = Life().extraClasses[0] = true;
+            partner->job = nullptr;
+            partner->satisfaction = 90;
+            player.Age();
+        }
+
+        std::map<std::string, int> large, small;  // In how many years each line came, by its words without numbers.
+        for (EventLogEntry& year : std::span(Life().newEventLog).last(YEARS))
+            for (const auto& record : year.GetDataList())
+                if (const auto* text = dynamic_cast<TextEventLogData*>(record.get())) {
+                    const std::string line = ui::PlainText(text->descText.substr(0, text->descText.find('\n')));
+                    (IsRoutine(text->descText) ? small : large)[std::regex_replace(line, std::regex("[0-9.,]+"), "")]++;
+                }
+        for (const auto& [line, years] : large)
+            EXPECT_TRUE(years < YEARS - 1 || line.starts_with("Weight changed")) << line << " stands large";
+        for (const std::string& words : yearly)
+            EXPECT_TRUE(
+                std::ranges::any_of(small, [&](const auto& line) { return ZtUtils::Contains(line.first, words); }))
+                << words << " isn't in:\n"
+                << Diary();
+    }
 }
 
 TEST_F(InPlay, OnASmallPhoneProposeIsInSightAndWhatCostsTooMuchLooksSo) {

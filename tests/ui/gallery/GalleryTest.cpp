@@ -158,6 +158,16 @@ TEST_F(GalleryTest, AFingerOnASliderMovesEitherItOrThePage) {
     EXPECT_EQ(window.PlaceOf(effort.slider).value().y, end.y);
 }
 
+TEST_F(GalleryTest, TheWheelScrollsAPageOverItsLockedPartToo) {
+    const LockedPanelUltra& lock = Open<GalleryWidgets>("Widgets").lock;
+    engine::Window& window = player.Window();
+    window.Resize(450, 1700);  // The lock stands far down.
+    const auto start = window.PlaceOf(lock).value();
+    window.TurnWheel(start, 1);
+    window.Animate(0.3);
+    EXPECT_LT(window.PlaceOf(lock).value().y, start.y);
+}
+
 TEST_F(GalleryTest, ARowWithNothingToPickFoldsOpenAnywhere) {
     TabbedListView& lists = Open<GalleryLists>("Lists").lists;
     lists.GoToTab(2);

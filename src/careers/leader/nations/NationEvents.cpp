@@ -21,16 +21,17 @@ struct Choice {
     CountryStatChangeObj change;
 };
 
-void ShowCountryBrokeModal(double unpayableCost, const std::string& brokeReason) {
+void ShowCountryBrokeModal(double unpayableCost, const std::string& deed) {
     const std::string name = NationName(), cost = MoneyFormat(unpayableCost);
     Telling::ChangeHappiness(BROKE_HAPPINESS);
-    Telling::Conclude(fmt::format(
-        "{0} wanted to <b>{1}</b> but {0} did not have enough money! {2} was more than what {0} had in its treasury.",
-        name, brokeReason, cost));
+    Telling::Conclude(
+        fmt::format("{0} wanted to <b>{1}</b> but {0} did not have enough money to see it through! {2} "
+                    "was more than what {0} had in its treasury.",
+                    name, deed, cost));
     Modals().CreateEventResultModal(
         "Broke",
-        fmt::format("{0} does not have enough money to <b>{1}</b>! {2} is more than what is in {3} treasury.", name,
-                    brokeReason, cost, AppendPossessiveForName(name)),
+        fmt::format("{} does not have enough money to <b>see it through</b>! {} is more than what is in {} treasury.",
+                    name, cost, AppendPossessiveForName(name)),
         "broke", {{OKAY}});
 }
 

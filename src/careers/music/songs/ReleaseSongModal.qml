@@ -11,7 +11,7 @@ ModalSheet {
         Caption { field: v.chooseText }
         QuietButton { field: v.selectAllBtn; implicitHeight: 40; Layout.fillWidth: false }
     }
-    Rows { field: v.platformList }
+    Rows { field: v.platformList; padding: Theme.gap }
     Fact { icon: "flash"; text: "Focus Cost"; end: v.focusText.value }
     footer: ConfirmRow {}
 }

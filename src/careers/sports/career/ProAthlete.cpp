@@ -55,7 +55,7 @@ Task<bool> ConfirmBreakingContract(TeamPtr team) {
                                    team->GetDisplayName())
                      : fmt::format(
                            "You still have <b>{}</b> left in your contract with {}...\n\nTo break the contract you "
-                           "will need to pay a penalty of\n{}{}",
+                           "will need to pay a penalty of:\n{}{}",
                            StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
                            ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand());
     co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");

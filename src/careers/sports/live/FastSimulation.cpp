@@ -53,14 +53,16 @@ void MatchState::FastSimulateMatch() {
         std::vector<Contribution> contributions;
         for (const Guid id : GetValues(side->data.matchRosterMap)) {
             const MatchMember member = {side, id};
-            const Exertion exertion = ExertionOf(member);
+            const Exertion wear = ExertionOf(member);
+            // As in a match that is played, a coach's strategy doesn't say how often somebody shoots.
+            const Exertion exertion = isCoach && side == &ours ? DrawExertion() : wear;
             const int madeBefore = ShotsMadeBy(member);
             UpdatePlayerMatchStats(member, actions, exertion);
             const double passes = actions - exertion.effort / 100 * actions;
             const double passShare = CalcMatchActionSuccessChance(AttemptOf(member, PASS, MIDDLE)) / 100;
             contributions.push_back({member, ShotsMadeBy(member) - madeBefore, passes * ASSIST_SHARE * passShare});
-            HandleMatchDamage(member, rounds * CalcMatchBodyDamage(SportMatchActionType::OFFENSE, exertion.effort,
-                                                                   exertion.aggression));
+            HandleMatchDamage(
+                member, rounds * CalcMatchBodyDamage(SportMatchActionType::OFFENSE, wear.effort, wear.aggression));
             for (int i = 0; i < rounds; i++)
                 HandleMatchTraitExpGain(SportMatchAction(RandomRangeInclusive(0, int(DO_NOTHING))), member);
         }

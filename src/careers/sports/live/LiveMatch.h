@@ -83,6 +83,7 @@ private:
     Task<SportMatchActionResultData> Prompt(SportMatchActionType type, std::string desc, MatchMember opponent,
                                             double denyChance);
     Task<> AskForMove(Duel& duel, SportMatchActionType type, std::string desc);
+    static void RollInterception(Duel& duel);
     Task<> Resolve(Duel& duel);
     Task<> LoseBall(Duel& duel);
     Task<> HandleFoulRoll(Move fouler, MatchMember fouled, bool shouldShowModal);

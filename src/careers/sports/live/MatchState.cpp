@@ -109,6 +109,10 @@ MatchAttempt MatchState::AttemptOf(MatchMember member, SportMatchAction action, 
 
 Exertion MatchState::ExertionOf(MatchMember member) const {
     if (member.IsPlayer() || (isCoach && member.side == &ours)) return {settings.effort, settings.aggression};
+    return DrawExertion();
+}
+
+Exertion MatchState::DrawExertion() {
     return {double(RandomRangeInclusive(NPC_EXERTION)), double(RandomRangeInclusive(NPC_EXERTION))};
 }
 

@@ -66,6 +66,7 @@ public:
     MatchAttempt AttemptOf(MatchMember member, SportMatchAction action, double progress) const;
     // The player's own, and a coach's for the whole team. Anybody else's is drawn.
     Exertion ExertionOf(MatchMember member) const;
+    static Exertion DrawExertion();
     void HandleTimeCost(SportMatchAction action);
     void HandleMatchTraitExpGain(SportMatchAction action, MatchMember member);
     void HandleMatchDamage(MatchMember member, double damage);

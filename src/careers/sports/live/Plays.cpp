@@ -31,10 +31,12 @@ Task<LiveMatch::Duel> LiveMatch::HandleBallInteractions() {
     if (GetAdjustedDistanceForTeam(*holder.side) < LEAST_PROGRESS_TO_INTERCEPT) {
         defense.action = DO_NOTHING;
     } else {
-        if (ShouldPrompt(defense.member))
+        if (ShouldPrompt(defense.member)) {
             co_await AskForMove(
                 duel, INTERCEPTION,
                 holder.Name() + " is in <b>possession</b> of the ball. " + Intercepts(defense.member) + "!");
+            RollInterception(duel);
+        }
         duel.text = fmt::format("{}, on defense, chose to {}!\n\n", defense.member.Name(), nameOf(defense));
     }
     if (defense.action == DO_NOTHING) avoidContact();
@@ -43,7 +45,14 @@ Task<LiveMatch::Duel> LiveMatch::HandleBallInteractions() {
             duel, OFFENSE,
             holder.Name() + " currently have <b>possession</b> of the ball.\n\n" + Intercepts(defense.member) + "!");
     if (attack.action == DO_NOTHING) avoidContact();
-    if (IsShootAction(attack.action)) co_return duel;
+    if (IsShootAction(attack.action)) {
+        // The player's steal has failed, and the news of the shot won't say so.
+        if (duel.shouldShowModal && defense.member.IsPlayer() && defense.action == STEAL) {
+            duel.text += holder.Name() + " chose to " + Bold("shoot");
+            co_await LoseBall(duel);
+        }
+        co_return duel;
+    }
 
     duel.text += holder.Name() + " chose to " + nameOf(attack);
     co_await Resolve(duel);
@@ -97,9 +106,24 @@ Task<> LiveMatch::AskForMove(Duel& duel, SportMatchActionType type, std::string 
     const SportMatchActionResultData result = co_await Prompt(type, std::move(desc), other.member, other.chance);
     own = {own.member, result.chosenAction, result.successRate, result.playerBodyDmg, result.foulChance};
     other.bodyDamage = result.inflictedBodyDmg;
-    // Doing nothing always succeeds, but that stops nobody.
-    if (result.chosenAction != DO_NOTHING) other.chance = 100 - result.successRate;
+    if (type == OFFENSE && result.chosenAction != DO_NOTHING) other.chance = 100 - result.successRate;
     duel.shouldShowModal = true;
+}
+
+// The player has seen the chance to win the ball, so it is rolled once, whatever the holder has in mind. Who keeps the
+// ball goes on with that, and without anybody in the way it can't fail.
+void LiveMatch::RollInterception(Duel& duel) {
+    Move &attack = duel.attack, &defense = duel.defense;
+    if (defense.action == STEAL && HandleRoll(defense.chance)) {
+        if (IsShootAction(attack.action)) attack.action = DRIBBLE;
+        attack.chance = 0;
+        defense.chance = 100;
+    } else if (defense.action == STEAL) {
+        defense.chance = 0;
+    } else if (!IsShootAction(attack.action)) {
+        if (attack.action == DO_NOTHING) attack.action = DRIBBLE;
+        attack.chance = 100;
+    }
 }
 
 Task<> LiveMatch::Resolve(Duel& duel) {

@@ -73,6 +73,7 @@ void SportMatchActionsModal::UpdateChancesAndDmg() {
 }
 
 double SportMatchActionsModal::GetActionSuccessRate(MatchAttempt attempt) const {
+    if (attempt.matchAction == SportMatchAction::DO_NOTHING) return 0;  // It gets nobody anywhere.
     attempt.effort = result.exertion.effort;
     attempt.aggression = result.exertion.aggression;
     return CalcMatchActionSuccessChance(attempt);

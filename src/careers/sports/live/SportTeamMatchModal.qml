@@ -111,9 +111,9 @@ Rectangle {
             Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
             Loader {
                 active: v.matchLogListAdapter.active; visible: active
-                Layout.fillWidth: true; Layout.fillHeight: true; Layout.margins: Theme.gap
+                Layout.fillWidth: true; Layout.fillHeight: true; Layout.margins: Theme.gap; Layout.leftMargin: Theme.tight; Layout.rightMargin: Theme.tight
                 sourceComponent: Rows {
-                    field: v.matchLogListAdapter; spacing: Theme.gap
+                    field: v.matchLogListAdapter; spacing: Theme.gap; padding: Theme.near
                     // Rows learn their heights late, which moves the end.
                     onContentHeightChanged: if (opening.running || v.pauseBtn.active) Qt.callLater(positionViewAtEnd)
                     Timer { id: opening; interval: Theme.doubleTap; running: true }

@@ -130,7 +130,9 @@ Task<> SkipTeamMatch(MatchPtr match) {
 }
 
 Task<> FinishMatch(MatchPtr match, MatchEnding ending) {
-    if (match->isBooked) co_return;
+    // Jail may have taken the team away since the match began.
+    const TeamPtr team = match->GetPlayerTeam();
+    if (match->isBooked || !team || !team->IsPlayerTeam()) co_return;
     FirebaseHelper::LogEvent("team_match_finish");
     const bool wasForfeited = ending.defaultWinnerTeamId.has_value();
     BookMatchResult(*match, ending);

@@ -9,6 +9,7 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/GameData.h"
 #include "core/WorldData.h"
+#include "save/SaveDataManager.h"
 #include "util/ZtUtils.h"
 
 #include <fmt/format.h>
@@ -66,6 +67,7 @@ void SportRankingsPage::UpdateObj() {
     tabButtons = shown;
     tabButtons.SetActive(bool(team));
     rankings.Show<SportRankListObj>(GenSportRankingDataList(shown == ALL_TIME_TAB));
+    if (shown == ALL_TIME_TAB) SaveDataManager::instance->Save();  // Its first sight draws the teams' past.
 }
 
 namespace SportsUtils {

@@ -70,11 +70,13 @@ void AssetManager::HandleExpenses() {
 
 void AssetManager::HandleDebt() {
     GameData& life = Life();
-    if (life.money >= 0) return;
+    life.yearsInDebt = life.money < 0 ? life.yearsInDebt + 1 : 0;
+    if (life.yearsInDebt == 0) return;
     // A child that inherited it can do nothing about it yet.
     const bool isChildhood = EventsManager::instance->IsChildhood();
     if (!isChildhood) ChangeHappiness(DEBT_HAPPINESS);
-    Conclude(StringRed(fmt::format("I'm in debt! I have <b>{}</b> in the bank!", MoneyDisplayFormat(life.money))));
+    Conclude(StringRed(fmt::format("I'm {}in debt! I have <b>{}</b> in the bank!", life.yearsInDebt > 1 ? "still " : "",
+                                   MoneyDisplayFormat(life.money))));
     if (isChildhood) return;
     if (life.HasPartner()) StrainRelationship(*life.partner);
     RepossessIfHopeless(life);

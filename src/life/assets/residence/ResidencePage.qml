@@ -29,9 +29,10 @@ Item {
         anchors { fill: parent; margins: Theme.gap; bottomMargin: Theme.low ? Theme.near : Theme.gap }
         visible: v.noResidenceText.active
         Item {
+            id: place
             Layout.fillWidth: true
             Layout.fillHeight: true
-            Note { picture: "⛺"; text: v.noResidenceText.value; anchors.centerIn: parent; width: parent.width - 2 * Theme.edge }
+            Note { picture: "⛺"; text: v.noResidenceText.value; room: place.height; anchors.centerIn: parent; width: parent.width - 2 * Theme.edge }
         }
         PrimaryButton { field: v.setResidenceBtn; icon: "home" }
     }

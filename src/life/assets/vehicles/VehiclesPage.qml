@@ -7,14 +7,13 @@ Item {
     implicitHeight: 320
 
     ColumnLayout {
+        visible: v.vehicleListAdapter.active
         anchors { fill: parent; margins: Theme.gap; topMargin: Theme.near; bottomMargin: Theme.low ? Theme.near : Theme.gap }
         spacing: Theme.near
         Tabs { field: v.vehicleTypeToggleGroup }
-        Item {
-            Layout.fillWidth: true
-            Layout.fillHeight: true
-            Rows { field: v.vehicleListAdapter; anchors.fill: parent }
-            Look { field: v.noEntityContainer; anchors.centerIn: parent; width: parent.width }
+        RowsOrNote {
+            field: v.vehicleListAdapter; picture: v.noEntityContainer.fields.icon.value; note: v.noEntityContainer.fields.labelText.value
+            Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
         }
         PrimaryButton { field: v.buyVehicleBtn; icon: "plus"; implicitHeight: Theme.touch }
     }

@@ -13,7 +13,7 @@ RowLayout {
         property TextField amount
         property TextField average
 
-        spacing: Theme.gap
+        spacing: Theme.narrow ? Theme.near : Theme.gap
         Layout.preferredWidth: 200  // both are equally wide
         Accessible.role: Accessible.Grouping
         Accessible.name: name
@@ -22,7 +22,7 @@ RowLayout {
         ColumnLayout {
             spacing: 0
             Value { field: measure.amount }
-            Caption { field: measure.average }
+            Caption { field: measure.average; wrapMode: Text.NoWrap; elide: Text.ElideRight; font.pixelSize: Theme.narrow ? Theme.small : Theme.caption }
         }
     }
 

@@ -13,11 +13,12 @@ ModalSheet {
         id: feed
         field: v.postListAdapter
         spacing: Theme.gap
+        padding: Theme.gap
         Layout.topMargin: Theme.tight
         onCountChanged: Qt.callLater(positionViewAtBeginning)
         header: Column {
             id: head
-            width: feed.width
+            x: feed.padding; width: feed.width - 2 * x
             spacing: Theme.gap
             bottomPadding: Theme.gap
             // A header grows upwards, out of sight.

@@ -1,4 +1,4 @@
-// It runs to its end and back while it is seen, until a finger takes over.
+// It runs to its end and back twice, unless a finger takes over.
 import QtQuick
 import Game
 
@@ -24,7 +24,7 @@ Flickable {
     SequentialAnimation {
         id: ticker
         running: Theme.moves && me.visible && !me.isTaken && me.way > 0
-        loops: Animation.Infinite
+        loops: 2
         PauseAnimation { duration: Theme.glance }
         NumberAnimation { target: me; property: "contentX"; to: me.way; duration: me.duration }
         PauseAnimation { duration: Theme.glance }

@@ -55,9 +55,9 @@ Sheet {
     }
     // As high on every page as the first one needs, so that the tabs stay under the finger.
     Item {
-        implicitHeight: Math.min(Math.max(summary.implicitHeight + me.room, 300), me.roomForBody - head.implicitHeight - Theme.gap)
+        implicitHeight: Math.min(Math.max(summary.implicitHeight - 2 * Theme.gap + me.room, 300), me.roomForBody - head.implicitHeight - Theme.gap)
         Layout.fillWidth: true
-        Look { id: summary; field: v.summaryTab; anchors.fill: parent }
+        Look { id: summary; field: v.summaryTab; anchors { fill: parent; margins: -Theme.gap } }
         LateLook { id: stats; field: v.statsTab; anchors.margins: -Theme.gap }
         LateLook { id: traits; field: v.traitsTab; anchors.margins: -Theme.gap }
         LateLook { id: skills; field: v.skillDataBtnContainer; anchors.margins: -Theme.gap }

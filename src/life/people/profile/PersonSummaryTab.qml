@@ -5,7 +5,7 @@ import Game
 
 Page {
     objectName: "summary"
-    padding: 0
+    padding: Theme.gap
 
     Each { field: Theme.low ? null : v.infoTextList }
     Look { field: v.actionButtons; Layout.topMargin: Theme.low ? 0 : Theme.tight }

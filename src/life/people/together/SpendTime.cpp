@@ -191,23 +191,19 @@ void SocialManager::NpcRequestsSpendTime(const PersonPtr& entity) {
 void SocialManager::HandleSocialSpendTimeDeclined(const QualityTime& qualityTime, Person& entity,
                                                   bool forcedBrokeDecline) {
     const bool isParent = entity.Is<Parent>();
-    std::string text = fmt::format("{} was disappointed that you didn't want to {} with them.",
-                                   isParent ? "Your " + entity.GetRelationToPlayer() : entity.GetFirstName(true),
-                                   qualityTime.description);
+    const std::string text =
+        fmt::format("{} was disappointed that you {} to {} with them.",
+                    isParent ? "Your " + entity.GetRelationToPlayer() : entity.GetFirstName(true),
+                    forcedBrokeDecline ? "couldn't afford" : "didn't want", qualityTime.description);
     std::string diaryLine = fmt::format("I turned down {}<b>{}</b> request to {}.",
                                         isParent ? "my " + entity.GetRelationToPlayer() + " " : "",
                                         AppendPossessiveForName(entity.GetFirstName()), qualityTime.description);
-    if (forcedBrokeDecline) {
-        const std::string excuse =
-            fmt::format(" did not have enough money to {} with {}.", qualityTime.description, entity.GetFirstName());
-        text += " You" + excuse;
-        diaryLine += " I" + excuse;
-    }
+    if (forcedBrokeDecline) diaryLine += " I did not have enough money.";
 
     const int penalty = RandomRangeInclusive(DECLINE_PENALTY);
     entity.ChangeCloseness(penalty);
     const std::string change = OnNewLine(SocialUtils::GetClosenessChangeString(penalty, entity));
     EventsManager::AddEvent(diaryLine + change);
-    Modals().CreateGenericConfirmModal("No Time", text + change, "sad");
+    Modals().CreateGenericConfirmModal(forcedBrokeDecline ? "Broke" : "No Time", text + change, "sad");
     UpdateTab();
 }

@@ -14,7 +14,7 @@ Goals FirstGoals() {
         {JOBS, Type::GENERAL, "career_icon", {
             {1, "Employed", "Get your first job"},
             {4, "Climbing the Ladder", "Reach VP position in any job"},
-            {5, "Near the top", "Reach EVP position in any job"}}},
+            {5, "Near the Top", "Reach EVP position in any job"}}},
         {PROMOTION, Type::GENERAL, "promotion", {
             {1, "Slightly Bigger Desk", "Get promoted"},
             {10, "Corner Cubicle", "Get promoted 10 times"},

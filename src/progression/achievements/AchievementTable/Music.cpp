@@ -32,8 +32,8 @@ Goals MusicGoals() {
             {1, "Even Mom Couldn't Get In", "Sell out a performance"}}},
         {MUSICIAN_LABEL_LEVEL, Type::MUSICIAN, "autograph", {
             {1, "Small Time", "Sign with a 1-star record label"},
-            {2, "The Big Time", "Sign with a 2 star record label"},
-            {3, "Time to Shine", "Sign with a 3 star record label"}}},
+            {2, "The Big Time", "Sign with a 2-star record label"},
+            {3, "Time to Shine", "Sign with a 3-star record label"}}},
         {MUSICIAN_SKILL_MASTERY, Type::MUSICIAN, "musical_score", {
             {1, "Knack for Music", "Master 1 musical skill"},
             {3, "Talented Musician", "Master 3 musical skills"},
@@ -43,9 +43,9 @@ Goals MusicGoals() {
             {10, "The Van Smells Like Home", "Play 10 gigs in a row"},
             {20, "Good Evening, Wherever This Is", "Play 20 gigs in a row"}}},
         {DIFF_GENRE_GIGS, Type::MUSICIAN, "gig_genre", {
-            {2, "I can do it all!", "Play gigs in 2 different genres in one life"},
-            {4, "I can do it all!", "Play gigs in 4 different genres in one life"},
-            {8, "I can do it all!", "Play gigs in 8 different genres in one life"}}},
+            {2, "I Can Do It All!", "Play gigs in 2 different genres in one life"},
+            {4, "I Can Do It All!", "Play gigs in 4 different genres in one life"},
+            {8, "I Can Do It All!", "Play gigs in 8 different genres in one life"}}},
         {SONG_QUALITY, Type::MUSICIAN, "song_quality", {
             {1, "Don't Touch a Note", "Write a song with a quality of 100"},
             {5, "The Engineer Wept", "Write 5 songs with a quality of 100"},
