@@ -143,6 +143,8 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     ASSERT_EQ(Life().siblings.size(), 2);
     for (const auto& sibling : Life().siblings)
         EXPECT_EQ(LivesAtHome(*sibling), sibling->GetFirstName() == "Lee") << "The other has moved out.";
+    Home().GetHouse()->bedroom = int(SocialUtils::GetAliveParents().size()) + 1;
+    EXPECT_TRUE(Home().HasAdditionalHouseholdCapacity()) << "Lee takes no room from a baby.";
     ASSERT_EQ(Life().housesToInherit.size(), 1);
     EXPECT_EQ(house->partnerPaysAmount, 50'000);
 
@@ -191,7 +193,7 @@ TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
 }
 
 TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyLoseThem) {
-    for (const bool isByDeath : {false, true}) {
+    for (const std::string loss : {"death", "parting", "another love"}) {
         Marry();
         LiveIn(Own(2));
         Life().currSocialEnergy = 100;
@@ -204,10 +206,11 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyLoseThem) {
         OpenPage("Residence");
         EXPECT_THAT(player.Reads(), HasSubstr("Household (2/3)"));
 
-        if (isByDeath) {
+        if (loss == "death") {
             SocialManager::instance->PartnerDeath();
         } else {
-            SocialManager::instance->LeavePartner();
+            if (loss == "parting") SocialManager::instance->LeavePartner();
+            else SocialManager::instance->DateCandidate(Lover(30));
             EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
             Answer("Yes");
         }

@@ -23,6 +23,9 @@ bool LivesWithParents() {
     return Life().residenceData && Life().residenceData->residenceType == ResidenceType::PARENTS;
 }
 
+// The dead put nobody out.
+std::string ParentsHouse() { return SocialUtils::IsBothParentsDead() ? "family's house" : "parents' house"; }
+
 bool CanMoveInto(const House& house) {
     return HouseUtils::GetOwnedHouse(Life(), house.id) && Homes::IsInThisCountry(house) &&
            !HouseUtils::IsCurrentPlayerResidence(Life(), house);
@@ -44,9 +47,10 @@ Task<> FindFirstHome(ModalPtr question) {
 Task<> TellOfEviction() {
     const LifeToken life;
     const std::string title = "Moving Out", icon = GetPath(AssetsIcon::MOVED),
-                      news =
-                          "You have been kicked out of your parents' house, you're at that age where you must "
-                          "become independent!";
+                      news = fmt::format(
+                          "You have been kicked out of your {}, you're at that age where you must "
+                          "become independent!",
+                          ParentsHouse());
     if (!Life().isJailed) {
         const ModalAnswer answer = co_await Modals().CreateBasicModal(
             title, news + "\n\nFind a place to live now?", icon,
@@ -143,14 +147,15 @@ int GetYearsOfNotice() {
 
 void CheckForMoveOutOfParentsHouseWarning() {
     if (GetYearsOfNotice() == 0) return;
-    const std::string when = fmt::format("parents' house in <b>{}</b>.", StringWithCount(GetYearsOfNotice(), "year"));
+    const std::string when =
+        fmt::format("{} in <b>{}</b>.", ParentsHouse(), StringWithCount(GetYearsOfNotice(), "year"));
     Modals().CreateGenericRedModal("Moving Out", "You will be kicked out of your " + when, GetPath(AssetsIcon::MOVED));
     EventsManager::AddEvent(StringRed("I will be kicked out of my " + when));
 }
 
 void CheckMoveOutOfParentsHouse() {
     if (Life().age < SocialUtils::MOVE_OUT_AGE || !LivesWithParents()) return;
-    EventsManager::AddEvent("I was kicked out of my parents' house.");
+    EventsManager::AddEvent("I was kicked out of my " + ParentsHouse() + ".");
     SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, false);
     Life().residenceData->household.clear();
     TellOfEviction();

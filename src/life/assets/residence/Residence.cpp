@@ -75,16 +75,14 @@ void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showM
     home->propertyRentalContract = std::move(lease);
     home->relevantHouseCOPY = house;
     if (house && type != ResidenceType::PARENTS) home->ownedHouseID = house->id;
-    if (type == ResidenceType::PARENTS) {
+    if (type == ResidenceType::PARENTS)
         for (const auto& parent : {life.parent1, life.parent2})
             if (parent && !parent->isDead) home->AddToHousehold(Relationship::PARENT, *parent);
-        for (const auto& sibling : life.siblings)
-            if (!sibling->isDead && !HasGrownUp(*sibling)) home->AddToHousehold(Relationship::SIBLING, *sibling);
-    }
 
     const auto old = std::exchange(life.residenceData, home);
     life.residenceHistory.push_back(std::make_shared<ResidenceHistoryData>(ResidenceHistoryData{home, life.age}));
     HouseTheFamily(life);
+    UpdateHousehold(*home);
     if (!home->IsHomeless()) life.homelessDuration = 0;
     life.hauntedDuration = 0;
 
@@ -155,6 +153,9 @@ void UpdateHousehold(ResidenceData& home) {
         else if (!home.IsHomeless() || relationship != Relationship::PARTNER)
             home.AddToHousehold(relationship, *person);
     }
+    if (home.residenceType != ResidenceType::PARENTS) return;
+    for (const auto& sibling : Life().siblings)
+        if (!sibling->isDead && !HasGrownUp(*sibling)) home.AddToHousehold(Relationship::SIBLING, *sibling);
 }
 
 int GetNeededRoom() { return int(SocialUtils::GetDependentChildren().size()) + Life().HasPartner(); }

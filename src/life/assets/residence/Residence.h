@@ -22,7 +22,8 @@ void SetResidenceForChildGeneration(const Succession& succession);
 
 // The partner and the children who haven't left move in, as far as there is room.
 void HouseTheFamily(GameData& life);
-// The dead give up their places, and those who wait take what has become free.
+// The dead give up their places, and those who wait take what has become free. In the parents' house live also the
+// brothers and sisters who aren't grown.
 void UpdateHousehold(ResidenceData& home);
 // Bedrooms for the partner and the dependent children.
 int GetNeededRoom();

@@ -3,6 +3,8 @@
 #include "life/assets/renting/PropertyRentalContract.h"
 #include "life/people/Person.h"
 
+#include <algorithm>
+
 constexpr int ROOM_ON_THE_STREET = 2;
 
 HousePtr ResidenceData::GetHouse() const { return IsRenting() ? propertyRentalContract->house : relevantHouseCOPY; }
@@ -11,7 +13,8 @@ double ResidenceData::GetAnnualRent() const { return IsRenting() ? propertyRenta
 
 bool ResidenceData::HasAdditionalHouseholdCapacity() const {
     const HousePtr house = GetHouse();
-    return std::ssize(household) < (IsHomeless() ? ROOM_ON_THE_STREET : house ? house->MaxHouseholdCount() : 0);
+    const int room = IsHomeless() ? ROOM_ON_THE_STREET : house ? house->MaxHouseholdCount() : 0;
+    return std::ranges::count_if(household, [](const auto& row) { return row.second != Relationship::SIBLING; }) < room;
 }
 
 bool ResidenceData::IsGuestOf(const Person& person) const { return !hostID.IsEmpty() && hostID == person.id; }

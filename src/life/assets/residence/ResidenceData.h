@@ -36,6 +36,7 @@ struct ResidenceData {
     bool IsGuestOf(const Person& person) const;
 
     bool IsInHouseHold(Guid id) const { return household.contains(id); }
+    // Brothers and sisters share a room with the player, and take none from a partner or a baby.
     bool HasAdditionalHouseholdCapacity() const;
     // False when there is no room, or they live here already. Parents, brothers and sisters always find room.
     bool AddToHousehold(Relationship relationship, const Person& person);

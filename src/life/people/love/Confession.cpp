@@ -38,14 +38,15 @@ std::string BreakupLine(const char* your, const char* you) {
 
 void StartDating(const Person& person, const std::string& resultLines) {
     SocialManager& social = *SocialManager::instance;
-    const std::string breakup = BreakupLine("My", "me");
-    if (!social.SetPartner(Partner::FromFriend(person))) return;
-    social.RemoveFriend(person);
+    const auto partner = Partner::FromFriend(person);
+    if (!SocialUtils::MayDate(*partner)) return;
     // A musician is a partner under their own name.
-    const std::string stageName = person.GetFirstName(true), name = Life().partner->GetFirstName(true);
+    const std::string stageName = person.GetFirstName(true), name = partner->GetFirstName(true);
     EventsManager::AddEvent(fmt::format("I confessed my love to {} and started officially dating!{}{}",
-                                        stageName == name ? name : name + " (" + stageName + ")", breakup,
-                                        resultLines));
+                                        stageName == name ? name : name + " (" + stageName + ")",
+                                        BreakupLine("My", "me"), resultLines));
+    social.SetPartner(partner);
+    social.RemoveFriend(person);
     social.HidePersonDetails();
     TabManager::instance->CloseAllPanels();
     ShowAndSave();

@@ -1,6 +1,7 @@
 // Zedevu, the dating app, and before 18 the yearbook: who is on its cards, and what comes of a match.
 #include "core/GameController.h"
 #include "core/stats/PlayerStatusUtils.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/fame/FameUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/FindLoveScript.h"
@@ -29,9 +30,9 @@ IntRange DrawCandidateAges(int age) {
 
 void BeginRelationship(const std::shared_ptr<Partner>& partner, const std::string& toPlayer,
                        const std::string& inDiary) {
-    SocialManager::instance->SetPartner(partner);
     ShowWithFace(*partner, "Relationship", toPlayer + "\n" + StatLine(), {{"Ok"}});
     Conclude(inDiary);
+    SocialManager::instance->SetPartner(partner);
     if (const auto cards = Modals().Find<FindLoveScript>()) cards->Close();
     SaveDataManager::instance->Save();
 }
@@ -67,8 +68,8 @@ void AskToCheat(Partner& current, const std::shared_ptr<Partner>& candidate) {
     };
     ShowWithFace(current, "In a Relationship",
                  fmt::format("You are already in a relationship with {}! Are you sure you want to start dating {}?\n\n"
-                             "<i>(You will lose <b>Karma</b> for not properly ending your current relationship)</i>",
-                             before, next),
+                             "<i>(You will lose <b>Karma</b> for not properly ending your current relationship)</i>{}",
+                             before, next, LosesHostText(current)),
                  {{"Yes", cheat, ButtonThemeType::RED_BUTTON}, {"No"}});
 }
 

@@ -84,12 +84,13 @@ std::string BringCloser(const std::vector<std::shared_ptr<Person>>& guests) {
 bool SocialManager::SetPartner(PartnerPtr partner) {
     if (partner && !MayDate(*partner)) return false;
     GameData& life = Life();
-    const PartnerPtr former = std::exchange(life.partner, std::move(partner));
+    const PartnerPtr former = std::exchange(life.partner, nullptr);
+    if (former) MoveOut(life, *former);
+    life.partner = std::move(partner);
     if (life.partner) MusicianUtils::HandleGroupMemberBecamePartner(life.partner->id);
     if (former) MusicianUtils::HandleGroupMemberCutTies(*former);
     life.yearsWithPartner = 0;
     hasShownNotSatisfied = false;
-    if (former) MoveOut(life, *former);
     UpdateTab();
     return true;
 }
