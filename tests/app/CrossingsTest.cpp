@@ -19,6 +19,7 @@
 #include "save/SaveSlotUtils.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/LifeTest.h"
+#include "support/YearlyLines.h"
 #include "ui/home/HomeScreenManager.h"
 
 namespace {
@@ -346,6 +347,16 @@ TEST_P(Crossings, TheGameIsKilledInMidYear) {
         EXPECT_NE(diary.find(way.yearWords), diary.npos);
         EXPECT_EQ(diary.find(way.yearWords), diary.rfind(way.yearWords)) << diary;
     }
+}
+
+TEST_P(Crossings, WhatComesEveryYearIsSmallPrint) {
+    constexpr int YEARS = 5;
+    Enter(way);
+    for (int year = 0; year < YEARS; year++) {
+        Play();
+        LiveAYear();
+    }
+    for (const auto& [line, years] : YearlyLines(YEARS).large) EXPECT_LT(years, YEARS - 1) << line << " stands large";
 }
 
 // In each dialog in turn. She comes back with all of what she had, or with all of the new career.

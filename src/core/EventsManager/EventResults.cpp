@@ -111,7 +111,7 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
     if (choice.money < 0 && Life().money < -choice.money) {
         AddEvent(fmt::format(
             "I wanted to <b>{}</b> but I did not have enough money to see it through, {} was more than I had.",
-            AsDeed(choice), MoneyDisplayFormat(-choice.money)));
+            AsDeed(choice), MoneyRed(-choice.money)));
         ModalManager::instance->ShowBrokeModal(-choice.money, "see it through", false);
         return;
     }

@@ -50,6 +50,7 @@ constexpr struct Routine {
     {"My body condition has improved!", ""},
     {"I utilized my gym membership at ", ""},
     {"I am feeling the effects of being homeless", ""},
+    {"My current residence is haunted", ""},
     // Music
     {"I did not make it into the ", ""},
     {"I posted on social media with tag ", ""},

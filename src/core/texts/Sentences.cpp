@@ -43,13 +43,16 @@ std::string Finish(std::string_view text, bool isDiary) {
         std::ranges::unique(lines, [](const auto& a, const auto& b) { return a.empty() && b.empty(); });
     lines.erase(doubled.begin(), doubled.end());
     std::string* sentence = nullptr;
-    bool isFirst = true;
+    bool isOpening = true;
     for (std::string& line : lines) {
-        if (line.empty()) continue;
+        if (line.empty()) {
+            isOpening |= !isDiary;
+            continue;
+        }
         CapitalizeArticle(line);
         if (sentence && line.starts_with(FIGURE)) CloseSentence(*sentence);
         sentence = &line;
-        if (isDiary ? std::exchange(isFirst, false) : IsSentence(line)) CloseSentence(line);
+        if (std::exchange(isOpening, false) && (isDiary || IsSentence(line))) CloseSentence(line);
     }
     return CombineStringListToString(lines, "\n");
 }

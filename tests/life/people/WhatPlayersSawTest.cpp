@@ -6,6 +6,7 @@
 #include "life/character/body/BodyDataUtils.h"
 #include "life/people/ActionsFixture.h"
 #include "life/people/profile/PersonDetailsModal.h"
+#include "support/YearlyLines.h"
 #include "ui/Theme.h"
 
 #include <regex>
@@ -94,18 +95,12 @@ TEST_F(InPlay, WhatComesEveryYearIsSmallPrintAndNothingElse) {
             player.Age();
         }
 
-        std::map<std::string, int> large, small;  // In how many years each line came, by its words without numbers.
-        for (EventLogEntry& year : std::span(Life().newEventLog).last(YEARS))
-            for (const auto& record : year.GetDataList())
-                if (const auto* text = dynamic_cast<TextEventLogData*>(record.get())) {
-                    const std::string line = ui::PlainText(text->descText.substr(0, text->descText.find('\n')));
-                    (IsRoutine(text->descText) ? small : large)[std::regex_replace(line, std::regex("[0-9.,]+"), "")]++;
-                }
-        for (const auto& [line, years] : large)
+        const YearlyLines lines(YEARS);
+        for (const auto& [line, years] : lines.large)
             EXPECT_TRUE(years < YEARS - 1 || line.starts_with("Weight changed")) << line << " stands large";
         for (const std::string& words : yearly)
-            EXPECT_TRUE(
-                std::ranges::any_of(small, [&](const auto& line) { return ZtUtils::Contains(line.first, words); }))
+            EXPECT_TRUE(std::ranges::any_of(lines.small,
+                                            [&](const auto& line) { return ZtUtils::Contains(line.first, words); }))
                 << words << " isn't in:\n"
                 << Diary();
     }

@@ -94,7 +94,7 @@ void ShowAwardSummary(const Awards& awards) {
     const auto result = [won](const std::string& who) {
         return won ? StringGreen(
                          fmt::format("{} won <b>{}</b> award{} this year!", who, won, AddSIfPluralOrNone(double(won))))
-                   : StringRed(who + " didn't end up winning any awards... better luck next time");
+                   : StringRed(who + " didn't end up winning any awards... better luck next time.");
     };
     std::string text =
         "<b>The " + ThisYearsCeremony() + " has ended!</b>\n" + result("You") + "\n\nHere are the results:";

@@ -152,7 +152,7 @@ Task<> LiveMatch::HandleMiss(Duel& duel) {
         holder = nearest;
         holder.Count(REBOUNDS);
         onSound(SFXType::sport_cheer);
-        duel.text += fmt::format("\n\n[Team Synergy Bonus] {} went for the {} and took the ball!", holder.Name(),
+        duel.text += fmt::format(".\n\n[Team Synergy Bonus] {} went for the {} and took the ball!", holder.Name(),
                                  isBasketball ? "rebound" : "recovery");
         co_await Announce(duel.text, duel.shouldShowModal, GetMatchActionIcon(STEAL, sportType));
         co_return;

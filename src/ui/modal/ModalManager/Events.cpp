@@ -54,7 +54,7 @@ ModalPtr ModalManager::CreateEventResultModal(std::string description, std::stri
 
 ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& brokeReason, bool printToEventLog,
                                       bool changeHappiness) {
-    const std::string amount = ZtUtils::MoneyDisplayFormat(brokeAmount);
+    const std::string amount = ZtUtils::MoneyRed(brokeAmount);
     const ModalPtr modal = CreateEventResultModal(
         "Broke",
         fmt::format("You do not have enough money to <b>{}</b>, {} is more than you have.", brokeReason, amount),
