@@ -14,6 +14,8 @@ ColumnLayout {
     property color accent: Theme.accentOf(this)
     readonly property var chosen: options[current]
 
+    // The dialog around it, so that a screen reader doesn't take closing it for a new one.
+    function sheetAround(item) { return !item || item instanceof Sheet ? item : sheetAround(item.parent) }
     function close() {
         popup.active = false
         if (box.byKey) box.forceActiveFocus()
@@ -40,7 +42,7 @@ ColumnLayout {
         Keys.onDownPressed: click()
         onClicked: {
             byKey = activeFocus
-            popup.parent = me.Window.contentItem
+            popup.parent = me.sheetAround(me) || me.Window.contentItem
             popup.active = true
         }
 

@@ -23,6 +23,7 @@ FocusScope {
     }
     property int marked: Math.max(0, current)            // of `found`: where the keyboard is
     property bool byKey: false
+    readonly property string told: !byKey ? "" : found.length ? (options[found[marked]] || {}).text || "" : "Nothing by that name"
 
     function plain(text) { return text.replace(/<[^>]*>/g, "").normalize("NFD").replace(/[\u0300-\u036f]/g, "").toLowerCase() }
     function mark(place) {
@@ -34,6 +35,7 @@ FocusScope {
     Accessible.role: Accessible.PopupMenu
     Accessible.name: title
     Accessible.description: searches ? "Type to search" : ""
+    onToldChanged: Theme.outcome = told
     onPicked: byKey = false              // or a screen reader is told once more of a word that is gone
     onClosed: byKey = false
     Component.onCompleted: {
@@ -49,7 +51,6 @@ FocusScope {
         else if (searches && event.text > " ") search.typeOn(event.text)
     }
 
-    Announcement { text: !me.byKey ? "" : me.found.length ? (me.options[me.found[me.marked]] || {}).text || "" : "Nothing by that name" }
     Rectangle { anchors.fill: parent; color: Theme.tint(Theme.ground, 0.8) }
     MouseArea { anchors.fill: parent; onClicked: me.closed(); onWheel: {} Accessible.ignored: true }
     Rectangle {
