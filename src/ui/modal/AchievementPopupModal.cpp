@@ -11,7 +11,7 @@ constexpr double SECONDS_SHOWN = 4, SECONDS_LEAVING = 1;
 AchievementPopupModal::AchievementPopupModal() { SetActive(false); }
 
 void AchievementPopupModal::Queue(AchievementPopupData data) {
-    YearsNews::TellBanner(data.title + ". " + data.description);
+    YearsNews::TellBanner(data.title + "\n" + data.description);
     achievementDisplayQueue.push_back(std::move(data));
     if (!IsActive()) ShowNext();
 }
