@@ -145,6 +145,18 @@ TEST_F(Reader, TheKeyboardComesOnlyToWhatIsThere) {
     }
 }
 
+TEST_F(Reader, TheKeyboardGoesThroughALongListInItsOrder) {
+    const std::string guests[] = {"Mom", "Theo", "Uncle", "Siobh", "Your landlord", "Kofi", "Dr. Halloran"};
+    player.Window().Resize(360, 640);
+    Gallery::Open("Lists");
+    Hear();
+    for (int step = 0; step < 10; step++) player.Window().PressKey("Tab");  // what stands above it
+    for (int row = 0; row < 20; row++) {
+        player.Window().PressKey("Tab");
+        EXPECT_THAT(Hear(), testing::ContainsRegex("button \"" + guests[row % 7] + "[^\n]* focused")) << row;
+    }
+}
+
 TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {
     SetAge(18);
     const std::pair<const char*, const char*> firsts[] = {

@@ -28,7 +28,7 @@ public:
     }
 };
 
-// `Readers.listen`: whether a screen reader runs.
+// `Readers.listen`: whether a screen reader runs. And what the keyboard needs to go where one reads.
 class Readers : public QObject, QAccessible::ActivationObserver {
     Q_OBJECT
     Q_PROPERTY(bool listen MEMBER listen NOTIFY changed)
@@ -36,6 +36,13 @@ class Readers : public QObject, QAccessible::ActivationObserver {
 public:
     Readers() { QAccessible::installActivationObserver(this); }
     ~Readers() override { QAccessible::removeActivationObserver(this); }
+
+    // Tab goes from one row to the next in the order of their making, but a list uses its rows again.
+    Q_INVOKABLE void putInOrder(QQuickItem* list) const {
+        QList<QQuickItem*> rows = list->childItems();
+        std::ranges::stable_sort(rows, {}, [](const QQuickItem* row) { return std::pair(row->y(), row->x()); });
+        for (qsizetype i = 1; i < rows.size(); i++) rows[i]->stackAfter(rows[i - 1]);
+    }
 
 signals:
     void changed();
