@@ -43,9 +43,11 @@ struct ChiefExecutive : CareerTest {
 TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Found();
     EXPECT_EQ(Life().money, 50'000);
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));
     player.Press("developProductBtn");
     player.Choose("priceSlider", "80");
     Do({"confirmBtn"});
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CEO));
     const double price = Firm().products.at(0).price;
     EXPECT_DOUBLE_EQ(Firm().value, 100'000 - price * 300 * 0.4);
     EXPECT_THAT(Firm().products[0].name, testing::Not(HasSubstr("#")));
