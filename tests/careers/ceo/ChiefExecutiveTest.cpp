@@ -89,7 +89,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
 
 TEST_F(ChiefExecutive, AnInvestmentEndsAtOnesOwnMoney) {
     Found();
-    for (const double money : {5'000.0, 7e9}) {
+    for (const double money : {5'000.97, 7e9}) {
         Life().money = money;
         Firm().investedThisYear = false;
         for (const char* press : {"Actions", "Invest Company"}) player.Press(press);
