@@ -86,6 +86,8 @@ TEST(Sentences, GetTheirCapitalAndTheirFullStop) {
         {FinishSentences("Album of the Year\nSongs from my kitchen\n\nStock: 5 units\n\n9' Water scooter"),
          "Album of the Year\nSongs from my kitchen\n\nStock: 5 units\n\n9' Water scooter"},
         {FinishSentences("She left.\n\n\nIt rained."), "She left.\n\nIt rained."},
+        {FinishSentences("He says, 'Not tonight.'"), "He says, 'Not tonight.'"},
+        {FinishSentences("It costs:\n$5,000\n" + figure), "It costs:\n$5,000\n" + figure},
         {FinishParagraph("I moved\nInto a tent"), "I moved.\nInto a tent"},
         {FinishParagraph(FinishParagraph("I moved") + "\n" + figure), "I moved.\n" + figure},
         {FinishParagraph(figure), figure},

@@ -86,9 +86,13 @@ CareerRow CEOManager::MakeCareerRow() {
         .year = [] { instance->Advance(); },
         .eventKinds =
             [](const GameData& life) {
-                // Its stories are about a company.
-                return life.totalCompanies > 0 ? std::vector<int>{EventType::GENERAL, EventType::CEO}
-                                               : std::vector<int>{EventType::GENERAL};
+                // Its stories are about a company at work. A founder alone first has to make something.
+                const auto isAtWork = [](const auto& company) {
+                    return company->employeeCount > 1 || !company->firstProduct;
+                };
+                return life.ceoData && std::ranges::any_of(life.ceoData->companyList, isAtWork)
+                           ? std::vector<int>{EventType::GENERAL, EventType::CEO}
+                           : std::vector<int>{EventType::GENERAL};
             },
         .panel = [] { return std::make_shared<CEOPanel>(); },
         .updateTab = [] { instance->UpdateTab(); },

@@ -153,7 +153,8 @@ Task<> HeroManager::ToggleTraining(bool flag) {
             "Training",
             "Would you like to train using the top hero's regimen to increase your <b>power level</b>?\n\n(100 "
             "Pushups, 100 Sit Ups, 100 Squats and a 10km Run... every day)\n\n" +
-                StringRed("Note: You will go on hiatus and cannot fight villains or go on patrol during your training"),
+                StringRed(
+                    "Note: You will go on hiatus and cannot fight villains or go on patrol during your training."),
             "hero_training", {{"Train"}, {"Never Mind"}});
         if (answer.wasDropped) co_return;
         Hero().totalTrainGains = Hero().totalTrainYears = 0;

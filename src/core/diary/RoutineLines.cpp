@@ -60,6 +60,7 @@ constexpr struct Routine {
     {"I planned a new performance, ", ""},
     {"I had a decent ", ""},
     {"Some of my records have received certifications", ""},
+    {"My shows were postponed until I am out of jail", ""},
     // Crime boss, hero, creator and chief executive
     {"I received my cut of the profits from ", ""},
     {"I got paid by the Hero's Association", ""},

@@ -18,9 +18,10 @@ void CapitalizeArticle(std::string& line) {
 }
 
 void CloseSentence(std::string& line) {
-    constexpr std::string_view ENDINGS[] = {".", "!", "?", ":", ",", ")", "\"", "”", "…"};
+    constexpr std::string_view ENDINGS[] = {".", "!", "?", ":", ",", ")", "\"", "”", "…", ".'"};
     const std::string words = Trim(ui::PlainText(line));
-    if (words.empty() || Contains(line, FIGURE) ||
+    const bool isAmount = words.find_first_not_of("$-+.,0123456789") == words.npos;
+    if (isAmount || Contains(line, FIGURE) ||
         std::ranges::any_of(ENDINGS, [&](std::string_view ending) { return words.ends_with(ending); }))
         return;
     line = Trim(line) + ".";

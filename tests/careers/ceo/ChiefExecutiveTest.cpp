@@ -43,9 +43,11 @@ struct ChiefExecutive : CareerTest {
 TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Found();
     EXPECT_EQ(Life().money, 50'000);
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));
     player.Press("developProductBtn");
     player.Choose("priceSlider", "80");
     Do({"confirmBtn"});
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CEO));
     const double price = Firm().products.at(0).price;
     EXPECT_DOUBLE_EQ(Firm().value, 100'000 - price * 300 * 0.4);
     EXPECT_THAT(Firm().products[0].name, testing::Not(HasSubstr("#")));
@@ -87,7 +89,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
 
 TEST_F(ChiefExecutive, AnInvestmentEndsAtOnesOwnMoney) {
     Found();
-    for (const double money : {5'000.0, 7e9}) {
+    for (const double money : {5'000.97, 7e9}) {
         Life().money = money;
         Firm().investedThisYear = false;
         for (const char* press : {"Actions", "Invest Company"}) player.Press(press);

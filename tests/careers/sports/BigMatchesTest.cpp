@@ -19,7 +19,7 @@ TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
 
     Switches().skipMatchGeneration = EventsManager::instance->disableGeneralEvents = true;
     player.Press("advanceBtn");
-    EXPECT_THAT(Told(), AllOf(HasSubstr("41st Grand Hoops Playoffs has started!"), HasSubstr("Season 42 has begun")));
+    EXPECT_THAT(Told(), AllOf(HasSubstr("41st Grand Hoops Playoffs have started!"), HasSubstr("Season 42 has begun")));
     EXPECT_THAT(Table().winTracker, IsEmpty());
     EXPECT_EQ(Club()->seasonMatchRecord, MatchRecord());
     EXPECT_THAT(GenBigMatchDataList(*Club()),
@@ -91,7 +91,7 @@ TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {
     EXPECT_THAT(EndNationalCycle(false), HasSubstr("You did not qualify"));
     auto& tracker = World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL);
     EXPECT_EQ(tracker.matchesPlayed, 2);
-    EXPECT_THAT(NewYear(), Not(HasSubstr("has started")));
+    EXPECT_THAT(NewYear(), Not(HasSubstr("have started")));
     EXPECT_EQ(tracker.matchesPlayed, 0);
 }
 
@@ -127,7 +127,7 @@ TEST_F(SportBigMatches, ACallThatWasNeverAnsweredComesAgainAndCanBeDeclined) {
     player.Press("Decline");
     EXPECT_EQ(Life().age, 20);
     EXPECT_FALSE(CheckBigMatches());
-    EXPECT_THAT(NewYear(), AllOf(HasSubstr("The Result"), Not(HasSubstr("has started"))));
+    EXPECT_THAT(NewYear(), AllOf(HasSubstr("The Result"), Not(HasSubstr("have started"))));
     EXPECT_FALSE(CheckBigMatches());
 }
 

@@ -107,7 +107,7 @@ TEST_F(SportTournaments, EachWayThroughTheBracketEndsOnceAndWithItsMedal) {
 TEST_F(SportTournaments, OneThatWasDeclinedPlaysItself) {
     StartGames(true);
     EXPECT_TRUE(Running().GetWinningTeam());
-    EXPECT_THAT(Told(), AllOf(HasSubstr("The Result"), Not(HasSubstr("has started"))));
+    EXPECT_THAT(Told(), AllOf(HasSubstr("The Result"), Not(HasSubstr("have started"))));
     EXPECT_THAT(Life().bigMatchAwards, IsEmpty());
 }
 
@@ -115,7 +115,7 @@ TEST_F(SportTournaments, PlayoffsGoOnAfterARestartWithTheVeryTeamsOfTheLeague) {
     const TeamPtr own = Join(SportLeagueType::NBA);
     Start(NBA_PLAYOFFS, ZtUtils::GetElements(ZtUtils::GetValues(League(SportLeagueType::NBA).sportTeams), 3), own);
     Play("WL");
-    EXPECT_THAT(Told(), HasSubstr("The 41st Grand Hoops Playoffs has started!"));
+    EXPECT_THAT(Told(), HasSubstr("The 41st Grand Hoops Playoffs have started!"));
     SaveAndRestart();
     EXPECT_THAT(FindSportsFaults(), IsEmpty());
     EXPECT_TRUE(PlayerHasOngoingBigMatches());

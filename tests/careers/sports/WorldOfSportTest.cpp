@@ -6,6 +6,7 @@
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "core/GameController.h"
+#include "player/SavedLife.h"
 #include "util/ZtUtils.h"
 
 namespace {
@@ -99,6 +100,12 @@ TEST_F(WorldOfSport, TheTeamsOfAnOlderSaveBecomeAnAmateurLeague) {
     Await(CheckAndFixTeamMatches(loaded));
     EXPECT_EQ(loaded->upcomingMatchList.at(1)->matchId, own->upcomingMatchList[1]->matchId);
     EXPECT_EQ(loaded->newMatchHistoryList.at(0).GetCurrentScoreDisplay(), "7-0");
+}
+
+TEST_F(WorldOfSport, RivalsAreTheSameAfterARestart) {
+    Join(AMATUER_BASKETBALL);
+    Await(SaveDataManager::instance->SaveNow());
+    EXPECT_NO_THROW(RestartAndCompare(player));
 }
 
 TEST_F(WorldOfSport, AScheduleHasNoBetterTeamWhileThereAreOthersAndNoneTwice) {

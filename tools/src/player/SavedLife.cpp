@@ -7,8 +7,10 @@
 #include "careers/leader/LeaderData.h"
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/tables/SportTables.h"
+#include "careers/sports/teams/TeamStrength.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "core/WorldData.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/people/love/Partner.h"
 #include "life/people/playtest/Everybody.h"
@@ -46,9 +48,13 @@ std::string WithoutModifiers(const std::string& document) {
 
 std::string SavedText() {
     GameData life = Life();
-    // Faces, revealed stats, ranks and costs catch up when they are shown, which may be after the save.
+    // Faces, rivals' bodies, revealed stats, ranks and costs catch up when they are shown, which may be after the save.
     for (Person* person : Everybody())
         if (person->avatarData) AvatarManager::UpdatePersonAvatar(*person);
+    if (life.worldData)
+        for (const auto& team : life.worldData->GetAllWorldTeams())
+            for (const auto& [id, athlete] : team->allTeamMembersMap)
+                SportsUtils::CalcMemberPositionStrength(*team, id);
     if (life.partner) life.partner->RevealStats();
     if (life.ceoData) life.ceoData->HandlePlayerForbisRanking(life.money);
     if (life.tuberData) life.tuberData->channel.sponsorTier = life.tuberData->channel.CalculateSponsorTier();

@@ -111,9 +111,9 @@ void InvestmentModal::OfferBetween(double leastAmount, double mostAmount) {
 
 double InvestmentModal::GetInvestment() const {
     const double position = investmentSlider.Get();
-    // The scale stops a little short of its end.
-    const double amount = position < SLIDER_END ? CalculateScaledSliderValue(least, most, position) : most;
-    return std::max(least, std::floor(amount));
+    // The scale stops a little short of its end, and whole dollars short of the cents.
+    const double amount = position < SLIDER_END ? std::floor(CalculateScaledSliderValue(least, most, position)) : most;
+    return std::max(least, amount);
 }
 
 void InvestmentModal::Confirm() {

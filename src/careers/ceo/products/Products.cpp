@@ -150,8 +150,9 @@ Task<> Products::RestockProduct(ProductRef ref) {
     ref.company->value -= order->GetCost();
     product->stock += order->GetUnits();
     product->didStock = product->isRestocking = true;
-    const std::string told = fmt::format("{} units planned for restock next year for {}",
-                                         Bold(NumbersWithCommas(order->GetUnits())), Bold(product->name));
+    const std::string told =
+        fmt::format("{} unit{} planned for restock next year for {}", Bold(NumbersWithCommas(order->GetUnits())),
+                    AddSIfPluralOrNone(order->GetUnits()), Bold(product->name));
     Tell("Stocked", told + "\n\n" + FundsLine(-order->GetCost()), "productStorage");
     EventsManager::AddEvent(told + "\n" + FundsLine(-order->GetCost()));
     ShowAndSave();

@@ -191,7 +191,7 @@ Task<> WithdrawTreasury() {
     const auto question = Modals().CreateGenericYesNoModal(
         {"Withdraw Treasury",
          fmt::format("Do you want to withdraw {} from the <b>{}</b> national treasury?\n\n"
-                     "<i>Note: Only <b>{}%</b> of the treasury may be withdrawn at a time</i>",
+                     "<i>Note: Only <b>{}%</b> of the treasury may be withdrawn at a time.</i>",
                      MoneyDisplayFormat(CalcWithdrawal()), Nation().name, GeneralNumber(LEADER_WITHDRAW_MAX * 100)),
          "treasury"});
     if (!co_await question || !Leads(nationID) || RefuseWithdrawal()) co_return;

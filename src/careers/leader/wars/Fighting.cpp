@@ -62,7 +62,8 @@ void Fight(WarData& war) {
 
 void TellOfOwnWar(WarData& war) {
     if (const double lost = Nation().unitsLost; lost > 0)
-        Log(fmt::format("{} lost <b>{} units</b> so far in the war", NationName(), NumbersWithCommas(lost)));
+        Log(fmt::format("{} lost <b>{} unit{}</b> so far in the war", NationName(), NumbersWithCommas(lost),
+                        AddSIfPluralOrNone(lost)));
     if (!Nation().HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY)) {
         Log(fmt::format("The citizens of {} are nervous about the state of war...\n{}", NationName(),
                         SignedStat("Nation Happiness", YEARLY_NATION_HAPPINESS)));

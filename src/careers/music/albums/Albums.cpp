@@ -68,7 +68,7 @@ Task<> CreateAlbum() {
         !Switches().disableAlbumRecordLabelCheck) {
         Modals().CreateGenericConfirmModal("Not Enough",
                                            "You do not have enough songs to make an album...\n\n"
-                                           "<i>Note: Songs cannot be put into multiple albums</i>",
+                                           "<i>Note: Songs cannot be put into multiple albums.</i>",
                                            "sad");
         co_return;
     }

@@ -73,10 +73,10 @@ std::string TellOfCrowd(int crowdChange, const Song& song, int fameLevel) {
         text = (crowdChange == 0 ? StringRed("Nobody") + " stopped to listen to"
                                  : BoldText(StringRed(people)) + (crowdChange == -1 ? " person" : " people") +
                                        " left the crowd! They " + StringRed("didn't seem to enjoy")) +
-               " your performance of " + name + "...\n<i>Being more famous and practicing the song might help</i>";
+               " your performance of " + name + "...\n<i>Being more famous and practicing the song might help.</i>";
     else if (fameLevel < RECOGNIZED_FAME_LEVEL)
-        text = fmt::format("<b>{}</b> joined the crowd and seem to {} your performance of {}!", StringGreen(people),
-                           StringGreen("enjoy"), name);
+        text = fmt::format("<b>{}</b> joined the crowd and {} to {} your performance of {}!", StringGreen(people),
+                           crowdChange == 1 ? "seems" : "seem", StringGreen("enjoy"), name);
     else
         text = fmt::format(
             "<b>{}</b> joined the crowd! Some of them recognized you for your <b>fame</b> as {} and "

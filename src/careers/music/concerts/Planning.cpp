@@ -60,7 +60,7 @@ Task<> PlanPerformance() {
         Modals().CreateGenericConfirmModal(
             "Overloaded",
             fmt::format(
-                "I already have the maximum performances planned for next year...\nMaximum {} performances a year",
+                "I already have the maximum performances planned for next year...\nMaximum {} performances a year.",
                 MAX_NUM_PERF_PER_YEAR),
             "error");
         co_return;
@@ -100,7 +100,7 @@ Task<> PlanPerformance() {
 Task<bool> ShowPerformanceCancelWarningModal(std::shared_ptr<MusicPerformance> show) {
     const ModalAnswer isSure = co_await Modals().CreateBasicModal(
         "Are You Sure?",
-        fmt::format("Cancel the performance {}?\n<i>You will lose social media followers</i>", show->GetDisplayName()),
+        fmt::format("Cancel the performance {}?\n<i>You will lose social media followers.</i>", show->GetDisplayName()),
         "error", {{"Cancel Performance", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
         {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
     if (!isSure || !IsMusician(Life()) || !Contains(SafeGetMusicianData().GetUpcomingPerformances(), show))

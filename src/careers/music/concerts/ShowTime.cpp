@@ -101,12 +101,13 @@ std::string GrownUpsInTheWings() {
 }
 
 ModalPtr ShowPerformancePreviewModal(const MusicPerformance& show, Turn turn) {
+    const double sold = CalcAttendees(show);
     return Modals().CreateBasicModal(
         "Show Time",
-        fmt::format("It's time for my performance {} at {}\n{} tickets were sold for this performance!!\n\n"
+        fmt::format("It's time for my performance {} at {}\n{} {} sold for this performance!!\n\n"
                     "I take a deep breath and prepare to step onto the stage{}...",
-                    show.GetDisplayName(), show.venue->GetDisplayName(),
-                    BoldText(NumbersWithCommas(CalcAttendees(show))), GrownUpsInTheWings()),
+                    show.GetDisplayName(), show.venue->GetDisplayName(), BoldText(NumbersWithCommas(sold)),
+                    sold == 1 ? "ticket was" : "tickets were", GrownUpsInTheWings()),
         show.venue->icon,
         {{.text = "Begin Performance",
           .extraText =

@@ -44,7 +44,7 @@ std::string CoachLevel::GenerateFullTitle(int tier) const {
 void CoachLevel::HandleTieredLevelupableLevelUp(int prevLevel, int currLevel, int prevTier, int currTier) {
     const SportStaticData& sport = SportsUtils::GetStaticData(sportType);
     std::string text = fmt::format("You have increased your {} coaching skill level!", ToLower(sport.name));
-    if (prevTier < currTier) text += "\n\nYou are now " + PrependAOrAn(GenerateFullTitle(currTier), true);
+    if (prevTier < currTier) text += "\n\nYou are now " + PrependAOrAn(GenerateFullTitle(currTier), true) + ".";
     Telling::Modals().CreateLevelUpModal("Coach Level Up", text, "green_arrow_outlined",
                                          fmt::format("Level {}", prevLevel), std::to_string(currLevel), {},
                                          sport.sportColor);

@@ -28,7 +28,7 @@ bool RefusesToListen(const SportTeam& team) {
     if (Switches().skipCoachReq || team.GetCoachCloseness() >= CLOSENESS_TO_ASK) return false;
     Refuse("Disliked",
            fmt::format("{} doesn't like you and instantly rejected your request...\nTry again with at least "
-                       "<b>{} closeness</b>",
+                       "<b>{} closeness</b>.",
                        team.GetCoachName(), CLOSENESS_TO_ASK));
     return true;
 }

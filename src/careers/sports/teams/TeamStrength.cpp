@@ -26,11 +26,12 @@ BodyData& BodyOf(const SportTeam& team, Guid memberId) {
     return BodyDataUtils::GetEntityBodyData(team.GetMemberEntity(memberId));
 }
 
-// The player's rivals are always of the player's own generation.
+// The player's rivals are always of the player's own generation. Nothing is drawn, as this may come after the save.
 void UpdateMemberAgeAndHeight(Athlete& athlete) {
+    BodyData& body = athlete.GetBodyData();
     athlete.age = Life().age;
-    athlete.GetBodyData().HandleInitHeight(athlete.age);
-    athlete.GetBodyData().HandleInitWeight(athlete.age);
+    body.HandleInitHeight(athlete.age);
+    body.SetWeight(BodyDataUtils::CalcWeightForAge(body, athlete.age, body.GetBaseWeightVal()));
 }
 
 }  // namespace

@@ -53,7 +53,8 @@ void BigMatchData::ActivateBigMatch() {
     InitBrackets();
     Modals().CreateGenericConfirmModal(
         tournamentName,
-        fmt::format("The {} {} has started!", Bold(AddOrdinalIndicator(bigMatchNumber)), Bold(tournamentName)),
+        fmt::format("The {} {} {} started!", Bold(AddOrdinalIndicator(bigMatchNumber)), Bold(tournamentName),
+                    tournamentName.ends_with('s') ? "have" : "has"),
         GetStaticData(bigMatchType).GetWinnersAward().icon, {}, Turn::NORMAL, GetBigMatchBkgColor(bigMatchType));
 }
 

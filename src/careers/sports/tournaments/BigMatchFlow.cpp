@@ -43,8 +43,8 @@ double CalcBigMatchFameGain(const BigMatchData& bigMatch) {
 void ShowOngoingTournament(const BigMatchData& bigMatch) {
     const BigMatchType type = bigMatch.bigMatchType;
     Modals().CreateBasicModal("Ongoing Tournament",
-                              fmt::format("The {} is still ongoing! Your team still has an upcoming match to play!",
-                                          Bold(bigMatch.tournamentName)),
+                              fmt::format("The {} {} still ongoing! Your team still has an upcoming match to play!",
+                                          Bold(bigMatch.tournamentName), ChooseIsOrAre(bigMatch.tournamentName)),
                               bigMatch.tournamentIcon,
                               {{"View Tournament", [type] { ShowBigMatchModal(type); }}, {"Cancel"}},
                               {.bkgColor = GetBigMatchBkgColor(type)});

@@ -120,10 +120,11 @@ Task<> AssetManager::SellCar(std::shared_ptr<Car> car) {
 
 Task<> AssetManager::SellVehicle(std::shared_ptr<Vehicle> vehicle) {
     const double value = vehicle->GetCurrentValue();
-    const auto question = Modals().CreateBasicModal("Sell?",
-                                                    fmt::format("Are you sure you want to sell your <b>{}</b> for {}?",
-                                                                vehicle->GetSummaryString(), MoneyDisplayFormat(value)),
-                                                    "moneybag", {{"Ok"}, {"Cancel"}}, {.showClose = true});
+    const auto question = Modals().CreateBasicModal(
+        "Sell?",
+        fmt::format("Are you sure you want to sell your <b>{}</b> for {}?", vehicle->GetSummaryString(),
+                    value > 0 ? MoneyDisplayFormat(value) : "nothing"),
+        "moneybag", {{"Ok"}, {"Cancel"}}, {.showClose = true});
     if (!co_await question || !Owns(Life(), *vehicle)) co_return;
 
     const auto isSold = [&](const auto& owned) { return owned->id == vehicle->id; };
@@ -133,7 +134,9 @@ Task<> AssetManager::SellVehicle(std::shared_ptr<Vehicle> vehicle) {
 
     const std::string name = vehicle->GetSummaryString();
     Modals().CreateGenericConfirmModal(
-        "Sold", fmt::format("You sold your <b>{}</b> for <b>{}</b>.", name, MoneyDisplayNoSign(value)), "moneybag");
+        "Sold",
+        fmt::format("You sold your <b>{}</b> for <b>{}</b>.", name, value > 0 ? MoneyDisplayNoSign(value) : "nothing"),
+        "moneybag");
     EventsManager::AddEvent(fmt::format("I sold my <b>{}</b>.\n{}", name, MoneyChangeFormat(value)));
     ShowAndSave();
 }

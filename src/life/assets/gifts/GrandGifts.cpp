@@ -51,15 +51,15 @@ void HandOver(const GrandGift& gift, Person& person) {
     ShowAndSave();
 }
 
-std::string PressToGiveText(const Person& person) {
-    return fmt::format("Press one to give it to <b>{}</b>.", person.GetFirstName());
+std::string PickToGiveText(const Person& person) {
+    return fmt::format("Pick one to give it to <b>{}</b>.", person.GetFirstName());
 }
 
 Task<> GiveCar(std::shared_ptr<Person> person) {
     const auto car = co_await PickFrom<Car>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
                                              .titleText = "Cars",
                                              .emptyText = "No Cars",
-                                             .extraInfoText = PressToGiveText(*person),
+                                             .extraInfoText = PickToGiveText(*person),
                                              .dataList = ListOf<AssetListObj>(Life().ownedCars),
                                              .bkgColor = PALETTE.social});
     if (!car || !person->CanReceiveGift() || !AssetManager::RemoveOwnedCar(*car)) co_return;
@@ -82,7 +82,7 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
     const auto house = co_await PickFrom<House>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
                                                  .titleText = "Houses",
                                                  .emptyText = "No Houses",
-                                                 .extraInfoText = PressToGiveText(*person),
+                                                 .extraInfoText = PickToGiveText(*person),
                                                  .dataList = ListOf<HouseListObj>(Life().ownedHouses),
                                                  .bkgColor = PALETTE.social});
     if (!house) co_return;

@@ -64,8 +64,8 @@ void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) 
                     MoneyChangeFormat(-bill.cost), partnerPaid("Your")),
         icon, {SocialMediaTopic::FLEX, "Real Estate", "I bought " + PrependAOrAn(name), icon})
         ->Celebrate();
-    Conclude(
-        fmt::format("I bought {} for {}.{}", PrependAOrAn(name), MoneyDisplayNoSign(-bill.cost), partnerPaid("My")));
+    Conclude(fmt::format("I bought {}{}.{}", PrependAOrAn(name),
+                         bill.cost > 0 ? " for " + MoneyDisplayNoSign(-bill.cost) : "", partnerPaid("My")));
     CountAchievements(life, *house);
     ShowAndSave();
 }
@@ -73,8 +73,10 @@ void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) 
 Task<> BuyHouse(HousePtr house, int discountPct) {
     const std::string name = Bold(house->GetDisplayName()), icon = house->GetHouseIconPath();
     const Homes::HouseBill bill = Homes::CalcHouseBill(Life(), *house, discountPct);
-    const std::string question = fmt::format("Are you sure you want to buy the {} for <b>{}</b>?\n\n{}", name,
-                                             MoneyFormat(bill.cost), MeansText(Life()));
+    const std::string question =
+        bill.cost > 0 ? fmt::format("Are you sure you want to buy the {} for <b>{}</b>?\n\n{}", name,
+                                    MoneyFormat(bill.cost), MeansText(Life()))
+                      : fmt::format("Are you sure you want to buy the {}?\n\nYour partner would pay for it.", name);
     const ModalAnswer answer = co_await Modals().CreatePriorityBasicModal(
         "Buy Property", question, icon, {{"Buy"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
     if (!answer) co_return;

@@ -20,7 +20,7 @@ struct Preference {
 
 // By Gender.
 constexpr Preference PREFERENCES[] = {
-    {"Male", "males"}, {"Female", "females"}, {"Both", "both genders"}, {"They", "non-binary people"}};
+    {"Male", "males"}, {"Female", "females"}, {"Both", "both genders"}, {"They", "nonbinary people"}};
 
 void BeTurnedDown(const Partner& stranger) {
     const std::string name = stranger.GetFirstName();
