@@ -202,7 +202,8 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
     creator.countryDropdown = 0;
     Hear();
     Press("Born in");
-    EXPECT_THAT(Hear(), AllOf(HasSubstr("popupmenu \"Born in"), Not(HasSubstr("notification"))));
+    // In the dialog, or closing it would tell all of that anew.
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("\n  popupmenu \"Born in"), Not(HasSubstr("notification"))));
     EXPECT_THAT(key("Down"), HasSubstr("notification \"" + creator.countryDropdown.GetOffers().at(1).text + "\""));
     key("N");
     EXPECT_THAT(key("O"), HasSubstr("notification \"North"));
