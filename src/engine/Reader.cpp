@@ -108,6 +108,8 @@ struct Search {
 
 }  // namespace
 
+void SetRunning(bool on) { QAccessible::setActive(on); }
+
 std::string Transcript() {
     QString lines;
     Walk(Root(),

@@ -5,6 +5,8 @@
 
 namespace engine::reader {
 
+// Begins and ends one, as players do while the game runs.
+void SetRunning(bool on);
 // A line for each thing, in the order of reading: `button "Feed" (Age 18) locked focused`.
 std::string Transcript();
 // Presses the first control whose name begins so, as a reader does. Throws when there is none.

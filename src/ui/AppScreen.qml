@@ -15,7 +15,7 @@ Rectangle {
         const last = place.lastReached
         if (guide.item && place !== guide) return
         if (place.item) place.item.forceActiveFocus()
-        if (last && last.visible && liesIn(last, place.item)) last.forceActiveFocus()
+        if (last && last.visible && last.reachable && liesIn(last, place.item)) last.forceActiveFocus()
     }
     function focusFront() {
         const front = frontPlace()

@@ -110,6 +110,7 @@ TEST_F(HomeScreen, AnEmptyPageCanBeFilledOnAPhoneThatLiesOnItsSide) {
     const struct {
         const char *tab, *page, *button;
     } cases[] = {{"Social", "Partner", "noPartnerFindLoveBtn"},
+                 {"Social", "Children", "noChildAdoptBtn"},
                  {"Social", "Friends", "clubBtn"},
                  {"Social", "Pets", "adoptPetBtn"},
                  {"Assets", "Vehicles", "buyVehicleBtn"}};

@@ -145,6 +145,18 @@ TEST_F(Reader, TheKeyboardComesOnlyToWhatIsThere) {
     }
 }
 
+TEST_F(Reader, TheKeyboardGoesThroughALongListInItsOrder) {
+    const std::string guests[] = {"Mom", "Theo", "Uncle", "Siobh", "Your landlord", "Kofi", "Dr. Halloran"};
+    player.Window().Resize(360, 640);
+    Gallery::Open("Lists");
+    Hear();
+    for (int step = 0; step < 10; step++) player.Window().PressKey("Tab");  // what stands above it
+    for (int row = 0; row < 20; row++) {
+        player.Window().PressKey("Tab");
+        EXPECT_THAT(Hear(), testing::ContainsRegex("button \"" + guests[row % 7] + "[^\n]* focused")) << row;
+    }
+}
+
 TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {
     SetAge(18);
     const std::pair<const char*, const char*> firsts[] = {
@@ -166,6 +178,7 @@ TEST_F(Reader, HearsWhatIsLockedButBeginsWithWhatCanBeDone) {
         return Hear();
     };
     Hear();
+    SetRunning(true);
     Press("Misc");
     Hear();
     player.Window().Animate(0.1);
@@ -173,6 +186,9 @@ TEST_F(Reader, HearsWhatIsLockedButBeginsWithWhatCanBeDone) {
                               HasSubstr("button \"Hospital\" (Free) focused")));
     for (const char* name : {"Shift+Tab", "Return", "Space"})
         EXPECT_THAT(key(name), HasSubstr("button \"Travel\" (Age 18) locked focused"));
+
+    SetRunning(false);  // Who sees the lock needs no stop there.
+    for (int step = 0; step < 30; step++) EXPECT_THAT(key("Tab"), Not(HasSubstr("locked focused")));
 }
 
 TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
@@ -194,8 +210,10 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
     key("Backspace");
     EXPECT_THAT(key("Return"), AllOf(HasSubstr("combobox \"Born in North"), Not(HasSubstr("notification"))));
 
-    Press(creator.genderChoice.Get() == 0 ? "Female" : "Male");
-    EXPECT_THAT(Hear(), HasSubstr("notification \"selected\""));
+    const std::string other = creator.genderChoice.Get() == 0 ? "Female" : "Male";
+    Press(other);
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
+                              HasSubstr("notification \"selected\"")));
     Press("Randomize");
     EXPECT_THAT(Hear(), HasSubstr("notification \"" + creator.firstNameInput.Get() + " "));
     EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
@@ -203,10 +221,11 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
 
 TEST_F(Reader, HearsWhereASliderHasMoved) {
     Gallery::Open("Amounts");
-    for (int i = 0; i < 20 && Hear().find("\"Effort, 7\" focused") == std::string::npos; i++)
+    for (int i = 0; i < 20 && Hear().find("\"Effort, 7\" (Asleep to Alarming) focused") == std::string::npos; i++)
         player.Window().PressKey("Tab");
     player.Window().PressKey("Right");
-    EXPECT_THAT(Hear(), AllOf(HasSubstr("\"Effort, 8\" focused"), HasSubstr("notification \"8\"")));
+    EXPECT_THAT(Hear(),
+                AllOf(HasSubstr("\"Effort, 8\" (Asleep to Alarming) focused"), HasSubstr("notification \"8\"")));
 }
 
 TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {

@@ -8,6 +8,7 @@
 #include "engine/qt/ScreenItem.h"
 #include "util/Errors.h"
 
+#include <QAccessible>
 #include <QCoreApplication>
 #include <QDirIterator>
 
@@ -25,6 +26,33 @@ public:
         const Color color = CurrentStyle().color(name.toStdString());
         return QColor::fromRgbF(color.r, color.g, color.b, color.a);
     }
+};
+
+// `Readers.listen`: whether a screen reader runs. And what the keyboard needs to go where one reads.
+class Readers : public QObject, QAccessible::ActivationObserver {
+    Q_OBJECT
+    Q_PROPERTY(bool listen MEMBER listen NOTIFY changed)
+
+public:
+    Readers() { QAccessible::installActivationObserver(this); }
+    ~Readers() override { QAccessible::removeActivationObserver(this); }
+
+    // Tab goes from one row to the next in the order of their making, but a list uses its rows again.
+    Q_INVOKABLE void putInOrder(QQuickItem* list) const {
+        QList<QQuickItem*> rows = list->childItems();
+        std::ranges::stable_sort(rows, {}, [](const QQuickItem* row) { return std::pair(row->y(), row->x()); });
+        for (qsizetype i = 1; i < rows.size(); i++) rows[i]->stackAfter(rows[i - 1]);
+    }
+
+signals:
+    void changed();
+
+private:
+    void accessibilityActiveChanged(bool areActive) override {
+        if (std::exchange(listen, areActive) != areActive) emit changed();
+    }
+
+    bool listen = QAccessible::isActive();
 };
 
 template <class... Kinds> void RegisterFields() {
@@ -45,6 +73,8 @@ QHash<QString, QUrl> RegisterAll() {
                    ListField, ScreenField>();
     qmlRegisterType<ScreenItem>(MODULE, 1, 0, "ScreenItem");
     qmlRegisterSingletonType<Paints>("Game.Paints", 1, 0, "Paints", [](QQmlEngine*, QJSEngine*) { return new Paints; });
+    qmlRegisterSingletonType<Readers>("Game.Readers", 1, 0, "Readers",
+                                      [](QQmlEngine*, QJSEngine*) { return new Readers; });
 
     const bool areInside = QDir(":/looks").exists();
     QHash<QString, QUrl> files;

@@ -2,7 +2,7 @@
 import QtQuick
 import Game
 
-Item {
+Reachable {
     id: me
     property AnyField field: null
     property string label: field instanceof TextField ? field.value : ""
@@ -15,9 +15,8 @@ Item {
     property bool isMain: false          // in a dialog, Return presses it
     property bool numbered: false        // in a dialog, the number keys press these in their order
     property bool pressable: true        // false for one that only shows, without looking locked
-    // Locked while it is false. In place of Qt's own, which keeps the keyboard away: who can't see a lock would never
-    // hear of it.
-    property bool enabled: (!field || field.enabled) && ring.enabled
+    property bool enabled: (!field || field.enabled) && (!parent || parent.enabled)      // locked while it is false
+    reachable: enabled || Theme.isHeard
     property bool switches: false        // its field is a toggle, not a button
     property string outcome: ""          // what a press has changed elsewhere: a screen reader says it
     signal clicked()
@@ -57,7 +56,6 @@ Item {
         onClicked: me.click()
     }
     Rectangle {
-        id: ring
         anchors { fill: parent; margins: -4 }
         z: 1
         visible: me.activeFocus

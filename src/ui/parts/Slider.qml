@@ -13,6 +13,7 @@ ColumnLayout {
     property real to: field ? field.offers.to : 100
     property real step: (field ? field.offers.step : 1) || (to - from) / 1000
     property string shown: Math.round(value)
+    property string ends: ""             // what they mean, for a screen reader: "Steal to Block"
     property bool headed: true           // whether the label and the amount stand above it, or are only heard
     property color accent: field && field.color || Theme.accentOf(this)
     readonly property real share: (value - from) / (to - from) || 0
@@ -35,7 +36,7 @@ ColumnLayout {
         Words { text: me.label; color: me.enabled ? Theme.text : Theme.soft; font.weight: Font.Medium; wrapMode: Text.NoWrap; elide: Text.ElideRight }
         Words { id: amount; text: !me.enabled && me.field && me.field.need || me.shown; color: me.enabled ? me.accent : Theme.soft; font.weight: Font.Bold; Layout.fillWidth: false }
     }
-    Item {
+    Reachable {
         id: track
         // However fine its steps are, a hundred presses cross it.
         function move(steps) { me.set(me.value + steps * me.step * Math.max(1, Math.floor((me.to - me.from) / me.step / 100))) }
@@ -44,10 +45,12 @@ ColumnLayout {
         Layout.fillWidth: true
         activeFocusOnTab: true
         property bool enabled: me.enabled
+        reachable: enabled || Theme.isHeard
         Keys.onLeftPressed: move(-1)
         Keys.onRightPressed: move(1)
         Accessible.role: Accessible.Slider
         Accessible.name: [me.label || "Amount", amount.text].join(", ")
+        Accessible.description: me.ends
 
         Rectangle { width: parent.width; height: 8; radius: 4; color: Theme.line; anchors.verticalCenter: parent.verticalCenter }
         Rectangle { width: knob.x + 14; height: 8; radius: 4; color: me.enabled ? me.accent : Theme.line; anchors.verticalCenter: parent.verticalCenter }

@@ -43,8 +43,9 @@ Rectangle {
                 id: tab
                 readonly property bool open: index === me.current
                 label: me.labels[index] || ""
-                Accessible.role: Accessible.PageTab
-                Accessible.selected: open
+                Accessible.role: me.turns ? Accessible.PageTab : Accessible.RadioButton
+                Accessible.selected: me.turns && open
+                Accessible.checked: !me.turns && open
                 outcome: open ? "selected" : ""
                 width: me.crowded ? (me.widths[index] || 0) / me.allWidths * (row.toShare - me.labels.length * Theme.gap) + Theme.gap : row.toShare / me.labels.length
                 height: row.height

@@ -3,6 +3,7 @@
 pragma Singleton
 import QtQuick
 import Game.Paints
+import Game.Readers
 
 QtObject {
     // Dusk outside, from far to near.
@@ -68,6 +69,7 @@ QtObject {
     property bool narrow: false          // the app sets it
     property bool showsKeys: false       // from a key until the next touch: choices show their numbers
     property bool low: false             // the same for its height: the frame around the areas then takes less
+    readonly property bool isHeard: Readers.listen      // a screen reader runs
     property string outcome: ""          // of the last press, for a screen reader. It is forgotten when the keyboard moves on
 
     // Corners: the larger, the rounder.

@@ -5,7 +5,10 @@ import Game
 
 ColumnLayout {
     spacing: 0
-    Slider { field: v.slider; label: v.sliderLabel.value; shown: v.sliderValue.value }
+    Slider {
+        field: v.slider; label: v.sliderLabel.value; shown: v.sliderValue.value
+        ends: [v.sideLabel1.value, v.sideLabel2.value].filter(Boolean).join(" to ")
+    }
     RowLayout {
         visible: v.sideLabel1.value || v.sideLabel2.value
         Layout.topMargin: -Theme.near

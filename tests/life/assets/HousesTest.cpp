@@ -214,8 +214,10 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyLoseThem) {
             EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
             Answer("Yes");
         }
-        EXPECT_THAT(DialogTexts(), ElementsAre(testing::_, HasSubstr("was your gift to Ben, so you have to move out"),
-                                               HasSubstr("You are homeless")));
+        EXPECT_THAT(
+            DialogTexts(),
+            ElementsAre(testing::_, HasSubstr("was your gift to Ben. It has been sold, and you have to move out"),
+                        HasSubstr("You are homeless")));
         EXPECT_TRUE(Home().IsHomeless());
         EXPECT_THAT(Home().household, IsEmpty());
     }

@@ -199,7 +199,8 @@ void MoveOut(GameData& life, const Person& person) {
     life.residenceData->RemoveFromHousehold(person.id);
     if (!life.residenceData->IsGuestOf(person)) return;
     const auto news = [&](const char* my, const char* iHave) {
-        return fmt::format("The <b>{}</b> was {} gift to {}, so {} to move out.",
+        // They may have moved out of it themselves.
+        return fmt::format("The <b>{}</b> was {} gift to {}. It has been sold, and {} to move out.",
                            life.residenceData->GetHouse()->GetDisplayName(), my, person.GetFirstName(true), iHave);
     };
     Modals().CreateGenericRedModal("Moving Out", news("your", "you have"), AssetsImgHelper::GetPath(AssetsIcon::MOVED),

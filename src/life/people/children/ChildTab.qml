@@ -10,7 +10,7 @@ Page {
 
     Note {
         visible: v.noChildPanel.active
-        picture: "🧸"; text: v.noChildPanel.value
+        picture: "🧸"; text: v.noChildPanel.value; room: me.height - 2 * (Theme.touch + Theme.gap)
         Layout.topMargin: Math.max(0, (me.height - implicitHeight) / 2 - Theme.touch - Theme.gap)
     }
     DropDown { field: v.childSelectorDropdown; hint: "Children" }

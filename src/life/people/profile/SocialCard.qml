@@ -1,10 +1,13 @@
-// Somebody at their window, and what they have written under it. The window takes the room that the words leave.
+// Somebody at their window, and what they have written under it. The window takes the room that the words leave. On a
+// phone that lies on its side, it stands beside them.
 import QtQuick
 import QtQuick.Layouts
 import Game
 
 Rectangle {
+    id: me
     readonly property color surface: color
+    readonly property bool isLow: height < 280
 
     implicitHeight: 520
     radius: Theme.cornerSheet
@@ -13,7 +16,9 @@ Rectangle {
 
     Item {
         id: facade
-        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: words.top; margins: Theme.edge }
+        x: me.isLow ? me.width - width - Theme.edge : Theme.edge; y: Theme.edge
+        width: me.isLow ? 120 : me.width - 2 * Theme.edge
+        height: (me.isLow ? me.height : words.y) - 2 * Theme.edge
 
         Avatar {
             of: v.avatar
@@ -24,11 +29,11 @@ Rectangle {
     }
     ColumnLayout {
         id: words
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.edge }
-        spacing: Theme.gap
+        anchors { left: parent.left; right: me.isLow ? facade.left : parent.right; bottom: parent.bottom; margins: me.isLow ? Theme.corner : Theme.edge }
+        spacing: me.isLow ? 2 : Theme.gap
 
         Title { field: v.socialName }
-        Body { field: v.description; story: true }
+        Body { field: v.description; story: !me.isLow }
         Fact { icon: "briefcase"; text: v.job.value }
         Fact { icon: "school"; text: v.education.value }
         StatMeter { field: v.appearanceSlider; label: "Appearance"; icon: "face" }
