@@ -239,7 +239,8 @@ TEST_F(ActionSafety, OutingsGoByTheYoungerOneAndChildrenSleepAwayOnlyWithFamily)
     Life().age = 9;
     const std::vector<std::string> withFamily = {"go fishing",        "feed the ducks",
                                                  "look at the stars", "spend a day at a theme park",
-                                                 "go to the zoo",     "watch a match at the stadium"};
+                                                 "go to the zoo",     "watch a match at the stadium",
+                                                 "go ice skating"};
     const auto alone = offered(*AddFriend(9)), together = offered(*Life().parent1);
     EXPECT_TRUE(alone.contains("fly a kite"));
     for (const auto& outing : withFamily) EXPECT_TRUE(!alone.contains(outing) && together.contains(outing)) << outing;

@@ -1,5 +1,6 @@
 #include "life/assets/dealers/VehicleMarket.h"
 
+#include "core/texts/DistinctDraws.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "staticdata/AssetRows.h"
 #include "staticdata/DatabaseHelper.h"
@@ -93,10 +94,16 @@ const VehicleMarket::List<Car>& VehicleMarket::GetCarList() {
 }
 
 const VehicleMarket::List<Boat>& VehicleMarket::GetBoatsList() {
-    if (boatsForSaleList.empty())
+    if (boatsForSaleList.empty()) {
+        DistinctDraws names;
         for (int tier = 0; tier < std::ssize(BOAT_TIERS); tier++)
-            for (int i = 0; i < BOAT_TIERS[tier].onOffer; i++)
-                boatsForSaleList.push_back(std::make_shared<Boat>(GenerateBoat(tier)));
+            for (int i = 0; i < BOAT_TIERS[tier].onOffer; i++) {
+                Boat boat = GenerateBoat(tier);
+                if (!boat.name.empty())
+                    boat.name = names.Next([tier] { return DatabaseHelper::instance->GetBoatName(tier); });
+                boatsForSaleList.push_back(std::make_shared<Boat>(std::move(boat)));
+            }
+    }
     Shuffle(boatsForSaleList);
     return boatsForSaleList;
 }
