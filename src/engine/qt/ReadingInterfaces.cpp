@@ -74,11 +74,12 @@ public:
         QObject* around = Item() ? ParentOf(*Item()) : nullptr;
         return QAccessible::queryAccessibleInterface(around ? around : window());
     }
-    // Readers read each text of a dialog that belongs to nothing else.
+    // Readers read each text of a dialog that belongs to nothing else. A row belongs to its buttons, and is read there.
     QList<QPair<QAccessibleInterface*, QAccessible::Relation>> relations(QAccessible::Relation) const override {
         QQuickItem* dialog = role() == QAccessible::StaticText ? ParentOf(*Item()) : nullptr;
         while (dialog && RoleOf(*dialog) != QAccessible::Dialog) dialog = ParentOf(*dialog);
-        if (!dialog || !WasHeard(*dialog)) return {};
+        const auto isReached = [](const QQuickItem* control) { return control->activeFocusOnTab(); };
+        if (!dialog || (!WasHeard(*dialog) && std::ranges::none_of(ChildrenOf(*Item()), isReached))) return {};
         return {{QAccessible::queryAccessibleInterface(dialog), QAccessible::Label}};
     }
     QString text(QAccessible::Text which) const override {
