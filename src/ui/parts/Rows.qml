@@ -26,15 +26,17 @@ ListView {
     highlightFollowsCurrentItem: false   // Nothing shows it, and its way is drawn for seconds.
     keyNavigationEnabled: false          // Arrow keys scroll.
     delegate: ScreenItem {
+        id: row
         required screen
         x: me.padding; width: me.width - 2 * me.padding
-        // A row that is kept for later is neither hidden nor drawn, and the keyboard must not come there.
-        ListView.onPooled: enabled = false
+        ListView.onPooled: Scrolling.putAway(row, Window.activeFocusItem)
         ListView.onReused: enabled = true
     }
     Layout.fillWidth: true
     Layout.fillHeight: true
     Layout.leftMargin: -padding; Layout.rightMargin: -padding
+    Keys.onTabPressed: event => event.accepted = Scrolling.goOnInSight(me)
+    Keys.onBacktabPressed: event => event.accepted = Scrolling.goOnInSight(me)
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
     Fade { list: me; parent: me; inset: Math.max(1, me.padding / 2 - 1) }

@@ -29,13 +29,15 @@ GridView {
         id: cell
         required property var screen
         width: me.cellWidth; height: me.cellHeight
-        GridView.onPooled: enabled = false     // or the keyboard would come to what isn't there
+        GridView.onPooled: Scrolling.putAway(cell, Window.activeFocusItem)
         GridView.onReused: enabled = true
         ScreenItem { screen: cell.screen; anchors { fill: parent; margins: Theme.near / 2 } }
     }
     Layout.fillWidth: true
     Layout.fillHeight: true
     Layout.margins: -Theme.near / 2      // the room around its cells
+    Keys.onTabPressed: event => event.accepted = Scrolling.goOnInSight(me)
+    Keys.onBacktabPressed: event => event.accepted = Scrolling.goOnInSight(me)
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
     Fade { list: me; parent: me }

@@ -141,6 +141,18 @@ TEST_F(GalleryTest, AKeyScrollsTheListThatHasTheKeyboard) {
     EXPECT_LT(player.Window().PlaceOf(row).value().y, before);
 }
 
+TEST_F(GalleryTest, AfterPagesOfAListTabGoesOnInSight) {
+    constexpr int CONTROLS_ABOVE = 10, FIRST_IN_SIGHT = 11;
+    TabbedListView& lists = Open<GalleryLists>("Lists").lists;
+    lists.GoToTab(1);
+    const GenericListAdapter& guests = lists.GetAdapter(1);
+    for (int i = 0; i <= CONTROLS_ABOVE + 2; i++) Keys({"Tab"});
+    for (int page = 0; page < 2; page++) Keys({"PgDown"});
+    Keys({"Tab", "Return"});
+    const auto picked = std::ranges::find(guests.Data(), guests.GetSelectedItems().back());
+    EXPECT_EQ(picked - guests.Data().begin(), FIRST_IN_SIGHT);
+}
+
 TEST_F(GalleryTest, AFingerOnASliderMovesEitherItOrThePage) {
     SliderContainer& effort = Open<GalleryAmounts>("Amounts").effort;
     engine::Window& window = player.Window();
