@@ -74,6 +74,13 @@ TEST_F(Criminal, IsNotRaidedInPrison) {
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(testing::StartsWith("Sentence")));
 }
 
+TEST_F(Criminal, IsNotRaidedInAYearThatAlreadyBroughtAnArrest) {
+    Empire().notoriety = CriminalEmpire::MAX_NOTORIETY;
+    JailManager::instance->StartJailFlow(JailManager::ASSAULT);
+    CriminalManager::instance->YearEnd();
+    EXPECT_THAT(Diary(), testing::Not(HasSubstr("deployed officers")));
+}
+
 TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
     const auto offer = CriminalManager::instance->missionList.front();
     *offer = {.mission_type_name = "Heist", .difficulty = 2, .goon_req = 3, .reward_money = 900, .reward_goons = 4};
