@@ -7,6 +7,7 @@
 #include "core/creator/CharacterCreatorModal.h"
 #include "core/diary/DiaryStory.h"
 #include "core/diary/EventLogPanel.h"
+#include "life/assets/houses/Buying.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
 #include "support/LifeTest.h"
@@ -111,6 +112,15 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     Hear();
     Press("Close");
     EXPECT_THAT(Hear(), HasSubstr("button \"Save\" focused"));
+}
+
+TEST_F(Reader, HearsAllOfAQuestionThatFollowsAPick) {
+    SetAge(18);
+    Homes::ShowHouseListing(false);
+    Hear();
+    player.Window().PressKey("Tab");
+    player.Window().PressKey("Return");
+    EXPECT_THAT(Hear(), HasSubstr("dialog \"Buy Property. Are you sure"));
 }
 
 TEST_F(Reader, HearsWithAStoryWhatItChanged) {
