@@ -101,7 +101,8 @@ Rectangle {
                 me.giveKeyboardTo(place)
                 echoes.hasFrontChanged = true
             }
-            onVisibleChanged: if (!visible && index < v.dialogs.value - 1) wasHeard = true
+            // By the rows: while one beneath it goes, the value still counts that.
+            onVisibleChanged: if (!visible && index < v.dialogs.rows.rowCount() - 1) wasHeard = true
         }
     }
     Look {

@@ -7,6 +7,7 @@
 #include "core/creator/CharacterCreatorModal.h"
 #include "core/diary/DiaryStory.h"
 #include "core/diary/EventLogPanel.h"
+#include "life/assets/houses/Buying.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
 #include "support/LifeTest.h"
@@ -63,6 +64,9 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(Toggle { label: "Auto" } Pitch { value: 40 })",
          "checkbox \"Auto\"\nprogressbar \"The ball is at 40 of 100\"\n"},
         {R"(Figure { label: "Songs"; value: "3/5"; Meter { value: 3; to: 5 } })", "statictext \"Songs, 3 of 5\"\n"},
+        {R"(Figure { label: "Fans"; value: "7/35"; Meter { value: 20 } })", "statictext \"Fans, 7/35\"\n"},
+        {R"(ListRow { label: "Deacon"; Meter { value: 20 } Caption { text: "Success: 6%" } })",
+         "button \"Deacon\" (20 of 100, Success: 6%)\n"},
     };
     for (const auto& [qml, heard] : cases) {
         EXPECT_EQ(HearLook(qml), heard);
@@ -111,6 +115,15 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     Hear();
     Press("Close");
     EXPECT_THAT(Hear(), HasSubstr("button \"Save\" focused"));
+}
+
+TEST_F(Reader, HearsAllOfAQuestionThatFollowsAPick) {
+    SetAge(18);
+    Homes::ShowHouseListing(false);
+    Hear();
+    player.Window().PressKey("Tab");
+    player.Window().PressKey("Return");
+    EXPECT_THAT(Hear(), HasSubstr("dialog \"Buy Property. Are you sure"));
 }
 
 TEST_F(Reader, HearsWithAStoryWhatItChanged) {

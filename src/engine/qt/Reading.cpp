@@ -83,6 +83,15 @@ void LeaveOutRepeats(QStringList& words) {
                                    : piece.contains(LETTER) && after.startsWith(piece) && Mentions(after, piece))
             words.removeAt(i);
     }
+    // A bare meter draws in hundredths what stands in figures beside it: "Followers: 12/35", or "80%".
+    static const QRegularExpression HUNDREDTHS(R"(^\d+ of 100$)"),
+        FIGURES(R"(((^|\s)[\d.,]+%|\d( \w+)?/[\d.,]+( \w+)?)$)");
+    for (qsizetype i = words.size() - 1; i >= 0; i--) {
+        const bool isLabelled = words.value(i + 1).contains(LETTER);  // Those are of something else.
+        if (words[i].contains(HUNDREDTHS) &&
+            (words.value(i - 1).contains(FIGURES) || (!isLabelled && words.value(i + 1).contains(FIGURES))))
+            words.removeAt(i);
+    }
 }
 
 QString Joined(const QStringList& pieces, const char* pause = ", ") {
@@ -274,7 +283,9 @@ Speech SpeechOf(const QQuickItem& item) {
         return {ToldFrom(*page), {}};
     if (IsControl(role) && !own.name.isEmpty()) return {own.name, Joined({own.description, inner})};
     if (IsControl(role)) return {inner, own.description};
-    return {Joined({IsMeter(role) ? LabelBefore(item) : QString(), own.name, own.description, inner}), {}};
+    QStringList words = {IsMeter(role) ? LabelBefore(item) : QString(), own.name, own.description, inner};
+    if (IsMeter(role)) LeaveOutRepeats(words);
+    return {Joined(words), {}};
 }
 
 }  // namespace engine::reading
