@@ -27,6 +27,10 @@ Rectangle {
     }
 
     MouseArea { anchors.fill: parent }
+    Announcement {
+        readonly property string score: `${me.ours.teamNameText.value} ${me.ours.teamScoreText.value}, ${me.theirs.teamNameText.value} ${me.theirs.teamScoreText.value}`
+        text: v.callText.value && `${v.callText.value} ${score}`
+    }
     ColumnLayout {
         anchors { top: parent.top; bottom: parent.bottom; horizontalCenter: parent.horizontalCenter; topMargin: Theme.head; bottomMargin: Theme.foot }
         width: Math.min(me.width, Theme.widest)
