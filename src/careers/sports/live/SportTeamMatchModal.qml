@@ -154,7 +154,7 @@ Rectangle {
             Layout.margins: Theme.edge; Layout.topMargin: v.effortSlider.active ? 0 : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.corner
             Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
             QuietButton { field: v.pauseBtn; icon: "pause" }
-            PrimaryButton { id: next; field: v.nextBtn; icon: "play"; label: Theme.narrow ? field.value.replace(/ \(.*/, "") : field.value }
+            PrimaryButton { id: next; isMain: false; field: v.nextBtn; icon: "play"; label: Theme.narrow ? field.value.replace(/ \(.*/, "") : field.value }
             PrimaryButton { id: leave; field: v.closeBtn }
         }
     }
