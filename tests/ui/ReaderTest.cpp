@@ -61,6 +61,14 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(ChoiceButton { label: "Sing"; effects: [{ icon: "emoticon-happy", change: 4 }] })",
          "button \"Sing\" (Happiness +4)\n"},
         {R"(Slider { label: "Roses"; value: 7; shown: "7 roses" })", "slider \"Roses, 7 roses\"\n"},
+        {R"(Slider { label: "Roses"; value: 7; shown: "7"; follows: "$14" })", "slider \"Roses, 7, $14\"\n"},
+        {R"(Rectangle {
+            Accessible.role: Accessible.Dialog
+            Title { text: "Shop" } QuietButton { label: "Size" } Fact { text: "Cost"; end: "$5" }
+            Row { QuietButton { label: "No" } PrimaryButton { label: "Buy" } }
+        })",
+         "dialog \"Shop\"\n  heading \"Shop\"\n  button \"Size\"\n  statictext \"Cost, $5\"\n  button \"No\"\n"
+         "  button \"Buy\" (Cost, $5)\n"},
         {R"(Toggle { label: "Auto" } Pitch { value: 40 })",
          "checkbox \"Auto\"\nprogressbar \"The ball is at 40 of 100\"\n"},
         {R"(Figure { label: "Songs"; value: "3/5"; Meter { value: 3; to: 5 } })", "statictext \"Songs, 3 of 5\"\n"},

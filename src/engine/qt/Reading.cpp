@@ -166,26 +166,33 @@ void LeaveOutWhatMetersSay(QList<QQuickItem*>& children) {
     children.removeIf([&](QQuickItem* child) { return said.contains(child); });
 }
 
-// All that is told before the next control, and which no key would reach. False once a control has come.
-bool CollectTold(const QList<QQuickItem*>& things, QStringList& told) {
+enum class Until { CONTROL, END };
+
+// What is told and no key would reach. False once a control has ended it.
+bool CollectTold(const QList<QQuickItem*>& things, Until until, QStringList& told) {
+    bool endsWithHeading = false;
     for (const QQuickItem* thing : things) {
         const Role role = RoleOf(*thing);
         if (role == QAccessible::PageTab || role == QAccessible::Notification) continue;
         const QList<QQuickItem*> inside = ChildrenOf(*thing);
-        if (role == QAccessible::List && CollectTold(inside, told)) continue;
+        if (role == QAccessible::List && CollectTold(inside, Until::CONTROL, told)) continue;
         if (IsControl(role) || !inside.empty()) {
-            if (!told.empty() && SpeechOf(*thing).name.startsWith(told.last()))
+            const bool isHeaded = until == Until::END && endsWithHeading && told.size() > 1;
+            if (!told.empty() && (isHeaded || SpeechOf(*thing).name.startsWith(told.last())))
                 told.removeLast();  // That is its label.
-            return false;
+            if (until == Until::CONTROL) return false;
+            endsWithHeading = false;
+        } else {
+            told << SpeechOf(*thing).name;
+            endsWithHeading = role == QAccessible::Heading;
         }
-        told << SpeechOf(*thing).name;
     }
     return true;
 }
 
-QString Told(const QList<QQuickItem*>& things, bool onlyTitle = false) {
+QString Told(const QList<QQuickItem*>& things, Until until, bool onlyTitle = false) {
     QStringList told;
-    CollectTold(things, told);
+    CollectTold(things, until, told);
     LeaveOutRepeats(told);
     return onlyTitle ? told.value(0) : Joined(told, ". ");
 }
@@ -196,7 +203,20 @@ QString ToldFrom(const QQuickItem& page) {
     QList<QQuickItem*> things = around ? ChildrenOf(*around) : QList<QQuickItem*>();
     const auto isIn = [&](const QQuickItem* thing) { return thing == &page || page.isAncestorOf(thing); };
     things.erase(things.begin(), std::ranges::find_if(things, isIn));
-    return Told(things);
+    return Told(things, Until::END);
+}
+
+// What a dialog comes to, which stands above its last row of buttons, and which no key would reach.
+QString SumBefore(const QQuickItem& button) {
+    const QQuickItem* dialog = ParentOf(button);
+    if (!dialog || RoleOf(*dialog) != QAccessible::Dialog) return {};
+    const QList<QQuickItem*> things = ChildrenOf(*dialog);
+    qsizetype end = things.indexOf(&button);
+    while (end > 0 && things[end - 1]->parentItem() == button.parentItem()) end--;
+    qsizetype begin = end;
+    while (begin > 0 && !IsControl(RoleOf(*things[begin - 1])) && ChildrenOf(*things[begin - 1]).empty()) begin--;
+    // Before the first control it was told when the dialog opened.
+    return begin > 0 ? Told(things.mid(begin, end - begin), Until::END) : QString();
 }
 
 }  // namespace
@@ -278,10 +298,14 @@ Speech SpeechOf(const QQuickItem& item) {
     const Role role = RoleOf(item);
     const auto [own, inner] = OwnAndInner(item);
     // In its name, since some readers go on to read whatever the name leaves out.
-    if (role == QAccessible::Dialog && own.name.isEmpty()) return {Told(ChildrenOf(item), WasHeard(item)), {}};
+    if (role == QAccessible::Dialog && own.name.isEmpty())
+        return {Told(ChildrenOf(item), Until::CONTROL, WasHeard(item)), {}};
     if (const auto* page = item.property("page").value<QQuickItem*>(); page && role == QAccessible::Notification)
         return {ToldFrom(*page), {}};
-    if (IsControl(role) && !own.name.isEmpty()) return {own.name, Joined({own.description, inner})};
+    if (IsControl(role) && !own.name.isEmpty()) {
+        const QString sum = item.property("isMain").toBool() ? SumBefore(item) : QString();
+        return {own.name, Joined({own.description, inner, sum})};
+    }
     if (IsControl(role)) return {inner, own.description};
     QStringList words = {IsMeter(role) ? LabelBefore(item) : QString(), own.name, own.description, inner};
     if (IsMeter(role)) LeaveOutRepeats(words);

@@ -12,8 +12,9 @@ RowLayout {
 
     spacing: Theme.near
     Layout.fillWidth: true
+    Accessible.role: Accessible.Heading
 
-    Words { text: me.text; font { pixelSize: Theme.lead; weight: Font.Bold } Layout.fillWidth: false; Accessible.role: Accessible.Heading }
+    Words { text: me.text; font { pixelSize: Theme.lead; weight: Font.Bold } Layout.fillWidth: false }
     Caption { text: me.count }
     Press {
         visible: me.action

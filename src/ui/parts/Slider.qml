@@ -14,8 +14,10 @@ ColumnLayout {
     property real step: (field ? field.offers.step : 1) || (to - from) / 1000
     property string shown: Math.round(value)
     property string ends: ""             // what they mean, for a screen reader: "Steal to Block"
+    property string follows: ""          // what the amount leads to, for a screen reader: "costs $300"
     property bool headed: true           // whether the label and the amount stand above it, or are only heard
     property color accent: field && field.color || Theme.accentOf(this)
+    readonly property string heard: follows ? shown + ", " + follows : shown
     readonly property real share: (value - from) / (to - from) || 0
 
     function set(amount) {
@@ -28,7 +30,7 @@ ColumnLayout {
     visible: !field || field.active
     spacing: 0
     Layout.fillWidth: true
-    onShownChanged: if (track.activeFocus) Theme.outcome = shown
+    onHeardChanged: if (track.activeFocus) Theme.outcome = heard
 
     RowLayout {
         visible: me.headed
@@ -49,7 +51,7 @@ ColumnLayout {
         Keys.onLeftPressed: move(-1)
         Keys.onRightPressed: move(1)
         Accessible.role: Accessible.Slider
-        Accessible.name: [me.label || "Amount", amount.text].join(", ")
+        Accessible.name: [me.label || "Amount", me.enabled ? me.heard : amount.text].join(", ")
         Accessible.description: me.ends
 
         Rectangle { width: parent.width; height: 8; radius: 4; color: Theme.line; anchors.verticalCenter: parent.verticalCenter }

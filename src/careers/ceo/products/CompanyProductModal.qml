@@ -9,7 +9,7 @@ ModalSheet {
         Figure { picture: "👥"; label: "Employees"; field: v.employeeCount }
         Figure { picture: "📦"; label: "Units"; field: v.unitCount }
     }
-    Slider { field: v.priceSlider; label: "Price"; shown: v.priceText.value }
+    Slider { field: v.priceSlider; label: "Price"; shown: v.priceText.value; follows: `${v.unitCount.value} units cost ${v.investmentRequired.value}` }
     footer: ColumnLayout {
         spacing: Theme.near
         Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value }

@@ -46,8 +46,8 @@ ModalSheet {
     SectionHeader { text: "Your Strategy"; visible: !Theme.low }
     RowLayout {
         spacing: Theme.edge
-        Slider { field: v.effortSlider; label: "Effort"; Layout.preferredWidth: 100 }
-        Slider { field: v.aggressionSlider; label: "Aggression"; Layout.preferredWidth: 100 }
+        Slider { field: v.effortSlider; label: "Effort"; follows: `your body ${v.bodyDamageText.plain}`; Layout.preferredWidth: 100 }
+        Slider { field: v.aggressionSlider; label: "Aggression"; follows: `foul chance ${v.foulChanceText.plain}`; Layout.preferredWidth: 100 }
     }
     Figures {
         Layout.topMargin: Theme.low ? -Theme.corner : 0

@@ -30,12 +30,12 @@ Press {
             }
             RowLayout {
                 Caption { field: v.positionText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-                Caption { field: v.strengthText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; Layout.fillWidth: false }
+                Caption { field: v.strengthText; property string says: "Strength " + field.value; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; Layout.fillWidth: false }
             }
             RowLayout {
                 spacing: Theme.tight
                 Layout.topMargin: 2
-                Meter { field: v.strengthSlider; label: "Strength"; tone: Theme.soft; implicitHeight: 4; implicitWidth: 20 }
+                Meter { field: v.strengthSlider; Accessible.ignored: true; tone: Theme.soft; implicitHeight: 4; implicitWidth: 20 }
                 Meter { field: v.conditionSlider; label: "Condition"; implicitHeight: 4; implicitWidth: 20 }
             }
         }

@@ -27,6 +27,10 @@ Rectangle {
     }
 
     MouseArea { anchors.fill: parent }
+    Announcement {
+        readonly property string score: `${me.ours.teamNameText.value} ${me.ours.teamScoreText.value}, ${me.theirs.teamNameText.value} ${me.theirs.teamScoreText.value}`
+        text: v.callText.value && `${v.callText.value} ${score}`
+    }
     ColumnLayout {
         anchors { top: parent.top; bottom: parent.bottom; horizontalCenter: parent.horizontalCenter; topMargin: Theme.head; bottomMargin: Theme.foot }
         width: Math.min(me.width, Theme.widest)
@@ -150,7 +154,7 @@ Rectangle {
             Layout.margins: Theme.edge; Layout.topMargin: v.effortSlider.active ? 0 : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.corner
             Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
             QuietButton { field: v.pauseBtn; icon: "pause" }
-            PrimaryButton { id: next; field: v.nextBtn; icon: "play"; label: Theme.narrow ? field.value.replace(/ \(.*/, "") : field.value }
+            PrimaryButton { id: next; isMain: false; field: v.nextBtn; icon: "play"; label: Theme.narrow ? field.value.replace(/ \(.*/, "") : field.value }
             PrimaryButton { id: leave; field: v.closeBtn }
         }
     }

@@ -8,6 +8,6 @@ Card {
         implicitHeight: team.implicitHeight
         Layout.fillWidth: true
         Look { id: team; field: v.teamInfo; width: parent.width }
-        IconButton { field: v.viewBtn; icon: "magnify"; anchors { right: parent.right; rightMargin: -Theme.near; top: parent.top; topMargin: Theme.room } }
+        IconButton { field: v.viewBtn; icon: "magnify"; property string says: "Scout " + v.teamInfo.fields.teamNameText.value; anchors { right: parent.right; rightMargin: -Theme.near; top: parent.top; topMargin: Theme.room } }
     }
 }

@@ -13,9 +13,9 @@ SelectableRow {
     RowLayout {
         spacing: Theme.tight
         Amount { text: "Skill <b>" + v.strengthText.value + "</b>" }
-        Meter { field: v.strengthSlider; label: "Skill Rating"; tone: Theme.soft; implicitHeight: 4; implicitWidth: 16 }
+        Meter { field: v.strengthSlider; Accessible.ignored: true; tone: Theme.soft; implicitHeight: 4; implicitWidth: 16 }
         Amount { visible: v.conditionSlider.active; text: "Fit <b>" + v.conditionText.value + "</b>"; Layout.leftMargin: Theme.tight }
-        Meter { field: v.conditionSlider; label: "Condition"; implicitHeight: 4; implicitWidth: 16 }
+        Meter { field: v.conditionSlider; Accessible.ignored: true; implicitHeight: 4; implicitWidth: 16 }
     }
     RowLayout {
         visible: v.salaryText.active || v.fameText.active

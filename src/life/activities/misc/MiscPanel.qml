@@ -17,7 +17,7 @@ Page {
             id: group
             required property var modelData
             spacing: 6
-            Caption { text: group.modelData.name; font.weight: Font.DemiBold; leftPadding: Theme.near }
+            Caption { text: group.modelData.name; font.weight: Font.DemiBold; leftPadding: Theme.near; Accessible.role: Accessible.Heading }
             RowLayout {
                 spacing: Theme.near
                 Repeater {
