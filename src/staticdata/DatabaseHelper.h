@@ -145,7 +145,7 @@ public:
     Texts GetHeroAvatarPaths(const std::string& gender);
     std::string GetCriminalOrgName();
     CriminalMission GetCriminalMission();
-    // Likewise, by their titles.
+    // One that isn't among the told titles, or else the one that was told first.
     CriminalMission GetCriminalMission(int difficulty, const Texts& told = {});
     Texts GetTopTuberNames();
     std::string GetRandomTuberName(bool topTuber);

@@ -9,8 +9,6 @@
 #include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Strings.h"
 
-#include <fmt/format.h>
-
 #include <algorithm>
 #include <optional>
 #include <sstream>
@@ -84,7 +82,7 @@ Task<> YearsNews::Tell() {
     // Or a year in which nothing happened would pass without a sound.
     const int age = Life().age;
     if (life && life->IsCurrent() && std::exchange(toldAge, age) != age)
-        news = fmt::format("{} {} old{}{}", age, age == 1 ? "year" : "years", news.empty() ? "" : "\n", news);
+        news = ZtUtils::StringWithCount(age, "year") + " old" + (news.empty() ? "" : "\n" + news);
     if (!news.empty() && !banners.empty()) news += "\n";
     news += std::exchange(banners, {});
     if (!news.empty()) AppScreen::instance->Announce(std::move(news));

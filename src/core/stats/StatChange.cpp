@@ -31,7 +31,8 @@ void WarnOfLowHealth() {
     // Nothing of it can be had in jail. No child gets here: see LEAST_HEALTH_OF_CHILD.
     const char* help = Life().isJailed ? ""
                                        : "Every year at a gym helps, and so does the extra class Combat Basics. "
-                                         "Injuries, depression and an unhealthy weight make it worse.\n\n";
+                                         "Injuries, depression, life on the street and an unhealthy weight make it "
+                                         "worse.\n\n";
     ModalManager::instance->CreateGenericRedModal(
         "Health Issues!",
         fmt::format("Your <b>health</b> has deteriorated to dangerously low levels!\n\n{}<i>Health of <b>0</b> will "

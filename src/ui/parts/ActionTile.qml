@@ -32,7 +32,7 @@ Press {
             color: !me.enabled || !me.affordable ? Theme.soft : me.danger ? Theme.loss : Theme.text
             horizontalAlignment: Text.AlignHCenter
             font { pixelSize: Theme.caption; weight: Font.DemiBold }
-            maximumLineCount: 2; elide: Text.ElideRight
+            maximumLineCount: 3; elide: Text.ElideRight
         }
         RowLayout {
             readonly property string says: me.enabled && me.energy ? `costs ${me.energy} energy${me.affordable ? "" : ", more than you have"}` : ""

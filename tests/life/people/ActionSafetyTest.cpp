@@ -218,6 +218,9 @@ TEST_F(ActionSafety, NoChildPartsForEverWithItsFamily) {
             EXPECT_EQ(Offers(person, "Cut Ties ["), age < firstAge) << age;
             ModalManager::instance->DropAllModals();
         }
+    Life().age = 20;
+    sister->age = 11;
+    EXPECT_THAT(ButtonsOf(sister), Contains("Cut Ties [Age 27]"));
     Life().age = 7;
     sister->isDead = true;
     EXPECT_THAT(ButtonsOf(sister), Contains("Move On"));

@@ -1,5 +1,4 @@
 // Slips among people and bodies that showed only in play.
-#include "core/diary/RoutineLines.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/PlayerStatsPanel.h"
 #include "life/character/avatar/AvatarUtils.h"

@@ -16,7 +16,6 @@ using namespace ZtUtils;
 namespace {
 
 constexpr DoubleRange SHARE_OF_FUNDS_OFFERED = {0.2, 0.6};
-constexpr double SLIDER_END = 100;
 // After the first of the year.
 constexpr int MAX_HIRE_COUNT = 3, MAX_DOWNSIZE_COUNT = 3;
 
@@ -112,7 +111,8 @@ void InvestmentModal::OfferBetween(double leastAmount, double mostAmount) {
 double InvestmentModal::GetInvestment() const {
     const double position = investmentSlider.Get();
     // The scale stops a little short of its end, and whole dollars short of the cents.
-    const double amount = position < SLIDER_END ? std::floor(CalculateScaledSliderValue(least, most, position)) : most;
+    const bool isAtEnd = position >= investmentSlider.GetOffers().to;
+    const double amount = isAtEnd ? most : std::floor(CalculateScaledSliderValue(least, most, position));
     return std::max(least, amount);
 }
 

@@ -44,7 +44,9 @@ bool CanCutTies(const Person* person) { return RelationshipOf(person) != Relatio
 
 int AgeToPartFrom(const Person& person) {
     const Relationship role = person.GetRelationship();
-    return role == Relationship::PARENT ? MOVE_OUT_AGE : role == Relationship::SIBLING ? ADULT_AGE : 0;
+    if (role == Relationship::PARENT) return MOVE_OUT_AGE;
+    // The younger of the two has to be grown.
+    return role == Relationship::SIBLING ? ADULT_AGE + std::max(0, Life().age - person.age) : 0;
 }
 
 bool CheckPlayerInvitedFuneral(const Person* entity) {

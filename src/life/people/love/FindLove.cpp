@@ -1,6 +1,6 @@
 // Zedevu, the dating app, and before 18 the yearbook: who is on its cards, and what comes of a match.
-#include "core/GameController.h"
 #include "core/stats/PlayerStatusUtils.h"
+#include "core/texts/DistinctDraws.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/fame/FameUtils.h"
 #include "life/people/SocialManager/Telling.h"
@@ -96,14 +96,14 @@ std::vector<SocialManager::PartnerPtr> SocialManager::GeneratePartnerList() {
     if (Life().age < MIN_DATING_AGE) return {};
     const IntRange ages = DrawCandidateAges(Life().age);
     std::vector<PartnerPtr> candidates;
-    std::set<std::string> seen;
+    DistinctDraws names, jokes;
     while (candidates.size() < maxPartners) {
-        const PartnerPtr candidate = GeneratePartner(ages.min, ages.max);
-        for (int retry = 0; retry < GameController::maxListRetry && seen.contains(candidate->GetFirstName()); retry++)
-            candidate->GenerateName();
-        for (int retry = 0; retry < GameController::maxListRetry && seen.contains(candidate->zedevuDesc); retry++)
-            candidate->GenerateZedevuInfo();
-        seen.insert({candidate->GetFirstName(), candidate->zedevuDesc});
+        PartnerPtr candidate;
+        names.Next([&] {
+            candidate = GeneratePartner(ages.min, ages.max);
+            return candidate->GetFirstName();
+        });
+        candidate->zedevuDesc = jokes.Next([] { return DatabaseHelper::instance->GetZedevuDesc(); });
         candidates.push_back(candidate);
     }
     return candidates;
