@@ -131,7 +131,7 @@ protected:
     }
 };
 
-// A line to type in, so that a reader can spell it.
+// A line or more to type in, so that a reader can spell it.
 class ReadableLine : public ReadableItem, public QAccessibleTextInterface {
 public:
     using ReadableItem::ReadableItem;
@@ -169,7 +169,7 @@ public:
 QAccessibleInterface* MakeReadable(const QString&, QObject* object) {
     if (qobject_cast<QQuickWindow*>(object)) return new ReadableWindow(object);
     if (!qobject_cast<QQuickItem*>(object)) return nullptr;
-    if (object->inherits("QQuickTextInput")) return new ReadableLine(object);
+    if (object->inherits("QQuickTextInput") || object->inherits("QQuickTextEdit")) return new ReadableLine(object);
     return new ReadableItem(object);
 }
 
