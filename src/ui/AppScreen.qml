@@ -101,7 +101,8 @@ Rectangle {
                 me.giveKeyboardTo(place)
                 echoes.hasFrontChanged = true
             }
-            onVisibleChanged: if (!visible && index < v.dialogs.value - 1) wasHeard = true
+            // While one beneath it closes, it is hidden for less than a frame.
+            Timer { running: !place.visible; interval: 1; onTriggered: place.wasHeard = true }
         }
     }
     Look {

@@ -121,6 +121,17 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     EXPECT_THAT(Hear(), HasSubstr("button \"Save\" focused"));
 }
 
+TEST_F(Reader, HearsTheWholeQuestionThatAPickLeadsTo) {
+    SetAge(22);
+    Life().money = 900'000;
+    player.Press("Assets");
+    player.Choose("tabButtons", "Houses");
+    player.Press("Buy House");
+    Hear();
+    player.Press("selectBtn");
+    EXPECT_THAT(Hear(), HasSubstr("dialog \"Buy Property. Are you sure"));
+}
+
 TEST_F(Reader, HearsWithAStoryWhatItChanged) {
     const auto outcome = ModalManager::instance->Open<EventResultModal>();
     outcome->SetStory("A stray", "It stayed.");
