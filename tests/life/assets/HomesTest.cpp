@@ -203,6 +203,14 @@ TEST_F(HomesTest, NobodyIsAskedForALargerHomeInACell) {
     EXPECT_EQ(Life().children.size(), 2);
 }
 
+TEST_F(HomesTest, WhoIsJailedMeanwhileLooksForNoHome) {
+    ShowHousingSelectionModal();
+    Answer("Rent");
+    Life().isJailed = true;
+    engine::Settle();
+    EXPECT_FALSE(ModalManager::instance->Find<BaseModal>());
+}
+
 TEST_F(HomesTest, ASaveFromBeforeHousesGetsOne) {
     LiveWithParents(12);
     Home().relevantHouseCOPY = nullptr;

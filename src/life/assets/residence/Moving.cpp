@@ -67,7 +67,7 @@ Task<> TellOfEviction() {
 namespace Homes {
 
 Task<> ShowHousingSelectionModal() {
-    for (const LifeToken life; life.IsCurrent() && !Life().isDead;) {
+    for (const LifeToken life; life.IsCurrent() && !Life().isDead && !Life().isJailed;) {
         const bool livesInOwn = HouseUtils::GetOwnedHouse(Life(), Life().residenceData->ownedHouseID) != nullptr;
         const ModalAnswer way = co_await Modals().CreateTwoButtonSelectionModal(
             "Select Residence",
