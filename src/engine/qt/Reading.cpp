@@ -206,8 +206,10 @@ QString ToldFrom(const QQuickItem& page) {
     return Told(things, Until::END);
 }
 
-// What a dialog comes to, which stands above its last row of buttons, and which no key would reach.
+// What a dialog comes to, which stands above its last row of buttons, and which no key would reach. More lines than
+// that are no sum.
 QString SumBefore(const QQuickItem& button) {
+    constexpr int MOST_LINES = 5;
     const QQuickItem* dialog = ParentOf(button);
     if (!dialog || RoleOf(*dialog) != QAccessible::Dialog) return {};
     const QList<QQuickItem*> things = ChildrenOf(*dialog);
@@ -216,7 +218,7 @@ QString SumBefore(const QQuickItem& button) {
     qsizetype begin = end;
     while (begin > 0 && !IsControl(RoleOf(*things[begin - 1])) && ChildrenOf(*things[begin - 1]).empty()) begin--;
     // Before the first control it was told when the dialog opened.
-    return begin > 0 ? Told(things.mid(begin, end - begin), Until::END) : QString();
+    return begin > 0 && end - begin <= MOST_LINES ? Told(things.mid(begin, end - begin), Until::END) : QString();
 }
 
 }  // namespace

@@ -8,6 +8,7 @@ RowLayout {
     property TextField before: null
     property TextField after: null
     property real size: Theme.title
+    property string says: before && after ? `${before.plain} to ${after.plain}` : ""
 
     spacing: Theme.gap
     Value { field: me.before; color: Theme.soft; font.pixelSize: me.size; Layout.fillWidth: true; Layout.maximumWidth: implicitWidth + 1 }

@@ -7,6 +7,7 @@ Card {
     padding: Theme.gap
     RowLayout {
         spacing: Theme.gap
+        Accessible.role: Accessible.StaticText       // read with its switch
         IconTile { field: v.icon; Layout.alignment: Qt.AlignTop; Layout.topMargin: Theme.tight }
         ColumnLayout {
             spacing: 0

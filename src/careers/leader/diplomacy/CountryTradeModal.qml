@@ -12,7 +12,7 @@ ModalSheet {
     }
     ColumnLayout {
         spacing: 0
-        Slider { field: v.goodsSlider; label: "Goods to Sell"; shown: v.goodsValueText.value; follows: v.totalPriceText.plain }
+        Slider { field: v.goodsSlider; label: "Goods to Sell"; shown: v.goodsValueText.value; follows: v.totalPriceText.value }
         Caption { field: v.ownGoodsText; horizontalAlignment: Qt.AlignRight }
     }
     footer: RowLayout {

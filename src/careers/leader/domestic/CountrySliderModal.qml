@@ -8,7 +8,7 @@ ModalSheet {
     FromNationTo { from: v.ownCountryText; to: v.targetCountryText }
     ColumnLayout {
         spacing: 0
-        Slider { field: v.slider; label: v.sliderLabel.value; shown: v.sliderValue.value; follows: v.gainText.plain }
+        Slider { field: v.slider; label: v.sliderLabel.value; shown: v.sliderValue.value; follows: v.gainText.value }
         RowLayout {
             Caption { field: v.gainText }
             Caption { field: v.ownValueText; horizontalAlignment: Qt.AlignRight; wrapMode: Words.NoWrap }

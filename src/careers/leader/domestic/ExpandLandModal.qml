@@ -18,7 +18,7 @@ ModalSheet {
         Meter { field: v.landExpBar; tone: Theme.hobby; label: "To the next size" }
         Caption { field: v.nextLevelSizeText; horizontalAlignment: Qt.AlignRight }
     }
-    Slider { field: v.slider; label: "From the Treasury"; shown: v.sliderText.value; follows: v.purchasedLandText.plain }
+    Slider { field: v.slider; label: "From the Treasury"; shown: v.sliderText.value; follows: v.purchasedLandText.value }
     footer: RowLayout {
         spacing: Theme.near
         QuietButton { field: v.cancelBtn }

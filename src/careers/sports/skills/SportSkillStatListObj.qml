@@ -6,6 +6,7 @@ RowLayout {
     readonly property string level: v.titleText.plain + " " + v.levelText.plain
 
     spacing: Theme.tight
+    Accessible.role: Accessible.StaticText
 
     ColumnLayout {
         spacing: Theme.tight

@@ -20,11 +20,12 @@ ModalSheet {
     DropDown { field: v.doctor; label: "Doctor" }
     RowLayout {
         spacing: Theme.gap
-        Figure { field: v.totalCostText; label: "Total Cost"; note: "You have " + v.balanceText.plain; Layout.preferredWidth: 160 }
+        Figure { field: v.totalCostText; label: "Total Cost"; note: "You have " + v.balanceText.value; Layout.preferredWidth: 160 }
         Figure { field: v.succRateText; label: "Success Rate" }
     }
     RowLayout {
         spacing: Theme.near
+        Accessible.role: Accessible.StaticText       // read with its button
         ColumnLayout {
             spacing: 0
             Caption { field: v.statusText }

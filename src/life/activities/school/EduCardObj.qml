@@ -7,6 +7,7 @@ Card {
     padding: Theme.gap
     RowLayout {
         spacing: Theme.gap
+        Accessible.role: Accessible.StaticText       // read with its button
         IconTile { field: v.icon; size: Theme.narrow ? 40 : 48 }
         ColumnLayout {
             spacing: Theme.tight
@@ -16,7 +17,7 @@ Card {
         }
         Chip { field: v.completedText; icon: "check"; accent: Theme.education }
         Chip { text: v.enrollBtn.need; icon: "lock"; visible: v.enrollBtn.active && !v.enrollBtn.enabled }
-        QuietButton { field: v.enrollBtn; visible: v.enrollBtn.active && v.enrollBtn.enabled; Layout.fillWidth: false; Accessible.description: `${v.nameText.plain}, ${v.statusText.plain}` }
-        QuietButton { field: v.dropBtn; Layout.fillWidth: false; Accessible.description: v.nameText.plain }
+        QuietButton { field: v.enrollBtn; visible: v.enrollBtn.active && v.enrollBtn.enabled; Layout.fillWidth: false }
+        QuietButton { field: v.dropBtn; Layout.fillWidth: false }
     }
 }

@@ -15,7 +15,7 @@ RowLayout {
 
         spacing: Theme.narrow ? Theme.near : Theme.gap
         Layout.preferredWidth: 200  // both are equally wide
-        Accessible.role: Accessible.Grouping
+        Accessible.role: Accessible.StaticText
         Accessible.name: name
 
         IconTile { picture: measure.picture; size: 40 }
