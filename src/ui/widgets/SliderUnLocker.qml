@@ -4,7 +4,7 @@ import QtQuick.Layouts
 import Game
 
 ColumnLayout {
-    readonly property string says: v.sliderLabel.plain + ", " + (v.lockReq.active ? `unknown until ${v.lockReq.plain} hearts` : meter.spoken)
+    readonly property string says: v.sliderLabel.plain + ", " + (v.lockReq.active ? `unknown until ${v.lockReq.plain.replace("x", "")} hearts` : meter.spoken)
 
     Accessible.role: Accessible.ProgressBar
     spacing: 6
