@@ -5,7 +5,6 @@
 #include "careers/criminal/police/Police.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
-#include "life/activities/jail/JailManager.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "staticdata/DatabaseHelper.h"
@@ -99,9 +98,8 @@ void CriminalManager::InitObjects() {
 }
 
 void CriminalManager::YearEnd() {
-    // They know where to find somebody whom they have, and arrest no minor.
-    const bool isHeld = Life().isJailed || JailManager::instance->IsUnderArrest();
-    if (Empire().notoriety >= CriminalEmpire::MAX_NOTORIETY && !isHeld && !Life().IsMinor())
+    // They know where to find somebody who is inside, and arrest no minor.
+    if (Empire().notoriety >= CriminalEmpire::MAX_NOTORIETY && !Life().isJailed && !Life().IsMinor())
         Police::StartPoliceBattle();
 }
 

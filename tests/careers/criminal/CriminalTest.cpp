@@ -72,13 +72,7 @@ TEST_F(Criminal, IsNotRaidedInPrison) {
     Police::StartPoliceBattle();
     JailManager::instance->GiveSentence(JailManager::ASSAULT, "Assault", 3, "");
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(testing::StartsWith("Sentence")));
-}
-
-TEST_F(Criminal, IsNotRaidedInAYearThatAlreadyBroughtAnArrest) {
-    Empire().notoriety = CriminalEmpire::MAX_NOTORIETY;
-    JailManager::instance->StartJailFlow(JailManager::ASSAULT);
-    CriminalManager::instance->YearEnd();
-    EXPECT_THAT(Diary(), testing::Not(HasSubstr("deployed officers")));
+    EXPECT_THAT(Diary(), HasSubstr("to arrest me!\nI was in jail before they came."));
 }
 
 TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {

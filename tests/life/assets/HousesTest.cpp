@@ -223,15 +223,6 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyLoseThem) {
     }
 }
 
-TEST_F(HomesTest, WhoGaveTheirHomeToTheirPartnerInAnOlderVersionLeavesItWithThemToo) {
-    Marry();
-    LiveIn(Own(2));
-    Life().ownedHouses.clear();  // Nobody noted whose it was from then on.
-    Restart();
-    SocialManager::instance->PartnerDeath();
-    EXPECT_TRUE(Home().IsHomeless());
-}
-
 TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {
     Account().houseRerollCount = 2;
     OpenPage("Houses");

@@ -82,6 +82,7 @@ void MatchFrame(benchmark::State& state, SportType sport, bool showsLog) {
         }
         state.SetIterationTime(seconds / count);
         state.counters["log lines"] = screen.matchLogListAdapter.Count();
+        coach.TryPress("Okay");  // The result, which has fireworks after a victory.
         state.counters[AT_REST] = PicturesAtRest(window);
         ModalManager::instance->DropAllModals();
     }

@@ -114,6 +114,7 @@ double Police::CalculateBribe(double policeStr, const GameData& life) {
 }
 
 Task<> Police::StartPoliceBattle() {
+    const LifeToken life;
     CriminalManager::Empire().CalcUpdateTotalStrength();
     const double strength = std::max(1.0, CriminalManager::Empire().totalStrength);
     const double policeStr = strength + RandomRangeInclusive(POLICE_LEAD_PCT) / 100.0 * strength;
@@ -127,6 +128,8 @@ Task<> Police::StartPoliceBattle() {
 
     if (answer.button == PoliceBattleModal::FIGHT) inDiary.GoOn([=] { PoliceFight(strength, policeStr); });
     else if (answer.button == PoliceBattleModal::RUN) inDiary.GoOn(PoliceRun);
+    else if (JailManager::HasOvertaken(answer, life))
+        inDiary.GoOn([] { EventsManager::AddEvent("I was in jail before they came."); });
     else co_return;
     ShowAndSave();
 }

@@ -19,8 +19,6 @@ public:
 
     // It ends in freedom or in jail, and saves only then. Nobody is arrested who is dead, held already or under 18.
     Task<> StartJailFlow(int jailType);
-    // Until the player has met the police, one way or another.
-    bool IsUnderArrest() const { return isUnderArrest; }
     // `desc` says how it came to this. Jail begins when the dialog is answered.
     Task<> GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc);
     // Takes away the job, the studies and all that is paid by the year. The dialogs that wait for a decision are

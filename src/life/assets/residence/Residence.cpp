@@ -117,10 +117,6 @@ void SetInitialResidence(GameData& life) {
     if (home && home->residenceType != ResidenceType::NONE) {
         // A save from before there were houses.
         if (!home->IsHomeless() && !home->GetHouse()) home->relevantHouseCOPY = HouseUtils::GenerateHouse();
-        // Or from before it was noted to whom the player had given their home.
-        const bool isGuest = home->residenceType == ResidenceType::OWNED && home->hostID.IsEmpty() &&
-                             !HouseUtils::GetOwnedHouse(life, home->ownedHouseID);
-        if (isGuest && life.partner && home->IsInHouseHold(life.partner->id)) home->hostID = life.partner->id;
     } else if (life.generationNum <= 1 && life.age < SocialUtils::MOVE_OUT_AGE) {
         SetResidence(ResidenceType::PARENTS, nullptr, HouseUtils::GenerateHouse(), false);
     } else {

@@ -23,7 +23,7 @@ Rectangle {
         Avatar {
             of: v.avatar
             glow: true
-            size: Math.max(48, Math.min(264, facade.height * 6 / 7 - Theme.gap))
+            size: Math.max(48, Math.min(264, facade.width, facade.height * 6 / 7 - Theme.gap))
             anchors.centerIn: parent
         }
     }
