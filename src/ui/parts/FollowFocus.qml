@@ -2,16 +2,28 @@
 import QtQuick
 import Game
 import Game.Readers
+import "scrolling.js" as Scrolling
 
 Item {
     property Flickable list
     readonly property Item reached: Window.activeFocusItem
 
-    function liesInList(item) { return item !== null && (item === list.contentItem || liesInList(item.parent)) }
+    // A row that is kept for later is neither hidden nor drawn, and the keyboard must not come there. If it is there, the
+    // list itself has it from now on. Locking a row costs too much for each that scrolls past, so it waits.
+    function putAway(row) {
+        if (list.activeFocus && Scrolling.liesIn(reached, row)) reached.focus = false
+        row.isKept = true
+        if (!rest.running) rest.start()
+    }
 
     visible: false
+    Timer {
+        id: rest
+        interval: 200
+        onTriggered: Array.from(list.contentItem.children).filter(row => row.isKept).forEach(row => row.enabled = false)
+    }
     onReachedChanged: {
-        if (!reached || !reached.activeFocusOnTab || !liesInList(reached) || list.contentHeight <= list.height) return
+        if (!reached || !reached.activeFocusOnTab || !Scrolling.liesIn(reached, list.contentItem) || list.contentHeight <= list.height) return
         const top = reached.mapToItem(list.contentItem, 0, 0).y
         const wanted = Math.min(top - Theme.touch, Math.max(list.contentY, top + reached.height + Theme.touch - list.height))
         list.contentY = Math.max(list.originY, Math.min(wanted, list.originY + list.contentHeight - list.height))

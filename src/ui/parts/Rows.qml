@@ -29,8 +29,9 @@ ListView {
         id: row
         required screen
         x: me.padding; width: me.width - 2 * me.padding
-        ListView.onPooled: Scrolling.putAway(row, Window.activeFocusItem)
-        ListView.onReused: enabled = true
+        property bool isKept: false
+        ListView.onPooled: follower.putAway(row)
+        ListView.onReused: { isKept = false; enabled = true }
     }
     Layout.fillWidth: true
     Layout.fillHeight: true
@@ -40,5 +41,5 @@ ListView {
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
     Fade { list: me; parent: me; inset: Math.max(1, me.padding / 2 - 1) }
-    FollowFocus { list: me }
+    FollowFocus { id: follower; list: me }
 }

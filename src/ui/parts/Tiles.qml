@@ -29,8 +29,9 @@ GridView {
         id: cell
         required property var screen
         width: me.cellWidth; height: me.cellHeight
-        GridView.onPooled: Scrolling.putAway(cell, Window.activeFocusItem)
-        GridView.onReused: enabled = true
+        property bool isKept: false
+        GridView.onPooled: follower.putAway(cell)
+        GridView.onReused: { isKept = false; enabled = true }
         ScreenItem { screen: cell.screen; anchors { fill: parent; margins: Theme.near / 2 } }
     }
     Layout.fillWidth: true
@@ -41,5 +42,5 @@ GridView {
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
     Fade { list: me; parent: me }
-    FollowFocus { list: me }
+    FollowFocus { id: follower; list: me }
 }

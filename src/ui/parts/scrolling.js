@@ -40,16 +40,9 @@ function bringIntoSight(item) {
 
 function liesIn(item, around) { return item !== null && (item === around || liesIn(item.parent, around)) }
 
-// A row that is kept for later is neither hidden nor drawn, and the keyboard must not come there. If it is there, the
-// list itself has it from now on.
-function putAway(row, reached) {
-    if (liesIn(reached, row)) reached.focus = false
-    row.enabled = false
-}
-
 // Takes the keyboard from the list itself to the first control in sight.
 function goOnInSight(list) {
-    const isInSight = row => row.enabled && row.y + row.height > list.contentY && row.y < list.contentY + list.height
+    const isInSight = row => !row.isKept && row.y + row.height > list.contentY && row.y < list.contentY + list.height
     const rows = Array.from(list.contentItem.children).filter(isInSight).sort((a, b) => a.y - b.y || a.x - b.x)
     const controls = rows.map(row => row.nextItemInFocusChain()).filter((control, i) => liesIn(control, rows[i]))
     if (controls.length) controls[0].forceActiveFocus()
