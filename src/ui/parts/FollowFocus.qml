@@ -13,16 +13,23 @@ Item {
     function putAway(row) {
         if (list.activeFocus && Scrolling.liesIn(reached, row)) reached.focus = false
         row.isKept = true
-        if (!rest.running) rest.start()
+        if (list.activeFocus) row.enabled = false
+        else if (!rest.running) rest.start()
+    }
+
+    function lockKept() {
+        rest.stop()
+        Array.from(list.contentItem.children).filter(row => row.isKept).forEach(row => row.enabled = false)
     }
 
     visible: false
     Timer {
         id: rest
         interval: 200
-        onTriggered: Array.from(list.contentItem.children).filter(row => row.isKept).forEach(row => row.enabled = false)
+        onTriggered: lockKept()
     }
     onReachedChanged: {
+        if (rest.running) lockKept()             // The next Tab may come at once.
         if (!reached || !reached.activeFocusOnTab || !Scrolling.liesIn(reached, list.contentItem) || list.contentHeight <= list.height) return
         const top = reached.mapToItem(list.contentItem, 0, 0).y
         const wanted = Math.min(top - Theme.touch, Math.max(list.contentY, top + reached.height + Theme.touch - list.height))
