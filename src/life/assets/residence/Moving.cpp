@@ -56,7 +56,7 @@ Task<> TellOfEviction() {
             title, news + "\n\nFind a place to live now?", icon,
             {{.text = "Find Now", .action = [] { FindFirstHome(Modals().Front()); }, .closeAfterPress = false},
              {"Maybe Later"}});
-        if (!answer.wasDropped && !Life().HasResidence()) Homes::TellOfHomelessness();
+        if (!answer.wasDropped && !Life().HasResidence()) Homes::ShowHomelessModal();
         if (!JailManager::HasOvertaken(answer, life)) co_return;
     }
     Tell(title, news, icon);

@@ -95,12 +95,12 @@ void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showM
     }
 
     if (!showModal) return;
-    if (home->IsHomeless()) TellOfHomelessness();
+    if (home->IsHomeless()) ShowHomelessModal();
     else ShowMovedInModal(*home->GetHouse(), home->IsRenting());
     ShowAndSave();
 }
 
-void TellOfHomelessness() {
+void ShowHomelessModal() {
     Modals().CreateGenericRedModal(
         "Homeless",
         fmt::format(

@@ -13,7 +13,7 @@ void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showM
 // For whatever reason: it is told, shown and saved.
 inline void BecomeHomeless() { SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, true); }
 inline void HandleEmigrateResidenceData() { BecomeHomeless(); }
-void TellOfHomelessness();
+void ShowHomelessModal();
 
 // Gives a life its first home, if it has none yet.
 void SetInitialResidence(GameData& life);
