@@ -27,6 +27,7 @@ Rectangle {
         const steps = { [Qt.Key_Up]: -Theme.touch, [Qt.Key_Down]: Theme.touch, [Qt.Key_Home]: -far, [Qt.Key_End]: far }
         const pages = { [Qt.Key_PageUp]: -1, [Qt.Key_PageDown]: 1 }
         if (!(key in steps || key in pages) || !frontPlace()) return false
+        if (Theme.isHeard) answer.begin(frontPlace().item, true)
         const all = Scrolling.listsIn(frontPlace()), lists = all.filter(list => liesIn(reached, list)).concat(all)
         const moved = lists.find(list => key in pages ? Scrolling.byPages(list, pages[key]) : Scrolling.by(list, steps[key]))
         const read = moved || lists[0]
@@ -122,6 +123,8 @@ Rectangle {
         ScreenItem { required screen; anchors.fill: parent; visible: active; z: 1 }
     }
 
+    Answer { id: answer }
+    Connections { target: Theme; function onPressing() { answer.begin(me.frontPlace().item, false) } }
     Announcement { text: Theme.outcome }
     Announcement { text: v.news.plain }
     Announcement { page: Theme.page }

@@ -25,10 +25,18 @@ using testing::Not;
 namespace {
 
 struct Reader : LifeTest {
+    ~Reader() override { SetRunning(false); }
+
     std::string Hear() {
         engine::Settle();
         player.Window().Draw();
         return Transcript();
+    }
+    // What a press has changed is told as soon as it rests.
+    std::string HearAfter(const std::string& button) {
+        Press(button);
+        player.Window().Animate(1);
+        return Hear();
     }
     std::string HearLook(const std::string& qml) {
         player.Window().ShowLook("import QtQuick.Layouts\nColumnLayout {" + qml + "}");
@@ -232,13 +240,30 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
     key("Backspace");
     EXPECT_THAT(key("Return"), AllOf(HasSubstr("combobox \"Born in North"), Not(HasSubstr("notification"))));
 
+    SetRunning(true);
     const std::string other = creator.genderChoice.Get() == 0 ? "Female" : "Male";
-    Press(other);
-    EXPECT_THAT(Hear(), AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
-                              HasSubstr("notification \"selected\"")));
-    Press("Randomize");
-    EXPECT_THAT(Hear(), HasSubstr("notification \"" + creator.firstNameInput.Get() + " "));
+    EXPECT_THAT(HearAfter(other), AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
+                                        HasSubstr("notification \"selected\"")));
+    EXPECT_THAT(HearAfter("Randomize"), testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
     EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
+}
+
+TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
+    Hear();
+    SetRunning(true);
+    const struct {
+        const char *dialog, *button, *heard;
+    } cases[] = {
+        {"Dating cards", "Nope", "4 pages[^\n]*, [0-9]+\\. [^\n]+ of 100\""},
+        {"Gift code", "Enter", "Please enter something first\\.\""},
+        {"Pick several", "Bowling", "1 of 3 selected\""},
+    };
+    for (const auto& [dialog, button, heard] : cases) {
+        Gallery::Open(dialog);
+        Hear();
+        EXPECT_THAT(HearAfter(button), testing::ContainsRegex("notification \"" + std::string(heard))) << dialog;
+        ModalManager::instance->DropAllModals();
+    }
 }
 
 TEST_F(Reader, HearsWhereASliderHasMoved) {

@@ -26,7 +26,6 @@ ModalSheet {
         spacing: Theme.near
         QuietButton {
             field: v.randomizeBtn; icon: "dice-5"
-            outcome: `${v.firstNameInput.value} ${v.lastNameInput.value}, ${v.genderChoice.offers[v.genderChoice.value].text}, ${v.countryDropdown.offers[v.countryDropdown.value].text}`
             Layout.minimumWidth: implicitWidth - Theme.near
         }
         PrimaryButton { field: v.confirmBtn }

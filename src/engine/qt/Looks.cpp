@@ -5,6 +5,7 @@
 #include "engine/qt/EmojiProvider.h"
 #include "engine/qt/FieldObjects.h"
 #include "engine/qt/PortraitProvider.h"
+#include "engine/qt/Reading.h"
 #include "engine/qt/ScreenItem.h"
 #include "util/Errors.h"
 
@@ -42,6 +43,13 @@ public:
         QList<QQuickItem*> rows = list->childItems();
         std::ranges::stable_sort(rows, {}, [](const QQuickItem* row) { return std::pair(row->y(), row->x()); });
         for (qsizetype i = 1; i < rows.size(); i++) rows[i]->stackAfter(rows[i - 1]);
+    }
+
+    Q_INVOKABLE QStringList linesOf(QQuickItem* place, bool onlyTextsInSight) const {
+        return reading::LinesOf(*place, onlyTextsInSight);
+    }
+    Q_INVOKABLE QString newIn(const QStringList& lines, const QStringList& before, int mostWords) const {
+        return reading::NewIn(lines, before, mostWords);
     }
 
 signals:

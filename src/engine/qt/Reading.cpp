@@ -166,6 +166,24 @@ void LeaveOutWhatMetersSay(QList<QQuickItem*>& children) {
     children.removeIf([&](QQuickItem* child) { return said.contains(child); });
 }
 
+// The row of a long list that holds it, or null.
+const QQuickItem* LongListsRow(const QQuickItem& thing) {
+    constexpr int MOST_AT_ONCE = 10;
+    for (const QQuickItem* row = &thing; row->parentItem(); row = row->parentItem())
+        if (row->inherits("engine::ScreenItem") && row->parentItem()->childItems().size() > MOST_AT_ONCE) return row;
+    return nullptr;
+}
+
+// Whether the middle of it, or of its row, can be seen in all that scrolls around.
+bool IsInSight(const QQuickItem& thing) {
+    const QQuickItem* row = LongListsRow(thing);
+    const QQuickItem& seen = row ? *row : thing;
+    const QPointF middle(seen.width() / 2, seen.height() / 2);
+    for (const QQuickItem* around = seen.parentItem(); around; around = around->parentItem())
+        if (around->inherits("QQuickFlickable") && !around->contains(seen.mapToItem(around, middle))) return false;
+    return true;
+}
+
 enum class Until { CONTROL, END };
 
 // What is told and no key would reach. False once a control has ended it.
@@ -270,11 +288,12 @@ QList<QQuickItem*> ShownIn(const QQuickItem& item) {
 QList<QQuickItem*> ChildrenOf(const QQuickItem& item) {
     QList<QQuickItem*> children;
     Collect(item, SpeaksForAllInIt(RoleOf(item)), children);
-    // A title or a row that has nothing to say yet.
+    // A title or a row that has nothing to say yet; and of a long list what is out of sight, or its reader would go
+    // through all of it before saying a word. One hears of it by scrolling there.
     children.removeIf([](const QQuickItem* child) {
         const Role role = RoleOf(*child);
-        return !IsControl(role) && SpeaksForAllInIt(role) && SpeechOf(*child).name.isEmpty() &&
-               ChildrenOf(*child).empty();
+        return !IsControl(role) && SpeaksForAllInIt(role) && ChildrenOf(*child).empty() &&
+               ((LongListsRow(*child) && !IsInSight(*child)) || SpeechOf(*child).name.isEmpty());
     });
     LeaveOutWhatMetersSay(children);
     return children;
@@ -302,7 +321,7 @@ Speech SpeechOf(const QQuickItem& item) {
     // In its name, since some readers go on to read whatever the name leaves out.
     if (role == QAccessible::Dialog && own.name.isEmpty())
         return {Told(ChildrenOf(item), Until::CONTROL, WasHeard(item)), {}};
-    if (const auto* page = item.property("page").value<QQuickItem*>(); page && role == QAccessible::Notification)
+    if (const auto* page = item.property("told").value<QQuickItem*>(); page && role == QAccessible::Notification)
         return {ToldFrom(*page), {}};
     if (IsControl(role) && !own.name.isEmpty()) {
         const QString sum = item.property("isMain").toBool() ? SumBefore(item) : QString();
@@ -312,6 +331,55 @@ Speech SpeechOf(const QQuickItem& item) {
     QStringList words = {IsMeter(role) ? LabelBefore(item) : QString(), own.name, own.description, inner};
     if (IsMeter(role)) LeaveOutRepeats(words);
     return {Joined(words), {}};
+}
+
+QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight) {
+    QStringList lines;
+    for (const QQuickItem* thing : ChildrenOf(place)) {
+        const Role role = RoleOf(*thing);
+        const bool isText = !IsControl(role) && SpeaksForAllInIt(role) && ChildrenOf(*thing).empty();
+        if (onlyTextsInSight && (SpeaksForAllInIt(role) ? !isText || !IsInSight(*thing) : false)) continue;
+        const bool hasKeyboard = thing->hasActiveFocus();
+        if (role == QAccessible::Notification || (role == QAccessible::PageTab && !hasKeyboard)) continue;
+        if (IsControl(role)) {
+            const auto [own, inner] = OwnAndInner(*thing);
+            QStringList words = {own.name, own.description, inner};
+            // What an input refuses stands beneath it, too.
+            if (role == QAccessible::EditableText) words = {own.name, thing->property("text").toString()};
+            // Readers say by themselves whether what has the keyboard is checked, and its name was heard before.
+            const bool isChecked = Marked(*thing, "checked").toBool();
+            if (role == QAccessible::RadioButton && isChecked) words << "selected";
+            if (role == QAccessible::CheckBox && !hasKeyboard) words << (isChecked ? "checked" : "not checked");
+            if (hasKeyboard) lines << words;
+            else lines << Joined(words);
+        } else if (SpeaksForAllInIt(role)) {
+            lines << SpeechOf(*thing).name;
+        }
+        lines << LinesOf(*thing, onlyTextsInSight);
+    }
+    lines.removeAll(QString());
+    return lines;
+}
+
+QString NewIn(const QStringList& lines, const QStringList& before, int mostWords) {
+    // The longest run of lines that both have, from each pair of places on. What it leaves out is new.
+    const qsizetype size = lines.size(), sizeBefore = before.size(), width = sizeBefore + 1;
+    std::vector<int> kept((size + 1) * width);
+    for (qsizetype i = size - 1; i >= 0; i--)
+        for (qsizetype j = sizeBefore - 1; j >= 0; j--)
+            kept[i * width + j] = lines[i] == before[j] ? kept[(i + 1) * width + j + 1] + 1
+                                                        : std::max(kept[(i + 1) * width + j], kept[i * width + j + 1]);
+    QStringList news;
+    for (qsizetype i = 0, j = 0; i < size; i++) {
+        while (j < sizeBefore && lines[i] != before[j] && kept[i * width + j] == kept[i * width + j + 1]) j++;
+        const auto hasOnlyLost = [&](const QString& line) { return line.startsWith(lines[i] + ", "); };
+        if (j < sizeBefore && lines[i] == before[j]) j++;
+        else if (std::ranges::none_of(before, hasOnlyLost)) news << lines[i];  // What is no longer selected is no news.
+    }
+    LeaveOutRepeats(news);
+    qsizetype count = 0;
+    for (qsizetype words = 0; count < news.size() && words < mostWords; count++) words += news[count].count(' ') + 1;
+    return Joined(news.first(count), ". ");
 }
 
 }  // namespace engine::reading

@@ -3,6 +3,7 @@
 // - Every shown text is read, and every item with an Accessible.role or name.
 // - What stands inside a control, a heading or a text is read with it, in one breath. Only controls stand apart.
 // - A dialog is named by all that it tells before its first control, and by its title when it comes back to the front.
+// - After a press, what is new there is told. And of a long list only what is in sight, until one scrolls on.
 // - An item with a property `says` is read as that, whatever it shows. `Accessible.ignored` hides all that is in one.
 #pragma once
 #include <QAccessible>
@@ -36,5 +37,10 @@ struct Speech {
     QString name, description;
 };
 Speech SpeechOf(const QQuickItem& item);
+
+// All that is told in that place, thing by thing; or only what no key reaches and one can see.
+QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight = false);
+// What of that wasn't there before. It ends with the line that has the last of so many words.
+QString NewIn(const QStringList& lines, const QStringList& before, int mostWords);
 
 }  // namespace engine::reading

@@ -12,8 +12,8 @@ Listing {
     tail: ColumnLayout {
         visible: v.leftBtn.active || v.rightBtn.active
         spacing: Theme.tight
-        Browse { field: v.leftBtn; icon: "chevron-left"; outcome: me.label + ", " + me.caption }
-        Browse { field: v.rightBtn; icon: "chevron-right"; outcome: me.label + ", " + me.caption }
+        Browse { field: v.leftBtn; icon: "chevron-left" }
+        Browse { field: v.rightBtn; icon: "chevron-right" }
     }
 
     RowLayout {

@@ -48,7 +48,6 @@ ColumnLayout {
             Accessible.role: Accessible.PageTab
             Accessible.selected: open
             Accessible.description: locked ? "Locked" : ""
-            outcome: open ? "selected" : ""
             onClicked: v.filterButtons.value = index
             onActiveFocusChanged: if (activeFocus) filters.positionViewAtIndex(index, ListView.Contain)
 

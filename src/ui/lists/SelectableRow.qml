@@ -20,8 +20,6 @@ ColumnLayout {
     property string action: ""           // for a pick that buys or binds: it takes a button of this name, not a touch on the row
     property string actionNote: ""       // its price
 
-    readonly property string folding: v.isExpanded.value ? "open" : "closed"
-
     spacing: 0
 
     RowLayout {
@@ -33,13 +31,12 @@ ColumnLayout {
             visible: true
             pressable: field.active && !me.action
             picking: v.isToggled.active; picked: v.isToggled.value
-            outcome: field === v.expandBtn ? me.folding : ""
             onPressedChanged: justPressed.restart()
         }
         Optional {
             active: v.expandBtn.active
             sourceComponent: IconButton {
-                field: v.expandBtn; outcome: me.folding
+                field: v.expandBtn
                 icon: "chevron-down"; label: (more.open ? "Show less of " : "Show more of ") + row.label
                 onPressedChanged: justPressed.restart()
                 rotation: 180 * more.amount

@@ -7,7 +7,7 @@ RowLayout {
     spacing: Theme.near
     DropDown { field: v.sortingDropdown; label: "Sort by" }
     IconButton {
-        field: v.sortOrderBtn; outcome: label
+        field: v.sortOrderBtn
         icon: label === "Descending" ? "arrow-down" : "arrow-up"; color: Theme.text; filled: true
         Layout.alignment: Qt.AlignBottom
         Layout.bottomMargin: Theme.tight

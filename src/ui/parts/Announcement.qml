@@ -2,10 +2,20 @@
 import QtQuick
 
 Item {
+    id: me
     property string text: ""
     property Item page: null             // in place of a text: what is told from there to the next control
+    // A reader asks for the words a while after they have come. So they are kept until the next, also out of sight.
+    property string said: ""
+    property Item told: null
 
-    function appear() { visible = text !== "" || page !== null }
+    function appear() {
+        if (!text && !page) return
+        said = text
+        told = page
+        visible = true
+        Theme.announced(text)
+    }
     function renew() {
         visible = false
         Qt.callLater(appear)
@@ -13,7 +23,7 @@ Item {
 
     visible: false
     Accessible.role: Accessible.Notification
-    Accessible.name: text
+    Accessible.name: said
     // A reader is told of what appears, not of what changes. Words that are put together piece by piece appear once.
     onTextChanged: renew()
     onPageChanged: renew()

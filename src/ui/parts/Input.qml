@@ -72,7 +72,6 @@ ColumnLayout {
                 visible: icon
                 icon: me.picks ? "chevron-down" : me.endIcon; label: me.dice ? me.dice.value : ""
                 activeFocusOnTab: !me.suggests   // Who has typed a name wants the next line, not another offer.
-                outcome: me.text
                 onClicked: me.picks ? me.picking() : me.dice && me.dice.click()
             }
         }

@@ -18,14 +18,13 @@ Reachable {
     property bool enabled: (!field || field.enabled) && (!parent || parent.enabled)      // locked while it is false
     reachable: enabled || Theme.isHeard
     property bool switches: false        // its field is a toggle, not a button
-    property string outcome: ""          // what a press has changed elsewhere: a screen reader says it
     signal clicked()
 
     function click() {
         if (!pressable || !enabled) return
+        if (Theme.isHeard) Theme.pressing()
         if (field) field.click()
         clicked()
-        if (outcome) Theme.outcome = outcome
     }
 
     Component.onCompleted: {

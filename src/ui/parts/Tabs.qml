@@ -46,7 +46,6 @@ Rectangle {
                 Accessible.role: me.turns ? Accessible.PageTab : Accessible.RadioButton
                 Accessible.selected: me.turns && open
                 Accessible.checked: !me.turns && open
-                outcome: open ? "selected" : ""
                 width: me.crowded ? (me.widths[index] || 0) / me.allWidths * (row.toShare - me.labels.length * Theme.gap) + Theme.gap : row.toShare / me.labels.length
                 height: row.height
                 onClicked: me.field ? me.field.value = index : me.current = index

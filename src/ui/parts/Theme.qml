@@ -70,7 +70,9 @@ QtObject {
     property bool showsKeys: false       // from a key until the next touch: choices show their numbers
     property bool low: false             // the same for its height: the frame around the areas then takes less
     readonly property bool isHeard: Readers.listen      // a screen reader runs
-    property string outcome: ""          // of the last press, for a screen reader. It is forgotten when the keyboard moves on
+    property string outcome: ""          // what a key has just changed: a screen reader says it. It is forgotten when the keyboard moves on
+    signal pressing()                    // a control is about to be pressed
+    signal announced(string text)
 
     // Corners: the larger, the rounder.
     readonly property int corner: 16

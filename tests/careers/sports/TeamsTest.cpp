@@ -4,11 +4,13 @@
 #include "careers/sports/athletes/AthleteBodies.h"
 #include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/contracts/SportContracts.h"
+#include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/skills/SkillLevels.h"
 #include "careers/sports/teams/MemberRows.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/teams/Tryouts.h"
+#include "engine/Reader.h"
 #include "engine/Screen.h"
 #include "life/character/traits/Trait.h"
 #include "ui/lists/GeneralRows.h"
@@ -23,6 +25,25 @@ using enum SportSkillType;
 constexpr SportType BASKETBALL = SportType::BASKETBALL;
 
 using SportTeams = SportsTest;
+
+TEST_F(SportTeams, PastMatchesAreHeardAsOneScrollsToThem) {
+    const TeamPtr team = Join(SportLeagueType::AMATUER_BASKETBALL);
+    const Guid opponent = League(SportLeagueType::AMATUER_BASKETBALL).sportTeams.back().first;
+    for (int score = 1000; score < 1027; score++)
+        team->newMatchHistoryList.push_back(
+            {.matchId = Guid::NewGuid(), .team1Id = team->id, .team2Id = opponent, .score1 = score});
+    ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MATCHES);
+    const auto hear = [&] {
+        player.Window().Animate(1);
+        return engine::reader::Transcript();
+    };
+    hear();
+    engine::reader::SetRunning(true);
+    EXPECT_THAT(hear(), AllOf(HasSubstr("1026"), Not(HasSubstr("1015"))));
+    player.Window().PressKey("End");
+    EXPECT_THAT(hear(), ContainsRegex("notification \"[^\n]*1000"));
+    engine::reader::SetRunning(false);
+}
 
 TEST_F(SportTeams, StayInOrderWhateverIsDoneToThem) {
     const TeamPtr team = Join(SportLeagueType::AMATUER_BASKETBALL);

@@ -7,11 +7,9 @@ ModalSheet {
 
     Input { field: v.unitsInput; label: "Number of Units"; hint: "0"; error: v.errorText.value }
     RowLayout {
-        id: amounts
-        readonly property string filled: `${v.unitsInput.value} units, ${v.restockCost.value}`
         spacing: Theme.near
-        QuietButton { field: v.halfStockBtn; outcome: amounts.filled }
-        QuietButton { field: v.maxStockBtn; outcome: amounts.filled }
+        QuietButton { field: v.halfStockBtn }
+        QuietButton { field: v.maxStockBtn }
     }
     Fact { icon: "information"; text: "Price"; end: v.priceUnit.value }
     Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value }

@@ -11,8 +11,8 @@ ColumnLayout {
         spacing: 0
         SectionHeader { text: "Sidekicks"; count: v.selectorText.value }
         Chip { field: v.statusText; visible: field.active }
-        IconButton { field: v.previousBtn; icon: "chevron-left"; outcome: name }
-        IconButton { field: v.nextBtn; icon: "chevron-right"; outcome: name }
+        IconButton { field: v.previousBtn; icon: "chevron-left" }
+        IconButton { field: v.nextBtn; icon: "chevron-right" }
     }
     Look { field: v.facts; Layout.fillWidth: true }
     Figures {

@@ -3,8 +3,6 @@ import QtQuick.Layouts
 import Game
 
 RowLayout {
-    readonly property string level: v.titleText.plain + " " + v.levelText.plain
-
     spacing: Theme.tight
     Accessible.role: Accessible.StaticText
 
@@ -18,7 +16,7 @@ RowLayout {
         Meter { field: v.slider; gain: v.pendingSlider.value; tone: v.isHighlighted.value ? Theme.accentOf(this) : Theme.soft; implicitHeight: 6; implicitWidth: 40 }
         Caption { field: v.traitsText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; elide: Text.ElideRight }
     }
-    IconButton { field: v.minusBtn; icon: "minus"; outcome: level; filled: true; Layout.leftMargin: Theme.near }
-    IconButton { field: v.plusBtn; icon: "plus"; outcome: level; filled: true }
+    IconButton { field: v.minusBtn; icon: "minus"; filled: true; Layout.leftMargin: Theme.near }
+    IconButton { field: v.plusBtn; icon: "plus"; filled: true }
     Caption { field: v.countBadge; wrapMode: Text.NoWrap; Layout.fillWidth: false }
 }

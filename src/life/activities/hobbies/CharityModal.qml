@@ -10,7 +10,7 @@ ModalSheet {
     RowLayout {
         spacing: Theme.gap
         Look { field: v.donationSlider }
-        IconButton { field: v.randomizeBtn; icon: "dice-5"; outcome: v.amountDonate.value; filled: true }
+        IconButton { field: v.randomizeBtn; icon: "dice-5"; filled: true }
     }
     Figures {
         Figure { field: v.amountDonate; label: "You give" }

@@ -32,17 +32,18 @@ FocusScope {
     MouseArea { anchors.fill: parent }
 
     ColumnLayout {
+        id: column
+        z: 1                             // A card flies over what stands in the corner.
         width: Math.min(parent.width, Theme.widest) - 2 * Theme.edge
         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; bottom: parent.bottom; topMargin: Theme.head + Theme.gap; bottomMargin: Theme.foot + Theme.edge }
         spacing: Theme.gap
 
         RowLayout {
             spacing: Theme.near
+            Layout.minimumHeight: Theme.touch; Layout.rightMargin: corner.width + Theme.near
             Picture { name: "heart"; color: me.accent }
             Title { field: v.titleText; Layout.fillWidth: false }
             Caption { field: v.countText }
-            IconButton { field: v.prefButton; icon: "settings" }
-            IconButton { field: v.closeBtn; icon: "close"; label: "Close" }
         }
         Item {
             id: stack
@@ -91,6 +92,14 @@ FocusScope {
             QuietButton { label: v.dislikeButton.value; icon: "close"; enabled: v.dislikeButton.enabled; onClicked: me.fling(-1) }
             PrimaryButton { label: v.likeButton.value; icon: "heart"; enabled: v.likeButton.enabled; onClicked: me.fling(1) }
         }
+    }
+    // Below the card in the order of reading, so that a dialog that opens tells who is on it.
+    RowLayout {
+        id: corner
+        anchors { top: column.top; right: column.right }
+        spacing: Theme.near
+        IconButton { field: v.prefButton; icon: "settings" }
+        IconButton { field: v.closeBtn; icon: "close"; label: "Close" }
     }
 
     NumberAnimation { id: settle; target: card; property: "x"; to: 0; duration: Theme.calm; easing.type: Easing.OutBack }

@@ -1,0 +1,43 @@
+// What a press has changed in a place, for a screen reader. Where the keyboard moves on, readers tell that by themselves.
+import QtQuick
+import Game
+import Game.Readers
+
+Item {
+    id: me
+    property Item place: null
+    property Item pressed: null          // what has the keyboard
+    property var known: []               // lines that stood there before, or have been told since
+    property var last: []
+    readonly property int mostLooks: 12  // A picture may have to turn first.
+    property int looks: 0
+    property bool scrolls: false         // It tells the texts that come into sight, and not the controls, which Tab reaches.
+
+    function begin(around, isScrolling) {
+        const reached = around.Window.activeFocusItem, goesOn = wait.running && place === around && pressed === reached && scrolls === isScrolling
+        place = around
+        pressed = reached
+        scrolls = isScrolling
+        last = Readers.linesOf(place, scrolls)
+        if (!goesOn) known = last
+        looks = 0
+        wait.restart()
+    }
+    // Tells of it as soon as nothing moves any more.
+    function look() {
+        if (!place || place.Window.activeFocusItem !== pressed || ++looks > mostLooks) return wait.stop()
+        const lines = Readers.linesOf(place, scrolls)
+        const rests = lines.join() === last.join() || looks === mostLooks
+        last = lines
+        if (!rests) return
+        const news = Readers.newIn(lines, known, scrolls ? 400 : 40)
+        known = lines
+        if (!news) return
+        Theme.outcome = ""               // or the same words would be heard only once
+        Theme.outcome = news
+    }
+
+    visible: false
+    Timer { id: wait; interval: 80; repeat: true; onTriggered: me.look() }
+    Connections { target: Theme; function onAnnounced(text) { if (text !== Theme.outcome) wait.stop() } }
+}
