@@ -500,10 +500,10 @@ TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
     }
 }
 
-TEST_F(SportMatches, InASkipACoachsStrategyWearsTheTeamButDoesntShootForIt) {
+TEST_F(SportMatches, InASkipACoachsEffortBringsSomeMoreShotsAndWearsTheTeam) {
     std::map<int, double> shots, condition;
     for (const int exertion : {0, 100}) {
-        for (int i = 0; i < 20; i++) {
+        for (int i = 0; i < 200; i++) {
             const TeamPtr own = SmallTeam(50);
             own->playerIsCoach = true;
             MatchState state(SportTeamMatchData::Create(own, SmallTeam(50)));
@@ -513,7 +513,7 @@ TEST_F(SportMatches, InASkipACoachsStrategyWearsTheTeamButDoesntShootForIt) {
             condition[exertion] += GetMainRosterCondition(*own);
         }
     }
-    EXPECT_NEAR(shots[0] / shots[100], 1, 0.25);
+    EXPECT_NEAR(shots[100] / shots[0], 1.22, 0.12);
     EXPECT_GT(condition[0], 1.05 * condition[100]);
 }
 
