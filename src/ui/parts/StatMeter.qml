@@ -30,7 +30,7 @@ ColumnLayout {
     RowLayout {
         spacing: Theme.narrow || me.compact ? Theme.tight : Theme.near
         Picture { name: me.icon; size: 18 }
-        Caption { text: me.compact ? "" : me.label; maximumLineCount: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap }
+        Caption { text: me.compact ? "" : me.label; font.pixelSize: Theme.narrow ? Theme.small : Theme.caption; maximumLineCount: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap }
         Change { visible: me.gain; value: me.gain; font.pixelSize: Theme.caption }
         // Two bare numbers side by side would read as a slip of the pen.
         Picture { name: me.gain && !me.compact ? "arrow-right" : ""; size: Theme.caption; Layout.leftMargin: -Theme.tight; Layout.rightMargin: -Theme.tight }

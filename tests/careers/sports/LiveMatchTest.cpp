@@ -468,6 +468,26 @@ TEST_F(SportMatches, AShotThatCouldTurnTheMatchHangsInTheAirWithoutMusic) {
     EXPECT_EQ(engine::sound->loop, "");
 }
 
+TEST_F(SportMatches, EachRoundOpensWithWordsThatAreTrueOfIt) {
+    const std::tuple<SportType, int, double, std::string> OPENINGS[] = {
+        {SportType::BASKETBALL, 1, 0, "Match Start! The referee throws the ball into the air, and the game begins!"},
+        {SportType::BASKETBALL, 1, 0.5, "The referee throws the ball into the air, and the first quarter goes on!"},
+        {SportType::BASKETBALL, 3, 0, "The referee throws the ball into the air, and the third quarter begins!"},
+        {SportType::SOCCER, 1, 0, "Kick-off. Referee blows the whistle, and the match begins!"},
+        {SportType::SOCCER, 2, 0, "Kick-off. Referee blows the whistle, and the second half begins!"},
+        {SportType::SOCCER, 2, 30, "Kick-off. Referee blows the whistle, and the second half goes on!"}};
+    for (const auto& [sport, round, minutes, opening] : OPENINGS) {
+        Schedule(GetAmateurLeague(sport));
+        match->roundNum = round;
+        match->roundTimePlayed = minutes;
+        LiveMatch live(match);
+        std::string told;
+        live.onLog = [&](const std::string& text) { told += ui::PlainText(text) + "\n"; };
+        Await(live.StartRound());
+        EXPECT_THAT(told, StartsWith(opening));
+    }
+}
+
 TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
     Schedule(SportLeagueType::AMATUER_BASKETBALL);
     for (const auto& [round, minutes, touches] :
@@ -480,10 +500,10 @@ TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
     }
 }
 
-TEST_F(SportMatches, InASkipACoachsStrategyWearsTheTeamButDoesntShootForIt) {
+TEST_F(SportMatches, InASkipACoachsEffortBringsSomeMoreShotsAndWearsTheTeam) {
     std::map<int, double> shots, condition;
     for (const int exertion : {0, 100}) {
-        for (int i = 0; i < 20; i++) {
+        for (int i = 0; i < 200; i++) {
             const TeamPtr own = SmallTeam(50);
             own->playerIsCoach = true;
             MatchState state(SportTeamMatchData::Create(own, SmallTeam(50)));
@@ -493,7 +513,7 @@ TEST_F(SportMatches, InASkipACoachsStrategyWearsTheTeamButDoesntShootForIt) {
             condition[exertion] += GetMainRosterCondition(*own);
         }
     }
-    EXPECT_NEAR(shots[0] / shots[100], 1, 0.25);
+    EXPECT_NEAR(shots[100] / shots[0], 1.22, 0.12);
     EXPECT_GT(condition[0], 1.05 * condition[100]);
 }
 

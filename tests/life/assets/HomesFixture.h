@@ -58,6 +58,12 @@ struct HomesTest : FamilyTest {
         Life().partner->isMarried = true;
         Life().partner->netWorth = netWorth;
     }
+    void GiveHomeTo(std::shared_ptr<Person> person) {
+        Life().currSocialEnergy = 100;
+        social.ShowPersonDetails(person);
+        for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
+        EXPECT_THAT(DialogTexts(), testing::Each(Not(HasSubstr("homeless"))));
+    }
     static void Orphan() { Life().parent1 = Life().parent2 = nullptr; }
 
     std::string Reads() { return engine::Settle(), player.Reads(); }

@@ -1,6 +1,7 @@
 // Buying, inheriting and giving away houses, and the ghosts and parties in them.
 #include "life/assets/HomesFixture.h"
 #include "life/assets/gifts/GrandGifts.h"
+#include "life/assets/residence/ResidenceHistoryData.h"
 
 TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerAndSoldWithoutTheirShare) {
     Marry(100'000);
@@ -16,6 +17,10 @@ TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerAndSoldWithoutTheirShare) {
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("not have enough money")));
     EXPECT_EQ(Life().partner->netWorth, 100'000);
 
+    Life().money = 150'000;
+    for (const char* button : {"Buy House", "listAdapter.0.selectBtn"}) Answer(button);
+    EXPECT_THAT(Reads(), HasSubstr("for $140,000?\n\nThat's your share. Your partner pays the other $60,000."));
+    Answer("Cancel");
     buyWith(140'000);
     EXPECT_THAT(DialogTexts(),
                 ElementsAre(HasSubstr("partner paid: $60,000"), HasSubstr("Move In?"), HasSubstr("Moved In")));
@@ -192,28 +197,21 @@ TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
     EXPECT_TRUE(Home().IsHomeless());
 }
 
-TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyLoseThem) {
-    for (const std::string loss : {"death", "parting", "another love"}) {
+TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
+    for (const std::string loss : {"parting", "another love"}) {
         Marry();
         LiveIn(Own(2));
-        Life().currSocialEnergy = 100;
-        SocialManager::instance->ShowPersonDetails(Life().partner);
-        for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
-        EXPECT_THAT(DialogTexts(), testing::Each(Not(HasSubstr("homeless"))));
+        GiveHomeTo(Life().partner);
         RestartUnsaved();
         EXPECT_THAT(Life().ownedHouses, IsEmpty());
         EXPECT_EQ(Home().residenceType, OWNED);
         OpenPage("Residence");
         EXPECT_THAT(player.Reads(), HasSubstr("Household (2/3)"));
 
-        if (loss == "death") {
-            SocialManager::instance->PartnerDeath();
-        } else {
-            if (loss == "parting") SocialManager::instance->LeavePartner();
-            else SocialManager::instance->DateCandidate(Lover(30));
-            EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
-            Answer("Yes");
-        }
+        if (loss == "parting") social.LeavePartner();
+        else social.DateCandidate(Lover(30));
+        EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
+        Answer("Yes");
         EXPECT_THAT(
             DialogTexts(),
             ElementsAre(testing::_, HasSubstr("was your gift to Ben. It has been sold, and you have to move out"),
@@ -221,6 +219,79 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyLoseThem) {
         EXPECT_TRUE(Home().IsHomeless());
         EXPECT_THAT(Home().household, IsEmpty());
     }
+}
+
+TEST_F(HomesTest, AHomeGivenToTheFamilyIsThePlayersAgainUnlessTheyPart) {
+    const std::pair<const char*, std::function<void()>> losses[] = {
+        {"a partner's death", [this] { social.PartnerDeath(); }},
+        {"a child's death", [this] { social.PersonDeath(Life().children.back()); }},
+        {"a child who moves out", [this] { social.ChildrenAdvance(); }},
+        {"a child who is taken", [] { HandleHasNeedsHousing(); }},
+    };
+    const HousePtr own = Own(2);
+    own->partnerPaysAmount = 50'000;
+    LiveIn(own);
+    for (const auto& [loss, happen] : losses) {
+        SCOPED_TRACE(loss);
+        const bool isPartner = loss == losses[0].first;
+        if (isPartner) Marry();
+        else AddChild(22);
+        const std::shared_ptr<Person> person =
+            isPartner ? std::shared_ptr<Person>(Life().partner) : Life().children.back();
+        if (loss == losses[3].first) Home().GetHouse()->bedroom = 0;
+        MoveIn(Life(), person->GetRelationship(), *person);
+        DialogTexts();
+        GiveHomeTo(person);
+        RestartUnsaved();
+        ASSERT_THAT(Life().ownedHouses, IsEmpty());
+
+        happen();
+        EXPECT_THAT(DialogTexts(), testing::Each(Not(HasSubstr("homeless"))));
+        EXPECT_THAT(Diary(), HasSubstr("that I gave to " + person->GetFirstName() + " is mine again."));
+        Restart();
+        ASSERT_EQ(Life().ownedHouses.size(), 1);
+        const HousePtr house = Life().ownedHouses.front();
+        EXPECT_EQ(std::tuple(house->price, house->tax, house->partnerPaysAmount), std::tuple(200'000, 1800, 50'000));
+        EXPECT_EQ(Home().GetHouse(), house);
+        EXPECT_TRUE(HouseUtils::IsCurrentPlayerResidence(Life(), *house));
+        EXPECT_TRUE(Home().hostID.IsEmpty());
+    }
+}
+
+TEST_F(HomesTest, AFamilyCanMoveBackIntoAHomeThatOneOfThemWasGiven) {
+    Marry();
+    LiveIn(Own(2));
+    GiveHomeTo(Life().partner);
+    const auto moveTo = [&](HousePtr house) {
+        MoveIntoOwnedProperty(house);
+        DialogTexts();
+        RestartUnsaved();
+        EXPECT_EQ(Home().GetHouse()->id, house->id);
+    };
+    const HousePtr given = Home().GetHouse(), other = Own(3);
+    moveTo(other);
+    moveTo(HouseUtils::GetFamilyHouses(Life()).back());
+    EXPECT_TRUE(Home().IsGuestOf(*Life().partner));
+    moveTo(Life().ownedHouses.front());
+    social.PartnerDeath();
+    EXPECT_EQ(Life().ownedHouses.size(), 2) << "It comes back to who lives elsewhere, too.";
+    EXPECT_EQ(Home().GetHouse()->id, other->id);
+
+    // A home that was lost is no longer on offer, even in a save that still knows who had got it.
+    Life().residenceHistory.front()->residenceData->hostID = Guid::NewGuid();
+    Restart();
+    EXPECT_EQ(HouseUtils::GetFamilyHouses(Life()).size(), 2);
+}
+
+TEST_F(HomesTest, AnHeirGetsTheHomeThatWasGivenToTheOtherParent) {
+    Marry();
+    LiveIn(Own(2));
+    GiveHomeTo(Life().partner);
+    const auto child = AddChild(10);
+    child->closeness = 80;
+    Life().isDead = true;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 5));
+    EXPECT_EQ(Life().housesToInherit.size(), 1);
 }
 
 TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {

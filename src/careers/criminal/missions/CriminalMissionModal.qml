@@ -10,6 +10,6 @@ ModalSheet {
         Figure { picture: "🎲"; label: "Success Rate"; field: v.successRateText }
         Figure { picture: "🚨"; label: "Notoriety"; field: v.notorietyGain }
     }
-    Fact { icon: "arrow-up"; text: "Also raises"; end: v.rewardsText.value; visible: end }
+    Fact { icon: "arrow-up"; text: `Also raises <b>${v.rewardsText.value}</b>`; visible: v.rewardsText.value }
     footer: ConfirmRow {}
 }

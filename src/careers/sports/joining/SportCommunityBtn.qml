@@ -17,8 +17,12 @@ Press {
         Look { field: v.teamInfoComponent }
         RowLayout {
             spacing: Theme.tight
-            Words { text: me.label; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-            Caption { field: v.upcomingMatchesText; wrapMode: Text.NoWrap; Layout.fillWidth: false }
+            GridLayout {
+                columns: Theme.narrow ? 1 : 2  // "View Soccer/Football Team" needs a narrow phone's whole line.
+                columnSpacing: Theme.tight; rowSpacing: 2
+                Words { text: me.label; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+                Caption { field: v.upcomingMatchesText; wrapMode: Text.NoWrap; Layout.fillWidth: false }
+            }
             Picture { name: "chevron-right" }
         }
     }

@@ -16,6 +16,8 @@ struct Tempo {
 };
 constexpr Tempo BASKETBALL_TEMPO = {13, 0.25, 0.25}, SOCCER_TEMPO = {5, 0.6, 0.54};
 constexpr double THREE_POINTER_SHARE = 0.25, THREE_POINTER_PROGRESS = 75, ASSIST_SHARE = 0.4, TURNOVER_SHARE = 0.15;
+// How much of the effort that a coach asks for, above or below the recommended one, shows in the team's play.
+constexpr double COACHED_EFFORT_SHARE = 0.1;
 
 Tempo TempoOf(SportType sport) { return IsBasketball(sport) ? BASKETBALL_TEMPO : SOCCER_TEMPO; }
 
@@ -54,8 +56,13 @@ void MatchState::FastSimulateMatch() {
         for (const Guid id : GetValues(side->data.matchRosterMap)) {
             const MatchMember member = {side, id};
             const Exertion wear = ExertionOf(member);
-            // As in a match that is played, a coach's strategy doesn't say how often somebody shoots.
-            const Exertion exertion = isCoach && side == &ours ? DrawExertion() : wear;
+            Exertion exertion = wear;
+            if (isCoach && side == &ours) {
+                // A coach's team shoots about as often as any other, and a little more if it is told to make an effort.
+                exertion = DrawExertion();
+                const double extra = COACHED_EFFORT_SHARE * (settings.effort - SportMatchSettings().effort);
+                exertion.effort = std::clamp(exertion.effort + extra, 0.0, 100.0);
+            }
             const int madeBefore = ShotsMadeBy(member);
             UpdatePlayerMatchStats(member, actions, exertion);
             const double passes = actions - exertion.effort / 100 * actions;

@@ -7,6 +7,18 @@ using namespace SportsUtils;
 using namespace Telling;
 using namespace ZtUtils;
 
+namespace {
+
+bool IsMatchStart(const LiveMatch& live) { return live.match->roundNum <= 1 && live.match->roundTimePlayed <= 0; }
+
+// "the second half begins", or "goes on" when the player had left it.
+std::string OpeningOfRound(const LiveMatch& live) {
+    return fmt::format("the {} {} {}", numberCountDisplayStringMap.at(std::max(live.match->roundNum, 1)),
+                       ToLower(live.sport.roundFlavString), live.match->roundTimePlayed > 0 ? "goes on" : "begins");
+}
+
+}  // namespace
+
 Task<> LiveMatch::StartRound() {
     isRoundStarted = true;
     ResetBall();
@@ -48,16 +60,19 @@ Task<> LiveMatch::TipOff() {
     MatchMember winner = centerOf(ours), loser = centerOf(theirs);
     if (!HandleRoll(CalcDefenseChance(winner.Strength(), loser.Strength()))) std::swap(winner, loser);
     TakeBall(winner);
-    co_await Announce(fmt::format("<b>Match Start!</b> The referee throws the ball into the air, and the game begins!"
-                                  "\n\n{} {} the tip-off against {}",
-                                  winner.Name(), winner.IsPlayer() ? "win" : "wins", loser.Whom()),
-                      true);
+    const bool isStart = IsMatchStart(*this);
+    co_await Announce(
+        fmt::format("{}The referee throws the ball into the air, and {}!\n\n{} {} the tip-off against {}",
+                    isStart ? "<b>Match Start!</b> " : "", isStart ? "the game begins" : OpeningOfRound(*this),
+                    winner.Name(), winner.IsPlayer() ? "win" : "wins", loser.Whom()),
+        true);
 }
 
 Task<> LiveMatch::KickOff() {
     const bool isOurs = HandleRoll(PercentageDifference(ours.data.GetOffense(), theirs.data.GetOffense()) + 50);
     TakeBall(AnyOf(isOurs ? ours : theirs, std::vector{SportPositionType::BALANCED}));
-    co_await Announce("Kick-off. Referee blows the whistle, and the match begins!");
+    co_await Announce(fmt::format("Kick-off. Referee blows the whistle, and {}!",
+                                  IsMatchStart(*this) ? "the match begins" : OpeningOfRound(*this)));
     co_await Announce(holder.Name() + (holder.IsPlayer() ? " have" : " has") + " possession of the ball", isOurs);
 }
 

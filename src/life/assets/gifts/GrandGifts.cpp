@@ -98,7 +98,7 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
                           .isDangerous = true}))
         co_return;
     if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
-    if (isHome) Life().residenceData->hostID = person->id;
+    if (isHome && !losesHome) Life().residenceData->hostID = person->id;
     HandOver({.yours = "your " + Bold(house->GetDisplayName()),
               .mine = "my " + Bold(house->GetDisplayName()),
               .icon = house->GetHouseIconPath(),

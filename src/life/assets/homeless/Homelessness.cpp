@@ -105,16 +105,17 @@ void HandleHasNeedsHousing() {
     if (children.empty()) return;
 
     std::vector<std::string> names;
-    for (const auto& child : children) {
-        names.push_back(child->GetFirstName(true));
-        SocialManager::instance->ActuallyDisown(child, false);
-    }
+    for (const auto& child : children) names.push_back(child->GetFirstName(true));
     const std::string news =
         fmt::format("adequate living space for {}. Child protection services have taken custody of {}.",
                     PrettyListString(names), children.size() == 1 ? children.front()->HimOrHer() : "them");
     Modals().CreateGenericRedModal("Custody Lost", "You have not provided " + news,
                                    SocialImgHelper::GetPath(SocialIcon::CUT_TIES));
     EventsManager::AddEvent("I did not provide " + news);
+    for (const auto& child : children) {
+        MoveOut(Life(), *child);  // They were taken, and so keep no home that was a gift to them.
+        SocialManager::instance->ActuallyDisown(child, false);
+    }
 }
 
 }  // namespace Homes

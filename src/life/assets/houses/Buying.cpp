@@ -29,10 +29,25 @@ double MostThatPartnerPays(const GameData& life) {
     return isMarried ? std::max(0.0, Round(life.partner->netWorth * PARTNER_GIVES_AT_MOST)) : 0;
 }
 
-std::string MeansText(const GameData& life) {
+// Above the offers, whose prices are the player's share.
+std::string MeansText(const GameData& life, int discountPct) {
     const double help = MostThatPartnerPays(life);
-    return fmt::format("You have <b>{}</b>{}.", MoneyBalanceFormat(life.money),
-                       help > 0 ? fmt::format(", and your partner would add up to <b>{}</b>", MoneyFormat(help)) : "");
+    return fmt::format("You have <b>{}</b>.{}{}", MoneyBalanceFormat(life.money),
+                       help > 0 ? fmt::format(" Your partner chips in up to <b>{}</b>, already taken off these prices.",
+                                              MoneyFormat(help))
+                                : "",
+                       discountPct ? fmt::format(" You buy{}.", DiscountText(discountPct)) : "");
+}
+
+std::string PurchaseQuestion(const std::string& name, Homes::HouseBill bill) {
+    const std::string question = fmt::format("Are you sure you want to buy the {}", name);
+    if (bill.cost == 0) return question + "?\n\nYour partner would pay for it.";
+    return fmt::format("{} for <b>{}</b>?\n\n{}You have <b>{}</b>.", question, MoneyFormat(bill.cost),
+                       bill.partnerPaysAmount > 0
+                           ? fmt::format("That's your share. Your partner pays the other <b>{}</b>.\n\n",
+                                         MoneyFormat(bill.partnerPaysAmount))
+                           : "",
+                       MoneyBalanceFormat(Life().money));
 }
 
 void CountAchievements(const GameData& life, const House& house) {
@@ -73,12 +88,8 @@ void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) 
 Task<> BuyHouse(HousePtr house, int discountPct) {
     const std::string name = Bold(house->GetDisplayName()), icon = house->GetHouseIconPath();
     const Homes::HouseBill bill = Homes::CalcHouseBill(Life(), *house, discountPct);
-    const std::string question =
-        bill.cost > 0 ? fmt::format("Are you sure you want to buy the {} for <b>{}</b>?\n\n{}", name,
-                                    MoneyFormat(bill.cost), MeansText(Life()))
-                      : fmt::format("Are you sure you want to buy the {}?\n\nYour partner would pay for it.", name);
     const ModalAnswer answer = co_await Modals().CreatePriorityBasicModal(
-        "Buy Property", question, icon, {{"Buy"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
+        "Buy Property", PurchaseQuestion(name, bill), icon, {{"Buy"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
     if (!answer) co_return;
     if (bill.cost > 0 && !MoneyChange::HasEnoughMoney(bill.cost))
         co_return MoneyChange::DisplayNoMoneyModal("You do not have enough money to buy this house...", "broke");
@@ -111,8 +122,7 @@ Task<> ShowHouseListing(bool showLoading) {
         {.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
          .titleText = "Brindle Estates",
          .emptyText = "No Houses Available",
-         .extraInfoText =
-             MeansText(Life()) + (discountPct ? fmt::format(" You buy{}.", DiscountText(discountPct)) : ""),
+         .extraInfoText = MeansText(Life(), discountPct),
          .dataList = ListOf<HouseListObj>(HomeManager::instance->market.GetHouseList(), showPrice),
          .showLoading = showLoading,
          .bkgColor = PALETTE.assets});

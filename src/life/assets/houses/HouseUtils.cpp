@@ -1,7 +1,7 @@
 #include "life/assets/houses/HouseUtils.h"
 
 #include "core/GameData.h"
-#include "life/assets/residence/ResidenceData.h"
+#include "life/assets/residence/ResidenceHistoryData.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "staticdata/AssetRows.h"
 #include "staticdata/DatabaseHelper.h"
@@ -85,6 +85,13 @@ HousePtr GenerateHouse(HouseType type, Wishes wishes) {
 HousePtr GetOwnedHouse(const GameData& life, Guid id) {
     const auto found = std::ranges::find(life.ownedHouses, id, &House::id);
     return found == life.ownedHouses.end() ? nullptr : *found;
+}
+
+std::vector<HousePtr> GetFamilyHouses(const GameData& life) {
+    std::vector<HousePtr> houses = life.ownedHouses;
+    for (const auto& entry : life.residenceHistory)
+        if (!entry->residenceData->hostID.IsEmpty()) houses.push_back(entry->residenceData->GetHouse());
+    return houses;
 }
 
 bool IsCurrentPlayerResidence(const GameData& life, const House& house) {

@@ -17,6 +17,8 @@ HousePtr GenerateHouse(HouseType type, Wishes wishes);
 
 // Null for a house that the life doesn't own.
 HousePtr GetOwnedHouse(const GameData& life, Guid id);
+// Also the homes that the player gave to those they live with.
+std::vector<HousePtr> GetFamilyHouses(const GameData& life);
 // Whether the life lives in it as its owner.
 bool IsCurrentPlayerResidence(const GameData& life, const House& house);
 double CalculateTotalHouseValue(const GameData& life);

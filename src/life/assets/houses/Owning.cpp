@@ -77,9 +77,10 @@ void LoseAllHouses() {
 
 void InheritHouses(const Succession& succession) {
     const auto& [oldLife, child, life] = succession;
-    if (oldLife.ownedHouses.empty() || !GenerationsHelper::IsCloseEnoughToInherit(child)) return;
+    const std::vector<HousePtr> houses = GetFamilyHouses(oldLife);
+    if (houses.empty() || !GenerationsHelper::IsCloseEnoughToInherit(child)) return;
     const bool mustWait = (life.parent1 && !life.parent1->isDead) || (life.parent2 && !life.parent2->isDead);
-    for (const HousePtr& old : oldLife.ownedHouses) {
+    for (const HousePtr& old : houses) {
         // A copy, because the life that ended must stay as it is. All of it is the heir's.
         const auto house = std::make_shared<House>(*old);
         house->partnerPaysAmount = 0;

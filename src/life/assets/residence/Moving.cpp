@@ -26,16 +26,15 @@ bool LivesWithParents() {
 // The dead put nobody out.
 std::string ParentsHouse() { return SocialUtils::IsBothParentsDead() ? "family's house" : "parents' house"; }
 
-bool CanMoveInto(const House& house) {
-    return HouseUtils::GetOwnedHouse(Life(), house.id) && Homes::IsInThisCountry(house) &&
-           !HouseUtils::IsCurrentPlayerResidence(Life(), house);
-}
-
 std::vector<HousePtr> HousesToMoveInto() {
-    std::vector<HousePtr> houses = Life().ownedHouses;
-    std::erase_if(houses, [](const HousePtr& house) { return !CanMoveInto(*house); });
+    std::vector<HousePtr> houses = HouseUtils::GetFamilyHouses(Life());
+    std::erase_if(houses, [](const HousePtr& house) {
+        return !Homes::IsInThisCountry(*house) || HouseUtils::IsCurrentPlayerResidence(Life(), *house);
+    });
     return houses;
 }
+
+bool CanMoveInto(const HousePtr& house) { return Contains(HousesToMoveInto(), house); }
 
 // The question stays beneath the homes, and with it all other news of the year waits.
 Task<> FindFirstHome(ModalPtr question) {
@@ -98,7 +97,7 @@ Task<bool> ShowOwnedPropertiesForMoveIn() {
 }
 
 Task<bool> MoveIntoOwnedProperty(HousePtr house) {
-    if (!CanMoveInto(*house) || !co_await ConfirmNewHome(house, "Your") || !CanMoveInto(*house)) co_return false;
+    if (!CanMoveInto(house) || !co_await ConfirmNewHome(house, "Your") || !CanMoveInto(house)) co_return false;
     SetResidence(ResidenceType::OWNED, nullptr, house, true);
     co_return true;
 }

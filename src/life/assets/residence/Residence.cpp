@@ -48,6 +48,12 @@ std::shared_ptr<Person> FindResident(Guid id, Relationship relationship) {
     return isGone ? nullptr : person;
 }
 
+bool IsFamilyAtHome(const GameData& life, Guid id) {
+    return (life.HasPartner() && life.partner->id == id) || std::ranges::any_of(life.children, [id](const auto& child) {
+               return child->id == id && !child->isDead && !child->movedOut;
+           });
+}
+
 // The last home of their own that the parent had moved into by that age. A home since birth ends the search.
 const ResidenceData* FindHomeAtAge(const GameData& parent, int age) {
     const ResidenceData* found = nullptr;
@@ -74,7 +80,13 @@ void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showM
     home->residenceType = type;
     home->propertyRentalContract = std::move(lease);
     home->relevantHouseCOPY = house;
-    if (house && type != ResidenceType::PARENTS) home->ownedHouseID = house->id;
+    if (house && type != ResidenceType::PARENTS) {
+        home->ownedHouseID = house->id;
+        // Back in a home that has been a gift to one of the family.
+        for (const auto& entry : life.residenceHistory)
+            if (ResidenceData& then = *entry->residenceData; then.ownedHouseID == house->id && !then.hostID.IsEmpty())
+                home->hostID = std::exchange(then.hostID, {});
+    }
     if (type == ResidenceType::PARENTS)
         for (const auto& parent : {life.parent1, life.parent2})
             if (parent && !parent->isDead) home->AddToHousehold(Relationship::PARENT, *parent);
@@ -117,6 +129,9 @@ void SetInitialResidence(GameData& life) {
     if (home && home->residenceType != ResidenceType::NONE) {
         // A save from before there were houses.
         if (!home->IsHomeless() && !home->GetHouse()) home->relevantHouseCOPY = HouseUtils::GenerateHouse();
+        // Or from when a home that was lost kept the name of who had got it.
+        for (const auto& entry : life.residenceHistory)
+            if (!IsFamilyAtHome(life, entry->residenceData->hostID)) entry->residenceData->hostID = {};
     } else if (life.generationNum <= 1 && life.age < SocialUtils::MOVE_OUT_AGE) {
         SetResidence(ResidenceType::PARENTS, nullptr, HouseUtils::GenerateHouse(), false);
     } else {
@@ -197,9 +212,26 @@ void ShowHousingNeeds(Relationship relationship, const Person& person) {
 void MoveOut(GameData& life, const Person& person) {
     if (!life.residenceData) return;
     life.residenceData->RemoveFromHousehold(person.id);
-    if (!life.residenceData->IsGuestOf(person)) return;
+    for (const auto& entry : life.residenceHistory) {
+        ResidenceData& home = *entry->residenceData;
+        if (!home.IsGuestOf(person)) continue;
+        home.hostID = {};
+        const HousePtr house = home.GetHouse();
+        house->ResetPartyLimit();  // No year has done so meanwhile.
+        life.ownedHouses.push_back(house);
+        EventsManager::AddEvent(fmt::format("The <b>{}</b> that I gave to {} is mine again.", house->GetDisplayName(),
+                                            person.GetFirstName(true)));
+    }
+}
+
+void PartWith(GameData& life, const Person& person) {
+    if (!life.residenceData) return;
+    life.residenceData->RemoveFromHousehold(person.id);
+    const bool losesHome = life.residenceData->IsGuestOf(person);
+    for (const auto& entry : life.residenceHistory)
+        if (entry->residenceData->IsGuestOf(person)) entry->residenceData->hostID = {};
+    if (!losesHome) return;
     const auto news = [&](const char* my, const char* iHave) {
-        // They may have moved out of it themselves.
         return fmt::format("The <b>{}</b> was {} gift to {}. It has been sold, and {} to move out.",
                            life.residenceData->GetHouse()->GetDisplayName(), my, person.GetFirstName(true), iHave);
     };

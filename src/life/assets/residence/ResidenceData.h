@@ -32,7 +32,7 @@ struct ResidenceData {
     std::shared_ptr<House> GetHouse() const;
     double GetAnnualRent() const;
 
-    // Whether the player gave them this home, and stayed.
+    // Whether the player gave them this home, and they live together.
     bool IsGuestOf(const Person& person) const;
 
     bool IsInHouseHold(Guid id) const { return household.contains(id); }
@@ -47,7 +47,7 @@ struct ResidenceData {
     OrderedMap<Guid, Relationship> needsHousing;  // Those for whom there was no room.
     OrderedMap<Guid, Relationship> household;     // Without the player.
     Guid ownedHouseID;                            // Empty unless the player moved in as its owner.
-    Guid hostID;                                  // Whose it is since the player gave it away. Empty for all others.
+    Guid hostID;  // Who got it from the player and still lives with them, here or elsewhere. Empty for all others.
     // The parents' house, or the very record that the owned houses hold. A rented one is in its contract.
     std::shared_ptr<House> relevantHouseCOPY;
     std::shared_ptr<PropertyRentalContract> propertyRentalContract;
@@ -61,7 +61,9 @@ void MoveIn(GameData& life, Relationship relationship, const Person& person);
 // The two halves of it, for a baby that has no name yet. False for who waits for a room from now on.
 bool FindRoom(GameData& life, Relationship relationship, const Person& person);
 void ShowHousingNeeds(Relationship relationship, const Person& person);
-// The player has to leave with them when the home is theirs.
+// Dead, or gone to live elsewhere: a home that the player gave them is the player's own again.
 void MoveOut(GameData& life, const Person& person);
+// For good: they keep such a home, and the player has to leave it.
+void PartWith(GameData& life, const Person& person);
 // What a question adds before such a parting, or nothing.
 std::string LosesHostText(const Person& person);

@@ -29,8 +29,9 @@ ColumnLayout {
     }
     Card {
         visible: v.childCostText.active
-        RowLayout {
-            spacing: Theme.near
+        GridLayout {
+            columns: Theme.narrow ? 1 : 2  // Side by side on a narrow phone, "Unhealthy" and "Homeschool" would be cut short.
+            columnSpacing: Theme.near; rowSpacing: Theme.gap
             DropDown { field: v.dietDropdown; label: "Diet" }
             DropDown { field: v.eduDropdown; label: "Education" }
         }

@@ -95,7 +95,7 @@ void SocialManager::ActuallyDisown(ChildPtr child, bool updateTab) {
     // The tab stays with the child that it shows.
     if (place - children.begin() < displayedChild) displayedChild--;
     children.erase(place);
-    MoveOut(Life(), *child);
+    PartWith(Life(), *child);
     HidePersonDetails();
     if (updateTab) UpdateTab();
     SaveDataManager::instance->Save(false);

@@ -99,7 +99,7 @@ std::string SocialManager::HandleInitialSiblings(GameData& gd) {
 }
 
 void SocialManager::RemoveSibling(const Sibling& sibling) {
-    MoveOut(Life(), sibling);
+    PartWith(Life(), sibling);
     std::erase_if(Life().siblings, [id = sibling.id](const auto& other) { return other->id == id; });
     UpdateTab();
 }

@@ -85,7 +85,7 @@ bool SocialManager::SetPartner(PartnerPtr partner) {
     if (partner && !MayDate(*partner)) return false;
     GameData& life = Life();
     const PartnerPtr former = std::exchange(life.partner, nullptr);
-    if (former) MoveOut(life, *former);
+    if (former) PartWith(life, *former);
     life.partner = std::move(partner);
     if (life.partner) MusicianUtils::HandleGroupMemberBecamePartner(life.partner->id);
     if (former) MusicianUtils::HandleGroupMemberCutTies(*former);

@@ -3,4 +3,4 @@ import QtQuick
 import QtQuick.Layouts
 import Game
 
-SelectableRow { picture: v.icon.value; label: v.activityNameText.value; caption: v.sauceText.value; end: v.costText.value }
+SelectableRow { picture: v.icon.value; label: v.activityNameText.value; caption: v.sauceText.value; labelLines: 3; mostLines: 3; end: v.costText.value }

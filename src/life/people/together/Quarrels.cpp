@@ -59,7 +59,7 @@ void Forget(const Person& person) {
         if (*parent && (*parent)->id == person.id) parent->reset();
     if (const auto* sibling = dynamic_cast<const Sibling*>(&person)) social.RemoveSibling(*sibling);
     if (person.GetRelationship() == Relationship::FRIEND) social.RemoveFriend(person);
-    MoveOut(life, person);
+    PartWith(life, person);
     MusicianUtils::HandleGroupMemberCutTies(person);
     social.HidePersonDetails();
     ShowAndSave();
