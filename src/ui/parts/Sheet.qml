@@ -33,6 +33,9 @@ FocusScope {
     readonly property bool showsPicture: picture !== "" && (wanted <= besidePicture + 1 || mayStay && besidePicture - wall.above - wall.below >= 200)
     readonly property real most: showsPicture ? besidePicture : height - Theme.head - Theme.room
     readonly property real roomForBody: (picture ? besidePicture : height - Theme.head - Theme.room) - wall.above - wall.below      // before it scrolls as a whole
+    // Where the answers leave not even the title and a line, as on a phone on its side, they scroll along with the words.
+    readonly property real roomForWords: most - wall.above - wall.below
+    readonly property bool answersScroll: !tall && roomForWords < 2 * Theme.room && body.implicitHeight > roomForWords + 1
 
     function pressesIn(item) {
         if (!item.visible) return []
@@ -142,8 +145,8 @@ FocusScope {
         }
         Flickable {
             id: view
-            anchors { fill: parent; topMargin: wall.above; bottomMargin: wall.below + Theme.cornerSheet }
-            contentHeight: body.height
+            anchors { fill: parent; topMargin: wall.above; bottomMargin: (me.answersScroll ? Theme.foot : wall.below) + Theme.cornerSheet }
+            contentHeight: me.answersScroll ? answers.y + answers.height + Theme.edge : body.height
             interactive: contentHeight > height + 1
             clip: interactive
             boundsBehavior: Flickable.StopAtBounds
@@ -159,7 +162,9 @@ FocusScope {
         FollowFocus { list: view }
         ColumnLayout {
             id: answers
-            anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.edge; bottomMargin: Theme.edge + Theme.cornerSheet + Theme.foot }
+            parent: me.answersScroll ? view.contentItem : wall
+            x: Theme.edge; y: me.answersScroll ? body.height + Theme.edge : wall.height - height - Theme.edge - Theme.cornerSheet - Theme.foot
+            width: wall.width - 2 * Theme.edge
             spacing: Theme.near
         }
         IconButton {

@@ -98,6 +98,17 @@ TEST_F(SportMatches, ByHandThePlayerIsAskedAndEffortRaisesTheChances) {
     ExpectBookedOnce();
 }
 
+TEST_F(SportMatches, OnAPhoneOnItsSideEveryControlIsInSight) {
+    player.Window().Resize(640, 360);
+    Start(SportType::BASKETBALL);
+    for (const char* control : {"speedBtn", "matchSettingsBtn", "actionsBtn", "skipBtn", "matchLogBtn", "effortSlider",
+                                "aggressionSlider", "matchAutoToggle", "nextBtn"})
+        EXPECT_LT(player.Window().PlaceOf(*player.Look(control)).value().y, 336) << control;
+    player.Window().Touch(player.Window().PlaceOf(*player.Look("nextBtn")).value());
+    engine::Settle();
+    EXPECT_GT(match->roundNum, 1);
+}
+
 TEST_F(SportMatches, PlaysHoldUpNobodyWhoOnlyWatches) {
     Schedule(SportLeagueType::AMATUER_BASKETBALL);
     ReplacePlayerFromMainRoster(*team);

@@ -68,6 +68,19 @@ TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
     }
 }
 
+TEST_F(ModalInput, ChoicesThatLeaveNoRoomForTheStoryScrollAlongWithIt) {
+    window.Resize(640, 360);
+    const auto modal = modals.CreateEventModal("The toast", "It goes on. And on.<br>And on.", "",
+                                               {{"Run"}, {"Hide"}, {"Sing"}, {"Say three words"}});
+    EXPECT_LT(PlaceOf("descText").y, PlaceOf("Run").y);
+    EXPECT_GT(PlaceOf("Say three words").y, 360);
+    Keys({"End"});
+    const auto last = PlaceOf("Say three words");
+    EXPECT_LT(last.y, 360);
+    window.Touch(last);
+    EXPECT_EQ(modal->Answered().Result().button, 3);
+}
+
 TEST_F(ModalInput, AfterAClickReturnMeansTheLitButtonAgain) {
     const auto modal = Question();
     Keys({"Tab"});

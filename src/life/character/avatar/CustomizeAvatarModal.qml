@@ -5,7 +5,7 @@ import Game
 
 Sheet {
     id: me
-    picture: v.previewAvatar.fields.portrait.value
+    picture: height < 480 ? "" : v.previewAvatar.fields.portrait.value     // On a phone on its side the choices need its room.
     closeBtn: v.closeBtn
 
     ColumnLayout {
