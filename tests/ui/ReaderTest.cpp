@@ -49,6 +49,7 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(Body { text: "A <b>bold</b> &amp; brave cat" } Body { text: "Gone"; visible: false })",
          "statictext \"A bold & brave cat\"\n"},
         {R"(Body { text: "Unlocked: Gym\nI slept.\nAnd woke" })", "statictext \"Unlocked: Gym. I slept. And woke\"\n"},
+        {R"(Body { text: "I left Coppice & Lowe\nI slept" })", "statictext \"I left Coppice & Lowe. I slept\"\n"},
         {R"(StatMeter { label: "Health"; icon: "heart-pulse"; compact: true; value: 87; gain: -4 })",
          "progressbar \"Health, 87 of 100, down 4\"\n"},
         {R"(Caption { text: "Energy" } Meter { value: 3; to: 10 } Caption { text: "3/10" })",

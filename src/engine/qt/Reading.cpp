@@ -11,7 +11,9 @@ using Role = QAccessible::Role;
 QString Plain(QString styled) {
     constexpr QChar WORD_JOINER(0x2060), BEFORE_UNIT(0xE000);
     styled.replace("&#8239;", BEFORE_UNIT);  // That room would become a blank.
-    const bool hasMarkup = styled.contains('<') || styled.contains('&');
+    static const QRegularExpression MARKUP(
+        R"(<|&#?\w+;)");  // No mere "Coppice & Lowe", or its lines would run together.
+    const bool hasMarkup = styled.contains(MARKUP);
     QString plain = hasMarkup ? QTextDocumentFragment::fromHtml(styled).toPlainText() : styled;
     // Readers take a lone "m" for meters.
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
