@@ -267,6 +267,24 @@ TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
     }
 }
 
+TEST_F(Reader, HearsOnceWhatAPageHasAndWhetherASectionIsOpen) {
+    SetAge(18);
+    Hear();
+    SetRunning(true);
+    const auto hearNews = [&](const char* button) {
+        const std::string all = HearAfter(button);
+        return all.substr(std::min(all.size(), all.find("notification")));
+    };
+    Press("Assets");
+    Hear();
+    EXPECT_EQ(hearNews("Vehicles"), "notification \"No Owned Cars\"\n");
+    Press("Skills");
+    Hear();
+    EXPECT_THAT(hearNews("Skills"), HasSubstr("selected. Music Skills, closed"));
+    EXPECT_THAT(hearNews("Music Skills"), HasSubstr("\"open. Guitar"));
+    EXPECT_EQ(hearNews("Music Skills"), "notification \"closed\"\n");
+}
+
 TEST_F(Reader, HearsWhereASliderHasMoved) {
     Gallery::Open("Amounts");
     for (int i = 0; i < 20 && Hear().find("\"Effort, 7\" (Asleep to Alarming) focused") == std::string::npos; i++)

@@ -50,6 +50,7 @@ public:
     Q_INVOKABLE QStringList linesOf(QQuickItem* place, bool onlyTextsInSight) const {
         return reading::LinesOf(*place, onlyTextsInSight);
     }
+    Q_INVOKABLE QString toldFrom(QQuickItem* page) const { return reading::ToldFrom(*page); }
     Q_INVOKABLE QString newIn(const QStringList& lines, const QStringList& before, int mostWords) const {
         return reading::NewIn(lines, before, mostWords);
     }

@@ -217,15 +217,6 @@ QString Told(const QList<QQuickItem*>& things, Until until, bool onlyTitle = fal
     return onlyTitle ? told.value(0) : Joined(told, ". ");
 }
 
-// What is told from there on.
-QString ToldFrom(const QQuickItem& page) {
-    const QQuickItem* around = ParentOf(page);
-    QList<QQuickItem*> things = around ? ChildrenOf(*around) : QList<QQuickItem*>();
-    const auto isIn = [&](const QQuickItem* thing) { return thing == &page || page.isAncestorOf(thing); };
-    things.erase(things.begin(), std::ranges::find_if(things, isIn));
-    return Told(things, Until::END);
-}
-
 // What a dialog comes to, which stands above its last row of buttons, and which no key would reach. More lines than
 // that are no sum.
 QString SumBefore(const QQuickItem& button) {
@@ -333,6 +324,14 @@ Speech SpeechOf(const QQuickItem& item) {
     QStringList words = {IsMeter(role) ? LabelBefore(item) : QString(), own.name, own.description, inner};
     if (IsMeter(role)) LeaveOutRepeats(words);
     return {Joined(words), {}};
+}
+
+QString ToldFrom(const QQuickItem& page) {
+    const QQuickItem* around = ParentOf(page);
+    QList<QQuickItem*> things = around ? ChildrenOf(*around) : QList<QQuickItem*>();
+    const auto isIn = [&](const QQuickItem* thing) { return thing == &page || page.isAncestorOf(thing); };
+    things.erase(things.begin(), std::ranges::find_if(things, isIn));
+    return Told(things, Until::END);
 }
 
 QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight) {

@@ -1,5 +1,6 @@
 // What a screen reader says as soon as it comes, wherever the keyboard is. Nothing of it is to be seen.
 import QtQuick
+import Game.Readers
 
 Item {
     id: me
@@ -14,7 +15,7 @@ Item {
         said = text
         told = page
         visible = true
-        Theme.announced(text)
+        if (text || Readers.toldFrom(page)) Theme.announced(text)
     }
     function renew() {
         visible = false

@@ -39,5 +39,5 @@ Item {
 
     visible: false
     Timer { id: wait; interval: 80; repeat: true; onTriggered: me.look() }
-    Connections { target: Theme; function onAnnounced(text) { if (text !== Theme.outcome) wait.stop() } }
+    Connections { target: Theme; function onAnnounced(text) { if (!text || text !== Theme.outcome) wait.stop() } }
 }
