@@ -16,6 +16,7 @@ Rectangle {
         if (guide.item && place !== guide) return
         if (place.item) place.item.forceActiveFocus()
         if (last && last.visible && last.reachable && liesIn(last, place.item)) last.forceActiveFocus()
+        Qt.callLater(regainKeyboard)     // What the closed dialog has decided may take away that button.
     }
     function focusFront() {
         const front = frontPlace()
@@ -37,8 +38,12 @@ Rectangle {
         }
         return moved !== undefined
     }
-    // After a drop-down or a spinner has gone with the keyboard.
-    function regainKeyboard() { if (isKeyboardLost) focusFront() }
+    // After a drop-down, a spinner or a button has gone with the keyboard.
+    function regainKeyboard() {
+        const hasGone = reached !== null && !reached.visible
+        if (hasGone) reached.focus = false
+        if (hasGone || isKeyboardLost) focusFront()
+    }
     // Who goes on with the mouse has forgotten the button that Tab had reached, and means the lit one by Return.
     function dropFocusRing() {
         if (frontPlace()) frontPlace().lastReached = null

@@ -10,6 +10,7 @@
 #include "life/assets/houses/Buying.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Gallery.h"
 #include "ui/gallery/GalleryPages.h"
@@ -132,6 +133,17 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     Hear();
     Press("Close");
     EXPECT_THAT(Hear(), HasSubstr("button \"Save\" focused"));
+}
+
+TEST_F(Reader, KeepsTheKeyboardWhenTheDeedTakesAwayTheButtonThatOpenedIt) {
+    SetAge(18);
+    SocialMediaUtils::CreatePostableResultModal("I won!", "trophy",
+                                                {SocialMediaTopic::CELEBRATION, "Winner", "I won!", "trophy"});
+    Hear();
+    Press("Post");
+    Hear();
+    Press("Post");
+    EXPECT_THAT(Hear(), testing::ContainsRegex("dialog \"I won!\" focused\n[^$]*Posted"));
 }
 
 TEST_F(Reader, HearsAllOfAQuestionThatFollowsAPick) {
@@ -347,7 +359,7 @@ TEST_F(Reader, HearsNothingAgainThatADialogOfTheYearHasTold) {
     EXPECT_THAT(Hear(), HasSubstr("enough to sing!"));
     Press("Great");
     player.Window().Draw();
-    EXPECT_THAT(Transcript(), HasSubstr("pane \"Age to 8\""));  // and not "Aging..."
+    EXPECT_THAT(Transcript(), HasSubstr("client \"Age to 8\""));  // and not "Aging..."
     engine::RunFrames(20);
     player.Window().Draw();
     EXPECT_THAT(Transcript(), testing::ContainsRegex("notification \"7 years old\\. It snowed\\.\""));
