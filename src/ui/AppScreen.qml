@@ -16,7 +16,6 @@ Rectangle {
         if (guide.item && place !== guide) return
         if (place.item) place.item.forceActiveFocus()
         if (last && last.visible && last.reachable && liesIn(last, place.item)) last.forceActiveFocus()
-        Qt.callLater(regainKeyboard)     // What the closed dialog has decided may take away that button.
     }
     function focusFront() {
         const front = frontPlace()

@@ -350,7 +350,7 @@ QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight) {
             // Readers say by themselves whether what has the keyboard is checked, and its name was heard before.
             const bool isChecked = Marked(*thing, "checked").toBool();
             if (role == QAccessible::RadioButton && isChecked) words << "selected";
-            if (role == QAccessible::CheckBox && !hasKeyboard) words << (isChecked ? "checked" : "not checked");
+            if (role == QAccessible::CheckBox && isChecked && !hasKeyboard) words << "checked";
             if (hasKeyboard) lines << words;
             else lines << Joined(words);
         } else if (SpeaksForAllInIt(role)) {
