@@ -11,14 +11,18 @@ Item {
     property var last: []
     readonly property int mostLooks: 12  // A picture may have to turn first.
     property int looks: 0
+    property string said: ""             // after the last press
+    property string again: ""            // The same press that changes nothing is answered in the same words: it still refuses.
     property bool scrolls: false         // It tells the texts that come into sight, and not the controls, which Tab reaches.
 
     function begin(around, isScrolling) {
         const reached = around.Window.activeFocusItem, goesOn = wait.running && place === around && pressed === reached && scrolls === isScrolling
+        const isSame = pressed === reached && !isScrolling
         place = around
         pressed = reached
         scrolls = isScrolling
         last = Readers.linesOf(place, scrolls)
+        said = again = isSame && last.join() === known.join() ? said : ""
         if (!goesOn) known = last
         looks = 0
         wait.restart()
@@ -30,9 +34,11 @@ Item {
         const rests = lines.join() === last.join() || looks === mostLooks
         last = lines
         if (!rests) return
-        const news = Readers.newIn(lines, known, scrolls ? 400 : 40)
+        const news = Readers.newIn(lines, known, scrolls ? 400 : 40) || (looks > 2 ? again : "")
         known = lines
         if (!news) return
+        said = news
+        again = ""
         Theme.outcome = ""               // or the same words would be heard only once
         Theme.outcome = news
     }
