@@ -47,6 +47,7 @@ public:
         for (qsizetype i = 1; i < rows.size(); i++) rows[i]->stackAfter(rows[i - 1]);
     }
 
+    Q_INVOKABLE bool hasWords(QQuickItem* thing) const { return !reading::SpeechOf(*thing).name.isEmpty(); }
     Q_INVOKABLE QStringList linesOf(QQuickItem* place, bool onlyTextsInSight) const {
         return reading::LinesOf(*place, onlyTextsInSight);
     }
