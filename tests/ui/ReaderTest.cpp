@@ -11,6 +11,7 @@
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
 #include "life/fame/socialmedia/Posts.h"
+#include "support/Hearing.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Gallery.h"
 #include "ui/gallery/GalleryPages.h"
@@ -32,12 +33,6 @@ struct Reader : LifeTest {
         engine::Settle();
         player.Window().Draw();
         return Transcript();
-    }
-    // What a press has changed is told as soon as it rests.
-    std::string HearAfter(const std::string& button) {
-        Press(button);
-        player.Window().Animate(1);
-        return Hear();
     }
     std::string HearLook(const std::string& qml) {
         player.Window().ShowLook("import QtQuick.Layouts\nColumnLayout {" + qml + "}");
@@ -143,7 +138,7 @@ TEST_F(Reader, KeepsTheKeyboardWhenTheDeedTakesAwayTheButtonThatOpenedIt) {
     Press("Post");
     Hear();
     Press("Post");
-    EXPECT_THAT(Hear(), testing::ContainsRegex("dialog \"I won!\" focused\n[^$]*Posted"));
+    EXPECT_THAT(Hear(), testing::ContainsRegex("dialog \"I won![^\n]*Posted\" focused"));
 }
 
 TEST_F(Reader, HearsAllOfAQuestionThatFollowsAPick) {
@@ -172,6 +167,11 @@ TEST_F(Reader, HearsWhatNoKeyReachesOnAPageThatAKeyOpens) {
     EXPECT_THAT(Hear(), HasSubstr("notification \"Finances. Net income "));
     Press("Residence");
     EXPECT_THAT(Hear(), testing::ContainsRegex("notification \"[^\n]*, Parents"));
+    SetRunning(true);  // It is no news of that press as well.
+    Press("Finances");
+    player.Window().Animate(0.4);
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("notification \"Finances. Net income "),
+                              Not(testing::ContainsRegex("notification(.|\n)*notification"))));
     player.Window().PressKey("Tab");
     EXPECT_THAT(Hear(), Not(HasSubstr("notification")));
 }
@@ -255,9 +255,11 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
 
     SetRunning(true);
     const std::string other = creator.genderChoice.Get() == 0 ? "Female" : "Male";
-    EXPECT_THAT(HearAfter(other), AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
-                                        HasSubstr("notification \"selected\"")));
-    EXPECT_THAT(HearAfter("Randomize"), testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
+    Press(other);
+    ExpectToHearSoon(player, AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
+                                   HasSubstr("notification \"selected\"")));
+    Press("Randomize");
+    ExpectToHearSoon(player, testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
     EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
 }
 
@@ -274,7 +276,8 @@ TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
     for (const auto& [dialog, button, heard] : cases) {
         Gallery::Open(dialog);
         Hear();
-        EXPECT_THAT(HearAfter(button), testing::ContainsRegex("notification \"" + std::string(heard))) << dialog;
+        Press(button);
+        ExpectToHearSoon(player, testing::ContainsRegex("notification \"" + std::string(heard)));
         ModalManager::instance->DropAllModals();
     }
 }
@@ -283,18 +286,30 @@ TEST_F(Reader, HearsOnceWhatAPageHasAndWhetherASectionIsOpen) {
     SetAge(18);
     Hear();
     SetRunning(true);
-    const auto hearNews = [&](const char* button) {
-        const std::string all = HearAfter(button);
-        return all.substr(std::min(all.size(), all.find("notification")));
-    };
     Press("Assets");
     Hear();
-    EXPECT_EQ(hearNews("Vehicles"), "notification \"No Owned Cars\"\n");
+    Press("Vehicles");
+    player.Window().Animate(1);
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("notification \"No Owned Cars\""), Not(HasSubstr("selected. No Owned Cars"))));
     Press("Skills");
     Hear();
-    EXPECT_THAT(hearNews("Skills"), HasSubstr("selected. Music Skills, closed"));
-    EXPECT_THAT(hearNews("Music Skills"), HasSubstr("\"open. Guitar"));
-    EXPECT_EQ(hearNews("Music Skills"), "notification \"closed\"\n");
+    const std::pair<const char*, const char*> cases[] = {
+        {"Skills", "selected. Music Skills, closed"}, {"Music Skills", "open. Guitar"}, {"Music Skills", "closed\""}};
+    for (const auto& [button, heard] : cases) {
+        Press(button);
+        ExpectToHearSoon(player, HasSubstr("notification \"" + std::string(heard)));
+    }
+}
+
+TEST_F(Reader, HearsWhatComesIntoSightAlsoInADialogOverAnother) {
+    player.Window().Resize(360, 640);
+    Hear();
+    Press("Save");
+    Gallery::Open("Help: life points");
+    Hear();
+    SetRunning(true);
+    player.Window().PressKey("End");
+    ExpectToHearSoon(player, HasSubstr("notification \""));
 }
 
 TEST_F(Reader, HearsWhereASliderHasMoved) {

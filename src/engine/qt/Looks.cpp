@@ -47,10 +47,10 @@ public:
         for (qsizetype i = 1; i < rows.size(); i++) rows[i]->stackAfter(rows[i - 1]);
     }
 
+    Q_INVOKABLE bool hasWords(QQuickItem* thing) const { return !reading::SpeechOf(*thing).name.isEmpty(); }
     Q_INVOKABLE QStringList linesOf(QQuickItem* place, bool onlyTextsInSight) const {
         return reading::LinesOf(*place, onlyTextsInSight);
     }
-    Q_INVOKABLE QString toldFrom(QQuickItem* page) const { return reading::ToldFrom(*page); }
     Q_INVOKABLE QString newIn(const QStringList& lines, const QStringList& before, int mostWords) const {
         return reading::NewIn(lines, before, mostWords);
     }

@@ -38,8 +38,6 @@ struct Speech {
 };
 Speech SpeechOf(const QQuickItem& item);
 
-// What no key reaches from there on.
-QString ToldFrom(const QQuickItem& page);
 // All that is told in that place, thing by thing; or only what no key reaches and one can see.
 QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight = false);
 // What of that wasn't there before. It ends with the line that has the last of so many words.

@@ -1,5 +1,6 @@
 // What a screen reader says as soon as it comes, wherever the keyboard is. Nothing of it is to be seen.
 import QtQuick
+import Game
 import Game.Readers
 
 Item {
@@ -15,7 +16,7 @@ Item {
         said = text
         told = page
         visible = true
-        if (text || Readers.toldFrom(page)) Theme.announced(text)
+        if (Theme.isHeard && Readers.hasWords(me)) Theme.announced(me)
     }
     function renew() {
         visible = false

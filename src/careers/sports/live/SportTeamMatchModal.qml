@@ -24,17 +24,15 @@ Rectangle {
     }
 
     component Squad: ColumnLayout {
-        property alias field: members.field
+        required property var team
         spacing: 0
+        Accessible.role: Accessible.Grouping
+        Accessible.name: team.crest.fields.teamName.value
         Layout.preferredWidth: 100; Layout.alignment: Qt.AlignTop
-        Each { id: members }
+        Each { field: parent.team.teamMembersAdapter }
     }
 
     MouseArea { anchors.fill: parent }
-    Announcement {
-        readonly property string score: `${me.ours.teamNameText.value} ${me.ours.teamScoreText.value}, ${me.theirs.teamNameText.value} ${me.theirs.teamScoreText.value}`
-        text: v.callText.value && `${v.callText.value} ${score}`
-    }
     ColumnLayout {
         anchors { top: parent.top; bottom: parent.bottom; horizontalCenter: parent.horizontalCenter; topMargin: Theme.head; bottomMargin: Theme.foot }
         width: Math.min(me.width, me.lies ? 1.25 * Theme.widest : Theme.widest)
@@ -142,8 +140,8 @@ Rectangle {
                     Layout.margins: me.tight ? Theme.tight : Theme.near; Layout.topMargin: Theme.gap; Layout.bottomMargin: Theme.gap
                     RowLayout {
                         spacing: me.tight ? Theme.tight : Theme.gap
-                        Squad { field: me.ours.teamMembersAdapter }
-                        Squad { field: me.theirs.teamMembersAdapter }
+                        Squad { team: me.ours }
+                        Squad { team: me.theirs }
                     }
                     ColumnLayout {
                         spacing: Theme.near
@@ -173,8 +171,9 @@ Rectangle {
                 spacing: Theme.edge
                 Layout.margins: Theme.edge; Layout.topMargin: v.effortSlider.active ? 0 : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.corner
                 Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
-                QuietButton { field: v.pauseBtn; icon: "pause" }
-                PrimaryButton { id: next; isMain: false; field: v.nextBtn; icon: "play"; label: me.tight ? field.value.replace(/ \(.*/, "") : field.value }
+                // The keyboard stays where one of them takes the other's place.
+                QuietButton { id: pause; field: v.pauseBtn; icon: "pause"; onVisibleChanged: if (!visible && activeFocus) next.forceActiveFocus() }
+                PrimaryButton { id: next; onVisibleChanged: if (!visible && activeFocus) pause.forceActiveFocus(); isMain: false; field: v.nextBtn; icon: "play"; label: me.tight ? field.value.replace(/ \(.*/, "") : field.value }
                 PrimaryButton { id: leave; field: v.closeBtn }
             }
         }
