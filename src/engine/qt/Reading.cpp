@@ -1,5 +1,6 @@
 #include "engine/qt/Reading.h"
 
+#include <QQuickWindow>
 #include <QRegularExpression>
 #include <QTextDocumentFragment>
 
@@ -164,6 +165,15 @@ void LeaveOutWhatMetersSay(QList<QQuickItem*>& children) {
             }
     }
     children.removeIf([&](QQuickItem* child) { return said.contains(child); });
+}
+
+// The row of that list that has the keyboard, or null.
+const QQuickItem* ReachedRow(const QQuickItem& list) {
+    if (!list.inherits("QQuickItemView") || !list.window()) return nullptr;
+    const auto* rows = list.property("contentItem").value<QQuickItem*>();
+    const QQuickItem* row = list.window()->activeFocusItem();
+    while (row && row->parentItem() != rows) row = row->parentItem();
+    return row;
 }
 
 // The row of a long list that holds it, or null.
@@ -335,7 +345,10 @@ Speech SpeechOf(const QQuickItem& item) {
 
 QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight) {
     QStringList lines;
+    // When one row folds, others come into sight, which is no news.
+    const QQuickItem* reached = onlyTextsInSight ? nullptr : ReachedRow(place);
     for (const QQuickItem* thing : ChildrenOf(place)) {
+        if (reached && thing != reached && !reached->isAncestorOf(thing)) continue;
         const Role role = RoleOf(*thing);
         const bool isText = !IsControl(role) && SpeaksForAllInIt(role) && ChildrenOf(*thing).empty();
         if (onlyTextsInSight && (SpeaksForAllInIt(role) ? !isText || !IsInSight(*thing) : false)) continue;
