@@ -21,6 +21,7 @@ QString Plain(QString styled) {
     for (const auto& [sign, words] : {std::pair("✗", "more than you have: "),
                                       {"~$", "about $"},
                                       {"/yr", " a year"},
+                                      {"/unit", " a unit"},
                                       {"→", "to"},
                                       {"▲ ", ""},
                                       {"▼ ", ""}})
