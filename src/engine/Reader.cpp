@@ -10,6 +10,8 @@ namespace {
 
 using namespace reading;
 
+bool isSimulated = false;  // Qt's platform for tests has no reader of its own.
+
 QQuickWindow& OpenWindow() {
     for (QWindow* window : QGuiApplication::topLevelWindows())
         if (auto* found = qobject_cast<QQuickWindow*>(window)) return *found;
@@ -108,7 +110,9 @@ struct Search {
 
 }  // namespace
 
-void SetRunning(bool on) { QAccessible::setActive(on); }
+bool IsRunning() { return isSimulated || QAccessible::isActive(); }
+
+void SetRunning(bool on) { QAccessible::setActive(isSimulated = on); }
 
 std::string Transcript() {
     QString lines;

@@ -5,6 +5,8 @@
 
 namespace engine::reader {
 
+// The game may wait for one to finish.
+bool IsRunning();
 // Begins and ends one, as players do while the game runs.
 void SetRunning(bool on);
 // A line for each thing, in the order of reading: `button "Feed" (Age 18) locked focused`.

@@ -27,7 +27,7 @@ Rectangle {
         const steps = { [Qt.Key_Up]: -Theme.touch, [Qt.Key_Down]: Theme.touch, [Qt.Key_Home]: -far, [Qt.Key_End]: far }
         const pages = { [Qt.Key_PageUp]: -1, [Qt.Key_PageDown]: 1 }
         if (!(key in steps || key in pages) || !frontPlace()) return false
-        if (Theme.isHeard) answer.begin(frontPlace().item, true)
+        if (Theme.isHeard) answer.begin(frontPlace(), true)
         const all = Scrolling.listsIn(frontPlace()), lists = all.filter(list => liesIn(reached, list)).concat(all)
         const moved = lists.find(list => key in pages ? Scrolling.byPages(list, pages[key]) : Scrolling.by(list, steps[key]))
         const read = moved || lists[0]
@@ -91,6 +91,7 @@ Rectangle {
             required property int index
             property Item lastReached: null
             property bool wasHeard: false     // Whoever comes back to it needs no more than its title.
+            property bool wasRead: false      // and not covered at once
             readonly property Item inFront: visible ? item : null
 
             anchors.fill: parent
@@ -102,8 +103,9 @@ Rectangle {
                 me.giveKeyboardTo(place)
                 echoes.hasFrontChanged = true
             }
+            Timer { interval: 500; running: place.visible; onTriggered: place.wasRead = true }
             // By the rows: while one beneath it goes, the value still counts that.
-            onVisibleChanged: if (!visible && index < v.dialogs.rows.rowCount() - 1) wasHeard = true
+            onVisibleChanged: if (!visible && wasRead && index < v.dialogs.rows.rowCount() - 1) wasHeard = true
         }
     }
     Look {
@@ -124,8 +126,7 @@ Rectangle {
     }
 
     Answer { id: answer }
-    Connections { target: Theme; function onPressing() { answer.begin(me.frontPlace().item, false) } }
-    Announcement { text: Theme.outcome }
+    Connections { target: Theme; function onPressing() { answer.begin(me.frontPlace(), false) } }
     Announcement { text: v.news.plain }
     Announcement { page: Theme.page }
 

@@ -10,6 +10,7 @@
 #include "life/assets/houses/Buying.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
+#include "support/Hearing.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Gallery.h"
 #include "ui/gallery/GalleryPages.h"
@@ -31,12 +32,6 @@ struct Reader : LifeTest {
         engine::Settle();
         player.Window().Draw();
         return Transcript();
-    }
-    // What a press has changed is told as soon as it rests.
-    std::string HearAfter(const std::string& button) {
-        Press(button);
-        player.Window().Animate(1);
-        return Hear();
     }
     std::string HearLook(const std::string& qml) {
         player.Window().ShowLook("import QtQuick.Layouts\nColumnLayout {" + qml + "}");
@@ -159,6 +154,11 @@ TEST_F(Reader, HearsWhatNoKeyReachesOnAPageThatAKeyOpens) {
     EXPECT_THAT(Hear(), HasSubstr("notification \"Finances. Net income "));
     Press("Residence");
     EXPECT_THAT(Hear(), testing::ContainsRegex("notification \"[^\n]*, Parents"));
+    SetRunning(true);  // It is no news of that press as well.
+    Press("Finances");
+    player.Window().Animate(0.4);
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("notification \"Finances. Net income "),
+                              Not(testing::ContainsRegex("notification(.|\n)*notification"))));
     player.Window().PressKey("Tab");
     EXPECT_THAT(Hear(), Not(HasSubstr("notification")));
 }
@@ -242,9 +242,11 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
 
     SetRunning(true);
     const std::string other = creator.genderChoice.Get() == 0 ? "Female" : "Male";
-    EXPECT_THAT(HearAfter(other), AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
-                                        HasSubstr("notification \"selected\"")));
-    EXPECT_THAT(HearAfter("Randomize"), testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
+    Press(other);
+    ExpectToHearSoon(player, AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
+                                   HasSubstr("notification \"selected\"")));
+    Press("Randomize");
+    ExpectToHearSoon(player, testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
     EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
 }
 
@@ -261,7 +263,8 @@ TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
     for (const auto& [dialog, button, heard] : cases) {
         Gallery::Open(dialog);
         Hear();
-        EXPECT_THAT(HearAfter(button), testing::ContainsRegex("notification \"" + std::string(heard))) << dialog;
+        Press(button);
+        ExpectToHearSoon(player, testing::ContainsRegex("notification \"" + std::string(heard)));
         ModalManager::instance->DropAllModals();
     }
 
@@ -270,6 +273,17 @@ TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
     Hear();
     EXPECT_THAT(HearAfter("Show more of"), HasSubstr("notification \"Show less of"));
     EXPECT_THAT(HearAfter("Show less of"), testing::ContainsRegex("notification \"Show more of [^.\"]+\""));
+}
+
+TEST_F(Reader, HearsWhatComesIntoSightAlsoInADialogOverAnother) {
+    player.Window().Resize(360, 640);
+    Hear();
+    Press("Save");
+    Gallery::Open("Help: life points");
+    Hear();
+    SetRunning(true);
+    player.Window().PressKey("End");
+    ExpectToHearSoon(player, HasSubstr("notification \""));
 }
 
 TEST_F(Reader, HearsWhereASliderHasMoved) {

@@ -3,6 +3,7 @@ import Game
 
 ActionTile {
     field: v.button
+    label: field.value.replace("\n", " ")
     icon: v.icon.value
     accent: v.icon.color || Theme.accentOf(this)
     danger: Boolean(v.icon.color)

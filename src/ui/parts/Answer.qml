@@ -5,8 +5,9 @@ import Game.Readers
 
 Item {
     id: me
+    readonly property Item reached: Window.activeFocusItem
     property Item place: null
-    property Item pressed: null          // what has the keyboard
+    property Item pressed: null          // what had the keyboard then
     property var known: []               // lines that stood there before, or have been told since
     property var last: []
     readonly property int mostLooks: 12  // A picture may have to turn first.
@@ -14,7 +15,7 @@ Item {
     property bool scrolls: false         // It tells the texts that come into sight, and not the controls, which Tab reaches.
 
     function begin(around, isScrolling) {
-        const reached = around.Window.activeFocusItem, goesOn = wait.running && place === around && pressed === reached && scrolls === isScrolling
+        const goesOn = wait.running && place === around && pressed === reached && scrolls === isScrolling
         place = around
         pressed = reached
         scrolls = isScrolling
@@ -25,7 +26,7 @@ Item {
     }
     // Tells of it as soon as nothing moves any more.
     function look() {
-        if (!place || place.Window.activeFocusItem !== pressed || ++looks > mostLooks) return wait.stop()
+        if (!place || reached !== pressed || ++looks > mostLooks) return wait.stop()
         const lines = Readers.linesOf(place, scrolls)
         const rests = lines.join() === last.join() || looks === mostLooks
         last = lines
@@ -37,7 +38,7 @@ Item {
         Theme.outcome = news
     }
 
-    visible: false
     Timer { id: wait; interval: 80; repeat: true; onTriggered: me.look() }
-    Connections { target: Theme; function onAnnounced(text) { if (text !== Theme.outcome) wait.stop() } }
+    Announcement { id: outcome; text: Theme.outcome }
+    Connections { target: Theme; function onAnnounced(by) { if (by !== outcome) wait.stop() } }      // That tells enough.
 }

@@ -13,9 +13,11 @@
 #include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
+#include "engine/Reader.h"
 #include "engine/Sound.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "meta/lifepoints/LPItemType.h"
+#include "ui/AppScreen.h"
 #include "ui/AudioUtils.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
@@ -477,6 +479,31 @@ TEST_F(SportMatches, AShotThatCouldTurnTheMatchHangsInTheAirWithoutMusic) {
     EXPECT_GT(screen.matchLogListAdapter.Count(), lines);
     EXPECT_THAT(screen.callText.Get(), AnyOf("IT'S IN!", "NO GOOD!"));
     EXPECT_EQ(engine::sound->loop, "");
+}
+
+TEST_F(SportMatches, APlayIsHeardOnceAndTheNextWaitsForItsEnd) {
+    const auto hear = [] { return AppScreen::instance->news.Get(); };
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    SportTeamMatchModal::ShowModal(match);
+    engine::Settle();
+    player.Window().Draw();
+    engine::reader::SetRunning(true);
+    auto& screen = dynamic_cast<SportTeamMatchModal&>(player.Front());
+    MatchPace::speed = MatchSpeed::SLOW;
+    screen.nextBtn.Click();
+    const std::string tipOff = hear();
+    EXPECT_THAT(tipOff, AllOf(HasSubstr("tip-off"), HasSubstr(team->name + " 0, "), HasSubstr(" has the ball")));
+    engine::RunFor(2);
+    EXPECT_EQ(hear(), tipOff);
+    engine::RunFor(8);
+    EXPECT_THAT(hear(), HasSubstr(screen.lastLogText.Get()));
+
+    screen.matchAutoToggle.Enter(false);
+    while (!Sees("SportMatchActionsModal")) engine::RunFor(0.1);
+    player.Press("actionBtn1");
+    player.Press("Okay");
+    EXPECT_THAT(hear(), Not(HasSubstr(screen.lastLogText.Get())));
+    engine::reader::SetRunning(false);
 }
 
 TEST_F(SportMatches, EachRoundOpensWithWordsThatAreTrueOfIt) {

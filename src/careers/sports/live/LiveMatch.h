@@ -35,6 +35,8 @@ public:
     // In percent, once the shot is past its defender.
     double CalcScoringChance(MatchMember shooter, SportMatchAction action) const;
 
+    const SportTeam& TeamWithTheBall() const { return *holder.side->team; }
+
     MatchMoment moment;
     std::string headline;  // The last step in one line.
     bool isRoundStarted = false;

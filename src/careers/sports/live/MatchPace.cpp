@@ -1,5 +1,6 @@
 #include "careers/sports/live/MatchPace.h"
 
+#include <algorithm>
 #include <iterator>
 
 namespace MatchPace {
@@ -8,6 +9,8 @@ namespace {
 // In the order of a moment's kinds.
 using Waits = double[4];
 constexpr Waits READING = {1.1, 0.7, 1.6, 1.1}, HIGHLIGHT = {0, 0, 0.8, 0}, BREATHLESS = {0.6, 1.8, 1.8, 1.4};
+
+constexpr double SECONDS_A_WORD = 0.3;  // of a screen reader
 
 constexpr const char* NAMES[] = {"Slow", "Fast", "Max"};
 constexpr int MOST_STEPS_A_FRAME = 4;
@@ -21,6 +24,8 @@ double WaitAfter(const MatchMoment& moment) {
     if (speed == MatchSpeed::SLOW) return READING[moment.kind];
     return moment.isRare ? HIGHLIGHT[moment.kind] : 0;
 }
+
+double SecondsToHear(const std::string& text) { return SECONDS_A_WORD * (std::ranges::count(text, ' ') + 1); }
 
 int StepsAFrame() { return speed == MatchSpeed::MAX ? MOST_STEPS_A_FRAME : 1; }
 const char* SpeedName() { return NAMES[int(speed)]; }

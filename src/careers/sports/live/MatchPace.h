@@ -1,5 +1,6 @@
 // How long the screen of a match dwells on what has just happened. Nothing here changes what happens.
 #pragma once
+#include <string>
 
 // Slow enough to read every play; in a rush that stops for what matters; and without any stop.
 enum class MatchSpeed { SLOW, FAST, MAX };
@@ -21,6 +22,7 @@ inline MatchSpeed speed = MatchSpeed::FAST;
 
 // In seconds. 0 is until the next frame.
 double WaitAfter(const MatchMoment& moment);
+double SecondsToHear(const std::string& text);
 int StepsAFrame();
 const char* SpeedName();
 void ChooseNextSpeed();

@@ -7,7 +7,9 @@
 #include "careers/sports/tables/SportTables.h"
 #include "core/actions/Telling.h"
 #include "engine/Loop.h"
+#include "engine/Reader.h"
 #include "online/FirebaseHelper.h"
+#include "ui/AppScreen.h"
 #include "ui/AudioManager.h"
 #include "ui/Haptics.h"
 #include "ui/Theme.h"
@@ -23,7 +25,7 @@ namespace {
 constexpr int LINE_UP_FRAMES = 180, SCORE_SIZE = 50;
 // Sixty plays may pass in a second.
 constexpr double SECONDS_BETWEEN_LIKE_SOUNDS = 0.5;
-constexpr char ON_THE_BENCH[] = "You're on the bench. To come on, press the four squares above and suggest a change.";
+constexpr char ON_THE_BENCH[] = "You're on the bench. Suggest a change in Match Actions, the four squares above.";
 
 std::string TitleOf(const SportTeamMatchData& match) {
     if (match.bigMatchType != BigMatchType::NONE) return GetStaticData(match.bigMatchType).eventName;
@@ -60,7 +62,10 @@ void SportTeamMatchModal::Init(MatchPtr match) {
     live->onLog = [this](std::string text) { AddToMatchLogs(std::move(text)); };
     live->onSound = [this](SFXType sound) { HandleMatchSFX(sound); };
     live->onLineUpChanged = [this] { UpdateTeams(); };
-    live->onInterrupted = [this] { UpdateModal(); };
+    live->onInterrupted = [this] {
+        UpdateModal();
+        if (live->isRoundStarted) NewsByEar();  // The dialog tells it.
+    };
     live->onMemberChanged = [this](MatchMember member) { changedMembers[member.id] = member; };
 
     nextBtn.onClick = [this] { HandleNextAction(); };
@@ -167,7 +172,7 @@ Task<> SportTeamMatchModal::SimulateTeamMatch() {
 }
 
 Task<> SportTeamMatchModal::DwellOn(MatchMoment moment) {
-    const double wait = MatchPace::WaitAfter(moment);
+    double wait = MatchPace::WaitAfter(moment);
     if (wait <= 0) {
         co_await engine::NextFrame();
         co_return;
@@ -179,9 +184,24 @@ Task<> SportTeamMatchModal::DwellOn(MatchMoment moment) {
     if (moment.kind == MatchMoment::SCORED) distanceSlider = moment.isOurs ? MatchState::GOAL : 0;
     callText = CallOf(*live);
     callText.SetColor(moment.isOurs ? std::nullopt : std::optional(Colors().negRedColor));
+    if (engine::reader::IsRunning()) {
+        const std::string news = callText.Get() + NewsByEar();
+        AppScreen::instance->Announce(news);
+        wait = std::max(wait, MatchPace::SecondsToHear(news));
+    }
     co_await engine::Seconds(wait);
     callText = "";
     if (holdsBreath && IsOpen()) AudioManager::instance->StopSfx();
+}
+
+std::string SportTeamMatchModal::NewsByEar() {
+    const auto scoreOf = [](const MatchSide& side) { return fmt::format("{} {}", side.team->name, side.data.score); };
+    const std::string lines[] = {live->headline, scoreOf(live->ours) + ", " + scoreOf(live->theirs),
+                                 live->TeamWithTheBall().GetOpeningName() + " has the ball"};
+    std::string news;
+    for (size_t i = 0; i < std::size(lines); i++)
+        if (std::exchange(heard[i], lines[i]) != lines[i]) news += "\n" + lines[i];
+    return news;
 }
 
 void SportTeamMatchModal::HandleMatchSFX(SFXType sound) {

@@ -36,6 +36,8 @@ private:
     Task<> RoundFinish();
     // Until the next step is due.
     Task<> DwellOn(MatchMoment moment);
+    // What a screen reader hasn't said yet: the last play, the score, and who has the ball.
+    std::string NewsByEar();
     void HandleMatchSFX(SFXType sound);
     void ShowHeadline(std::string text);
     void Pause();
@@ -56,6 +58,7 @@ private:
     std::shared_ptr<LiveMatch> live;
     bool isPaused = false, isSimulating = false;
     std::map<SFXType, double> silentUntil;
+    std::string heard[3];
     OrderedMap<Guid, MatchMember> changedMembers;  // Their rows are brought up to date once a frame.
     SliderTicks sliderTicks;
 };

@@ -11,7 +11,7 @@ Rectangle {
     readonly property var theirs: v.theirTeam.fields
     readonly property bool lies: width >= Theme.widest && height < Theme.widest
     readonly property bool tight: Theme.narrow || lies
-    readonly property int fieldWidth: lies ? 300 : -1      // and that of the sliders under it
+    readonly property int fieldWidth: lies ? 308 : -1      // and that of the sliders under it
 
     color: Theme.ground
     implicitWidth: 450; implicitHeight: 900
@@ -24,17 +24,15 @@ Rectangle {
     }
 
     component Squad: ColumnLayout {
-        property alias field: members.field
+        required property var team
         spacing: 0
+        Accessible.role: Accessible.Grouping
+        Accessible.name: team.crest.fields.teamName.value
         Layout.preferredWidth: 100; Layout.alignment: Qt.AlignTop
-        Each { id: members }
+        Each { field: parent.team.teamMembersAdapter }
     }
 
     MouseArea { anchors.fill: parent }
-    Announcement {
-        readonly property string score: `${me.ours.teamNameText.value} ${me.ours.teamScoreText.value}, ${me.theirs.teamNameText.value} ${me.theirs.teamScoreText.value}`
-        text: v.callText.value && `${v.callText.value} ${score}`
-    }
     ColumnLayout {
         anchors { top: parent.top; bottom: parent.bottom; horizontalCenter: parent.horizontalCenter; topMargin: Theme.head; bottomMargin: Theme.foot }
         width: Math.min(me.width, me.lies ? 1.25 * Theme.widest : Theme.widest)
@@ -69,7 +67,7 @@ Rectangle {
                     Look { field: v.ourTeam; Layout.preferredWidth: 100 }
                     ColumnLayout {
                         spacing: Theme.tight
-                        Layout.fillWidth: false; Layout.preferredWidth: me.tight ? 150 : 190
+                        Layout.fillWidth: false; Layout.preferredWidth: me.lies ? 130 : Theme.narrow ? 150 : 190
                         Value {
                             big: true; text: `${me.ours.teamScoreText.value}<font color="${Theme.soft}"> : </font><font color="${Theme.text}">${me.theirs.teamScoreText.value}</font>`
                             horizontalAlignment: Text.AlignHCenter; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; Layout.fillWidth: true
@@ -77,7 +75,7 @@ Rectangle {
                         }
                         Meter { field: v.timeLeftSlider; label: "Time left"; tone: v.isTense.value ? Theme.lamp : me.accent; implicitHeight: Theme.tight; Layout.leftMargin: Theme.room; Layout.rightMargin: Theme.room }
                         RowLayout {
-                            Layout.leftMargin: me.tight ? Theme.gap : Theme.room; Layout.rightMargin: Layout.leftMargin
+                            Layout.leftMargin: me.lies ? Theme.tight : Theme.narrow ? Theme.gap : Theme.room; Layout.rightMargin: Layout.leftMargin
                             Caption { field: v.roundText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap }
                             Words {
                                 field: v.clockText; color: v.isTense.value ? Theme.lamp : Theme.text
@@ -103,7 +101,7 @@ Rectangle {
                 }
                 Press {
                     field: v.matchLogBtn
-                    implicitHeight: Theme.low ? Theme.touch : 72
+                    implicitHeight: me.lies ? 56 : Theme.low ? Theme.touch : 72
                     Layout.fillWidth: true; Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.edge
                     RowLayout {
                         anchors.fill: parent
@@ -113,7 +111,7 @@ Rectangle {
                             Column {
                                 width: parent.width; anchors.verticalCenter: parent.verticalCenter; spacing: 2
                                 Caption { text: v.previousLogText.plain; visible: !Theme.low && text !== ""; width: parent.width; textFormat: Text.PlainText; wrapMode: Text.NoWrap; elide: Text.ElideRight; font.pixelSize: Theme.small }
-                                Words { field: v.lastLogText; width: parent.width; maximumLineCount: 2; elide: Text.ElideRight; font.pixelSize: me.tight ? Theme.caption : Theme.body }
+                                Words { field: v.lastLogText; width: parent.width; maximumLineCount: me.lies ? 3 : 2; elide: Text.ElideRight; font.pixelSize: me.tight ? Theme.caption : Theme.body }
                             }
                         }
                         Picture { name: "chevron-down"; rotation: v.matchLogListAdapter.active ? 180 : 0 }
@@ -142,8 +140,8 @@ Rectangle {
                     Layout.margins: me.tight ? Theme.tight : Theme.near; Layout.topMargin: Theme.gap; Layout.bottomMargin: Theme.gap
                     RowLayout {
                         spacing: me.tight ? Theme.tight : Theme.gap
-                        Squad { field: me.ours.teamMembersAdapter }
-                        Squad { field: me.theirs.teamMembersAdapter }
+                        Squad { team: me.ours }
+                        Squad { team: me.theirs }
                     }
                     ColumnLayout {
                         spacing: Theme.near
@@ -173,8 +171,9 @@ Rectangle {
                 spacing: Theme.edge
                 Layout.margins: Theme.edge; Layout.topMargin: v.effortSlider.active ? 0 : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.corner
                 Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
-                QuietButton { field: v.pauseBtn; icon: "pause" }
-                PrimaryButton { id: next; isMain: false; field: v.nextBtn; icon: "play"; label: me.tight ? field.value.replace(/ \(.*/, "") : field.value }
+                // The keyboard stays where one of them takes the other's place.
+                QuietButton { id: pause; field: v.pauseBtn; icon: "pause"; onVisibleChanged: if (!visible && activeFocus) next.forceActiveFocus() }
+                PrimaryButton { id: next; onVisibleChanged: if (!visible && activeFocus) pause.forceActiveFocus(); isMain: false; field: v.nextBtn; icon: "play"; label: me.tight ? field.value.replace(/ \(.*/, "") : field.value }
                 PrimaryButton { id: leave; field: v.closeBtn }
             }
         }

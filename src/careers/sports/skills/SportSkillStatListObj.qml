@@ -18,5 +18,5 @@ RowLayout {
     }
     IconButton { field: v.minusBtn; icon: "minus"; filled: true; Layout.leftMargin: Theme.near }
     IconButton { field: v.plusBtn; icon: "plus"; filled: true }
-    Caption { field: v.countBadge; wrapMode: Text.NoWrap; Layout.fillWidth: false }
+    Caption { field: v.countBadge; property string says: field.value + " at once"; wrapMode: Text.NoWrap; Layout.fillWidth: false }
 }

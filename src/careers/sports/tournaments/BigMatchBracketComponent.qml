@@ -17,7 +17,7 @@ ColumnLayout {
     RowLayout {
         spacing: Theme.near
         Layout.fillWidth: false; Layout.alignment: Qt.AlignHCenter
-        Tally { field: v.winsSlider; size: 10; tone: v.isPlayer.value ? Theme.lamp : Theme.soft }
+        Tally { field: v.winsSlider; Accessible.ignored: true; size: 10; tone: v.isPlayer.value ? Theme.lamp : Theme.soft }
         Caption { field: v.winsText; wrapMode: Text.NoWrap }
     }
 }

@@ -16,7 +16,7 @@ Card {
     RowLayout {
         visible: v.yearsText.active
         spacing: Theme.near
-        Tally { field: v.yearsSlider; size: 10; visible: field.active && !Theme.narrow }
+        Tally { field: v.yearsSlider; Accessible.ignored: true; size: 10; visible: field.active && !Theme.narrow }
         Caption { field: v.yearsText; wrapMode: Text.NoWrap; elide: Text.ElideRight }
         Caption { field: v.reqText; wrapMode: Text.NoWrap; Layout.fillWidth: false }
     }
