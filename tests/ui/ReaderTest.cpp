@@ -280,6 +280,12 @@ TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
         ExpectToHearSoon(player, testing::ContainsRegex("notification \"" + std::string(heard)));
         ModalManager::instance->DropAllModals();
     }
+
+    // A row that folds lets others into sight, which is no news.
+    Gallery::Open("Nation: targets");
+    Hear();
+    EXPECT_THAT(HearAfter("Show more of"), HasSubstr("notification \"Show less of"));
+    EXPECT_THAT(HearAfter("Show less of"), testing::ContainsRegex("notification \"Show more of [^.\"]+\""));
 }
 
 TEST_F(Reader, HearsOnceWhatAPageHasAndWhetherASectionIsOpen) {

@@ -2,6 +2,7 @@
 
 #include "engine/qt/ScreenItem.h"
 
+#include <QQuickWindow>
 #include <QRegularExpression>
 #include <QTextDocumentFragment>
 
@@ -24,6 +25,7 @@ QString Plain(QString styled) {
     for (const auto& [sign, words] : {std::pair("✗", "more than you have: "),
                                       {"~$", "about $"},
                                       {"/yr", " a year"},
+                                      {"/unit", " a unit"},
                                       {"→", "to"},
                                       {"▲ ", ""},
                                       {"▼ ", ""}})
@@ -168,6 +170,15 @@ void LeaveOutWhatMetersSay(QList<QQuickItem*>& children) {
             }
     }
     children.removeIf([&](QQuickItem* child) { return said.contains(child); });
+}
+
+// The row of that list that has the keyboard, or null.
+const QQuickItem* ReachedRow(const QQuickItem& list) {
+    if (!list.inherits("QQuickItemView") || !list.window()) return nullptr;
+    const auto* rows = list.property("contentItem").value<QQuickItem*>();
+    const QQuickItem* row = list.window()->activeFocusItem();
+    while (row && row->parentItem() != rows) row = row->parentItem();
+    return row;
 }
 
 bool IsInLongList(const QQuickItem& thing) {
@@ -344,7 +355,10 @@ Speech SpeechOf(const QQuickItem& item) {
 
 QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight) {
     QStringList lines;
+    // When one row folds, others come into sight, which is no news.
+    const QQuickItem* reached = onlyTextsInSight ? nullptr : ReachedRow(place);
     for (const QQuickItem* thing : ChildrenOf(place)) {
+        if (reached && thing != reached && !reached->isAncestorOf(thing)) continue;
         const Role role = RoleOf(*thing);
         if (onlyTextsInSight && SpeaksForAllInIt(role) && !(IsOnlyTold(*thing) && IsInSight(*thing))) continue;
         const bool hasKeyboard = thing->hasActiveFocus();
