@@ -284,8 +284,10 @@ TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
     // A row that folds lets others into sight, which is no news.
     Gallery::Open("Nation: targets");
     Hear();
-    EXPECT_THAT(HearAfter("Show more of"), HasSubstr("notification \"Show less of"));
-    EXPECT_THAT(HearAfter("Show less of"), testing::ContainsRegex("notification \"Show more of [^.\"]+\""));
+    Press("Show more of");
+    ExpectToHearSoon(player, HasSubstr("notification \"Show less of"));
+    Press("Show less of");
+    ExpectToHearSoon(player, testing::ContainsRegex("notification \"Show more of [^.\"]+\""));
 }
 
 TEST_F(Reader, HearsOnceWhatAPageHasAndWhetherASectionIsOpen) {
