@@ -5,6 +5,7 @@ import Game
 
 Item {
     implicitHeight: Math.max(76, words.implicitHeight + 2 * Theme.gap)
+    Accessible.role: Accessible.StaticText
 
     RowLayout {
         anchors { fill: parent; leftMargin: Theme.gap; rightMargin: Theme.gap }
@@ -23,7 +24,7 @@ Item {
             }
             RowLayout {
                 spacing: Theme.gap
-                Meter { id: bar; field: v.slider }
+                Meter { id: bar; field: v.slider; Accessible.ignored: true }
                 Caption { field: v.expText; horizontalAlignment: Text.AlignRight; Layout.fillWidth: false; Layout.minimumWidth: 84 }
             }
         }

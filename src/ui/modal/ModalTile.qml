@@ -3,7 +3,7 @@ import Game
 
 ActionTile {
     field: v.button
-    label: field.value.replace("\n", " ")
+    label: field.value.replace("<br>", " ")
     icon: v.icon.value
     accent: v.icon.color || Theme.accentOf(this)
     danger: Boolean(v.icon.color)

@@ -16,7 +16,7 @@ ModalSheet {
             Figure { label: "Attendees"; field: v.attendeesText }
             Figure { label: "Earnings"; field: v.earningsText }
         }
-        Meter { field: v.totalScoreSlider; label: "Score" }
+        Meter { field: v.totalScoreSlider; Accessible.ignored: true }
     }
     RowLayout {
         spacing: Theme.gap

@@ -10,7 +10,7 @@ SelectableRow {
         spacing: Theme.tight
         Layout.fillWidth: true; Layout.preferredWidth: 100
         Caption { id: words; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-        Meter { id: meter; tone: Theme.accentOf(this) }
+        Meter { id: meter; Accessible.ignored: true; tone: Theme.accentOf(this) }
     }
 
     picture: v.icon.value; label: v.nameText.value; caption: v.descText.value

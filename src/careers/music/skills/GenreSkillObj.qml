@@ -5,6 +5,7 @@ import Game
 
 RowLayout {
     spacing: Theme.gap
+    Accessible.role: Accessible.StaticText
     Picture { field: v.icon; size: 24 }
     ColumnLayout {
         spacing: Theme.tight

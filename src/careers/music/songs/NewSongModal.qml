@@ -8,7 +8,7 @@ ModalSheet {
 
     Input { field: v.songNameInput; hint: "Song name"; dice: v.randomizeBtn }
     Look { field: v.genreContentView }
-    Slider { field: v.focusSlider; label: "Focus"; shown: v.focusText.value; follows: `quality ${v.qualityText.plain}` }
+    Slider { field: v.focusSlider; label: "Focus"; shown: v.focusText.value; follows: "quality " + v.qualityText.plain.replace("?", "unknown") }
     Fact { icon: "star"; text: "Quality"; end: v.qualityText.value; Layout.topMargin: -Theme.near }
     Look { field: v.featuredContentView }
     footer: RowLayout {

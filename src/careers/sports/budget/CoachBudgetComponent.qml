@@ -24,6 +24,7 @@ ColumnLayout {
     }
     RowLayout {
         Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
+        Accessible.role: Accessible.Heading
         Heading { text: "Team Sponsors" }
         Heading { field: v.sponsorCountText; color: Theme.soft; Layout.fillWidth: false }
     }

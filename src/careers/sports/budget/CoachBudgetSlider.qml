@@ -10,6 +10,8 @@ ColumnLayout {
         spacing: Theme.near
         Picture { field: v.icon; size: 28 }
         ColumnLayout {
+            readonly property var heading: v.slider.active ? [] : [v.nameText, v.valueText]
+            readonly property string says: heading.concat(v.subtitleText, v.sliderValue, v.effectText).map(text => text.plain).filter(Boolean).join(", ")
             spacing: 0
             RowLayout {
                 Words { field: v.nameText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
@@ -30,5 +32,5 @@ ColumnLayout {
         Slider { field: v.slider; label: v.nameText.value; shown: v.valueText.value; headed: false }
         IconButton { field: v.moreBtn; icon: "plus"; label: "More " + v.nameText.value; color: Theme.text }
     }
-    Caption { field: v.effectText; visible: text; font.pixelSize: Theme.small; Layout.leftMargin: 28 + Theme.near; Layout.topMargin: v.slider.active ? -Theme.near : 0 }
+    Caption { field: v.effectText; visible: text; Accessible.ignored: true; font.pixelSize: Theme.small; Layout.leftMargin: 28 + Theme.near; Layout.topMargin: v.slider.active ? -Theme.near : 0 }
 }

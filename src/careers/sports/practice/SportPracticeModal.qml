@@ -8,7 +8,7 @@ ModalSheet {
 
     DropDown { field: v.skillChoice; label: "Skill" }
     Caption { field: v.trainsText }
-    Slider { field: v.effortSlider; label: "Effort" }
+    Slider { field: v.effortSlider; label: "Effort"; follows: `${v.traitGainText.plain} trait experience, ${v.bodyDamageText.plain} body damage` }
     Figures {
         Figure { field: v.traitGainText; label: "Trait Experience" }
         Figure { field: v.bodyDamageText; label: "Body Damage" }
