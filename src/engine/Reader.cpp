@@ -110,9 +110,12 @@ struct Search {
 
 }  // namespace
 
-bool IsRunning() { return isSimulated || QAccessible::isActive(); }
+bool IsListenedTo() { return (isSimulated || QAccessible::isActive()) && !isTouched; }
 
-void SetRunning(bool on) { QAccessible::setActive(isSimulated = on); }
+void SetRunning(bool on) {
+    QAccessible::setActive(isSimulated = on);
+    isTouched = false;
+}
 
 std::string Transcript() {
     QString lines;

@@ -5,8 +5,9 @@
 
 namespace engine::reader {
 
-// The game may wait for one to finish.
-bool IsRunning();
+// Whether the game should wait for one to finish. Phones say that one runs also for a password manager, but then the
+// player touches the screen directly.
+bool IsListenedTo();
 // Begins and ends one, as players do while the game runs.
 void SetRunning(bool on);
 // A line for each thing, in the order of reading: `button "Feed" (Age 18) locked focused`.

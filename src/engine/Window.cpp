@@ -121,7 +121,10 @@ bool IsLoading(QQuickItem* item) {
 // Qt's own timer would draw once more what Window::Draw is about to, and the more often the slower a frame is.
 struct Canvas : QQuickWindow {
     bool event(QEvent* event) override {
-        return (isAboutToDraw && event->type() == QEvent::UpdateRequest) || QQuickWindow::event(event);
+        const QEvent::Type type = event->type();
+        if (type == QEvent::TouchBegin || type == QEvent::MouseButtonPress) reading::isTouched = true;
+        if (type == QEvent::KeyPress) reading::isTouched = false;
+        return (isAboutToDraw && type == QEvent::UpdateRequest) || QQuickWindow::event(event);
     }
 
     bool isAboutToDraw = false;

@@ -320,6 +320,20 @@ TEST_F(Reader, HearsWhatComesIntoSightAlsoInADialogOverAnother) {
     ExpectToHearSoon(player, HasSubstr("notification \""));
 }
 
+TEST_F(Reader, IsNotWaitedForWhileThePlayerTouchesTheScreen) {
+    Hear();
+    SetRunning(true);
+    EXPECT_TRUE(IsListenedTo());
+    player.Window().Touch({5, 5});
+    EXPECT_FALSE(IsListenedTo());
+    Press("Save");
+    EXPECT_TRUE(IsListenedTo());
+    player.Window().Click({5, 5});
+    EXPECT_FALSE(IsListenedTo());
+    player.Window().PressKey("Tab");
+    EXPECT_TRUE(IsListenedTo());
+}
+
 TEST_F(Reader, HearsWhereASliderHasMoved) {
     Gallery::Open("Amounts");
     for (int i = 0; i < 20 && Hear().find("\"Effort, 7\" (Asleep to Alarming) focused") == std::string::npos; i++)

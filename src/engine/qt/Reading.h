@@ -11,6 +11,9 @@
 
 namespace engine::reading {
 
+// Whether the last press was a finger's or a mouse's own. A reader takes a touch for itself, and presses in its place.
+inline bool isTouched = false;
+
 // Makes the platform's screen readers get all this. Call it before the window is made.
 void Install();
 

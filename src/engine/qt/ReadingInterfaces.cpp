@@ -115,6 +115,7 @@ public:
     }
     void doAction(const QString& action) override {
         if (!actionNames().contains(action) || state().disabled || !Item()->isVisible()) return;
+        isTouched = false;
         if (role() == QAccessible::List) return Call("turnPage", action == scrollUpAction() ? -1 : 1);
         // So that the reader comes back here after a dialog.
         if (Item()->activeFocusOnTab()) Item()->forceActiveFocus();

@@ -184,11 +184,9 @@ Task<> SportTeamMatchModal::DwellOn(MatchMoment moment) {
     if (moment.kind == MatchMoment::SCORED) distanceSlider = moment.isOurs ? MatchState::GOAL : 0;
     callText = CallOf(*live);
     callText.SetColor(moment.isOurs ? std::nullopt : std::optional(Colors().negRedColor));
-    if (engine::reader::IsRunning()) {
-        const std::string news = callText.Get() + NewsByEar();
-        AppScreen::instance->Announce(news);
-        wait = std::max(wait, MatchPace::SecondsToHear(news));
-    }
+    const std::string news = callText.Get() + NewsByEar();
+    AppScreen::instance->Announce(news);
+    if (engine::reader::IsListenedTo()) wait = std::max(wait, MatchPace::SecondsToHear(news));
     co_await engine::Seconds(wait);
     callText = "";
     if (holdsBreath && IsOpen()) AudioManager::instance->StopSfx();
