@@ -3,7 +3,7 @@ import Game
 
 ActionTile {
     field: v.button
-    label: field.value.replace("<br>", " ")
+    readonly property string says: label.replace("<br>", " ")     // one name on two lines
     icon: v.icon.value
     accent: v.icon.color || Theme.accentOf(this)
     danger: Boolean(v.icon.color)
