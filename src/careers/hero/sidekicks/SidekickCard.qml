@@ -5,14 +5,16 @@ import Game
 
 ColumnLayout {
     readonly property string name: v.facts.fields.nameText.plain
+    // At the end of the team it goes, but not from under a screen reader.
+    component Browse: IconButton { visible: field.active && (field.enabled || activeFocus) }
 
     spacing: Theme.gap
     RowLayout {
         spacing: 0
         SectionHeader { text: "Sidekicks"; count: v.selectorText.value }
         Chip { field: v.statusText; visible: field.active }
-        IconButton { field: v.previousBtn; icon: "chevron-left" }
-        IconButton { field: v.nextBtn; icon: "chevron-right" }
+        Browse { field: v.previousBtn; icon: "chevron-left" }
+        Browse { field: v.nextBtn; icon: "chevron-right" }
     }
     Look { field: v.facts; Layout.fillWidth: true }
     Figures {
