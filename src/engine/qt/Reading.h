@@ -3,7 +3,8 @@
 // - Every shown text is read, and every item with an Accessible.role or name.
 // - What stands inside a control, a heading or a text is read with it, in one breath. Only controls stand apart.
 // - A dialog is named by all that it tells before its first control, and by its title when it comes back to the front.
-// - After a press, what is new there is told. And of a long list only what is in sight, until one scrolls on.
+// - After a press, what is new there is told, and in a list only what is new in the row that has the keyboard.
+// - Of a long list only what is in sight is read, until one scrolls on.
 // - An item with a property `says` is read as that, whatever it shows. `Accessible.ignored` hides all that is in one.
 #pragma once
 #include <QAccessible>
@@ -33,7 +34,7 @@ QList<QQuickItem*> ShownIn(const QQuickItem& item);
 QList<QQuickItem*> ChildrenOf(const QQuickItem& item);
 QQuickItem* ParentOf(const QQuickItem& item);
 
-// A dialog that comes back to the front.
+// A dialog that comes back to the front, unless it was covered before one could hear it.
 bool WasHeard(const QQuickItem& dialog);
 
 struct Speech {
@@ -41,7 +42,8 @@ struct Speech {
 };
 Speech SpeechOf(const QQuickItem& item);
 
-// All that is told in that place, thing by thing; or only what no key reaches and one can see.
+// All that is told in that place, thing by thing, and of a list the row that has the keyboard, if one has; or only what
+// no key reaches and one can see.
 QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight = false);
 // What of that wasn't there before. It ends with the line that has the last of so many words.
 QString NewIn(const QStringList& lines, const QStringList& before, int mostWords);

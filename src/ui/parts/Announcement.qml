@@ -6,7 +6,7 @@ import Game.Readers
 Item {
     id: me
     property string text: ""
-    property Item page: null             // in place of a text: what is told from there to the next control
+    property Item page: null             // in place of a text: all that no key reaches from there on
     // A reader asks for the words a while after they have come. So they are kept until the next, also out of sight.
     property string said: ""
     property Item told: null
