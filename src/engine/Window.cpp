@@ -9,12 +9,14 @@
 #include "engine/qt/Reading.h"
 #include "engine/qt/ScreenItem.h"
 
+#include <poll.h>
 #include <unistd.h>
 
 #include <QIcon>
 #include <QNetworkInformation>
 #include <QQmlContext>
 #include <QQuickWindow>
+#include <QSocketNotifier>
 #include <atomic>
 #include <csignal>
 #include <fstream>
@@ -136,6 +138,8 @@ struct Window::Inside {
         root->setParentItem(window.contentItem());
         root->setSize(window.size());
     }
+    // Qt would crash on a window that has been closed.
+    QImage Grab() { return window.isVisible() ? window.grabWindow() : QImage(); }
 
     std::shared_ptr<ui::Screen> screen;
     Looks looks;
@@ -193,8 +197,26 @@ void Window::Show(std::shared_ptr<ui::Screen> screen) {
 void Window::MakeAhead(ui::Screen& screen) { ScreenItem::MakeAhead(screen, inside->window.size()); }
 
 void Window::Run() {
-    using Clock = std::chrono::steady_clock;
     ListenForTheEnd();
+    RunInRealTime();
+}
+
+bool Window::RunUntilInput(int file) {
+    if (!inside->window.isVisible()) return false;  // It was closed while a script went on.
+    pollfd waiting{file, POLLIN};
+    if (poll(&waiting, 1, 0) != 0) return true;
+    bool hasInput = false;
+    const QSocketNotifier input(file, QSocketNotifier::Read);
+    QObject::connect(&input, &QSocketNotifier::activated, [&] {
+        hasInput = true;
+        QCoreApplication::exit();
+    });
+    RunInRealTime();
+    return hasInput;
+}
+
+void Window::RunInRealTime() {
+    using Clock = std::chrono::steady_clock;
     QTimer frames;
     QObject::connect(&frames, &QTimer::timeout, [this, &frames, last = Clock::now()]() mutable {
         const Clock::time_point now = Clock::now();
@@ -225,7 +247,7 @@ void Window::Draw() {
     inside->window.isAboutToDraw = QGuiApplication::platformName() == "offscreen";
     HandleEvents();
     inside->window.isAboutToDraw = false;
-    inside->window.grabWindow();
+    inside->Grab();
 }
 
 int Window::Animate(double seconds) {
@@ -240,11 +262,11 @@ int Window::Animate(double seconds) {
 
 void Window::SavePicture(const std::filesystem::path& file) {
     // The faces of a list are painted on another thread.
-    inside->window.grabWindow();
+    inside->Grab();
     for (const QDeadlineTimer patience(LONGEST_WAIT_FOR_FACES);
          !patience.hasExpired() && FindItem(inside->window.contentItem(), IsLoading);)
         Animate(0.005);
-    if (!inside->window.grabWindow().save(file.c_str())) throw std::runtime_error("Can't write " + file.string());
+    if (!inside->Grab().save(file.c_str())) throw std::runtime_error("Can't write " + file.string());
 }
 
 std::optional<Window::Point> Window::PlaceOf(const ui::Field& field) {

@@ -30,6 +30,9 @@ public:
     void Run();
 
     // For tests and tools.
+    // Runs them until there is something to read from that file, and none if there is already. False when the window
+    // has been closed.
+    bool RunUntilInput(int file);
     void Resize(int width, int height);
     // Draws what is to be seen now, without running a frame of the game.
     void Draw();
@@ -56,6 +59,8 @@ public:
     void SetProperty(const std::string& objectName, const std::string& property, double value);
 
 private:
+    void RunInRealTime();
+
     struct Inside;
     std::unique_ptr<Inside> inside;
 };

@@ -27,7 +27,7 @@ Rectangle {
         const steps = { [Qt.Key_Up]: -Theme.touch, [Qt.Key_Down]: Theme.touch, [Qt.Key_Home]: -far, [Qt.Key_End]: far }
         const pages = { [Qt.Key_PageUp]: -1, [Qt.Key_PageDown]: 1 }
         if (!(key in steps || key in pages) || !frontPlace()) return false
-        if (Theme.isHeard) answer.begin(frontPlace().item, true)
+        if (Theme.isHeard) answer.begin(frontPlace(), true)
         const all = Scrolling.listsIn(frontPlace()), lists = all.filter(list => liesIn(reached, list)).concat(all)
         const moved = lists.find(list => key in pages ? Scrolling.byPages(list, pages[key]) : Scrolling.by(list, steps[key]))
         const read = moved || lists[0]
@@ -37,8 +37,12 @@ Rectangle {
         }
         return moved !== undefined
     }
-    // After a drop-down or a spinner has gone with the keyboard.
-    function regainKeyboard() { if (isKeyboardLost) focusFront() }
+    // After a drop-down, a spinner or a button has gone with the keyboard.
+    function regainKeyboard() {
+        const hasGone = reached !== null && !reached.visible
+        if (hasGone) reached.focus = false
+        if (hasGone || isKeyboardLost) focusFront()
+    }
     // Who goes on with the mouse has forgotten the button that Tab had reached, and means the lit one by Return.
     function dropFocusRing() {
         if (frontPlace()) frontPlace().lastReached = null
@@ -126,8 +130,7 @@ Rectangle {
     }
 
     Answer { id: answer }
-    Connections { target: Theme; function onPressing() { answer.begin(me.frontPlace().item, false) } }
-    Announcement { text: Theme.outcome }
+    Connections { target: Theme; function onPressing() { answer.begin(me.frontPlace(), false) } }
     Announcement { text: v.news.plain }
     Announcement { page: Theme.page }
 

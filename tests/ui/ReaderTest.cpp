@@ -10,6 +10,8 @@
 #include "life/assets/houses/Buying.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
+#include "life/fame/socialmedia/Posts.h"
+#include "support/Hearing.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Gallery.h"
 #include "ui/gallery/GalleryPages.h"
@@ -32,12 +34,6 @@ struct Reader : LifeTest {
         player.Window().Draw();
         return Transcript();
     }
-    // What a press has changed is told as soon as it rests.
-    std::string HearAfter(const std::string& button) {
-        Press(button);
-        player.Window().Animate(1);
-        return Hear();
-    }
     std::string HearLook(const std::string& qml) {
         player.Window().ShowLook("import QtQuick.Layouts\nColumnLayout {" + qml + "}");
         return Hear();
@@ -49,6 +45,7 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(Body { text: "A <b>bold</b> &amp; brave cat" } Body { text: "Gone"; visible: false })",
          "statictext \"A bold & brave cat\"\n"},
         {R"(Body { text: "Unlocked: Gym\nI slept.\nAnd woke" })", "statictext \"Unlocked: Gym. I slept. And woke\"\n"},
+        {R"(Body { text: "I left Coppice & Lowe\nI slept" })", "statictext \"I left Coppice & Lowe. I slept\"\n"},
         {R"(StatMeter { label: "Health"; icon: "heart-pulse"; compact: true; value: 87; gain: -4 })",
          "progressbar \"Health, 87 of 100, down 4\"\n"},
         {R"(Caption { text: "Energy" } Meter { value: 3; to: 10 } Caption { text: "3/10" })",
@@ -146,6 +143,17 @@ TEST_F(Reader, HearsAllOfADialogThatWasCoveredAtOnce) {
     }
 }
 
+TEST_F(Reader, KeepsTheKeyboardWhenTheDeedTakesAwayTheButtonThatOpenedIt) {
+    SetAge(18);
+    SocialMediaUtils::CreatePostableResultModal("I won!", "trophy",
+                                                {SocialMediaTopic::CELEBRATION, "Winner", "I won!", "trophy"});
+    Hear();
+    Press("Post");
+    Hear();
+    Press("Post");
+    EXPECT_THAT(Hear(), testing::ContainsRegex("dialog \"I won![^\n]*Posted\" focused"));
+}
+
 TEST_F(Reader, HearsAllOfAQuestionThatFollowsAPick) {
     SetAge(18);
     Homes::ShowHouseListing(false);
@@ -172,6 +180,11 @@ TEST_F(Reader, HearsWhatNoKeyReachesOnAPageThatAKeyOpens) {
     EXPECT_THAT(Hear(), HasSubstr("notification \"Finances. Net income "));
     Press("Residence");
     EXPECT_THAT(Hear(), testing::ContainsRegex("notification \"[^\n]*, Parents"));
+    SetRunning(true);  // It is no news of that press as well.
+    Press("Finances");
+    player.Window().Animate(0.4);
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("notification \"Finances. Net income "),
+                              Not(testing::ContainsRegex("notification(.|\n)*notification"))));
     player.Window().PressKey("Tab");
     EXPECT_THAT(Hear(), Not(HasSubstr("notification")));
 }
@@ -255,9 +268,11 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
 
     SetRunning(true);
     const std::string other = creator.genderChoice.Get() == 0 ? "Female" : "Male";
-    EXPECT_THAT(HearAfter(other), AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
-                                        HasSubstr("notification \"selected\"")));
-    EXPECT_THAT(HearAfter("Randomize"), testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
+    Press(other);
+    ExpectToHearSoon(player, AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
+                                   HasSubstr("notification \"selected\"")));
+    Press("Randomize");
+    ExpectToHearSoon(player, testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
     EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
 }
 
@@ -274,9 +289,48 @@ TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
     for (const auto& [dialog, button, heard] : cases) {
         Gallery::Open(dialog);
         Hear();
-        EXPECT_THAT(HearAfter(button), testing::ContainsRegex("notification \"" + std::string(heard))) << dialog;
+        Press(button);
+        ExpectToHearSoon(player, testing::ContainsRegex("notification \"" + std::string(heard)));
         ModalManager::instance->DropAllModals();
     }
+
+    // A row that folds lets others into sight, which is no news.
+    Gallery::Open("Nation: targets");
+    Hear();
+    Press("Show more of");
+    ExpectToHearSoon(player, HasSubstr("notification \"Show less of"));
+    Press("Show less of");
+    ExpectToHearSoon(player, testing::ContainsRegex("notification \"Show more of [^.\"]+\""));
+}
+
+TEST_F(Reader, HearsOnceWhatAPageHasAndWhetherASectionIsOpen) {
+    SetAge(18);
+    Hear();
+    SetRunning(true);
+    Press("Assets");
+    Hear();
+    Press("Vehicles");
+    player.Window().Animate(1);
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("notification \"No Owned Cars\""), Not(HasSubstr("selected. No Owned Cars"))));
+    Press("Skills");
+    Hear();
+    const std::pair<const char*, const char*> cases[] = {
+        {"Skills", "selected. Music Skills, closed"}, {"Music Skills", "open. Guitar"}, {"Music Skills", "closed\""}};
+    for (const auto& [button, heard] : cases) {
+        Press(button);
+        ExpectToHearSoon(player, HasSubstr("notification \"" + std::string(heard)));
+    }
+}
+
+TEST_F(Reader, HearsWhatComesIntoSightAlsoInADialogOverAnother) {
+    player.Window().Resize(360, 640);
+    Hear();
+    Press("Save");
+    Gallery::Open("Help: life points");
+    Hear();
+    SetRunning(true);
+    player.Window().PressKey("End");
+    ExpectToHearSoon(player, HasSubstr("notification \""));
 }
 
 TEST_F(Reader, HearsWhereASliderHasMoved) {
@@ -341,7 +395,7 @@ TEST_F(Reader, HearsNothingAgainThatADialogOfTheYearHasTold) {
     EXPECT_THAT(Hear(), HasSubstr("enough to sing!"));
     Press("Great");
     player.Window().Draw();
-    EXPECT_THAT(Transcript(), HasSubstr("pane \"Age to 8\""));  // and not "Aging..."
+    EXPECT_THAT(Transcript(), HasSubstr("client \"Age to 8\""));  // and not "Aging..."
     engine::RunFrames(20);
     player.Window().Draw();
     EXPECT_THAT(Transcript(), testing::ContainsRegex("notification \"7 years old\\. It snowed\\.\""));

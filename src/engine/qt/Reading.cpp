@@ -1,5 +1,8 @@
 #include "engine/qt/Reading.h"
 
+#include "engine/qt/ScreenItem.h"
+
+#include <QQuickWindow>
 #include <QRegularExpression>
 #include <QTextDocumentFragment>
 
@@ -11,7 +14,9 @@ using Role = QAccessible::Role;
 QString Plain(QString styled) {
     constexpr QChar WORD_JOINER(0x2060), BEFORE_UNIT(0xE000);
     styled.replace("&#8239;", BEFORE_UNIT);  // That room would become a blank.
-    const bool hasMarkup = styled.contains('<') || styled.contains('&');
+    // No mere "Coppice & Lowe", or its lines would run together.
+    static const QRegularExpression MARKUP(R"(<|&#?\w+;)");
+    const bool hasMarkup = styled.contains(MARKUP);
     QString plain = hasMarkup ? QTextDocumentFragment::fromHtml(styled).toPlainText() : styled;
     // Readers take a lone "m" for meters.
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
@@ -20,6 +25,7 @@ QString Plain(QString styled) {
     for (const auto& [sign, words] : {std::pair("✗", "more than you have: "),
                                       {"~$", "about $"},
                                       {"/yr", " a year"},
+                                      {"/unit", " a unit"},
                                       {"→", "to"},
                                       {"▲ ", ""},
                                       {"▼ ", ""}})
@@ -166,22 +172,38 @@ void LeaveOutWhatMetersSay(QList<QQuickItem*>& children) {
     children.removeIf([&](QQuickItem* child) { return said.contains(child); });
 }
 
-// The row of a long list that holds it, or null.
-const QQuickItem* LongListsRow(const QQuickItem& thing) {
-    constexpr int MOST_AT_ONCE = 10;
-    for (const QQuickItem* row = &thing; row->parentItem(); row = row->parentItem())
-        if (row->inherits("engine::ScreenItem") && row->parentItem()->childItems().size() > MOST_AT_ONCE) return row;
-    return nullptr;
+// The row of that list that has the keyboard, or null.
+const QQuickItem* ReachedRow(const QQuickItem& list) {
+    if (!list.inherits("QQuickItemView") || !list.window()) return nullptr;
+    const auto* rows = list.property("contentItem").value<QQuickItem*>();
+    const QQuickItem* row = list.window()->activeFocusItem();
+    while (row && row->parentItem() != rows) row = row->parentItem();
+    return row;
 }
 
-// Whether the middle of it, or of its row, can be seen in all that scrolls around.
+bool IsInLongList(const QQuickItem& thing) {
+    constexpr int MOST_AT_ONCE = 10;
+    const auto isRow = [](const QQuickItem* item) { return qobject_cast<const ScreenItem*>(item) != nullptr; };
+    for (const QQuickItem* around = &thing; around->parentItem(); around = around->parentItem())
+        if (isRow(around) && std::ranges::count_if(around->parentItem()->childItems(), isRow) > MOST_AT_ONCE)
+            return true;
+    return false;
+}
+
+// Whether its middle can be seen in all that scrolls around. Sideways everything can: no key scrolls there.
 bool IsInSight(const QQuickItem& thing) {
-    const QQuickItem* row = LongListsRow(thing);
-    const QQuickItem& seen = row ? *row : thing;
-    const QPointF middle(seen.width() / 2, seen.height() / 2);
-    for (const QQuickItem* around = seen.parentItem(); around; around = around->parentItem())
-        if (around->inherits("QQuickFlickable") && !around->contains(seen.mapToItem(around, middle))) return false;
+    for (const QQuickItem* around = thing.parentItem(); around; around = around->parentItem()) {
+        if (!around->inherits("QQuickFlickable")) continue;
+        const double middle = thing.mapToItem(around, {0, thing.height() / 2}).y();
+        if (middle < 0 || middle > around->height()) return false;
+    }
     return true;
+}
+
+// A text, or a row without a control: no key reaches it.
+bool IsOnlyTold(const QQuickItem& thing) {
+    const Role role = RoleOf(thing);
+    return SpeaksForAllInIt(role) && !IsControl(role) && ChildrenOf(thing).empty();
 }
 
 enum class Until { CONTROL, END };
@@ -291,9 +313,7 @@ QList<QQuickItem*> ChildrenOf(const QQuickItem& item) {
     // A title or a row that has nothing to say yet; and of a long list what is out of sight, or its reader would go
     // through all of it before saying a word. One hears of it by scrolling there.
     children.removeIf([](const QQuickItem* child) {
-        const Role role = RoleOf(*child);
-        return !IsControl(role) && SpeaksForAllInIt(role) && ChildrenOf(*child).empty() &&
-               ((LongListsRow(*child) && !IsInSight(*child)) || SpeechOf(*child).name.isEmpty());
+        return IsOnlyTold(*child) && ((IsInLongList(*child) && !IsInSight(*child)) || SpeechOf(*child).name.isEmpty());
     });
     LeaveOutWhatMetersSay(children);
     return children;
@@ -335,10 +355,12 @@ Speech SpeechOf(const QQuickItem& item) {
 
 QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight) {
     QStringList lines;
+    // When one row folds, others come into sight, which is no news.
+    const QQuickItem* reached = onlyTextsInSight ? nullptr : ReachedRow(place);
     for (const QQuickItem* thing : ChildrenOf(place)) {
+        if (reached && thing != reached && !reached->isAncestorOf(thing)) continue;
         const Role role = RoleOf(*thing);
-        const bool isText = !IsControl(role) && SpeaksForAllInIt(role) && ChildrenOf(*thing).empty();
-        if (onlyTextsInSight && (SpeaksForAllInIt(role) ? !isText || !IsInSight(*thing) : false)) continue;
+        if (onlyTextsInSight && SpeaksForAllInIt(role) && !(IsOnlyTold(*thing) && IsInSight(*thing))) continue;
         const bool hasKeyboard = thing->hasActiveFocus();
         if (role == QAccessible::Notification || (role == QAccessible::PageTab && !hasKeyboard)) continue;
         if (IsControl(role)) {
@@ -349,7 +371,7 @@ QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight) {
             // Readers say by themselves whether what has the keyboard is checked, and its name was heard before.
             const bool isChecked = Marked(*thing, "checked").toBool();
             if (role == QAccessible::RadioButton && isChecked) words << "selected";
-            if (role == QAccessible::CheckBox && !hasKeyboard) words << (isChecked ? "checked" : "not checked");
+            if (role == QAccessible::CheckBox && isChecked && !hasKeyboard) words << "checked";
             if (hasKeyboard) lines << words;
             else lines << Joined(words);
         } else if (SpeaksForAllInIt(role)) {
@@ -372,7 +394,7 @@ QString NewIn(const QStringList& lines, const QStringList& before, int mostWords
     QStringList news;
     for (qsizetype i = 0, j = 0; i < size; i++) {
         while (j < sizeBefore && lines[i] != before[j] && kept[i * width + j] == kept[i * width + j + 1]) j++;
-        const auto hasOnlyLost = [&](const QString& line) { return line.startsWith(lines[i] + ", "); };
+        const auto hasOnlyLost = [start = lines[i] + ", "](const QString& line) { return line.startsWith(start); };
         if (j < sizeBefore && lines[i] == before[j]) j++;
         else if (std::ranges::none_of(before, hasOnlyLost)) news << lines[i];  // What is no longer selected is no news.
     }

@@ -19,7 +19,11 @@ Listing {
     RowLayout {
         spacing: Theme.near
         Layout.topMargin: 2
-        Stars { field: v.stars; size: Theme.narrow ? 12 : 16 }
+        Stars {
+            field: v.stars; size: Theme.narrow ? 12 : 16
+            Accessible.ignored: count === 1
+            Accessible.name: `tier ${value} of ${count}`   // that one is at, and may not have reached
+        }
         Meter { field: v.progressBar; tone: me.accent; Layout.minimumWidth: 16 }
         Caption { field: v.progressText; wrapMode: Text.NoWrap; font.pixelSize: Theme.small; Layout.fillWidth: false }
         Picture { name: "check"; visible: v.checkmarkCG.active; size: 18; color: me.accent }

@@ -9,7 +9,8 @@ Item {
     readonly property TextField door: v.advanceBtn.active ? v.advanceBtn : v.newGameBtn
 
     implicitWidth: 450; implicitHeight: 900
-    Accessible.role: Accessible.LayeredPane     // Of a mere pane, readers read all that is in it.
+    // Of a mere pane readers read all that is in it, and of a layered one the name before each control in it.
+    Accessible.role: Accessible.Client
     // What Return does, and that a year has passed. While it passes there is nothing new to say.
     Accessible.name: house.doorNote ? "Age " + house.doorNote : door.plain
     enabled: !v.fullscreenBlocker.active

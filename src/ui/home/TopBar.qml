@@ -33,7 +33,7 @@ RowLayout {
     Press {
         id: shop
         field: v.lpShopBtn
-        label: `${v.lpShopBtn.plain}, ${v.lpTopDisp.plain} life points`
+        label: `${v.lpShopBtn.plain}, ${v.lpTopDisp.plain} life point${v.lpTopDisp.plain === "1" ? "" : "s"}`
         implicitWidth: points.width + Theme.edge
         Layout.leftMargin: Theme.tight; Layout.rightMargin: Theme.tight
         Rectangle { width: parent.width; height: 32; radius: 16; color: shop.pressed ? Theme.line : Theme.raised; anchors.verticalCenter: parent.verticalCenter }

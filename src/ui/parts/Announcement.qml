@@ -1,5 +1,7 @@
 // What a screen reader says as soon as it comes, wherever the keyboard is. Nothing of it is to be seen.
 import QtQuick
+import Game
+import Game.Readers
 
 Item {
     id: me
@@ -14,7 +16,7 @@ Item {
         said = text
         told = page
         visible = true
-        Theme.announced(text)
+        if (Theme.isHeard && Readers.hasWords(me)) Theme.announced(me)
     }
     function renew() {
         visible = false

@@ -5,39 +5,46 @@ import Game.Readers
 
 Item {
     id: me
+    readonly property Item reached: Window.activeFocusItem
     property Item place: null
-    property Item pressed: null          // what has the keyboard
+    property Item pressed: null          // what had the keyboard then
     property var known: []               // lines that stood there before, or have been told since
     property var last: []
     readonly property int mostLooks: 12  // A picture may have to turn first.
     property int looks: 0
+    property string said: ""             // after the last press
+    property string again: ""            // The same press that changes nothing is answered in the same words: it still refuses.
     property bool scrolls: false         // It tells the texts that come into sight, and not the controls, which Tab reaches.
 
     function begin(around, isScrolling) {
-        const reached = around.Window.activeFocusItem, goesOn = wait.running && place === around && pressed === reached && scrolls === isScrolling
+        const goesOn = wait.running && place === around && pressed === reached && scrolls === isScrolling
+        const isSame = pressed === reached && !isScrolling
         place = around
         pressed = reached
         scrolls = isScrolling
         last = Readers.linesOf(place, scrolls)
+        said = again = isSame && last.join() === known.join() ? said : ""
         if (!goesOn) known = last
         looks = 0
         wait.restart()
     }
     // Tells of it as soon as nothing moves any more.
     function look() {
-        if (!place || place.Window.activeFocusItem !== pressed || ++looks > mostLooks) return wait.stop()
+        if (!place || reached !== pressed || ++looks > mostLooks) return wait.stop()
         const lines = Readers.linesOf(place, scrolls)
         const rests = lines.join() === last.join() || looks === mostLooks
         last = lines
         if (!rests) return
-        const news = Readers.newIn(lines, known, scrolls ? 400 : 40)
+        const news = Readers.newIn(lines, known, scrolls ? 400 : 40) || (looks > 2 ? again : "")
         known = lines
         if (!news) return
+        said = news
+        again = ""
         Theme.outcome = ""               // or the same words would be heard only once
         Theme.outcome = news
     }
 
-    visible: false
     Timer { id: wait; interval: 80; repeat: true; onTriggered: me.look() }
-    Connections { target: Theme; function onAnnounced(text) { if (text !== Theme.outcome) wait.stop() } }
+    Announcement { id: outcome; text: Theme.outcome }
+    Connections { target: Theme; function onAnnounced(by) { if (by !== outcome) wait.stop() } }      // That tells enough.
 }

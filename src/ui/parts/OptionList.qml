@@ -26,6 +26,7 @@ FocusScope {
     readonly property string told: !byKey ? "" : found.length ? (options[found[marked]] || {}).text || "" : "Nothing by that name"
 
     function plain(text) { return text.replace(/<[^>]*>/g, "").normalize("NFD").replace(/[\u0300-\u036f]/g, "").toLowerCase() }
+    function showMarked() { list.positionViewAtIndex(marked, ListView.Center) }
     function mark(place) {
         byKey = true
         marked = Math.max(0, Math.min(found.length - 1, place))
@@ -40,7 +41,7 @@ FocusScope {
     onClosed: byKey = false
     Component.onCompleted: {
         forceActiveFocus()
-        Qt.callLater(() => list.positionViewAtIndex(marked, ListView.Center))
+        Qt.callLater(showMarked)         // By its name, or it would be called even after the list has closed.
     }
     Keys.onPressed: event => {
         const steps = { [Qt.Key_Up]: -1, [Qt.Key_Backtab]: -1, [Qt.Key_Down]: 1, [Qt.Key_Tab]: 1, [Qt.Key_PageUp]: -8, [Qt.Key_PageDown]: 8 }

@@ -72,7 +72,7 @@ QtObject {
     readonly property bool isHeard: Readers.listen      // a screen reader runs
     property string outcome: ""          // what a key has just changed: a screen reader says it. It is forgotten when the keyboard moves on
     signal pressing()                    // a control is about to be pressed
-    signal announced(string text)
+    signal announced(Item by)            // an Announcement has appeared
 
     // Corners: the larger, the rounder.
     readonly property int corner: 16

@@ -14,6 +14,7 @@ Press {
     implicitHeight: 60
     Accessible.role: Accessible.PageTab
     Accessible.selected: open
+    Accessible.description: enabled ? "" : need || "Locked"       // as in jail
 
     Rectangle {
         anchors { fill: parent; leftMargin: 2; rightMargin: 2 }

@@ -33,11 +33,7 @@ std::shared_ptr<SideTab> MakeSideTab(std::string label, std::string icon, Color 
 }  // namespace
 
 void TabManager::SetTabs(std::vector<TabData> table) {
-    homeButton = MakeSideTab("Diary", "book-open-page-variant", PALETTE.diary, [this] {
-        CloseAllPanels();
-        if (HasLife() && !Life().newEventLog.empty())
-            AppScreen::instance->Announce(EventLogText::TextOf(Life().newEventLog.back()));
-    });
+    homeButton = MakeSideTab("Diary", "book-open-page-variant", PALETTE.diary, [this] { OpenDiary(); });
     std::vector<ui::List::Entry> windows = {homeButton};
     tabs.clear();
     for (TabData& data : table) {
@@ -48,7 +44,7 @@ void TabManager::SetTabs(std::vector<TabData> table) {
             continue;
         }
         auto sideTab = MakeSideTab(data.label, data.icon, data.accent, [this, type = data.type] {
-            IsOpen(type) ? CloseAllPanels() : HandleTabClick(*FindTab(type));
+            IsOpen(type) ? OpenDiary() : HandleTabClick(*FindTab(type));
         });
         windows.emplace_back(sideTab);
         tabs.push_back({std::move(data), std::move(sideTab), nullptr});
@@ -155,6 +151,12 @@ std::shared_ptr<ui::Screen> TabManager::PanelOf(PanelType type) {
     if (!tab) return nullptr;
     if (!tab->panel) tab->panel = tab->data.panel();
     return tab->panel;
+}
+
+void TabManager::OpenDiary() {
+    CloseAllPanels();
+    if (HasLife() && !Life().newEventLog.empty())
+        AppScreen::instance->Announce(EventLogText::TextOf(Life().newEventLog.back()));
 }
 
 void TabManager::HandleTabClick(Tab& pressed, std::optional<int> subTabIndex) {

@@ -88,6 +88,8 @@ private:
     // The row that stands in for it, or else itself.
     Tab& InPlaceOf(Tab& tab);
     std::shared_ptr<ui::Screen> PanelOf(PanelType type);
+    // As the player does, who hears this year's page.
+    void OpenDiary();
     // Without a sub-tab, the tab decides.
     void HandleTabClick(Tab& tab, std::optional<int> subTabIndex = {});
     void Show(const Tab* tab);

@@ -10,9 +10,9 @@
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/teams/Tryouts.h"
-#include "engine/Reader.h"
 #include "engine/Screen.h"
 #include "life/character/traits/Trait.h"
+#include "support/Hearing.h"
 #include "ui/lists/GeneralRows.h"
 #include "util/ZtUtils.h"
 
@@ -33,15 +33,11 @@ TEST_F(SportTeams, PastMatchesAreHeardAsOneScrollsToThem) {
         team->newMatchHistoryList.push_back(
             {.matchId = Guid::NewGuid(), .team1Id = team->id, .team2Id = opponent, .score1 = score});
     ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MATCHES);
-    const auto hear = [&] {
-        player.Window().Animate(1);
-        return engine::reader::Transcript();
-    };
-    hear();
+    player.Window().Draw();
     engine::reader::SetRunning(true);
-    EXPECT_THAT(hear(), AllOf(HasSubstr("1026"), Not(HasSubstr("1015"))));
+    ExpectToHearSoon(player, AllOf(HasSubstr("1026"), Not(HasSubstr("1015"))));
     player.Window().PressKey("End");
-    EXPECT_THAT(hear(), ContainsRegex("notification \"[^\n]*1000"));
+    ExpectToHearSoon(player, ContainsRegex("notification \"[^\n]*1000"));
     engine::reader::SetRunning(false);
 }
 

@@ -60,7 +60,7 @@ struct HomesTest : FamilyTest {
     }
     void GiveHomeTo(std::shared_ptr<Person> person) {
         Life().currSocialEnergy = 100;
-        social.ShowPersonDetails(person);
+        SocialManager::instance->ShowPersonDetails(person);
         for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
         EXPECT_THAT(DialogTexts(), testing::Each(Not(HasSubstr("homeless"))));
     }

@@ -208,8 +208,8 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
         OpenPage("Residence");
         EXPECT_THAT(player.Reads(), HasSubstr("Household (2/3)"));
 
-        if (loss == "parting") social.LeavePartner();
-        else social.DateCandidate(Lover(30));
+        if (loss == "parting") SocialManager::instance->LeavePartner();
+        else SocialManager::instance->DateCandidate(Lover(30));
         EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
         Answer("Yes");
         EXPECT_THAT(
@@ -223,9 +223,9 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
 
 TEST_F(HomesTest, AHomeGivenToTheFamilyIsThePlayersAgainUnlessTheyPart) {
     const std::pair<const char*, std::function<void()>> losses[] = {
-        {"a partner's death", [this] { social.PartnerDeath(); }},
-        {"a child's death", [this] { social.PersonDeath(Life().children.back()); }},
-        {"a child who moves out", [this] { social.ChildrenAdvance(); }},
+        {"a partner's death", [] { SocialManager::instance->PartnerDeath(); }},
+        {"a child's death", [] { SocialManager::instance->PersonDeath(Life().children.back()); }},
+        {"a child who moves out", [] { SocialManager::instance->ChildrenAdvance(); }},
         {"a child who is taken", [] { HandleHasNeedsHousing(); }},
     };
     const HousePtr own = Own(2);
@@ -273,7 +273,7 @@ TEST_F(HomesTest, AFamilyCanMoveBackIntoAHomeThatOneOfThemWasGiven) {
     moveTo(HouseUtils::GetFamilyHouses(Life()).back());
     EXPECT_TRUE(Home().IsGuestOf(*Life().partner));
     moveTo(Life().ownedHouses.front());
-    social.PartnerDeath();
+    SocialManager::instance->PartnerDeath();
     EXPECT_EQ(Life().ownedHouses.size(), 2) << "It comes back to who lives elsewhere, too.";
     EXPECT_EQ(Home().GetHouse()->id, other->id);
 

@@ -1,5 +1,6 @@
 #include "careers/music/MusicianData.h"
 #include "core/EventsManager.h"
+#include "engine/Reader.h"
 #include "engine/Window.h"
 #include "life/LifeFixture.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -142,6 +143,8 @@ TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
     window.Animate(0.3);
     EXPECT_GT(window.PlaceOf(head).value().y, 100);
     EXPECT_TRUE(window.PlaceOf(*player.Look("topicsContainer")));
+    const std::string lastTopic = "#" + GetTopicTag(Profile().topicTrendData.rbegin()->first);
+    EXPECT_THAT(engine::reader::Transcript(), HasSubstr(lastTopic)) << "No key scrolls to it";
     window.Swipe({200, 700}, {200, 200});
     window.Animate(0.1);
     EXPECT_FALSE(window.PlaceOf(*player.Look("topicsContainer"))) << "The ticker runs on out of sight";

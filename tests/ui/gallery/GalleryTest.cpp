@@ -170,6 +170,17 @@ TEST_F(GalleryTest, AFingerOnASliderMovesEitherItOrThePage) {
     EXPECT_EQ(window.PlaceOf(effort.slider).value().y, end.y);
 }
 
+TEST_F(GalleryTest, TheGameMayEndInTheMomentOfAPress) {
+    constexpr int CONTROLS_ABOVE = 10;
+    Open<GalleryLists>("Lists");
+    for (int i = 0; i <= CONTROLS_ABOVE + 1; i++) player.Window().PressKey("Tab");
+    player.Restart();
+
+    const ui::Choice& pet = Open<GalleryAmounts>("Amounts").pet.dropdown;
+    player.Window().Click(player.Window().PlaceOf(pet).value());
+    player.Restart();
+}
+
 TEST_F(GalleryTest, TheWheelScrollsAPageOverItsLockedPartToo) {
     const LockedPanelUltra& lock = Open<GalleryWidgets>("Widgets").lock;
     engine::Window& window = player.Window();

@@ -17,7 +17,6 @@
 #include "util/ZtUtils/Enums.h"
 
 #include <fmt/format.h>
-#include <poll.h>
 #include <unistd.h>
 
 #include <iostream>
@@ -30,7 +29,7 @@ constexpr char OPTIONS[] =
                [--lives N | --dynasty N] [--style S] [--draw] [--diaries] [--json] [--reach]
   --seed N    the same seed and commands live the same life
   --home DIR  the private folder; without it, an empty one that is thrown away
-  --window    shows the game while it is played
+  --window    shows the game, which can be played by hand while no command waits
   --shots DIR pictures each tab, page and dialog that is met, at its emptiest and its fullest, for tools/sheets
   --lives N   plays N whole lives and checks each of their years, instead of reading commands
   --dynasty N the same for N generations of one family, which fails if it dies out
@@ -44,8 +43,6 @@ Every reported error and QML warning is printed, and makes the exit status 1.
 A FIELD is a name that `screen` prints or a button's label; dots lead into screens and lists: friends.0.selectBtn.
 Words that belong together stand in "quotes".
 )";
-
-constexpr double SECONDS_BETWEEN_LOOKS_AT_INPUT = 0.05;
 
 Photographer* photographer = nullptr;  // For --shots.
 
@@ -157,12 +154,11 @@ void Obey(Player& player, const std::string& line) try {
     throw std::runtime_error("There is no such command. --help lists them.");
 } catch (const std::exception& error) { Errors::Report(line + ": " + error.what()); }
 
-// A window that is watched goes on drawing while the next command is being typed.
+// While the next command is being typed, a window that is watched can be played by hand.
 void ObeyInput(Player& player, bool isWatched) {
-    if (isWatched) std::setvbuf(stdin, nullptr, _IONBF, 0);  // Lines in a buffer would be hidden from poll.
+    if (isWatched) std::setvbuf(stdin, nullptr, _IONBF, 0);  // Lines in a buffer would be hidden from the window.
     for (std::string line; std::cin; std::fflush(stdout)) {
-        for (pollfd input{STDIN_FILENO, POLLIN}; isWatched && poll(&input, 1, 0) == 0;)
-            player.Window().Animate(SECONDS_BETWEEN_LOOKS_AT_INPUT);
+        if (isWatched && !player.Window().RunUntilInput(STDIN_FILENO)) break;
         if (std::getline(std::cin, line)) Obey(player, line);
         if (photographer) photographer->Look();
     }

@@ -1,4 +1,5 @@
 // A product, and the three things that can be done with it once a year.
+import QtQuick
 import QtQuick.Layouts
 import Game
 
@@ -16,6 +17,8 @@ Listing {
 
     // Wide enough for the longest word, so that three of them share the row evenly, locked or not.
     component Deed: QuietButton {
+        need: ""                         // There is only room to say it.
+        Accessible.description: enabled ? "" : field.need
         implicitHeight: 44
         Layout.minimumWidth: Math.max(88, enabled ? 0 : implicitWidth - Theme.edge)
     }

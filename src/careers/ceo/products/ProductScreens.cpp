@@ -120,9 +120,11 @@ void CompanyProductListObj::UpdateObj(const ProductRef& ref) {
                                       : "Out of Stock";
     priceText = PerUnit(product->price);
     hypeSlider = product->hype;
-    hypeBtn.SetInteractable(!product->didHype && product->hype < CompanyProduct::MAX_HYPE);
-    restockBtn.SetInteractable(!product->didStock);
-    sellBtn.SetInteractable(!product->didStock && !product->didSell && product->stock >= 1);
+    hypeBtn.SetInteractable(!product->didHype && product->hype < CompanyProduct::MAX_HYPE,
+                            product->didHype ? "Next year" : "Nobody talks of anything else");
+    restockBtn.SetInteractable(!product->didStock, "Next year");
+    sellBtn.SetInteractable(!product->didStock && !product->didSell && product->stock >= 1,
+                            product->stock >= 1 ? "Next year" : "Out of stock");
     hypeBtn.onClick = [ref] { HypeProduct(ref); };
     sellBtn.onClick = [ref] { SellProduct(ref); };
     restockBtn.onClick = [ref] { RestockProduct(ref); };

@@ -11,8 +11,8 @@ ModalSheet {
     Fact { icon: "account-multiple"; text: "Subscribers Together"; end: v.totalSubs.value; visible: end }
     Fact { icon: "cash"; text: "Minimum Budget"; end: v.minimumBudget.value; visible: end }
     Fact { icon: "flash"; text: "Energy"; end: v.energyValue.value; visible: !v.energySlider.active }
-    Slider { field: v.energySlider; label: "Energy"; shown: v.energyValue.value; visible: field.active }
-    Slider { field: v.moneySlider; label: "Money"; shown: v.moneyValue.value }
+    Slider { field: v.energySlider; label: "Energy"; shown: v.energyValue.value; follows: `quality ${v.vidQuality.plain}`; visible: field.active }
+    Slider { field: v.moneySlider; label: "Money"; shown: v.moneyValue.value; follows: `quality ${v.vidQuality.plain}` }
     footer: ColumnLayout {
         spacing: Theme.near
         Fact { icon: "star"; text: "Quality"; end: v.vidQuality.value }

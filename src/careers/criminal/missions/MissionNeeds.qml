@@ -20,6 +20,7 @@ ColumnLayout {
             model: [["😎", "Goons", me.goons], ["🧨", "Arms Trade", me.arms], ["💊", "Drugs", me.drugs], ["😠", "Extortion", me.extortion]]
             RowLayout {
                 spacing: Theme.tight
+                Accessible.ignored: !me.title && modelData[2].replace(/<[^>]*>/g, "") === "0"        // What a mission doesn't need.
                 Layout.fillWidth: true; Layout.preferredWidth: 48
                 Picture { name: modelData[0]; size: 18 }
                 Value {

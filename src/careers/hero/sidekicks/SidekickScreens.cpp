@@ -41,6 +41,8 @@ void SidekickCard::UpdateSidekickPanel(const HeroData& hero, int displayedSideki
     activeToggle = displayedSidekick == hero.activeSidekickIndex;
     statusText.SetActive(!activeToggle.Get());
     selectorText = fmt::format("{} of {}", displayedSidekick + 1, count);
-    previousBtn.SetActive(displayedSidekick > 0);
-    nextBtn.SetActive(displayedSidekick < count - 1);
+    previousBtn.SetActive(count > 1);
+    nextBtn.SetActive(count > 1);
+    previousBtn.SetInteractable(displayedSidekick > 0);
+    nextBtn.SetInteractable(displayedSidekick < count - 1);
 }

@@ -14,7 +14,7 @@ ColumnLayout {
 
         Card {
             spacing: 0; padding: Theme.gap
-            Slider { field: v.taxSlider; label: "Tax"; shown: v.taxValue.value }
+            Slider { field: v.taxSlider; label: "Tax"; shown: v.taxValue.value; follows: `happiness ${v.taxHappinessText.value}, income ${v.allocationFundsText.value}` }
             RowLayout {
                 Layout.topMargin: -Theme.near
                 Caption { text: "Happiness " + v.taxHappinessText.value }

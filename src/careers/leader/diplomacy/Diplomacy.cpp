@@ -174,8 +174,8 @@ Task<> GiftCountry(Guid partnerID) {
          .ownValue = [] { return Nation().goods; },
          .isMoney = false,
          .targetCountryName = partner->name,
-         .describeGain = [partner](double) { return "They have " + NumbersWithCommas(partner->goods); },
-         .mostUseful = CalcMostUseful(GIFT, partner->goods)});
+         .mostUseful = CalcMostUseful(GIFT, partner->goods),
+         .targetHas = "They have " + NumbersWithCommas(partner->goods)});
     if (goods == 0 || !FindPartner(partnerID)) co_return;
 
     const int relations = RelationsFor(GIFT, partner->goods, goods);
@@ -209,8 +209,8 @@ Task<> BribeCountry(Guid partnerID) {
          .sliderLabel = "Bribe Amount",
          .ownValue = [] { return Nation().treasury; },
          .targetCountryName = partner->name,
-         .describeGain = [partner](double) { return "They have " + MoneyBalanceFormat(partner->treasury, true); },
-         .mostUseful = CalcMostUseful(BRIBE, partner->treasury)});
+         .mostUseful = CalcMostUseful(BRIBE, partner->treasury),
+         .targetHas = "They have " + MoneyBalanceFormat(partner->treasury, true)});
     if (bribe == 0 || !FindPartner(partnerID)) co_return;
 
     const int relations = RelationsFor(BRIBE, partner->treasury, bribe);

@@ -18,6 +18,8 @@ void CountrySliderModal::Init(const CountrySliderData& data) {
     for (ui::Text* name : {&ownCountryText, &targetCountryText}) name->SetActive(!data.targetCountryName.empty());
     sliderLabel = data.sliderLabel;
     gainText.SetActive(bool(data.describeGain));
+    targetHasText = data.targetHas;
+    targetHasText.SetActive(!data.targetHas.empty());
     AnswerWith(confirmBtn, 0);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
 

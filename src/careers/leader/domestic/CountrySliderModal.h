@@ -10,6 +10,7 @@ struct CountrySliderData {
     std::function<std::string(double)> describeGain;  // What an amount would bring, where that can be known.
     Turn turn = Turn::NORMAL;
     double mostUseful = std::numeric_limits<double>::infinity();  // The slider ends here: more would gain nothing.
+    std::string targetHas;                                        // By which a gift is measured: "They have 200".
 };
 
 struct CountrySliderModal : BaseModal {
@@ -21,11 +22,11 @@ struct CountrySliderModal : BaseModal {
 
     void Init(const CountrySliderData& data);
 
-    ui::Text ownCountryText, targetCountryText, sliderLabel, sliderValue, ownValueText, gainText;
+    ui::Text ownCountryText, targetCountryText, sliderLabel, sliderValue, ownValueText, gainText, targetHasText;
     ui::Slider slider;
     ui::Button confirmBtn{"Confirm"}, cancelBtn{"Cancel"};
     SCREEN(CountrySliderModal, ownCountryText, targetCountryText, sliderLabel, sliderValue, ownValueText, gainText,
-           slider, confirmBtn, cancelBtn)
+           targetHasText, slider, confirmBtn, cancelBtn)
 
     double amount = 0;
 };

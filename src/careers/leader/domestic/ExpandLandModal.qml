@@ -12,6 +12,7 @@ ModalSheet {
     ColumnLayout {
         spacing: Theme.near
         RowLayout {
+            readonly property string says: v.countrySizeText.value + (v.nextSizeText.active ? `, then ${v.nextSizeText.value}` : "")
             Words { field: v.countrySizeText }
             Words { field: v.nextSizeText; horizontalAlignment: Qt.AlignRight }
         }

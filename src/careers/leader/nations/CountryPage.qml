@@ -32,7 +32,7 @@ ColumnLayout {
                 Figure {
                     picture: v.happinessMeterIcon.value; label: "Happiness"
                     value: `${v.happinessText.value} (${v.happinessYearGainText.plain})`
-                    Meter { field: v.happinessMeter; centred: true; Layout.topMargin: Theme.tight }
+                    Meter { field: v.happinessMeter; centred: true; Accessible.ignored: true; Layout.topMargin: Theme.tight }
                 }
             }
         }

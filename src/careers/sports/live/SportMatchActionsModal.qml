@@ -15,7 +15,7 @@ ModalSheet {
             anchors { fill: parent; leftMargin: Theme.narrow ? Theme.near : Theme.corner; rightMargin: anchors.leftMargin }
             spacing: Theme.tight
             // "Three-Pointer 100%" only just fits a narrow phone.
-            Words { text: move.label; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.small; font { pixelSize: Theme.narrow ? Theme.caption : Theme.body; weight: Font.DemiBold } }
+            Words { text: move.label; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.small; elide: Text.ElideRight; font { pixelSize: Theme.narrow ? Theme.caption : Theme.body; weight: Font.DemiBold } }
             Value { text: move.extra; font.pixelSize: Theme.narrow ? Theme.body : Theme.lead }
         }
     }

@@ -12,7 +12,7 @@ Rectangle {
     readonly property Press lit: v.closeBtn.active ? leave : v.pauseBtn.active ? pause : next
     readonly property bool lies: width >= Theme.widest && height < Theme.widest
     readonly property bool tight: Theme.narrow || lies
-    readonly property int fieldWidth: lies ? 300 : -1      // and that of the sliders under it
+    readonly property int fieldWidth: lies ? 308 : -1      // and that of the sliders under it
 
     color: Theme.ground
     implicitWidth: 450; implicitHeight: 900
@@ -69,7 +69,7 @@ Rectangle {
                     Look { field: v.ourTeam; Layout.preferredWidth: 100 }
                     ColumnLayout {
                         spacing: Theme.tight
-                        Layout.fillWidth: false; Layout.preferredWidth: me.tight ? 150 : 190
+                        Layout.fillWidth: false; Layout.preferredWidth: me.lies ? 130 : Theme.narrow ? 150 : 190
                         Value {
                             big: true; text: `${me.ours.teamScoreText.value}<font color="${Theme.soft}"> : </font><font color="${Theme.text}">${me.theirs.teamScoreText.value}</font>`
                             horizontalAlignment: Text.AlignHCenter; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; Layout.fillWidth: true
@@ -77,7 +77,7 @@ Rectangle {
                         }
                         Meter { field: v.timeLeftSlider; label: "Time left"; tone: v.isTense.value ? Theme.lamp : me.accent; implicitHeight: Theme.tight; Layout.leftMargin: Theme.room; Layout.rightMargin: Theme.room }
                         RowLayout {
-                            Layout.leftMargin: me.tight ? Theme.gap : Theme.room; Layout.rightMargin: Layout.leftMargin
+                            Layout.leftMargin: me.lies ? Theme.tight : Theme.narrow ? Theme.gap : Theme.room; Layout.rightMargin: Layout.leftMargin
                             Caption { field: v.roundText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap }
                             Words {
                                 field: v.clockText; color: v.isTense.value ? Theme.lamp : Theme.text
@@ -103,7 +103,7 @@ Rectangle {
                 }
                 Press {
                     field: v.matchLogBtn
-                    implicitHeight: Theme.low ? Theme.touch : 72
+                    implicitHeight: me.lies ? 56 : Theme.low ? Theme.touch : 72
                     Layout.fillWidth: true; Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.edge
                     RowLayout {
                         anchors.fill: parent
@@ -113,7 +113,7 @@ Rectangle {
                             Column {
                                 width: parent.width; anchors.verticalCenter: parent.verticalCenter; spacing: 2
                                 Caption { text: v.previousLogText.plain; visible: !Theme.low && text !== ""; width: parent.width; textFormat: Text.PlainText; wrapMode: Text.NoWrap; elide: Text.ElideRight; font.pixelSize: Theme.small }
-                                Words { field: v.lastLogText; width: parent.width; maximumLineCount: 2; elide: Text.ElideRight; font.pixelSize: me.tight ? Theme.caption : Theme.body }
+                                Words { field: v.lastLogText; width: parent.width; maximumLineCount: me.lies ? 3 : 2; elide: Text.ElideRight; font.pixelSize: me.tight ? Theme.caption : Theme.body }
                             }
                         }
                         Picture { name: "chevron-down"; rotation: v.matchLogListAdapter.active ? 180 : 0 }

@@ -150,11 +150,12 @@ public:
         if (OpenTab("Assets", "Houses")) SeeToOne();
         if (player.Fancies(MOVING_PERCENT) && OpenTab("Assets", "Residence"))
             TryAction(player.Fancies(50) ? "moveBtn" : "moveOutBtn");
+        if (player.Fancies(GIVING_PERCENT)) GiveOneToTheFamily();
     }
 
 private:
     static constexpr double FORTUNES[] = {3e5, 2e6, 5e7, 1e9};
-    static constexpr int BUYING_PERCENT = 25, MOVING_PERCENT = 10;
+    static constexpr int BUYING_PERCENT = 25, MOVING_PERCENT = 10, GIVING_PERCENT = 20;
     static constexpr const char* DEEDS[] = {"partyBtn", "partyBtn", "moveBtn", "sellBtn"};
 
     bool WantsToGoOnAsChild() override { return true; }
@@ -166,12 +167,21 @@ private:
         if (!TryAction("huntGhostBtn")) TryAction(DEEDS[player.Pick(0, int(std::size(DEEDS)) - 1)]);
         LeaveDialogs();
     }
+
+    void GiveOneToTheFamily() {
+        const bool isForPartner = player.Fancies(50);
+        if (!OpenTab("Social", isForPartner ? "Partner" : "Children")) return;
+        if (player.TryPress(isForPartner ? "partnerActionsBtn" : "Actions") && player.TryPress("Gift") &&
+            player.TryPress("houseBtn"))
+            player.Press(Row(player.Pick(0, CountRows("listAdapter") - 1)));
+        LeaveDialogs();
+    }
 };
 
 const Enlist<Habit> HABITS = {
     {{}, "keeps a roof", MakeHabit<Tenant>},
     {{"worker", "graduate", "love", "leader"}, "buys a home when it can", MakeHabit<Saver>},
-    {{"landlord"}, "collects houses, throws parties and hunts ghosts", MakeHabit<Landlord>},
+    {{"landlord"}, "collects houses, gives them away, throws parties and hunts ghosts", MakeHabit<Landlord>},
 };
 
 }  // namespace

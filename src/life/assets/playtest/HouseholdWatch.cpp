@@ -46,6 +46,9 @@ void HouseholdWatch::AfterYear() {
         Expect(owned == house, "the home is a copy of the owned house");
     else if (home->residenceType == ResidenceType::OWNED)
         Expect(known > 0 && !home->hostID.IsEmpty(), "lives in a home that is nobody's");
+    std::set<Guid> ids;
+    for (const HousePtr& each : HouseUtils::GetFamilyHouses(Life()))
+        Expect(ids.insert(each->id).second, "a house is owned twice");
     if (house && !isAtParents)
         Expect(std::ssize(home->household) <= house->MaxHouseholdCount(), "more live here than fit in");
     Expect(Life().isDead || Life().age < SocialUtils::MOVE_OUT_AGE || !isAtParents, "still lives with the parents");
