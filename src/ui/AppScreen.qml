@@ -94,8 +94,8 @@ Rectangle {
             required screen
             required property int index
             property Item lastReached: null
-            property bool wasHeard: false     // Whoever comes back to it needs no more than its title.
-            property bool wasRead: false      // and not covered at once
+            property bool wasHeard: false     // Whoever comes back to it needs no more than its title,
+            property bool hadTime: false      // unless it was covered at once.
             readonly property Item inFront: visible ? item : null
 
             anchors.fill: parent
@@ -107,9 +107,9 @@ Rectangle {
                 me.giveKeyboardTo(place)
                 echoes.hasFrontChanged = true
             }
-            Timer { interval: 500; running: place.visible; onTriggered: place.wasRead = true }
+            Timer { interval: 500; running: place.visible; onTriggered: place.hadTime = true }
             // By the rows: while one beneath it goes, the value still counts that.
-            onVisibleChanged: if (!visible && wasRead && index < v.dialogs.rows.rowCount() - 1) wasHeard = true
+            onVisibleChanged: if (!visible && hadTime && index < v.dialogs.rows.rowCount() - 1) wasHeard = true
         }
     }
     Look {

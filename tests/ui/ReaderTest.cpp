@@ -130,6 +130,19 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     EXPECT_THAT(Hear(), HasSubstr("button \"Save\" focused"));
 }
 
+TEST_F(Reader, HearsAllOfADialogThatWasCoveredAtOnce) {
+    for (const auto& [seconds, heard] : {std::pair(0.1, "dialog \"Cup. Round one.\""), {1, "dialog \"Cup\""}}) {
+        ModalManager::instance->CreateGenericConfirmModal("Cup", "Round one.");
+        Hear();
+        player.Window().Animate(seconds);
+        ModalManager::instance->CreateGenericConfirmModal("Next Match", "It begins.", "", {}, Turn::AT_ONCE);
+        Hear();
+        Press("Okay");
+        EXPECT_THAT(Hear(), HasSubstr(heard));
+        Press("Okay");
+    }
+}
+
 TEST_F(Reader, KeepsTheKeyboardWhenTheDeedTakesAwayTheButtonThatOpenedIt) {
     SetAge(18);
     SocialMediaUtils::CreatePostableResultModal("I won!", "trophy",

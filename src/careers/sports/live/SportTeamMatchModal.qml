@@ -9,6 +9,7 @@ Rectangle {
     readonly property color accent: v.bkg.color || Theme.hobby
     readonly property var ours: v.ourTeam.fields
     readonly property var theirs: v.theirTeam.fields
+    readonly property Press lit: v.closeBtn.active ? leave : v.pauseBtn.active ? pause : next
     readonly property bool lies: width >= Theme.widest && height < Theme.widest
     readonly property bool tight: Theme.narrow || lies
     readonly property int fieldWidth: lies ? 308 : -1      // and that of the sliders under it
@@ -19,9 +20,10 @@ Rectangle {
     Keys.onBackPressed: if (v.closeBtn.active) leave.click()
     Keys.onEscapePressed: if (v.closeBtn.active) leave.click()
     Keys.onReturnPressed: event => {
-        const lit = v.closeBtn.active ? leave : next
         if (lit.visible && lit.enabled && !event.isAutoRepeat) lit.click()
     }
+    // The keyboard stays where one of them takes another's place.
+    onLitChanged: if ([next, pause].some(button => button.activeFocus)) lit.forceActiveFocus()
 
     component Squad: ColumnLayout {
         required property var team
@@ -171,9 +173,8 @@ Rectangle {
                 spacing: Theme.edge
                 Layout.margins: Theme.edge; Layout.topMargin: v.effortSlider.active ? 0 : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.corner
                 Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
-                // The keyboard stays where one of them takes the other's place.
-                QuietButton { id: pause; field: v.pauseBtn; icon: "pause"; onVisibleChanged: if (!visible && activeFocus) next.forceActiveFocus() }
-                PrimaryButton { id: next; onVisibleChanged: if (!visible && activeFocus) pause.forceActiveFocus(); isMain: false; field: v.nextBtn; icon: "play"; label: me.tight ? field.value.replace(/ \(.*/, "") : field.value }
+                QuietButton { id: pause; field: v.pauseBtn; icon: "pause" }
+                PrimaryButton { id: next; isMain: false; field: v.nextBtn; icon: "play"; label: me.tight ? field.value.replace(/ \(.*/, "") : field.value }
                 PrimaryButton { id: leave; field: v.closeBtn }
             }
         }
