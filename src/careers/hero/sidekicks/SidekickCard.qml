@@ -6,7 +6,7 @@ import Game
 ColumnLayout {
     readonly property string name: v.facts.fields.nameText.plain
     // At the end of the team it goes, but not from under a screen reader.
-    component Browse: IconButton { visible: field.active && (field.enabled || activeFocus) }
+    component Browse: IconButton { visible: field.active && (field.enabled || activeFocus); inset: Theme.narrow ? Theme.tight : 0 }
 
     spacing: Theme.gap
     RowLayout {
