@@ -162,6 +162,42 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     EXPECT_EQ(Home().GetHouse(), Life().ownedHouses.at(0));
 }
 
+TEST_F(HomesTest, AnHeirLivesWhereTheFamilyLivedAtThatAge) {
+    const HousePtr grandparents = MakeHouse(1), rented = MakeHouse(1), sold = MakeHouse(1), abroad = MakeHouse(1),
+                   last = Own(1);
+    abroad->countryID++;
+    Life().residenceHistory.clear();
+    const auto move = [](int age, ResidenceType type, HousePtr house) {
+        Life().age = age;
+        if (type == RENT) SetResidence(type, std::make_shared<PropertyRentalContract>(0, age, house), nullptr, false);
+        else SetResidence(type, nullptr, house, false);
+    };
+    move(0, PARENTS, grandparents);
+    move(23, HOMELESS, nullptr);
+    move(23, RENT, rented);
+    move(26, OWNED, sold);
+    move(28, HOMELESS, nullptr);
+    move(30, OWNED, abroad);
+    move(37, HOMELESS, nullptr);
+    move(37, OWNED, last);
+    const auto child = AddChild(15);
+    Life().isDead = true;
+
+    const std::shared_ptr<GameData> parent = GameController::instance->gameData;
+    const std::pair<int, HousePtr> homes[] = {{0, grandparents}, {1, rented}, {5, sold}, {6, nullptr}, {15, last}};
+    for (const auto& [age, house] : homes) {
+        SCOPED_TRACE(age);
+        GameController::instance->gameData = parent;
+        ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, age));
+        EXPECT_EQ(Home().residenceType, house ? PARENTS : HOMELESS);
+        EXPECT_EQ(Home().GetHouse() ? Home().GetHouse()->id : Guid(), house ? house->id : Guid());
+    }
+    GameController::instance->gameData = parent;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 10));
+    EXPECT_NE(Home().GetHouse()->id, abroad->id);
+    EXPECT_TRUE(IsInThisCountry(*Home().GetHouse())) << "The child isn't from where the family lived then.";
+}
+
 TEST_F(HomesTest, AHouseCanBeGivenAway) {
     Own(2);
     const auto sam = AddFriend(30, 10);

@@ -17,6 +17,8 @@
 #include "ui/images/AssetsImgHelper.h"
 #include "ui/tabs/TabManager.h"
 
+#include <ranges>
+
 using namespace Telling;
 using namespace ZtUtils;
 
@@ -56,18 +58,14 @@ bool IsFamilyAtHome(const GameData& life, Guid id) {
 
 // The last home of their own that the parent had moved into by that age. A home since birth ends the search.
 const ResidenceData* FindHomeAtAge(const GameData& parent, int age) {
-    const ResidenceData* found = nullptr;
-    for (const auto& entry : parent.residenceHistory) {
-        if (entry->ageWhenMovedIn <= 0 || entry->ageWhenMovedIn >= age) break;
-        const ResidenceType type = entry->residenceData->residenceType;
-        if (type != ResidenceType::PARENTS && type != ResidenceType::NONE) found = entry->residenceData.get();
-    }
-    return found;
+    for (const auto& entry : parent.residenceHistory | std::views::reverse)
+        if (entry->ageWhenMovedIn <= age) return entry->residenceData.get();
+    return nullptr;
 }
 
 HousePtr FindFirstHouse(const GameData& parent) {
     if (parent.residenceHistory.empty()) return GetRandomFromList(parent.ownedHouses);
-    return parent.residenceHistory.front()->residenceData->relevantHouseCOPY;
+    return parent.residenceHistory.front()->residenceData->GetHouse();
 }
 
 }  // namespace
@@ -144,8 +142,10 @@ void SetResidenceForChildGeneration(const Succession& succession) {
     const ResidenceData* then = FindHomeAtAge(oldLife, life.age + oldLife.age - child.age);
     if (then && then->IsHomeless()) return SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, false);
     const HousePtr house = then ? then->GetHouse() : FindFirstHouse(oldLife);
-    SetResidence(ResidenceType::PARENTS, nullptr, house ? std::make_shared<House>(*house) : HouseUtils::GenerateHouse(),
-                 false);
+    // The child has the country of today. The family may have lived in another one then.
+    const bool canStay = house && IsInThisCountry(*house);
+    SetResidence(ResidenceType::PARENTS, nullptr,
+                 canStay ? std::make_shared<House>(*house) : HouseUtils::GenerateHouse(), false);
 }
 
 void HouseTheFamily(GameData& life) {
