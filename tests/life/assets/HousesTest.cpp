@@ -246,7 +246,7 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
 
         if (loss == "parting") SocialManager::instance->LeavePartner();
         else SocialManager::instance->DateCandidate(Lover(30));
-        EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
+        EXPECT_THAT(Reads(), HasSubstr("that you gave to Ben, and become homeless!"));
         Answer("Yes");
         EXPECT_THAT(
             DialogTexts(),
@@ -317,6 +317,39 @@ TEST_F(HomesTest, AFamilyCanMoveBackIntoAHomeThatOneOfThemWasGiven) {
     Life().residenceHistory.front()->residenceData->hostID = Guid::NewGuid();
     Restart();
     EXPECT_EQ(HouseUtils::GetFamilyHouses(Life()).size(), 2);
+}
+
+TEST_F(HomesTest, WhoLivesElsewhereIsToldWhichHomeGoesWithTheParting) {
+    Marry();
+    LiveIn(Own(2));
+    GiveHomeTo(Life().partner);
+    const std::string given = "the " + Home().GetHouse()->GetDisplayName() + " that ";
+    LiveIn(Own(3));
+    Restart();
+    SocialManager::instance->LeavePartner();
+    EXPECT_THAT(Reads(), HasSubstr("You would lose " + given + "you gave to Ben!"));
+    Answer("Yes");
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("End of the Line")));
+    EXPECT_THAT(Diary(), HasSubstr("Ben kept " + given + "was my gift."));
+    EXPECT_EQ(Home().residenceType, OWNED);
+    EXPECT_EQ(HouseUtils::GetFamilyHouses(Life()).size(), 1);
+}
+
+TEST_F(HomesTest, AHomeWithoutAHouseWasNeverGiven) {
+    Marry();
+    LiveIn(Own(2));
+    GiveHomeTo(Life().partner);
+    Home().relevantHouseCOPY = nullptr;
+    LiveIn(Own(3));
+    for (const bool isReloaded : {false, true}) {
+        if (isReloaded) Restart();
+        OpenPage("Residence");
+        Answer("moveBtn");
+        EXPECT_FALSE(player.Look("Owned Property")->IsInteractable());
+        Answer("closeBtn");
+    }
+    SocialManager::instance->PartnerDeath();
+    EXPECT_EQ(Life().ownedHouses.size(), 1);
 }
 
 TEST_F(HomesTest, AnHeirGetsTheHomeThatWasGivenToTheOtherParent) {

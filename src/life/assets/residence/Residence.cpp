@@ -56,7 +56,7 @@ bool IsFamilyAtHome(const GameData& life, Guid id) {
            });
 }
 
-// The last home of their own that the parent had moved into by that age. A home since birth ends the search.
+// Where the parent lived at the end of that year of their life. Null for the time before the first home that is known.
 const ResidenceData* FindHomeAtAge(const GameData& parent, int age) {
     for (const auto& entry : parent.residenceHistory | std::views::reverse)
         if (entry->ageWhenMovedIn <= age) return entry->residenceData.get();
@@ -125,11 +125,12 @@ void ShowHomelessModal() {
 void SetInitialResidence(GameData& life) {
     ResidenceData* home = life.residenceData.get();
     if (home && home->residenceType != ResidenceType::NONE) {
-        // A save from before there were houses.
-        if (!home->IsHomeless() && !home->GetHouse()) home->relevantHouseCOPY = HouseUtils::GenerateHouse();
-        // Or from when a home that was lost kept the name of who had got it.
+        // A save from when a home that was lost kept the name of who had got it.
         for (const auto& entry : life.residenceHistory)
-            if (!IsFamilyAtHome(life, entry->residenceData->hostID)) entry->residenceData->hostID = {};
+            if (ResidenceData& then = *entry->residenceData; !then.IsGift() || !IsFamilyAtHome(life, then.hostID))
+                then.hostID = {};
+        // Or from before there were houses.
+        if (!home->IsHomeless() && !home->GetHouse()) home->relevantHouseCOPY = HouseUtils::GenerateHouse();
     } else if (life.generationNum <= 1 && life.age < SocialUtils::MOVE_OUT_AGE) {
         SetResidence(ResidenceType::PARENTS, nullptr, HouseUtils::GenerateHouse(), false);
     } else {
@@ -228,8 +229,14 @@ void PartWith(GameData& life, const Person& person) {
     if (!life.residenceData) return;
     life.residenceData->RemoveFromHousehold(person.id);
     const bool losesHome = life.residenceData->IsGuestOf(person);
-    for (const auto& entry : life.residenceHistory)
-        if (entry->residenceData->IsGuestOf(person)) entry->residenceData->hostID = {};
+    for (const auto& entry : life.residenceHistory) {
+        ResidenceData& home = *entry->residenceData;
+        if (!home.IsGuestOf(person)) continue;
+        home.hostID = {};
+        if (&home != life.residenceData.get())
+            EventsManager::AddEvent(fmt::format("{} kept the <b>{}</b> that was my gift.", person.GetFirstName(true),
+                                                home.GetHouse()->GetDisplayName()));
+    }
     if (!losesHome) return;
     const auto news = [&](const char* my, const char* iHave) {
         return fmt::format("The <b>{}</b> was {} gift to {}. It has been sold, and {} to move out.",
@@ -242,6 +249,13 @@ void PartWith(GameData& life, const Person& person) {
 }
 
 std::string LosesHostText(const Person& person) {
-    if (!Life().residenceData || !Life().residenceData->IsGuestOf(person)) return "";
-    return StringRed("\n\nYou live in the home that you gave away. You will become <b>homeless</b>!");
+    const GameData& life = Life();
+    std::vector<std::string> homes;
+    for (const auto& entry : life.residenceHistory)
+        if (const ResidenceData& home = *entry->residenceData; home.IsGuestOf(person))
+            homes.push_back(Bold(home.GetHouse()->GetDisplayName()));
+    if (homes.empty()) return "";
+    return StringRed(fmt::format("\n\nYou would lose the {} that you gave to {}{}!", PrettyListString(homes),
+                                 person.GetFirstName(),
+                                 life.residenceData->IsGuestOf(person) ? ", and become <b>homeless</b>" : ""));
 }
