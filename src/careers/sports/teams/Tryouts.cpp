@@ -6,6 +6,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/SportTeam.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Needs.h"
 
 #include <fmt/format.h>
 
@@ -25,7 +26,7 @@ double SumOfShares(const SportTeam& team) {
 }
 
 std::string Yours(int level, int required) {
-    return ApplyTextSizeOnString(StringConditionColor(fmt::format(" (Yours: {})", BoldText(level)), level >= required),
+    return ApplyTextSizeOnString(" " + Needed(fmt::format("(Yours: {})", BoldText(level)), level >= required),
                                  STAT_CHANGE_STRING_FONT_SIZE);
 }
 
