@@ -333,6 +333,7 @@ void Window::TurnWheel(Point point, int clicks) {
 void Window::PressKey(const std::string& key) {
     HandleEvents();
     const QKeyCombination keys = QKeySequence(QString::fromStdString(key))[0];
+    if (keys.key() == Qt::Key_unknown) throw std::runtime_error("There is no key " + key);
     for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
         QKeyEvent event(type, keys.key(), keys.keyboardModifiers(), key.size() == 1 ? key.c_str() : "");
         QCoreApplication::sendEvent(&inside->window, &event);

@@ -4,6 +4,7 @@
 #include "engine/ReadingAhead.h"
 #include "engine/qt/EmojiProvider.h"
 #include "engine/qt/FieldObjects.h"
+#include "engine/qt/News.h"
 #include "engine/qt/PortraitProvider.h"
 #include "engine/qt/Reading.h"
 #include "engine/qt/ScreenItem.h"
