@@ -38,9 +38,9 @@ Parting PartingFrom(const Person& person) {
 void ShoutAt(const std::shared_ptr<Person>& person) {
     const int loss = RandomRangeInclusive(ASSAULT_CLOSENESS);
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
-    const std::string row = ReplaceStrings(
-        fmt::format(" shouted at {} about {}, until a door slammed.\n{}\n{}", person->GetFirstName(true),
-                    SocialUtils::GetArgueFlavour(*person), ChangeLine("Closeness", loss), energy.Lines()));
+    const std::string row = ReplaceStrings(fmt::format(
+        " shouted at {} about {}, until a door slammed.\n{}\n{}", person->GetFirstName(true),
+        SocialUtils::GetArgueFlavour(*person), person->FormattedClosenessChangeString(loss), energy.Lines()));
     Modals().CreateGenericRedModal("Shouting Match", "You" + row, "argue", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude("I" + row);
@@ -101,7 +101,7 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
         Lines({SocialUtils::GetAssaultFlavour(person->HisOrHer(), part) + "!",
                BodyDataUtils::GetBodyHealthChangeString(part, BodyDataUtils::CalcDamage(part, damage, person.get()),
                                                         person->GetFirstName()),
-               ChangeLine("Closeness", loss), energy.Lines()});
+               person->FormattedClosenessChangeString(loss), energy.Lines()});
 
     Modals().CreateGenericRedModal("Assault", surprise("you surprised", deed), "fight", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
