@@ -93,6 +93,7 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     Life().ownedHeirlooms.push_back({.generationsCount = 1});
     Life().pets = {Pet::Create(), Pet::Create()};
     Life().pets[0]->isDead = true;
+    Life().pets[1]->feedCount = Life().pets[1]->playCount = 2;
     ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
 
     const GameData& life = Life();
@@ -106,6 +107,7 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     EXPECT_EQ(life.stats.at(Stat::health), child->GetStat(Stat::health));
     EXPECT_EQ(life.ownedHeirlooms.at(0).generationsCount, 2);
     EXPECT_EQ(life.pets.size(), 1u);
+    EXPECT_EQ(life.pets[0]->feedCount + life.pets[0]->playCount, 0) << "in the heir's first year";
     EXPECT_EQ(life.awardsCeremonyYear, 1);
     EXPECT_THAT(Diary(), testing::StartsWith("15 Years Old\nI woke up as my son, Yaw Obi."));
     EXPECT_THAT(Diary(), HasSubstr("from my biological mother"));

@@ -212,6 +212,41 @@ TEST_F(Reader, TheKeyboardGoesThroughALongListInItsOrder) {
     }
 }
 
+TEST_F(Reader, TabReachesEveryRowOfAListAlsoWhereRowsAreOpen) {
+    const auto key = [&](const char* name) {
+        player.Window().PressKey(name);
+        return Hear();
+    };
+    const auto reached = [](const std::string& name) { return HasSubstr("\"" + name + "\" focused\n"); };
+    Gallery::Open("Nation: targets");
+    Hear();
+    auto& nations = *player.Front().Find<ui::List>("listAdapter");
+    const auto nameOf = [&](int index) { return nations.GetRow(index)->Find<ui::Text>("nameText")->Get(); };
+    constexpr int OPENED = 12;
+    for (int row = 0; row < OPENED; row++) {
+        key("Tab");
+        EXPECT_THAT(key("Tab"), reached("Show more of " + nameOf(row)));
+        key("Return");
+        player.Window().Animate(0.3);  // An open row leaves the next one no room.
+    }
+    for (int row = OPENED - 1; row >= 0; row--) {
+        EXPECT_THAT(Hear(), reached("Show less of " + nameOf(row)));
+        key("Shift+Tab");
+        key("Shift+Tab");
+    }
+    EXPECT_THAT(Hear(), reached("Close"));
+    EXPECT_THAT(key("Shift+Tab"), reached("Cancel"));
+    EXPECT_THAT(key("Shift+Tab"), reached("Show more of " + nameOf(nations.Count() - 1)));
+    EXPECT_THAT(key("Tab"), reached("Cancel"));
+
+    // It begins anew at its first row, unless one has scrolled elsewhere.
+    key("Tab");
+    key("Tab");
+    EXPECT_THAT(key("Tab"), reached("Show less of " + nameOf(0)));
+    key("End");
+    EXPECT_THAT(key("Shift+Tab"), reached("Show more of " + nameOf(nations.Count() - 1)));
+}
+
 TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {
     SetAge(18);
     const std::pair<const char*, const char*> firsts[] = {

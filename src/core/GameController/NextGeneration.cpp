@@ -115,8 +115,11 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
                 parent->isBiological = child.isBiological;
             }
 
-            life.pets = oldLife->pets;
-            std::erase_if(life.pets, [](const auto& pet) { return pet->isDead; });
+            for (const auto& old : oldLife->pets) {
+                if (old->isDead) continue;
+                const auto& pet = life.pets.emplace_back(std::make_shared<Pet>(*old));
+                pet->feedCount = pet->playCount = 0;
+            }
             life.previousCountryNames = oldLife->previousCountryNames;
             life.ownedHeirlooms = oldLife->ownedHeirlooms;
             for (Heirloom& heirloom : life.ownedHeirlooms) heirloom.generationsCount++;
