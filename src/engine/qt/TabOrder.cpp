@@ -1,5 +1,7 @@
 #include "engine/qt/TabOrder.h"
 
+#include "engine/qt/FieldObjects.h"
+
 namespace engine {
 namespace {
 
@@ -52,25 +54,47 @@ int Entrance(QQuickItem& list, bool isForward) {
         for (const QQuickItem* row : PartOf(list, "contentItem")->childItems())
             if (const auto index = IndexOf(list, row); index && (!entrance || (*index < *entrance) == isForward))
                 entrance = index;
-    if (entrance) return *entrance;
-    QMetaObject::invokeMethod(&list, isForward ? "positionViewAtBeginning" : "positionViewAtEnd");
-    return isForward ? -1 : CountOf(list);
+    return entrance.value_or(isForward ? -1 : CountOf(list));
 }
 
-// Scrolls just so far that the list makes the row after that one, or before it.
-void MakeNext(QQuickItem& list, const QQuickItem& row, bool isForward) {
-    const double gap = list.property("spacing").toDouble() + 1;
-    list.setProperty("contentY", isForward ? row.y() + row.height() + gap - list.height() : row.y() - gap);
+// Whether that row, which isn't made, could have a control. Only to look at them all would take too long.
+bool MayHaveControl(ui::Field& field) {
+    if (!field.IsActive()) return false;
+    switch (field.GetKind()) {
+        case ui::Kind::BUTTON:
+        case ui::Kind::TOGGLE:
+        case ui::Kind::CHOICE:
+        case ui::Kind::INPUT:
+            return true;
+        case ui::Kind::SLIDER:
+            return bool(static_cast<ui::Slider&>(field).onEnter);  // Most of them only show.
+        default:
+            return std::ranges::any_of(ui::ChildrenOf(field), [](ui::Field* inner) { return MayHaveControl(*inner); });
+    }
+}
+
+// Null for a row that has nothing for the keyboard.
+QQuickItem* MakeRow(QQuickItem& list, int index, bool isForward) {
+    const auto* field = qobject_cast<AnyField*>(list.property("field").value<QObject*>());
+    auto* rows = field ? static_cast<ui::List*>(const_cast<ui::Field*>(field->Followed())) : nullptr;
+    if (rows && index >= 0 && index < rows->Count() && !MayHaveControl(*rows->GetRow(index))) return nullptr;
+    if (const QQuickItem* before = RowAt(list, isForward ? index - 1 : index + 1)) {
+        // Just so far that it comes into sight.
+        const double gap = list.property("spacing").toDouble() + 1;
+        list.setProperty("contentY",
+                         isForward ? before->y() + before->height() + gap - list.height() : before->y() - gap);
+    } else {
+        QMetaObject::invokeMethod(&list, "showRow", Q_ARG(QVariant, index));
+    }
+    return RowAt(list, index);
 }
 
 // In that row of the list, or else in the next one that has any.
 QQuickItem* ControlFrom(QQuickItem& list, int index, bool isForward) {
     const QVariant place = list.property("contentY");
-    const int step = isForward ? 1 : -1;
-    for (const int count = CountOf(list); index >= -1 && index <= count; index += step) {
-        const QQuickItem* before = RowAt(list, index - step);
-        if (before && !RowAt(list, index)) MakeNext(list, *before, isForward);
+    for (const int count = CountOf(list); index >= -1 && index <= count; index += isForward ? 1 : -1) {
         QQuickItem* row = RowAt(list, index);
+        if (!row) row = MakeRow(list, index, isForward);
         QQuickItem* control = row ? ControlIn(*row, isForward) : nullptr;
         if (!control) continue;
         list.setProperty("startsInSight", false);

@@ -11,6 +11,9 @@ QString Plain(QString styled) {
     // No mere "Coppice & Lowe", or its lines would run together.
     static const QRegularExpression MARKUP(R"(<|&#?\w+;)");
     const bool hasMarkup = styled.contains(MARKUP);
+    // "$5 $4" would be two prices.
+    static const QRegularExpression REPLACED(R"(</s>(?=(<[^>]*>|[\s✗−+])*\$?\d))");
+    if (hasMarkup) styled.replace(REPLACED, "</s>, now");
     QString plain = hasMarkup ? QTextDocumentFragment::fromHtml(styled).toPlainText() : styled;
     // Readers take a lone "m" for meters.
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})

@@ -13,6 +13,7 @@ ListView {
 
     function place(find) { Scrolling.place(me, find) }
     function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
+    function showRow(index) { Scrolling.place(me, () => positionViewAtIndex(index, ListView.Beginning)) }
     function scrollAsAsked() {
         if (!field || field.scrollIndex < 0) return
         positionViewAtIndex(field.scrollIndex, ListView.Contain)

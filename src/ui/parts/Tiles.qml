@@ -13,6 +13,7 @@ GridView {
     property bool startsInSight: false   // Tab comes to what one has scrolled to, and otherwise to the first row
 
     function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
+    function showRow(index) { Scrolling.place(me, () => positionViewAtIndex(index, GridView.Beginning)) }
     function scrollAsAsked() {
         if (!field || field.scrollIndex < 0) return
         positionViewAtIndex(field.scrollIndex, GridView.Contain)

@@ -93,6 +93,14 @@ TEST_F(LeaderOffice, ThreeYearsOfUnrestDeposeUnlessTheCitizensAreSatisfied) {
     EXPECT_THAT(player.Reads(), Not(HasSubstr("YR")));
 }
 
+TEST_F(LeaderOffice, UnrestBetweenTwoBirthdaysCountsTheNextOne) {
+    ChangeHappiness(-90);
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("above -30 in 3 years")));
+    for (const char* left : {"2 years", "1 year"}) EXPECT_THAT(NationYear(), Contains(HasSubstr(left)));
+    NationYear();
+    EXPECT_FALSE(HasNation());
+}
+
 TEST_F(LeaderOffice, UnrestEndsWithTheGovernmentThatItWasAgainst) {
     Nation().possibleAnarchyYears = 2;
     Government::SelectGovtStyle(GovtStyleID::DICTATORSHIP);

@@ -10,6 +10,7 @@
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/skills/SportDetailsModal.h"
 #include "careers/sports/teams/TeamRecords.h"
+#include "engine/Reader.h"
 #include "life/character/traits/TraitUtils.h"
 #include "save/DataSaver.h"
 #include "staticdata/CareerRows.h"
@@ -149,6 +150,22 @@ TEST_F(SportAmateur, PointsAreSpentOnlyBySavingAndNeverAboveTheTop) {
     player.Press("Save");
     EXPECT_EQ(own.GetSportSkillsMap()[SportSkillType::BBALL_SHOOTING], 98);
     EXPECT_EQ(own.GetAvailablePointsForTrait(Trait::ACCURACY), 7);
+}
+
+TEST_F(SportAmateur, WhoDrumsOnReturnSpendsTheLastPointButDoesNotSave) {
+    SetOwnSkills(BASKETBALL, 50);
+    PlayerOtherSkills& own = Life().SafeGetOtherSkills();
+    own.GetAvailablePointsMap()[Trait::ACCURACY] = 2;
+    ShowSportDetailsModal({.sportType = BASKETBALL, .traitToAllocate = Trait::ACCURACY});
+    player.Window().Draw();
+    engine::reader::Press("More Shooting");  // As Tab and Return do.
+    for (int press = 0; press < 3; press++) {
+        player.Window().Animate(0.1);
+        player.Window().PressKey("Return");
+    }
+    EXPECT_TRUE(player.Look("saveBtn")->IsInteractable());
+    player.Press("Save");
+    EXPECT_EQ(own.GetSportSkillsMap()[SportSkillType::BBALL_SHOOTING], 52);
 }
 
 TEST_F(SportAmateur, WhoSpendsPointsSeesWhatTheirPositionNeeds) {

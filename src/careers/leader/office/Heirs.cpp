@@ -46,7 +46,6 @@ void BeginReign(LeaderData& leader) {
     leader.title = GenderUtils::TitleFor(Life().GetGender(), leader.title);
     leader.country.ResetYearlyFlags();
     leader.kickedInYears = LeaderData::NO_COUNTDOWN;
-    leader.kickedInitialYear = false;
 }
 
 Task<> BecomeLeader(std::shared_ptr<LeaderData> leader) {

@@ -139,7 +139,7 @@ void CheckForUnrest() {
 
 bool HandleKickedYearsAdvance() {
     LeaderData& leader = Leader();
-    const bool hasJustBegun = std::exchange(leader.kickedInitialYear, false);
+    const bool hasJustBegun = leader.kickedInitialYear;
     if (leader.kickedInYears < 0) return false;
     if (!hasJustBegun && leader.IsInUnrest()) SetCountdown(leader.kickedInYears - 1);
 
