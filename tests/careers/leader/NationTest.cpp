@@ -32,6 +32,13 @@ TEST_F(LeaderNation, FollowsItsTables) {
         EXPECT_EQ(Diplomacy::CalcScaledRelationChange(100, amount, 0.02, -2, 5), points) << amount;
 }
 
+TEST_F(LeaderNation, NoneHasMoreSoldiersThanPeople) {
+    for (int i = 0; i < 300; i++) {
+        const NpcCountry nation("Tuvalu", CountrySize::TINY, GovtStyleID::DEMOCRACY);
+        EXPECT_LT(nation.militaryUnits, nation.population);
+    }
+}
+
 TEST_F(LeaderNation, WhatUnfoldsAtTheEdgeOfASmallPhoneComesIntoSight) {
     engine::Window& window = player.Window();
     window.Resize(360, 640);

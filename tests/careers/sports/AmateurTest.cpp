@@ -276,12 +276,15 @@ TEST_F(SportAmateur, AnEventThatKicksThePlayerStillNamesTheCoach) {
     SportEventAction& answer = event.eventSportData.emplace(ZtEvent::SportEventData()).posAction;
     answer.actionString = "Go along";
     answer.resultString = "^coachName^ was not amused.";
-    answer.kickChance = 101;
+    answer.kickChance = answer.injuryChance = 101;
+    const int health = Life().stats[Stat::health] = 60;
     HandleSportEvent(event);
     engine::Settle();
     player.Press("Go along");
     EXPECT_THAT(GetPlayerTeams(), IsEmpty());
-    EXPECT_THAT(Diary(), AllOf(HasSubstr(team->coach->GetFirstName() + " was not amused."), HasSubstr("I was kicked")));
+    EXPECT_THAT(Diary(), AllOf(HasSubstr(team->coach->GetFirstName() + " was not amused."), HasSubstr("I was kicked"),
+                               HasSubstr(fmt::format("Health: {}", Life().stats[Stat::health] - health))));
+    EXPECT_LT(Life().stats[Stat::health], health);
 }
 
 TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {
