@@ -407,13 +407,19 @@ TEST_F(Reader, IsNotWaitedForWhileThePlayerTouchesTheScreen) {
     EXPECT_TRUE(IsListenedTo());
 }
 
-TEST_F(Reader, HearsWhereASliderHasMoved) {
+TEST_F(Reader, HearsWhereASliderHasMovedAndComesBackToItAfterADialog) {
     Gallery::Open("Amounts");
     for (int i = 0; i < 20 && Hear().find("\"Effort, 7\" (Asleep to Alarming) focused") == std::string::npos; i++)
         player.Window().PressKey("Tab");
     player.Window().PressKey("Right");
     EXPECT_THAT(Hear(),
                 AllOf(HasSubstr("\"Effort, 8\" (Asleep to Alarming) focused"), HasSubstr("notification \"8\"")));
+    ModalManager::instance->CreateGenericConfirmModal("Post", "A letter came.");
+    Hear();
+    Press("Okay");
+    Hear();
+    player.Window().PressKey("End");
+    EXPECT_THAT(Hear(), HasSubstr("\"Effort, 10\" (Asleep to Alarming) focused"));
 }
 
 TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {

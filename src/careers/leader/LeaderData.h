@@ -29,7 +29,7 @@ struct LeaderData : T2Data {
 
     // Unhappy citizens count the years until they depose their leader.
     int kickedInYears = NO_COUNTDOWN, minHappiness = 0;
-    bool kickedInitialYear = false;  // The count began this year.
+    bool kickedInitialYear = false;  // The count began at the latest birthday, or since.
     bool happinessWarningShown = false;
 
     OrderedMap<Guid, std::shared_ptr<WarData>> warHistory;  // The wars that are being fought.
