@@ -39,7 +39,7 @@ Reachable {
     activeFocusOnTab: pressable || activeFocus
     Keys.onPressed: event => {
         event.accepted = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
-        if (event.accepted && !event.isAutoRepeat) click()
+        if (event.accepted && !event.isAutoRepeat && !Theme.isUnread) click()
     }
     Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
