@@ -21,6 +21,8 @@ struct LeaderData : T2Data {
     void ChangeMilitaryUnits(Country& nation, double change);
     // Ties go to the player.
     void UpdateCountryRankings();
+    // What the obituary tells is counted from now on. An heir gets the nation with the parent's figures.
+    void BeginReign();
 
     std::string title;
     PlayerCountry country;
@@ -38,9 +40,11 @@ struct LeaderData : T2Data {
     // What the obituary tells.
     int warCount = 0, warsWonCount = 0, playerWorldWarCount = 0, nationsInvolvedLargestWar = 0;
     int conquestCount = 0, tradeCount = 0;
+    int inheritedConquests = 0;  // As many of them were the parent's.
     double totalMilitaryUnitsLost = 0;
 
     DERIVED_FIELDS(T2Data, title, country, npcCountries, yearsAsLeader, kickedInYears, minHappiness, kickedInitialYear,
                    happinessWarningShown, warHistory, worldWarCount, beatenCountryID, warCount, warsWonCount,
-                   playerWorldWarCount, nationsInvolvedLargestWar, conquestCount, tradeCount, totalMilitaryUnitsLost)
+                   playerWorldWarCount, nationsInvolvedLargestWar, conquestCount, tradeCount, inheritedConquests,
+                   totalMilitaryUnitsLost)
 };

@@ -175,6 +175,23 @@ TEST_F(LeaderOffice, OnlyACloseChildInheritsAndOnlyAMonarchyPassesWhole) {
     EXPECT_THAT(Diary(), HasSubstr("I have been crowned the President of Realm"));
 }
 
+TEST_F(LeaderOffice, TheObituaryCountsOnlyOnesOwnYearsWarsAndTrades) {
+    const auto nation = Life().leaderData;
+    nation->yearsAsLeader = Life().timeInRole = 20;
+    nation->warsWonCount = nation->tradeCount = nation->conquestCount = 3;
+    Wars::EnterWar(Nation(), Npc("Peru"), true);
+    nation->warCount = 4;
+    Office::LeaveLeaderPath(false);
+    EXPECT_THAT(Life().obitDataList.back().obitString, HasSubstr("20 years"));
+
+    Await(Office::TakeOffice(nation, "I have been crowned."));
+    EXPECT_THAT(ui::PlainText(Office::GetObituary(Life())),
+                testing::AllOf(HasSubstr("fought in 1 war and won 0 of them"), HasSubstr("Total Trades: 0"),
+                               testing::Not(HasSubstr("Conquered"))));
+    Office::LeaveLeaderPath(true);
+    EXPECT_THAT(Life().obitDataList.back().obitString, HasSubstr("less than a year"));
+}
+
 TEST_F(LeaderOffice, AnHeirWhoDeclinesIsShownWithTheCountryTheyLiveIn) {
     const std::string nation = Nation().name;
     const auto child = Child::Create(Gender::male, nullptr, false, 20);

@@ -100,6 +100,7 @@ Task<> LeadCurrentCountry() {
 
 Task<bool> TakeOffice(std::shared_ptr<LeaderData> leader, std::string diaryText) {
     return ProgressionUtils::EnterCareer(Tier2Type::LEADER, [leader, diaryText] {
+        leader->BeginReign();
         Life().leaderData = leader;
         if (Life().monarchyData == leader) Life().monarchyData = nullptr;
         Log(diaryText);
