@@ -64,6 +64,8 @@ struct GameData {
     // Who it is
     std::string GetFullName(bool bold = false, bool abbreviateFirst = false) const;
     Gender GetGender() const;
+    // A ruler's title follows.
+    void SetGender(std::string newGender);
     int GetCurrentCountryID() const;
     std::string GetJobTitle() const;
     std::vector<TagData> GetPlayerTags() const;

@@ -1,4 +1,5 @@
 // Tests and playtests trust the scripted player to do nothing but what it was told.
+#include "player/Commands.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 
@@ -43,4 +44,18 @@ TEST_F(ScriptedPlayer, MovesSlidersButNoMetersAndIsNotSwallowedByALongList) {
     EXPECT_GE(modal->presses, 8);
     EXPECT_GE(modal->amounts.size(), 5u);
     EXPECT_EQ(modal->meter.Get(), 0);
+}
+
+TEST_F(ScriptedPlayer, PressesKeysAndTellsWhatHasTheKeyboard) {
+    const auto key = std::ranges::find(Enlist<Command>::All(), "key KEY...", &Command::usage);
+    Words keys("Shift+Tab Shift+Tab Tab Return"), typo("Retrun");
+    testing::internal::CaptureStdout();
+    key->run(player, keys);
+    EXPECT_THAT(testing::internal::GetCapturedStdout(),
+                testing::MatchesRegex("Shift\\+Tab => button \"Age\" \\(to 1\\) focused\n"
+                                      "Shift\\+Tab => pagetab [^\n]* focused\n"
+                                      "Tab => button \"Age\" \\(to 1\\) focused\n"
+                                      "Return => .*"));
+    EXPECT_EQ(Life().age, 1);
+    EXPECT_THROW(key->run(player, typo), std::runtime_error);
 }

@@ -3,8 +3,11 @@
 #include "core/GameController.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/PlayerStatsPanel.h"
+#include "engine/Reader.h"
 #include "engine/Sound.h"
 #include "life/activities/misc/MiscManager.h"
+#include "progression/achievements/AchievementManager.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 #include "ui/AudioManager.h"
@@ -74,6 +77,44 @@ TEST_F(HomeScreen, SpaceAndReturnAgeUnlessSomethingIsInTheWay) {
         player.AnswerAll();
         EXPECT_EQ(Life().age, age + 1);
     }
+}
+
+TEST_F(HomeScreen, WhoHasGoneToAPageByKeyboardStaysThereWhateverAPressDoes) {
+    SetAge(30);
+    Life().money = 1e5;
+    AchievementManager::UpdateAchievement(AchievementUtils::BOATS, 10, true);
+    const auto rest = [&] {
+        engine::Settle();
+        player.Window().Draw();
+        player.Window().Animate(0.1);
+    };
+    const struct {
+        const char *tab, *button;
+        std::vector<const char*> answers;
+        const char* reached;
+    } cases[] = {
+        {"Feats", "Claim", {}, "(button|pagetab)"},  // It goes.
+        {"Misc", "Travel", {"Return", "Return"}, "pagetab \"Diary\" \\(selected\\)"},
+        {"Feats", "About me", {"Tab", "Tab", "Tab", "Return"}, "pagetab \"Skills\" \\(selected\\)"},
+    };
+    for (const auto& [tab, button, answers, reached] : cases) {
+        rest();
+        for (const char* control : {tab, button}) {
+            engine::reader::Press(control);  // As Tab and Return do.
+            rest();
+        }
+        for (const char* key : answers) {
+            PressKey(key);
+            rest();
+        }
+        EXPECT_THAT(engine::reader::Transcript(), testing::ContainsRegex(std::string(reached) + "[^\n]* focused"));
+        PressKey("Return");
+        EXPECT_EQ(Life().age, 30) << button;
+    }
+
+    player.Window().Click({1, 300});
+    PressKey("Return");
+    EXPECT_EQ(Life().age, 31) << "Who goes on with the mouse means the door";
 }
 
 TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {

@@ -38,15 +38,3 @@ void LeaderData::UpdateCountryRankings() {
     int rank = 1;
     for (Country* nation : all) nation->rank = rank++;
 }
-
-void LeaderData::BeginReign() {
-    const auto war = FindWar(country.warID);
-    const bool isWorldWar = war && war->isWorldWar();
-    warCount = bool(war);
-    playerWorldWarCount = isWorldWar;
-    nationsInvolvedLargestWar = isWorldWar ? war->CountNations() : 0;
-    yearsAsLeader = warsWonCount = tradeCount = 0;
-    inheritedConquests = conquestCount;
-    country.totalMilitaryUnitsProduced = country.militaryUnits;
-    totalMilitaryUnitsLost = 0;
-}

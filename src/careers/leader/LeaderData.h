@@ -21,8 +21,6 @@ struct LeaderData : T2Data {
     void ChangeMilitaryUnits(Country& nation, double change);
     // Ties go to the player.
     void UpdateCountryRankings();
-    // What the obituary tells is counted from now on. An heir gets the nation with the parent's figures.
-    void BeginReign();
 
     std::string title;
     PlayerCountry country;
@@ -31,7 +29,7 @@ struct LeaderData : T2Data {
 
     // Unhappy citizens count the years until they depose their leader.
     int kickedInYears = NO_COUNTDOWN, minHappiness = 0;
-    bool kickedInitialYear = false;  // The count began this year.
+    bool kickedInitialYear = false;  // The count began at the latest birthday, or since.
     bool happinessWarningShown = false;
 
     OrderedMap<Guid, std::shared_ptr<WarData>> warHistory;  // The wars that are being fought.

@@ -15,6 +15,7 @@
 #include "meta/ads/AdsHelper.h"
 #include "online/FirebaseHelper.h"
 #include "progression/achievements/AchievementManager.h"
+#include "staticdata/EduLevel.h"
 #include "ui/modal/ModalManager.h"
 #include "util/GenderUtils.h"
 #include "util/ZtUtils.h"
@@ -39,9 +40,10 @@ std::shared_ptr<Parent> ParentFromOldLife(const Succession& succession) {
     parent->age = std::min(oldLife.age, std::max(MIN_PARENT_AGE, oldLife.age + life.age - child.age));
     parent->deathAge = oldLife.age;
     parent->avatarData = Younger(oldLife.avatarData, parent->age);
+    *parent->edu = EduUtils::GetSchooling(oldLife);
     parent->job = oldLife.currJob;
-    // Jail came late, if at all.
-    if (!oldLife.isJailed) parent->t2JobTitle = oldLife.GetJobTitle();
+    // Jail came late, if at all, and who had no work at the end may find some.
+    if (!oldLife.isJailed && (oldLife.currJob || oldLife.InT2Career())) parent->t2JobTitle = oldLife.GetJobTitle();
     parent->money = oldLife.money;
     if (oldLife.bodyData) {
         parent->GetBodyData().SetHeight(oldLife.bodyData->GetHeight());
@@ -72,6 +74,9 @@ std::shared_ptr<Parent> OtherParent(const Succession& succession) {
     parent->isDead = parent->deathAge > 0 && age > parent->deathAge;
     parent->age = parent->isDead ? parent->deathAge : std::max(MIN_PARENT_AGE, age);
     parent->avatarData = Younger(source->avatarData, parent->age);
+    // Whoever was still studying when the child came has long had the degree.
+    parent->edu = source->edu ? std::make_shared<EduLevel>(*source->edu) : nullptr;
+    parent->HandleEduForAge();
     return parent;
 }
 
@@ -114,8 +119,11 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
                 parent->isBiological = child.isBiological;
             }
 
-            life.pets = oldLife->pets;
-            std::erase_if(life.pets, [](const auto& pet) { return pet->isDead; });
+            for (const auto& old : oldLife->pets) {
+                if (old->isDead) continue;
+                const auto& pet = life.pets.emplace_back(std::make_shared<Pet>(*old));
+                pet->feedCount = pet->playCount = 0;
+            }
             life.previousCountryNames = oldLife->previousCountryNames;
             life.ownedHeirlooms = oldLife->ownedHeirlooms;
             for (Heirloom& heirloom : life.ownedHeirlooms) heirloom.generationsCount++;

@@ -5,4 +5,5 @@ import QtQuick
 Item {
     id: me
     property alias reachable: me.enabled
+    property bool isReached: false       // The keyboard is there, or comes back there after a dialog.
 }

@@ -354,6 +354,26 @@ TEST_F(FamilyYear, AStudentWhoBecomesThePartnerKeepsTheJobThatTheyAreShownWith) 
     EXPECT_EQ(job->yearsInPosition, 5);
 }
 
+TEST_F(FamilyYear, AFriendWhoStudiesAndIsDatedGraduatesInTheSameSubject) {
+    SetAge(20);
+    social.disableRelationshipDeaths = true;
+    for (int i = 0; i < 8; i++) {
+        const auto student = AddFriend(20, 100);
+        const std::string studying = student->GetDescDetails2();
+        social.SetPartner(Partner::FromFriend(*student));
+        const auto otherParent = Parent::From(*Life().partner);
+        EXPECT_EQ(Life().partner->GetDescDetails1() + ", " + Life().partner->GetDescDetails2(), "Student, " + studying);
+        for (int year = 0; year < 5; year++) social.PartnerAdvance();
+        EXPECT_EQ("Studying " + Life().partner->GetDescDetails2(), studying);
+
+        // Of a partner who had left before, nobody has heard since.
+        otherParent->edu = std::make_shared<EduLevel>(EduLevel{.level = 3, .achieved_spec = studying});
+        otherParent->age = 30;
+        otherParent->OnAdvance();
+        EXPECT_EQ("Studying " + otherParent->GetDescDetails2(), studying);
+    }
+}
+
 TEST_F(FamilyYear, YoungParentsHaveThreeMoreChildrenAtMost) {
     const auto siblingsInTheEnd = [&](int parentsAge) {
         Life().parent2->age = parentsAge;

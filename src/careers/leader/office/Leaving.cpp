@@ -66,17 +66,21 @@ std::string BelovedOrHatedText(int happiness) {
 
 }  // namespace
 
-Task<> StepDown() {
-    const Guid nationID = Nation().id;
-    const auto question = Modals().CreateGenericYesNoModal(
+Task<bool> ConfirmSteppingDown() {
+    if (!HasNation()) co_return true;
+    co_return bool(co_await Modals().CreateGenericYesNoModal(
         {.title = "Step Down",
          .description = fmt::format("Are you sure you want to step down as <b>{}</b> of {}?\n\n"
                                     "<i>The fate of the nation will no longer be under your control</i>",
                                     Leader().title, NationName()),
          .imagePath = "retire",
          .yesText = "Step Down",
-         .isDangerous = true});
-    if (co_await question && Leads(nationID)) LeaveLeaderPath(false);
+         .isDangerous = true}));
+}
+
+Task<> StepDown() {
+    const Guid nationID = Nation().id;
+    if (co_await ConfirmSteppingDown() && Leads(nationID)) LeaveLeaderPath(false);
 }
 
 void RecordLeaving(bool wasKicked) {
@@ -135,7 +139,7 @@ void CheckForUnrest() {
 
 bool HandleKickedYearsAdvance() {
     LeaderData& leader = Leader();
-    const bool hasJustBegun = std::exchange(leader.kickedInitialYear, false);
+    const bool hasJustBegun = leader.kickedInitialYear;
     if (leader.kickedInYears < 0) return false;
     if (!hasJustBegun && leader.IsInUnrest()) SetCountdown(leader.kickedInYears - 1);
 

@@ -1,4 +1,5 @@
 // How brothers and sisters come: by chance in the first life, and in later ones as they came to the life before.
+#include "life/activities/work/Job.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/body/BodyData.h"
 #include "life/people/SocialManager/Telling.h"
@@ -20,6 +21,13 @@ void BeginAt(Sibling& sibling, int age) {
     sibling.age = age;
     sibling.bodyData = std::make_shared<BodyData>(sibling.GetGender(), age);
     sibling.GenerateJobAndEdu();
+}
+
+// As the player has known them, for who is grown up then already.
+void KeepSchoolAndWork(Sibling& sibling, const Child& child) {
+    if (child.edu) *sibling.edu = *child.edu;
+    if (child.job) sibling.job = std::make_shared<Job>(*child.job);
+    sibling.GoOnWith(child.GetStudies());
 }
 
 std::vector<std::shared_ptr<Sibling>> TakeThoseDue(GameData& life) {
@@ -81,6 +89,7 @@ std::vector<std::shared_ptr<Sibling>> SocialManager::GenerateSiblingsToSpawn(con
         *sibling->name = *child->name;
         sibling->stats = child->stats;
         sibling->avatarData = child->avatarData;
+        if (Life().age - sibling->ageDiff >= Person::GRADUATE_AGE) KeepSchoolAndWork(*sibling, *child);
         siblings.push_back(sibling);
     }
     return siblings;

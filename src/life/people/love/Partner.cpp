@@ -27,8 +27,13 @@ std::shared_ptr<Partner> Partner::Create(Gender gender, const std::string& count
 std::shared_ptr<Partner> Partner::From(const Person& person) {
     auto partner = std::make_shared<Partner>();
     partner->TakeOver(person);
-    // A student has no job, and so was just given a partner's schooling and work in place of their studies.
-    partner->isStudyingHigherEdu = false;
+    partner->studyingHigherEdu = std::exchange(partner->isStudyingHigherEdu, false);
+    partner->studySpec = partner->higherEduStudySpec;
+    partner->yearsStudied = partner->higherEduYearsStudied;
+    // A star may have no job besides the career, and would count as one who lives off the player.
+    if (!partner->job && !partner->t2JobTitle.empty())
+        partner->job =
+            std::make_shared<Job>(DatabaseHelper::instance->GetJobByEdu(partner->edu ? *partner->edu : EduLevel()));
     return partner;
 }
 
