@@ -123,8 +123,11 @@ QQuickItem* NextControl(QQuickItem& from, bool isForward) {
         if (QQuickItem* control = ControlFrom(*list, start, isForward)) return control;
         if (list->isAncestorOf(next)) next = LeaveFrom(next, *list, isForward);
     }
-    if (QQuickItem* list = ListAround(next); list && !list->isAncestorOf(&from)) {
-        if (QQuickItem* control = ControlFrom(*list, Entrance(*list, isForward), isForward)) return control;
+    QQuickItem* first = nullptr;
+    for (QQuickItem* list; (list = ListAround(next)) && list != first && !list->isAncestorOf(&from);) {
+        for (const int start : {Entrance(*list, isForward), isForward ? -1 : CountOf(*list)})
+            if (QQuickItem* control = ControlFrom(*list, start, isForward)) return control;
+        if (!first) first = list;
         next = LeaveFrom(next, *list, isForward);
     }
     return next;
