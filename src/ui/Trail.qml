@@ -35,7 +35,7 @@ QtObject {
     function goBack() {
         const before = around
         if (!before || place.item.Accessible.role === Accessible.Dialog) place.item.forceActiveFocus()
-        if (Keyboard.controlsIn(place.item).includes(control)) control.forceActiveFocus()
+        if (control && Keyboard.controlsIn(place.item).includes(control)) control.forceActiveFocus()
         around = before                  // The press there may have opened another page, which shows in a moment.
     }
     // After a press, once all is laid out. `reached` is null where the keyboard is lost.
