@@ -92,10 +92,11 @@ TEST_F(HomeScreen, WhoHasGoneToAPageByKeyboardStaysThereWhateverAPressDoes) {
         std::vector<const char*> presses;
         const char* heard;
     } cases[] = {
-        {{"Feats", "Claim"}, "(button|pagetab) [^\n]* focused"},  // It goes.
+        {{"Feats", "About me", "Skills"}, "pagetab \"Skills\" \\(selected\\) focused(.|\n)*notification"},
+        {{"Music Skills", "Piano", "Take Lesson", "Okay"}, "button \"Piano\" [^\n]* focused"},  // The best come first.
+        {{"Cancel", "Feats", "Claim"}, "(button|pagetab) [^\n]* focused"},                      // It goes.
         {{"Misc", "Travel", "Travel", "Continue"},
          "pagetab \"Diary\" \\(selected\\) focused(.|\n)*notification \"[^\n]*I traveled"},
-        {{"Feats", "About me", "Skills"}, "pagetab \"Skills\" \\(selected\\) focused(.|\n)*notification"},
     };
     for (const auto& [presses, heard] : cases) {
         rest();
