@@ -175,6 +175,7 @@ struct GameData {
     bool passedDriving = false;
     std::set<std::string> travelled;
     bool canTravel = false;
+    bool hasBeenAbroad = false;  // To live or to perform there.
     std::vector<Heirloom> ownedHeirlooms;
 
     // Money and vehicles. Money changes through MoneyChange.
@@ -262,7 +263,7 @@ struct GameData {
            yearsWithoutNpcSpendTimeRequest, babyBornThisYear, socialEnergyMax, currSocialEnergy, clubbingCount,
            // Free time
            joinedGym, givingCharity, gymData, charityAmount, totalGivenCharity, passedDriving, travelled, canTravel,
-           ownedHeirlooms,
+           hasBeenAbroad, ownedHeirlooms,
            // Money and vehicles
            money, netWorth, yearsInDebt, gymExpenses, childExpenses, carExpenses, houseExpenses, ownedCars, ownedBoats,
            ownedAircraft,

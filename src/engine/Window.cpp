@@ -343,14 +343,18 @@ void Window::TurnWheel(Point point, int clicks) {
     QCoreApplication::sendEvent(&inside->window, &event);
 }
 
-void Window::PressKey(const std::string& key) {
+void Window::PressKey(const std::string& key, int repeats) {
     HandleEvents();
     const QKeyCombination keys = QKeySequence(QString::fromStdString(key))[0];
     if (keys.key() == Qt::Key_unknown) throw std::runtime_error("There is no key " + key);
-    for (const auto type : {QEvent::KeyPress, QEvent::KeyRelease}) {
-        QKeyEvent event(type, keys.key(), keys.keyboardModifiers(), key.size() == 1 ? key.c_str() : "");
+    const auto send = [&](QEvent::Type type, bool isRepeat = false) {
+        const char* text = key.size() == 1 ? key.c_str() : "";
+        QKeyEvent event(type, keys.key(), keys.keyboardModifiers(), text, isRepeat);
         QCoreApplication::sendEvent(&inside->window, &event);
-    }
+    };
+    send(QEvent::KeyPress);
+    while (repeats-- > 0) send(QEvent::KeyPress, true);
+    send(QEvent::KeyRelease);
 }
 
 void Window::ShowLook(const std::string& qml, std::shared_ptr<ui::Screen> screen) {

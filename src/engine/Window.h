@@ -51,8 +51,8 @@ public:
     void Swipe(Point from, Point to);
     // A mouse's wheel, by so many of its clicks downwards.
     void TurnWheel(Point point, int clicks);
-    // "Return", "Tab", "Escape", "Space", "A" ...
-    void PressKey(const std::string& key);
+    // "Return", "Tab", "Escape", "Space", "A" ... Held down, it repeats that often.
+    void PressKey(const std::string& key, int repeats = 0);
     // Shows a look that has no file. It finds the fields of `screen` as `v`.
     void ShowLook(const std::string& qml, std::shared_ptr<ui::Screen> screen = {});
     // Of the item with that objectName.

@@ -10,8 +10,9 @@ struct AppScreen : ui::Screen, BnSingletonManager<AppScreen> {
     ui::Slot guide;             // A step of the tutorial. While it is there, it takes every touch, and dialogs wait.
     ui::List overlays;          // What lies over everything while it is active: the spinner, a banner.
     ui::Toggle animates{true};  // Not a control: it tells the looks whether the player wants them to move.
+    ui::Toggle isUnread;        // Not a control, either: what is in front has only just come there.
     ui::Text news;              // Only for a screen reader.
-    SCREEN(AppScreen, scene, dialogs, guide, overlays, animates, news)
+    SCREEN(AppScreen, scene, dialogs, guide, overlays, animates, isUnread, news)
 
     // For a manager, which outlives its time as the scene.
     void ShowScene(ui::Screen& screen) {
@@ -26,8 +27,18 @@ struct AppScreen : ui::Screen, BnSingletonManager<AppScreen> {
         forget = engine::After(SECONDS_TO_ASK_FOR_IT, [this] { news = ""; });
     }
 
-    AppScreen() { animates.SetActive(false); }
+    // When another dialog has come to the front: the second of two quick presses was meant for what was there before.
+    void GiveTimeToRead() {
+        constexpr double SECONDS = 0.5;
+        isUnread = dialogs.Count() > 0;
+        read = engine::After(SECONDS, [this] { isUnread = false; });
+    }
+
+    AppScreen() {
+        animates.SetActive(false);
+        isUnread.SetActive(false);
+    }
 
 private:
-    engine::Subscription forget;
+    engine::Subscription forget, read;
 };

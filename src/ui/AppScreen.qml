@@ -49,6 +49,7 @@ Rectangle {
     color: Theme.ground
 
     Binding { target: Theme; property: "moves"; value: v.animates.value }
+    Binding { target: Theme; property: "isUnread"; value: v.isUnread.value }
     Binding { target: Theme; property: "narrow"; value: me.Window.width < 420 }
     Binding { target: Theme; property: "low"; value: me.Window.height < 720 }
     onIsKeyboardLostChanged: Qt.callLater(regainKeyboard)

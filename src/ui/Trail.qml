@@ -17,7 +17,7 @@ QtObject {
     function follow(reached) {
         if (reached !== control) forget()
         control = reached
-        control.isReached = true
+        control.isAwaited = true
         around = control === litButton() ? null : {
             middle: Keyboard.middleOf(control),
             items: Keyboard.itemsAround(control),
@@ -26,7 +26,7 @@ QtObject {
         }
     }
     function forget() {
-        if (control) control.isReached = false
+        if (control) control.isAwaited = false
         control = around = null
     }
     // What comes to the front again has the keyboard where it had it before. A dialog is heard by its title first, but a

@@ -10,6 +10,7 @@
 #include "life/activities/school/EduUtils.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/character/avatar/AvatarUtils.h"
+#include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/family/Sibling.h"
@@ -181,6 +182,46 @@ TEST_F(Generations, AnAdoptedHeirsOtherParentIsAsOldAsTheyWereThen) {
     ASSERT_TRUE(controller.NewGameAsChild(*child, 12));
     EXPECT_EQ(Life().parent2->age, 42);
     EXPECT_EQ(Life().country, "Ghana");
+}
+
+// Ben, a year younger than Ada, died at 41, when Yaw was 12. Kofi, two years younger than Yaw, died at 30.
+TEST_F(Generations, WhoDiedIsAsOldAsTheyWereThenAndDiesAtThatAgeAgain) {
+    enum Known { BY_ALL, BY_THE_CHILD, BY_THE_GRAVE, BY_AN_OLDER_GRAVE };
+    const struct {
+        Known known;
+        int heirsAge, age;
+        bool isDead;
+    } CASES[] = {{BY_ALL, 5, 34, false},       {BY_ALL, 12, 41, false},           {BY_ALL, 13, 41, true},
+                 {BY_THE_CHILD, 5, 34, false}, {BY_THE_CHILD, 13, 41, true},      {BY_THE_GRAVE, 5, 34, false},
+                 {BY_THE_GRAVE, 13, 41, true}, {BY_AN_OLDER_GRAVE, 5, 35, false}, {BY_AN_OLDER_GRAVE, 13, 41, true}};
+    for (const auto& [known, heirsAge, age, isDead] : CASES) {
+        controller.gameData = std::make_shared<GameData>(*ada);
+        Life().children.clear();
+        Life().isDead = false;
+        Life().partner = Partner::Create(Gender::male, "Ghana", 41, 41);
+        const auto yaw = AddChild("Yaw", 12), kofi = AddChild("Kofi", 10);
+        yaw->realParent = Parent::From(*Life().partner);
+        yaw->realParent->age = 29;
+        Life().age = 43;
+        SocialManager::instance->PartnerDeath();
+        Life().age = 63;
+        kofi->age = 30;
+        SocialManager::instance->PersonDeath(kofi);
+
+        Life().age = 80;
+        Life().isDead = true;
+        yaw->age = 50;
+        if (known == BY_THE_CHILD) Life().partner = nullptr;
+        if (known >= BY_THE_GRAVE) yaw->realParent = nullptr;
+        if (known == BY_AN_OLDER_GRAVE) Life().partner->playerAgeDiff = Life().partner->deathAge = 0;
+        ASSERT_TRUE(controller.NewGameAsChild(*yaw, heirsAge));
+        const auto ben = Life().parent2;
+        EXPECT_EQ(std::pair(ben->age, ben->isDead), std::pair(age, isDead)) << known << " " << heirsAge;
+        for (const auto& siblings : {Life().siblings, Life().siblingsToSpawn})
+            for (const auto& sibling : siblings) EXPECT_EQ(sibling->ageDiff, 2);
+        while (!ben->isDead) SocialManager::instance->ParentsAdvance();
+        EXPECT_EQ(ben->age, 41);
+    }
 }
 
 TEST_F(Generations, AnHeirIsShownWhereItLives) {

@@ -89,27 +89,23 @@ TEST_F(HomeScreen, WhoHasGoneToAPageByKeyboardStaysThereWhateverAPressDoes) {
         player.Window().Animate(0.1);
     };
     const struct {
-        const char *tab, *button;
-        std::vector<const char*> answers;
-        const char* reached;
+        std::vector<const char*> presses;
+        const char* heard;
     } cases[] = {
-        {"Feats", "Claim", {}, "(button|pagetab)"},  // It goes.
-        {"Misc", "Travel", {"Return", "Return"}, "pagetab \"Diary\" \\(selected\\)"},
-        {"Feats", "About me", {"Tab", "Tab", "Tab", "Return"}, "pagetab \"Skills\" \\(selected\\)"},
+        {{"Feats", "Claim"}, "(button|pagetab) [^\n]* focused"},  // It goes.
+        {{"Misc", "Travel", "Travel", "Continue"},
+         "pagetab \"Diary\" \\(selected\\) focused(.|\n)*notification \"[^\n]*I traveled"},
+        {{"Feats", "About me", "Skills"}, "pagetab \"Skills\" \\(selected\\) focused(.|\n)*notification"},
     };
-    for (const auto& [tab, button, answers, reached] : cases) {
+    for (const auto& [presses, heard] : cases) {
         rest();
-        for (const char* control : {tab, button}) {
+        for (const char* control : presses) {
             engine::reader::Press(control);  // As Tab and Return do.
             rest();
         }
-        for (const char* key : answers) {
-            PressKey(key);
-            rest();
-        }
-        EXPECT_THAT(engine::reader::Transcript(), testing::ContainsRegex(std::string(reached) + "[^\n]* focused"));
+        EXPECT_THAT(engine::reader::Transcript(), testing::ContainsRegex(heard));
         PressKey("Return");
-        EXPECT_EQ(Life().age, 30) << button;
+        EXPECT_EQ(Life().age, 30) << heard;
     }
 
     player.Window().Click({1, 300});

@@ -13,6 +13,7 @@
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager.h"
 #include "life/people/pets/Pet.h"
+#include "meta/settings/SettingsModal.h"
 #include "support/Hearing.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Gallery.h"
@@ -270,6 +271,33 @@ TEST_F(Reader, TabReachesEveryRowOfAListAlsoWhereRowsAreOpen) {
     expectReached("Show less of " + nameOf(0));
     press({"End", "Shift+Tab"});
     expectReached(last);
+}
+
+TEST_F(Reader, TabFindsTheOnlyOpenRowFarOutOfSight) {
+    struct Links : ui::Screen {
+        ui::List list;
+        SCREEN(Links, list)
+    };
+    const auto links = std::make_shared<Links>();
+    for (int row = 0; row < 200; row++) {
+        const auto link = std::make_shared<CommunityListObj>();
+        link->linkBtn = std::to_string(row);
+        link->linkBtn.SetActive(row == 120);
+        links->list.Add(link);
+    }
+    player.Window().ShowLook(R"(Column {
+        QuietButton { label: "Before" }
+        Rows { field: v.list; width: 300; height: 400 }
+        QuietButton { label: "After" }
+    })",
+                             links);
+    Hear();
+    const std::pair<const char*, const char*> steps[] = {
+        {"Tab", "Before"}, {"Tab", "120"}, {"Tab", "After"}, {"Shift+Tab", "120"}, {"Shift+Tab", "Before"}};
+    for (const auto& [key, reached] : steps) {
+        player.Window().PressKey(key);
+        EXPECT_THAT(Hear(), HasSubstr("button \"" + std::string(reached) + "\" focused\n"));
+    }
 }
 
 TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {

@@ -181,8 +181,10 @@ Task<> CEOManager::OfferInheritance() {
                       "Due to your <b>moderate closeness</b> with your {}, you inherited one company: {}. Do you "
                       "want to accept and take over the family business?",
                       whom, Bold(best->name));
-    const ModalAnswer answer = co_await Modals().CreateBasicModal("Inheritance", offer, "ceo",
-                                                                  {{getsAll ? "Inherit All" : "Inherit"}, {"No"}});
+    const ModalPtr question =
+        Modals().CreateBasicModal("Inheritance", offer, "ceo", {{getsAll ? "Inherit All" : "Inherit"}, {"No"}});
+    question->NeedsAnswer();
+    const ModalAnswer answer = co_await question;
     // Until it is answered the offer stands, and comes again at the next birthday.
     if (answer.wasDropped) co_return;
     Life().inheritedCompany = nullptr;

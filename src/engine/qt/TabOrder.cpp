@@ -57,7 +57,7 @@ int Entrance(QQuickItem& list, bool isForward) {
     return entrance.value_or(isForward ? -1 : CountOf(list));
 }
 
-// Whether that row, which isn't made, could have a control. Only to look at them all would take too long.
+// Whether there could be a control for it.
 bool MayHaveControl(ui::Field& field) {
     if (!field.IsActive()) return false;
     switch (field.GetKind()) {
@@ -73,11 +73,11 @@ bool MayHaveControl(ui::Field& field) {
     }
 }
 
-// Null for a row that has nothing for the keyboard.
+// Null for a row without a control: a hundred of them would take too long.
 QQuickItem* MakeRow(QQuickItem& list, int index, bool isForward) {
-    const auto* field = qobject_cast<AnyField*>(list.property("field").value<QObject*>());
-    auto* rows = field ? static_cast<ui::List*>(const_cast<ui::Field*>(field->Followed())) : nullptr;
-    if (rows && index >= 0 && index < rows->Count() && !MayHaveControl(*rows->GetRow(index))) return nullptr;
+    const auto* rows = list.property("model").value<QAbstractItemModel*>();
+    const auto screen = rows ? rows->index(index, 0).data(0).value<RowHandle>().lock() : nullptr;
+    if (!screen || !MayHaveControl(*screen)) return nullptr;
     if (const QQuickItem* before = RowAt(list, isForward ? index - 1 : index + 1)) {
         // Just so far that it comes into sight.
         const double gap = list.property("spacing").toDouble() + 1;
@@ -123,8 +123,11 @@ QQuickItem* NextControl(QQuickItem& from, bool isForward) {
         if (QQuickItem* control = ControlFrom(*list, start, isForward)) return control;
         if (list->isAncestorOf(next)) next = LeaveFrom(next, *list, isForward);
     }
-    if (QQuickItem* list = ListAround(next); list && !list->isAncestorOf(&from)) {
-        if (QQuickItem* control = ControlFrom(*list, Entrance(*list, isForward), isForward)) return control;
+    QQuickItem* first = nullptr;
+    for (QQuickItem* list; (list = ListAround(next)) && list != first && !list->isAncestorOf(&from);) {
+        for (const int start : {Entrance(*list, isForward), isForward ? -1 : CountOf(*list)})
+            if (QQuickItem* control = ControlFrom(*list, start, isForward)) return control;
+        if (!first) first = list;
         next = LeaveFrom(next, *list, isForward);
     }
     return next;

@@ -150,12 +150,13 @@ struct Person : std::enable_shared_from_this<Person> {
     std::string gender;
     OrderedMap<Stat, int> stats;
     int numInjuries = 0, numDiseases = 0;
-    int age = 0, playerAgeDiff = 0;
+    int age = 0;
+    int playerAgeDiff = 0;     // How much older than the player one who has died would be today.
     std::shared_ptr<Job> job;  // None: unemployed.
     std::string t2JobTitle;    // A special career, shown instead of the job.
     int genderInt = 0;
     std::string genderStr;
-    int deathAge = 0;  // 0: not settled.
+    int deathAge = 0;  // 0: not settled. That of an heir's parent is known from the life before.
     double money = 0;
     std::string country, displayCountry;
     int countryID = 0;

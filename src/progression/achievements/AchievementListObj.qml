@@ -5,7 +5,7 @@ import Game
 
 Listing {
     id: me
-    component BrowseTier: Browse { filled: true; implicitWidth: 36; implicitHeight: 36 }
+    component BrowseTier: IconButton { filled: true; implicitWidth: 36; implicitHeight: 36 }
 
     picture: v.icon.value; label: v.titleText.value; caption: v.descText.value
     tone: v.completeCG.active ? accent : "transparent"

@@ -49,6 +49,8 @@ public:
     void SetBkgColor(std::optional<Color> color);
     // For the best of news: the dialog comes with fireworks.
     void Celebrate() { celebration.SetActive(true); }
+    // For a question in which even "No" decides something: Escape is no answer to it.
+    void NeedsAnswer() { closeBtn.SetInteractable(false); }
 
     // Makes a button one of the ways out: a press is Answer(index, action).
     void AnswerWith(ui::Button& button, int index, ui::Action action = {});

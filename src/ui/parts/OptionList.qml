@@ -48,7 +48,7 @@ FocusScope {
         event.accepted = true
         if (event.key in steps) mark(marked + steps[event.key])
         else if (event.key === Qt.Key_Escape || event.key === Qt.Key_Back) closed()
-        else if (event.key === Qt.Key_Return || event.key === Qt.Key_Enter) { if (found.length) picked(found[marked]) }
+        else if (event.key === Qt.Key_Return || event.key === Qt.Key_Enter) { if (found.length && !event.isAutoRepeat) picked(found[marked]) }
         else if (searches && event.text > " ") search.typeOn(event.text)
     }
 

@@ -16,7 +16,7 @@ Reachable {
     property bool numbered: false        // in a dialog, the number keys press these in their order
     property bool pressable: true        // false for one that only shows, without looking locked
     property bool enabled: (!field || field.enabled) && (!parent || parent.enabled)      // locked while it is false
-    reachable: enabled || isReached || Theme.isHeard
+    reachable: enabled || keepsKeyboard || Theme.isHeard
     property bool switches: false        // its field is a toggle, not a button
     signal clicked()
 
@@ -39,7 +39,7 @@ Reachable {
     activeFocusOnTab: pressable || activeFocus
     Keys.onPressed: event => {
         event.accepted = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
-        if (event.accepted && !event.isAutoRepeat) click()
+        if (event.accepted && !event.isAutoRepeat && !Theme.isUnread) click()
     }
     Behavior on scale { NumberAnimation { duration: Theme.quick } }
 

@@ -44,6 +44,7 @@ ListView {
     Layout.fillWidth: true
     Layout.fillHeight: true
     Layout.leftMargin: -padding; Layout.rightMargin: -padding
+    activeFocusOnTab: !activeFocus       // Tab goes on to a row, also where none with a control is in sight.
     onMovementStarted: startsInSight = true
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }

@@ -21,7 +21,8 @@ FocusScope {
     property bool closable: closeBtn !== null
     property bool tall: false            // holds a list, which takes all the height there is
     readonly property bool hasCross: closable && (!closeBtn || closeBtn.active)
-    readonly property var waysBack: ["Never Mind", "Maybe Later", "Close", "Cancel"]      // the surest first: "Cancel" can be the deed
+    // The surest first: "Cancel" and "Continue" can be the deed. A locked closeBtn says that even "No" decides something.
+    readonly property var waysBack: ["Never Mind", "Maybe Later", "Close", "Cancel", "No", "Don't Post", "Keep My Look", "Mourn", "Continue"]
     signal closed()
 
     // The picture takes the room that the words leave it.
@@ -39,7 +40,7 @@ FocusScope {
 
     function pressesIn(item) {
         if (!item.visible) return []
-        if (item instanceof Press) return [item]
+        if (item instanceof Press && item.pressable) return [item]
         return Array.from(item.children).reduce((found, child) => found.concat(pressesIn(child)), [])
     }
     function choices() { return pressesIn(body).concat(pressesIn(answers)).filter(press => press.numbered) }
@@ -56,9 +57,12 @@ FocusScope {
         if (key >= Qt.Key_1 && key <= Qt.Key_9) return choices()[key - Qt.Key_1]
         if (key !== Qt.Key_Escape && key !== Qt.Key_Back) return undefined
         if (hasCross) return cross
-        return all.length === 1 ? all[0] : waysBack.map(label => inFooter.find(press => press.label === label)).find(Boolean)
+        if (all.length === 1) return all[0]
+        return closeBtn && !closeBtn.enabled ? undefined : waysBack.map(label => inFooter.find(press => press.label === label)).find(Boolean)
     }
     function offersChoice() { return pressesIn(answers).length > 1 }
+    // The second of two quick presses was meant for what is gone now. Mere news takes it, and a way back is always one.
+    function isTooSoon(key) { return Theme.isUnread && key !== Qt.Key_Escape && key !== Qt.Key_Back && pressesIn(me).length > 1 }
     function scrollTo(y) { view.contentY = Math.max(0, Math.min(y, view.contentHeight - view.height)) }
     // For a look that is kept from one dialog to the next.
     function enterAgain() {
@@ -71,7 +75,7 @@ FocusScope {
         const press = pressFor(event.key)
         if (event.key !== Qt.Key_Back) Theme.showsKeys = true
         event.accepted = !!press || event.key === Qt.Key_Back || reachNextChoice(event.key)
-        if (press && press.enabled && !event.isAutoRepeat) press.click()
+        if (press && press.enabled && !event.isAutoRepeat && !isTooSoon(event.key)) press.click()
     }
 
     implicitWidth: 450

@@ -48,7 +48,7 @@ ColumnLayout {
         Layout.fillWidth: true
         activeFocusOnTab: true
         property bool enabled: me.enabled
-        reachable: enabled || isReached || Theme.isHeard
+        reachable: enabled || keepsKeyboard || Theme.isHeard
         Keys.onLeftPressed: move(-1)
         Keys.onRightPressed: move(1)
         Keys.onPressed: event => {

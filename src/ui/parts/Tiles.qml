@@ -45,6 +45,7 @@ GridView {
     Layout.fillWidth: true
     Layout.fillHeight: true
     Layout.margins: -Theme.near / 2      // the room around its cells
+    activeFocusOnTab: !activeFocus       // Tab goes on to a row, also where none with a control is in sight.
     onMovementStarted: startsInSight = true
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }

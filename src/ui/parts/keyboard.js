@@ -9,7 +9,7 @@ function controlsIn(item) {
     const found = []
     let next = item.nextItemInFocusChain()
     for (; liesIn(next, item) && !found.includes(next); next = next.nextItemInFocusChain()) found.push(next)
-    return found
+    return found.filter(control => control.flickableDirection === undefined)     // A list only leads to its rows.
 }
 
 function middleOf(control) { return control.mapToItem(null, control.width / 2, control.height / 2) }

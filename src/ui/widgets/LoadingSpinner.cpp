@@ -30,6 +30,7 @@ LoadingSpinner::Guard LoadingSpinner::Show(std::string text, std::string iconNam
     return Guard(spinner.get(), [spinner](void*) {
         if (!AppScreen::instance) return;
         AppScreen::instance->overlays.Remove(spinner.get());
+        AppScreen::instance->GiveTimeToRead();
         ShowLatest();
     });
 }

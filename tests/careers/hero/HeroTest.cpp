@@ -145,6 +145,16 @@ TEST_F(Heroics, ADefeatNamesThePartThatIsHurt) {
     }
 }
 
+TEST_F(Heroics, AVillainWhoReturnsHasTheSamePowerAndFace) {
+    std::map<std::string, Villain> known;
+    for (int i = 0; i < 300; i++) {
+        const Villain villain = Villain::Create(2000);
+        const Villain& before = known.try_emplace(villain.villainName, villain).first->second;
+        EXPECT_EQ(villain.powerString, before.powerString);
+        EXPECT_EQ(villain.avatarPath, before.avatarPath);
+    }
+}
+
 TEST_F(Heroics, WhoIsInTheTeamIsNotForHire) {
     Hero().sidekicks = Sidekicks::GenerateSidekicks(Hero(), 20);
     Hero().sidekicks.resize(5);

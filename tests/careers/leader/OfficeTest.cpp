@@ -219,6 +219,25 @@ TEST_F(LeaderOffice, OnlyAMonarchsTitleFollowsTheGender) {
     }
 }
 
+TEST_F(LeaderOffice, TheObituaryCountsOnlyOnesOwnYearsWarsAndTrades) {
+    Wars::EnterWar(Nation(), Npc("Peru"), true);
+    Leader().yearsAsLeader = 20;
+    Leader().warCount = Leader().warsWonCount = Leader().tradeCount = Leader().conquestCount = 4;
+    const auto child = Child::Create(Gender::female, nullptr, false, 20);
+    child->closeness = 100;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 17));
+    DialogTexts();
+    EventsManager::instance->disableRandomDeath = true;
+    player.answers = Player::Answers::FIRST;
+    player.Age();
+    ASSERT_TRUE(HasNation());
+    EXPECT_THAT(ui::PlainText(Office::GetObituary(Life())),
+                testing::AllOf(HasSubstr("fought in 1 war and won 0 of them"), HasSubstr("Total Trades: 0"),
+                               testing::Not(HasSubstr("Conquered"))));
+    Office::LeaveLeaderPath(true);
+    EXPECT_THAT(Life().obitDataList.back().obitString, HasSubstr("deposed after <b>less than a year"));
+}
+
 TEST_F(LeaderOffice, AnHeirWhoDeclinesIsShownWithTheCountryTheyLiveIn) {
     const std::string nation = Nation().name;
     const auto child = Child::Create(Gender::male, nullptr, false, 20);

@@ -507,6 +507,19 @@ TEST_F(SportMatches, APlayIsHeardOnceAndTheNextWaitsForItsEnd) {
     engine::reader::SetRunning(false);
 }
 
+TEST_F(SportMatches, ReturnAndTheNumberPadsEnterPlayAndPause) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    SportTeamMatchModal::ShowModal(match);
+    engine::Settle();
+    player.Window().Draw();
+    MatchPace::speed = MatchSpeed::SLOW;
+    const auto& screen = dynamic_cast<SportTeamMatchModal&>(player.Front());
+    for (const auto& [key, isPlaying] : {std::pair{"Return", true}, {"Enter", false}, {"Enter", true}}) {
+        player.Window().PressKey(key);
+        EXPECT_EQ(screen.pauseBtn.IsActive(), isPlaying) << key;
+    }
+}
+
 TEST_F(SportMatches, EachRoundOpensWithWordsThatAreTrueOfIt) {
     const std::tuple<SportType, int, double, std::string> OPENINGS[] = {
         {SportType::BASKETBALL, 1, 0, "Match Start! The referee throws the ball into the air, and the game begins!"},

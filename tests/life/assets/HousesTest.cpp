@@ -160,6 +160,7 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     EXPECT_EQ(Life().ownedHouses.at(0)->partnerPaysAmount, 0);
     EXPECT_EQ(Home().residenceType, OWNED);
     EXPECT_EQ(Home().GetHouse(), Life().ownedHouses.at(0));
+    EXPECT_EQ(Life().residenceHistory.front()->residenceData->residenceType, PARENTS) << "Until then it lived there.";
 }
 
 TEST_F(HomesTest, AnHeirLivesWhereTheFamilyLivedAtThatAge) {
@@ -329,7 +330,7 @@ TEST_F(HomesTest, WhoLivesElsewhereIsToldWhichHomeGoesWithTheParting) {
     SocialManager::instance->LeavePartner();
     EXPECT_THAT(Reads(), HasSubstr("You would lose " + given + "you gave to Ben!"));
     Answer("Yes");
-    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("End of the Line")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("End of the Line"), HasSubstr("Ben kept " + given)));
     EXPECT_THAT(Diary(), HasSubstr("Ben kept " + given + "was my gift."));
     EXPECT_EQ(Home().residenceType, OWNED);
     EXPECT_EQ(HouseUtils::GetFamilyHouses(Life()).size(), 1);

@@ -136,12 +136,19 @@ TEST_F(FamilyYear, AnAuntComesToWhoLosesBothParentsBefore18) {
 }
 
 TEST_F(FamilyYear, WhoThePlayerWasDiesAtTheirOldAgeAndNotByChance) {
-    Life().isGenerations = true;
-    Parent& former = *Life().parent1;
-    former.deathAge = 120;
-    for (int year = 0; year < 130; year++) social.ParentsAdvance();
-    EXPECT_TRUE(former.isDead);
-    EXPECT_EQ(former.age, 119);
+    SetAge(30);
+    for (const int ageToday : {40, 119, 120}) {
+        const auto former = Life().parent1 = Parent::Create(Gender::female, "Ghana");
+        former->age = ageToday;
+        former->deathAge = 120;
+        for (int year = ageToday; year < 120; year++) {
+            ASSERT_FALSE(former->isDead) << former->age;
+            social.ParentsAdvance();
+        }
+        if (ageToday == 120) social.ParentsAdvance();
+        EXPECT_TRUE(former->isDead);
+        EXPECT_EQ(former->age, 120);
+    }
 }
 
 TEST_F(FamilyYear, APartnerIsMournedOnceAndStaysThePartner) {

@@ -59,6 +59,15 @@ TEST_F(Love, ACardFliesWhenItIsDraggedFarEnough) {
     EXPECT_THAT(player.Reads(), HasSubstr("It's a Match!"));
 }
 
+TEST_F(Love, AnArrowKeyThatIsHeldDownAnswersOneCard) {
+    social.FindLove();
+    engine::Settle();
+    player.Window().Draw();
+    player.Window().PressKey("Left", SocialManager::maxPartners);
+    player.Window().Animate(0.5);
+    EXPECT_EQ(Cards()->countText.Get(), std::to_string(SocialManager::maxPartners - 1) + " singles nearby");
+}
+
 TEST_F(Love, TheStackRunsOut) {
     social.FindLove();
     for (int card = 0; card < SocialManager::maxPartners; card++) Answer("Nope");

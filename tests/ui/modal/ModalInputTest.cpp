@@ -1,8 +1,10 @@
 // Dialogs as the player meets them: in the window, by mouse, touch and keyboard.
 #include "core/creator/CharacterCreatorModal.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "support/GameTest.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/modal/BasicModal.h"
+#include "ui/modal/EventResultModal.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/modal/SingleInputModal.h"
 #include "ui/widgets/LoadingSpinner.h"
@@ -18,6 +20,13 @@ struct ModalInput : GameTest {
     }
     ModalPtr Question(Turn turn = Turn::NORMAL) {
         return modals.CreateGenericYesNoModal({.options = {.showClose = true, .turn = turn}});
+    }
+    ModalPtr OutcomeToPost() {
+        const ModalPtr modal = modals.CreateEventResultModal("", "", {});
+        auto& offer = dynamic_cast<EventResultModal&>(*modal).socialMediaPostBtn;
+        offer = std::make_shared<SocialMediaPostBtn>();
+        offer.SetActive(true);
+        return modal;
     }
     ModalPtr Event() { return modals.CreateEventModal("", "", "", {{"Run"}, {"Hide"}, {"Sing"}}); }
     engine::Window::Point PlaceOf(const std::string& path) {
@@ -52,6 +61,19 @@ TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
          },
          {"Escape"},
          UNANSWERED},
+        {[&] {
+             return modals.CreateBasicModal("", "", "", {{"Yes"}, {"No"}});
+         },
+         {"Escape"},
+         1},
+        {[&] {
+             const auto modal = modals.CreateBasicModal("", "", "", {{"Yes"}, {"No"}});
+             modal->NeedsAnswer();
+             return modal;
+         },
+         {"Escape"},
+         UNANSWERED},
+        {[&] { return OutcomeToPost(); }, {"Escape"}, 0},
         {[&] { return Event(); }, {"3"}, 2},
         {[&] { return Event(); }, {"Down", "Down", "Return"}, 1},
         {[&] { return Event(); }, {"Up", "Return"}, 2},
@@ -65,6 +87,25 @@ TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
         EXPECT_TRUE(behind->IsOpen());
         Keys({"Escape"});
         EXPECT_FALSE(behind->IsOpen()) << "The keyboard didn't come back";
+    }
+}
+
+TEST_F(ModalInput, TheSecondOfTwoQuickPressesDecidesNothingUnread) {
+    const auto press = [&](const char* key) {
+        engine::RunFrames(2);
+        window.PressKey(key);
+    };
+    const auto behind = Question(Turn::AT_ONCE);
+    const std::pair<ModalPtr, const char*> questions[] = {{Question(), "Return"}, {Event(), "2"}};
+    const auto news = modals.CreateGenericGreenModal("", "", "", {}, Turn::PRIORITY);
+    press("Return");
+    EXPECT_FALSE(news->IsOpen());
+    for (const auto& [question, key] : {questions[1], questions[0], {behind, "Return"}}) {
+        press(key);
+        EXPECT_TRUE(question->IsOpen());
+        engine::RunFor(0.5);
+        press(key);
+        EXPECT_FALSE(question->IsOpen());
     }
 }
 

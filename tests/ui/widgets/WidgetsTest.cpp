@@ -41,8 +41,8 @@ TEST_F(Widgets, AnArrowThatLeadsNoFurtherKeepsItsPlaceAndTheKeyboard) {
     pager->nextBtn.onClick = [&] { pager->nextBtn.SetInteractable(false); };
     engine::Window& window = player.Window();
     window.ShowLook(R"(Row {
-        Browse { field: v.previousBtn; icon: "chevron-left" }
-        Browse { field: v.nextBtn; icon: "chevron-right" }
+        IconButton { field: v.previousBtn; icon: "chevron-left" }
+        IconButton { field: v.nextBtn; icon: "chevron-right" }
     })",
                     pager);
     const double place = window.PlaceOf(pager->nextBtn).value().x;

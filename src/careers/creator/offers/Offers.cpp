@@ -90,7 +90,6 @@ void ChannelSponsorListObj::UpdateObj(const Sponsor& sponsor) {
 std::vector<std::shared_ptr<CollabTuber>> Offers::GenerateCollabList(const TuberData& tuber) {
     DatabaseHelper& database = *DatabaseHelper::instance;
     const std::vector<TopTuber> stars = GetRandomElementsFromList(tuber.topTubers, MAX_TOP_COLLAB_GEN);
-    const auto& types = database.GetVidTypeList();
     const double peers = std::min(tuber.channel.subscribers, BIG_CHANNEL);
     DistinctDraws names({tuber.channel.name});
     std::vector<std::shared_ptr<CollabTuber>> offers;
@@ -98,10 +97,10 @@ std::vector<std::shared_ptr<CollabTuber>> Offers::GenerateCollabList(const Tuber
         CollabTuber& offer = *offers.emplace_back(std::make_shared<CollabTuber>());
         offer.isPopular = i < std::ssize(stars);
         offer.name = offer.isPopular ? stars[i].name : names.Next([&] { return database.GetRandomTuberName(false); });
-        // Who is met again makes the same videos, and is about as big beside the player.
-        const double size = RandomPercentSymmetrical(std::lerp(0.1, 2.5, SteadyShare("Size of " + offer.name)), 2);
+        // Who is met again makes the same videos, and is as big beside the player.
+        const double size = std::lerp(0.1, 2.5, SteadyShare("Size of " + offer.name));
         offer.subscribers = Round(offer.isPopular ? stars[i].subscribers : size * peers);
-        offer.channelType = types[size_t(SteadyShare(offer.name) * double(types.size()))];
+        offer.channelType = GetSteadyFromList(database.GetVidTypeList(), offer.name);
         const double videosEach = offer.subscribers >= BIG_CHANNEL
                                       ? std::lerp(0.000012, 0.00012, SteadyShare("Videos of " + offer.name))
                                       : 0.015;

@@ -11,8 +11,8 @@ ColumnLayout {
         spacing: 0
         SectionHeader { text: "Sidekicks"; count: v.selectorText.value }
         Chip { field: v.statusText; visible: field.active }
-        Browse { field: v.previousBtn; icon: "chevron-left"; inset: Theme.narrow ? Theme.tight : 0 }
-        Browse { field: v.nextBtn; icon: "chevron-right"; inset: Theme.narrow ? Theme.tight : 0 }
+        IconButton { field: v.previousBtn; icon: "chevron-left"; inset: Theme.narrow ? Theme.tight : 0 }
+        IconButton { field: v.nextBtn; icon: "chevron-right"; inset: Theme.narrow ? Theme.tight : 0 }
     }
     Look { field: v.facts; Layout.fillWidth: true }
     Figures {

@@ -93,7 +93,7 @@ void RecordLeaving(bool wasKicked) {
     life.leaderObitString.clear();
     EventUtils::AddToObitData(
         life, fmt::format("You were the {} of {} until you {} after <b>{}</b> of leadership", title, name,
-                          wasKicked ? "were deposed" : "retired", StringWithCount(Leader().yearsAsLeader, "year")));
+                          wasKicked ? "were deposed" : "retired", YearsSpent(life.timeInRole)));
     AddUnique(life.previousCountryNames, Nation().name);
     life.displayCountry = life.country;
 }
@@ -178,7 +178,8 @@ std::string GetObituary(const GameData& life) {
         leader.GetAllies().size(), NumbersWithCommasShortened(Round(nation.totalMilitaryUnitsProduced)),
         NumbersWithCommasShortened(Round(leader.totalMilitaryUnitsLost)), NumbersWithCommas(leader.tradeCount),
         MoneyBalanceFormat(nation.treasury));
-    if (leader.conquestCount > 0) text += fmt::format("\n<b>Countries Conquered:</b> {}", leader.conquestCount);
+    if (const int conquests = leader.conquestCount - leader.inheritedConquests; conquests > 0)
+        text += fmt::format("\n<b>Countries Conquered:</b> {}", conquests);
     const auto isHeir = [&](const auto& child) { return !child->isDead && CanInherit(life, *child); };
     if (nation.IsMonarchy() && std::ranges::any_of(life.children, isHeir))
         text += fmt::format("\nOne of your children can inherit your throne and lead {} when they are of age.", name);

@@ -76,6 +76,8 @@ std::shared_ptr<MusicVenue> CreateVenue(const MusicianDB::Venue& row) {
 
 std::string MusicVenue::GetId() const { return fmt::format("{}{}{}", tier, name, GetCountryID()); }
 
+bool MusicVenue::IsAbroad() const { return countryID && *countryID != Life().GetCurrentCountryID(); }
+
 int MusicVenue::GetFameReq() const { return TierOf(tier).fameReq; }
 
 bool MusicVenue::IsUnlocked() const {

@@ -117,6 +117,5 @@ void MusicianUtils::LeaveMusic() {
     const int years = Life().age - musician.startAge;
     EventsManager::AddEvent("I've ended my musical career as " + musician.GetArtistName());
     EventUtils::AddToObitData(Life(), fmt::format("You ended your musical career as {} after <b>{}</b> in the industry",
-                                                  musician.GetArtistName(),
-                                                  years == 0 ? "less than a year" : StringWithCount(years, "year")));
+                                                  musician.GetArtistName(), YearsSpent(years)));
 }

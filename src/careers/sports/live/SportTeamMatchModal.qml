@@ -14,14 +14,15 @@ Rectangle {
     readonly property bool tight: Theme.narrow || lies
     readonly property int fieldWidth: lies ? 308 : -1      // and that of the sliders under it
 
+    function pressLit(event) { if (lit.visible && lit.enabled && !event.isAutoRepeat) lit.click() }
+
     color: Theme.ground
     implicitWidth: 450; implicitHeight: 900
     Accessible.role: Accessible.Dialog
     Keys.onBackPressed: if (v.closeBtn.active) leave.click()
     Keys.onEscapePressed: if (v.closeBtn.active) leave.click()
-    Keys.onReturnPressed: event => {
-        if (lit.visible && lit.enabled && !event.isAutoRepeat) lit.click()
-    }
+    Keys.onReturnPressed: event => pressLit(event)
+    Keys.onEnterPressed: event => pressLit(event)
     // The keyboard stays where one of them takes another's place.
     onLitChanged: if ([next, pause].some(button => button.activeFocus)) lit.forceActiveFocus()
 

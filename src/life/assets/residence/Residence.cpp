@@ -233,9 +233,11 @@ void PartWith(GameData& life, const Person& person) {
         ResidenceData& home = *entry->residenceData;
         if (!home.IsGuestOf(person)) continue;
         home.hostID = {};
-        if (&home != life.residenceData.get())
-            EventsManager::AddEvent(fmt::format("{} kept the <b>{}</b> that was my gift.", person.GetFirstName(true),
-                                                home.GetHouse()->GetDisplayName()));
+        if (&home == life.residenceData.get()) continue;
+        const std::string news = fmt::format("{} kept the <b>{}</b> that was your gift.", person.GetFirstName(true),
+                                             home.GetHouse()->GetDisplayName());
+        Modals().CreateGenericRedModal("Home Lost", news, home.GetHouse()->GetHouseIconPath(), {}, Turn::NORMAL);
+        EventsManager::AddEvent(SecondToFirstPerson(news));
     }
     if (!losesHome) return;
     const auto news = [&](const char* my, const char* iHave) {

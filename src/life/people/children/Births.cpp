@@ -61,10 +61,11 @@ void SpendTheNight(const std::shared_ptr<Partner>& lover, bool isProtected) {
 
 void AskAboutProtection(const std::shared_ptr<Partner>& lover) {
     const std::string asking = IsPlayerFemale() ? "ask your partner " + lover->GetFirstName(true) + " to " : "";
-    Modals().CreatePriorityBasicModal(
+    const ModalPtr question = Modals().CreatePriorityBasicModal(
         "PROTECC", "Looks like things are heating up! Would you like to " + asking + "use <b>PROTECC</b>?",
         "protection",
         {{"Yes", [lover] { SpendTheNight(lover, true); }}, {"No", [lover] { SpendTheNight(lover, false); }}});
+    question->NeedsAnswer();
 }
 
 // A baby is of the family from its first moment, whatever becomes of the dialog that asks for its name.

@@ -83,7 +83,9 @@ std::vector<std::shared_ptr<Sibling>> SocialManager::GenerateSiblingsToSpawn(con
     for (const auto& child : gd.children) {
         if (child->id == childToPlayAs.id) continue;
         const auto sibling = Sibling::Create(child->GetGender(), 0, child->isBiological);
-        sibling->ageDiff = childToPlayAs.age - child->age;
+        // The dead have not grown older since. Older saves don't say when that was.
+        const int ageToday = child->isDead && child->playerAgeDiff != 0 ? gd.age + child->playerAgeDiff : child->age;
+        sibling->ageDiff = childToPlayAs.age - ageToday;
         *sibling->name = *child->name;
         sibling->stats = child->stats;
         sibling->avatarData = child->avatarData;

@@ -23,8 +23,8 @@ FocusScope {
     implicitWidth: 450
     implicitHeight: 900
     Accessible.role: Accessible.Dialog
-    Keys.onLeftPressed: fling(-1)
-    Keys.onRightPressed: fling(1)
+    Keys.onLeftPressed: event => { if (!event.isAutoRepeat) fling(-1) }
+    Keys.onRightPressed: event => { if (!event.isAutoRepeat) fling(1) }
     Keys.onEscapePressed: v.closeBtn.click()
     Keys.onBackPressed: v.closeBtn.click()
 

@@ -167,6 +167,7 @@ void ModalManager::UpdateScreen() {
     for (const State::Shown& shown : state->shown) entries.emplace_back(shown.modal);
     AppScreen::instance->animates = ZtUtils::IsPrefOn(ZtUtils::PREF_ANIMATIONS);
     AppScreen::instance->dialogs = std::move(entries);
+    AppScreen::instance->GiveTimeToRead();
     engine::NoteActivity();
 }
 
