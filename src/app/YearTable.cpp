@@ -4,6 +4,7 @@
 #include "careers/ceo/CEOManager.h"
 #include "careers/hero/HeroManager.h"
 #include "careers/leader/office/Office.h"
+#include "careers/music/groups/Groups.h"
 #include "careers/sports/SportsManager.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
@@ -33,7 +34,6 @@ constexpr double EVENTS_IN_HUNDRED_YEARS = 65;
 // Conditions
 constexpr auto ALWAYS = nullptr;
 bool Alive(const GameData& life) { return !life.isDead; }
-bool Dead(const GameData& life) { return life.isDead; }
 bool Jailed(const GameData& life) { return Alive(life) && life.isJailed; }
 bool Revived(const GameData& life) { return life.anotherYearsLeft > 0; }
 template <int AGE> bool Turns(const GameData& life) { return Alive(life) && life.age == AGE; }
@@ -62,7 +62,6 @@ constexpr char UNGUARDED[] = "";
 constexpr char YEAR_ENDS[] = "ERROR ON YEAR ENDS";
 
 // Steps
-const YearStep::Work END_OF_YEAR;
 template <class Manager> void Advance() { Made<Manager>().Advance(); }
 template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instance->*STEP)(); }
 
@@ -76,16 +75,20 @@ void TurnSixteen() {
     EventsManager::ComeOfAge("find a job", "career_icon");
 }
 
+Task<> YearOfCareer() {
+    if (!Life().isDead) co_await SpecialCareers::Year();
+    else if (Life().musicianData) MusicianUtils::GroupMembersAdvance();
+}
+
+// After a death everybody else still grows older, for an heir or a revival.
 std::vector<YearStep> Steps() {
     using E = EventsManager;
     // clang-format off
     return {
         // Name            Step                                  Condition       Guard, by its error context
         {"Birthday",       Events<&E::HaveBirthday>,             ALWAYS,         "ERROR ON DEATH CHECK"},
-        // Only this death ends the year. After a later one the others still grow older, and the year is saved.
-        {"Death",          END_OF_YEAR,                          Dead,           UNGUARDED},
         {"Awards",         [] { Life().awardsCeremonyYear++; },  ALWAYS,         UNGUARDED},
-        {"Depression",     E::CheckHappiness,                    ALWAYS,         UNGUARDED},
+        {"Depression",     E::CheckHappiness,                    Alive,          UNGUARDED},
         {"Weight",         E::CheckWeight,                       Alive,          UNGUARDED},
 
         // The old year ends.
@@ -114,7 +117,7 @@ std::vector<YearStep> Steps() {
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
         {"Body",           Advance<PlayerStatsManager>,          Alive,          "ERROR ON PLAYERSTATS ADVANCE"},
         {"Skills",         Advance<SkillsManager>,               ALWAYS,         "ERROR ON SkillsManager ADVANCE"},
-        {"Sports",         Advance<SportsManager>,               Alive,          "ERROR ON Sports ADV"},
+        {"Sports",         Advance<SportsManager>,               ALWAYS,         "ERROR ON Sports ADV"},
 
         {"Life event",     Events<&E::GetGeneralEvent>,          HasRoomForStory, "ERROR ON get general event"},
         {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},
@@ -128,7 +131,7 @@ std::vector<YearStep> Steps() {
         {"Hobbies",        Advance<HobbyManager>,                Alive,          "ERROR ON hobby advance"},
         {"Misc",           Advance<MiscManager>,                 Alive,          "ERROR ON misc advance"},
 
-        {"Special career", SpecialCareers::Year,                 Alive,          "ERROR ON t2 ADV"},
+        {"Special career", YearOfCareer,                         ALWAYS,         "ERROR ON t2 ADV"},
 
         {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
         {"Stats",          [] { PlayerStatsManager::instance->UpdatePlayerStats(); }, ALWAYS, UNGUARDED},

@@ -1,5 +1,6 @@
 #include "core/GameData.h"
 
+#include "careers/leader/LeaderData.h"
 #include "careers/sports/PlayerSportsData.h"
 #include "core/GameController.h"
 #include "core/WorldData.h"
@@ -53,6 +54,11 @@ std::string GameData::GetFullName(bool bold, bool abbreviateFirst) const {
 }
 
 Gender GameData::GetGender() const { return GenderUtils::GenderFromString(gender); }
+
+void GameData::SetGender(std::string newGender) {
+    gender = std::move(newGender);
+    if (leaderData) leaderData->title = GenderUtils::TitleFor(GetGender(), leaderData->title);
+}
 
 int GameData::GetCurrentCountryID() const { return ZtUtils::GetCountryIDFromString(country); }
 

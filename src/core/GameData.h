@@ -64,6 +64,8 @@ struct GameData {
     // Who it is
     std::string GetFullName(bool bold = false, bool abbreviateFirst = false) const;
     Gender GetGender() const;
+    // A ruler's title follows.
+    void SetGender(std::string newGender);
     int GetCurrentCountryID() const;
     std::string GetJobTitle() const;
     std::vector<TagData> GetPlayerTags() const;
@@ -173,6 +175,7 @@ struct GameData {
     bool passedDriving = false;
     std::set<std::string> travelled;
     bool canTravel = false;
+    bool hasBeenAbroad = false;  // To live or to perform there.
     std::vector<Heirloom> ownedHeirlooms;
 
     // Money and vehicles. Money changes through MoneyChange.
@@ -260,7 +263,7 @@ struct GameData {
            yearsWithoutNpcSpendTimeRequest, babyBornThisYear, socialEnergyMax, currSocialEnergy, clubbingCount,
            // Free time
            joinedGym, givingCharity, gymData, charityAmount, totalGivenCharity, passedDriving, travelled, canTravel,
-           ownedHeirlooms,
+           hasBeenAbroad, ownedHeirlooms,
            // Money and vehicles
            money, netWorth, yearsInDebt, gymExpenses, childExpenses, carExpenses, houseExpenses, ownedCars, ownedBoats,
            ownedAircraft,

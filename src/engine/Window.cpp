@@ -8,6 +8,7 @@
 #include "engine/qt/Looks.h"
 #include "engine/qt/Reading.h"
 #include "engine/qt/ScreenItem.h"
+#include "engine/qt/TabOrder.h"
 
 #include <poll.h>
 #include <unistd.h>
@@ -118,14 +119,26 @@ bool IsLoading(QQuickItem* item) {
     return item->inherits("QQuickImage") && item->property("status").toInt() == LOADING;
 }
 
-// Qt's own timer would draw once more what Window::Draw is about to, and the more often the slower a frame is.
 struct Canvas : QQuickWindow {
+    Canvas() { contentItem()->installEventFilter(this); }
+
     bool event(QEvent* event) override {
         const QEvent::Type type = event->type();
         if (type == QEvent::TouchBegin || type == QEvent::MouseButtonPress) reading::isTouched = true;
-        if (type == QEvent::KeyPress) reading::isTouched = false;
+        if (type == QEvent::KeyPress) {
+            reading::isTouched = false;
+            // A control leaves Tab to the window. Anything else, such as a spinner, may take it for itself.
+            const QQuickItem* reached = activeFocusItem();
+            if (reached && reached->activeFocusOnTab() && GoesOnByTab(*event)) return true;
+        }
+        // Qt's own timer would draw once more what Window::Draw is about to, and the more often the slower a frame is.
         return (isAboutToDraw && type == QEvent::UpdateRequest) || QQuickWindow::event(event);
     }
+    // Keys that nobody has taken.
+    bool eventFilter(QObject*, QEvent* event) override {
+        return event->type() == QEvent::KeyPress && GoesOnByTab(*event);
+    }
+    bool GoesOnByTab(const QEvent& key) { return GoOnByTab(*this, static_cast<const QKeyEvent&>(key)); }
 
     bool isAboutToDraw = false;
 };

@@ -41,6 +41,6 @@ Item {
             Caption { field: v.generationText }
             Caption { field: v.playtimeText }
         }
-        IconButton { field: v.deleteBtn; icon: "delete" }
+        IconButton { field: v.deleteBtn; icon: "delete"; Accessible.name: label + " " + v.nameText.plain }
     }
 }

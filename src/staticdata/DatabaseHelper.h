@@ -140,6 +140,7 @@ public:
     std::string GetRandomHeroName(PowerType type);
     std::string GetRandomVillainName(PowerType type);
     std::string GetRandomPower(PowerType type);
+    const Texts& GetPowers(PowerType type);
     // One that isn't among the told, or else the one that was told first of them.
     VillainScenario GetVillainScenario(const std::string& rank, const std::vector<int>& told = {});
     Texts GetHeroAvatarPaths(const std::string& gender);

@@ -1,26 +1,21 @@
 // The scene, the dialog in front of it, and what lies over both. The keyboard belongs to whichever is in front.
 import QtQuick
 import Game
+import "parts/keyboard.js" as Keyboard
 import "parts/scrolling.js" as Scrolling
 
 Rectangle {
     id: me
-    readonly property bool isKeyboardLost: Window.activeFocusItem === Window.contentItem
     readonly property Item reached: Window.activeFocusItem
+    readonly property bool isKeyboardLost: reached !== null && (reached === Window.contentItem || !reached.visible)
 
     function frontPlace() { return guide.item ? guide : dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene }
-    function liesIn(item, around) { return item !== null && (item === around || liesIn(item.parent, around)) }
-    // What comes to the front again has the keyboard where it had it before.
     function giveKeyboardTo(place) {
-        const last = place.lastReached
-        if (guide.item && place !== guide) return
-        if (place.item) place.item.forceActiveFocus()
-        if (last && last.visible && last.reachable && liesIn(last, place.item)) last.forceActiveFocus()
+        if (!place || !place.item || guide.item && place !== guide) return
+        place.trail.goBack()
+        laidOut.restart()
     }
-    function focusFront() {
-        const front = frontPlace()
-        if (front && front.item) front.item.forceActiveFocus()
-    }
+    function focusFront() { giveKeyboardTo(frontPlace()) }
     // The list that has the keyboard, or else the first that can still move that way.
     function scroll(key) {
         const far = 1e7
@@ -28,7 +23,7 @@ Rectangle {
         const pages = { [Qt.Key_PageUp]: -1, [Qt.Key_PageDown]: 1 }
         if (!(key in steps || key in pages) || !frontPlace()) return false
         if (Theme.isHeard) answer.begin(frontPlace(), true)
-        const all = Scrolling.listsIn(frontPlace()), lists = all.filter(list => liesIn(reached, list)).concat(all)
+        const all = Scrolling.listsIn(frontPlace()), lists = all.filter(list => Keyboard.liesIn(reached, list)).concat(all)
         const moved = lists.find(list => key in pages ? Scrolling.byPages(list, pages[key]) : Scrolling.by(list, steps[key]))
         const read = moved || lists[0]
         if (read instanceof ListView && Math.abs(steps[key]) !== Theme.touch) {
@@ -37,18 +32,18 @@ Rectangle {
         }
         return moved !== undefined
     }
-    // After a drop-down, a spinner or a button has gone with the keyboard.
-    function regainKeyboard() {
-        const hasGone = reached !== null && !reached.visible
-        if (hasGone) reached.focus = false
-        if (hasGone || isKeyboardLost) focusFront()
+    // Without the first step it would fall back to the same control.
+    function takeKeyboardAway() {
+        if (reached !== Window.contentItem) reached.focus = false
+        focusFront()
     }
+    // After a drop-down, a spinner or a button has gone with it.
+    function regainKeyboard() { if (isKeyboardLost) takeKeyboardAway() }
     // Who goes on with the mouse has forgotten the button that Tab had reached, and means the lit one by Return.
     function dropFocusRing() {
-        if (frontPlace()) frontPlace().lastReached = null
-        if (!(Window.activeFocusItem instanceof Press)) return
-        Window.activeFocusItem.focus = false
-        focusFront()
+        const front = frontPlace(), around = front && front.trail.around
+        if (front) front.trail.forget()
+        if (isKeyboardLost || reached instanceof Reachable || around && around.items.includes(reached)) takeKeyboardAway()
     }
 
     color: Theme.ground
@@ -61,15 +56,16 @@ Rectangle {
     onIsKeyboardLostChanged: Qt.callLater(regainKeyboard)
     onReachedChanged: {
         Theme.page = null
-        const place = reached instanceof Press ? frontPlace() : null
-        if (place && liesIn(reached, place)) place.lastReached = reached
+        const front = frontPlace(), isOnControl = reached && reached.activeFocusOnTab && front && Keyboard.liesIn(reached, front.item)
+        if (isOnControl) reached instanceof Reachable ? front.trail.follow(reached) : front.trail.forget()
+        else if (!(reached instanceof Flickable)) laidOut.restart()      // A list has it after it has scrolled.
         Theme.outcome = ""
     }
     Keys.onPressed: event => event.accepted = scroll(event.key)
 
     Look {
         id: scene
-        property Item lastReached: null
+        readonly property Trail trail: Trail { place: scene }
 
         field: v.scene
         reuses: false
@@ -77,7 +73,7 @@ Rectangle {
         Accessible.ignored: guide.item !== null
         anchors.fill: parent
         onItemChanged: {
-            lastReached = null
+            trail.forget()
             if (item && visible) item.forceActiveFocus()
         }
         onVisibleChanged: if (visible) {
@@ -95,7 +91,7 @@ Rectangle {
             id: place
             required screen
             required property int index
-            property Item lastReached: null
+            readonly property Trail trail: Trail { place: place }
             property bool wasHeard: false     // Whoever comes back to it needs no more than its title,
             property bool hadTime: false      // unless it was covered at once.
             readonly property Item inFront: visible ? item : null
@@ -104,7 +100,7 @@ Rectangle {
             reuses: false
             visible: index === v.dialogs.value - 1
             Accessible.ignored: guide.item !== null
-            onItemChanged: lastReached = null
+            onItemChanged: trail.forget()
             onInFrontChanged: if (inFront) {
                 me.giveKeyboardTo(place)
                 echoes.hasFrontChanged = true
@@ -116,7 +112,7 @@ Rectangle {
     }
     Look {
         id: guide
-        property Item lastReached: null
+        readonly property Trail trail: Trail { place: guide }
 
         field: v.guide
         reuses: false  // or a screen reader takes the next card for the one that it has read
@@ -132,7 +128,23 @@ Rectangle {
     }
 
     Answer { id: answer }
-    Connections { target: Theme; function onPressing() { answer.begin(me.frontPlace(), false) } }
+    Connections {
+        target: Theme
+        function onPressing() {
+            const front = me.frontPlace()
+            if (me.reached && me.reached === front.trail.control) front.trail.follow(me.reached)
+            laidOut.restart()
+            if (Theme.isHeard) answer.begin(front, false)
+        }
+    }
+    Timer {
+        id: laidOut
+        interval: 50
+        onTriggered: {
+            const front = me.frontPlace()
+            if (front && front.item && me.reached) front.trail.goOn(me.isKeyboardLost ? null : me.reached)
+        }
+    }
     Announcement { text: v.news.plain }
     Announcement { page: Theme.page }
 

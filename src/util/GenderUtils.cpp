@@ -43,4 +43,13 @@ std::string HisOrHer(Gender gender, bool capitalize) {
     return capitalize ? ZtUtils::ToTitleCase(word) : word;
 }
 
+std::string MonarchTitle(Gender gender) {
+    return gender == Gender::male ? "King" : gender == Gender::female ? "Queen" : "Monarch";
+}
+
+std::string TitleFor(Gender gender, const std::string& title) {
+    const bool isMonarch = title == "King" || title == "Queen" || title == "Monarch";
+    return isMonarch ? MonarchTitle(gender) : title;
+}
+
 }  // namespace GenderUtils

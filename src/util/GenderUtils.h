@@ -28,5 +28,9 @@ bool IsMale(std::string_view gender);
 std::string FatherOrMother(Gender gender);
 std::string FatherOrMother(std::string_view gender);
 std::string HisOrHer(Gender gender, bool capitalize = false);
+// "King", "Queen" or "Monarch".
+std::string MonarchTitle(Gender gender);
+// Those three follow who bears them. Any other title stays.
+std::string TitleFor(Gender gender, const std::string& title);
 
 }  // namespace GenderUtils

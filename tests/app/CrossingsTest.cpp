@@ -201,6 +201,7 @@ TEST_F(CareerWays, EveryRowOfTheTableHasOne) {
         const CareerWay* way = CareerWay::Of(row.type);
         ASSERT_TRUE(way) << EnumName(row.type) << " needs a CareerWay in its playtest/ folder";
         EXPECT_FALSE(row.obituary && way->obituaryWords.empty()) << EnumName(row.type);
+        EXPECT_TRUE(row.confirmLeave) << EnumName(row.type) << " could be lost without a question";
     }
 }
 

@@ -7,13 +7,18 @@
 #include "core/generations/HeirModals.h"
 #include "core/stats/StatChange.h"
 #include "life/activities/misc/MiscManager.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/character/avatar/AvatarUtils.h"
+#include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
 #include "life/people/love/Partner.h"
 #include "life/people/pets/Pet.h"
+#include "staticdata/DatabaseHelper.h"
 #include "support/LifeTest.h"
+#include "util/ZtUtils.h"
 
 namespace {
 
@@ -89,6 +94,7 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     Life().ownedHeirlooms.push_back({.generationsCount = 1});
     Life().pets = {Pet::Create(), Pet::Create()};
     Life().pets[0]->isDead = true;
+    Life().pets[1]->feedCount = Life().pets[1]->playCount = 2;
     ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
 
     const GameData& life = Life();
@@ -102,9 +108,33 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     EXPECT_EQ(life.stats.at(Stat::health), child->GetStat(Stat::health));
     EXPECT_EQ(life.ownedHeirlooms.at(0).generationsCount, 2);
     EXPECT_EQ(life.pets.size(), 1u);
+    EXPECT_EQ(life.pets[0]->feedCount + life.pets[0]->playCount, 0) << "in the heir's first year";
     EXPECT_EQ(life.awardsCeremonyYear, 1);
     EXPECT_THAT(Diary(), testing::StartsWith("15 Years Old\nI woke up as my son, Yaw Obi."));
     EXPECT_THAT(Diary(), HasSubstr("from my biological mother"));
+}
+
+TEST_F(Generations, WhoWasGrownUpKeepsTheirSchooling) {
+    const auto child = AddChild("Yaw", 15), brother = AddChild("Kofi", 40);
+    brother->edu = std::make_shared<EduLevel>(EduUtils::GenerateRandEdu());
+    brother->job = std::make_shared<Job>(DatabaseHelper::instance->GetJob(*brother->edu, 2));
+    const std::string fathers = child->realParent->GetDescDetails2(), brothers = brother->GetDescDetails2();
+    const std::pair<std::vector<int>, const char*> CASES[] = {
+        {{}, "High School Diploma"}, {{2}, "Science Degree"}, {{0, 1, 3}, "Arts, Business and Engineering Degrees"}};
+    for (const auto& [degrees, mothers] : CASES) {
+        controller.gameData = ada;
+        for (int major = 0; major < EduUtils::NUM_MAJORS; major++)
+            ada->eduHistory[EduUtils::GetEduID(major)] = ZtUtils::Contains(degrees, major) ? 4 : 3;
+        ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
+        EXPECT_EQ(Life().siblings.at(0)->GetDescDetails1(), brother->GetDescDetails1());
+        const std::vector<std::shared_ptr<Person>> family = {Life().parent1, Life().parent2, Life().siblings[0]};
+        for (int year = 0; year < 3; year++) {
+            for (const auto& person : family) person->OnAdvance();
+            EXPECT_EQ(family[0]->GetDescDetails2(), mothers);
+            EXPECT_EQ(family[1]->GetDescDetails2(), fathers);
+            EXPECT_EQ(family[2]->GetDescDetails2(), brothers);
+        }
+    }
 }
 
 TEST_F(Generations, TheTwoBestSkillsOfMusicPassOnWithinBounds) {
@@ -152,6 +182,46 @@ TEST_F(Generations, AnAdoptedHeirsOtherParentIsAsOldAsTheyWereThen) {
     ASSERT_TRUE(controller.NewGameAsChild(*child, 12));
     EXPECT_EQ(Life().parent2->age, 42);
     EXPECT_EQ(Life().country, "Ghana");
+}
+
+// Ben, a year younger than Ada, died at 41, when Yaw was 12. Kofi, two years younger than Yaw, died at 30.
+TEST_F(Generations, WhoDiedIsAsOldAsTheyWereThenAndDiesAtThatAgeAgain) {
+    enum Known { BY_ALL, BY_THE_CHILD, BY_THE_GRAVE, BY_AN_OLDER_GRAVE };
+    const struct {
+        Known known;
+        int heirsAge, age;
+        bool isDead;
+    } CASES[] = {{BY_ALL, 5, 34, false},       {BY_ALL, 12, 41, false},           {BY_ALL, 13, 41, true},
+                 {BY_THE_CHILD, 5, 34, false}, {BY_THE_CHILD, 13, 41, true},      {BY_THE_GRAVE, 5, 34, false},
+                 {BY_THE_GRAVE, 13, 41, true}, {BY_AN_OLDER_GRAVE, 5, 35, false}, {BY_AN_OLDER_GRAVE, 13, 41, true}};
+    for (const auto& [known, heirsAge, age, isDead] : CASES) {
+        controller.gameData = std::make_shared<GameData>(*ada);
+        Life().children.clear();
+        Life().isDead = false;
+        Life().partner = Partner::Create(Gender::male, "Ghana", 41, 41);
+        const auto yaw = AddChild("Yaw", 12), kofi = AddChild("Kofi", 10);
+        yaw->realParent = Parent::From(*Life().partner);
+        yaw->realParent->age = 29;
+        Life().age = 43;
+        SocialManager::instance->PartnerDeath();
+        Life().age = 63;
+        kofi->age = 30;
+        SocialManager::instance->PersonDeath(kofi);
+
+        Life().age = 80;
+        Life().isDead = true;
+        yaw->age = 50;
+        if (known == BY_THE_CHILD) Life().partner = nullptr;
+        if (known >= BY_THE_GRAVE) yaw->realParent = nullptr;
+        if (known == BY_AN_OLDER_GRAVE) Life().partner->playerAgeDiff = Life().partner->deathAge = 0;
+        ASSERT_TRUE(controller.NewGameAsChild(*yaw, heirsAge));
+        const auto ben = Life().parent2;
+        EXPECT_EQ(std::pair(ben->age, ben->isDead), std::pair(age, isDead)) << known << " " << heirsAge;
+        for (const auto& siblings : {Life().siblings, Life().siblingsToSpawn})
+            for (const auto& sibling : siblings) EXPECT_EQ(sibling->ageDiff, 2);
+        while (!ben->isDead) SocialManager::instance->ParentsAdvance();
+        EXPECT_EQ(ben->age, 41);
+    }
 }
 
 TEST_F(Generations, AnHeirIsShownWhereItLives) {

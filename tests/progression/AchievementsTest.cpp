@@ -165,7 +165,7 @@ TEST_F(Achievements, ARowBrowsesBackButNoFurtherThanItsFirstOpenTier) {
         return ui::PlainText(dynamic_cast<ui::Text&>(*player.Look(RowOf(key) + ".progressText")).Get());
     };
     EXPECT_EQ(progress(), "2/5");
-    EXPECT_FALSE(player.Look(RowOf(CARS) + ".rightBtn"));
+    EXPECT_FALSE(player.TryPress(RowOf(CARS) + ".rightBtn"));
     player.Press(RowOf(CARS) + ".leftBtn");
     EXPECT_EQ(progress(), "1/1");
     player.Press(RowOf(CARS) + ".rightBtn");

@@ -3,8 +3,11 @@
 #include "core/GameController.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/PlayerStatsPanel.h"
+#include "engine/Reader.h"
 #include "engine/Sound.h"
 #include "life/activities/misc/MiscManager.h"
+#include "progression/achievements/AchievementManager.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 #include "ui/AudioManager.h"
@@ -74,6 +77,40 @@ TEST_F(HomeScreen, SpaceAndReturnAgeUnlessSomethingIsInTheWay) {
         player.AnswerAll();
         EXPECT_EQ(Life().age, age + 1);
     }
+}
+
+TEST_F(HomeScreen, WhoHasGoneToAPageByKeyboardStaysThereWhateverAPressDoes) {
+    SetAge(30);
+    Life().money = 1e5;
+    AchievementManager::UpdateAchievement(AchievementUtils::BOATS, 10, true);
+    const auto rest = [&] {
+        engine::Settle();
+        player.Window().Draw();
+        player.Window().Animate(0.1);
+    };
+    const struct {
+        std::vector<const char*> presses;
+        const char* heard;
+    } cases[] = {
+        {{"Feats", "Claim"}, "(button|pagetab) [^\n]* focused"},  // It goes.
+        {{"Misc", "Travel", "Travel", "Continue"},
+         "pagetab \"Diary\" \\(selected\\) focused(.|\n)*notification \"[^\n]*I traveled"},
+        {{"Feats", "About me", "Skills"}, "pagetab \"Skills\" \\(selected\\) focused(.|\n)*notification"},
+    };
+    for (const auto& [presses, heard] : cases) {
+        rest();
+        for (const char* control : presses) {
+            engine::reader::Press(control);  // As Tab and Return do.
+            rest();
+        }
+        EXPECT_THAT(engine::reader::Transcript(), testing::ContainsRegex(heard));
+        PressKey("Return");
+        EXPECT_EQ(Life().age, 30) << heard;
+    }
+
+    player.Window().Click({1, 300});
+    PressKey("Return");
+    EXPECT_EQ(Life().age, 31) << "Who goes on with the mouse means the door";
 }
 
 TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {

@@ -11,6 +11,9 @@
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
 #include "life/fame/socialmedia/Posts.h"
+#include "life/people/SocialManager.h"
+#include "life/people/pets/Pet.h"
+#include "meta/settings/SettingsModal.h"
 #include "support/Hearing.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Gallery.h"
@@ -58,6 +61,7 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
          "button \"Rex\" (Dog, $5)\n  button \"Edit\"\n"},
         {R"(Figure { label: "Fans"; value: "12"; note: "+2" })", "statictext \"Fans, 12, +2\"\n"},
         {R"(Figure { label: "Cash"; value: "$2.24&#8239;<i>m</i>" })", "statictext \"Cash, $2.24 million\"\n"},
+        {R"(Caption { text: "<s>$5</s> <b>$4</b>" })", "statictext \"$5, now $4\"\n"},
         {R"(Caption { text: "$5/\u2060ticket" })", "statictext \"$5/ticket\"\n"},
         {R"(Caption { text: "~$5/\u2060yr" })", "statictext \"about $5 a year\"\n"},
         {R"(Standing { place: "3"; label: "Owls"; end: "15W"; you: true })", "statictext \"You: 3, Owls, 15W\"\n"},
@@ -84,6 +88,29 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
     for (const auto& [qml, heard] : cases) {
         EXPECT_EQ(HearLook(qml), heard);
         EXPECT_THAT(FindUnread(Screens::FILLED), testing::IsEmpty());
+    }
+}
+
+TEST_F(Reader, HearsWhoseButtonItIs) {
+    const auto expectNoTwoAlike = [&](const std::string& place) {
+        std::istringstream heard(Hear());
+        std::set<std::string> names;
+        for (std::string line; std::getline(heard >> std::ws, line);)
+            if (line.starts_with("button "))
+                EXPECT_TRUE(names.insert(line.substr(0, line.rfind('"'))).second) << place << ": " << line;
+        EXPECT_GT(names.size(), 4) << place;
+    };
+    SetAge(18);
+    for (const char* name : {"Rex", "Momo"})
+        Life().pets.emplace_back(SocialManager::GeneratePetAdoptionList()[0])->name = name;
+    player.Press("Social");
+    player.Choose("tabButtons", "Pets");
+    expectNoTwoAlike("Pets");
+    EXPECT_THAT(Hear(), HasSubstr("button \"Feed Momo\""));
+    for (const char* dialog : {"Teams to join", "Nation: governments"}) {
+        Gallery::Open(dialog);
+        expectNoTwoAlike(dialog);
+        ModalManager::instance->DropAllModals();
     }
 }
 
@@ -209,6 +236,67 @@ TEST_F(Reader, TheKeyboardGoesThroughALongListInItsOrder) {
     for (int row = 0; row < 20; row++) {
         player.Window().PressKey("Tab");
         EXPECT_THAT(Hear(), testing::ContainsRegex("button \"" + guests[row % 7] + "[^\n]* focused")) << row;
+    }
+}
+
+TEST_F(Reader, TabReachesEveryRowOfAListAlsoWhereRowsAreOpen) {
+    const auto press = [&](std::initializer_list<const char*> keys) {
+        for (const char* key : keys) player.Window().PressKey(key);
+    };
+    const auto expectReached = [&](const std::string& name) {
+        EXPECT_THAT(Hear(), HasSubstr("button \"" + name + "\" focused\n"));
+    };
+    Gallery::Open("Nation: targets");
+    Hear();
+    auto& nations = *player.Front().Find<ui::List>("listAdapter");
+    const auto nameOf = [&](int index) { return nations.GetRow(index)->Find<ui::Text>("nameText")->Get(); };
+    constexpr int OPENED = 6;
+    for (int row = 0; row < OPENED; row++) {
+        press({"Tab", "Tab"});
+        expectReached("Show more of " + nameOf(row));
+        press({"Return"});
+        player.Window().Animate(0.1);  // An open row leaves the next one no room.
+    }
+    for (int row = OPENED - 1; row >= 0; row--) {
+        expectReached("Show less of " + nameOf(row));
+        press({"Shift+Tab", "Shift+Tab"});
+    }
+    expectReached("Close");
+
+    // A list begins at its end, or at what one has scrolled to.
+    const std::string last = "Show more of " + nameOf(nations.Count() - 1);
+    press({"Shift+Tab", "Shift+Tab"});
+    expectReached(last);
+    press({"Tab", "Tab", "Tab", "Tab"});
+    expectReached("Show less of " + nameOf(0));
+    press({"End", "Shift+Tab"});
+    expectReached(last);
+}
+
+TEST_F(Reader, TabFindsTheOnlyOpenRowFarOutOfSight) {
+    struct Links : ui::Screen {
+        ui::List list;
+        SCREEN(Links, list)
+    };
+    const auto links = std::make_shared<Links>();
+    for (int row = 0; row < 200; row++) {
+        const auto link = std::make_shared<CommunityListObj>();
+        link->linkBtn = std::to_string(row);
+        link->linkBtn.SetActive(row == 120);
+        links->list.Add(link);
+    }
+    player.Window().ShowLook(R"(Column {
+        QuietButton { label: "Before" }
+        Rows { field: v.list; width: 300; height: 400 }
+        QuietButton { label: "After" }
+    })",
+                             links);
+    Hear();
+    const std::pair<const char*, const char*> steps[] = {
+        {"Tab", "Before"}, {"Tab", "120"}, {"Tab", "After"}, {"Shift+Tab", "120"}, {"Shift+Tab", "Before"}};
+    for (const auto& [key, reached] : steps) {
+        player.Window().PressKey(key);
+        EXPECT_THAT(Hear(), HasSubstr("button \"" + std::string(reached) + "\" focused\n"));
     }
 }
 
@@ -347,13 +435,19 @@ TEST_F(Reader, IsNotWaitedForWhileThePlayerTouchesTheScreen) {
     EXPECT_TRUE(IsListenedTo());
 }
 
-TEST_F(Reader, HearsWhereASliderHasMoved) {
+TEST_F(Reader, HearsWhereASliderHasMovedAndComesBackToItAfterADialog) {
     Gallery::Open("Amounts");
     for (int i = 0; i < 20 && Hear().find("\"Effort, 7\" (Asleep to Alarming) focused") == std::string::npos; i++)
         player.Window().PressKey("Tab");
     player.Window().PressKey("Right");
     EXPECT_THAT(Hear(),
                 AllOf(HasSubstr("\"Effort, 8\" (Asleep to Alarming) focused"), HasSubstr("notification \"8\"")));
+    ModalManager::instance->CreateGenericConfirmModal("Post", "A letter came.");
+    Hear();
+    Press("Okay");
+    Hear();
+    player.Window().PressKey("End");
+    EXPECT_THAT(Hear(), HasSubstr("\"Effort, 10\" (Asleep to Alarming) focused"));
 }
 
 TEST_F(Reader, HearsTheYearsNewsAndBannersOnceAndTheDiaryHasADot) {

@@ -192,7 +192,10 @@ Task<> CEOManager::OfferInheritance() {
     if (!answer) co_return ShowAndSave();
     co_await ProgressionUtils::EnterCareer(Tier2Type::CEO, [&] {
         instance->InitCEO();
-        for (const auto& company : companies) instance->OwnCompany(company);
+        for (const auto& company : companies) {
+            company->BeginAnew();
+            instance->OwnCompany(company);
+        }
         TellOfTakingOver(companies.size() > 1 ? BoldText(double(companies.size())) + " companies" : Bold(best->name),
                          parent ? parent->GetFirstName() : whom);
     });

@@ -52,8 +52,8 @@ void AdvanceProducts(CEO& ceo) {
         for (CompanyProduct& product : company->products) {
             const int before = product.hype;
             product.HypeChange(-product.CalculateHypeDecay());
-            product.didHype = product.didSell = product.didStock = false;
-            wasRestocked |= std::exchange(product.isRestocking, false);
+            wasRestocked |= product.isRestocking;
+            product.YearReset();
             if (product.hype != before)
                 losses +=
                     "\n" + StatChangeFormat(product.name + " hype", NumberChangeDisplayFormat(product.hype - before));

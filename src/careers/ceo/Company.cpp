@@ -100,6 +100,12 @@ void Company::YearReset() {
     yearStartValue = value;
 }
 
+void Company::BeginAnew() {
+    YearReset();
+    numYearsInDebt = 0;
+    for (CompanyProduct& product : products) product.YearReset();
+}
+
 void CompanyProduct::CalculateTier(int popularity) {
     tier = HandleRoll(popularity * 0.6) ? GREAT : HandleRoll(popularity * 0.8) ? 1 : 0;
 }

@@ -18,6 +18,7 @@ struct CompanyProduct {
     std::string GetHypeString() const;
     // Before the sale is taken from the stock.
     std::string GetStockSoldString(double stockSold) const;
+    void YearReset() { isRestocking = didHype = didSell = didStock = false; }
 
     std::string name;
     double price = 0, stock = 0;
@@ -47,6 +48,8 @@ struct Company {
     // Takes this year's from the funds and gives it, or 0 when it has been paid or there is nothing to pay it from.
     double CollectDividends();
     void YearReset();
+    // For an heir, who has all that can be done in a year, and the full time to pay a debt, still to come.
+    void BeginAnew();
 
     std::string name, ceoName, corporateSizeName, iconPath;
     double employeeCount = 0, boardApproval = 0;

@@ -29,7 +29,7 @@ struct LeaderData : T2Data {
 
     // Unhappy citizens count the years until they depose their leader.
     int kickedInYears = NO_COUNTDOWN, minHappiness = 0;
-    bool kickedInitialYear = false;  // The count began this year.
+    bool kickedInitialYear = false;  // The count began at the latest birthday, or since.
     bool happinessWarningShown = false;
 
     OrderedMap<Guid, std::shared_ptr<WarData>> warHistory;  // The wars that are being fought.
@@ -38,9 +38,11 @@ struct LeaderData : T2Data {
     // What the obituary tells.
     int warCount = 0, warsWonCount = 0, playerWorldWarCount = 0, nationsInvolvedLargestWar = 0;
     int conquestCount = 0, tradeCount = 0;
+    int inheritedConquests = 0;  // As many of them were the parent's.
     double totalMilitaryUnitsLost = 0;
 
     DERIVED_FIELDS(T2Data, title, country, npcCountries, yearsAsLeader, kickedInYears, minHappiness, kickedInitialYear,
                    happinessWarningShown, warHistory, worldWarCount, beatenCountryID, warCount, warsWonCount,
-                   playerWorldWarCount, nationsInvolvedLargestWar, conquestCount, tradeCount, totalMilitaryUnitsLost)
+                   playerWorldWarCount, nationsInvolvedLargestWar, conquestCount, tradeCount, inheritedConquests,
+                   totalMilitaryUnitsLost)
 };

@@ -33,8 +33,10 @@ void SportsManager::OnAwake() {
 }
 
 void SportsManager::Advance() {
-    HandleBigMatchTrackersAdvance();
-    PlayerSportTeamsAdvance();
+    if (!Life().isDead) {
+        HandleBigMatchTrackersAdvance();
+        PlayerSportTeamsAdvance();
+    }
     WorldSportTeamsAdvance();
 }
 

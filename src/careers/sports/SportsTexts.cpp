@@ -46,8 +46,8 @@ std::string GetSportTeamCoachObtString(const SportTeam& team) {
         "You were the professional {} coach in the {} for {}, coaching the team {}\nUnder your guidance it played in "
         "{} "
         "and won {}",
-        SportOf(team), LeagueOf(team), StringWithCount(Life().age - team.coachSportTeamData.joinAge, "year"),
-        team.GetDisplayName(), Matches(team.sportTeamPlayerStats.matchesPlayed), Times(team.sportTeamPlayerStats.wins));
+        SportOf(team), LeagueOf(team), YearsSpent(Life().age - team.coachSportTeamData.joinAge), team.GetDisplayName(),
+        Matches(team.sportTeamPlayerStats.matchesPlayed), Times(team.sportTeamPlayerStats.wins));
 }
 
 std::string GenerateEndOfLifeSportObitString() {

@@ -94,7 +94,7 @@ Task<bool> EventsManager::SettleBlockers() {
     co_return true;
 }
 
-// False when the year ended before its last step.
+// False when another life took over before the last step.
 Task<bool> EventsManager::RunYearSteps() {
     const LifeToken life;
     PerfUtils::StartTimer();
@@ -103,7 +103,6 @@ Task<bool> EventsManager::RunYearSteps() {
         try {
             if (step.work.plain) step.work.plain();
             else if (step.work.awaited) co_await step.work.awaited();
-            else co_return false;
         } catch (...) {
             if (step.errorContext.empty()) throw;
             ModalManager::instance->HandleError(std::current_exception(), step.errorContext);

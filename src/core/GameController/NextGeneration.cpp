@@ -15,6 +15,7 @@
 #include "meta/ads/AdsHelper.h"
 #include "online/FirebaseHelper.h"
 #include "progression/achievements/AchievementManager.h"
+#include "staticdata/EduLevel.h"
 #include "ui/modal/ModalManager.h"
 #include "util/GenderUtils.h"
 #include "util/ZtUtils.h"
@@ -36,12 +37,13 @@ std::shared_ptr<Parent> ParentFromOldLife(const Succession& succession) {
     if (oldLife.GetGender() == Gender::they) parent->SetGender(Gender::they);
     parent->SetFirstName(oldLife.firstName);
     parent->SetLastName(oldLife.surrName);
-    parent->age = std::max(MIN_PARENT_AGE, std::min(oldLife.age, oldLife.age + life.age - child.age));
+    parent->age = std::min(oldLife.age, std::max(MIN_PARENT_AGE, oldLife.age + life.age - child.age));
     parent->deathAge = oldLife.age;
     parent->avatarData = Younger(oldLife.avatarData, parent->age);
+    *parent->edu = EduUtils::GetSchooling(oldLife);
     parent->job = oldLife.currJob;
-    // Jail came late, if at all.
-    if (!oldLife.isJailed) parent->t2JobTitle = oldLife.GetJobTitle();
+    // Jail came late, if at all, and who had no work at the end may find some.
+    if (!oldLife.isJailed && (oldLife.currJob || oldLife.InT2Career())) parent->t2JobTitle = oldLife.GetJobTitle();
     parent->money = oldLife.money;
     if (oldLife.bodyData) {
         parent->GetBodyData().SetHeight(oldLife.bodyData->GetHeight());
@@ -57,17 +59,24 @@ int AgeOnArrival(const Child& child) {
 
 std::shared_ptr<Parent> OtherParent(const Succession& succession) {
     const auto& [oldLife, child, life] = succession;
+    const Partner* partner = oldLife.partner.get();
     const Person* source = child.realParent.get();
-    if (!source) source = oldLife.partner.get();
+    if (!source) source = partner;
     if (!source) return nullptr;
 
     const auto parent = Parent::From(*source);
     // The child's record of its other parent is as old as on the day that the child came; a partner has aged since.
-    const int yearsOn = child.realParent ? life.age - AgeOnArrival(child) : life.parent1->age - oldLife.age;
-    parent->age = std::max(MIN_PARENT_AGE, source->age + yearsOn);
-    parent->deathAge = source->deathAge;
-    parent->isDead = source->isDead && parent->age >= parent->deathAge;
+    const int ageDiff = source->isDead ? source->playerAgeDiff : source->age - oldLife.age;
+    const int age = child.realParent ? source->age + life.age - AgeOnArrival(child) : life.parent1->age + ageDiff;
+    // Older saves know it only from the partner's grave.
+    const bool isWidowed = partner && partner->isDead && partner->id == source->id;
+    parent->deathAge = isWidowed ? partner->age : source->deathAge;
+    parent->isDead = parent->deathAge > 0 && age > parent->deathAge;
+    parent->age = parent->isDead ? parent->deathAge : std::max(MIN_PARENT_AGE, age);
     parent->avatarData = Younger(source->avatarData, parent->age);
+    // Whoever was still studying when the child came has long had the degree.
+    parent->edu = source->edu ? std::make_shared<EduLevel>(*source->edu) : nullptr;
+    parent->HandleEduForAge();
     return parent;
 }
 
@@ -110,8 +119,11 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
                 parent->isBiological = child.isBiological;
             }
 
-            life.pets = oldLife->pets;
-            std::erase_if(life.pets, [](const auto& pet) { return pet->isDead; });
+            for (const auto& old : oldLife->pets) {
+                if (old->isDead) continue;
+                const auto& pet = life.pets.emplace_back(std::make_shared<Pet>(*old));
+                pet->feedCount = pet->playCount = 0;
+            }
             life.previousCountryNames = oldLife->previousCountryNames;
             life.ownedHeirlooms = oldLife->ownedHeirlooms;
             for (Heirloom& heirloom : life.ownedHeirlooms) heirloom.generationsCount++;

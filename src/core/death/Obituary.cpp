@@ -7,6 +7,7 @@
 #include "core/texts/PlaceNames.h"
 #include "life/activities/work/Job.h"
 #include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
 #include "progression/SpecialCareers.h"
 #include "util/ZtUtils.h"
@@ -31,7 +32,10 @@ std::string Work(const GameData& life) {
 }
 
 std::string Travels(const GameData& life) {
-    if (life.travelled.empty()) return "\n\nYou did not travel and did not see much of the world...";
+    // Older saves don't tell who has emigrated, but the parents live where they did.
+    const bool livesAbroad = life.parent1 && life.parent1->country != life.country;
+    if (life.travelled.empty())
+        return life.hasBeenAbroad || livesAbroad ? "" : "\n\nYou did not travel and did not see much of the world...";
     std::vector<std::string> countries;
     for (const std::string& country : life.travelled) countries.push_back(WithArticle(country));
     return fmt::format("\n\n{} You went to {}.",

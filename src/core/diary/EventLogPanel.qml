@@ -31,6 +31,7 @@ Item {
         }
 
         objectName: "diary"
+        activeFocusOnTab: false          // There is nothing to press.
         field: v.eventDataList
         anchors.fill: parent
         spacing: 0

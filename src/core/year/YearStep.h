@@ -20,7 +20,7 @@ struct YearStep {
     };
 
     std::string name;  // For the timings in the debug log.
-    Work work;         // Without any, the year ends here.
+    Work work;
     bool (*condition)(const GameData& life) = nullptr;
     // The step's guard: its failure is reported under this text, and the year goes on.
     // A failure in a step without one ends the year, unsaved.

@@ -4,6 +4,7 @@
 #include "engine/ReadingAhead.h"
 #include "engine/qt/EmojiProvider.h"
 #include "engine/qt/FieldObjects.h"
+#include "engine/qt/News.h"
 #include "engine/qt/PortraitProvider.h"
 #include "engine/qt/Reading.h"
 #include "engine/qt/ScreenItem.h"
@@ -29,7 +30,7 @@ public:
     }
 };
 
-// `Readers.listen`: whether a screen reader runs. And what the keyboard needs to go where one reads.
+// `Readers.listen`: whether a screen reader runs. And what it is told.
 class Readers : public QObject, QAccessible::ActivationObserver {
     Q_OBJECT
     Q_PROPERTY(bool listen MEMBER listen NOTIFY changed)
@@ -37,15 +38,6 @@ class Readers : public QObject, QAccessible::ActivationObserver {
 public:
     Readers() { QAccessible::installActivationObserver(this); }
     ~Readers() override { QAccessible::removeActivationObserver(this); }
-
-    // Tab goes from one row to the next in the order of their making, but a list uses its rows again.
-    // That waits its turn, and the list may be gone by then.
-    Q_INVOKABLE void putInOrder(QQuickItem* list) const {
-        if (!list) return;
-        QList<QQuickItem*> rows = list->childItems();
-        std::ranges::stable_sort(rows, {}, [](const QQuickItem* row) { return std::pair(row->y(), row->x()); });
-        for (qsizetype i = 1; i < rows.size(); i++) rows[i]->stackAfter(rows[i - 1]);
-    }
 
     Q_INVOKABLE bool hasWords(QQuickItem* thing) const { return !reading::SpeechOf(*thing).name.isEmpty(); }
     Q_INVOKABLE QStringList linesOf(QQuickItem* place, bool onlyTextsInSight) const {

@@ -1,50 +1,16 @@
 #include "engine/qt/Reading.h"
 
 #include "engine/qt/ScreenItem.h"
-
-#include <QQuickWindow>
-#include <QRegularExpression>
-#include <QTextDocumentFragment>
+#include "engine/qt/Wording.h"
 
 namespace engine::reading {
 namespace {
 
 using Role = QAccessible::Role;
 
-QString Plain(QString styled) {
-    constexpr QChar WORD_JOINER(0x2060), BEFORE_UNIT(0xE000);
-    styled.replace("&#8239;", BEFORE_UNIT);  // That room would become a blank.
-    // No mere "Coppice & Lowe", or its lines would run together.
-    static const QRegularExpression MARKUP(R"(<|&#?\w+;)");
-    const bool hasMarkup = styled.contains(MARKUP);
-    QString plain = hasMarkup ? QTextDocumentFragment::fromHtml(styled).toPlainText() : styled;
-    // Readers take a lone "m" for meters.
-    for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
-        plain.replace(BEFORE_UNIT + QString(unit), QChar(' ') + QString(word));
-    plain.remove(WORD_JOINER).remove(BEFORE_UNIT);
-    for (const auto& [sign, words] : {std::pair("✗", "more than you have: "),
-                                      {"~$", "about $"},
-                                      {"/yr", " a year"},
-                                      {"/unit", " a unit"},
-                                      {"→", "to"},
-                                      {"▲ ", ""},
-                                      {"▼ ", ""}})
-        plain.replace(sign, words);
-    // The end of a line is a pause, too.
-    static const QRegularExpression UNFINISHED_LINE(R"(([^\s.,:;!?…])\s*\n\s*(?=\S))");
-    if (plain.contains('\n')) plain.replace(UNFINISHED_LINE, "\\1. ");
-    // Readers pass over bare question marks in silence.
-    return plain.replace("????", "unknown").simplified();
-}
-
 QString Says(const QQuickItem& item) { return Plain(item.property("says").toString()); }
 
 bool IsMeter(Role role) { return role == QAccessible::ProgressBar; }
-
-bool SpeaksForAllInIt(Role role) {
-    return IsControl(role) || IsMeter(role) || role == QAccessible::StaticText || role == QAccessible::Heading ||
-           role == QAccessible::Graphic || role == QAccessible::Indicator;
-}
 
 // A view keeps rows for later, which are neither hidden nor drawn.
 bool IsInUse(QQuickItem& view, QQuickItem* row) {
@@ -63,68 +29,6 @@ void Collect(const QQuickItem& item, bool onlyControls, QList<QQuickItem*>& foun
         if (onlyControls ? IsControl(role) : role != QAccessible::NoRole) found << child;
         else Collect(*child, onlyControls, found);
     }
-}
-
-bool Mentions(const QString& said, const QString& words) {
-    const auto isInWord = [&](qsizetype at) { return at >= 0 && at < said.size() && said[at].isLetterOrNumber(); };
-    for (qsizetype at = 0; (at = said.indexOf(words, at, Qt::CaseInsensitive)) >= 0; at++)
-        if (!isInWord(at - 1) && !isInWord(at + words.size())) return true;
-    return false;
-}
-
-// Whether a meter's own words hold those of a text: its label, or "23/26".
-bool IsSaidBy(const QString& meter, const QString& text) {
-    return !text.isEmpty() && Mentions(meter, QString(text).replace("/", " of ").simplified());
-}
-
-// A team's name beside its crest, a label before its meter, and "3/5" beside one that says "3 of 5".
-void LeaveOutRepeats(QStringList& words) {
-    static const QRegularExpression LETTER("\\p{L}"), AMOUNT(R"(^[\d,/ ]+$)"), METER(R"(\d of \d)");
-    for (qsizetype i = words.size() - 1; i >= 0; i--) {
-        const QString &piece = words[i], before = words.value(i - 1), after = words.value(i + 1);
-        const auto isSaidBy = [&](const QString& meter) {
-            return meter != piece && meter.contains(METER) && IsSaidBy(meter, piece);
-        };
-        if (piece.contains(AMOUNT) ? isSaidBy(before) || isSaidBy(after)
-                                   : piece.contains(LETTER) && after.startsWith(piece) && Mentions(after, piece))
-            words.removeAt(i);
-    }
-    // A bare meter draws in hundredths what stands in figures beside it: "Followers: 12/35", or "80%".
-    static const QRegularExpression HUNDREDTHS(R"(^\d+ of 100$)"),
-        FIGURES(R"(((^|\s)[\d.,]+%|\d( \w+)?/[\d.,]+( \w+)?)$)");
-    for (qsizetype i = words.size() - 1; i >= 0; i--) {
-        const bool isLabelled = words.value(i + 1).contains(LETTER);  // Those are of something else.
-        if (words[i].contains(HUNDREDTHS) &&
-            (words.value(i - 1).contains(FIGURES) || (!isLabelled && words.value(i + 1).contains(FIGURES))))
-            words.removeAt(i);
-    }
-}
-
-QString Joined(const QStringList& pieces, const char* pause = ", ") {
-    QString all;
-    for (const QString& piece : pieces) {
-        if (!piece.isEmpty() && !all.isEmpty()) all += QStringView(u".:!?").contains(all.back()) ? " " : pause;
-        all += piece;
-    }
-    return all;
-}
-
-QStringList WordsInside(const QQuickItem& item);
-
-// What it says by itself, and the rest of what stands in it.
-std::pair<Speech, QString> OwnAndInner(const QQuickItem& item) {
-    Speech own = {Plain(Marked(item, "name").toString()), Plain(Marked(item, "description").toString())};
-    if (own.name.isEmpty() || !Says(item).isEmpty()) own.name = WordsOf(item);
-    // Readers say by themselves what is checked, but not what is selected.
-    if (const Role role = RoleOf(item); IsControl(role) && role != QAccessible::CheckBox && IsSelected(item))
-        own.description = Joined({"selected", own.description});
-    if (!SpeaksForAllInIt(RoleOf(item)) || !Says(item).isEmpty()) return {own, {}};
-    QStringList inner = WordsInside(item);
-    // A second line stands in one text with the name.
-    for (QString& words : inner)
-        if (!own.name.isEmpty() && words.startsWith(own.name + ". ")) words.remove(0, own.name.size() + 2);
-    inner.removeIf([&](const QString& words) { return Mentions(own.name + "\n" + own.description, words); });
-    return {own, Joined(inner)};
 }
 
 QStringList WordsInside(const QQuickItem& item) {
@@ -172,15 +76,6 @@ void LeaveOutWhatMetersSay(QList<QQuickItem*>& children) {
     children.removeIf([&](QQuickItem* child) { return said.contains(child); });
 }
 
-// The row of that list that has the keyboard, or null.
-const QQuickItem* ReachedRow(const QQuickItem& list) {
-    if (!list.inherits("QQuickItemView") || !list.window()) return nullptr;
-    const auto* rows = list.property("contentItem").value<QQuickItem*>();
-    const QQuickItem* row = list.window()->activeFocusItem();
-    while (row && row->parentItem() != rows) row = row->parentItem();
-    return row;
-}
-
 bool IsInLongList(const QQuickItem& thing) {
     constexpr int MOST_AT_ONCE = 10;
     const auto isRow = [](const QQuickItem* item) { return qobject_cast<const ScreenItem*>(item) != nullptr; };
@@ -188,22 +83,6 @@ bool IsInLongList(const QQuickItem& thing) {
         if (isRow(around) && std::ranges::count_if(around->parentItem()->childItems(), isRow) > MOST_AT_ONCE)
             return true;
     return false;
-}
-
-// Whether its middle can be seen in all that scrolls around. Sideways everything can: no key scrolls there.
-bool IsInSight(const QQuickItem& thing) {
-    for (const QQuickItem* around = thing.parentItem(); around; around = around->parentItem()) {
-        if (!around->inherits("QQuickFlickable")) continue;
-        const double middle = thing.mapToItem(around, {0, thing.height() / 2}).y();
-        if (middle < 0 || middle > around->height()) return false;
-    }
-    return true;
-}
-
-// A text, or a row without a control: no key reaches it.
-bool IsOnlyTold(const QQuickItem& thing) {
-    const Role role = RoleOf(thing);
-    return SpeaksForAllInIt(role) && !IsControl(role) && ChildrenOf(thing).empty();
 }
 
 enum class Until { CONTROL, END };
@@ -282,6 +161,11 @@ bool IsControl(Role role) {
     return std::ranges::count(CONTROLS, role);
 }
 
+bool SpeaksForAllInIt(Role role) {
+    return IsControl(role) || IsMeter(role) || role == QAccessible::StaticText || role == QAccessible::Heading ||
+           role == QAccessible::Graphic || role == QAccessible::Indicator;
+}
+
 QString WordsOf(const QQuickItem& item) {
     if (const QString says = Says(item); !says.isEmpty()) return says;
     return item.inherits("QQuickText") ? Plain(item.property("text").toString()) : QString();
@@ -305,6 +189,20 @@ QList<QQuickItem*> ShownIn(const QQuickItem& item) {
         std::ranges::sort(shown, {}, [](const QQuickItem* row) { return std::pair(row->y(), row->x()); });
     }
     return shown;
+}
+
+bool IsOnlyTold(const QQuickItem& thing) {
+    const Role role = RoleOf(thing);
+    return SpeaksForAllInIt(role) && !IsControl(role) && ChildrenOf(thing).empty();
+}
+
+bool IsInSight(const QQuickItem& thing) {
+    for (const QQuickItem* around = thing.parentItem(); around; around = around->parentItem()) {
+        if (!around->inherits("QQuickFlickable")) continue;
+        const double middle = thing.mapToItem(around, {0, thing.height() / 2}).y();
+        if (middle < 0 || middle > around->height()) return false;
+    }
+    return true;
 }
 
 QList<QQuickItem*> ChildrenOf(const QQuickItem& item) {
@@ -335,6 +233,21 @@ bool WasHeard(const QQuickItem& dialog) {
     return dialog.parentItem() && dialog.parentItem()->property("wasHeard").toBool();
 }
 
+std::pair<Speech, QString> OwnAndInner(const QQuickItem& item) {
+    Speech own = {Plain(Marked(item, "name").toString()), Plain(Marked(item, "description").toString())};
+    if (own.name.isEmpty() || !Says(item).isEmpty()) own.name = WordsOf(item);
+    // Readers say by themselves what is checked, but not what is selected.
+    if (const Role role = RoleOf(item); IsControl(role) && role != QAccessible::CheckBox && IsSelected(item))
+        own.description = Joined({"selected", own.description});
+    if (!SpeaksForAllInIt(RoleOf(item)) || !Says(item).isEmpty()) return {own, {}};
+    QStringList inner = WordsInside(item);
+    // A second line stands in one text with the name.
+    for (QString& words : inner)
+        if (!own.name.isEmpty() && words.startsWith(own.name + ". ")) words.remove(0, own.name.size() + 2);
+    inner.removeIf([&](const QString& words) { return Mentions(own.name + "\n" + own.description, words); });
+    return {own, Joined(inner)};
+}
+
 Speech SpeechOf(const QQuickItem& item) {
     const Role role = RoleOf(item);
     const auto [own, inner] = OwnAndInner(item);
@@ -351,57 +264,6 @@ Speech SpeechOf(const QQuickItem& item) {
     QStringList words = {IsMeter(role) ? LabelBefore(item) : QString(), own.name, own.description, inner};
     if (IsMeter(role)) LeaveOutRepeats(words);
     return {Joined(words), {}};
-}
-
-QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight) {
-    QStringList lines;
-    // When one row folds, others come into sight, which is no news.
-    const QQuickItem* reached = onlyTextsInSight ? nullptr : ReachedRow(place);
-    for (const QQuickItem* thing : ChildrenOf(place)) {
-        if (reached && thing != reached && !reached->isAncestorOf(thing)) continue;
-        const Role role = RoleOf(*thing);
-        if (onlyTextsInSight && SpeaksForAllInIt(role) && !(IsOnlyTold(*thing) && IsInSight(*thing))) continue;
-        const bool hasKeyboard = thing->hasActiveFocus();
-        if (role == QAccessible::Notification || (role == QAccessible::PageTab && !hasKeyboard)) continue;
-        if (IsControl(role)) {
-            const auto [own, inner] = OwnAndInner(*thing);
-            QStringList words = {own.name, own.description, inner};
-            // What an input refuses stands beneath it, too.
-            if (role == QAccessible::EditableText) words = {own.name, thing->property("text").toString()};
-            // Readers say by themselves whether what has the keyboard is checked, and its name was heard before.
-            const bool isChecked = Marked(*thing, "checked").toBool();
-            if (role == QAccessible::RadioButton && isChecked) words << "selected";
-            if (role == QAccessible::CheckBox && isChecked && !hasKeyboard) words << "checked";
-            if (hasKeyboard) lines << words;
-            else lines << Joined(words);
-        } else if (SpeaksForAllInIt(role)) {
-            lines << SpeechOf(*thing).name;
-        }
-        lines << LinesOf(*thing, onlyTextsInSight);
-    }
-    lines.removeAll(QString());
-    return lines;
-}
-
-QString NewIn(const QStringList& lines, const QStringList& before, int mostWords) {
-    // The longest run of lines that both have, from each pair of places on. What it leaves out is new.
-    const qsizetype size = lines.size(), sizeBefore = before.size(), width = sizeBefore + 1;
-    std::vector<int> kept((size + 1) * width);
-    for (qsizetype i = size - 1; i >= 0; i--)
-        for (qsizetype j = sizeBefore - 1; j >= 0; j--)
-            kept[i * width + j] = lines[i] == before[j] ? kept[(i + 1) * width + j + 1] + 1
-                                                        : std::max(kept[(i + 1) * width + j], kept[i * width + j + 1]);
-    QStringList news;
-    for (qsizetype i = 0, j = 0; i < size; i++) {
-        while (j < sizeBefore && lines[i] != before[j] && kept[i * width + j] == kept[i * width + j + 1]) j++;
-        const auto hasOnlyLost = [start = lines[i] + ", "](const QString& line) { return line.startsWith(start); };
-        if (j < sizeBefore && lines[i] == before[j]) j++;
-        else if (std::ranges::none_of(before, hasOnlyLost)) news << lines[i];  // What is no longer selected is no news.
-    }
-    LeaveOutRepeats(news);
-    qsizetype count = 0;
-    for (qsizetype words = 0; count < news.size() && words < mostWords; count++) words += news[count].count(' ') + 1;
-    return Joined(news.first(count), ". ");
 }
 
 }  // namespace engine::reading

@@ -3,7 +3,7 @@
 // - Every shown text is read, and every item with an Accessible.role or name.
 // - What stands inside a control, a heading or a text is read with it, in one breath. Only controls stand apart.
 // - A dialog is named by all that it tells before its first control, and by its title when it comes back to the front.
-// - After a press, what is new there is told, and in a list only what is new in the row that has the keyboard.
+// - After a press, what is new there is told (News.h).
 // - Of a long list only what is in sight is read, until one scrolls on.
 // - An item with a property `says` is read as that, whatever it shows. `Accessible.ignored` hides all that is in one.
 #pragma once
@@ -21,6 +21,8 @@ void Install();
 // NoRole for what only holds or decorates.
 QAccessible::Role RoleOf(const QQuickItem& item);
 bool IsControl(QAccessible::Role role);
+// A control, a text or a meter: what stands in it is read with it.
+bool SpeaksForAllInIt(QAccessible::Role role);
 bool IsIgnored(const QQuickItem& item);
 bool IsSelected(const QQuickItem& item);
 // One of its Accessible properties.
@@ -33,6 +35,10 @@ QList<QQuickItem*> ShownIn(const QQuickItem& item);
 // What a reader finds directly under that item, and above it: null under the window.
 QList<QQuickItem*> ChildrenOf(const QQuickItem& item);
 QQuickItem* ParentOf(const QQuickItem& item);
+// A text, or a row without a control: no key reaches it.
+bool IsOnlyTold(const QQuickItem& thing);
+// Whether its middle can be seen in all that scrolls around. Sideways everything can: no key scrolls there.
+bool IsInSight(const QQuickItem& thing);
 
 // A dialog that comes back to the front, unless it was covered before one could hear it.
 bool WasHeard(const QQuickItem& dialog);
@@ -41,11 +47,7 @@ struct Speech {
     QString name, description;
 };
 Speech SpeechOf(const QQuickItem& item);
-
-// All that is told in that place, thing by thing, and of a list the row that has the keyboard, if one has; or only what
-// no key reaches and one can see.
-QStringList LinesOf(const QQuickItem& place, bool onlyTextsInSight = false);
-// What of that wasn't there before. It ends with the line that has the last of so many words.
-QString NewIn(const QStringList& lines, const QStringList& before, int mostWords);
+// What it says by itself, and the rest of what stands in it.
+std::pair<Speech, QString> OwnAndInner(const QQuickItem& item);
 
 }  // namespace engine::reading

@@ -19,6 +19,11 @@ std::shared_ptr<FamousPerson> FamousPerson::Create(Gender gender, int countryID,
     return star;
 }
 
+void FamousPerson::OnAdvance() {
+    Person::OnAdvance();
+    HandleEduForAge();
+}
+
 MusicianData* FamousPerson::GetMusicianData() const {
     return tier2Type == Tier2Type::MUSICIAN ? dynamic_cast<MusicianData*>(t2Data.get()) : nullptr;
 }

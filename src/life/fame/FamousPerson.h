@@ -11,6 +11,8 @@ struct FamousPerson : Person {
     // Whoever makes one then gives them their career and its record.
     static std::shared_ptr<FamousPerson> Create(Gender gender, int countryID, double fame);
 
+    void OnAdvance() override;
+
     // Null for anybody but a musician.
     MusicianData* GetMusicianData() const;
 

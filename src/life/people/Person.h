@@ -31,6 +31,12 @@ std::string_view NameOf(GiftType type);
 // Kinds of gift, each with whether the player has found it out.
 using GiftMap = OrderedMap<GiftType, bool>;
 
+// The way to a degree.
+struct Studies {
+    bool areGoingOn = false;
+    int major = 0, years = 0;
+};
+
 struct Person : std::enable_shared_from_this<Person> {
     static constexpr int MAX_CLOSENESS = 100;
     static constexpr int CLOSE_FRIEND_CLOSENESS = 60;
@@ -40,6 +46,8 @@ struct Person : std::enable_shared_from_this<Person> {
     static constexpr int MAX_QUALITY_TIME_YEARLY = 2;
     static constexpr int MIN_CLOSENESS_TO_INV_WEDDING = 60;
     static constexpr int NUM_SPEND_TIME_UNLOCK = 2;
+    // Whoever studies has a degree by then, and who has none stays without.
+    static constexpr int GRADUATE_AGE = 25;
     static constexpr int ANY_COUNTRY_ID = -1;
 
     // An age drawn from a real range stays within 6 to 65. Without a country, the person lives in the player's.
@@ -93,10 +101,15 @@ struct Person : std::enable_shared_from_this<Person> {
 
     // School and work
     virtual void GenerateJobAndEdu();
+    // A stranger's schooling is drawn. Who is known goes on with theirs, and keeps what they have at the end of it.
     void HandleEduForAge();
     void HandleJobForAge();
     void CompleteHigherEdu();
     double CalculateJobChance() const;
+    virtual Studies GetStudies() const { return {isStudyingHigherEdu, higherEduStudySpec, higherEduYearsStudied}; }
+    void GoOnWith(const Studies& studies);
+    // At school or at university.
+    bool IsStudent() const;
 
     // What the player can find out
     virtual void GenerateUnlockableStats();
@@ -137,12 +150,13 @@ struct Person : std::enable_shared_from_this<Person> {
     std::string gender;
     OrderedMap<Stat, int> stats;
     int numInjuries = 0, numDiseases = 0;
-    int age = 0, playerAgeDiff = 0;
+    int age = 0;
+    int playerAgeDiff = 0;     // How much older than the player one who has died would be today.
     std::shared_ptr<Job> job;  // None: unemployed.
     std::string t2JobTitle;    // A special career, shown instead of the job.
     int genderInt = 0;
     std::string genderStr;
-    int deathAge = 0;  // 0: not settled.
+    int deathAge = 0;  // 0: not settled. That of an heir's parent is known from the life before.
     double money = 0;
     std::string country, displayCountry;
     int countryID = 0;

@@ -5,15 +5,15 @@ import Game
 
 Listing {
     id: me
-    component Browse: IconButton { filled: true; implicitWidth: 36; implicitHeight: 36 }
+    component BrowseTier: IconButton { filled: true; implicitWidth: 36; implicitHeight: 36 }
 
     picture: v.icon.value; label: v.titleText.value; caption: v.descText.value
     tone: v.completeCG.active ? accent : "transparent"
     tail: ColumnLayout {
-        visible: v.leftBtn.active || v.rightBtn.active
+        visible: v.leftBtn.active
         spacing: Theme.tight
-        Browse { field: v.leftBtn; icon: "chevron-left" }
-        Browse { field: v.rightBtn; icon: "chevron-right" }
+        BrowseTier { field: v.leftBtn; icon: "chevron-left" }
+        BrowseTier { field: v.rightBtn; icon: "chevron-right" }
     }
 
     RowLayout {

@@ -85,9 +85,12 @@ void AchievementListObj::UpdateObj(const AchievementDispData& data) {
             UpdateObj(AchievementDispData(data));
         };
     };
-    leftBtn.SetActive(shown.tier > 0);
+    const int last = chain.GetLastDisplayTier();
+    leftBtn.SetActive(last > 0);
+    leftBtn.SetInteractable(shown.tier > 0);
     leftBtn.onClick = browse(shown.tier - 1);
-    rightBtn.SetActive(shown.tier < chain.GetLastDisplayTier());
+    rightBtn.SetActive(last > 0);
+    rightBtn.SetInteractable(shown.tier < last);
     rightBtn.onClick = browse(shown.tier + 1);
     claimBtn.SetActive(chain.AchievementCompleted() && !AchievementManager::IsAchievementClaimed(data.ID));
     claimBtn.onClick = [key = data.ID] {

@@ -38,6 +38,10 @@ std::string DatabaseHelper::GetRandomPower(PowerType type) {
     return ds.Any("SELECT name FROM powers WHERE type = ?", {int(type)});
 }
 
+const DatabaseHelper::Texts& DatabaseHelper::GetPowers(PowerType type) {
+    return ds.Query<std::string>("SELECT name FROM powers WHERE type = ? ORDER BY name", {int(type)});
+}
+
 VillainScenario DatabaseHelper::GetVillainScenario(const std::string& rank, const std::vector<int>& told) {
     return DrawUntold(
         ds.Query<VillainScenario>("SELECT * FROM villain_scenario WHERE rank = ?", {ZtUtils::ToLower(rank)}),

@@ -2,11 +2,24 @@
 import QtQuick
 import QtQuick.Layouts
 import Game
+import "../parts/keyboard.js" as Keyboard
 
 Item {
     id: me
     readonly property real columnWidth: Math.min(width, Theme.widest)
+    readonly property Item page: area
     readonly property TextField door: v.advanceBtn.active ? v.advanceBtn : v.newGameBtn
+
+    // The one that Return presses where nobody has gone to a control.
+    function pressFor() { return house.gate }
+    // A press has opened that tab, and its page has the keyboard from now on.
+    function enter(tab) {
+        const wasPressed = tab.activeFocus, inside = Keyboard.controlsIn(area)
+        const first = inside.find(control => control.enabled) || inside[0] || tab
+        const next = first.open === false ? inside.find(control => control.open) : first
+        next.forceActiveFocus()
+        if (v.activePanel.active || !wasPressed) Theme.page = area     // The diary's own tab tells the last year.
+    }
 
     implicitWidth: 450; implicitHeight: 900
     // Of a mere pane readers read all that is in it, and of a layered one the name before each control in it.
@@ -16,7 +29,7 @@ Item {
     enabled: !v.fullscreenBlocker.active
     onEnabledChanged: if (enabled && visible) forceActiveFocus()
     Keys.onPressed: event => {
-        event.accepted = [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
+        event.accepted = activeFocus && [Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key)
         if (event.accepted) Theme.showsKeys = true
         if (event.accepted && !event.isAutoRepeat) door.click()
     }
@@ -37,29 +50,12 @@ Item {
         Item {
             id: area
             property color accent: v.activePanel.active && v.activePanel.color || Theme.diary
-            readonly property Item opened: v.activePanel.active ? panel.item : null
-            property Item openedBy: null     // the tab that a key has pressed
-
-            function takeKeyboard() {
-                const holds = item => item && (item === area || holds(item.parent))
-                const inside = []
-                let next = Window.activeFocusItem === openedBy ? nextItemInFocusChain() : null
-                for (; holds(next) && !inside.includes(next) && !next.enabled; next = next.nextItemInFocusChain()) inside.push(next)
-                const first = holds(next) ? next : inside[0]
-                if (first) first.forceActiveFocus()
-            }
 
             clip: true
-            onOpenedChanged: {
-                const pressed = Window.activeFocusItem
-                openedBy = opened && pressed instanceof Press && pressed.field !== me.door ? pressed : null
-                if (openedBy) laidOut.restart()
+            Keys.onEscapePressed: {
+                const tab = Keyboard.controlsIn(house).find(tab => tab.open)
+                if (tab) tab.forceActiveFocus()
             }
-            Keys.onEscapePressed: event => {
-                event.accepted = openedBy !== null
-                if (openedBy) openedBy.forceActiveFocus()
-            }
-            Timer { id: laidOut; interval: 50; onTriggered: { area.takeKeyboard(); Theme.page = area } }
             Layout.fillWidth: true; Layout.fillHeight: true
             Look { field: v.eventLog; anchors.fill: parent }
             Look { id: panel; field: v.activePanel; anchors.fill: parent }

@@ -21,6 +21,8 @@ ColumnLayout {
     property string actionNote: ""       // its price
 
     spacing: 0
+    // A folded row is read with the button that picks it, and not all rows as soon as their dialog opens.
+    Accessible.role: me.action && !v.isExpanded.value ? Accessible.StaticText : Accessible.NoRole
 
     RowLayout {
         spacing: 0

@@ -1,7 +1,6 @@
 // Scrolls a list to the control that the keyboard has reached.
 import QtQuick
 import Game
-import Game.Readers
 import "scrolling.js" as Scrolling
 
 Item {
@@ -11,7 +10,12 @@ Item {
     // A row that is kept for later is neither hidden nor drawn, and the keyboard must not come there. If it is there, the
     // list itself has it from now on. Locking a row costs too much for each that scrolls past, so it waits.
     function putAway(row) {
-        if (list.activeFocus && Scrolling.liesIn(reached, row)) reached.focus = false
+        if (list.activeFocus && Scrolling.liesIn(reached, row)) {
+            let outermost = reached      // A loader around it would have the keyboard next.
+            for (let around = reached; around !== row; around = around.parent) if (around.focus) outermost = around
+            outermost.focus = false
+            list.startsInSight = true
+        }
         row.isKept = true
         if (list.activeFocus) row.enabled = false
         else if (!rest.running) rest.start()
@@ -34,6 +38,5 @@ Item {
         const top = reached.mapToItem(list.contentItem, 0, 0).y
         const wanted = Math.min(top - Theme.touch, Math.max(list.contentY, top + reached.height + Theme.touch - list.height))
         list.contentY = Math.max(list.originY, Math.min(wanted, list.originY + list.contentHeight - list.height))
-        if (list.reuseItems) Qt.callLater(Readers.putInOrder, list.contentItem)
     }
 }

@@ -9,6 +9,7 @@ Rectangle {
     property ListField windows: null
     property TextField door: null
     property string doorNote: ""         // under the door's label
+    readonly property Press gate: door
     readonly property int count: windows ? windows.value : 0
     readonly property int floors: count > 5 ? 2 : 1
     readonly property int perFloor: Math.max(1, Math.min(5, Math.ceil(count / floors)))

@@ -16,13 +16,13 @@ Reachable {
     property bool numbered: false        // in a dialog, the number keys press these in their order
     property bool pressable: true        // false for one that only shows, without looking locked
     property bool enabled: (!field || field.enabled) && (!parent || parent.enabled)      // locked while it is false
-    reachable: enabled || Theme.isHeard
+    reachable: enabled || keepsKeyboard || Theme.isHeard
     property bool switches: false        // its field is a toggle, not a button
     signal clicked()
 
     function click() {
         if (!pressable || !enabled) return
-        if (Theme.isHeard) Theme.pressing()
+        Theme.pressing()
         if (field) field.click()
         clicked()
     }

@@ -5,4 +5,6 @@ import QtQuick
 Item {
     id: me
     property alias reachable: me.enabled
+    property bool isAwaited: false       // The keyboard comes back there after a dialog.
+    readonly property bool keepsKeyboard: activeFocus || isAwaited     // also when its own press has locked it
 }

@@ -8,11 +8,17 @@ ListView {
     id: me
     property ListField field: null
     property real most: 400              // how high it asks to be, where nothing gives it a height
+    property bool startsInSight: false   // Tab comes to what one has scrolled to, and otherwise to the first row
     property int padding: 0              // beside the rows: there the thumb lies, and not on them. In a layout they keep their width
 
     function place(find) { Scrolling.place(me, find) }
     function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
-    function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, ListView.Contain) }
+    function showRow(index) { Scrolling.place(me, () => positionViewAtIndex(index, ListView.Beginning)) }
+    function scrollAsAsked() {
+        if (!field || field.scrollIndex < 0) return
+        positionViewAtIndex(field.scrollIndex, ListView.Contain)
+        startsInSight = field.scrollIndex > 0
+    }
 
     objectName: "rows"
     model: field ? field.rows : null
@@ -23,6 +29,8 @@ ListView {
     cacheBuffer: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
+    currentIndex: -1                     // Such a row would keep the keyboard far out of sight.
+    onCurrentIndexChanged: currentIndex = -1
     highlightFollowsCurrentItem: false   // Nothing shows it, and its way is drawn for seconds.
     keyNavigationEnabled: false          // Arrow keys scroll.
     delegate: ScreenItem {
@@ -36,8 +44,8 @@ ListView {
     Layout.fillWidth: true
     Layout.fillHeight: true
     Layout.leftMargin: -padding; Layout.rightMargin: -padding
-    Keys.onTabPressed: event => event.accepted = Scrolling.goOnInSight(me)
-    Keys.onBacktabPressed: event => event.accepted = Scrolling.goOnInSight(me)
+    activeFocusOnTab: !activeFocus       // Tab goes on to a row, also where none with a control is in sight.
+    onMovementStarted: startsInSight = true
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
     Fade { list: me; parent: me; inset: Math.max(1, me.padding / 2 - 1) }

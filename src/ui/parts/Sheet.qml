@@ -72,7 +72,8 @@ FocusScope {
     function scrollTo(y) { view.contentY = Math.max(0, Math.min(y, view.contentHeight - view.height)) }
     // For a look that is kept from one dialog to the next.
     function enterAgain() {
-        view.focus = true                // takes the keyboard from the button that had it
+        view.focus = true                // takes the keyboard from the button that had it,
+        view.focus = false               // and leaves it to the dialog, whose title is heard
         scrollTo(0)
         rise.restart()
     }

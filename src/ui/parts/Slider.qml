@@ -40,16 +40,25 @@ ColumnLayout {
     }
     Reachable {
         id: track
-        // However fine its steps are, a hundred presses cross it.
-        function move(steps) { me.set(me.value + steps * me.step * Math.max(1, Math.floor((me.to - me.from) / me.step / 100))) }
+        // So many presses cross it, however fine its steps are.
+        function stride(presses) { return me.step * Math.max(1, Math.floor((me.to - me.from) / me.step / presses)) }
+        function move(steps) { me.set(me.value + steps * stride(100)) }
 
         implicitHeight: Theme.touch
         Layout.fillWidth: true
         activeFocusOnTab: true
         property bool enabled: me.enabled
-        reachable: enabled || Theme.isHeard
+        reachable: enabled || keepsKeyboard || Theme.isHeard
         Keys.onLeftPressed: move(-1)
         Keys.onRightPressed: move(1)
+        Keys.onPressed: event => {
+            const amounts = {
+                [Qt.Key_Home]: me.from, [Qt.Key_End]: me.to,
+                [Qt.Key_PageUp]: me.value + stride(10), [Qt.Key_PageDown]: me.value - stride(10)
+            }
+            event.accepted = me.enabled && event.key in amounts
+            if (event.accepted) me.set(amounts[event.key])
+        }
         Accessible.role: Accessible.Slider
         Accessible.name: [me.label || "Amount", me.enabled ? me.heard : amount.text].join(", ")
         Accessible.description: me.ends

@@ -10,9 +10,15 @@ GridView {
     property int columns: 3
     property real tileHeight: cellWidth - Theme.near      // square, unless it is set
     property real most: 400              // how high it asks to be, where nothing gives it a height
+    property bool startsInSight: false   // Tab comes to what one has scrolled to, and otherwise to the first row
 
     function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
-    function scrollAsAsked() { if (field && field.scrollIndex >= 0) positionViewAtIndex(field.scrollIndex, GridView.Contain) }
+    function showRow(index) { Scrolling.place(me, () => positionViewAtIndex(index, GridView.Beginning)) }
+    function scrollAsAsked() {
+        if (!field || field.scrollIndex < 0) return
+        positionViewAtIndex(field.scrollIndex, GridView.Contain)
+        startsInSight = field.scrollIndex > 0
+    }
 
     model: field ? field.rows : null
     visible: !field || field.active
@@ -23,6 +29,8 @@ GridView {
     cacheBuffer: 0
     clip: true
     boundsBehavior: Flickable.StopAtBounds
+    currentIndex: -1                     // Such a row would keep the keyboard far out of sight.
+    onCurrentIndexChanged: currentIndex = -1
     highlightFollowsCurrentItem: false   // Nothing shows it, and its way is drawn for seconds.
     keyNavigationEnabled: false          // Arrow keys scroll.
     delegate: Item {
@@ -37,8 +45,8 @@ GridView {
     Layout.fillWidth: true
     Layout.fillHeight: true
     Layout.margins: -Theme.near / 2      // the room around its cells
-    Keys.onTabPressed: event => event.accepted = Scrolling.goOnInSight(me)
-    Keys.onBacktabPressed: event => event.accepted = Scrolling.goOnInSight(me)
+    activeFocusOnTab: !activeFocus       // Tab goes on to a row, also where none with a control is in sight.
+    onMovementStarted: startsInSight = true
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
     Fade { list: me; parent: me }

@@ -40,15 +40,6 @@ function bringIntoSight(item) {
 
 function liesIn(item, around) { return item !== null && (item === around || liesIn(item.parent, around)) }
 
-// Takes the keyboard from the list itself to the first control in sight.
-function goOnInSight(list) {
-    const isInSight = row => !row.isKept && row.y + row.height > list.contentY && row.y < list.contentY + list.height
-    const rows = Array.from(list.contentItem.children).filter(isInSight).sort((a, b) => a.y - b.y || a.x - b.x)
-    const controls = rows.map(row => row.nextItemInFocusChain()).filter((control, i) => liesIn(control, rows[i]))
-    if (controls.length) controls[0].forceActiveFocus()
-    return controls.length > 0
-}
-
 // All that scrolls in an item, the innermost first.
 function listsIn(item) {
     if (!item.visible) return []

@@ -150,6 +150,8 @@ std::string StringWithCount(int64_t count, std::string_view suffix) {
     return fmt::format("{} {}{}", count, suffix, AddSIfPluralOrNone(double(count)));
 }
 
+std::string YearsSpent(int years) { return years == 0 ? "less than a year" : StringWithCount(years, "year"); }
+
 std::string AddOrdinalIndicator(int number) {
     constexpr const char* ENDINGS[] = {"th", "st", "nd", "rd"};
     const int lastDigit = number % 10;

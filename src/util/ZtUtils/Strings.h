@@ -48,6 +48,8 @@ template <class T> std::string AddSIfPluralOrNone(const std::vector<T>& list) {
 std::string AddESIfPluralOrNone(double count);
 // "1 song", "0 songs"
 std::string StringWithCount(int64_t count, std::string_view suffix);
+// "3 years", "less than a year"
+std::string YearsSpent(int years);
 // "21st"
 std::string AddOrdinalIndicator(int number);
 // Throws std::invalid_argument outside 1 to 3999.

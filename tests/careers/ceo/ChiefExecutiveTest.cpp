@@ -167,7 +167,14 @@ TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {
     parent.ceoData = std::make_shared<CEO>();
     for (const double value : {5, 9, 9})
         parent.ceoData->companyList.push_back(
-            std::make_shared<Company>(Company{.name = "Rye", .iconPath = "c1", .employeeCount = 1, .value = value}));
+            std::make_shared<Company>(Company{.name = "Rye",
+                                              .iconPath = "c1",
+                                              .employeeCount = 1,
+                                              .value = value,
+                                              .developedProductThisYear = true,
+                                              .dividendThisYear = true,
+                                              .numYearsInDebt = 2,
+                                              .products = {{.name = "Crumb", .price = 1, .stock = 1}}}));
     Child child;
     for (const auto& [closeness, best, all] : {std::tuple{50, false, 0}, {51, true, 0}, {81, true, 3}}) {
         child.closeness = closeness;
@@ -182,6 +189,14 @@ TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {
     EXPECT_EQ(Life().currentTier2, Tier2Type::CEO);
     EXPECT_EQ(Life().totalCompanies, 3);
     EXPECT_THAT(Diary(), HasSubstr("CEO of 3 companies"));
+    // Whatever was done in the parent's last year.
+    OpenPanel();
+    EXPECT_FALSE(Firm().developedProductThisYear);
+    EXPECT_EQ(Firm().numYearsInDebt, 0);
+    EXPECT_TRUE(Companies::MayCollect(Firm()));
+    const CompanyProduct& product = Firm().products.at(0);
+    EXPECT_FALSE(product.didHype || product.didStock || product.isRestocking);
+    EXPECT_TRUE(player.TryPress("latestProductObj.sellBtn"));
 }
 
 TEST_F(ChiefExecutive, WhoHasSoldEverythingPromisesNoCompany) {

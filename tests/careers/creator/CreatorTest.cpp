@@ -127,6 +127,19 @@ TEST_F(Creating, StrangersAreMetFromEighteenOn) {
     }
 }
 
+TEST_F(Creating, WhoIsMetAgainMakesTheSameVideosAndNoFewer) {
+    Mine().subscribers = 2'000'000;
+    std::map<std::string, CollabTuber> known;
+    for (int year = 0; year < 20; year++) {
+        for (const auto& offer : Offers::GenerateCollabList(Tuber())) {
+            const CollabTuber before = std::exchange(known.try_emplace(offer->name, *offer).first->second, *offer);
+            EXPECT_EQ(offer->channelType, before.channelType);
+            EXPECT_GE(offer->numVideos, before.numVideos);
+        }
+        TuberManager::instance->Advance();
+    }
+}
+
 TEST_F(Creating, AStarDeclinesAndASmallerChannelCollaboratesForItsBudget) {
     player.Press("collabBtn");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("1000 subscribers")));

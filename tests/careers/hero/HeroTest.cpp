@@ -4,7 +4,7 @@
 #include "careers/hero/HeroUtils.h"
 #include "careers/hero/sidekicks/Sidekicks.h"
 #include "careers/hero/villains/Battles.h"
-#include "life/character/body/BodyData.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "progression/SpecialCareers.h"
 #include "save/SaveDataManager.h"
 
@@ -130,6 +130,37 @@ TEST_F(Heroics, BeforeEighteenALossLeavesNoWoundAndOnlyTheYoungComeAlong) {
     for (const auto& [age, youngest, oldest] : {std::tuple{16, 16, 17}, {17, 17, 17}, {18, 18, 23}})
         for (const auto& sidekick : Sidekicks::GenerateSidekicks(Hero(), age))
             EXPECT_THAT(sidekick->age, testing::AllOf(testing::Ge(youngest), testing::Le(oldest)));
+}
+
+TEST_F(Heroics, ADefeatNamesThePartThatIsHurt) {
+    for (int i = 0; i < 10; i++) {
+        Life().stats[Stat::health] = 60;
+        Life().GetBodyData().InitBodyPartMap();
+        Battles::VillainBattle({20'000, ELEMENTAL, "Doctor Drizzle"}, nullptr);
+        const std::string story = LastInDiary();
+        for (const auto& [type, part] : Life().GetBodyData().GetBodyPartMap()) {
+            const std::string& name = BodyDataUtils::bodyPartStaticDataDict.at(type).singularName;
+            EXPECT_EQ(ZtUtils::Contains(story, "(" + name + ")"), !part.IsHealthy()) << name << ": " << story;
+        }
+    }
+}
+
+TEST_F(Heroics, AVillainWhoReturnsHasTheSamePowerAndFace) {
+    std::map<std::string, Villain> known;
+    for (int i = 0; i < 300; i++) {
+        const Villain villain = Villain::Create(2000);
+        const Villain& before = known.try_emplace(villain.villainName, villain).first->second;
+        EXPECT_EQ(villain.powerString, before.powerString);
+        EXPECT_EQ(villain.avatarPath, before.avatarPath);
+    }
+}
+
+TEST_F(Heroics, WhoIsInTheTeamIsNotForHire) {
+    Hero().sidekicks = Sidekicks::GenerateSidekicks(Hero(), 20);
+    Hero().sidekicks.resize(5);
+    for (int visit = 0; visit < 10; visit++)
+        for (const auto& offer : Sidekicks::GenerateSidekicks(Hero(), 20))
+            for (const auto& own : Hero().sidekicks) EXPECT_NE(offer->heroName, own->heroName);
 }
 
 TEST_F(Heroics, AVillainMetOnPatrolWaitsThroughARestartAndIsFacedOnce) {

@@ -5,6 +5,7 @@
 #include "careers/leader/wonders/Wonders.h"
 #include "core/SecureGameData.h"
 #include "engine/Device.h"
+#include "engine/Reader.h"
 #include "meta/lifepoints/LpUtils.h"
 
 using enum AllocationType;
@@ -31,6 +32,13 @@ TEST_F(LeaderNation, FollowsItsTables) {
         EXPECT_EQ(Diplomacy::CalcScaledRelationChange(100, amount, 0.02, -2, 5), points) << amount;
 }
 
+TEST_F(LeaderNation, NoneHasMoreSoldiersThanPeople) {
+    for (int i = 0; i < 300; i++) {
+        const NpcCountry nation("Tuvalu", CountrySize::TINY, GovtStyleID::DEMOCRACY);
+        EXPECT_LT(nation.militaryUnits, nation.population);
+    }
+}
+
 TEST_F(LeaderNation, WhatUnfoldsAtTheEdgeOfASmallPhoneComesIntoSight) {
     engine::Window& window = player.Window();
     window.Resize(360, 640);
@@ -40,6 +48,22 @@ TEST_F(LeaderNation, WhatUnfoldsAtTheEdgeOfASmallPhoneComesIntoSight) {
     const auto war = [&] { return window.PlaceOf(*player.Look("countryListAdapter.2.warBtn")); };
     for (int wait = 0; wait < 50 && !(war() && war()->y < lastRow); wait++) window.Animate(0.1);
     EXPECT_LT(war().value().y, lastRow);
+}
+
+TEST_F(LeaderNation, ReturnCostsNoYearOnASliderNorOnWhatIsSetAlready) {
+    OpenPage("Allocation");
+    player.Window().Draw();
+    engine::reader::Press("Set Tax");  // As Tab and Return do.
+    const auto& goods = dynamic_cast<ui::Slider&>(*player.Look("goodsRow.slider"));
+    const int age = Life().age;
+    for (const auto& [key, percent] :
+         {std::pair("Return", 25), {"Shift+Tab", 25}, {"End", 75}, {"PgDown", 65}, {"Return", 65}}) {
+        player.Window().Animate(0.1);
+        player.Window().PressKey(key);
+        engine::Settle();
+        EXPECT_EQ(goods.Get(), percent) << key;
+        EXPECT_EQ(Life().age, age) << key;
+    }
 }
 
 TEST_F(LeaderNation, AYearBooksWhatWasSet) {

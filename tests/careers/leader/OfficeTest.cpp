@@ -93,6 +93,14 @@ TEST_F(LeaderOffice, ThreeYearsOfUnrestDeposeUnlessTheCitizensAreSatisfied) {
     EXPECT_THAT(player.Reads(), Not(HasSubstr("YR")));
 }
 
+TEST_F(LeaderOffice, UnrestBetweenTwoBirthdaysCountsTheNextOne) {
+    ChangeHappiness(-90);
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("above -30 in 3 years")));
+    for (const char* left : {"2 years", "1 year"}) EXPECT_THAT(NationYear(), Contains(HasSubstr(left)));
+    NationYear();
+    EXPECT_FALSE(HasNation());
+}
+
 TEST_F(LeaderOffice, UnrestEndsWithTheGovernmentThatItWasAgainst) {
     Nation().possibleAnarchyYears = 2;
     Government::SelectGovtStyle(GovtStyleID::DICTATORSHIP);
@@ -173,6 +181,61 @@ TEST_F(LeaderOffice, OnlyACloseChildInheritsAndOnlyAMonarchyPassesWhole) {
     ASSERT_TRUE(HasNation());
     EXPECT_TRUE(Nation().IsMonarchy() && Nation().IsAtWar() && !Life().monarchyData);
     EXPECT_THAT(Diary(), HasSubstr("I have been crowned the President of Realm"));
+}
+
+TEST_F(LeaderOffice, AQueenTakesOverFromAKingWithAWholeYearAndAllOfTheCountBeforeHer) {
+    Leader().title = "King";
+    for (bool* done : {&Nation().taxSetThisYear, &Nation().allocatedThisYear, &Nation().reinforcedThisYear})
+        *done = true;
+    Nation().withdrawYearCount = 2;
+    Nation().happiness = -90;
+    Leader().minHappiness = -30;
+    Leader().kickedInYears = 1;
+    const auto child = Child::Create(Gender::female, nullptr, false, 20);
+    child->closeness = 100;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 17));
+    DialogTexts();
+    EventsManager::instance->disableRandomDeath = true;
+    player.answers = Player::Answers::FIRST;
+    player.Age();
+
+    ASSERT_TRUE(HasNation());
+    EXPECT_THAT(Diary(), HasSubstr("I have become the Queen of Marlavia"));
+    EXPECT_FALSE(Nation().reinforcedThisYear || Leader().IsInUnrest());
+    EXPECT_EQ(Nation().withdrawYearCount, 0);
+    OpenPage("Allocation");
+    EXPECT_TRUE(player.TryPress("Set Tax") && player.TryPress("Set Allocation"));
+    for (const char* left : {"3 years", "2 years", "1 year"}) EXPECT_THAT(NationYear(), Contains(HasSubstr(left)));
+}
+
+TEST_F(LeaderOffice, OnlyAMonarchsTitleFollowsTheGender) {
+    for (const auto& [gender, title, expected] : {std::tuple{"male", "Queen", "King"},
+                                                  {"female", "King", "Queen"},
+                                                  {"they", "Queen", "Monarch"},
+                                                  {"male", "Maharaja", "Maharaja"}}) {
+        Leader().title = title;
+        Life().SetGender(gender);
+        EXPECT_EQ(Life().GetJobTitle(), expected);
+    }
+}
+
+TEST_F(LeaderOffice, TheObituaryCountsOnlyOnesOwnYearsWarsAndTrades) {
+    Wars::EnterWar(Nation(), Npc("Peru"), true);
+    Leader().yearsAsLeader = 20;
+    Leader().warCount = Leader().warsWonCount = Leader().tradeCount = Leader().conquestCount = 4;
+    const auto child = Child::Create(Gender::female, nullptr, false, 20);
+    child->closeness = 100;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 17));
+    DialogTexts();
+    EventsManager::instance->disableRandomDeath = true;
+    player.answers = Player::Answers::FIRST;
+    player.Age();
+    ASSERT_TRUE(HasNation());
+    EXPECT_THAT(ui::PlainText(Office::GetObituary(Life())),
+                testing::AllOf(HasSubstr("fought in 1 war and won 0 of them"), HasSubstr("Total Trades: 0"),
+                               testing::Not(HasSubstr("Conquered"))));
+    Office::LeaveLeaderPath(true);
+    EXPECT_THAT(Life().obitDataList.back().obitString, HasSubstr("deposed after <b>less than a year"));
 }
 
 TEST_F(LeaderOffice, AnHeirWhoDeclinesIsShownWithTheCountryTheyLiveIn) {

@@ -187,6 +187,11 @@ TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDieUntilThePlayerMovesOn) {
     Social().disableRelationshipDeaths = true;
     player.Age();
     EXPECT_EQ(Member()->age, age + 1);
+    EventsManager::instance->instaDieOnAge = true;
+    player.Age();
+    EXPECT_EQ(Member()->age, age + 2);
+    ModalManager::instance->DropAllModals();
+    EventsManager::instance->HandleAnotherYear();
 
     const auto skills = Group()->combinedSkillExpMap;
     Social().PersonDeath(Member());

@@ -1,8 +1,10 @@
 #include "careers/CareerTest.h"
 #include "careers/music/MusicianData.h"
+#include "careers/music/charts/Charts.h"
 #include "careers/music/concerts/Venues.h"
 #include "careers/music/groups/FamousMusicians.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/songs/Song.h"
 #include "core/GameController.h"
 #include "life/fame/FamousPerson.h"
 #include "life/people/family/Sibling.h"
@@ -76,6 +78,25 @@ TEST_F(MusicWorld, OffersFiveVenuesOfEachSizeOfWhichABeginnerMayBookTheSmallest)
         EXPECT_EQ(venue->cost == 0, venue->tier == 0);
         EXPECT_FALSE(ZtUtils::Contains(venue->name, "%")) << venue->name;
         EXPECT_NE(ZtUtils::GetCountryStringFromID(venue->GetCountryID()), "");
+    }
+}
+
+TEST_F(MusicWorld, LeavesEachVenueInItsCountryAndAsLargeAsItWas) {
+    std::map<std::string, std::pair<int, double>> known;
+    for (int year = 0; year < 20; year++) {
+        GenerateVenues();
+        for (const auto& venue : Life().musicianData->generatedVenues) {
+            const std::pair place(venue->GetCountryID(), venue->capacity);
+            EXPECT_EQ(known.emplace(venue->name, place).first->second, place) << venue->name;
+        }
+    }
+}
+
+TEST_F(MusicWorld, HasNoTitleTwiceInAChart) {
+    for (int year = 0; year < 40; year++) {
+        GenerateTopSongsOfYear();
+        std::set<std::string> titles;
+        for (const auto& song : Life().musicianData->topSongsYear) EXPECT_TRUE(titles.insert(song->name).second);
     }
 }
 

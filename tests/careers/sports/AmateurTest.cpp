@@ -10,6 +10,7 @@
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/skills/SportDetailsModal.h"
 #include "careers/sports/teams/TeamRecords.h"
+#include "engine/Reader.h"
 #include "life/character/traits/TraitUtils.h"
 #include "save/DataSaver.h"
 #include "staticdata/CareerRows.h"
@@ -151,6 +152,22 @@ TEST_F(SportAmateur, PointsAreSpentOnlyBySavingAndNeverAboveTheTop) {
     EXPECT_EQ(own.GetAvailablePointsForTrait(Trait::ACCURACY), 7);
 }
 
+TEST_F(SportAmateur, WhoDrumsOnReturnSpendsTheLastPointButDoesNotSave) {
+    SetOwnSkills(BASKETBALL, 50);
+    PlayerOtherSkills& own = Life().SafeGetOtherSkills();
+    own.GetAvailablePointsMap()[Trait::ACCURACY] = 2;
+    ShowSportDetailsModal({.sportType = BASKETBALL, .traitToAllocate = Trait::ACCURACY});
+    player.Window().Draw();
+    engine::reader::Press("More Shooting");  // As Tab and Return do.
+    for (int press = 0; press < 3; press++) {
+        player.Window().Animate(0.6);
+        player.Window().PressKey("Return");
+    }
+    EXPECT_TRUE(player.Look("saveBtn")->IsInteractable());
+    player.Press("Save");
+    EXPECT_EQ(own.GetSportSkillsMap()[SportSkillType::BBALL_SHOOTING], 52);
+}
+
 TEST_F(SportAmateur, WhoSpendsPointsSeesWhatTheirPositionNeeds) {
     const auto marked = [&] {
         ShowSportDetailsModal({.sportType = BASKETBALL, .traitToAllocate = Trait::ACCURACY});
@@ -259,12 +276,15 @@ TEST_F(SportAmateur, AnEventThatKicksThePlayerStillNamesTheCoach) {
     SportEventAction& answer = event.eventSportData.emplace(ZtEvent::SportEventData()).posAction;
     answer.actionString = "Go along";
     answer.resultString = "^coachName^ was not amused.";
-    answer.kickChance = 101;
+    answer.kickChance = answer.injuryChance = 101;
+    const int health = Life().stats[Stat::health] = 60;
     HandleSportEvent(event);
     engine::Settle();
     player.Press("Go along");
     EXPECT_THAT(GetPlayerTeams(), IsEmpty());
-    EXPECT_THAT(Diary(), AllOf(HasSubstr(team->coach->GetFirstName() + " was not amused."), HasSubstr("I was kicked")));
+    EXPECT_THAT(Diary(), AllOf(HasSubstr(team->coach->GetFirstName() + " was not amused."), HasSubstr("I was kicked"),
+                               HasSubstr(fmt::format("Health: {}", Life().stats[Stat::health] - health))));
+    EXPECT_LT(Life().stats[Stat::health], health);
 }
 
 TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {

@@ -501,8 +501,9 @@ TEST_F(SportMatches, APlayIsHeardOnceAndTheNextWaitsForItsEnd) {
     screen.matchAutoToggle.Enter(false);
     while (!Sees("SportMatchActionsModal")) engine::RunFor(0.1);
     player.Press("actionBtn1");
+    const std::string play = screen.lastLogText.Get();
     player.Press("Okay");
-    EXPECT_THAT(hear(), Not(HasSubstr(screen.lastLogText.Get())));
+    EXPECT_THAT(hear(), Not(HasSubstr(play)));
     engine::reader::SetRunning(false);
 }
 

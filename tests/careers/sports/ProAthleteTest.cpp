@@ -1,5 +1,6 @@
 // A professional athlete's life: the way in, the contract and its years, the ways out, and the panel.
 #include "SportsTest.h"
+#include "careers/leader/office/Office.h"
 #include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/SportSwitches.h"
@@ -230,9 +231,21 @@ TEST_F(SportPro, RetiringBreaksTheContractOrDoesNotHappen) {
     EXPECT_THAT(Life().GetEnteredT2List(), ElementsAre(Tier2Type::BASKETBALL));
 }
 
+TEST_F(SportPro, WhoseContractHasRunItsCourseIsNotAskedToBreakIt) {
+    SignFor(2e6, 1);
+    Life().age++;
+    PressAll({"Actions", "Retire"});
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("has run its course"), Not(HasSubstr("reak"))));
+    player.Press("Retire");
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("costs you nothing"), Not(HasSubstr("reak"))));
+    player.Press("Leave");
+    EXPECT_FALSE(Life().InT2Career() || GetPlayerProTeam());
+    EXPECT_EQ(Life().money, 0);
+}
+
 TEST_F(SportPro, SomebodyWithoutTheRecordOfAContractRetiresForFree) {
     SignFor(2e6, 4)->contractData = nullptr;
-    PressAll({"Actions", "Retire", "Retire", "Break Contract"});
+    PressAll({"Actions", "Retire", "Retire", "Leave"});
     EXPECT_FALSE(Life().InT2Career() || GetPlayerProTeam());
     EXPECT_EQ(Life().money, 0);
 }
@@ -247,6 +260,18 @@ TEST_F(SportPro, AnotherCareerCostsTheContract) {
         EXPECT_EQ(!GetPlayerProTeam(), agrees);
         EXPECT_EQ(Life().money, agrees ? -200'000 : 0);
     }
+}
+
+TEST_F(SportPro, SigningCostsNobodyACareerUnasked) {
+    Office::FoundNation("Marlavia", "President", GovtStyleID::DEMOCRACY);
+    Dismiss();
+    const TeamPtr team = GetOffer();
+    player.Press("Accept");
+    EXPECT_THAT(player.Reads(), HasSubstr("step down as President of Marlavia"));
+    player.Press("No");
+    EXPECT_TRUE(Life().leaderData && !GetPlayerProTeam());
+    PressAll({"Accept", "Step Down"});
+    EXPECT_TRUE(!Life().leaderData && GetPlayerProTeam() == team);
 }
 
 TEST_F(SportPro, TheYearsTowardsALifePointGoOnWithAnotherTeam) {

@@ -2,6 +2,7 @@
 #include "careers/sports/SportsTest.h"
 #include "careers/sports/SportsTexts.h"
 #include "careers/sports/athletes/AthleteBodies.h"
+#include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
@@ -66,6 +67,15 @@ TEST_F(SportTeams, StayInOrderWhateverIsDoneToThem) {
     }
     AdjustTeamRoster(*team);
     EXPECT_EQ(team->GetMainRosterCount(), 5);
+}
+
+TEST_F(SportTeams, GrowOlderAlsoWhenThePlayerDoesNot) {
+    const TeamPtr team = Join(SportLeagueType::AMATUER_BASKETBALL);
+    const int age = team->coach->age;
+    EventsManager::instance->instaDieOnAge = true;
+    player.Age();
+    ASSERT_TRUE(Life().isDead);
+    EXPECT_EQ(team->coach->age, age + 1);
 }
 
 TEST_F(SportTeams, AFullBenchLetsGoOfASpareReserveButNeverOfThePlayer) {

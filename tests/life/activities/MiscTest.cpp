@@ -1,4 +1,5 @@
 #include "core/GameController.h"
+#include "core/death/Obituary.h"
 #include "life/activities/FreeTimeFixture.h"
 #include "life/activities/heirlooms/HeirloomShop.h"
 #include "life/activities/heirlooms/HeirloomsModal.h"
@@ -129,6 +130,8 @@ TEST_F(MiscTab, EmigrationIsWholeBeforeItIsToldAndTakesTheYoungAlong) {
     EXPECT_EQ(Life().children[1]->country, "Ghana");
     EXPECT_FALSE(Life().HasResidence());
     EXPECT_THAT(Diary(), HasSubstr("I emigrated to Peru with my family"));
+    const std::string told = ui::PlainText(Obituary::Of(Life(), "").text);
+    EXPECT_THAT(told, AllOf(HasSubstr("you emigrated to Peru."), Not(HasSubstr("did not travel"))));
 }
 
 TEST_F(MiscTab, ACareerMovesSomebodyWhoCannotPayToACountryThatTheGameDoesNotKnow) {

@@ -61,13 +61,13 @@ TEST_F(Work, AsksForTheDegreeAndTheYearsBelow) {
 
 TEST_F(Work, AListingNeverCallsADegreeMissingThatOneHas) {
     Life().eduHistory["3_1"] = 4;
-    const std::string degree = ZtUtils::BoldText(GetSpecName(1)) + " Degree";
     int aboveReach = 0;
     for (int visit = 0; visit < 10; visit++)
         for (const JobListData& row : GenJobDataList(Life())) {
+            EXPECT_EQ(row.meetsReq, std::ranges::all_of(row.requirements, &JobRequirement::isMet));
             if (GetSpec(*row.job) != 1) continue;
             aboveReach += !row.meetsReq;
-            EXPECT_THAT(row.specReq, HasSubstr(ZtUtils::StringConditionColor(degree, true)));
+            EXPECT_TRUE(row.requirements.front().isMet);
         }
     EXPECT_GT(aboveReach, 0);
 }
@@ -99,6 +99,16 @@ TEST_F(Work, DangerousWorkIsOfferedFrom18On) {
         for (const char* title : {"Police Officer", "Security Guard", "Truck Driver", "Oil Rig Worker", "Server"})
             EXPECT_EQ(titles.contains(title), isOffered) << title;
         EXPECT_TRUE(titles.contains("Barista"));
+    }
+}
+
+TEST_F(Work, AnEmployerWithSeveralOpeningsHasOneCeo) {
+    const auto own = JobAt(0);
+    Career().SetJob(own);
+    for (int visit = 0; visit < 40; visit++) {
+        std::map<std::string, std::string> ceos = {{own->company->name, own->company->ceoName}};
+        for (const Job& job : GenerateJobs(Life()))
+            EXPECT_EQ(ceos.emplace(job.company->name, job.company->ceoName).first->second, job.company->ceoName);
     }
 }
 

@@ -160,6 +160,43 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     EXPECT_EQ(Life().ownedHouses.at(0)->partnerPaysAmount, 0);
     EXPECT_EQ(Home().residenceType, OWNED);
     EXPECT_EQ(Home().GetHouse(), Life().ownedHouses.at(0));
+    EXPECT_EQ(Life().residenceHistory.front()->residenceData->residenceType, PARENTS) << "Until then it lived there.";
+}
+
+TEST_F(HomesTest, AnHeirLivesWhereTheFamilyLivedAtThatAge) {
+    const HousePtr grandparents = MakeHouse(1), rented = MakeHouse(1), sold = MakeHouse(1), abroad = MakeHouse(1),
+                   last = Own(1);
+    abroad->countryID++;
+    Life().residenceHistory.clear();
+    const auto move = [](int age, ResidenceType type, HousePtr house) {
+        Life().age = age;
+        if (type == RENT) SetResidence(type, std::make_shared<PropertyRentalContract>(0, age, house), nullptr, false);
+        else SetResidence(type, nullptr, house, false);
+    };
+    move(0, PARENTS, grandparents);
+    move(23, HOMELESS, nullptr);
+    move(23, RENT, rented);
+    move(26, OWNED, sold);
+    move(28, HOMELESS, nullptr);
+    move(30, OWNED, abroad);
+    move(37, HOMELESS, nullptr);
+    move(37, OWNED, last);
+    const auto child = AddChild(15);
+    Life().isDead = true;
+
+    const std::shared_ptr<GameData> parent = GameController::instance->gameData;
+    const std::pair<int, HousePtr> homes[] = {{0, grandparents}, {1, rented}, {5, sold}, {6, nullptr}, {15, last}};
+    for (const auto& [age, house] : homes) {
+        SCOPED_TRACE(age);
+        GameController::instance->gameData = parent;
+        ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, age));
+        EXPECT_EQ(Home().residenceType, house ? PARENTS : HOMELESS);
+        EXPECT_EQ(Home().GetHouse() ? Home().GetHouse()->id : Guid(), house ? house->id : Guid());
+    }
+    GameController::instance->gameData = parent;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 10));
+    EXPECT_NE(Home().GetHouse()->id, abroad->id);
+    EXPECT_TRUE(IsInThisCountry(*Home().GetHouse())) << "The child isn't from where the family lived then.";
 }
 
 TEST_F(HomesTest, AHouseCanBeGivenAway) {
@@ -210,7 +247,7 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
 
         if (loss == "parting") SocialManager::instance->LeavePartner();
         else SocialManager::instance->DateCandidate(Lover(30));
-        EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
+        EXPECT_THAT(Reads(), HasSubstr("that you gave to Ben, and become homeless!"));
         Answer("Yes");
         EXPECT_THAT(
             DialogTexts(),
@@ -281,6 +318,39 @@ TEST_F(HomesTest, AFamilyCanMoveBackIntoAHomeThatOneOfThemWasGiven) {
     Life().residenceHistory.front()->residenceData->hostID = Guid::NewGuid();
     Restart();
     EXPECT_EQ(HouseUtils::GetFamilyHouses(Life()).size(), 2);
+}
+
+TEST_F(HomesTest, WhoLivesElsewhereIsToldWhichHomeGoesWithTheParting) {
+    Marry();
+    LiveIn(Own(2));
+    GiveHomeTo(Life().partner);
+    const std::string given = "the " + Home().GetHouse()->GetDisplayName() + " that ";
+    LiveIn(Own(3));
+    Restart();
+    SocialManager::instance->LeavePartner();
+    EXPECT_THAT(Reads(), HasSubstr("You would lose " + given + "you gave to Ben!"));
+    Answer("Yes");
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("End of the Line"), HasSubstr("Ben kept " + given)));
+    EXPECT_THAT(Diary(), HasSubstr("Ben kept " + given + "was my gift."));
+    EXPECT_EQ(Home().residenceType, OWNED);
+    EXPECT_EQ(HouseUtils::GetFamilyHouses(Life()).size(), 1);
+}
+
+TEST_F(HomesTest, AHomeWithoutAHouseWasNeverGiven) {
+    Marry();
+    LiveIn(Own(2));
+    GiveHomeTo(Life().partner);
+    Home().relevantHouseCOPY = nullptr;
+    LiveIn(Own(3));
+    for (const bool isReloaded : {false, true}) {
+        if (isReloaded) Restart();
+        OpenPage("Residence");
+        Answer("moveBtn");
+        EXPECT_FALSE(player.Look("Owned Property")->IsInteractable());
+        Answer("closeBtn");
+    }
+    SocialManager::instance->PartnerDeath();
+    EXPECT_EQ(Life().ownedHouses.size(), 1);
 }
 
 TEST_F(HomesTest, AnHeirGetsTheHomeThatWasGivenToTheOtherParent) {

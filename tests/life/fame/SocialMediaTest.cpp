@@ -9,6 +9,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/ZtEvent.h"
+#include "util/ZtUtils/Collections.h"
 
 using namespace SocialMediaUtils;
 using enum SocialMediaTopic;
@@ -137,14 +138,16 @@ TEST_F(SocialMedia, TypedWordsAreNeverEmptyAndNeverMarkup) {
 
 TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
     for (int i = 0; i < 30; i++) Profile().AddPost(std::make_shared<SocialMediaPost>(Trip()));
+    for (const SocialMediaTopic topic : ZtUtils::GetKeys(Profile().topicTrendData))
+        Profile().topicTrendData[topic] = topic == TRAVEL || topic == PRO_SPORT ? 25 : 24;
     engine::Window& window = player.Window();
     OpenFeed();
     const ui::Field& head = *player.Look("profileAvatar.editBtn");
     window.Animate(0.3);
     EXPECT_GT(window.PlaceOf(head).value().y, 100);
     EXPECT_TRUE(window.PlaceOf(*player.Look("topicsContainer")));
-    const std::string lastTopic = "#" + GetTopicTag(Profile().topicTrendData.rbegin()->first);
-    EXPECT_THAT(engine::reader::Transcript(), HasSubstr(lastTopic)) << "No key scrolls to it";
+    EXPECT_THAT(engine::reader::Transcript(), HasSubstr("\"Trending: travel and prosport\"\n"))
+        << "No key scrolls to the last, and all together last half a minute";
     window.Swipe({200, 700}, {200, 200});
     window.Animate(0.1);
     EXPECT_FALSE(window.PlaceOf(*player.Look("topicsContainer"))) << "The ticker runs on out of sight";

@@ -101,8 +101,8 @@ TEST_F(Sponsors, BreakingCostsHalfOfAllUntilItHasRunItsCourse) {
         TabManager::instance->CloseAllPanels();
         OpenSlot();
         player.Press("Break Contract");
-        EXPECT_THAT(player.Reads(), HasSubstr("your Footwear contract with"));
-        player.Press("Break Contract");
+        EXPECT_THAT(player.Reads(), HasSubstr(years == 0 ? "It will cost you $500,000" : "this costs you nothing"));
+        player.Press(years == 0 ? "Break Contract" : "End Contract");
         EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Contract Terminated")));
         EXPECT_EQ(Life().money, -500'000);
         EXPECT_FALSE(FameManager::GetSponsorSlotContract(SHOES));

@@ -136,12 +136,19 @@ TEST_F(FamilyYear, AnAuntComesToWhoLosesBothParentsBefore18) {
 }
 
 TEST_F(FamilyYear, WhoThePlayerWasDiesAtTheirOldAgeAndNotByChance) {
-    Life().isGenerations = true;
-    Parent& former = *Life().parent1;
-    former.deathAge = 120;
-    for (int year = 0; year < 130; year++) social.ParentsAdvance();
-    EXPECT_TRUE(former.isDead);
-    EXPECT_EQ(former.age, 119);
+    SetAge(30);
+    for (const int ageToday : {40, 119, 120}) {
+        const auto former = Life().parent1 = Parent::Create(Gender::female, "Ghana");
+        former->age = ageToday;
+        former->deathAge = 120;
+        for (int year = ageToday; year < 120; year++) {
+            ASSERT_FALSE(former->isDead) << former->age;
+            social.ParentsAdvance();
+        }
+        if (ageToday == 120) social.ParentsAdvance();
+        EXPECT_TRUE(former->isDead);
+        EXPECT_EQ(former->age, 120);
+    }
 }
 
 TEST_F(FamilyYear, APartnerIsMournedOnceAndStaysThePartner) {
@@ -345,6 +352,26 @@ TEST_F(FamilyYear, AStudentWhoBecomesThePartnerKeepsTheJobThatTheyAreShownWith) 
     for (int year = 0; year < 5; year++) social.PartnerAdvance();
     EXPECT_EQ(Life().partner->job, job);
     EXPECT_EQ(job->yearsInPosition, 5);
+}
+
+TEST_F(FamilyYear, AFriendWhoStudiesAndIsDatedGraduatesInTheSameSubject) {
+    SetAge(20);
+    social.disableRelationshipDeaths = true;
+    for (int i = 0; i < 8; i++) {
+        const auto student = AddFriend(i % 2 ? 20 : 24, 100);
+        const std::string studying = student->GetDescDetails2();
+        social.SetPartner(Partner::FromFriend(*student));
+        const auto otherParent = Parent::From(*Life().partner);
+        EXPECT_EQ(Life().partner->GetDescDetails1() + ", " + Life().partner->GetDescDetails2(), "Student, " + studying);
+        while (Life().partner->age < Person::GRADUATE_AGE) social.PartnerAdvance();
+        EXPECT_EQ("Studying " + Life().partner->GetDescDetails2(), studying);
+
+        // Of a partner who had left before, nobody has heard since.
+        otherParent->edu = std::make_shared<EduLevel>(EduLevel{.level = 3, .achieved_spec = studying});
+        otherParent->age = 30;
+        otherParent->OnAdvance();
+        EXPECT_EQ("Studying " + otherParent->GetDescDetails2(), studying);
+    }
 }
 
 TEST_F(FamilyYear, YoungParentsHaveThreeMoreChildrenAtMost) {

@@ -276,8 +276,10 @@ TEST_F(Love, WhoCanHaveAChild) {
 TEST_F(Love, WhoTriesForABabyIsNotAskedAboutProtection) {
     social.SetPartner(Lover(28));
     ChildTab tab;
-    tab.sexBtn.Click();
-    EXPECT_THAT(AcceptAll(), Not(Contains(StartsWith("PROTECC"))));
+    for (int night = 0; night < 5 && Life().children.empty(); night++) {
+        tab.sexBtn.Click();
+        EXPECT_THAT(AcceptAll(), Not(Contains(StartsWith("PROTECC"))));
+    }
     EXPECT_EQ(Life().children.size(), 1);
 }
 

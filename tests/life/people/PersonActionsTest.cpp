@@ -1,6 +1,7 @@
 // What the player can do with a person, and what comes of it.
 #include "core/SecureGameData.h"
 #include "life/assets/residence/ResidenceData.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/people/ActionsFixture.h"
 #include "life/people/family/Parent.h"
 #include "life/people/together/SocialEventModal.h"
@@ -188,6 +189,32 @@ TEST_F(PersonActions, QuarrelsCostCloseness) {
     Life().age = 5;
     PressFor(Life().parent1, "Fight");
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Shouting Match")));
+}
+
+TEST_F(PersonActions, AFightTellsOfTheDamageThatIsDone) {
+    for (const int age : {30, 60}) {
+        const auto person = AddFriend(age);
+        const auto conditions = [&] {
+            std::map<BodyPartType, int> all;
+            for (const auto& [type, part] : person->GetBodyData().GetBodyPartMap()) all[type] = part.health;
+            return all;
+        };
+        // Until there is nothing left to take.
+        for (int fight = 0; fight < 40; fight++) {
+            const auto before = conditions();
+            Social().HandlePersonAssault(person);
+            engine::Settle();
+            const std::string story = player.Reads();
+            std::string told;
+            for (const auto& [type, health] : conditions())
+                if (health != before.at(type))
+                    told = fmt::format("{} Condition: {}", BodyDataUtils::bodyPartStaticDataDict.at(type).name,
+                                       health - before.at(type));
+            if (told.empty()) EXPECT_THAT(story, Not(HasSubstr("Condition")));
+            else EXPECT_THAT(story, HasSubstr(told));
+            ModalManager::instance->DropAllModals();
+        }
+    }
 }
 
 TEST_F(PersonActions, CuttingTiesRemovesThatPersonAndNoNamesake) {

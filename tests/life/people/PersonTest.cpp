@@ -1,4 +1,6 @@
+#include "careers/sports/athletes/Athlete.h"
 #include "life/LifeFixture.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/character/avatar/AvatarUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
@@ -99,20 +101,40 @@ TEST_F(People, ClosenessTellsWhatReallyChanged) {
 }
 
 TEST_F(People, GoThroughSchoolIntoWork) {
-    const auto sibling = Sibling::Create(Gender::any, 0, true);
-    std::map<int, std::string> education;
-    while (sibling->age < 45) {
-        sibling->OnAdvance();
-        education[sibling->age] = sibling->GetDescDetails2();
-        if (sibling->age < 23) EXPECT_FALSE(sibling->job) << sibling->age;
+    const auto teammate = std::make_shared<Athlete>();
+    teammate->GenerateAthlete(Gender::any, "", 0, 0, SportType::BASKETBALL);
+    for (const std::shared_ptr<Person>& person :
+         {Sibling::Create(Gender::any, 0, true)->shared_from_this(), teammate->shared_from_this()}) {
+        std::map<int, std::string> work, education;
+        while (person->age < 45) {
+            person->OnAdvance();
+            work[person->age] = person->GetDescDetails1();
+            education[person->age] = person->GetDescDetails2();
+            if (person->age >= 23) EXPECT_EQ(education[person->age], education[23]);
+        }
+        ExpectTexts({
+            {work[5] + ", " + education[5], "Youth, Uneducated"},
+            {work[6] + ", " + education[6], "Student, Elementary School"},
+            {work[13] + ", " + education[13], "Student, High School"},
+            {work[18] + ", " + education[18], "Student, Studying " + education[23]},
+            {work[22] + ", " + education[22], "Student, Studying " + education[23]},
+        });
+        ASSERT_TRUE(person->job);
+        EXPECT_EQ(work[44], person->job->title);
     }
-    EXPECT_EQ(education[5], "Uneducated");
-    EXPECT_EQ(education[6], "Elementary School");
-    EXPECT_EQ(education[13], "High School");
-    EXPECT_EQ(education[18], "Studying " + education[23]);
-    EXPECT_EQ(education[22], education[18]);
-    ASSERT_TRUE(sibling->job);
-    EXPECT_EQ(sibling->GetDescDetails1(), sibling->job->title);
+}
+
+TEST_F(People, GrownUpsKeepTheSchoolingThatTheyFirstHave) {
+    for (const int age : {20, 24, 25, 60}) {
+        const auto stranger = Friend::Create(Gender::any, age, age, 30);
+        const std::string schooling = stranger->GetDescDetails2();
+        while (stranger->age < 65) stranger->OnAdvance();
+        EXPECT_EQ((age < 25 ? "Studying " : "") + stranger->GetDescDetails2(), schooling) << age;
+    }
+    const auto dropout = Parent::Create(Gender::any, "Ghana");
+    *dropout->edu = EduUtils::GetSchooling(Life());
+    for (int year = 0; year < 9; year++) dropout->OnAdvance();
+    EXPECT_EQ(dropout->GetDescDetails2(), "High School Diploma");
 }
 
 TEST_F(People, ArePromotedUpToTheTopAndNoFurther) {
@@ -192,11 +214,23 @@ TEST_F(People, AFriendWhoBecomesAPartnerIsStillThemselves) {
     EXPECT_EQ(otherParent->GetSurname(), "Obi");
 }
 
+TEST_F(People, AFriendWithoutWorkHasMostlyFoundSomeAsAPartner) {
+    int employed = 0;
+    for (int i = 0; i < 20; i++) {
+        const auto pal = Friend::Create(Gender::any, 30, 30, 30);
+        pal->job = nullptr;
+        const auto partner = Partner::FromFriend(*pal);
+        EXPECT_EQ(partner->GetDescDetails2(), pal->GetDescDetails2());
+        employed += partner->job->company != nullptr;
+    }
+    EXPECT_GT(employed, 10);
+}
+
 TEST_F(People, APartnerLeavesSchoolAtEighteen) {
     const auto partner = Partner::Create(Gender::any, "", 17, 17);
     partner->dateCount = 3;
     EXPECT_TRUE(partner->AtDateLimit());
-    ExpectTexts({{partner->GetDescDetails1(), "Unemployed"}, {partner->GetDescDetails2(), "Studying High School"}});
+    ExpectTexts({{partner->GetDescDetails1(), "Student"}, {partner->GetDescDetails2(), "Studying High School"}});
     partner->OnAdvance();
     EXPECT_FALSE(partner->AtDateLimit());
     EXPECT_EQ(partner->GetDescDetails2(), "High School");
@@ -212,8 +246,8 @@ TEST_F(People, EverySecondOutingMayTellOneNewThing) {
         found.push_back(news);
     }
     EXPECT_EQ(found.size(), 4 + pal->giftLikesMap.size() + pal->giftDislikesMap.size());
-    EXPECT_THAT(
-        found, Each(MatchesRegex("You [^%]+ (more about his <b>[a-z]+</b>|that he (dis)?likes <b>[a-z]+</b> gifts)")));
+    EXPECT_THAT(found,
+                Each(MatchesRegex("You [^%]+ (more about his <b>[a-z]+</b>|that he (dis)?likes <b>[a-z]+</b> gifts)")));
     EXPECT_THAT(pal->GetGiftLikesString() + pal->GetGiftDislikesString(), Not(HasSubstr("?")));
 }
 

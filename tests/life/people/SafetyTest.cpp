@@ -127,7 +127,7 @@ TEST_F(LoveSafety, AYoungCoupleComesOfAgeTogether) {
 TEST_F(LoveSafety, AYoungCoupleStaysOfAnAgeWhenOneDiesOnTheirBirthdayAndComesBack) {
     EventsManager& events = *EventsManager::instance;
     social.disableRelationshipDeaths = true;
-    for (const auto& [age, partnersAgeThen] : {std::pair{14, 15}, {17, 18}, {30, 30}}) {
+    for (const auto& [age, partnersAgeThen] : {std::pair{14, 15}, {17, 18}, {30, 31}}) {
         SetAge(age);
         Life().anotherYearsLeft = 0;
         social.SetPartner(Lover(age));

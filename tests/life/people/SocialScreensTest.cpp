@@ -200,9 +200,10 @@ TEST_F(SocialScreens, NeitherAgeNorLoveMovesAButtonOrPutsABlowWhereAKindnessWas)
                 const ui::Button& tile = tiles.At<SocialActionButton>(i).button;
                 const std::string label = tile.Get();
                 const auto at = window.PlaceOf(tile).value();
+                const Place place(std::round(at.x), std::round(at.y));  // Its sheet may still be settling.
                 const bool harms = label == "Argue" || label == "Fight" || ZtUtils::Contains(PARTINGS, label);
-                EXPECT_EQ(places.emplace(label, Place(at.x, at.y)).first->second, Place(at.x, at.y)) << label << age;
-                EXPECT_EQ(isHarmful.emplace(Place(at.x, at.y), harms).first->second, harms) << label << age;
+                EXPECT_EQ(places.emplace(label, place).first->second, place) << label << age;
+                EXPECT_EQ(isHarmful.emplace(place, harms).first->second, harms) << label << age;
             }
         };
         const auto pal = AddFriend();

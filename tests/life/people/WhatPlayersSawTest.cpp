@@ -4,6 +4,7 @@
 #include "life/character/avatar/AvatarUtils.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/people/ActionsFixture.h"
+#include "life/people/pets/Pet.h"
 #include "life/people/profile/PersonDetailsModal.h"
 #include "support/YearlyLines.h"
 #include "ui/Theme.h"
@@ -36,6 +37,30 @@ TEST_F(InPlay, AfterADeathInMidYearTheOthersOnlyGrowOlder) {
     EXPECT_EQ(Life().money, MONEY);
     EXPECT_THAT(Diary(), testing::EndsWith("31 Years Old\nI ended my life.\n"));
     EXPECT_THAT(player.Reads(), HasSubstr("Died at 31"));
+}
+
+TEST_F(InPlay, AfterEachDeathThatIsUndoneEverybodyIsAsMuchOlderAsThePlayer) {
+    const auto ageOf = [](const auto& person) { return Life().age - person->age; };
+    const auto agesNow = [&] {
+        const GameData& life = Life();
+        return std::vector{ageOf(life.parent1),    ageOf(life.parent2),     ageOf(life.partner),
+                           ageOf(life.friends[0]), ageOf(life.children[0]), ageOf(life.pets[0])};
+    };
+    ForcePartner();
+    AddChild(4);
+    AddFriend();
+    Life().pets = {Pet::Create()};
+    const auto before = agesNow();
+    for (int death = 0; death < 2; death++) {
+        EventsManager::instance->instaDieOnAge = true;
+        Life().anotherYearsLeft = 0;
+        player.Age();
+        player.Restart();
+        ASSERT_TRUE(Life().isDead);
+        ModalManager::instance->DropAllModals();
+        EventsManager::instance->HandleAnotherYear();
+        EXPECT_EQ(agesNow(), before);
+    }
 }
 
 TEST_F(InPlay, AnAdoptedChildKeepsItsCountry) {

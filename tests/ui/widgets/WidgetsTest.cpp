@@ -1,3 +1,4 @@
+#include "engine/Reader.h"
 #include "support/GameTest.h"
 #include "ui/AppScreen.h"
 #include "ui/Theme.h"
@@ -29,6 +30,28 @@ TEST_F(Widgets, ASwipeIsToldOnceByItsMainDirection) {
         window.Swipe({225, 450}, {225 + x, 450 + y});
         EXPECT_THAT(Errors::TakeReported(), testing::ElementsAre(told));
     }
+}
+
+TEST_F(Widgets, AnArrowThatLeadsNoFurtherKeepsItsPlaceAndTheKeyboard) {
+    struct Pager : ui::Screen {
+        ui::Button previousBtn{"Previous"}, nextBtn{"Next"};
+        SCREEN(Pager, previousBtn, nextBtn)
+    };
+    const auto pager = std::make_shared<Pager>();
+    pager->nextBtn.onClick = [&] { pager->nextBtn.SetInteractable(false); };
+    engine::Window& window = player.Window();
+    window.ShowLook(R"(Row {
+        IconButton { field: v.previousBtn; icon: "chevron-left" }
+        IconButton { field: v.nextBtn; icon: "chevron-right" }
+    })",
+                    pager);
+    const double place = window.PlaceOf(pager->nextBtn).value().x;
+    for (const char* key : {"Tab", "Tab", "Return"}) window.PressKey(key);
+    window.Draw();
+    EXPECT_EQ(window.PlaceOf(pager->nextBtn).value().x, place);
+    EXPECT_THAT(engine::reader::Transcript(), HasSubstr("\"Next\" locked focused"));
+    window.PressKey("Shift+Tab");
+    EXPECT_THAT(engine::reader::Transcript(), HasSubstr("\"Previous\" focused"));
 }
 
 TEST_F(Widgets, AnActionButtonRunsOnlyItsLatestAction) {

@@ -11,6 +11,7 @@
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Theme.h"
 #include "util/ZtUtils/Needs.h"
+#include "util/ZtUtils/Steady.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -94,11 +95,15 @@ std::vector<std::shared_ptr<CollabTuber>> Offers::GenerateCollabList(const Tuber
     std::vector<std::shared_ptr<CollabTuber>> offers;
     for (int i = 0; i < MAX_COLLAB_GEN; i++) {
         CollabTuber& offer = *offers.emplace_back(std::make_shared<CollabTuber>());
-        offer.channelType = database.GetRandomVidType();
         offer.isPopular = i < std::ssize(stars);
         offer.name = offer.isPopular ? stars[i].name : names.Next([&] { return database.GetRandomTuberName(false); });
-        offer.subscribers = Round(offer.isPopular ? stars[i].subscribers : RandomRange(0.1 * peers, 2.5 * peers));
-        const double videosEach = offer.subscribers >= BIG_CHANNEL ? RandomRange(0.000012, 0.00012) : 0.015;
+        // Who is met again makes the same videos, and is as big beside the player.
+        const double size = std::lerp(0.1, 2.5, SteadyShare("Size of " + offer.name));
+        offer.subscribers = Round(offer.isPopular ? stars[i].subscribers : size * peers);
+        offer.channelType = GetSteadyFromList(database.GetVidTypeList(), offer.name);
+        const double videosEach = offer.subscribers >= BIG_CHANNEL
+                                      ? std::lerp(0.000012, 0.00012, SteadyShare("Videos of " + offer.name))
+                                      : 0.015;
         offer.numVideos = int(std::clamp(offer.subscribers * videosEach, 0.0, 1e9));
         offer.budget = std::floor(offer.subscribers * RandomRange(0.1, 0.5));
     }

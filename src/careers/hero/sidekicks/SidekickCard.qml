@@ -5,16 +5,14 @@ import Game
 
 ColumnLayout {
     readonly property string name: v.facts.fields.nameText.plain
-    // At the end of the team it goes, but not from under a screen reader.
-    component Browse: IconButton { visible: field.active && (field.enabled || activeFocus); inset: Theme.narrow ? Theme.tight : 0 }
 
     spacing: Theme.gap
     RowLayout {
         spacing: 0
         SectionHeader { text: "Sidekicks"; count: v.selectorText.value }
         Chip { field: v.statusText; visible: field.active }
-        Browse { field: v.previousBtn; icon: "chevron-left" }
-        Browse { field: v.nextBtn; icon: "chevron-right" }
+        IconButton { field: v.previousBtn; icon: "chevron-left"; inset: Theme.narrow ? Theme.tight : 0 }
+        IconButton { field: v.nextBtn; icon: "chevron-right"; inset: Theme.narrow ? Theme.tight : 0 }
     }
     Look { field: v.facts; Layout.fillWidth: true }
     Figures {

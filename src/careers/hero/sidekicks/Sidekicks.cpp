@@ -58,7 +58,9 @@ std::vector<std::shared_ptr<Sidekick>> Sidekicks::GenerateSidekicks(const HeroDa
     DatabaseHelper& database = *DatabaseHelper::instance;
     // A child is out at night with another, not with a grown-up.
     const int oldest = age < GameData::ADULT_AGE ? GameData::ADULT_AGE - 1 : age + MOST_YEARS_OLDER;
-    DistinctDraws names({hero.heroName}), powers;
+    std::set<std::string> team = {hero.heroName};
+    for (const auto& sidekick : hero.sidekicks) team.insert(sidekick->heroName);
+    DistinctDraws names(team), powers;
     std::vector<std::shared_ptr<Sidekick>> registry;
     while (std::ssize(registry) < MAX_SIDEKICK_GEN) {
         const auto sidekick = registry.emplace_back(Sidekick::Create(Gender::any, age, oldest));

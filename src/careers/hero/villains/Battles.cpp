@@ -60,10 +60,10 @@ ModalPtr CreateVillainEncounterModal(std::string title, std::string description,
 }
 
 std::string GetHeroInjuryString() {
-    const InjuryEvent injury = DatabaseHelper::instance->GetInjury();
-    // Its own line would tell of health that isn't lost.
-    BodyDataUtils::HandleRandomPlayerBodyDamage(BODY_DAMAGE, "", false, false);
-    return fmt::format("I have {} my {}...", injury.past_tense, injury.body_part);
+    const BodyPartType part = BodyDataUtils::HurtRandomPart(BODY_DAMAGE);
+    return fmt::format("I have {} my {} ({})...", DatabaseHelper::instance->GetInjury().past_tense,
+                       BodyDataUtils::GetRandomSpot(part, Life().age),
+                       Bold(BodyDataUtils::bodyPartStaticDataDict.at(part).singularName));
 }
 
 void Win(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {

@@ -3,6 +3,7 @@
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Theme.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Steady.h"
 
 using namespace ZtUtils;
 
@@ -31,11 +32,13 @@ const Threat& ThreatOf(int presence) {
 }  // namespace
 
 Villain Villain::Create(int powerLevel) {
+    DatabaseHelper& database = *DatabaseHelper::instance;
     Villain villain{.powerLevel = powerLevel, .powerType = RandomEnumValue<PowerType>()};
-    villain.powerString = DatabaseHelper::instance->GetRandomPower(villain.powerType);
-    villain.villainName = DatabaseHelper::instance->GetRandomVillainName(villain.powerType);
+    villain.villainName = database.GetRandomVillainName(villain.powerType);
+    // Who returns has the same power and face.
+    villain.powerString = GetSteadyFromList(database.GetPowers(villain.powerType), villain.villainName);
+    villain.avatarPath = GetSteadyFromList(VILLAIN_AVATARS, villain.villainName + "'s costume");
     villain.rank = CalculateRank(powerLevel);
-    villain.avatarPath = GetRandomFromList(VILLAIN_AVATARS);
     return villain;
 }
 

@@ -1,4 +1,5 @@
 // A style of government, which folds open on its effects.
+import QtQuick
 import QtQuick.Layouts
 import Game
 
@@ -12,5 +13,6 @@ ColumnLayout {
     QuietButton {
         field: v.buyBtn; icon: "key-variant"; implicitHeight: Theme.touch
         Layout.leftMargin: Theme.gap + Theme.touch + (Theme.narrow ? Theme.gap : Theme.corner); Layout.rightMargin: Theme.gap; Layout.bottomMargin: Theme.near
+        Accessible.name: label + " " + v.nameText.plain
     }
 }

@@ -22,6 +22,7 @@ constexpr IntRange GOODS_A_SIZE = {100'000, 199'999}, SMALL_ARMY = {90'000, 129'
 // Of the land at which a nation would outgrow its size.
 constexpr DoubleRange LAND_SHARE = {2.0 / 3, 0.99};
 constexpr double PEOPLE_A_UNIT = 420, PEOPLE_A_UNIT_SPREAD_PCT = 20, YEARLY_LEVY = 0.4;
+constexpr double LEAST_PEOPLE_A_SOLDIER = 4;
 constexpr DoubleRange YEARLY_DRIFT = {-0.02, 0.005};
 constexpr IntRange GOODS_PRICE = {19'000, 20'999};
 constexpr double PRICE_SWING = 0.02;  // At the best or the worst of relations.
@@ -83,6 +84,7 @@ NpcCountry::NpcCountry(std::string newName, CountrySize newSize, GovtStyleID sty
     treasury = population * RandomRangeInclusive(isSmall ? SMALL_TREASURY_A_HEAD : TREASURY_A_HEAD);
     goods = double(RandomRangeInclusive(GOODS_A_SIZE)) * (level + 1);
     militaryUnits = availableUnits = isSmall ? RandomRangeInclusive(SMALL_ARMY) : DrawLevy();
+    population = std::max(population, militaryUnits * LEAST_PEOPLE_A_SOLDIER);
     const double limit = LandData::CalcLevelReq(level);
     landData.landSize =
         std::ceil(std::clamp(population / PEOPLE_PER_KM, limit * LAND_SHARE.min, limit * LAND_SHARE.max));

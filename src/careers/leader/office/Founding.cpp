@@ -11,6 +11,7 @@
 #include "ui/modal/DropdownModal.h"
 #include "ui/modal/SingleInputModal.h"
 #include "ui/widgets/ActionButtons.h"
+#include "util/GenderUtils.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;
@@ -21,10 +22,7 @@ namespace {
 
 constexpr char GLOBE[] = "country_globe", STAND[] = "leader_stand";
 
-std::string GetGenderedMonarchTitle() {
-    const Gender gender = Life().GetGender();
-    return gender == Gender::male ? "King" : gender == Gender::female ? "Queen" : "Monarch";
-}
+std::string GetGenderedMonarchTitle() { return GenderUtils::MonarchTitle(Life().GetGender()); }
 
 std::string Holdings(const Country& nation) {
     return fmt::format("National Treasury: <b>{}</b>\nLand Size: <b>{}</b>", MoneyBalanceFormat(nation.treasury),

@@ -5,6 +5,7 @@
 #include "core/actions/Telling.h"
 #include "core/generations/GenerationsHelper.h"
 #include "life/people/children/Child.h"
+#include "util/GenderUtils.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;
@@ -39,7 +40,30 @@ void PassDownNationDegradation(LeaderData& leader) {
 
 std::string IconOf(const PlayerCountry& nation) { return nation.IsMonarchy() ? "monarchy" : "podium"; }
 
+// What the obituary tells begins with the war that the parent has left.
+void CountAnew(LeaderData& leader) {
+    const auto war = leader.FindWar(leader.country.warID);
+    const bool isWorldWar = war && war->isWorldWar();
+    leader.warCount = bool(war);
+    leader.playerWorldWarCount = isWorldWar;
+    leader.nationsInvolvedLargestWar = isWorldWar ? war->CountNations() : 0;
+    leader.yearsAsLeader = leader.warsWonCount = leader.tradeCount = 0;
+    leader.inheritedConquests = leader.conquestCount;
+    leader.country.totalMilitaryUnitsProduced = leader.country.militaryUnits;
+    leader.totalMilitaryUnitsLost = 0;
+}
+
+// Whatever the parent did in their last year, the heir can still do in the first. And who is unhappy with the nation
+// gives a new leader the full time to change that.
+void BeginReign(LeaderData& leader) {
+    leader.title = GenderUtils::TitleFor(Life().GetGender(), leader.title);
+    leader.country.ResetYearlyFlags();
+    leader.kickedInYears = LeaderData::NO_COUNTDOWN;
+    CountAnew(leader);
+}
+
 Task<> BecomeLeader(std::shared_ptr<LeaderData> leader) {
+    BeginReign(*leader);
     const PlayerCountry& nation = leader->country;
     const std::string news = fmt::format("have {} the <b>{}</b> of {}", nation.IsMonarchy() ? "been crowned" : "become",
                                          leader->title, nation.GetDispName());

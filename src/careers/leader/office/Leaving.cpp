@@ -66,17 +66,21 @@ std::string BelovedOrHatedText(int happiness) {
 
 }  // namespace
 
-Task<> StepDown() {
-    const Guid nationID = Nation().id;
-    const auto question = Modals().CreateGenericYesNoModal(
+Task<bool> ConfirmSteppingDown() {
+    if (!HasNation()) co_return true;
+    co_return bool(co_await Modals().CreateGenericYesNoModal(
         {.title = "Step Down",
          .description = fmt::format("Are you sure you want to step down as <b>{}</b> of {}?\n\n"
                                     "<i>The fate of the nation will no longer be under your control</i>",
                                     Leader().title, NationName()),
          .imagePath = "retire",
          .yesText = "Step Down",
-         .isDangerous = true});
-    if (co_await question && Leads(nationID)) LeaveLeaderPath(false);
+         .isDangerous = true}));
+}
+
+Task<> StepDown() {
+    const Guid nationID = Nation().id;
+    if (co_await ConfirmSteppingDown() && Leads(nationID)) LeaveLeaderPath(false);
 }
 
 void RecordLeaving(bool wasKicked) {
@@ -89,7 +93,7 @@ void RecordLeaving(bool wasKicked) {
     life.leaderObitString.clear();
     EventUtils::AddToObitData(
         life, fmt::format("You were the {} of {} until you {} after <b>{}</b> of leadership", title, name,
-                          wasKicked ? "were deposed" : "retired", StringWithCount(Leader().yearsAsLeader, "year")));
+                          wasKicked ? "were deposed" : "retired", YearsSpent(life.timeInRole)));
     AddUnique(life.previousCountryNames, Nation().name);
     life.displayCountry = life.country;
 }
@@ -135,7 +139,7 @@ void CheckForUnrest() {
 
 bool HandleKickedYearsAdvance() {
     LeaderData& leader = Leader();
-    const bool hasJustBegun = std::exchange(leader.kickedInitialYear, false);
+    const bool hasJustBegun = leader.kickedInitialYear;
     if (leader.kickedInYears < 0) return false;
     if (!hasJustBegun && leader.IsInUnrest()) SetCountdown(leader.kickedInYears - 1);
 
@@ -174,7 +178,8 @@ std::string GetObituary(const GameData& life) {
         leader.GetAllies().size(), NumbersWithCommasShortened(Round(nation.totalMilitaryUnitsProduced)),
         NumbersWithCommasShortened(Round(leader.totalMilitaryUnitsLost)), NumbersWithCommas(leader.tradeCount),
         MoneyBalanceFormat(nation.treasury));
-    if (leader.conquestCount > 0) text += fmt::format("\n<b>Countries Conquered:</b> {}", leader.conquestCount);
+    if (const int conquests = leader.conquestCount - leader.inheritedConquests; conquests > 0)
+        text += fmt::format("\n<b>Countries Conquered:</b> {}", conquests);
     const auto isHeir = [&](const auto& child) { return !child->isDead && CanInherit(life, *child); };
     if (nation.IsMonarchy() && std::ranges::any_of(life.children, isHeir))
         text += fmt::format("\nOne of your children can inherit your throne and lead {} when they are of age.", name);

@@ -26,6 +26,8 @@ Task<> SelectLeaderTitle();
 
 // Leaving.cpp
 
+// Changes nothing. True for somebody who leads no nation, who isn't asked.
+Task<bool> ConfirmSteppingDown();
 Task<> StepDown();
 void LeaveLeaderPath(bool wasKicked);
 // Only tells the diary and the obituary, and gives the nation to the world.

@@ -97,6 +97,7 @@ void WithdrawAutomatically() {
 void LeaderManager::Advance() {
     if (!HasNation()) return Office::ShowBecomeLeaderOptions();
     Leader().yearsAsLeader++;
+    Leader().kickedInitialYear = false;
     ChangeHappiness(Nation().CalcTaxHappiness(Nation().taxPercent));
     if (Office::HandleKickedYearsAdvance()) return;
 

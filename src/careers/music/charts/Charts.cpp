@@ -6,6 +6,7 @@
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/songs/Song.h"
 #include "core/actions/Telling.h"
+#include "core/texts/DistinctDraws.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/fame/FamousPerson.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -142,6 +143,15 @@ void AnnounceAllTimeHits(const Chart& chart) {
 
 namespace MusicianUtils {
 
+DistinctDraws NewTitles() {
+    const MusicianData& musician = SafeGetMusicianData();
+    std::set<std::string> taken;
+    for (const Chart& songs : {musician.topSongsAllTime, musician.topSongsYear, musician.GetAllReleasedSongs(),
+                               musician.GetAllUnreleasedSongs()})
+        for (const auto& song : songs) taken.insert(song->name);
+    return DistinctDraws(taken);
+}
+
 void GenerateTopSongsAllTime() {
     Titles titles;
     Chart chart;
@@ -158,9 +168,10 @@ void GenerateTopSongsOfYear() {
     enum Artist { NEWCOMER, STAR, GROUP };
     const auto stars = SoloStars(true);
     const auto groups = GetValues(Life().famousMusicGroups);
+    DistinctDraws titles = NewTitles();
     Chart chart;
     while (std::ssize(chart) < NUM_TOP_SONGS_YEAR_GEN) {
-        const std::string name = GetRandomSongName();
+        const std::string name = titles.Next(GetRandomSongName);
         const int artist = RandomRangeInclusive(int(NEWCOMER), int(GROUP));
         if (artist == GROUP && !groups.empty())
             chart.push_back(SongBy(*GetRandomFromList(groups), name, FAMOUS_SONG_YEARLY_NUM_PLAY));

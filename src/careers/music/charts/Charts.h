@@ -3,12 +3,15 @@
 #pragma once
 #include <memory>
 
+class DistinctDraws;
 struct Song;
 
 namespace MusicianUtils {
 
 inline constexpr int NUM_TOP_SONGS_DISPLAY = 15;
 
+// For titles that neither a chart nor the player has yet.
+DistinctDraws NewTitles();
 void GenerateTopSongsAllTime();
 void GenerateTopSongsOfYear();
 // Every song of the chart is played a little more.

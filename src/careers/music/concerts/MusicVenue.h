@@ -10,6 +10,7 @@ struct MusicVenue {
     // Tells two venues of one name apart.
     std::string GetId() const;
     int GetCountryID() const { return countryID.value_or(-1); }
+    bool IsAbroad() const;
     // The level of fame that it is made for. With that, or with a label that has such venues, it is open.
     int GetFameReq() const;
     bool IsUnlocked() const;

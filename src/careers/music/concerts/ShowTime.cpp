@@ -214,6 +214,7 @@ void HandlePerformanceResults(MusicPerformance& show) {
     const bool lacksFocus = !CheckFocus(focusCost, false);
     Score(show, lacksFocus);
     show.isPast = show.performedThisYear = true;
+    Life().hasBeenAbroad |= show.venue->IsAbroad();
     show.focusUsed = lacksFocus ? SafeGetMusicianData().focus : focusCost;
     const std::string focusLine = UseFocusAndGetChangeString(ToInt(show.focusUsed));
     MoneyChange::ChangeMoney(show.earnings);

@@ -9,6 +9,7 @@
 #include "staticdata/MusicianDB.h"
 #include "staticdata/NameRows.h"
 #include "util/GenderUtils.h"
+#include "util/ZtUtils/Steady.h"
 
 using namespace StageTelling;
 
@@ -25,15 +26,14 @@ constexpr VenueTier TIERS[] = {
 };
 constexpr int VENUES_PER_TIER = 5, ALL_VENUES = 1000;
 constexpr double LEAST_CAPACITY = 100, CAPACITY_PER_TIER = 20e3;
-constexpr double COST_SPREAD_PCT = 5, CAPACITY_SPREAD_PCT = 25;
+constexpr double COST_SPREAD_PCT = 5, LEAST_OF_CAPACITY = 0.75, MOST_OF_CAPACITY = 1.25;
 
 const VenueTier& TierOf(int tier) { return TIERS[std::clamp(tier, 0, int(std::size(TIERS)) - 1)]; }
 
-// The smallest places are around the corner.
-int DrawCountry(int tier) {
-    DatabaseHelper& database = *DatabaseHelper::instance;
-    return tier == 0 && CheckIfCountryInDB(Life().country) ? GetCountryIDFromString(Life().country)
-                                                           : database.GetRandomCountryID();
+// The smallest places are around the corner. All others have a country of their own.
+int CountryAround() {
+    return CheckIfCountryInDB(Life().country) ? GetCountryIDFromString(Life().country)
+                                              : DatabaseHelper::instance->GetRandomCountryID();
 }
 
 template <class Venue> bool IsBar(const Venue& venue) { return venue.icon == "musician_bar"; }
@@ -59,9 +59,9 @@ std::shared_ptr<MusicVenue> CreateVenue(const MusicianDB::Venue& row) {
     venue->name = row.name;
     venue->icon = row.icon;
     venue->cost = Round(RandomPercentSymmetrical(RandomRangeInclusive(TierOf(row.tier).cost), COST_SPREAD_PCT));
-    venue->capacity =
-        Round(RandomPercentSymmetrical(LEAST_CAPACITY + CAPACITY_PER_TIER * row.tier, CAPACITY_SPREAD_PCT));
-    venue->countryID = row.country_id ? *row.country_id : DrawCountry(row.tier);
+    venue->capacity = Round((LEAST_CAPACITY + CAPACITY_PER_TIER * row.tier) *
+                            std::lerp(LEAST_OF_CAPACITY, MOST_OF_CAPACITY, SteadyShare(row.name)));
+    venue->countryID = row.country_id ? *row.country_id : CountryAround();
     if (Contains(row.name, "%Name%")) {
         const std::string owner =
             DatabaseHelper::instance
@@ -75,6 +75,8 @@ std::shared_ptr<MusicVenue> CreateVenue(const MusicianDB::Venue& row) {
 }  // namespace
 
 std::string MusicVenue::GetId() const { return fmt::format("{}{}{}", tier, name, GetCountryID()); }
+
+bool MusicVenue::IsAbroad() const { return countryID && *countryID != Life().GetCurrentCountryID(); }
 
 int MusicVenue::GetFameReq() const { return TierOf(tier).fameReq; }
 

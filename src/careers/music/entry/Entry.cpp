@@ -85,16 +85,20 @@ Task<> MusicianUtils::ChangeStageName() {
     ShowAndSave();
 }
 
+Task<bool> MusicianUtils::ConfirmRetiring() {
+    if (!Life().musicianData) co_return true;
+    co_return bool(co_await Modals().CreateGenericYesNoModal(
+        {.title = "End Career",
+         .description = "Do you want to end your musical career as " + Life().musicianData->GetArtistName() + "?",
+         .imagePath = GetPath(MusicianIcon::MIC_DROP),
+         .yesText = "End",
+         .noText = "Cancel",
+         .isDangerous = true}));
+}
+
 Task<> MusicianUtils::Retire() {
     const std::string name = SafeGetMusicianData().GetArtistName();
-    const ModalPtr question =
-        Modals().CreateGenericYesNoModal({.title = "End Career",
-                                          .description = "Do you want to end your musical career as " + name + "?",
-                                          .imagePath = GetPath(MusicianIcon::MIC_DROP),
-                                          .yesText = "End",
-                                          .noText = "Cancel",
-                                          .isDangerous = true});
-    if (!co_await question || !IsMusician(Life())) co_return;
+    if (!co_await ConfirmRetiring() || !IsMusician(Life())) co_return;
 
     SpecialCareers::Leave();
     Modals().CreateGenericConfirmModal("Ended", "You've ended your musical career as " + name,
@@ -113,6 +117,5 @@ void MusicianUtils::LeaveMusic() {
     const int years = Life().age - musician.startAge;
     EventsManager::AddEvent("I've ended my musical career as " + musician.GetArtistName());
     EventUtils::AddToObitData(Life(), fmt::format("You ended your musical career as {} after <b>{}</b> in the industry",
-                                                  musician.GetArtistName(),
-                                                  years == 0 ? "less than a year" : StringWithCount(years, "year")));
+                                                  musician.GetArtistName(), YearsSpent(years)));
 }

@@ -16,6 +16,8 @@ Task<> BecomeMusician();
 void InitMusician(int avatarID, std::string stageName, std::optional<MusicGenre> genre = {});
 Task<> ChangeStageName();
 
+// Changes nothing.
+Task<bool> ConfirmRetiring();
 Task<> Retire();
 // What any way out does: the group is left, and the diary and the obituary are told.
 void LeaveMusic();

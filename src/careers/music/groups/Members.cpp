@@ -91,7 +91,7 @@ void GroupMembersAdvance() {
     if (!group) return;
     for (const auto& member : group->GetMembersDataList(true)) {
         if (member->GetRelationship() != Relationship::NONE) continue;
-        SocialManager::instance->RollPersonDeath(member);
+        if (!Life().isDead) SocialManager::instance->RollPersonDeath(member);
         member->OnAdvance();
     }
 }

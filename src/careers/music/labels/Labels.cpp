@@ -18,6 +18,7 @@
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "ui/modal/ListModalData.h"
+#include "util/ZtUtils/Needs.h"
 
 using namespace MusicianUtils;
 using namespace Telling;
@@ -54,8 +55,7 @@ void BeRefused(RecordLabel& label) {
 
 std::string LabelRequirement::Describe() const {
     // Of a label that wants 5.3 songs, five are too few.
-    return fmt::format("{} (Yours: {})",
-                       StringConditionColor(NumbersWithCommasShortened(std::ceil(needed), false), IsMet()),
+    return fmt::format("{} (Yours: {})", Needed(NumbersWithCommasShortened(std::ceil(needed), false), IsMet()),
                        NumbersWithCommasShortened(yours, false));
 }
 

@@ -3,6 +3,7 @@
 #include "careers/music/Focus.h"
 #include "careers/music/MusicNames.h"
 #include "careers/music/MusicianManager.h"
+#include "careers/music/charts/Charts.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/genres/MusicGenreListObj.h"
 #include "careers/music/groups/MusicGroup.h"
@@ -11,6 +12,7 @@
 #include "careers/music/songs/Features.h"
 #include "careers/music/songs/Sides.h"
 #include "core/actions/Telling.h"
+#include "core/texts/DistinctDraws.h"
 #include "life/fame/FamousPerson.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
@@ -30,7 +32,7 @@ void NewSongModal::UpdateModal(bool withGroup, std::optional<MusicGenre> genre) 
     if (genre && IsAllowed(*genre)) chosenGenre = genre;
 
     songNameInput.onEnter = focusSlider.onEnter = [this] { Validate(); };
-    randomizeBtn.onClick = [this] { songNameInput.Enter(GetRandomSongName()); };
+    randomizeBtn.onClick = [this] { songNameInput.Enter(NewTitles().Next(GetRandomSongName)); };
     genreContentView.UpdateNoSelectionTexts("Select Genre", "Your skill in it makes the song");
     genreContentView.btn.onClick = [this] { ShowGenreSelectModal(); };
     featuredContentView.UpdateNoSelectionTexts("Feature", "Borrow a star's skill and fame");

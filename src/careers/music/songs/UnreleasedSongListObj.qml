@@ -4,6 +4,8 @@ import QtQuick.Layouts
 import Game
 
 ColumnLayout {
+    readonly property string song: v.songNameText.plain
+
     spacing: 0
     Optional {
         active: !Theme.low
@@ -11,7 +13,7 @@ ColumnLayout {
         sourceComponent: ListRow {
             pressable: false; least: 64
             picture: v.icon.value; label: v.songNameText.value; caption: v.descText.value
-            tail: IconButton { field: v.deleteBtn; icon: "delete" }
+            tail: IconButton { field: v.deleteBtn; icon: "delete"; Accessible.name: label + " " + song }
         }
     }
     RowLayout {
@@ -26,7 +28,7 @@ ColumnLayout {
         spacing: Theme.corner
         Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.low ? Theme.tight : Theme.near
         StatMeter { field: v.qualitySlider; label: "Quality" }
-        QuietButton { field: v.releaseBtn; implicitHeight: Theme.touch; Layout.preferredWidth: 100 }
-        IconButton { field: v.deleteBtn; icon: "delete"; visible: Theme.low; Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap }
+        QuietButton { field: v.releaseBtn; implicitHeight: Theme.touch; Layout.preferredWidth: 100; Accessible.name: label + " " + song }
+        IconButton { field: v.deleteBtn; icon: "delete"; visible: Theme.low; Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap; Accessible.name: label + " " + song }
     }
 }

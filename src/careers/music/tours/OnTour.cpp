@@ -107,6 +107,7 @@ void HandleTourPerfResults(const TourPtr& tour) {
     MusicPerformance& show = *tour->upcomingPerformances.front();
     Score(show);
     show.isPast = true;
+    Life().hasBeenAbroad |= show.venue->IsAbroad();
     UseFocus(ToInt(show.focusUsed));
 
     const std::string sentence = TakeTheVerdict(show) + GetGuestPhrase(show) + "!";

@@ -78,6 +78,7 @@ void Athlete::GenerateJobAndEdu() {
 
 void Athlete::OnAdvance() {
     Person::OnAdvance();
+    GenerateJobAndEdu();
     sportsData.yearsInTeam++;
 }
 

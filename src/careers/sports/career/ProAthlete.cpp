@@ -50,14 +50,17 @@ void SignWith(const TeamPtr& team) {
 Task<bool> ConfirmBreakingContract(TeamPtr team) {
     if (!team) co_return true;
     const double penalty = CalcContractPenalty(*team);
-    const std::string story =
-        penalty == 0 ? fmt::format("Your contract with {} has run its course, so leaving now costs you nothing.",
-                                   team->GetDisplayName())
-                     : fmt::format(
-                           "You still have <b>{}</b> left in your contract with {}...\n\nTo break the contract you "
-                           "will need to pay a penalty of:\n{}{}",
-                           StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
-                           ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand());
+    if (penalty == 0)
+        co_return co_await ConfirmGivingUp(
+            "Leave Team",
+            fmt::format("Your contract with {} has run its course, so leaving now costs you nothing.",
+                        team->GetDisplayName()),
+            "leave_job", "Leave", "Cancel");
+    const std::string story = fmt::format(
+        "You still have <b>{}</b> left in your contract with {}...\n\nTo break the contract you will need to pay a "
+        "penalty of:\n{}{}",
+        StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
+        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand());
     co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 

@@ -92,6 +92,8 @@ Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void(
 }
 
 std::string GetContractWarning(const SportTeam& team) {
+    if (CalcPenalty(team) == 0)
+        return fmt::format("\n\nYou will leave {}. Your contract has run its course.", team.GetDisplayName());
     return fmt::format("\n\nYou will break your contract with {}. Are you sure?", team.GetDisplayName());
 }
 

@@ -102,8 +102,12 @@ void HandleSportEventResult(const Cast& cast, const SportEventAction& action, co
                                     turn.icon.empty() ? icon : turn.icon);
     Conclude(cast.Expand(action.resultPastString.empty() ? action.resultString : action.resultPastString) + outcome +
              bonds);
-    if (HandleWholeRoll(action.injuryChance))
-        BodyDataUtils::HandleRandomPlayerBodyDamage(RandomRangeInclusive(INJURY), {}, true, true);
+    if (!HandleWholeRoll(action.injuryChance)) return;
+    const int injury = RandomRangeInclusive(INJURY);
+    BodyDataUtils::HandleRandomPlayerBodyDamage(injury, {}, true, true);
+    StatChange::ChangeStat(Stat::health, -injury);
+    // The injury has told of its loss already.
+    StatChange::instance->changeHistory.erase(Stat::health);
 }
 
 }  // namespace

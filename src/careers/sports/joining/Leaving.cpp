@@ -22,9 +22,8 @@ void HandleLeaveSportsTeam(TeamPtr team, bool showModalAndLogs) {
     EventUtils::AddToObitData(Life(), isCoach ? GetSportTeamCoachObtString(*team) : GetSportObitString(*team));
     if (showModalAndLogs) {
         const int years = Life().age - (isCoach ? team->coachSportTeamData.joinAge : team->playerData->joinAge);
-        const std::string what = fmt::format(
-            "left {} after {} for <b>{}</b> with the team!", team->GetDisplayName(), isCoach ? "coaching" : "playing",
-            years == 0 ? "less than a year" : fmt::format("{} year{}", years, AddSIfPluralOrNone(years)));
+        const std::string what = fmt::format("left {} after {} for <b>{}</b> with the team!", team->GetDisplayName(),
+                                             isCoach ? "coaching" : "playing", YearsSpent(years));
         Refuse("Left Team", "You " + what, "leave_job");
         EventsManager::AddEvent("I " + what);
     }

@@ -2,6 +2,7 @@
 
 #include "careers/sports/teams/Tryouts.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Needs.h"
 
 #include <fmt/format.h>
 
@@ -14,8 +15,8 @@ void SportTeamListObj::UpdateObj(const TeamOnOffer& offer) {
     teamInfo.UpdateObj({.team = team, .includeModsInTag = true});
     selectBtn = offer.coachMode ? "Apply" : "Try Out";
     if (offer.coachMode) {
-        rateText = StringConditionColor(fmt::format("Requires Coach Level: <b>{}</b>", team.coachLevelReq),
-                                        MeetsTeamCoachLevelReq(team));
+        rateText =
+            Needed(fmt::format("Requires Coach Level: <b>{}</b>", team.coachLevelReq), MeetsTeamCoachLevelReq(team));
         requirementsText = GetCoachLevelReqString(team, true);
         return;
     }

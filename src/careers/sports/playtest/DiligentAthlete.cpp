@@ -67,7 +67,7 @@ private:
         if (title == "Become Starter" || title == "Become Captain" || title == "Skip Match")
             return player.TryPress("Yes");
         if (title == "Finalize Contract") return player.TryPress("Emigrate");
-        if (title == "Leave Team?") return player.TryPress("Leave");
+        if (title.starts_with("Leave Team")) return player.TryPress("Leave");
         if (title == "Retire" || title == "Break Contract") return player.TryPress(title);
         if (Sees("ProSportTeamContractModal"))
             return (player.Fancies(HAGGLING_PERCENT) && player.TryPress("Negotiate")) || player.TryPress("Accept");

@@ -21,6 +21,7 @@ void TakeFromLeague(const TeamPtr& team) {
         league->sportTeams.erase(team->id);
     Life().GetSportData().SetTeamDataForType(team->sportType, team);
     ResetMatchCounts(*team);
+    team->sportTeamPlayerStats = {};  // The obituary has what was done there before.
     InitBigMatchTrackers(*team);
 }
 

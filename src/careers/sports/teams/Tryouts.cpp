@@ -6,6 +6,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/SportTeam.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Needs.h"
 
 #include <fmt/format.h>
 
@@ -24,9 +25,12 @@ double SumOfShares(const SportTeam& team) {
     return sum;
 }
 
-std::string Yours(int level, int required) {
-    return ApplyTextSizeOnString(StringConditionColor(fmt::format(" (Yours: {})", BoldText(level)), level >= required),
-                                 STAT_CHANGE_STRING_FONT_SIZE);
+// "Jumping: Level 5 (Yours: 7)". What the player lacks begins with a cross.
+std::string BesideYours(const std::string& asked, int required, int level) {
+    const bool isMet = level >= required;
+    const std::string yours = StringConditionColor(fmt::format(" (Yours: {})", BoldText(level)), isMet);
+    return (isMet ? "" : Needed("", false)) + asked + BoldText(required) +
+           ApplyTextSizeOnString(yours, STAT_CHANGE_STRING_FONT_SIZE);
 }
 
 }  // namespace
@@ -45,10 +49,11 @@ double CalcExpectedTryoutRate(const SportTeam& team) { return std::clamp(Round(S
 std::string GetSkillReqString(const SportTeam& team, bool showPlayerLevel) {
     const SportSkillMap own = GetEntityEffectiveSportSkillMap(nullptr);
     std::vector<std::string> lines;
-    for (const auto& [skill, required] : team.minSkillReqDict)
-        lines.push_back(
-            GetStaticData(skill).GetDisplayName() + ": Level " +
-            (showPlayerLevel ? BoldText(required) + Yours(own.at(skill), required) : std::to_string(required)));
+    for (const auto& [skill, required] : team.minSkillReqDict) {
+        const std::string asked = GetStaticData(skill).GetDisplayName() + ": Level ";
+        lines.push_back(showPlayerLevel ? BesideYours(asked, required, own.at(skill))
+                                        : asked + std::to_string(required));
+    }
     return CombineStringListToString(lines, "\n");
 }
 
@@ -64,9 +69,9 @@ bool MeetsTeamCoachLevelReq(const SportTeam& team) {
 }
 
 std::string GetCoachLevelReqString(const SportTeam& team, bool showPlayerLevel) {
-    const int own = GetPlayerCoachLevel(team.sportType).GetCurrLevel();
-    return fmt::format("{}: {}{}", Constants::Coach::COACH_LEVEL_TERM, BoldText(team.coachLevelReq),
-                       showPlayerLevel ? Yours(own, team.coachLevelReq) : "");
+    const std::string asked = std::string(Constants::Coach::COACH_LEVEL_TERM) + ": ";
+    return showPlayerLevel ? BesideYours(asked, team.coachLevelReq, GetPlayerCoachLevel(team.sportType).GetCurrLevel())
+                           : asked + BoldText(team.coachLevelReq);
 }
 
 }  // namespace SportsUtils

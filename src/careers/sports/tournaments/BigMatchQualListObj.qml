@@ -22,5 +22,5 @@ Card {
     }
     Each { field: v.requirementList }
     Caption { field: v.hintText }
-    QuietButton { field: v.viewMatchBtn; icon: "play"; implicitHeight: Theme.touch }
+    QuietButton { field: v.viewMatchBtn; icon: "play"; implicitHeight: Theme.touch; Accessible.name: label + ", " + v.titleText.plain }
 }

@@ -85,7 +85,7 @@ Task<> MiscManager::ChangeGender() {
     if (!co_await modal) co_return;
 
     const auto& chosen = GENDERS[modal->dropdown.Get()];
-    Life().gender = ToLower(chosen.name);
+    Life().SetGender(ToLower(chosen.name));
     const auto story = [&](const char* who, const char* my) {
         return fmt::format("{} now identify as <b>{}</b>. {} pronouns are {}.", who, chosen.identity, my,
                            chosen.pronouns);

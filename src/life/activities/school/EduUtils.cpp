@@ -12,6 +12,20 @@ namespace {
 constexpr char MAJOR_PREFIX[] = "3_";
 constexpr double BASE_ACCEPTANCE_CHANCE = 30, ACCEPTANCE_PER_INTELLIGENCE = 0.7;
 
+EduLevel Schooling(const std::vector<int>& majors) {
+    EduLevel edu;
+    edu.level = majors.empty() ? HIGH_SCHOOL_LEVEL : UNIVERSITY_LEVEL;
+    std::vector<std::string> names;
+    for (const int major : majors) {
+        edu.spec_levels[major] = UNIVERSITY_LEVEL;
+        names.push_back(GetSpecName(major));
+    }
+    edu.achieved_spec = ZtUtils::ReplaceAll(DatabaseHelper::instance->GetEdu().at(edu.level).achieved_str, "{}",
+                                            ZtUtils::PrettyListString(names));
+    if (majors.size() > 1) edu.achieved_spec += "s";
+    return edu;
+}
+
 }  // namespace
 
 std::string GetEduID(int specID) { return MAJOR_PREFIX + std::to_string(specID); }
@@ -92,20 +106,17 @@ double GetYearlyClassCosts(const GameData& life) {
     return costs;
 }
 
+EduLevel GetSchooling(const GameData& life) {
+    std::vector<int> majors;
+    for (int major = 0; major < NUM_MAJORS; major++)
+        if (HasDegree(life, major)) majors.push_back(major);
+    return Schooling(majors);
+}
+
 EduLevel GenerateRandEdu() {
     static const OrderedMap<int, int> LEVEL_WEIGHTS = {{HIGH_SCHOOL_LEVEL, 30}, {UNIVERSITY_LEVEL, 70}};
-
-    EduLevel edu;
-    edu.level = ZtUtils::HandleWeightedChance(LEVEL_WEIGHTS);
-    std::string majorName;
-    if (edu.level == UNIVERSITY_LEVEL) {
-        const int major = ZtUtils::RandomRange(0, NUM_MAJORS);
-        edu.spec_levels[major] = UNIVERSITY_LEVEL;
-        majorName = GetSpecName(major);
-    }
-    edu.achieved_spec =
-        ZtUtils::ReplaceAll(DatabaseHelper::instance->GetEdu().at(edu.level).achieved_str, "{}", majorName);
-    return edu;
+    if (ZtUtils::HandleWeightedChance(LEVEL_WEIGHTS) == HIGH_SCHOOL_LEVEL) return Schooling({});
+    return Schooling({ZtUtils::RandomRange(0, NUM_MAJORS)});
 }
 
 }  // namespace EduUtils

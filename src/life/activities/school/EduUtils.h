@@ -48,6 +48,8 @@ double GetTuitionFor(const GameData& life, int specID);
 // For the yearly bill.
 double GetYearlyClassCosts(const GameData& life);
 
+// What a life has finished: every degree, or high school.
+EduLevel GetSchooling(const GameData& life);
 // High school, or more likely a degree.
 EduLevel GenerateRandEdu();
 

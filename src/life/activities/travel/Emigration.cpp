@@ -1,5 +1,6 @@
 // Moving to another country for good. The home stays behind, and the young children come along.
 #include "careers/sports/joining/Leaving.h"
+#include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/stats/PlayerStatsManager.h"
@@ -83,6 +84,9 @@ void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAn
     for (const auto& child : life.children)
         if (child->age < GameData::ADULT_AGE) MoveTo(*child, countryString);
     MoveTo(life, countryString);
+    life.hasBeenAbroad = true;
+    EventUtils::AddToObitData(
+        life, fmt::format("At the age of <b>{}</b> you emigrated to {}.", life.age, WithArticle(countryString)));
 
     SocialMediaUtils::CreatePostableResultModal(
         story("You", "your"), flag,

@@ -7,16 +7,22 @@
 
 #include <fmt/format.h>
 
+void JobRequirementObj::UpdateObj(const JobRequirement& requirement) {
+    text = requirement.text;
+    isMet = requirement.isMet;
+    isMet.SetInteractable(false);
+}
+
 void JobListObj::UpdateObj(const JobListData& data) {
     ID = data.jobTitle;
     icon = data.iconName;
     jobTitleText = data.jobTitle;
     specTypeText = data.specType;
-    specReqText = data.specReq;
     salaryText = ZtUtils::MoneyFormat(data.salary) + "/yr";
     companyText = data.companyName;
     ceoText = data.ceoName;
     companySizeText = data.companySizeString;
+    requirements.Show<JobRequirementObj>(data.requirements);
     meetsReq = data.meetsReq;
     meetsReq.SetInteractable(false);
 }

@@ -4,14 +4,24 @@
 
 struct CvListData;
 struct JobListData;
+struct JobRequirement;
 struct SpecialCareerListData;
+
+struct JobRequirementObj : ui::Screen {
+    ui::Text text;
+    ui::Toggle isMet;
+    SCREEN(JobRequirementObj, text, isMet)
+
+    void UpdateObj(const JobRequirement& requirement);
+};
 
 struct JobListObj : SelectableListObj {
     ui::Picture icon;
-    ui::Text jobTitleText, specTypeText, specReqText, salaryText, companyText, ceoText, companySizeText;
-    ui::Toggle meetsReq;
-    SCREEN(JobListObj, icon, jobTitleText, specTypeText, specReqText, salaryText, companyText, ceoText, companySizeText,
-           meetsReq)
+    ui::Text jobTitleText, specTypeText, salaryText, companyText, ceoText, companySizeText;
+    ui::List requirements;
+    ui::Toggle meetsReq;  // All of them.
+    SCREEN(JobListObj, icon, jobTitleText, specTypeText, salaryText, companyText, ceoText, companySizeText,
+           requirements, meetsReq)
 
     void UpdateObj(const JobListData& data);
 };

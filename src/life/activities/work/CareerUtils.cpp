@@ -8,6 +8,8 @@
 
 #include <fmt/format.h>
 
+#include <map>
+
 using namespace ZtUtils;
 
 namespace CareerUtils {
@@ -35,20 +37,21 @@ template <class Draw> Job& AddOpening(std::vector<Job>& jobs, Draw draw) {
     return jobs.emplace_back(std::move(job));
 }
 
-// Each line is coloured by itself, so that a graduate sees that it is only the years that are missing.
-std::string RequirementText(const GameData& life, const Job& job) {
+// A graduate sees that it is only the years that are missing.
+std::vector<JobRequirement> RequirementsOf(const GameData& life, const Job& job) {
     const int spec = GetSpec(job), level = job.jobLevel;
     const auto experience = [&](const std::string& position) {
-        return StringConditionColor(fmt::format("{} [{} years]", position, YearsRequiredFor(level)),
-                                    HasEnoughPreviousJobExp(life, job));
+        return JobRequirement{fmt::format("{} [{} years]", position, YearsRequiredFor(level)),
+                              HasEnoughPreviousJobExp(life, job)};
     };
-    if (spec == Job::GENERAL_SPEC)
-        return level == 0 ? StringConditionColor("High School", true)
-                          : experience(BoldText(GetSeniorityName(level - 1)) + " position in <b>any field</b>");
+    if (spec == Job::GENERAL_SPEC) {
+        if (level == 0) return {{"High School", true}};
+        return {experience(BoldText(GetSeniorityName(level - 1)) + " position in <b>any field</b>")};
+    }
     const std::string field = GetSpecName(spec);
-    const std::string degree = StringConditionColor(BoldText(field) + " Degree", EduUtils::HasDegree(life, spec));
-    if (level == 0) return degree;
-    return degree + "\n" + experience(BoldText(GetSeniorityName(level - 1) + " " + field) + " position");
+    const JobRequirement degree = {BoldText(field) + " Degree", EduUtils::HasDegree(life, spec)};
+    if (level == 0) return {degree};
+    return {degree, experience(BoldText(GetSeniorityName(level - 1) + " " + field) + " position")};
 }
 
 }  // namespace
@@ -127,6 +130,10 @@ std::vector<Job> GenerateJobs(const GameData& life) {
         while (jobs.size() < MAX_GENERAL_JOBS) AddOpening(jobs, [&] { return database.GetJobByEdu(EduLevel()); });
     }
     while (jobs.size() < NUM_JOB_LISTINGS) AddOpening(jobs, [&] { return database.GetSpecJob(life.workSpecHistory); });
+    // However many openings an employer has, there is one CEO.
+    std::map<std::string, std::shared_ptr<Company>> employers;
+    if (life.currJob && life.currJob->company) employers[life.currJob->company->name] = life.currJob->company;
+    for (Job& job : jobs) job.company = employers.try_emplace(job.company->name, job.company).first->second;
     ShuffleList(jobs);
     std::ranges::stable_partition(jobs, &Job::isPartTime);
     return jobs;
@@ -138,11 +145,11 @@ std::vector<JobListData> GenJobDataList(const GameData& life) {
         const bool meetsReq = VerifyRequirements(life, job);
         rows.push_back({.jobTitle = job.title,
                         .specType = job.isPartTime ? "Part-time" : GetSpecName(GetSpec(job)),
-                        .specReq = RequirementText(life, job),
                         .companyName = job.company->name,
                         .ceoName = job.company->ceoName,
                         .companySizeString = job.company->corporateSizeName,
                         .iconName = GetSpecSpriteJobPath(GetSpec(job)),
+                        .requirements = RequirementsOf(life, job),
                         .salary = job.salary,
                         .isPartTime = job.isPartTime,
                         .meetsReq = meetsReq,

@@ -4,9 +4,16 @@
 
 struct GameData;
 
+// What a job asks for.
+struct JobRequirement {
+    std::string text;
+    bool isMet = false;
+};
+
 // One opening, as the list of them shows it.
 struct JobListData {
-    std::string jobTitle, specType, specReq, companyName, ceoName, companySizeString, iconName;
+    std::string jobTitle, specType, companyName, ceoName, companySizeString, iconName;
+    std::vector<JobRequirement> requirements;
     double salary = 0;
     bool isPartTime = false, meetsReq = false;
     std::shared_ptr<Job> job;

@@ -7,13 +7,7 @@ SelectableRow {
     picture: v.icon.value; label: v.jobTitleText.value
     caption: `<b><font color='${Theme.text}'>${v.salaryText.value}</font></b> · ${v.specTypeText.value}`
 
-    RowLayout {
-        spacing: Theme.tight
-        Accessible.role: Accessible.StaticText
-        Accessible.name: v.meetsReq.value ? "Qualified" : "Not qualified"
-        Picture { name: v.meetsReq.value ? "check" : "close"; size: 16; color: v.meetsReq.value ? Theme.gain : Theme.loss; Layout.alignment: Qt.AlignTop }
-        Caption { field: v.specReqText }
-    }
+    Each { field: v.requirements }
     details: ColumnLayout {
         spacing: Theme.gap
         Fact { icon: "city"; text: "Company"; end: v.companyText.value }

@@ -90,7 +90,7 @@ HousePtr GetOwnedHouse(const GameData& life, Guid id) {
 std::vector<HousePtr> GetFamilyHouses(const GameData& life) {
     std::vector<HousePtr> houses = life.ownedHouses;
     for (const auto& entry : life.residenceHistory)
-        if (!entry->residenceData->hostID.IsEmpty()) houses.push_back(entry->residenceData->GetHouse());
+        if (entry->residenceData->IsGift()) houses.push_back(entry->residenceData->GetHouse());
     return houses;
 }
 

@@ -7,6 +7,7 @@
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/Moving.h"
 #include "life/assets/residence/Residence.h"
+#include "life/assets/residence/ResidenceHistoryData.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
 #include "ui/images/AssetsImgHelper.h"
@@ -94,8 +95,8 @@ void InheritHouses(const Succession& succession) {
 void CheckForPropertyInheritance() {
     GameData& life = Life();
     if (life.isDead || life.IsMinor() || !life.residenceData || !SocialUtils::IsBothParentsDead()) return;
-    ResidenceData& home = *life.residenceData;
-    const HousePtr parentsHouse = home.residenceType == ResidenceType::PARENTS ? home.GetHouse() : nullptr;
+    const HousePtr parentsHouse =
+        life.residenceData->residenceType == ResidenceType::PARENTS ? life.residenceData->GetHouse() : nullptr;
 
     std::vector<HousePtr> heritage = std::exchange(life.housesToInherit, {});
     if (heritage.empty() && parentsHouse && life.generationNum == 1) heritage = {parentsHouse};
@@ -111,8 +112,13 @@ void CheckForPropertyInheritance() {
             heritage, [](const HousePtr& house) { return IsInThisCountry(*house) && !house->IsHaunted(); });
         if (fit == heritage.end()) return;
         own = *fit;
+        // A record of its own: the history keeps the home of the years before.
+        life.residenceData = std::make_shared<ResidenceData>(*life.residenceData);
+        life.residenceHistory.push_back(
+            std::make_shared<ResidenceHistoryData>(ResidenceHistoryData{life.residenceData, life.age}));
         EventsManager::AddEvent("I moved into the family's " + Bold(own->GetDisplayName()) + ".");
     }
+    ResidenceData& home = *life.residenceData;
     home.residenceType = ResidenceType::OWNED;
     home.relevantHouseCOPY = own;
     home.ownedHouseID = own->id;

@@ -17,6 +17,8 @@
 #include "ui/images/AssetsImgHelper.h"
 #include "ui/tabs/TabManager.h"
 
+#include <ranges>
+
 using namespace Telling;
 using namespace ZtUtils;
 
@@ -54,20 +56,16 @@ bool IsFamilyAtHome(const GameData& life, Guid id) {
            });
 }
 
-// The last home of their own that the parent had moved into by that age. A home since birth ends the search.
+// Where the parent lived at the end of that year of their life. Null for the time before the first home that is known.
 const ResidenceData* FindHomeAtAge(const GameData& parent, int age) {
-    const ResidenceData* found = nullptr;
-    for (const auto& entry : parent.residenceHistory) {
-        if (entry->ageWhenMovedIn <= 0 || entry->ageWhenMovedIn >= age) break;
-        const ResidenceType type = entry->residenceData->residenceType;
-        if (type != ResidenceType::PARENTS && type != ResidenceType::NONE) found = entry->residenceData.get();
-    }
-    return found;
+    for (const auto& entry : parent.residenceHistory | std::views::reverse)
+        if (entry->ageWhenMovedIn <= age) return entry->residenceData.get();
+    return nullptr;
 }
 
 HousePtr FindFirstHouse(const GameData& parent) {
     if (parent.residenceHistory.empty()) return GetRandomFromList(parent.ownedHouses);
-    return parent.residenceHistory.front()->residenceData->relevantHouseCOPY;
+    return parent.residenceHistory.front()->residenceData->GetHouse();
 }
 
 }  // namespace
@@ -127,11 +125,12 @@ void ShowHomelessModal() {
 void SetInitialResidence(GameData& life) {
     ResidenceData* home = life.residenceData.get();
     if (home && home->residenceType != ResidenceType::NONE) {
-        // A save from before there were houses.
-        if (!home->IsHomeless() && !home->GetHouse()) home->relevantHouseCOPY = HouseUtils::GenerateHouse();
-        // Or from when a home that was lost kept the name of who had got it.
+        // A save from when a home that was lost kept the name of who had got it.
         for (const auto& entry : life.residenceHistory)
-            if (!IsFamilyAtHome(life, entry->residenceData->hostID)) entry->residenceData->hostID = {};
+            if (ResidenceData& then = *entry->residenceData; !then.IsGift() || !IsFamilyAtHome(life, then.hostID))
+                then.hostID = {};
+        // Or from before there were houses.
+        if (!home->IsHomeless() && !home->GetHouse()) home->relevantHouseCOPY = HouseUtils::GenerateHouse();
     } else if (life.generationNum <= 1 && life.age < SocialUtils::MOVE_OUT_AGE) {
         SetResidence(ResidenceType::PARENTS, nullptr, HouseUtils::GenerateHouse(), false);
     } else {
@@ -144,8 +143,10 @@ void SetResidenceForChildGeneration(const Succession& succession) {
     const ResidenceData* then = FindHomeAtAge(oldLife, life.age + oldLife.age - child.age);
     if (then && then->IsHomeless()) return SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, false);
     const HousePtr house = then ? then->GetHouse() : FindFirstHouse(oldLife);
-    SetResidence(ResidenceType::PARENTS, nullptr, house ? std::make_shared<House>(*house) : HouseUtils::GenerateHouse(),
-                 false);
+    // The child has the country of today. The family may have lived in another one then.
+    const bool canStay = house && IsInThisCountry(*house);
+    SetResidence(ResidenceType::PARENTS, nullptr,
+                 canStay ? std::make_shared<House>(*house) : HouseUtils::GenerateHouse(), false);
 }
 
 void HouseTheFamily(GameData& life) {
@@ -228,8 +229,16 @@ void PartWith(GameData& life, const Person& person) {
     if (!life.residenceData) return;
     life.residenceData->RemoveFromHousehold(person.id);
     const bool losesHome = life.residenceData->IsGuestOf(person);
-    for (const auto& entry : life.residenceHistory)
-        if (entry->residenceData->IsGuestOf(person)) entry->residenceData->hostID = {};
+    for (const auto& entry : life.residenceHistory) {
+        ResidenceData& home = *entry->residenceData;
+        if (!home.IsGuestOf(person)) continue;
+        home.hostID = {};
+        if (&home == life.residenceData.get()) continue;
+        const std::string news = fmt::format("{} kept the <b>{}</b> that was your gift.", person.GetFirstName(true),
+                                             home.GetHouse()->GetDisplayName());
+        Modals().CreateGenericRedModal("Home Lost", news, home.GetHouse()->GetHouseIconPath(), {}, Turn::NORMAL);
+        EventsManager::AddEvent(SecondToFirstPerson(news));
+    }
     if (!losesHome) return;
     const auto news = [&](const char* my, const char* iHave) {
         return fmt::format("The <b>{}</b> was {} gift to {}. It has been sold, and {} to move out.",
@@ -242,6 +251,13 @@ void PartWith(GameData& life, const Person& person) {
 }
 
 std::string LosesHostText(const Person& person) {
-    if (!Life().residenceData || !Life().residenceData->IsGuestOf(person)) return "";
-    return StringRed("\n\nYou live in the home that you gave away. You will become <b>homeless</b>!");
+    const GameData& life = Life();
+    std::vector<std::string> homes;
+    for (const auto& entry : life.residenceHistory)
+        if (const ResidenceData& home = *entry->residenceData; home.IsGuestOf(person))
+            homes.push_back(Bold(home.GetHouse()->GetDisplayName()));
+    if (homes.empty()) return "";
+    return StringRed(fmt::format("\n\nYou would lose the {} that you gave to {}{}!", PrettyListString(homes),
+                                 person.GetFirstName(),
+                                 life.residenceData->IsGuestOf(person) ? ", and become <b>homeless</b>" : ""));
 }

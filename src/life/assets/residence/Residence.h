@@ -17,7 +17,7 @@ void ShowHomelessModal();
 
 // Gives a life its first home, if it has none yet.
 void SetInitialResidence(GameData& life);
-// An heir lives where the family lived at that time.
+// An heir lives where the family lived at that time, or in a new home if that was abroad.
 void SetResidenceForChildGeneration(const Succession& succession);
 
 // The partner and the children who haven't left move in, as far as there is room.

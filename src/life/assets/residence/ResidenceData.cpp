@@ -17,7 +17,7 @@ bool ResidenceData::HasAdditionalHouseholdCapacity() const {
     return std::ranges::count_if(household, [](const auto& row) { return row.second != Relationship::SIBLING; }) < room;
 }
 
-bool ResidenceData::IsGuestOf(const Person& person) const { return !hostID.IsEmpty() && hostID == person.id; }
+bool ResidenceData::IsGuestOf(const Person& person) const { return IsGift() && hostID == person.id; }
 
 bool ResidenceData::AddToHousehold(Relationship relationship, const Person& person) {
     const bool isAtHome = relationship == Relationship::PARENT || relationship == Relationship::SIBLING;

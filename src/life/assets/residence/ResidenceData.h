@@ -32,7 +32,9 @@ struct ResidenceData {
     std::shared_ptr<House> GetHouse() const;
     double GetAnnualRent() const;
 
-    // Whether the player gave them this home, and they live together.
+    // Whether the player gave this home to one of the family. One that has no house counts as not given.
+    bool IsGift() const { return !hostID.IsEmpty() && GetHouse(); }
+    // Whether it was given to them, and they live together.
     bool IsGuestOf(const Person& person) const;
 
     bool IsInHouseHold(Guid id) const { return household.contains(id); }
@@ -63,7 +65,7 @@ bool FindRoom(GameData& life, Relationship relationship, const Person& person);
 void ShowHousingNeeds(Relationship relationship, const Person& person);
 // Dead, or gone to live elsewhere: a home that the player gave them is the player's own again.
 void MoveOut(GameData& life, const Person& person);
-// For good: they keep such a home, and the player has to leave it.
+// For good: they keep such a home, and a player who lives in it has to leave.
 void PartWith(GameData& life, const Person& person);
 // What a question adds before such a parting, or nothing.
 std::string LosesHostText(const Person& person);

@@ -54,7 +54,9 @@ int CalcWeightHealthDamage(const BodyData& bodyData, double weight, int age);
 BodyPartHealthChangeResult BodyPartHealthChange(BodyPartData& partData, int change, bool shouldHandleInjuries);
 // For the player. Returns the line that tells of it.
 std::string BodyPartHealthChangeWithString(BodyPartType type, int change, bool showModal);
-// Damage weighs more from 50 on. Returns the change that each part was dealt.
+// What damage, a negative change, does to a part: it weighs more from 50 on, and takes no more than is there.
+int CalcDamage(BodyPartType type, int change, Person* person);
+// The same change for each part, before it is weighed by age. Returns what each was dealt.
 OrderedMap<BodyPartType, int> HandleEntityBodyChange(Person* person, const std::vector<BodyPartType>& affectedBodyParts,
                                                      int change, bool showModal,
                                                      double customInjuryChance = DEFAULT_INJURY_CHANCE);
@@ -63,6 +65,8 @@ void HandleInjuriesAndShowModal(const std::vector<BodyPartData*>& parts, const P
 void HandleInjuryHealAndShowModal(const std::vector<BodyPartData*>& parts, bool showModal);
 int HandlePlayerBodyPartStrengthen(BodyPartData& partData, int change);
 int CalcStrengthenHealthGain(int changeAmount);
+// Hurts one part of the player as an accident of that severity does, and returns which. Only an injury is told.
+BodyPartType HurtRandomPart(int severity);
 // Hurts one part of the player and returns the text, or nothing if the player is dead. The text tells of a loss of
 // `toldDmg` health, or else of `healthDmg` (of either sign), which it is the caller's job to take.
 std::string HandleRandomPlayerBodyDamage(int healthDmg, const std::string& flavText, bool showModal, bool printEvent,

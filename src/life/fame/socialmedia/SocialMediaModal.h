@@ -31,7 +31,8 @@ struct TrendingTopicsObj : ui::Screen {
 // The topics run through it, each with its arrow up or down.
 struct TrendingTopicsContainer : ui::Screen {
     ui::List topicObjList;
-    SCREEN(TrendingTopicsContainer, topicObjList)
+    ui::Text spokenText;  // For a screen reader, which would take half a minute to name them all.
+    SCREEN(TrendingTopicsContainer, topicObjList, spokenText)
 
     void UpdateData();
 };

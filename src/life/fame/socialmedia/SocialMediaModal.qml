@@ -44,6 +44,7 @@ ModalSheet {
                 visible: !feed.count
                 width: parent.width
                 picture: "📱"; text: "No posts yet.<br>Topics with a green arrow do best."
+                readonly property string says: "No posts yet. Trending topics do best."
             }
         }
     }

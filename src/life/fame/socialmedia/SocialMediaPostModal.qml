@@ -36,7 +36,6 @@ ModalSheet {
             color: Theme.text
             selectionColor: Theme.lamp; selectedTextColor: Theme.onLight
             font { family: Theme.wordFont; pixelSize: Theme.body }
-            Keys.onTabPressed: nextItemInFocusChain().forceActiveFocus()
             Accessible.role: Accessible.EditableText
             Accessible.name: "Your post"
         }

@@ -7,6 +7,7 @@ Flickable {
     readonly property real way: Math.max(0, contentWidth - width)
     readonly property int duration: way * 20
     property bool isTaken: false
+    readonly property string says: v.spokenText.value
 
     implicitHeight: row.implicitHeight
     contentWidth: row.implicitWidth

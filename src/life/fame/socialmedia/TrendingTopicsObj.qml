@@ -6,6 +6,4 @@ Chip {
 
     field: v.topicText; accent: Theme.text
     icon: rises ? "arrow-up" : "arrow-down"; iconColor: rises ? Theme.gain : Theme.loss
-    Accessible.role: Accessible.StaticText
-    Accessible.name: text + (rises ? " is trending" : " is not trending")
 }

@@ -126,14 +126,16 @@ Task<> FameManager::HandleBreakSponsorSlotContract(SponsoredSlotType slotType, s
     if (!contract) co_return;
     const double penalty = contract->GetBreakPenalty(Life().age);
     const std::string name = contract->GetSponsor().name, deal = NameOfSlot(slotType) + " contract with " + name;
-    const ModalPtr question =
-        Modals().CreateBasicModalV2({.title = "Break Contract",
-                                     .description = "Are you sure you want to break your " + deal +
-                                                    "?\n\nIt will cost you " + MoneyDisplayNoSign(-penalty),
-                                     .imagePath = "autograph",
-                                     .buttonDataList = {{"Break Contract"}, {"Cancel"}},
-                                     .options = {.turn = Turn::AT_ONCE},
-                                     .overlayImgPath = "crossout"});
+    const std::string deed = penalty == 0 ? "End" : "Break";
+    const std::string cost = penalty == 0 ? "It has run its course, so this costs you nothing."
+                                          : "It will cost you " + MoneyDisplayNoSign(-penalty);
+    const ModalPtr question = Modals().CreateBasicModalV2(
+        {.title = deed + " Contract",
+         .description = fmt::format("Are you sure you want to {} your {}?\n\n{}", ToLower(deed), deal, cost),
+         .imagePath = "autograph",
+         .buttonDataList = {{deed + " Contract"}, {"Cancel"}},
+         .options = {.turn = Turn::AT_ONCE},
+         .overlayImgPath = "crossout"});
     if (!co_await question || GetSponsorSlotContract(slotType) != contract) co_return;
 
     if (onBreak) onBreak();

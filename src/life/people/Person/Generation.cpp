@@ -75,7 +75,7 @@ void Person::TakeOver(const Person& source) {
           &Person::reachedMinCloseness, &Person::reachedMaxCloseness, &Person::isFriendzoned,
           &Person::yearsSinceLastSpendTime, &Person::yearlyGiftCount, &Person::yearlyQualityTimeCount,
           &Person::totalSpendTimeCount, &Person::unlockableStats);
-    if (!job) GenerateJobAndEdu();
+    GoOnWith(source.GetStudies());
     GenerateUnlockableStats();
 }
 

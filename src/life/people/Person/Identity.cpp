@@ -47,6 +47,7 @@ void Person::SetGender(Gender newGender) {
     constexpr const char* NAMES[] = {"male", "female", "any", "they"};
     genderInt = GenderUtils::ToInt(newGender);
     gender = genderStr = NAMES[genderInt];
+    t2JobTitle = GenderUtils::TitleFor(newGender, t2JobTitle);
 }
 
 bool Person::IsMale() const { return GenderUtils::IsMale(gender); }

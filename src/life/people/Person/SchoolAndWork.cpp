@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr int HIGH_SCHOOL_AGE = 13, GRADUATE_AGE = 25;
+constexpr int HIGH_SCHOOL_AGE = 13;
 constexpr int YEARS_OF_A_DEGREE = 4;
 constexpr int YEARS_TILL_FIRST_PROMOTION = 6, PROMOTION_CHANCE = 70;
 constexpr double BASE_JOB_CHANCE = 50, JOB_CHANCE_PER_CHARISMA = 0.3;
@@ -22,28 +22,24 @@ void Person::GenerateJobAndEdu() {
 
 void Person::HandleEduForAge() {
     if (!edu) edu = std::make_shared<EduLevel>();
-    const auto enrol = [&] {
-        higherEduStudySpec = ZtUtils::RandomRange(0, EduUtils::NUM_MAJORS);
-        edu->level = EduUtils::UNIVERSITY_LEVEL;
-    };
+    // A school has no level before it is finished.
+    const bool isStranger = edu->achieved_spec.empty(), isPupil = edu->level < EduUtils::HIGH_SCHOOL_LEVEL;
 
     if (age < EduUtils::ageElementary) {
         edu->achieved_spec = "Uneducated";
     } else if (age < EduUtils::ageUni) {
         edu->achieved_spec = age < HIGH_SCHOOL_AGE ? "Elementary School" : "High School";
-    } else if (age >= GRADUATE_AGE) {
-        enrol();
-        CompleteHigherEdu();
     } else if (!edu->GetCompletedHigherEduSpecs().empty()) {
-        return;
-    } else if (!isStudyingHigherEdu) {
-        enrol();
+        isStudyingHigherEdu = false;
+    } else if (isStudyingHigherEdu) {
+        if (age >= GRADUATE_AGE || higherEduYearsStudied >= YEARS_OF_A_DEGREE) CompleteHigherEdu();
+        else higherEduYearsStudied++;
+    } else if (isStranger || (isPupil && age < GRADUATE_AGE)) {
+        higherEduStudySpec = ZtUtils::RandomRange(0, EduUtils::NUM_MAJORS);
+        edu->level = EduUtils::UNIVERSITY_LEVEL;
         edu->achieved_spec = "Studying " + DegreeName(higherEduStudySpec);
         isStudyingHigherEdu = true;
-    } else if (higherEduYearsStudied < YEARS_OF_A_DEGREE) {
-        higherEduYearsStudied++;
-    } else {
-        CompleteHigherEdu();
+        if (age >= GRADUATE_AGE) CompleteHigherEdu();
     }
 }
 
@@ -69,10 +65,19 @@ double Person::CalculateJobChance() const {
     return BASE_JOB_CHANCE + GetStat(Stat::charisma) * JOB_CHANCE_PER_CHARISMA;
 }
 
+void Person::GoOnWith(const Studies& studies) {
+    isStudyingHigherEdu = studies.areGoingOn;
+    higherEduStudySpec = studies.major;
+    higherEduYearsStudied = studies.years;
+}
+
+bool Person::IsStudent() const { return age < EduUtils::ageUni || GetStudies().areGoingOn; }
+
 std::string Person::GetDescDetails1() const {
     if (!t2JobTitle.empty()) return t2JobTitle;
-    if (job) return job->title;
-    return age < EduUtils::ageElementary ? "Youth" : "Unemployed";
+    if (job && job->company) return job->title;
+    if (age < EduUtils::ageElementary) return "Youth";
+    return IsStudent() ? "Student" : "Unemployed";
 }
 
 std::string Person::GetDescDetails2() const {

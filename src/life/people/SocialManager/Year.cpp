@@ -168,18 +168,17 @@ void SocialManager::UnsatisfiedBreakupRoll() {
 void SocialManager::ParentsAdvance() {
     for (const auto& parent : GetAliveParents())
         Guarded([&] {
-            if (parentsInstaDie || parent->deathAge == parent->age + 1) ParentDeath(*parent);
-            else parent->OnAdvance();
+            // Whose end is known from the life before lives as long as then.
+            const auto isDue = [&] {
+                return parentsInstaDie || (parent->deathAge > 0 && parent->age >= parent->deathAge);
+            };
+            if (!isDue()) parent->OnAdvance();
+            if (isDue()) ParentDeath(*parent);
         });
 
     if (!disableRelationshipDeaths)
         for (const auto& parent : GetAliveParents())
-            Guarded([&] {
-                // In a later generation the first parent is whom the player was, and lives as long as they did.
-                const bool isFirst = parent == Life().parent1;
-                if (isFirst && parent->deathAge > 0 && parent->age > parent->deathAge) ParentDeath(*parent);
-                else if (!isFirst || !Life().isGenerations) RollParentDeath(*parent);
-            });
+            if (parent->deathAge == 0) Guarded([&] { RollParentDeath(*parent); });
 
     PayAllowance();
 }

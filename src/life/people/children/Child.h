@@ -31,6 +31,7 @@ struct Child : Person {
     void UpdateCost();
     // Names the school that fits the age, for a child under 18.
     void UpdateEdu();
+    Studies GetStudies() const override { return {studyingHigherEdu, studySpec, yearsStudied}; }
 
     int ChangeCloseness(int closenessChange) override;
     void ResetYearsSinceTimeSpent() { ResetYearsSinceLastTimeSpent(); }

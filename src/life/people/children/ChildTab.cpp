@@ -58,7 +58,7 @@ void ChildPanel::UpdateObj(std::shared_ptr<Child> newChild) {
     child = std::move(newChild);
     childAvatarObj.UpdateObj(*child);
     childNameText = child->GetFullName();
-    childJobText = child->job && !child->job->title.empty() ? child->job->title : "Unemployed";
+    childJobText = child->GetDescDetails1();
     childJobText.SetActive(!child->isDead && (child->job || child->age >= SocialUtils::ADULT_AGE));
     childEduText = child->edu && !child->edu->achieved_spec.empty() ? child->edu->achieved_spec : "Uneducated";
 

@@ -6,6 +6,7 @@
 #include "life/assets/houses/Owning.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/people/SocialManager/Telling.h"
+#include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
 #include "life/people/pets/Pet.h"
@@ -26,6 +27,12 @@ constexpr double DEATH_CHANCE_SPARED_PER_FULLNESS = 0.2;
 // Returns what they died of.
 std::string Die(Person& person) {
     person.isDead = true;
+    person.deathAge = person.age;
+    // But for parents, all die before this year's birthday.
+    person.playerAgeDiff = person.age + 1 - Life().age;
+    // The player may move on from a partner, but the children will not forget.
+    for (const auto& child : Life().children)
+        if (child->realParent && child->realParent->id == person.id) child->realParent->deathAge = person.age;
     MusicianUtils::UpdateGroupMemberDeathState(person);
     return person.age < OLD_AGE ? SocialManager::GetYoungDeathReason() : OF_OLD_AGE;
 }
@@ -102,7 +109,6 @@ void SocialManager::RollPersonDeath(const PersonPtr& entity) {
 
 void SocialManager::PersonDeath(const PersonPtr& entity) {
     const std::string reason = Die(*entity);
-    entity->deathAge = entity->age;
     if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited()) OfferFuneral(entity, reason);
     else MournFromAfar(*entity, reason);
     MoveOut(Life(), *entity);

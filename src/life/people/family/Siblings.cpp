@@ -1,4 +1,5 @@
 // How brothers and sisters come: by chance in the first life, and in later ones as they came to the life before.
+#include "life/activities/work/Job.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/body/BodyData.h"
 #include "life/people/SocialManager/Telling.h"
@@ -20,6 +21,13 @@ void BeginAt(Sibling& sibling, int age) {
     sibling.age = age;
     sibling.bodyData = std::make_shared<BodyData>(sibling.GetGender(), age);
     sibling.GenerateJobAndEdu();
+}
+
+// As the player has known them, for who is grown up then already.
+void KeepSchoolAndWork(Sibling& sibling, const Child& child) {
+    if (child.edu) *sibling.edu = *child.edu;
+    if (child.job) sibling.job = std::make_shared<Job>(*child.job);
+    sibling.GoOnWith(child.GetStudies());
 }
 
 std::vector<std::shared_ptr<Sibling>> TakeThoseDue(GameData& life) {
@@ -75,10 +83,13 @@ std::vector<std::shared_ptr<Sibling>> SocialManager::GenerateSiblingsToSpawn(con
     for (const auto& child : gd.children) {
         if (child->id == childToPlayAs.id) continue;
         const auto sibling = Sibling::Create(child->GetGender(), 0, child->isBiological);
-        sibling->ageDiff = childToPlayAs.age - child->age;
+        // The dead have not grown older since. Older saves don't say when that was.
+        const int ageToday = child->isDead && child->playerAgeDiff != 0 ? gd.age + child->playerAgeDiff : child->age;
+        sibling->ageDiff = childToPlayAs.age - ageToday;
         *sibling->name = *child->name;
         sibling->stats = child->stats;
         sibling->avatarData = child->avatarData;
+        if (Life().age - sibling->ageDiff >= Person::GRADUATE_AGE) KeepSchoolAndWork(*sibling, *child);
         siblings.push_back(sibling);
     }
     return siblings;

@@ -159,7 +159,7 @@ void SocialManager::HookUpWith(const PartnerPtr& candidate) {
     };
     Modals().CreateBasicModal("In a Relationship",
                               fmt::format("You are currently in a relationship with <b>{0}</b>! Are you sure you want "
-                                          "to hook up with {1}?\n\n<i>({0} may find out!)</i>",
-                                          name, candidate->GetFirstName(true)),
+                                          "to hook up with {1}?\n\n<i>({0} may find out!)</i>{2}",
+                                          name, candidate->GetFirstName(true), LosesHostText(*Life().partner)),
                               "romance", {{"Yes", cheat}, {"No"}});
 }

@@ -15,6 +15,7 @@ struct Partner : Person {
     Relationship GetRelationship() const override { return Relationship::PARTNER; }
     void OnAdvance() override;
     void GenerateJobAndEdu() override;
+    Studies GetStudies() const override { return {studyingHigherEdu, studySpec, yearsStudied}; }
 
     int GetCloseness() const override { return satisfaction; }
     int ChangeCloseness(int changeAmount) override { return ChangeSatisfaction(changeAmount); }

@@ -22,7 +22,9 @@ void PartnerPanel::UpdateObj(Partner& partner) {
     partnerJobText = partner.GetDescDetails1();
     partnerEduText = partner.GetDescDetails2();
     partnerTagGroup.SetTags(partner.GetStatusTags());
-    partnerSalary = partner.job && partner.job->company ? ZtUtils::MoneyBalanceFormat(partner.job->salary) : "None";
+    const bool isEmployed = partner.job && partner.job->company;
+    partnerSalary = isEmployed ? ZtUtils::MoneyBalanceFormat(partner.job->salary) : "None";
+    partnerSalary.SetActive(isEmployed || !partner.IsStudent());
     partnerNetWorth = ZtUtils::MoneyBalanceFormat(partner.netWorth);
     partnerHeartMeter = partner.satisfaction;
     UpdatePartnerStatSliders(partner);

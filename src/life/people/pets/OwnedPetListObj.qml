@@ -4,6 +4,8 @@ import QtQuick.Layouts
 import Game
 
 Card {
+    readonly property string name: v.nameText.plain
+
     padding: Theme.low ? Theme.gap : Theme.corner
     spacing: Theme.low ? Theme.near : Theme.gap
 
@@ -25,11 +27,11 @@ Card {
     }
     RowLayout {
         spacing: Theme.near
-        QuietButton { field: v.feedBtn; icon: "food-apple" }
-        QuietButton { field: v.playBtn; icon: "paw" }
-        QuietButton { field: v.buryBtn; icon: "flower" }
-        IconButton { field: v.renameBtn; icon: "pencil" }
-        IconButton { field: v.abandonBtn; icon: "exit-to-app" }
+        QuietButton { field: v.feedBtn; icon: "food-apple"; Accessible.name: label + " " + name }
+        QuietButton { field: v.playBtn; icon: "paw"; Accessible.name: label + " with " + name }
+        QuietButton { field: v.buryBtn; icon: "flower"; Accessible.name: label + " " + name }
+        IconButton { field: v.renameBtn; icon: "pencil"; Accessible.name: label + " " + name }
+        IconButton { field: v.abandonBtn; icon: "exit-to-app"; Accessible.name: label + " " + name }
     }
     // On a short phone, what one can do comes first.
     Caption { field: v.descText; visible: Theme.low }

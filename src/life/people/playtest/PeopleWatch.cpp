@@ -163,9 +163,8 @@ void PeopleWatch::CheckPeople() {
     }
     for (const auto& parent : {life.parent1, life.parent2}) {
         if (!parent || parent->isDead || life.isDead) continue;
-        // Each revival was a year that only the player lived.
-        const int ageAtBirth = parent->age - life.age + life.anotherYearsInitCount;
-        Expect(!parent->isBiological || ageAtBirth >= ADULT_AGE, "became a parent as a minor", parent->GetFirstName());
+        const bool wasMinor = parent->age - life.age < ADULT_AGE;
+        Expect(!parent->isBiological || !wasMinor, "became a parent as a minor", parent->GetFirstName());
     }
 }
 
@@ -174,9 +173,7 @@ void PeopleWatch::CheckAgeing() {
         const auto then = std::ranges::find(lastYear, now.id, &Seen::id);
         if (then == lastYear.end()) continue;
         const int years = now.age - then->age;
-        // A death on the birthday itself ends the year for everybody.
-        const bool mayStay = now.isDead || Life().isDead;
-        Expect(then->isDead ? years == 0 && now.isDead : years == 1 || (years == 0 && mayStay),
+        Expect(then->isDead ? years == 0 && now.isDead : years == 1 || (years == 0 && now.isDead),
                "has not aged as the year says", now.name);
     }
 }

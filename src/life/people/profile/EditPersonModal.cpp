@@ -116,7 +116,7 @@ void EditPersonModal::WritePlayer() {
     life.firstName = Telling::Edited(firstNameText, life.firstName);
     life.surrName = Telling::Edited(lastNameText, life.surrName);
     life.avatarData = std::make_shared<AvatarData>(tempAvatarData);
-    if (const auto gender = SelectedGender()) life.gender = gender == Gender::male ? "male" : "female";
+    if (const auto gender = SelectedGender()) life.SetGender(gender == Gender::male ? "male" : "female");
 }
 
 std::optional<Gender> EditPersonModal::SelectedGender() const {

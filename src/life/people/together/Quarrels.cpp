@@ -38,9 +38,9 @@ Parting PartingFrom(const Person& person) {
 void ShoutAt(const std::shared_ptr<Person>& person) {
     const int loss = RandomRangeInclusive(ASSAULT_CLOSENESS);
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
-    const std::string row = ReplaceStrings(
-        fmt::format(" shouted at {} about {}, until a door slammed.\n{}\n{}", person->GetFirstName(true),
-                    SocialUtils::GetArgueFlavour(*person), ChangeLine("Closeness", loss), energy.Lines()));
+    const std::string row = ReplaceStrings(fmt::format(
+        " shouted at {} about {}, until a door slammed.\n{}\n{}", person->GetFirstName(true),
+        SocialUtils::GetArgueFlavour(*person), person->FormattedClosenessChangeString(loss), energy.Lines()));
     Modals().CreateGenericRedModal("Shouting Match", "You" + row, "argue", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude("I" + row);
@@ -96,11 +96,12 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
     const int loss = RandomRangeInclusive(ASSAULT_CLOSENESS);
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
     const BodyPartType part = BodyData::GetRandomBodyPartType();
-    const int damage = RandomRangeInclusive(ASSAULT_DAMAGE);
+    const int damage = -RandomRangeInclusive(ASSAULT_DAMAGE);
     const std::string deed =
-        fmt::format("{}!\n{}\n{}\n{}", SocialUtils::GetAssaultFlavour(person->HisOrHer(), part),
-                    BodyDataUtils::GetBodyHealthChangeString(part, -damage, person->GetFirstName()),
-                    ChangeLine("Closeness", loss), energy.Lines());
+        Lines({SocialUtils::GetAssaultFlavour(person->HisOrHer(), part) + "!",
+               BodyDataUtils::GetBodyHealthChangeString(part, BodyDataUtils::CalcDamage(part, damage, person.get()),
+                                                        person->GetFirstName()),
+               person->FormattedClosenessChangeString(loss), energy.Lines()});
 
     Modals().CreateGenericRedModal("Assault", surprise("you surprised", deed), "fight", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
@@ -115,7 +116,7 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
         ShowAndSave();
     });
     // After the dialog, so that the news of an injury follows the blow.
-    BodyDataUtils::HandleEntityBodyChange(person.get(), {part}, -damage, true);
+    BodyDataUtils::HandleEntityBodyChange(person.get(), {part}, damage, true);
 }
 
 void SocialManager::HandleCutTies(const PersonPtr& person) {

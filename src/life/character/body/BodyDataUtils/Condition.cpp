@@ -56,6 +56,15 @@ int YearlyRecovery(const BodyPartData& part, const Person* person) {
     return ToInt(RandomPercentSymmetricalRounded(forAge, RECOVERY_SPREAD_PCT, 2));
 }
 
+int WeighedByAge(int change, int age) {
+    return change < 0 && age >= AGE_OF_FRAILTY ? change + change * age / 100 : change;
+}
+
+std::pair<BodyPartType, int> DrawAccident(int severity) {
+    const BodyPartType type = BodyData::GetRandomBodyPartType();
+    return {type, -std::abs(ToInt((severity + 1) * RandomRangeInclusive(ACCIDENT_SPREAD)))};
+}
+
 // "a bruised shin (leg)" and "an inflamed pelvis (torso)", but "flattened eyes (head)".
 std::string WithArticle(const std::string& injury) {
     const std::string plain = ui::PlainText(injury), words = plain.substr(0, plain.find(" ("));
@@ -89,10 +98,13 @@ std::string BodyPartHealthChangeWithString(BodyPartType type, int change, bool s
     return GetBodyHealthChangeString(type, change);
 }
 
+int CalcDamage(BodyPartType type, int change, Person* person) {
+    return std::max(WeighedByAge(change, AgeOf(person)), -GetEntityPartData(type, person).health);
+}
+
 OrderedMap<BodyPartType, int> HandleEntityBodyChange(Person* person, const std::vector<BodyPartType>& affectedBodyParts,
                                                      int change, bool showModal, double customInjuryChance) {
-    if (change < 0 && AgeOf(person) >= AGE_OF_FRAILTY) change += change * AgeOf(person) / 100;
-
+    change = WeighedByAge(change, AgeOf(person));
     OrderedMap<BodyPartType, int> dealt;
     std::vector<BodyPartData*> parts;
     for (const BodyPartType type : affectedBodyParts) {
@@ -143,20 +155,26 @@ int CalcStrengthenHealthGain(int changeAmount) {
     return RoundToInt(RandomRangeInclusive(STRENGTHENED_SHARE) * std::abs(changeAmount));
 }
 
+BodyPartType HurtRandomPart(int severity) {
+    const auto [type, change] = DrawAccident(severity);
+    BodyPartHealthChange(GetEntityPartData(type, nullptr), change, true);
+    return type;
+}
+
 std::string HandleRandomPlayerBodyDamage(int healthDmg, const std::string& flavText, bool showModal, bool printEvent,
                                          std::optional<int> toldDmg) {
     if (Life().isDead) return {};
-    const BodyPartType type = BodyData::GetRandomBodyPartType();
-    const int change = -std::abs(ToInt((healthDmg + 1) * RandomRangeInclusive(ACCIDENT_SPREAD)));
+    const auto [type, change] = DrawAccident(healthDmg);
+    BodyPartData& part = GetEntityPartData(type, nullptr);
     const std::string text =
-        fmt::format("{}You have sustained an injury with {}...\n{}\n{}", flavText.empty() ? "" : flavText + "\n\n",
-                    WithArticle(GetInjuryFlavour(type, false, Life().age)),
-                    StatChange::FormattedChangeString(Stat::health, -std::abs(toldDmg.value_or(healthDmg))),
-                    GetBodyHealthChangeString(type, change));
+        Lines({fmt::format("{}You have sustained an injury with {}...", flavText.empty() ? "" : flavText + "\n\n",
+                           WithArticle(GetInjuryFlavour(type, false, Life().age))),
+               StatChange::FormattedChangeString(Stat::health, -std::abs(toldDmg.value_or(healthDmg))),
+               GetBodyHealthChangeString(type, std::max(change, -part.health))});
     if (showModal)
         ModalManager::instance->CreateGenericRedModal("Injury", text, PlayerImgHelper::GetPath(PlayerIcon::BANDAGE));
     if (printEvent) EventsManager::AddEvent(SecondToFirstPerson(text));
-    BodyPartHealthChange(GetEntityPartData(type, nullptr), change, true);
+    BodyPartHealthChange(part, change, true);
     return text;
 }
 
