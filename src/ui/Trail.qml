@@ -19,6 +19,7 @@ QtObject {
         control = reached
         control.isAwaited = true
         around = control === litButton() ? null : {
+            name: control.Accessible.name,
             middle: Keyboard.middleOf(control),
             items: Keyboard.itemsAround(control),
             page: Keyboard.liesIn(control, place.item.page) ? place.item.page : place.item,
@@ -34,7 +35,7 @@ QtObject {
     function goBack() {
         const before = around
         if (!before || place.item.Accessible.role === Accessible.Dialog) place.item.forceActiveFocus()
-        if (Keyboard.controlsIn(place.item).includes(control)) control.forceActiveFocus()
+        if (control && Keyboard.controlsIn(place.item).includes(control)) control.forceActiveFocus()
         around = before                  // The press there may have opened another page, which shows in a moment.
     }
     // After a press, once all is laid out. `reached` is null where the keyboard is lost.
@@ -48,6 +49,10 @@ QtObject {
             if (opened === reached) return
             opened.forceActiveFocus()
             Theme.page = opened
+        // In a list that the press has sorted anew it goes along with its row.
+        } else if (reached === control && reached.Accessible.name !== around.name) {
+            const moved = Keyboard.controlsIn(around.page).find(other => other.Accessible.name === around.name)
+            if (moved) moved.forceActiveFocus()
         // What has taken the place of a control that has gone has the keyboard, or else the nearest.
         } else if (!reached || around.items.includes(reached)) {
             const lit = litButton(), others = Keyboard.controlsIn(around.page).filter(control => control.enabled && control !== lit)
