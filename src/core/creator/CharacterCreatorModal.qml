@@ -22,8 +22,7 @@ ModalSheet {
     Tabs { field: v.startAsChoice; turns: false }
     Caption { field: v.startAsLockedText }
 
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton {
             field: v.randomizeBtn; icon: "dice-5"
             Layout.minimumWidth: implicitWidth - Theme.near

@@ -8,8 +8,7 @@ ModalSheet {
     Slider { field: v.ageSlider; label: "Age"; shown: v.sliderValue.value; Layout.topMargin: Theme.near }
     Fact { icon: "⏳"; text: v.turnBackText.value }
 
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cancelBtn }
         PrimaryButton { field: v.selectBtn }
     }

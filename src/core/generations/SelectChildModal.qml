@@ -12,8 +12,7 @@ ModalSheet {
         Each { field: v.childObjectList }
     }
 
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cancelBtn }
         PrimaryButton { field: v.playAsBtn; showsLock: false }
     }

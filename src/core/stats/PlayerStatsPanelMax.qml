@@ -14,6 +14,7 @@ ModalSheet {
 
     picture: v.playerAvatarObjMax.fields.portrait.value
     alive: !v.playerAvatarObjMax.fields.isDead.value
+    spreads: true
 
     RowLayout {
         spacing: Theme.near

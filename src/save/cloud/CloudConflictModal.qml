@@ -35,8 +35,7 @@ ModalSheet {
         Side { icon: "content-save"; heading: v.currentDataBtn.value; lives: v.currentLivesText; summary: v.currentSummaryText }
     }
     Caption { field: v.warningText }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cloudDataBtn }
         QuietButton { field: v.currentDataBtn }
     }

@@ -3,6 +3,7 @@ import QtQuick.Layouts
 import Game
 
 ModalSheet {
+    spreads: true
     footer: GridLayout {
         columns: v.buttons.value === 4 ? 2 : 3
         rowSpacing: Theme.near

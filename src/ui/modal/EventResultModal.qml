@@ -9,7 +9,7 @@ ModalSheet {
 
     GridLayout {
         visible: v.meters.value > 0
-        columns: Theme.narrow ? 1 : 2  // A name, a change and a value need the room.
+        columns: Theme.narrow || Theme.lies ? 1 : 2  // A name, a change and a value need the room.
         columnSpacing: Theme.room; rowSpacing: Theme.edge
         Layout.topMargin: Theme.near
         Each { field: v.meters }

@@ -14,9 +14,8 @@ ColumnLayout {
 
     spacing: Theme.near
 
-    RowLayout {
+    AnswerRow {
         visible: me.inRow
-        spacing: Theme.near
         QuietButton { field: me.quiet; visible: field }
         PrimaryButton { field: me.lit; visible: field }
     }

@@ -2,6 +2,7 @@
 import Game
 
 ModalSheet {
+    spreads: true
     footer: [
         Look { field: v.actionBtn1 },
         Look { field: v.actionBtn2 }

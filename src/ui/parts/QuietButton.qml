@@ -23,7 +23,7 @@ Press {
         width: Math.min(implicitWidth, parent.width - 2 * Theme.near)
         spacing: Theme.near
         Picture { name: me.enabled ? me.icon : "lock"; color: me.ink; size: 20 }
-        Words { text: Theme.withSecondLine(me.label, me.secondLine); color: me.ink; horizontalAlignment: me.extra || lineCount > 1 ? Text.AlignHCenter : Text.AlignLeft; font.weight: me.extra ? Font.Medium : Font.DemiBold }
+        Words { text: Theme.withSecondLine(me.label, me.secondLine); color: me.ink; horizontalAlignment: me.extra || lineCount > 1 ? Text.AlignHCenter : Text.AlignLeft; font.weight: me.extra ? Font.Medium : Font.DemiBold; Layout.minimumWidth: text.includes(" ") ? 0 : implicitWidth }
         Words { text: me.enabled ? me.note : me.extra ? "" : me.need; visible: text; color: Theme.soft; font.pixelSize: Theme.caption; Layout.minimumWidth: Math.min(implicitWidth, Theme.touch) }
     }
 }

@@ -20,23 +20,29 @@ FocusScope {
     property TextField closeBtn: null     // the screen's way out, if there is one
     property bool closable: closeBtn !== null
     property bool tall: false            // holds a list, which takes all the height there is
+    property bool spreads: false         // its answers need the whole width, also on a phone on its side
     readonly property bool hasCross: closable && (!closeBtn || closeBtn.active)
     // The surest first: "Cancel" and "Continue" can be the deed. A locked closeBtn says that even "No" decides something.
     readonly property var waysBack: ["Never Mind", "Maybe Later", "Close", "Cancel", "No", "Don't Post", "Keep My Look", "Mourn", "Continue"]
     signal closed()
 
+    // On a phone on its side the answers stand beside the words, beneath the cross.
+    readonly property bool beside: Theme.lies && !spreads && answers.implicitHeight > 0
+    readonly property real underCross: hasCross ? Theme.touch - Theme.gap : 0
+    readonly property real column: beside ? underCross + answers.implicitHeight : 0
+
     // The picture takes the room that the words leave it.
-    readonly property real wanted: body.implicitHeight + wall.above + wall.below
+    readonly property real wanted: Math.max(body.implicitHeight, column) + wall.above + wall.below
     readonly property real shownSize: Math.max(72, Math.min(pictureSize, (height - wanted - 2 * Theme.room) * 6 / 7))
     readonly property real besidePicture: height - Theme.head - 84 - 2 * (Theme.low ? Theme.gap : Theme.room)
     // On a short phone it gives way before the words have to scroll. A face or a candle stays while there is room to read.
-    readonly property bool mayStay: !Theme.low || !alive || picture.startsWith("image://portrait/")
+    readonly property bool mayStay: !beside && (!Theme.low || !alive || picture.startsWith("image://portrait/"))
     readonly property bool showsPicture: picture !== "" && (wanted <= besidePicture + 1 || mayStay && besidePicture - wall.above - wall.below >= 200)
     readonly property real most: showsPicture ? besidePicture : height - Theme.head - Theme.room
     readonly property real roomForBody: (picture ? besidePicture : height - Theme.head - Theme.room) - wall.above - wall.below      // before it scrolls as a whole
-    // Where the answers leave not even the title and a line, as on a phone on its side, they scroll along with the words.
+    // Where the answers leave not even the title and a line, or are too many to stand beside them, they scroll along with the words.
     readonly property real roomForWords: most - wall.above - wall.below
-    readonly property bool answersScroll: !tall && roomForWords < 2 * Theme.room && body.implicitHeight > roomForWords + 1
+    readonly property bool answersScroll: !tall && (beside ? column > roomForWords + 1 : roomForWords < 2 * Theme.room && body.implicitHeight > roomForWords + 1)
 
     function pressesIn(item) {
         if (!item.visible) return []
@@ -126,11 +132,11 @@ FocusScope {
     }
     Rectangle {
         id: wall
-        width: Math.min(parent.width, Theme.widest)
+        width: Math.min(parent.width, me.beside ? 1.25 * Theme.widest : Theme.widest)
         height: (me.tall ? me.most : Math.min(me.most, me.wanted)) + Theme.cornerSheet
         readonly property color surface: color
         readonly property real above: Theme.room
-        readonly property real below: (answers.implicitHeight ? answers.implicitHeight + Theme.edge : 0) + Theme.edge + Theme.foot
+        readonly property real below: (answers.implicitHeight && !me.beside ? answers.implicitHeight + Theme.edge : 0) + Theme.edge + Theme.foot
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -Theme.cornerSheet }
         radius: Theme.cornerSheet
         color: Theme.wall
@@ -151,25 +157,27 @@ FocusScope {
         Flickable {
             id: view
             anchors { fill: parent; topMargin: wall.above; bottomMargin: (me.answersScroll ? Theme.foot : wall.below) + Theme.cornerSheet }
-            contentHeight: me.answersScroll ? answers.y + answers.height + Theme.edge : body.height
+            contentHeight: me.answersScroll ? Math.max(body.height, answers.y + answers.height) + Theme.edge : body.height
             interactive: contentHeight > height + 1
             clip: interactive
             boundsBehavior: Flickable.StopAtBounds
             ColumnLayout {
                 id: body
                 x: Theme.edge
-                width: wall.width - 2 * Theme.edge
+                width: wall.width - 2 * Theme.edge - (me.beside ? answers.width + Theme.edge : 0)
                 height: me.tall ? view.height : implicitHeight
                 spacing: Theme.gap
             }
         }
-        Fade { list: view; inset: 5 }
+        Fade { list: view; inset: me.beside && !me.answersScroll ? answers.width + Theme.edge + 5 : 5 }
         FollowFocus { list: view }
         ColumnLayout {
             id: answers
             parent: me.answersScroll ? view.contentItem : wall
-            x: Theme.edge; y: me.answersScroll ? body.height + Theme.edge : wall.height - height - Theme.edge - Theme.cornerSheet - Theme.foot
-            width: wall.width - 2 * Theme.edge
+            x: wall.width - width - Theme.edge
+            y: !me.answersScroll ? wall.height - height - Theme.edge - Theme.cornerSheet - Theme.foot : me.beside ? me.underCross : body.height + Theme.edge
+            // Beside the words, a button takes less room than choices and tiles, and a lone "Cancel" the least.
+            width: !me.beside ? wall.width - 2 * Theme.edge : implicitWidth > Theme.touch && implicitWidth <= 240 ? Math.min(implicitWidth, 0.34 * wall.width) : 0.4 * wall.width
             spacing: Theme.near
         }
         IconButton {

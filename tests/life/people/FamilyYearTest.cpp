@@ -358,12 +358,12 @@ TEST_F(FamilyYear, AFriendWhoStudiesAndIsDatedGraduatesInTheSameSubject) {
     SetAge(20);
     social.disableRelationshipDeaths = true;
     for (int i = 0; i < 8; i++) {
-        const auto student = AddFriend(20, 100);
+        const auto student = AddFriend(i % 2 ? 20 : 24, 100);
         const std::string studying = student->GetDescDetails2();
         social.SetPartner(Partner::FromFriend(*student));
         const auto otherParent = Parent::From(*Life().partner);
         EXPECT_EQ(Life().partner->GetDescDetails1() + ", " + Life().partner->GetDescDetails2(), "Student, " + studying);
-        for (int year = 0; year < 5; year++) social.PartnerAdvance();
+        while (Life().partner->age < Person::GRADUATE_AGE) social.PartnerAdvance();
         EXPECT_EQ("Studying " + Life().partner->GetDescDetails2(), studying);
 
         // Of a partner who had left before, nobody has heard since.

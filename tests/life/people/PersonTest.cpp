@@ -207,11 +207,23 @@ TEST_F(People, AFriendWhoBecomesAPartnerIsStillThemselves) {
     EXPECT_EQ(partner->GetCloseness(), 60);
     EXPECT_FALSE(partner->isFriendzoned);
     EXPECT_EQ(partner->unlockableStats.front().first, Stat::appearance);
-    EXPECT_EQ(partner->job, pal->job);
+    EXPECT_TRUE(partner->job);
 
     const auto otherParent = Parent::From(*partner);
     partner->SetLastName("Obi");
     EXPECT_EQ(otherParent->GetSurname(), "Obi");
+}
+
+TEST_F(People, AFriendWithoutWorkHasMostlyFoundSomeAsAPartner) {
+    int employed = 0;
+    for (int i = 0; i < 20; i++) {
+        const auto pal = Friend::Create(Gender::any, 30, 30, 30);
+        pal->job = nullptr;
+        const auto partner = Partner::FromFriend(*pal);
+        EXPECT_EQ(partner->GetDescDetails2(), pal->GetDescDetails2());
+        employed += partner->job->company != nullptr;
+    }
+    EXPECT_GT(employed, 10);
 }
 
 TEST_F(People, APartnerLeavesSchoolAtEighteen) {

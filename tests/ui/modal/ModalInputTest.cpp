@@ -109,8 +109,19 @@ TEST_F(ModalInput, TheSecondOfTwoQuickPressesDecidesNothingUnread) {
     }
 }
 
-TEST_F(ModalInput, ChoicesThatLeaveNoRoomForTheStoryScrollAlongWithIt) {
+TEST_F(ModalInput, OnAPhoneOnItsSideTheAnswersStandBesideTheWords) {
     window.Resize(640, 360);
+    modals.CreateEventModal("The toast", "It goes on. And on.<br>And on.", "",
+                            {{"Run"}, {"Hide"}, {"Sing"}, {"Speak"}});
+    const auto words = PlaceOf("descText");
+    for (const char* answer : {"Run", "Hide", "Sing", "Speak"}) {
+        EXPECT_GT(PlaceOf(answer).x, words.x + 200);
+        EXPECT_LT(PlaceOf(answer).y, 360);
+    }
+}
+
+TEST_F(ModalInput, ChoicesThatLeaveNoRoomForTheStoryScrollAlongWithIt) {
+    window.Resize(500, 360);
     const auto modal = modals.CreateEventModal("The toast", "It goes on. And on.<br>And on.", "",
                                                {{"Run"}, {"Hide"}, {"Sing"}, {"Say three words"}});
     EXPECT_LT(PlaceOf("descText").y, PlaceOf("Run").y);

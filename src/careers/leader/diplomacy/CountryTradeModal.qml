@@ -15,8 +15,7 @@ ModalSheet {
         Slider { field: v.goodsSlider; label: "Goods to Sell"; shown: v.goodsValueText.value; follows: v.totalPriceText.value }
         Caption { field: v.ownGoodsText; horizontalAlignment: Qt.AlignRight }
     }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cancelBtn }
         PrimaryButton { field: v.sellBtn }
     }

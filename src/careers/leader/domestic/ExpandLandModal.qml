@@ -20,8 +20,7 @@ ModalSheet {
         Caption { field: v.nextLevelSizeText; horizontalAlignment: Qt.AlignRight }
     }
     Slider { field: v.slider; label: "From the Treasury"; shown: v.sliderText.value; follows: v.purchasedLandText.value }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cancelBtn }
         PrimaryButton { field: v.expandBtn }
     }

@@ -24,7 +24,7 @@ ColumnLayout {
         Tally {
             id: windows
             anchors.centerIn: parent
-            value: v.slider.value; to: 100; most: Theme.low ? 20 : 40; columns: 10; size: Theme.narrow ? 10 : 13
+            value: v.slider.value; to: 100; most: Theme.low ? 20 : 40; columns: 10; size: Theme.narrow || Theme.lies ? 10 : 13
             tone: me.ours ? Theme.lamp : Theme.soft
             rotation: 180                // the upper floors go dark first
         }

@@ -10,6 +10,7 @@ Sheet {
     accent: Theme.achievement
     picture: v.icon.value; pictureSize: Theme.low ? 132 : 168
     celebrates: v.celebration.active
+    spreads: true
 
     // The curtain hangs from the top of the screen down to the wall.
     Item {

@@ -17,8 +17,7 @@ ModalSheet {
     }
     ListRow { field: v.selectSongBtn; raised: true; picture: "plus"; least: 64; tail: Picture { name: "chevron-right"; size: 20; visible: v.selectSongBtn.enabled } }
     Look { field: v.songSelectedDataObj }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.stopBuskBtn }
         PrimaryButton { field: v.performSongBtn }
     }

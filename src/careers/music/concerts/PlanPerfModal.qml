@@ -21,6 +21,7 @@ ModalSheet {
     footer: ColumnLayout {
         spacing: Theme.near
         Figures {
+            columns: Theme.lies ? 1 : 2
             Figure { label: "Total Cost"; field: v.totalCostText }
             Figure { label: "Focus (now and live)"; field: v.focusCostText }
         }

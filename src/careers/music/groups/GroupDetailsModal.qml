@@ -18,8 +18,7 @@ ModalSheet {
         QuietButton { field: v.skillsBtn; icon: "puzzle"; implicitHeight: Theme.touch }
     }
     WideRows { field: v.memberListAdapter }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.leaveBtn; danger: true }
         PrimaryButton { field: v.recruitBtn }
     }

@@ -11,8 +11,7 @@ ModalSheet {
     Slider { field: v.focusSlider; label: "Focus"; shown: v.focusText.value; follows: "quality " + v.qualityText.plain.replace("?", "unknown") }
     Fact { icon: "star"; text: "Quality"; end: v.qualityText.value; Layout.topMargin: -Theme.near }
     Look { field: v.featuredContentView }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cancelBtn }
         PrimaryButton { field: v.createBtn }
     }

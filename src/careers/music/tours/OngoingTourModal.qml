@@ -15,8 +15,7 @@ ModalSheet {
     }
     SectionHeader { text: v.upcomingPerfCountText.value }
     WideRows { field: v.perfListAdapter }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.endTourBtn; danger: true }
         PrimaryButton { field: v.confirmBtn }
     }

@@ -18,9 +18,8 @@ ModalSheet {
         }
         Caption { field: v.tooFewShowsText; horizontalAlignment: Text.AlignHCenter }
         Caption { field: v.debtWarningText; color: Theme.loss; horizontalAlignment: Text.AlignHCenter }
-        RowLayout {
+        AnswerRow {
             Layout.topMargin: Theme.near
-            spacing: Theme.near
             QuietButton { field: v.cancelBtn }
             PrimaryButton { field: v.finalizeTourBtn }
         }

@@ -10,8 +10,7 @@ ModalSheet {
         Layout.leftMargin: -Theme.corner; Layout.rightMargin: -Theme.corner; Layout.topMargin: -Theme.near
         Look { field: v.coachBudgetComponent }
     }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.asksToEdit.value ? v.confirmBtn : v.cancelBtn }
         PrimaryButton { field: v.asksToEdit.value ? v.cancelBtn : v.confirmBtn }
     }

@@ -13,9 +13,8 @@ ModalSheet {
         Rows { field: v.memberList; anchors.fill: parent }
         LateLook { field: v.matchesPage }
     }
-    footer: RowLayout {
+    footer: AnswerRow {
         visible: v.playBtn.active
-        spacing: Theme.near
         QuietButton { field: v.skipBtn }
         PrimaryButton { field: v.playBtn; icon: "play" }
     }

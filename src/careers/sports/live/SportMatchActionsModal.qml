@@ -58,8 +58,8 @@ ModalSheet {
         Figure { field: v.inflictedDamageText; label: "Their Body" }
     }
     footer: GridLayout {
-        columns: 2; columnSpacing: Theme.near; rowSpacing: Theme.near
-        Caption { field: v.shotHintText; font.pixelSize: Theme.small; Layout.columnSpan: 2 }
+        columns: Theme.lies ? 1 : 2; columnSpacing: Theme.near; rowSpacing: Theme.near
+        Caption { field: v.shotHintText; font.pixelSize: Theme.small; Layout.columnSpan: parent.columns }
         Move { field: v.actionBtn1 }
         Move { field: v.actionBtn2 }
         Move { field: v.actionBtn3 }

@@ -10,7 +10,7 @@ Rectangle {
     readonly property var ours: v.ourTeam.fields
     readonly property var theirs: v.theirTeam.fields
     readonly property Press lit: v.closeBtn.active ? leave : v.pauseBtn.active ? pause : next
-    readonly property bool lies: width >= Theme.widest && height < Theme.widest
+    readonly property bool lies: Theme.lies
     readonly property bool tight: Theme.narrow || lies
     readonly property int fieldWidth: lies ? 308 : -1      // and that of the sliders under it
 

@@ -44,8 +44,7 @@ Sheet {
     Heading { text: "Your Opponent"; visible: v.upcomingMatchObj.active }
     Look { field: v.upcomingMatchObj }
     QuietButton { field: v.withdrawBtn; danger: true; implicitHeight: Theme.touch }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.yourTeamBtn; Layout.preferredWidth: 220 }
         QuietButton { field: v.skipBtn }
         PrimaryButton { field: v.playBtn; icon: "play" }

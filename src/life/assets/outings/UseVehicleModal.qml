@@ -18,8 +18,7 @@ ModalSheet {
         }
         QuietButton { field: v.editGuestsBtn; icon: "account-multiple"; implicitHeight: Theme.touch; Layout.fillWidth: false }
     }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cancelBtn }
         PrimaryButton { field: v.useBtn }
     }

@@ -1,4 +1,3 @@
-import QtQuick.Layouts
 import Game
 
 ModalSheet {
@@ -6,8 +5,7 @@ ModalSheet {
 
     Stars { field: v.starContainer; size: 22 }
     Each { field: v.descTextList }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.sellBtn; icon: "cash" }
         PrimaryButton { field: v.driveBtn }
     }

@@ -7,6 +7,7 @@ Sheet {
     id: me
     picture: height < 480 ? "" : v.previewAvatar.fields.portrait.value     // On a phone on its side the choices need its room.
     closeBtn: v.closeBtn
+    spreads: true
 
     ColumnLayout {
         id: head

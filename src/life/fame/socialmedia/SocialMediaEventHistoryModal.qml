@@ -14,8 +14,7 @@ ModalSheet {
         picture: "💭"; note: "Nothing new has happened. That has never stopped anybody from posting."
         Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap
     }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cancelBtn; Layout.preferredWidth: 110 }
         PrimaryButton { field: v.createRandomPostBtn }
     }

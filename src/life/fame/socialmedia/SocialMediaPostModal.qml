@@ -43,8 +43,7 @@ ModalSheet {
     Caption { field: v.errorText; color: Theme.loss }
     Caption { field: v.tagsList }
     Fact { icon: "flash"; text: "Social Energy"; end: v.socialEnergyText.value }
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cancelBtn }
         PrimaryButton { field: v.postBtn }
     }

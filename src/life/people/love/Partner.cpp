@@ -12,6 +12,18 @@ constexpr IntRange DRAWN_STAT = {1, 99};
 constexpr int UNEMPLOYED_CHANCE = 5;
 constexpr int PARTNER_UNLOCK_REQS[] = {-1, 5, 6, 7, 8};
 
+std::shared_ptr<Job> DrawJob(const Partner& partner) {
+    const EduLevel edu = partner.edu ? *partner.edu : EduLevel();
+    // A star may have no job besides the career, and would count as one who lives off the player.
+    if (partner.t2JobTitle.empty() && (partner.IsStudent() || ZtUtils::HandleWholeRoll(UNEMPLOYED_CHANCE)))
+        return std::make_shared<Job>(Job{.title = "Unemployed"});
+    const auto job = std::make_shared<Job>(DatabaseHelper::instance->GetJobByEdu(edu));
+    const int yearsAtUniversity = edu.level == EduUtils::UNIVERSITY_LEVEL ? EduUtils::YEARS_OF_A_MAJOR : 0;
+    const int highest = CareerUtils::HighestLevelAfter(partner.age - EduUtils::ageUni - yearsAtUniversity);
+    if (job->jobLevel > highest) *job = DatabaseHelper::instance->GetJob(edu, highest);
+    return job;
+}
+
 }  // namespace
 
 std::shared_ptr<Partner> Partner::Create(Gender gender, const std::string& country, int minAge, int maxAge) {
@@ -27,13 +39,12 @@ std::shared_ptr<Partner> Partner::Create(Gender gender, const std::string& count
 std::shared_ptr<Partner> Partner::From(const Person& person) {
     auto partner = std::make_shared<Partner>();
     partner->TakeOver(person);
-    partner->studyingHigherEdu = std::exchange(partner->isStudyingHigherEdu, false);
-    partner->studySpec = partner->higherEduStudySpec;
-    partner->yearsStudied = partner->higherEduYearsStudied;
-    // A star may have no job besides the career, and would count as one who lives off the player.
-    if (!partner->job && !partner->t2JobTitle.empty())
-        partner->job =
-            std::make_shared<Job>(DatabaseHelper::instance->GetJobByEdu(partner->edu ? *partner->edu : EduLevel()));
+    if (std::exchange(partner->isStudyingHigherEdu, false)) {
+        partner->studyingHigherEdu = true;
+        partner->studySpec = partner->higherEduStudySpec;
+        partner->yearsStudied = partner->age - EduUtils::ageUni;
+    }
+    if (!partner->job) partner->job = DrawJob(*partner);
     return partner;
 }
 
@@ -60,21 +71,15 @@ void Partner::GenerateJobAndEdu() {
     const bool isAtSchool = age < EduUtils::ageUni;
     edu = std::make_shared<EduLevel>(isAtSchool ? EduLevel{.achieved_spec = "Studying High School"}
                                                 : EduUtils::GenerateRandEdu());
-    const bool hasDegree = edu->level == EduUtils::UNIVERSITY_LEVEL;
-    const int yearsWorked = age - EduUtils::ageUni - (hasDegree ? EduUtils::YEARS_OF_A_MAJOR : 0);
     // Too young for that degree, they are still on their way to it.
-    studyingHigherEdu = hasDegree && yearsWorked < 0;
+    studyingHigherEdu = edu->level == EduUtils::UNIVERSITY_LEVEL && age < EduUtils::ageUni + EduUtils::YEARS_OF_A_MAJOR;
     if (studyingHigherEdu) {
         studySpec = edu->GetCompletedHigherEduSpecs().back();
         yearsStudied = age - EduUtils::ageUni;
         edu->spec_levels[studySpec] = 0;
         edu->achieved_spec = "Studying " + edu->achieved_spec;
     }
-    const bool isUnemployed = isAtSchool || studyingHigherEdu || ZtUtils::HandleWholeRoll(UNEMPLOYED_CHANCE);
-    job =
-        std::make_shared<Job>(isUnemployed ? Job{.title = "Unemployed"} : DatabaseHelper::instance->GetJobByEdu(*edu));
-    if (const int highest = CareerUtils::HighestLevelAfter(yearsWorked); job->jobLevel > highest)
-        *job = DatabaseHelper::instance->GetJob(*edu, highest);
+    job = DrawJob(*this);
 }
 
 int Partner::ChangeSatisfaction(int changeAmount) {

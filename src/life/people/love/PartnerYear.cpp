@@ -35,12 +35,14 @@ void StudyAndWork(Partner& partner) {
 void LiveOffThePlayer(const Partner& partner) {
     const double amount = 100.0 * RandomRangeInclusive(DEPENDENCE_IN_HUNDREDS);
     ChangeHappiness(DEPENDENCE_HAPPINESS);
-    static constexpr char NEWS[] = "{} partner {} is unemployed and is developing a financial dependence on {}!\n{}";
+    static constexpr char NEWS[] = "{} partner {} is {} and is developing a financial dependence on {}!\n{}";
     const std::string name = partner.GetFirstName(true), moneyLine = MoneyChangeFormat(-amount);
+    const char* occupation = partner.IsStudent() ? "studying" : "unemployed";
     Modals().CreateGenericConfirmModal(
-        "Dependence", fmt::format(NEWS, "Your", name, "you", moneyLine) + "\n" + StatLine(), "briefcasesvg2");
+        "Dependence", fmt::format(NEWS, "Your", name, occupation, "you", moneyLine) + "\n" + StatLine(),
+        "briefcasesvg2");
     MoneyChange::ChangeMoney(-amount);
-    Conclude(fmt::format(NEWS, "My", name, "me", moneyLine));
+    Conclude(fmt::format(NEWS, "My", name, occupation, "me", moneyLine));
 }
 
 bool LooksDownOnThePlayer(const Partner& partner) {

@@ -31,8 +31,7 @@ ModalSheet {
         }
     }
 
-    footer: RowLayout {
-        spacing: Theme.near
+    footer: AnswerRow {
         QuietButton { field: v.cancelBtn }
         PrimaryButton { field: v.saveBtn }
     }
