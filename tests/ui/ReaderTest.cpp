@@ -157,6 +157,15 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     EXPECT_THAT(Hear(), HasSubstr("button \"Save\" focused"));
 }
 
+TEST_F(Reader, HearsADialogAlsoWhereItsLookServesAgain) {
+    for (int visit = 1; visit <= 2; visit++) {
+        Hear();
+        Press("Shop");
+        EXPECT_THAT(Hear(), testing::ContainsRegex("^dialog \"Brindle Shop[^\n]* focused")) << visit;
+        Press("Close");
+    }
+}
+
 TEST_F(Reader, HearsAllOfADialogThatWasCoveredAtOnce) {
     for (const auto& [seconds, heard] : {std::pair(0.1, "dialog \"Cup. Round one.\""), {1, "dialog \"Cup\""}}) {
         ModalManager::instance->CreateGenericConfirmModal("Cup", "Round one.");
