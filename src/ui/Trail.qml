@@ -12,6 +12,10 @@ QtObject {
     function isTab(control) { return control.Accessible.role === Accessible.PageTab }
     // The outermost first, which stands last.
     function openTabs() { return Keyboard.controlsIn(place.item).filter(control => isTab(control) && control.open).reverse() }
+    // Unlike the "Follow" that every row has.
+    function isNamedAlone(control) {
+        return Keyboard.controlsIn(place.item).every(other => other === control || other.Accessible.name !== control.Accessible.name)
+    }
     function litButton() { return place.item.pressFor ? place.item.pressFor(Qt.Key_Return) : undefined }
 
     function follow(reached) {
@@ -19,7 +23,7 @@ QtObject {
         control = reached
         control.isAwaited = true
         around = control === litButton() ? null : {
-            name: control.Accessible.name,
+            name: isNamedAlone(control) ? control.Accessible.name : "",
             middle: Keyboard.middleOf(control),
             items: Keyboard.itemsAround(control),
             page: Keyboard.liesIn(control, place.item.page) ? place.item.page : place.item,
@@ -50,7 +54,7 @@ QtObject {
             opened.forceActiveFocus()
             Theme.page = opened
         // In a list that the press has sorted anew it goes along with its row.
-        } else if (reached === control && reached.Accessible.name !== around.name) {
+        } else if (reached === control && around.name && reached.Accessible.name !== around.name) {
             const moved = Keyboard.controlsIn(around.page).find(other => other.Accessible.name === around.name)
             if (moved) moved.forceActiveFocus()
         // What has taken the place of a control that has gone has the keyboard, or else the nearest.
