@@ -34,7 +34,9 @@ TEST_F(LeaderNation, FollowsItsTables) {
 
 TEST_F(LeaderNation, NoneHasMoreSoldiersThanPeople) {
     for (int i = 0; i < 300; i++) {
-        const NpcCountry nation("Tuvalu", CountrySize::TINY, GovtStyleID::DEMOCRACY);
+        NpcCountry nation("Tuvalu", CountrySize::TINY, GovtStyleID::DEMOCRACY);
+        EXPECT_LT(nation.militaryUnits, nation.population);
+        for (int year = 0; year < 300; year++) nation.Advance();
         EXPECT_LT(nation.militaryUnits, nation.population);
     }
 }

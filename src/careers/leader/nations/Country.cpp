@@ -108,8 +108,8 @@ void NpcCountry::RelationsChange(int change) {
 void NpcCountry::Advance() {
     for (double* stock : {&population, &treasury, &goods})
         *stock *= 1 + RandomRangeInclusive(YEARLY_DRIFT) / (int(size) + 1);
-    population = std::max(population, 1.0);
     AvailableMilitaryUnitsChange(DrawLevy() * YEARLY_LEVY);
+    population = std::max({population, militaryUnits * LEAST_PEOPLE_A_SOLDIER, 1.0});
     UpdatePrices();
 }
 
