@@ -160,7 +160,8 @@ TEST_F(SportAmateur, WhoDrumsOnReturnSpendsTheLastPointButDoesNotSave) {
     player.Window().Draw();
     engine::reader::Press("More Shooting");  // As Tab and Return do.
     for (int press = 0; press < 3; press++) {
-        player.Window().Animate(0.6);
+        engine::Settle();
+        player.Window().Animate(0.1);
         player.Window().PressKey("Return");
     }
     EXPECT_TRUE(player.Look("saveBtn")->IsInteractable());
