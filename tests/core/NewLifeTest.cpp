@@ -119,11 +119,11 @@ TEST_F(NewLife, TheWorldOfOneLifeDoesNotGoIntoTheNext) {
 }
 
 TEST_F(NewLife, PlayTimeLosesNoFractionsAndStaysWithItsLife) {
-    for (int save = 0; save < 5; save++) {
+    for (int save = 0; save < 6; save++) {
         engine::RunFrame(0.7);
         controller.WriteCurrentPlaytime();
     }
-    EXPECT_EQ(Life().playTimeSeconds, 3);
+    EXPECT_EQ(Life().playTimeSeconds, 4);
 
     engine::RunFrame(60);
     controller.NewGame();
