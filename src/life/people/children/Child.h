@@ -56,9 +56,10 @@ struct Child : Person {
     std::optional<EducationPlan> eduPlan;
     int dietChoice = 1, eduChoice = 1;
     std::string adoptionDesc;
+    std::string toldFeeling, toldUpbringing;  // What the diary last said of them, which it says once.
     DERIVED_FIELDS(Person, cost, remittance, studySpec, studyingHigherEdu, yearsStudied, movedOut,
                    onAdvanceWeightHeightChangeStr, bodyDataHistory, parent, realParent, diet, eduPlan, dietChoice,
-                   eduChoice, adoptionDesc)
+                   eduChoice, adoptionDesc, toldFeeling, toldUpbringing)
 
 private:
     void TakeAfter(Parent& otherParent);
