@@ -29,13 +29,13 @@ std::string SaleQuestion(const House& house) {
 }
 
 void TellOfInheritance(size_t count) {
-    Modals().CreateGenericGreenModal(
-        "Inheritance",
-        fmt::format("Due to the passing of both your parents, you've inherited <b>{}</b> of your family's properties!",
-                    count),
-        AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
-    EventsManager::AddEvent(StringGreen(fmt::format(
-        "Due to the passing of both my parents, I've inherited <b>{}</b> of my family's properties.", count)));
+    const std::string what =
+        count == 1 ? "<b>the family's house</b>" : fmt::format("<b>all {}</b> of the family's properties", count);
+    Modals().CreateGenericGreenModal("Inheritance",
+                                     fmt::format("Due to the passing of both your parents, you've inherited {}!", what),
+                                     AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
+    EventsManager::AddEvent(
+        StringGreen(fmt::format("Due to the passing of both my parents, I've inherited {}.", what)));
 }
 
 }  // namespace
