@@ -47,7 +47,7 @@ constexpr struct Routine {
     {"We lost to ", ", in the "},
     {"We drew with ", ", in the "},
     {"I have ", " left in my contract with "},
-    {"My contract with ", " runs out now"},
+    {"My contract with ", " runs out this year"},
     {"My team did not qualify for the ", ""},
     {"I did not qualify for the ", ""},
     {"I paid $", " for tuition"},
