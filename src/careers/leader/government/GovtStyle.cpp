@@ -2,6 +2,7 @@
 
 #include "meta/lifepoints/LpUtils.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -116,13 +117,13 @@ std::string GetIconForCountryBoost(Boost id) {
     constexpr const char* ICONS[] = {
         "taxes",       "trade", "tank",    "country_bribe", "country_relation", "population", "country_happiness",
         "expand_land", "goods", "war_win", "govt_style"};
-    return ICONS[int(id)];
+    return RowOf(ICONS, id);
 }
 
 std::string GetIconForCountryStat(CountryStat stat) {
     constexpr const char* ICONS[] = {
         "country_happiness", "country_relation", "treasury", "trade_goods", "expand_land", "tank", "population"};
-    return ICONS[int(stat)];
+    return RowOf(ICONS, stat);
 }
 
 }  // namespace GovtUtils
