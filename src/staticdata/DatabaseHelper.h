@@ -70,8 +70,8 @@ public:
     DbPlayerData GetNameFromCountry(const std::string& gender, const std::string& country);
     DbPlayerData GetNameFromCountryID(const std::string& gender, int countryID);
     Name GetName(const std::string& gender, const std::string& country);
-    // Given name and surname of anybody.
-    std::string GenerateName();
+    // Given name and surname of whoever leads that company: it has one CEO, however often it comes up.
+    std::string GetNameOfCeo(const std::string& company);
 
     // Countries
 
