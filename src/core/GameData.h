@@ -261,7 +261,8 @@ struct GameData {
            currJob, timeInRole, workSpecHistory, maxJobLevel, yearPromoCount, jobExp,
            // People
            parent1, parent2, allowance, siblings, siblingsToSpawn, partner, yearsWithPartner, children, pets, friends,
-           yearsWithoutNpcSpendTimeRequest, toldOfLonelinessAt, babyBornThisYear, socialEnergyMax, currSocialEnergy, clubbingCount,
+           yearsWithoutNpcSpendTimeRequest, toldOfLonelinessAt, babyBornThisYear, socialEnergyMax, currSocialEnergy,
+           clubbingCount,
            // Free time
            joinedGym, givingCharity, gymData, charityAmount, totalGivenCharity, passedDriving, travelled, canTravel,
            hasBeenAbroad, ownedHeirlooms,

@@ -61,7 +61,8 @@ TEST_F(Criminal, IsPaidEachYearLiesLowAndOutlastsARestart) {
     EXPECT_THAT(cut, testing::AllOf(testing::Ge(105'000), testing::Le(210'000)));
     player.Age();
     EXPECT_THAT(Diary(), HasSubstr("I earned " + ZtUtils::MoneyFormat(cut)));
-    EXPECT_THAT(Diary(), testing::AllOf(HasSubstr(name + " under \"Street Gang\""), Not(HasSubstr("authorities"))));
+    EXPECT_THAT(Diary(),
+                testing::AllOf(HasSubstr(name + " under \"Street Gang\""), testing::Not(HasSubstr("authorities"))));
 
     Restart();
     EXPECT_EQ(Empire().orgName, name);

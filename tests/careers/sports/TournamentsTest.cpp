@@ -84,11 +84,11 @@ TEST_F(SportTournaments, ThreeOfFiveTargetsEarnTheNationalCall) {
 
 TEST_F(SportTournaments, EachWayThroughTheBracketEndsOnceAndWithItsMedal) {
     const std::tuple<const char*, std::vector<std::string>, const char*> ways[] = {
-        {"LLTL", {}, "knocked out of the Global Games in round 1"},
-        {"WWWLLLLLL", {}, "came fourth in the Global Games"},
+        {"LLTL", {}, "knocked out of the Laurel Games in round 1"},
+        {"WWWLLLLLL", {}, "came fourth in the Laurel Games"},
         {"WWWLLLWLWW", {"olympic_bronze"}, "My team won the Bronze"},
-        {"WWWWWWLLL", {"olympic_silver"}, "lost the finals of the Global Games"},
-        {"WLWLWWWWWWW", {"olympic_gold"}, "made it to the finals of the Global Games"},
+        {"WWWWWWLLL", {"olympic_silver"}, "lost the finals of the Laurel Games"},
+        {"WLWLWWWWWWW", {"olympic_gold"}, "made it to the finals of the Laurel Games"},
     };
     for (const auto& [games, medals, inDiary] : ways) {
         SCOPED_TRACE(games);
