@@ -25,6 +25,11 @@ inline std::string MoneyAtHand() {
     return "\n" + ZtUtils::StatChangeFormat("You have", ZtUtils::MoneyBalanceFormat(Life().money));
 }
 
+// A red line below it, where that is less than all that is about to be taken.
+inline std::string DebtWarning(double price) {
+    return price > std::max(0.0, Life().money) ? "\n" + ZtUtils::StringRed("This will put you in debt.") : "";
+}
+
 // The same as a sentence, above a list of things to buy.
 inline std::string BalanceLine() {
     return "You have " + ZtUtils::Bold(ZtUtils::MoneyBalanceFormat(Life().money)) + ".";

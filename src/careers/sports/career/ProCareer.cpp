@@ -73,9 +73,9 @@ Task<bool> ConfirmRelocation(TeamPtr team) {
     return MiscManager::HandleEmigrateFlow(
         team->countryID, "Finalize Contract",
         fmt::format("You're not currently in the same country as the team. To join the team you must <b>relocate</b> "
-                    "to <b>{}</b>\n\n<i>The move costs {}, and you will need a new place to live.</i>{}",
+                    "to <b>{}</b>\n\n<i>The move costs {}, and you will need a new place to live.</i>{}{}",
                     WithArticle(GetCountryStringFromID(team->countryID)), MoneyFormat(MiscManager::emigrationCost),
-                    MoneyAtHand()));
+                    MoneyAtHand(), DebtWarning(MiscManager::emigrationCost)));
 }
 
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join) {
@@ -99,9 +99,15 @@ std::string GetContractWarning(const SportTeam& team) {
 
 double CalcPenalty(const SportTeam& team) { return team.playerIsCoach ? SalaryWith(team) : CalcContractPenalty(team); }
 
-std::string PenaltyLines(const SportTeam& team) {
+std::string PenaltyLines(const SportTeam& team, double price) {
     const double penalty = CalcPenalty(team);
-    return penalty > 0 ? "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) + MoneyAtHand() : "";
+    if (penalty <= 0) return {};
+    return "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) + MeansLines(penalty, price);
+}
+
+std::string MeansLines(double penalty, double price) {
+    return (price > 0 ? "\n" + StatChangeFormat("Next career", MoneyDisplayNoSign(-price)) : "") + MoneyAtHand() +
+           DebtWarning(penalty + price);
 }
 
 void LeaveProTeam(const TeamPtr& team, bool isTold) {

@@ -13,6 +13,7 @@ Task<bool> AskToLeaveTeam(TeamPtr team);
 // True for somebody without a team, who isn't asked.
 Task<bool> ConfirmEmigrationWithTeams();
 // Breaks a contract at its price. The amateurs of the new country are other teams.
+double CalcEmigrationPenalty();
 void HandleEmigrate();
 void HandleJailed();
 

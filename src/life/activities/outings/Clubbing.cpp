@@ -57,10 +57,12 @@ std::string Question() {
     };
     const std::string happiness = fmt::format("{} to +{} alone, {} to +{} together", ALONE.happiness.min,
                                               ALONE.happiness.max, TOGETHER.happiness.min, TOGETHER.happiness.max);
-    return fmt::format("Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}",
+    const bool isRisky = !DrinksAreFree() && !MoneyChange::HasEnoughMoney(TOGETHER.drinks.max);
+    return fmt::format("Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}{}",
                        StatChangeFormat("Drinks alone", drinks(ALONE)),
                        StatChangeFormat("Drinks together", drinks(TOGETHER)), StatChangeFormat("Mood", happiness),
-                       GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand());
+                       GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand(),
+                       isRisky ? StringRed("\nThis may put you in debt.") : "");
 }
 
 std::string GrowCloser(const People& guests) {
