@@ -38,8 +38,8 @@ struct CareerRow {
 
     // The way out, for another career
 
-    // Asks whether to, and changes nothing. `price` is what the next career takes at once.
-    std::function<Task<bool>(double price)> confirmLeave;
+    // Asks whether to, and changes nothing.
+    std::function<Task<bool>()> confirmLeave;
     // Tells the diary and the obituary, and gives up what belongs to it. It asks nothing.
     Action leave;
     // Forgets its record. Runs after `leave`, and for a loaded life that is not in this career.

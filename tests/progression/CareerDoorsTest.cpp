@@ -56,7 +56,7 @@ struct CareerDoors : LifeTest {
         co_await engine::Frames(3);
         calls.push_back("hero's year");
     }
-    static Task<bool> AskToLeave(double) {
+    static Task<bool> AskToLeave() {
         co_return bool(co_await ModalManager::instance->CreateGenericYesNoModal({"Leave the team?"}));
     }
 

@@ -80,7 +80,7 @@ CareerRow CEOManager::MakeCareerRow() {
         .onButton = OnCareerButton,
         .comeOfAge = [] { instance->HandleBornCEO(); },
         .birthLine = "I was born with an affinity for <b>business and entrepreneurship</b>.",
-        .confirmLeave = [](double) { return ConfirmSteppingDown(); },
+        .confirmLeave = ConfirmSteppingDown,
         .leave = StepDown,
         .dropRecord = [](GameData& life) { life.ceoData = nullptr; },
         .year = [] { instance->Advance(); },

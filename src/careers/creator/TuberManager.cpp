@@ -88,7 +88,7 @@ CareerRow TuberManager::MakeCareerRow() {
     return {
         .type = Tier2Type::TUBER,
         .begin = [] { instance->BecomeTuber(); },
-        .confirmLeave = [](double) { return ConfirmDeleting(); },
+        .confirmLeave = ConfirmDeleting,
         .leave = TellOfDeleting,
         .dropRecord = [](GameData& life) { life.tuberData = nullptr; },
         .year = [] { instance->Advance(); },

@@ -59,7 +59,7 @@ CareerRow CriminalManager::MakeCareerRow() {
     return {
         .type = Tier2Type::CRIMINAL,
         .begin = [] { instance->BecomeCriminal(); },
-        .confirmLeave = [](double) { return ConfirmLeaving(); },
+        .confirmLeave = ConfirmLeaving,
         .leave = TellOfLeaving,
         .dropRecord = [](GameData& life) { life.criminalData = nullptr; },
         .year =

@@ -56,7 +56,7 @@ CareerRow HeroManager::MakeCareerRow() {
                 if (!Life().heroData) instance->BecomeHero();
             },
         .birthLine = "I was born with latent <b>powers</b>.",
-        .confirmLeave = [](double) { return ConfirmRetiring(); },
+        .confirmLeave = ConfirmRetiring,
         .leave = TellOfRetiring,
         .dropRecord = [](GameData& life) { life.heroData = nullptr; },
         .yearEnd = [] { instance->YearEnd(); },

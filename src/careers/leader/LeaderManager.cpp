@@ -30,7 +30,7 @@ void CheckMissingCountryIds() {
 CareerRow LeaderManager::MakeCareerRow() {
     return {.type = Tier2Type::LEADER,
             .choose = Office::ShowBecomeLeaderOptions,
-            .confirmLeave = [](double) { return Office::ConfirmSteppingDown(); },
+            .confirmLeave = Office::ConfirmSteppingDown,
             .leave = [] { Office::RecordLeaving(false); },
             .dropRecord = [](GameData& life) { life.leaderData = nullptr; },
             .year = [] { instance->Advance(); },

@@ -63,7 +63,7 @@ MusicSwitches& MusicianUtils::Switches() { return MusicianManager::instance->swi
 CareerRow MusicianManager::MakeCareerRow() {
     return {.type = Tier2Type::MUSICIAN,
             .choose = [] { BecomeMusician(); },
-            .confirmLeave = [](double) { return ConfirmRetiring(); },
+            .confirmLeave = ConfirmRetiring,
             .leave = LeaveMusic,
             .dropRecord = [](GameData& life) { life.musicianData = nullptr; },
             .year = [] { instance->Advance(); },

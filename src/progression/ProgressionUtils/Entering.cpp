@@ -124,11 +124,11 @@ Task<> ShowTier2EntryModal(Tier2Type career) {
     else co_await EnterCareer(career, row->begin);
 }
 
-Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin, double price) {
+Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     const LifeToken life;
     const CareerRow* before = SpecialCareers::Of(Life());
     if (before && before->confirmLeave) {
-        const bool agrees = co_await before->confirmLeave(price);
+        const bool agrees = co_await before->confirmLeave();
         if (!agrees || !life.IsCurrent()) co_return false;
     }
     if (Life().isDead) co_return false;

@@ -140,7 +140,7 @@ TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
         EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
         player.Press("Ok");
         EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(cost)));
-        player.Choose("dropdown", "Spain");
+        player.Choose("dropdown", Life().country == "Spain" ? "Ghana" : "Spain");
         player.Press("Emigrate");
         if (money < cost) Dismiss();
     }
@@ -149,14 +149,14 @@ TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
     EXPECT_TRUE(club->didTryoutThisYear);
 }
 
-TEST_F(SportPro, ABrokenContractWarnsOfADebtThatAllPricesTogetherMake) {
-    const double penalty = CalcPenalty(*SignFor(1e6, 2));
-    Life().money = penalty;
-    for (const double price : {0.0, 1.0}) {
-        ProgressionUtils::EnterCareer(
-            Tier2Type::CEO, [] {}, price);
+TEST_F(SportPro, ABrokenContractWarnsOfADebt) {
+    const TeamPtr club = SignFor(1e6, 2);
+    const double penalty = CalcPenalty(*club);
+    for (const double money : {penalty, penalty - 1}) {
+        Life().money = money;
+        HandleBreakContract(club);
         engine::Settle();
-        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "put you in debt"), price > 0);
+        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "put you in debt"), money < penalty);
         player.Press("Cancel");
     }
 }

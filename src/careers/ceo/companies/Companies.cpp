@@ -147,11 +147,10 @@ Task<> Companies::CreateCompany(bool lockedIn) {
         ShowAndSave();
         co_return;
     }
-    const auto begin = [&] {
+    co_await ProgressionUtils::EnterCareer(Tier2Type::CEO, [&] {
         CEOManager::instance->InitCEO();
         found();
-    };
-    co_await ProgressionUtils::EnterCareer(Tier2Type::CEO, begin, modal->GetInvestment());
+    });
 }
 
 Task<> Companies::RenameCompany(std::shared_ptr<Company> company) {

@@ -47,7 +47,7 @@ void SignWith(const TeamPtr& team) {
 }
 
 // True for somebody between two teams, who isn't asked.
-Task<bool> ConfirmBreakingContract(TeamPtr team, double price = 0) {
+Task<bool> ConfirmBreakingContract(TeamPtr team) {
     if (!team) co_return true;
     const double penalty = CalcContractPenalty(*team);
     if (penalty == 0)
@@ -60,7 +60,7 @@ Task<bool> ConfirmBreakingContract(TeamPtr team, double price = 0) {
         "You still have <b>{}</b> left in your contract with {}...\n\nTo break the contract you will need to pay a "
         "penalty of:\n{}{}",
         StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
-        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MeansLines(penalty, price));
+        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand() + DebtWarning(penalty));
     co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 
@@ -74,7 +74,7 @@ void BreakContract(const TeamPtr& team) {
 CareerRow MakeAthleteCareerRow(SportType sport) {
     CareerRow row = MakeSportsCareerRow(GetTier2Type(sport));
     row.prereqs = [sport] { return GetMissingSportT2Prereq(sport); };
-    row.confirmLeave = [](double price) { return ConfirmBreakingContract(GetPlayerProTeam(), price); };
+    row.confirmLeave = [] { return ConfirmBreakingContract(GetPlayerProTeam()); };
     row.leave = [] { BreakContract(GetPlayerProTeam()); };
     return row;
 }

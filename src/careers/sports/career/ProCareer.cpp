@@ -99,15 +99,10 @@ std::string GetContractWarning(const SportTeam& team) {
 
 double CalcPenalty(const SportTeam& team) { return team.playerIsCoach ? SalaryWith(team) : CalcContractPenalty(team); }
 
-std::string PenaltyLines(const SportTeam& team, double price) {
+std::string PenaltyLines(const SportTeam& team) {
     const double penalty = CalcPenalty(team);
     if (penalty <= 0) return {};
-    return "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) + MeansLines(penalty, price);
-}
-
-std::string MeansLines(double penalty, double price) {
-    return (price > 0 ? "\n" + StatChangeFormat("Next career", MoneyDisplayNoSign(-price)) : "") + MoneyAtHand() +
-           DebtWarning(penalty + price);
+    return "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) + MoneyAtHand() + DebtWarning(penalty);
 }
 
 void LeaveProTeam(const TeamPtr& team, bool isTold) {

@@ -28,12 +28,9 @@ Task<bool> ConfirmRelocation(TeamPtr team);
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join);
 // What follows the question whether to leave a team.
 std::string GetContractWarning(const SportTeam& team);
-// What breaking the contract costs today, and the lines that say so: none when it is free. `price` is what the next
-// career takes as well.
+// What breaking the contract costs today, and the lines that say so: none when it is free.
 double CalcPenalty(const SportTeam& team);
-std::string PenaltyLines(const SportTeam& team, double price = 0);
-// Their end: what one has, and whether it is enough.
-std::string MeansLines(double penalty, double price);
+std::string PenaltyLines(const SportTeam& team);
 // Pays it, and the team won't sign the player again this year. `isTold` is whether the way out is told, too.
 void LeaveProTeam(const TeamPtr& team, bool isTold = true);
 // `team` is null between two teams. `cost` ends the question.

@@ -69,10 +69,10 @@ void ActuallyBecomeCoach(const TeamPtr& team) {
 }
 
 // True for somebody between two teams, who isn't asked.
-Task<bool> ConfirmLeaving(TeamPtr team, double price = 0) {
+Task<bool> ConfirmLeaving(TeamPtr team) {
     if (!team) co_return true;
     const std::string question = fmt::format("Are you sure you want to stop coaching {}?{}{}", team->GetDisplayName(),
-                                             GetContractWarning(*team), PenaltyLines(*team, price));
+                                             GetContractWarning(*team), PenaltyLines(*team));
     co_return bool(co_await Modals().CreateGenericYesNoModal({.title = "Leave Team",
                                                               .description = question,
                                                               .imagePath = "leave_job",
@@ -96,7 +96,7 @@ std::string JobTitle(const GameData& life) {
 CareerRow MakeCoachCareerRow() {
     CareerRow row = MakeSportsCareerRow(TEAM_COACH);
     row.choose = [] { ChooseLeague(); };
-    row.confirmLeave = [](double price) { return ConfirmLeaving(GetCoachedProTeam(), price); };
+    row.confirmLeave = [] { return ConfirmLeaving(GetCoachedProTeam()); };
     row.leave = [] { PayAndLeave(GetCoachedProTeam()); };
     row.jobTitle = JobTitle;
     return row;
