@@ -27,7 +27,8 @@ inline std::string MoneyAtHand() {
 
 // A red line below it, where that is less than all that is about to be taken.
 inline std::string DebtWarning(double price) {
-    return price > std::max(0.0, Life().money) ? "\n" + ZtUtils::StringRed("This will put you in debt.") : "";
+    if (price <= std::max(0.0, Life().money)) return {};
+    return "\n<figure>" + ZtUtils::StringRed("This will put you in debt.") + "</figure>";
 }
 
 // The same as a sentence, above a list of things to buy.

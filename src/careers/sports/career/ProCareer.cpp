@@ -73,7 +73,7 @@ Task<bool> ConfirmRelocation(TeamPtr team) {
     return MiscManager::HandleEmigrateFlow(
         team->countryID, "Finalize Contract",
         fmt::format("You're not currently in the same country as the team. To join the team you must <b>relocate</b> "
-                    "to <b>{}</b>\n\n<i>The move costs {}, and you will need a new place to live.</i>{}{}",
+                    "to <b>{}</b> for {}.\n<i>You will need a new place to live.</i>{}{}",
                     WithArticle(GetCountryStringFromID(team->countryID)), MoneyFormat(MiscManager::emigrationCost),
                     MoneyAtHand(), DebtWarning(MiscManager::emigrationCost)));
 }

@@ -62,7 +62,7 @@ std::string Question() {
                        StatChangeFormat("Drinks alone", drinks(ALONE)),
                        StatChangeFormat("Drinks together", drinks(TOGETHER)), StatChangeFormat("Mood", happiness),
                        GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand(),
-                       isRisky ? StringRed("\nThis may put you in debt.") : "");
+                       isRisky ? "\n<figure>" + StringRed("This may put you in debt.") + "</figure>" : "");
 }
 
 std::string GrowCloser(const People& guests) {
