@@ -4,6 +4,8 @@
 #include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 
+#include <algorithm>
+
 // The text after a line break, or nothing where there is none.
 inline std::string OnNewLine(std::string_view text) { return text.empty() ? "" : "\n" + std::string(text); }
 
@@ -25,10 +27,10 @@ inline std::string MoneyAtHand() {
     return "\n" + ZtUtils::StatChangeFormat("You have", ZtUtils::MoneyBalanceFormat(Life().money));
 }
 
-// A red line below it, where that is less than all that is about to be taken.
-inline std::string DebtWarning(double price) {
+// A red line below it, where that is less than `price`: all that is about to be taken, or "may" be.
+inline std::string DebtWarning(double price, const std::string& verb = "will") {
     if (price <= std::max(0.0, Life().money)) return {};
-    return "\n<figure>" + ZtUtils::StringRed("This will put you in debt.") + "</figure>";
+    return "\n<figure>" + ZtUtils::StringRed("This " + verb + " put you in debt.") + "</figure>";
 }
 
 // The same as a sentence, above a list of things to buy.

@@ -57,12 +57,11 @@ std::string Question() {
     };
     const std::string happiness = fmt::format("{} to +{} alone, {} to +{} together", ALONE.happiness.min,
                                               ALONE.happiness.max, TOGETHER.happiness.min, TOGETHER.happiness.max);
-    const bool isRisky = !DrinksAreFree() && !MoneyChange::HasEnoughMoney(TOGETHER.drinks.max);
     return fmt::format("Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}{}",
                        StatChangeFormat("Drinks alone", drinks(ALONE)),
                        StatChangeFormat("Drinks together", drinks(TOGETHER)), StatChangeFormat("Mood", happiness),
                        GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand(),
-                       isRisky ? "\n<figure>" + StringRed("This may put you in debt.") + "</figure>" : "");
+                       DrinksAreFree() ? "" : DebtWarning(TOGETHER.drinks.max, "may"));
 }
 
 std::string GrowCloser(const People& guests) {
