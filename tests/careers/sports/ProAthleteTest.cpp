@@ -140,6 +140,7 @@ TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
         EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
         player.Press("Ok");
         EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(cost)));
+        // The contract may have led her there.
         player.Choose("dropdown", Life().country == "Spain" ? "Ghana" : "Spain");
         player.Press("Emigrate");
         if (money < cost) Dismiss();
