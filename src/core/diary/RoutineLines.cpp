@@ -27,6 +27,7 @@ constexpr struct Routine {
     {"My step-son ", " is now "},
     {"My step-daughter ", " is now "},
     {"", " has been fed with a relatively "},
+    {"I fed ", " meal."},
     {"", " has sent money back home!"},
     {"Loneliness", ""},
     {"I am ", " that I don't have anybody close to me"},  // In older diaries.
@@ -68,6 +69,7 @@ constexpr struct Routine {
     {"My ", " skill has reached level "},
     {"I rented out ", " and practiced "},
     {"I planned a new performance, ", ""},
+    {"I spent $", " to promote "},
     {"I had a decent ", ""},
     {"Some of my records have received certifications", ""},
     {"My shows were postponed until I am out of jail", ""},
