@@ -131,7 +131,8 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     SetLevel(50);
     const TeamPtr amateurs = TeamOf(SportLeagueType::AMATUER_BASKETBALL), team = TeamOf(EURO);
     JoinAsCoach(amateurs);
-    Life().currJob = std::make_shared<Job>();
+    Life().currJob = std::make_shared<Job>(
+        Job{.title = "Dishwasher", .company = std::make_shared<Company>(Company{.name = "Selwyn Marsh"})});
     const auto applyAndAnswer = [&](const char* answer) {
         Apply(team);
         player.Press("Accept");
@@ -148,6 +149,7 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     EXPECT_EQ(Life().GetCurrentCountryID(), team->countryID);
     EXPECT_EQ(GetCoachedProTeam(), team);
     EXPECT_FALSE(Life().currJob);
+    EXPECT_THAT(Diary(), HasSubstr("I gave up my job as a Dishwasher at Selwyn Marsh."));
     EXPECT_THAT(team->upcomingMatchList, Not(IsEmpty()));
     EXPECT_GT(GetAllocatableBudget(*team), 0);
     EXPECT_EQ(Progress(Feats::BIG_LEAGUE), 1);
