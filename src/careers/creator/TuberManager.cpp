@@ -154,6 +154,7 @@ void TuberManager::Init() {
 void TuberManager::Advance() {
     if (!Life().tuberData) return;
     TuberData& tuber = Tuber();
+    const std::string trendBefore = tuber.currTrending;
     tuber.CalculateCurrTrending();
     tuber.energy = TuberData::MAX_ENERGY;
     tuber.yearsTrending++;
@@ -163,8 +164,9 @@ void TuberManager::Advance() {
     if (!std::exchange(tuber.wasFirst, isFirst) && isFirst)
         EventsManager::AddEvent(
             fmt::format("{} is the <b>number one</b> channel on {}!", Bold(tuber.channel.name), TUBER_SERVICE_NAME));
-    EventsManager::AddEvent(fmt::format("{}{}s are <b>trending</b> on {} this year.", Bold(tuber.currTrending),
-                                        VideoUtils::GetVideoWord(tuber.currTrending), TUBER_SERVICE_NAME));
+    if (tuber.currTrending != trendBefore)
+        EventsManager::AddEvent(fmt::format("{}{}s are <b>trending</b> on {} this year.", Bold(tuber.currTrending),
+                                            VideoUtils::GetVideoWord(tuber.currTrending), TUBER_SERVICE_NAME));
     AdvanceVideos(tuber);
     AdvanceChannel(tuber.channel);
     collabList.reset();

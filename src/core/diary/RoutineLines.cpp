@@ -123,7 +123,7 @@ constexpr struct Routine {
     {"The war of ", " continues as it enters year "},
     {"The war continues between ", ""},  // In older diaries.
     {"$", " national treasury to expand the land by "},
-    {"Construction of ", " continues..."},
+    {"Construction of ", " continues..."},  // In older diaries.
     {"", " spent from the treasury to "},
     {"", " spent some money to acquire military units."},
 };

@@ -67,7 +67,7 @@ const Enlist<CareerWay> WAYS = {{.career = Tier2Type::TUBER,
                                  .hasRecord = [](const GameData& life) { return life.tuberData != nullptr; },
                                  .panel = "TuberPanel",
                                  .income = "Ad Revenue",
-                                 .yearWords = "are trending on",
+                                 .yearWords = "last year!",
                                  .obituaryWords = "Final Subscribers"}};
 
 }  // namespace

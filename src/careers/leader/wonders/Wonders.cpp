@@ -125,8 +125,7 @@ void HandleWonderAdvance() {
     if (!id) return;
     Wonder& wonder = RecordOf(*id);
     const WonderStaticDataObj& texts = GetStaticData(*id);
-    if (++wonder.buildProgressYears < wonder.yearsToBuild)
-        return Log(fmt::format("Construction of {} continues...", NameInSentence(*id)));
+    if (++wonder.buildProgressYears < wonder.yearsToBuild) return;
 
     wonder.isBuilding = false;
     const std::string news =

@@ -92,14 +92,18 @@ void SocialManager::PartnerEndOfYear() {
         return;
     }
     const int change = RandomRangeInclusive(DISAPPROVAL);
-    if (!std::exchange(hasShownNotSatisfied, true))
+    const std::string figure = SatisfactionChangeString(change);
+    if (!std::exchange(hasShownNotSatisfied, true)) {
         Modals().CreateGenericConfirmModal(
             "Disapproval",
             fmt::format("Your partner {} is unhappy with your relative lack of progress in your career.\n{}",
-                        partner.GetFirstName(true), SatisfactionChangeString(change)),
+                        partner.GetFirstName(true), figure),
             "briefcasesvg2");
-    EventsManager::AddEvent(fmt::format("{} was {} with my relative lack of progress in my career.\n{}",
-                                        MyPartner(partner), StringRed("unhappy"), SatisfactionChangeString(change)));
+        EventsManager::AddEvent(fmt::format("{} was {} with my relative lack of progress in my career.\n{}",
+                                            MyPartner(partner), StringRed("unhappy"), figure));
+    } else {
+        EventsManager::AddEvent(figure);
+    }
     partner.ChangeCloseness(change);
 }
 
