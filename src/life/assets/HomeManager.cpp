@@ -30,5 +30,5 @@ void HomeManager::Reset() {
     market = {};
     ignoreHomelessThisYear = false;
     SetInitialResidence(Life());
-    TakeOverTheirShare(Life());  // A save from before the dead gave theirs up.
+    TakeOverPartnersShare(Life());  // Older saves left it with the dead.
 }

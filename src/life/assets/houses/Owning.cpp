@@ -80,7 +80,7 @@ void LoseAllHouses() {
     if (losesHome) BecomeHomeless();
 }
 
-void TakeOverTheirShare(GameData& life) {
+void TakeOverPartnersShare(GameData& life) {
     if (!life.partner || !life.partner->isDead) return;
     for (const HousePtr& house : GetFamilyHouses(life))
         if (house->partnerID == life.partner->id || house->partnerID.IsEmpty()) house->partnerPaysAmount = 0;

@@ -46,7 +46,8 @@ void SocialMediaPostBtn::Show(SocialMediaPost postData) {
     btn.SetActive(true);
     postedText.SetActive(false);
     socialEnergyCostText = GetPostEnergyReqString();
-    btn.SetInteractable(WhyNotPost().empty(), WhyNotPost());
+    const std::string lock = WhyNotPost();
+    btn.SetInteractable(lock.empty(), lock);
 }
 
 void SocialMediaPostBtn::Hide() {

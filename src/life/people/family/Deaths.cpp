@@ -105,7 +105,7 @@ void SocialManager::PartnerDeath() {
     ChangeHappiness(DEEP_GRIEF);
     Conclude("My " + who + " " + news);
     MoveOut(Life(), partner);
-    Homes::TakeOverTheirShare(Life());
+    Homes::TakeOverPartnersShare(Life());
 }
 
 void SocialManager::RollPersonDeath(const PersonPtr& entity) {
