@@ -10,7 +10,7 @@ Rectangle {
     readonly property bool isKeyboardLost: reached !== null && (reached === Window.contentItem || !reached.visible)
 
     // Where the keyboard was in each list that may open again, as after a refusal: by the dialog's title, until another
-    // press in the scene.
+    // press in the scene, or the mouse.
     property var rowsPressed: ({})
 
     function frontPlace() { return guide.item ? guide : dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene }
