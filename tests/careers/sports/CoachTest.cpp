@@ -9,6 +9,7 @@
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/matches/MatchFlow.h"
 #include "careers/sports/playtest/Coaches.h"
+#include "careers/sports/practice/Practice.h"
 #include "careers/sports/roles/Roles.h"
 #include "careers/sports/sponsors/TeamSponsors.h"
 #include "careers/sports/teams/TeamStrength.h"
@@ -134,6 +135,7 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     Life().currJob = std::make_shared<Job>();
     const auto applyAndAnswer = [&](const char* answer) {
         Apply(team);
+        EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Permanent"), Not(HasSubstr("years"))));
         player.Press("Accept");
         player.Press("Emigrate");
         player.Press(answer);
@@ -385,6 +387,21 @@ TEST_F(SportCoaching, IsWarnedOfWornStartersButNotOfWornReserves) {
     PlayTeamMatch(team->upcomingMatchList.front());
     engine::Settle();
     EXPECT_THAT(player.Reads(), HasSubstr("1 of your starters is worn out"));
+}
+
+TEST_F(SportCoaching, APracticeTellsWhatTheTeamsBarRoseBy) {
+    const TeamPtr team = MakeProCoach(EURO);
+    team->baseBudget += 25'000'000;
+    SetSportTeamBudgetAllocation(*team, {.healAllocation = 25'000'000, .ageGenerated = Life().age});
+    // With nothing left to lose, so that only the recovery shows.
+    for (const auto& [id, athlete] : team->allTeamMembersMap)
+        for (const BodyPartType part : ALL_BODY_PARTS) BodyDataUtils::GetEntityPartData(part, athlete.get()).health = 0;
+    TeamPracticeAction(team);
+    engine::Settle();
+    player.Press("Ok");
+    while (!Sees("Practiced")) ASSERT_TRUE(player.TryPress("Okay")) << player.Reads();
+    EXPECT_GT(GetMainRosterCondition(*team), 0);
+    EXPECT_THAT(player.Reads(), HasSubstr(fmt::format("Team Condition: +{}", GetMainRosterCondition(*team))));
 }
 
 TEST_F(SportCoaching, AClubThatHiresTheCoachOfASquadOfStarsHasABillion) {

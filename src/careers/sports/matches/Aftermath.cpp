@@ -62,14 +62,15 @@ void UpdateMemberStatsAfterMatch(SportTeam& team, SportMatchTeamData& side) {
 
 void HealMembersAfterMatch(SportTeam& team, const SportMatchTeamData& side) {
     const int bonus = team.playerIsCoach ? GetCurrHealTierData(team).postMatchBonus : 0;
-    team.mostRecentHealedAmount = ToInt(CalcHealAmount(team) * MultFromPct(bonus));
+    const int amount = ToInt(CalcHealAmount(team) * MultFromPct(bonus)), before = GetMainRosterCondition(team);
     std::vector<Guid> members = GetValues(side.matchRosterMap);
     for (const Guid id : GetKeys(side.matchBenchMap)) {
         if (Athlete* athlete = team.GetMemberEntity(id)) BodyDataUtils::GetEntityBodyData(athlete).HealAllInjuries();
         members.push_back(id);
     }
     for (const Guid id : members)
-        HandleMemberBodyConditionChange(team, id, team.mostRecentHealedAmount, SportTeam::IsPlayerId(id));
+        HandleMemberBodyConditionChange(team, id, amount, SportTeam::IsPlayerId(id));
+    team.mostRecentHealedAmount = GetMainRosterCondition(team) - before;
     UpdateCachedRosterStrength(team);
 }
 

@@ -105,10 +105,11 @@ std::string Attendance(const Session& session) {
 // The line that tells of it.
 std::string HealMembersAfterPractice(SportTeam& team, const std::vector<Guid>& members) {
     if (!HasPracticeHeal(team)) return {};
-    team.mostRecentHealedAmount = GetCurrHealTierData(team).practiceHealPctBonus;
-    for (const Guid id : members) HandleMemberBodyConditionChange(team, id, team.mostRecentHealedAmount, false);
-    return "\n\nAfter the practice, your team's medical staff helped the attending members recover!\n" +
-           ChangeLine("Attendees' Body Condition", team.mostRecentHealedAmount);
+    const int amount = GetCurrHealTierData(team).practiceHealPctBonus, before = GetMainRosterCondition(team);
+    for (const Guid id : members) HandleMemberBodyConditionChange(team, id, amount, false);
+    team.mostRecentHealedAmount = GetMainRosterCondition(team) - before;
+    return "\n\nAfter the practice, your team's medical staff helped the attending members recover!" +
+           OnNewLine(ChangeLine("Team Condition", team.mostRecentHealedAmount));
 }
 
 Task<> AttendPractice(TeamPtr team) {
