@@ -173,6 +173,7 @@ TEST_F(LeaderWars, ANukeEndsAWarAndAGreatPowerStrikesBack) {
     player.Press("Build Nuke");
     player.Press("Ok");
     EXPECT_EQ(nation.treasury + nation.goods, 0);
+    EXPECT_THAT(Diary(), HasSubstr("used $100,000,000 and 2,000,000 goods to build a nuclear weapon"));
     NationYear();
     EXPECT_THAT(NationYear(), Contains(StartsWith("Nuke Constructed")));
 

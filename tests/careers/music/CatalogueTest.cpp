@@ -191,6 +191,7 @@ TEST_F(Catalogue, ALabelStopsPoorSongsAndPaysPartOfAPromotion) {
     engine::Settle();
     player.Choose("moneySliderContainer", "100");
     player.Press("Promote");
+    EXPECT_THAT(Diary(), HasSubstr("to promote my song"));
     EXPECT_EQ(Life().money, 250'000);
     EXPECT_EQ(song->popularity, 90);
     player.AnswerAll();
@@ -201,7 +202,7 @@ TEST_F(Catalogue, ALabelStopsPoorSongsAndPaysPartOfAPromotion) {
 
 TEST_F(Catalogue, PromotingAllNeedsTheMoneyAndAtMost200Focus) {
     AddCatalogue(50, 0);
-    for (const double money : {100.0, 250'000.0}) {
+    for (const double money : {100.0, 50 * MIN_PROMOTION_SPEND}) {
         Life().money = money;
         OpenPage("Records");
         player.Choose("recordsListView.tabButtons", "1");

@@ -51,6 +51,13 @@ TEST_F(HomesTest, NewHousesDifferFromLastYearsAsFarAsTheTablesAllow) {
     EXPECT_EQ(HouseMarket::GenerateHouses(everyKind).size(), 10);
 }
 
+TEST_F(HomesTest, ABrokerFindsMoreHousesWhileSwitchedOn) {
+    for (const bool isOn : {true, false}) {
+        Account().ownedItems[LPItemType::REAL_ESTATE_BROKER] = isOn;
+        EXPECT_EQ(HouseMarket::GenerateHouses({}).size(), isOn ? 15 : 10);
+    }
+}
+
 TEST_F(HomesTest, TheHouseThatWasPickedIsSoldAndOnlyOnce) {
     const HousePtr first = Own(1), home = LiveIn(Own(2)), last = Own(3);
     Life().money = 0;

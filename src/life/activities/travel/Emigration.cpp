@@ -54,21 +54,22 @@ Task<> MiscManager::Emigrate() {
     }
     if (!co_await SportsUtils::ConfirmEmigrationWithTeams()) co_return;
 
+    const double penalty = SportsUtils::CalcEmigrationPenalty(), cost = emigrationCost + penalty;
     const auto modal = Modals().CreateDropDownModal(
         "Emigrate",
-        fmt::format(
-            "Do you want to emigrate to another nation for <b>{}</b>?\n<i>You will need a new place to live.</i>{}",
-            PriceTag(emigrationCost), MoneyAtHand()),
+        fmt::format("Do you want to emigrate to another nation for <b>{}</b>{}?\n"
+                    "<i>You will need a new place to live.</i>{}",
+                    PriceTag(cost), penalty > 0 ? ", penalty included" : "", MoneyAtHand()),
         "emigrate", {{"Emigrate"}, {"Cancel"}}, CountryOptionDataList(), {.showClose = true});
     if (!co_await modal) co_return;
 
     const std::string country = modal->dropdown.GetText();
     if (ToLower(country) == ToLower(Life().country))
         Modals().CreateGenericRedModal("Same Country", "Can't emigrate to the country you're currently living in!");
-    else if (!MoneyChange::HasEnoughMoney(emigrationCost))
+    else if (!MoneyChange::HasEnoughMoney(cost))
         Modals().CreateGenericRedModal("Broke",
                                        fmt::format("You do not have the {} required to emigrate to {}.",
-                                                   MoneyDisplayNoSign(-emigrationCost), Bold(WithArticle(country))),
+                                                   MoneyDisplayNoSign(-cost), Bold(WithArticle(country))),
                                        "broke");
     else ActuallyEmigrate(country, true);
 }

@@ -35,6 +35,7 @@ void AssetManager::AdvanceVehicles() const {
         vehicle->age++;
         if (!vehicle->shouldMaintain)
             vehicle->ChangeCondition(-RandomRangeInclusive(AssetUtils::StaticDataOf(vehicle->GetType()).yearlyDecay));
+        else if (Life().age >= MIN_ASSETS_AGE) vehicle->condition = Vehicle::PERFECT_CONDITION;
         if (CheckForAntique(*vehicle)) newAntiques.push_back(vehicle->GetSummaryString());
         antiques += vehicle->IsAntique();
     }
