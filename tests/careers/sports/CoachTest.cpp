@@ -389,19 +389,24 @@ TEST_F(SportCoaching, IsWarnedOfWornStartersButNotOfWornReserves) {
     EXPECT_THAT(player.Reads(), HasSubstr("1 of your starters is worn out"));
 }
 
-TEST_F(SportCoaching, APracticeTellsWhatTheTeamsBarRoseBy) {
+TEST_F(SportCoaching, APracticeTellsWhatItDidToTheTeamsBar) {
     const TeamPtr team = MakeProCoach(EURO);
     team->baseBudget += 25'000'000;
     SetSportTeamBudgetAllocation(*team, {.healAllocation = 25'000'000, .ageGenerated = Life().age});
-    // With nothing left to lose, so that only the recovery shows.
-    for (const auto& [id, athlete] : team->allTeamMembersMap)
-        for (const BodyPartType part : ALL_BODY_PARTS) BodyDataUtils::GetEntityPartData(part, athlete.get()).health = 0;
-    TeamPracticeAction(team);
-    engine::Settle();
-    player.Press("Ok");
-    while (!Sees("Practiced")) ASSERT_TRUE(player.TryPress("Okay")) << player.Reads();
-    EXPECT_GT(GetMainRosterCondition(*team), 0);
-    EXPECT_THAT(player.Reads(), HasSubstr(fmt::format("Team Condition: +{}", GetMainRosterCondition(*team))));
+    for (const int health : {0, 100}) {
+        for (const auto& [id, athlete] : team->allTeamMembersMap)
+            for (const BodyPartType part : ALL_BODY_PARTS)
+                BodyDataUtils::GetEntityPartData(part, athlete.get()) = {part, health};
+        const int before = GetMainRosterCondition(*team);
+        TeamPracticeAction(team);
+        engine::Settle();
+        player.Press("Ok");
+        while (!Sees("Practiced")) ASSERT_TRUE(player.TryPress("Okay")) << player.Reads();
+        const int change = GetMainRosterCondition(*team) - before;
+        EXPECT_EQ(change > 0, health == 0);
+        EXPECT_THAT(player.Reads(), HasSubstr(change ? fmt::format("Team Condition: {:+}\n", change) : "recover!"));
+        Dismiss();
+    }
 }
 
 TEST_F(SportCoaching, AClubThatHiresTheCoachOfASquadOfStarsHasABillion) {
