@@ -26,14 +26,16 @@ void HandlePlayerAmateurScoreAchievements(SportType sport, int pointsEarned, int
         AchievementManager::UpdateAchievement(Amateur::Basketball::DOUBLEDIGITS, pointsEarnedInMatch, false);
     } else {
         Add(Amateur::Soccer::GOALS, pointsEarned);
-        if (pointsEarnedInMatch == HATTRICK_GOALS) Add(Amateur::Soccer::HATTRICK);
+        if (pointsEarnedInMatch >= HATTRICK_GOALS) Add(Amateur::Soccer::HATTRICK);
     }
 }
 
-void HandlePlayerPassAchievements(SportType sport) { AddOne(sport, Amateur::Basketball::PASS, Amateur::Soccer::PASS); }
+void HandlePlayerPassAchievements(SportType sport, int passes) {
+    Add(IsBasketball(sport) ? Amateur::Basketball::PASS : Amateur::Soccer::PASS, passes);
+}
 
-void HandlePlayerStealAchievements(SportType sport) {
-    AddOne(sport, Amateur::Basketball::STEALS, Amateur::Soccer::STEALS);
+void HandlePlayerStealAchievements(SportType sport, int steals) {
+    Add(IsBasketball(sport) ? Amateur::Basketball::STEALS : Amateur::Soccer::STEALS, steals);
 }
 
 void HandleMatchWinAchievements(const SportTeam& team) {

@@ -7,8 +7,8 @@ struct SportTeam;
 namespace SportsUtils {
 
 void HandlePlayerAmateurScoreAchievements(SportType sport, int pointsEarned, int pointsEarnedInMatch);
-void HandlePlayerPassAchievements(SportType sport);
-void HandlePlayerStealAchievements(SportType sport);
+void HandlePlayerPassAchievements(SportType sport, int passes = 1);
+void HandlePlayerStealAchievements(SportType sport, int steals = 1);
 // These three also know the professionals' keys.
 void HandleMatchWinAchievements(const SportTeam& team);
 void HandleStarterAchievement(const SportTeam& team);
