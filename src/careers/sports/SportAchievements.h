@@ -2,6 +2,7 @@
 #pragma once
 #include "careers/sports/SportTypes.h"
 
+struct Contract;
 struct SportTeam;
 
 namespace SportsUtils {
@@ -14,5 +15,9 @@ void HandleMatchWinAchievements(const SportTeam& team);
 void HandleStarterAchievement(const SportTeam& team);
 void HandleCaptainAchievement(const SportTeam& team);
 void HandleProMatchAchievements(SportType sport, const SportStatMap& matchStats);
+// The famous players whom a coach has.
+void HandleStarsAchievement(const SportTeam& team);
+// An athlete has signed with a professional team, for the first time or again.
+void HandleSigningAchievement(const Contract& contract);
 
 }  // namespace SportsUtils

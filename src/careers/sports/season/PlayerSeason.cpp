@@ -60,6 +60,7 @@ void PlayerSportTeamsAdvance() {
         if (team->playerData && team->IsPro()) AdvanceAthleteContract(*team);
         // Also in a save from before every way counted.
         if (team->IsMemberInMainRoster(Life().id)) HandleStarterAchievement(*team);
+        if (team->playerIsCoach) HandleStarsAchievement(*team);
         if (team->playerData && HandleDismissal(team)) continue;
         if (!Switches().skipMatchGeneration)
             GenerateTeamMatchesForTeam(team, Switches().oneMatchGen ? 1 : USUAL_NUMBER_OF_MATCHES);
