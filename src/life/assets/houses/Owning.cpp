@@ -10,6 +10,7 @@
 #include "life/assets/residence/ResidenceHistoryData.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/images/AssetsImgHelper.h"
 
 using namespace HouseUtils;
@@ -41,6 +42,13 @@ void TellOfInheritance(size_t count) {
 }  // namespace
 
 namespace Homes {
+
+void CountHouseTypes() {
+    std::set<HouseType> types;
+    for (const HousePtr& house : Life().ownedHouses) types.insert(house->houseType);
+    AchievementManager::UpdateAchievement(AchievementUtils::HousingAchievement::DIVERSE_DWELLINGS, double(types.size()),
+                                          false);
+}
 
 Task<> SellHouse(HousePtr house) {
     const ModalPtr question = Modals().CreateGenericYesNoModal({.title = "Sell",
