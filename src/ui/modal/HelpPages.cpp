@@ -42,8 +42,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {CEO, {"office_building", "CEO", "Build companies, and climb the rich list.", {
     {"busts_in_silhouette", "Companies",
-     "You can own up to eight, and run each alone: you earn as much as a staff of 24. More employees make larger batches, "
-     "and a larger salary bill every year."},
+     "You can own up to eight, and run each alone. More employees make larger batches, and want a larger salary every "
+     "year, but earn you no more until a price can't rise any higher."},
     {"package", "Products",
      "They are a company's only income, and it can have five. Develop one, raise its hype with an ad campaign, sell once "
      "a year, and restock when the shelves are empty. Shops keep a quarter of the price."},
@@ -115,7 +115,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "A record label lowers your costs and opens better venues, studios and platforms. One that says no won't listen "
      "again until next year."},
     {"trophy", "Charts and awards",
-     "They take some 220 million plays of a song, or 800,000 copies of an album."}}}},
+     "They take some 220 million plays of a song, or 800,000 of an album."}}}},
 };
 // clang-format on
 

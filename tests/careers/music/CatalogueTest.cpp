@@ -95,6 +95,8 @@ TEST_F(Catalogue, ASongIsWrittenReleasedAndPaidOnceAYear) {
     EXPECT_NEAR(plays, 5.5e6, 1.5e6);
     EXPECT_NEAR(due, plays * 0.01, plays * 0.001);
 
+    Life().parent1 = Life().parent2 = nullptr;  // Nobody leaves her anything, and no story pays.
+    EventsManager::instance->disableGeneralEvents = true;
     player.Age();
     EXPECT_NEAR(Life().money, money + due, 1000) << "Less the small bills of a year.";
     EXPECT_GT(song->GetTotalPlays(), plays * 1.5);

@@ -134,7 +134,7 @@ TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
     engine::Settle();
     EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
     player.Press("Ok");
-    player.Choose("dropdown", "Spain");
+    player.Choose("dropdown", Life().country == "Spain" ? "Ghana" : "Spain");  // The contract may have led her there.
     player.Press("Emigrate");
     EXPECT_EQ(Life().money, -penalty);
     EXPECT_THAT(GetPlayerTeams(), IsEmpty());

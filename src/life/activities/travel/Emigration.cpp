@@ -1,4 +1,6 @@
 // Moving to another country for good. The home stays behind, and the young children come along.
+#include "careers/music/MusicianData.h"
+#include "careers/music/concerts/Venues.h"
 #include "careers/sports/joining/Leaving.h"
 #include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
@@ -94,6 +96,7 @@ void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAn
          fmt::format("I emigrated to {}{}!", WithArticle(countryString), CompanyWords(life, "my")), flag});
     EventsManager::AddEvent(story("I", "my"));
     Homes::HandleEmigrateResidenceData();
+    if (MusicianUtils::IsMusician(life)) MusicianUtils::GenerateVenues();
     PlayerStatsManager::instance->UpdatePlayerStats();
     if (saveAndRefreshAfter) ShowAndSave();
 }

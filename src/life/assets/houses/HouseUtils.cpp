@@ -9,6 +9,7 @@
 #include "ui/Theme.h"
 #include "util/Rounding.h"
 #include "util/ZtUtils/Rolls.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -112,7 +113,7 @@ std::vector<TagData> GetTags(const House& house) {
     std::vector<TagData> tags;
     if (house.IsHaunted()) tags.push_back(HauntedTag());
     if (IsCurrentPlayerResidence(Life(), house)) tags.push_back({"Residence", PALETTE.gain});
-    tags.push_back({RARITY_NAMES[int(house.rarity)], GetRarityColor(house.rarity)});
+    tags.push_back({RowOf(RARITY_NAMES, house.rarity), GetRarityColor(house.rarity)});
     tags.push_back({fmt::format("{} Bed", house.bedroom)});
     tags.push_back({fmt::format("{} Bath", house.bath)});
     return tags;

@@ -4,6 +4,7 @@
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace SocialUtils;
 using namespace Telling;
@@ -96,7 +97,7 @@ ModalPtr SocialManager::InviteToFuneral(const PersonPtr& entity) {
 }
 
 void SocialManager::HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, double cost) {
-    const Ceremony& ceremony = CEREMONIES[int(npcLifeEventType)];
+    const Ceremony& ceremony = RowOf(CEREMONIES, npcLifeEventType);
     const bool isFuneral = npcLifeEventType == NpcLifeEventType::FUNERAL;
     const std::string whose = Bold(AppendPossessiveForName(entity.GetFirstName()));
     const std::string story =
@@ -119,7 +120,7 @@ void SocialManager::HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType np
 }
 
 void SocialManager::HandleDeclineNPCLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, bool wasBroke) {
-    const Ceremony& ceremony = CEREMONIES[int(npcLifeEventType)];
+    const Ceremony& ceremony = RowOf(CEREMONIES, npcLifeEventType);
     const std::string name = entity.GetFirstName(true);
     const auto excuse = [&](const std::string& occasion) {
         return wasBroke ? "I wanted to attend " + occasion + " but I did not have enough money...\n" : "";
