@@ -11,6 +11,7 @@
 #include "careers/sports/playtest/Coaches.h"
 #include "careers/sports/practice/Practice.h"
 #include "careers/sports/roles/Roles.h"
+#include "careers/sports/season/PlayerSeason.h"
 #include "careers/sports/sponsors/TeamSponsors.h"
 #include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/trades/SportTeamTradeModal.h"
@@ -325,6 +326,17 @@ TEST_F(SportCoaching, ATradeStaysWithinTheBudgetAtTheSalaryAgreed) {
     EXPECT_EQ(team->GetMemberEntity(wanted->id), wanted.get());
     EXPECT_EQ(GetAllocatableBudget(*team), 100'000);
     EXPECT_EQ(Progress(Feats::BUDGET_EFFICIENCY), 1);
+}
+
+TEST_F(SportCoaching, StarsWhoCameWithoutATradeCount) {
+    const TeamPtr team = MakeProCoach(EURO);
+    int stars = 0;
+    for (const auto& [id, athlete] : team->allTeamMembersMap) athlete->isFamous = stars++ < 4;
+    PlayerSportTeamsAdvance();
+    EXPECT_EQ(Progress(Feats::DREAMTEAM), 0);
+    team->allTeamMembersMap.back().second->isFamous = true;
+    PlayerSportTeamsAdvance();
+    EXPECT_EQ(Progress(Feats::DREAMTEAM), 1);
 }
 
 TEST_F(SportCoaching, WhoHasRefusedATradeIsNotScoutedAgainThatYear) {

@@ -17,6 +17,7 @@
 #include "engine/Sound.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "meta/lifepoints/LPItemType.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "ui/AppScreen.h"
 #include "ui/AudioUtils.h"
 #include "ui/modal/ModalManager.h"
@@ -573,6 +574,39 @@ TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
         state.match->roundTimePlayed = minutes;
         state.FastSimulateMatch();
         EXPECT_EQ(state.ours.data.GetMatchStatsForMember(Life().id)[SportStatType::TOUCHES], touches);
+    }
+}
+
+TEST_F(SportMatches, PlayedOrSkippedTheAmateursGoalsGoByThePlayersOwnFigures) {
+    namespace Amateur = AchievementUtils::SportAchievement::Amateur;
+    const struct {
+        SportLeagueType league;
+        const char *points, *steals, *passes;
+    } SPORTS[] = {
+        {SportLeagueType::AMATUER_BASKETBALL, Amateur::Basketball::POINTS, Amateur::Basketball::STEALS,
+         Amateur::Basketball::PASS},
+        {SportLeagueType::AMATEUR_SOCCER, Amateur::Soccer::GOALS, Amateur::Soccer::STEALS, Amateur::Soccer::PASS}};
+    for (const auto& [league, points, steals, passes] : SPORTS) {
+        Schedule(league);
+        for (const int playsBefore : {0, 100}) {
+            Account().achievements.clear();
+            std::map<std::string, double> reported;
+            AchievementUtils::onReport = [&](const std::string& key, double value, bool isAdded) {
+                if (isAdded) reported[key] += value;
+            };
+            LiveMatch live(SportTeamMatchData::Create(team, match->GetNpcTeam()));
+            Await(live.StartRound());
+            for (int i = 0; i < playsBefore; i++) {
+                const Task<> play = live.PlayOnce();
+                while (!play.IsDone()) ASSERT_TRUE(player.TryPress("Okay"));
+            }
+            live.FastSimulateMatch();
+            AchievementUtils::onReport = nullptr;
+            const SportStatMap& own = live.ours.data.GetMatchStatsForMember(Life().id);
+            EXPECT_EQ(reported[points], ZtUtils::GetValue(own, SportStatType::POINTS));
+            EXPECT_EQ(reported[steals], ZtUtils::GetValue(own, SportStatType::STEALS));
+            if (playsBefore == 0) EXPECT_EQ(reported[passes], ZtUtils::GetValue(own, SportStatType::TOUCHES));
+        }
     }
 }
 

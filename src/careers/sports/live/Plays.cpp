@@ -164,9 +164,8 @@ Task<> LiveMatch::LoseBall(Duel& duel) {
 
     TakeBall(defender);
     HandleActionDistance(*loser.side, duel.attack.action);
-    defender.Count(SportStatType::STEALS);
+    HandleSteal(defender);
     loser.Count(SportStatType::TURNOVERS);
-    if (defender.IsPlayer()) HandlePlayerStealAchievements(sportType);
     co_await Announce(
         fmt::format("{}.\n\n{} {} from {}!", duel.text, defender.Name(), commentary.Draw("steal"), loser.Whom()),
         duel.shouldShowModal, GetMatchActionIcon(STEAL, sportType));

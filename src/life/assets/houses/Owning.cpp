@@ -12,6 +12,7 @@
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/images/AssetsImgHelper.h"
 
 using namespace HouseUtils;
@@ -45,6 +46,13 @@ void TellOfInheritance(size_t count, const std::string& aunt) {
 }  // namespace
 
 namespace Homes {
+
+void CountHouseTypes() {
+    std::set<HouseType> types;
+    for (const HousePtr& house : Life().ownedHouses) types.insert(house->houseType);
+    AchievementManager::UpdateAchievement(AchievementUtils::HousingAchievement::DIVERSE_DWELLINGS, double(types.size()),
+                                          false);
+}
 
 Task<> SellHouse(HousePtr house) {
     const ModalPtr question = Modals().CreateGenericYesNoModal({.title = "Sell",

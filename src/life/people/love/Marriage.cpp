@@ -90,6 +90,9 @@ bool SocialManager::SetPartner(PartnerPtr partner) {
     life.partner = std::move(partner);
     if (life.partner) MusicianUtils::HandleGroupMemberBecamePartner(life.partner->id);
     if (former) MusicianUtils::HandleGroupMemberCutTies(*former);
+    // Nobody shares the player: who is followed by another has found out and left.
+    if (former && !former->isDead && life.partner)
+        AchievementManager::UpdateAchievement(AchievementUtils::BREAKUP, 1, true);
     life.yearsWithPartner = 0;
     hasShownNotSatisfied = false;
     UpdateTab();
