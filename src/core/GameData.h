@@ -164,6 +164,7 @@ struct GameData {
     List<Pet> pets;
     List<Friend> friends;
     int yearsWithoutNpcSpendTimeRequest = 0;
+    int toldOfLonelinessAt = 0;  // The age.
     bool babyBornThisYear = false;
     int socialEnergyMax = 0, currSocialEnergy = 0;
     int clubbingCount = 0;
@@ -260,7 +261,8 @@ struct GameData {
            currJob, timeInRole, workSpecHistory, maxJobLevel, yearPromoCount, jobExp,
            // People
            parent1, parent2, allowance, siblings, siblingsToSpawn, partner, yearsWithPartner, children, pets, friends,
-           yearsWithoutNpcSpendTimeRequest, babyBornThisYear, socialEnergyMax, currSocialEnergy, clubbingCount,
+           yearsWithoutNpcSpendTimeRequest, toldOfLonelinessAt, babyBornThisYear, socialEnergyMax, currSocialEnergy,
+           clubbingCount,
            // Free time
            joinedGym, givingCharity, gymData, charityAmount, totalGivenCharity, passedDriving, travelled, canTravel,
            hasBeenAbroad, ownedHeirlooms,

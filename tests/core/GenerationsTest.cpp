@@ -8,6 +8,7 @@
 #include "core/stats/StatChange.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EduUtils.h"
+#include "life/assets/vehicles/Vehicle.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/character/avatar/AvatarUtils.h"
 #include "life/character/traits/TraitUtils.h"
@@ -259,15 +260,17 @@ TEST_F(Generations, MoneyPassesByClosenessAndDebtsWhole) {
     } CASES[] = {
         {1e6, 100, 1e6, "I'm close to my step-mother.\nI inherited 100% of the family fortune!\nMoney: +$1,000,000\n"},
         {1000, 50, 500, "I'm close to my step-mother.\nI inherited 50% of the family fortune!\nMoney: +$500\n"},
-        {1000, 49, 490, "properties...\nI inherited 49% of the family fortune!\nMoney: +$490\n"},
+        {1000, 49, 490, "I'm not close to my step-mother.\nI inherited 49% of the family fortune!\nMoney: +$490\n"},
         {-20000, 10, -20000, "100% of the family fortune including their debts...\nMoney: -$20,000\n"},
-        {1000, 0, 0, "I didn't inherit any vehicles or properties...\n"},
+        {1000, 0, 0, "so I didn't inherit any vehicles or properties...\n"},
     };
     const auto child = AddChild("Yaw", 50, false);
     for (const auto& [money, closeness, inherited, ending] : CASES) {
         controller.gameData = ada;
         ada->money = money;
         child->closeness = closeness;
+        // Nobody misses what never was.
+        if (closeness == 0) ada->ownedCars.push_back(std::make_shared<Car>());
         ASSERT_TRUE(controller.NewGameAsChild(*child, 10));
         EXPECT_EQ(Life().money, inherited);
         EXPECT_THAT(Diary(), testing::HasSubstr(std::string(ending) + "I didn't inherit any musical skills"));

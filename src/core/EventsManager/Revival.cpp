@@ -37,9 +37,10 @@ Task<> EventsManager::BuyAnotherYear() {
     const std::string shortfall = balance < cost ? fmt::format("You are {} LP short", cost - balance) : "";
     const ModalAnswer answer = co_await ModalManager::instance->CreateLPBuyModal(
         "Purchase",
-        fmt::format("Do you want to spend <b>{0}</b> to buy <b>Another {1} Years</b>?\n\n"
-                    "<i>Gain {1} more years of life. You cannot die within these {1} years</i>",
-                    ZtUtils::StringLPColor(fmt::format("{} LP", cost)), SAFE_YEARS),
+        fmt::format(
+            "Do you want to spend <b>{0}</b> to buy <b>Another {1} Years</b>?\n\n"
+            "<i>Gain {1} more years of life. You cannot die within these {1} years, and they earn no life points</i>",
+            ZtUtils::StringLPColor(fmt::format("{} LP", cost)), SAFE_YEARS),
         ZtUtils::NumbersWithCommas(balance), balance < cost ? "" : ZtUtils::NumbersWithCommas(balance - cost),
         "another_year", {{.text = "Buy", .extraText = shortfall}, {"Watch Ad"}, {"Cancel"}});
     if (!life.IsCurrent() || answer.wasDropped) co_return;

@@ -212,7 +212,7 @@ TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
 TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
     SignFor(2e6, 2);
     Switches().skipMatchGeneration = true;
-    for (const char* left : {"I have 1 year left", "I have 0 years left"}) {
+    for (const char* left : {"I have 1 year left", "runs out this year"}) {
         EXPECT_FALSE(CheckContractExtension());
         Life().age++;
         PlayerSportTeamsAdvance();

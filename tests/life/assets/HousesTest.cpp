@@ -108,7 +108,7 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     Life().age = 18;
     CheckForPropertyInheritance();
     CheckForPropertyInheritance();
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("inherited 1 of")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("inherited the family's house")));
     Restart();
     ASSERT_TRUE(HouseUtils::IsCurrentPlayerResidence(Life(), *Life().ownedHouses.at(0)));
 

@@ -35,7 +35,7 @@ TEST_F(InPlay, AfterADeathInMidYearTheOthersOnlyGrowOlder) {
     ASSERT_TRUE(Life().isDead);
     EXPECT_EQ(std::pair(partner->age, child->age), std::pair(31, 5));
     EXPECT_EQ(Life().money, MONEY);
-    EXPECT_THAT(Diary(), testing::EndsWith("31 Years Old\nI ended my life.\n"));
+    EXPECT_THAT(Diary(), testing::EndsWith("31 Years Old\nI died of my depression.\n"));
     EXPECT_THAT(player.Reads(), HasSubstr("Died at 31"));
 }
 

@@ -169,8 +169,7 @@ Task<> PracticeSport(SportType sport) {
 Task<> TeamPracticeAction(TeamPtr team) {
     FirebaseHelper::LogEvent("attend_team_practice");
     if (GetPracticeCount(*team) >= GetMaxPracticesForTeam(*team))
-        co_return Refuse("No More...",
-                         "Your teammates do not feel like practicing anymore this year...\n\nTry again next year!",
+        co_return Refuse("No More...", "Nobody feels like practicing anymore this year...\n\nTry again next year!",
                          "sad");
     co_await (team->playerIsCoach ? HoldPractice(team) : AttendPractice(team));
 }

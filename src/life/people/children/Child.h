@@ -62,9 +62,10 @@ struct Child : Person {
     // Presents from the player, who has them again when going on as this child.
     std::vector<std::shared_ptr<House>> houses;
     std::vector<std::shared_ptr<Car>> cars;
+    std::string toldFeeling, toldUpbringing;  // What the diary last said of them, which it says once.
     DERIVED_FIELDS(Person, cost, remittance, studySpec, studyingHigherEdu, yearsStudied, movedOut,
                    onAdvanceWeightHeightChangeStr, bodyDataHistory, parent, realParent, diet, eduPlan, dietChoice,
-                   eduChoice, adoptionDesc, houses, cars)
+                   eduChoice, adoptionDesc, houses, cars, toldFeeling, toldUpbringing)
 
 private:
     void TakeAfter(Parent& otherParent);

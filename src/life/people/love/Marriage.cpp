@@ -195,7 +195,7 @@ Task<> SocialManager::LeavePartner() {
     const PartnerPtr partner = Life().partner;
     if (!partner) co_return;
     const Parting& parting = partner->isDead ? FORGETTING : partner->relationshipStatus == MARRIED ? DIVORCE : BREAK_UP;
-    const std::string name = partner->GetFirstName(true), years = StringWithCount(Life().yearsWithPartner, "year");
+    const std::string name = partner->GetFirstName(true), years = YearsSpent(Life().yearsWithPartner);
 
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         parting.title,
