@@ -94,7 +94,6 @@ void MusicianManager::Advance() {
     if (!IsMusician(Life())) return;
     MusicianData& musician = SafeGetMusicianData();
     StartAfresh(musician);
-    GroupMembersAdvance();
 
     HandleUpcomingPerformances();
     HandleUpcomingTours();
