@@ -10,6 +10,7 @@
 #include "life/activities/school/EduUtils.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/character/avatar/AvatarUtils.h"
+#include "life/character/traits/TraitUtils.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -113,6 +114,19 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     EXPECT_EQ(life.awardsCeremonyYear, 1);
     EXPECT_THAT(Diary(), testing::StartsWith("15 Years Old\nI woke up as my son, Yaw Obi."));
     EXPECT_THAT(Diary(), HasSubstr("from my biological mother"));
+}
+
+TEST_F(Generations, AnHeirNamesOnlyTraitsThatGainedALevel) {
+    const auto child = AddChild("Yaw", 15);
+    for (const int level : {1, TraitUtils::MAX_TRAIT_LEVEL}) {
+        controller.gameData = ada;
+        for (const Trait trait : ALL_TRAITS) ada->GetTraits()[trait] = TraitUtils::GetTraitExpLevelReq(level) - 1;
+        ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
+        const auto isNamed = [this](Trait trait) {
+            return ZtUtils::Contains(ZtUtils::ToLower(Diary()), ZtUtils::ToLower(TraitUtils::StaticData(trait).name));
+        };
+        EXPECT_EQ(std::ranges::any_of(ALL_TRAITS, isNamed), level > 1);
+    }
 }
 
 TEST_F(Generations, WhoWasGrownUpKeepsTheirSchooling) {

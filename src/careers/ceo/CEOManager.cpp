@@ -86,10 +86,8 @@ CareerRow CEOManager::MakeCareerRow() {
         .year = [] { instance->Advance(); },
         .eventKinds =
             [](const GameData& life) {
-                // Its stories are about a company at work. A founder alone first has to make something.
-                const auto isAtWork = [](const auto& company) {
-                    return company->employeeCount > 1 || !company->firstProduct;
-                };
+                // Its stories are about a company that has made something.
+                const auto isAtWork = [](const auto& company) { return !company->firstProduct; };
                 return life.ceoData && std::ranges::any_of(life.ceoData->companyList, isAtWork)
                            ? std::vector<int>{EventType::GENERAL, EventType::CEO}
                            : std::vector<int>{EventType::GENERAL};

@@ -25,6 +25,8 @@ struct Channel {
     // What a sponsor of that tier wants.
     static double CalcSubscribersFor(int sponsorTier);
     double CalculateTotalRevenue() const;
+    // A year. There's nothing to be seen in without a video.
+    double GetSponsorPay() const { return sponsor && !videos.empty() ? sponsor->revenue : 0; }
     // Null until one has been watched.
     std::shared_ptr<Video> GetTopVideo() const;
     void AddVideo(Video video, bool isPopularCollab);

@@ -77,9 +77,12 @@ void AdvanceChannel(Channel& channel) {
             : fmt::format("{} gained {} subscriber{} last year!", Bold(channel.name), NumbersWithCommasColored(gain),
                           AddSIfPluralOrNone(gain)));
     if (!channel.sponsor) return;
-    EventsManager::AddEvent(fmt::format("My channel sponsor, {}, has paid me for including them in my videos.\n{}",
-                                        Bold(channel.sponsor->name), MoneyChangeFormat(channel.sponsor->revenue)));
-    MoneyChange::ChangeMoney(channel.sponsor->revenue);
+    const std::string sponsor = "My channel sponsor, " + Bold(channel.sponsor->name);
+    const double pay = channel.GetSponsorPay();
+    if (pay == 0) return EventsManager::AddEvent(sponsor + ", is waiting for a video to pay for.");
+    EventsManager::AddEvent(
+        fmt::format("{}, has paid me for including them in my videos.\n{}", sponsor, MoneyChangeFormat(pay)));
+    MoneyChange::ChangeMoney(pay);
 }
 
 }  // namespace
@@ -93,8 +96,10 @@ CareerRow TuberManager::MakeCareerRow() {
         .dropRecord = [](GameData& life) { life.tuberData = nullptr; },
         .year = [] { instance->Advance(); },
         .eventKinds =
-            [](const GameData&) {
-                return std::vector<int>{EventType::GENERAL, EventType::CREATOR};
+            [](const GameData& life) {
+                return life.tuberData && !life.tuberData->channel.videos.empty()
+                           ? std::vector<int>{EventType::GENERAL, EventType::CREATOR}
+                           : std::vector<int>{EventType::GENERAL};
             },
         .panel = [] { return std::make_shared<TuberPanel>(); },
         .updateTab = [] { instance->UpdateTab(); },

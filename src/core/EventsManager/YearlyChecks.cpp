@@ -36,7 +36,7 @@ void BecomeDepressed() {
     ModalManager::instance->CreateBasicModal(
         "Depression",
         "You were diagnosed with <b>depression</b> due to <b>low happiness</b>.\n\n" + std::string(risk) +
-            "It can get better. Time with somebody close helps, and so do a pet, a movie or a trip.\n\n" +
+            "It can get better. Giving somebody a present helps, and so do a pet, a movie or a trip.\n\n" +
             fmt::format("<i>If you feel this way yourself, please talk to someone: {}</i>", Obituary::WHO_HELPS),
         "sad", {{"Okay"}});
     EventsManager::AddEvent("I was diagnosed with <b>depression</b>.");

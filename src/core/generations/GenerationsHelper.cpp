@@ -104,11 +104,15 @@ void GenerationsHelper::InheritTraits(const Succession& succession) {
             oldLife.playerOtherSkills ? ZtUtils::GetValue(oldLife.playerOtherSkills->traitExpMap, trait) : 0;
         const int levels =
             TraitUtils::GetTraitLevel(experience) * ZtUtils::RandomRangeInclusive(TRAIT_LEVELS_INHERITED_PCT) / 100;
-        life.GetTraits()[trait] += TraitUtils::GetTraitExpLevelReq(std::min(levels, MAX_TRAIT_LEVELS_INHERITED));
-        names.push_back(TraitUtils::StaticData(trait).name);
+        double& own = life.GetTraits()[trait];
+        const int before = TraitUtils::GetTraitLevel(own);
+        own += TraitUtils::GetTraitExpLevelReq(std::min(levels, MAX_TRAIT_LEVELS_INHERITED));
+        if (TraitUtils::GetTraitLevel(own) > before) names.push_back(TraitUtils::StaticData(trait).name);
     }
-    life.eventLog += fmt::format("\n\nI {} some {} from my <b>biological {}</b>.", ZtUtils::StringGreen("inherited"),
-                                 ZtUtils::PrettyListString(names), RelationWord(succession));
+    if (!names.empty())
+        life.eventLog +=
+            fmt::format("\n\nI {} some {} from my <b>biological {}</b>.", ZtUtils::StringGreen("inherited"),
+                        ZtUtils::PrettyListString(names), RelationWord(succession));
     life.SafeGetOtherSkills().InitTraitPointsMap();
 }
 

@@ -30,4 +30,5 @@ void HomeManager::Reset() {
     market = {};
     ignoreHomelessThisYear = false;
     SetInitialResidence(Life());
+    TakeOverPartnersShare(Life());  // Older saves left it with the dead.
 }

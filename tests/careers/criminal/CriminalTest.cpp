@@ -173,6 +173,22 @@ TEST_F(Criminal, ThePoliceStayAtTheSamePriceUntilTheyArePaid) {
     EXPECT_EQ(Police::CalculateBribe(10, Life()), 35'000);
 }
 
+TEST_F(Criminal, TheStrengthsDecideAFightWithThePolice) {
+    const auto strengthOf = [&](const char* side) { return dynamic_cast<ui::Slider&>(*player.Look(side)).Get(); };
+    std::set<int> chances;
+    for (int raid = 0; raid < 60; raid++) {
+        Police::StartPoliceBattle();
+        engine::Settle();
+        const int chance = std::stoi(dynamic_cast<ui::Button&>(*player.Look("fightBtn")).GetExtraText());
+        EXPECT_NEAR(chance, 150 - 100 * strengthOf("policeStrength") / strengthOf("ourStrength"), 0.51);
+        chances.insert(chance);
+        player.Press("fightBtn");
+        player.AnswerAll();
+    }
+    EXPECT_THAT(chances, testing::Each(testing::AllOf(testing::Ge(26), testing::Le(55))));
+    EXPECT_GT(*chances.rbegin() - *chances.begin(), 10);
+}
+
 TEST_F(Criminal, ARaidAndWhatComesOfItStandTogetherInTheDiary) {
     Life().money = 1e9;
     for (const auto& [presses, outcome] :

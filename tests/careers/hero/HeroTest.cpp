@@ -7,6 +7,7 @@
 #include "life/character/body/BodyDataUtils.h"
 #include "progression/SpecialCareers.h"
 #include "save/SaveDataManager.h"
+#include "staticdata/EventType.h"
 
 namespace {
 
@@ -69,6 +70,7 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     Hero().worldStats.ChangeVillainWP(100);
     player.Press("patrolBtn");
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("too busy")));
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::GENERAL));
     player.Age(2);
     EXPECT_EQ(Hero().powerLevel, 1999 + Hero().totalTrainGains);
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("Rank C hero"), HasSubstr("+$59,995")));
@@ -77,6 +79,21 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     OpenPanel();
     Train(false);
     EXPECT_THAT(player.Reads(), HasSubstr("trained hard for 2 years"));
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::HERO));
+}
+
+TEST_F(Heroics, ThePictureFollowsANewGender) {
+    for (const auto& [gender, kind, isNew] : {std::tuple{"male", "/Male/", true},
+                                              {"female", "/Female/", true},
+                                              {"female", "/Female/", false},
+                                              {"they", "/Female/", false},
+                                              {"male", "/Male/", true},
+                                              {"they", "/Male/", false}}) {
+        const std::string before = Hero().avatarPath;
+        Life().SetGender(gender);
+        EXPECT_THAT(Hero().avatarPath, HasSubstr(kind));
+        if (!isNew) EXPECT_EQ(Hero().avatarPath, before);
+    }
 }
 
 TEST_F(Heroics, TheVillainsGrowFromTheFirstYear) {

@@ -55,8 +55,10 @@ TEST_F(SportTeams, StayInOrderWhateverIsDoneToThem) {
             [&] { SendMemberToBench(*team, member); },
             [&] { AddMember(*team, GenerateAthleteForTeam(*team, position, 0), position, player.Fancies(50)); },
             [&] {
-                AdjustTeamRoster(*team),
-                    RemoveMember(*team, player.Fancies(50) && !team->IsPlayerCaptain() ? team->teamCaptainId : athlete);
+                AdjustTeamRoster(*team);  // May let go of whom it doesn't need.
+                const bool isCaptain = player.Fancies(50) && !team->IsPlayerCaptain();
+                RemoveMember(*team,
+                             isCaptain ? team->teamCaptainId : ZtUtils::RandomKeyFromDict(team->allTeamMembersMap));
             },
             [&] { SetJerseyNumber(*team, member, GetAvailableJerseyNum(*team, position)); },
             [&] { ReplacePlayerFromMainRoster(*team); },

@@ -181,8 +181,10 @@ TEST_F(FamilyYear, AFuneralIsForTheCloseAndIsNeverPaidOnCredit) {
 
     Life().money = 199;
     social.PersonDeath(AddFriend(40, 80));
-    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("funeral?"), StartsWith("In Loving Memory")));
+    const auto texts = AcceptAll();
+    ASSERT_THAT(texts, ElementsAre(HasSubstr("funeral?"), StartsWith("In Loving Memory")));
     EXPECT_LT(Life().money, 100);
+    EXPECT_THAT(texts[0], HasSubstr("cost you " + ZtUtils::MoneyFormat(199 - Life().money)));
 }
 
 TEST_F(FamilyYear, ACloseFriendMarriesOnceAndTheAnswerCounts) {

@@ -77,11 +77,17 @@ TEST_F(InPlay, AnAdoptedChildKeepsItsCountry) {
     EXPECT_EQ(PickRow<Child>()->country, country);
 }
 
-TEST_F(InPlay, WhoeverWantsToSpendTimeGetsToAsk) {
+TEST_F(InPlay, WhoeverWantsToSpendTimeGetsToAskAndNamesThePrice) {
     const auto pal = AddFriend();
     for (int i = 0; i < 100; i++) {
+        Life().money = MONEY;
         Social().NpcRequestsSpendTime(pal);
-        ASSERT_TRUE(ModalManager::instance->Find<BaseModal>());
+        engine::Settle();
+        const std::string offer = player.Reads();
+        player.Press("Spend Time");
+        const double paid = MONEY - Life().money;
+        EXPECT_EQ(ZtUtils::Contains(offer, "It will cost you"), paid > 0);
+        if (paid > 0) EXPECT_THAT(offer, HasSubstr(ZtUtils::MoneyFormat(paid)));
         ModalManager::instance->DropAllModals();
     }
 }

@@ -153,8 +153,8 @@ Task<> Offers::ShowCollabList() {
     } else if (!offer->AcceptCollab(TuberManager::Tuber().channel.subscribers)) {
         TuberManager::Say("Declined",
                           name +
-                              " did not want to collaborate with you for a video...\n\n<b>Grow your channel</b> for "
-                              "better chances in collab videos.",
+                              " did not want to collaborate with you for a video...\n\nChannels that are <b>no "
+                              "larger</b> than yours nearly always do.",
                           "sad");
     } else if (co_await TuberManager::Ask("Collab",
                                           fmt::format("{} has accepted your collab request! Do you want to proceed to "

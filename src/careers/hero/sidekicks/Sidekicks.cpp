@@ -39,7 +39,8 @@ void Activate(const std::shared_ptr<Sidekick>& sidekick) {
     Modals().CreateGenericConfirmModal(
         "Sidekick",
         Bold(sidekick->heroName) +
-            " is now your active sidekick and will follow you on patrols and join your battles against villains!",
+            " is now your active sidekick and will follow you on patrols!\n\nYou can also send them to fight a villain "
+            "alone, at your own risk.",
         sidekick->avatarPath);
     ShowAndSave();
 }

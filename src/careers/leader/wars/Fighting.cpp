@@ -147,7 +147,8 @@ Task<> OfferConquestAfter(ModalPtr result) {
 
 // What the end of a war means to the player's nation, beside its spoils.
 void ConcludeOwnWar(WarData& war, bool isVictory, bool isSurrender, const Spoils& spoils) {
-    const int happiness = RandomRangeInclusive(OUTCOME_HAPPINESS) * (isVictory ? 1 : -1);
+    const bool isCalm = !isVictory && Nation().HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY);
+    const int happiness = isCalm ? 0 : RandomRangeInclusive(OUTCOME_HAPPINESS) * (isVictory ? 1 : -1);
     const bool hasSpoils = spoils.treasury != 0 || spoils.land != 0 || spoils.goods != 0;
     const auto result = Modals().Open<CountryWarResultModal>();
     result->SetStory(isVictory ? "Victory" : "Defeat", DescribeOutcome(war, isVictory, isSurrender, hasSpoils),
@@ -268,7 +269,9 @@ std::string GetWarResultFlavorText(double power1, double power2) {
 void HandleWarBuffs() {
     PlayerCountry& nation = Nation();
     nation.warBuffObjs.clear();
-    if (!nation.IsAtWar() || nation.HasEffect(MiscCountryEffectID::NO_WAR_WEARIENESS)) return;
+    if (!nation.IsAtWar() || nation.HasEffect(MiscCountryEffectID::NO_WAR_WEARIENESS) ||
+        nation.HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY))
+        return;
     const bool isDemocracy = nation.currGovtStyleID == GovtStyleID::DEMOCRACY;
     nation.warBuffObjs.push_back(
         {CountryBoostMultiplierID::HAPPINESS,

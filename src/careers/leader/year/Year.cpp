@@ -24,8 +24,8 @@ std::string Growth(double before, double now) {
     return Round(pct, 2) == 0 ? "" : fmt::format(" ({})", PercentageNumberColored(before < 0 ? -pct : pct));
 }
 
-// Taxes, people, upkeep and production.
-void KeepTheBooks() {
+// Taxes, people, upkeep and production. The mood has changed already.
+void KeepTheBooks(int happinessGain) {
     PlayerCountry& nation = Nation();
     const double oldTreasury = nation.treasury, oldPopulation = nation.population;
     const double income = nation.CalcYearlyTreasuryGain() * nation.Allocation(TREASURY).allocationPercent / 100;
@@ -36,9 +36,8 @@ void KeepTheBooks() {
     const std::string treasuryGrowth = Growth(oldTreasury, nation.treasury);
     if (!nation.IsMaxPopulation() || nation.happiness < 0) ChangePopulation(nation.DrawPopulationChange());
     const std::string populationGrowth = Growth(oldPopulation, nation.population);
-    const double taxHappiness = nation.CalcTaxHappiness(nation.taxPercent);
     const std::string happiness = NumbersWithCommasColored(nation.happiness) +
-                                  (taxHappiness == 0 ? "" : fmt::format(" ({})", Signed(taxHappiness)));
+                                  (happinessGain == 0 ? "" : fmt::format(" ({})", Signed(happinessGain)));
 
     Log(fmt::format("My nation, {}, yearly gains:", AppendPossessiveForName(NationName())));
     LogLine(StatChangeFormat("Treasury Income", MoneyDisplayFormat(income, true) + treasuryGrowth));
@@ -89,7 +88,7 @@ void WithdrawAutomatically() {
     if (Nation().treasury <= 0)
         return Log(StringLPColor("Withdrawing has halted due to lack of funds in national treasury..."));
     Log(StringLPColor("Auto Treasury has taken effect!"));
-    Domestic::HandleWithdrawTreasury();
+    for (int i = 0; i < Domestic::CountWithdrawals(); i++) Domestic::HandleWithdrawTreasury();
 }
 
 }  // namespace
@@ -98,10 +97,11 @@ void LeaderManager::Advance() {
     if (!HasNation()) return Office::ShowBecomeLeaderOptions();
     Leader().yearsAsLeader++;
     Leader().kickedInitialYear = false;
-    ChangeHappiness(Nation().CalcTaxHappiness(Nation().taxPercent));
+    const int happinessGain = RollForFraction(Nation().CalcYearlyHappiness());
+    ChangeHappiness(happinessGain);
     if (Office::HandleKickedYearsAdvance()) return;
 
-    KeepTheBooks();
+    KeepTheBooks(happinessGain);
     NpcCountriesAdvance();
     RankTheWorld();
     WithdrawAutomatically();

@@ -18,6 +18,7 @@
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/AudioManager.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace StageTelling;
 
@@ -196,7 +197,7 @@ void HandleUpcomingPerformances() {
 }
 
 std::string TakeTheVerdict(const MusicPerformance& show) {
-    const Verdict& verdict = VERDICTS[int(show.results.levelOfSuccess)];
+    const Verdict& verdict = RowOf(VERDICTS, show.results.levelOfSuccess);
     AudioManager::instance->LoadSFXByType(verdict.sound);
     ChangeHappiness(ToInt(RandomPercentSymmetrical(verdict.happiness, HAPPINESS_SPREAD_PCT)));
     return fmt::format("I had a {} {} at {}", verdict.word, show.IsGig() ? "gig" : "performance",

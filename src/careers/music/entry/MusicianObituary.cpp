@@ -42,7 +42,7 @@ std::string MusicianUtils::GetObituary(const GameData& life) {
     };
     total("Total Released Singles", double(songs.size()));
     total("Total Song Plays", musician.GetAllSongsTotalPlays());
-    total("Revenue from plays", GetTotalRevenueForSongList(songs), true);
+    total("Yearly Revenue from Plays", GetTotalRevenueForSongList(songs), true);
     total("Total Performances", double(concerts.size()));
     total("Performance Revenue", concertRevenue, true);
     total("Total Tours", double(musician.performedTours.size()));

@@ -11,6 +11,7 @@
 #include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 #include "ui/AudioManager.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace Telling;
 using namespace ZtUtils;
@@ -31,7 +32,7 @@ constexpr struct Outcome {
 ModalPtr TellResult(SportTeamMatchData& match) {
     const SportMatchTeamData& side = match.GetTeamMatchData(match.GetPlayerTeamId());
     const SportMatchResult result = side.matchResult;
-    const Outcome& outcome = OUTCOMES[int(result)];
+    const Outcome& outcome = RowOf(OUTCOMES, result);
     const std::string own = match.GetPlayerTeam()->GetDisplayName(), score = Bold(match.GetCurrentScoreDisplay());
     const char* note = side.isForfeited ? " (forfeited)" : "";
     AudioManager::instance->LoadSFXByType(outcome.sound, false, true);

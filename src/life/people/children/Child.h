@@ -7,6 +7,8 @@
 
 #include <optional>
 
+struct Car;
+struct House;
 struct Parent;
 struct Partner;
 
@@ -38,6 +40,7 @@ struct Child : Person {
     int ChangeCloseness(int closenessChange) override;
     void ResetYearsSinceTimeSpent() { ResetYearsSinceLastTimeSpent(); }
     double GetMaxInheritancePct() const { return closeness; }
+    bool LivesAtHome() const { return !isDead && !movedOut; }
     void GenerateUnlockableStats() override;
 
     std::string GetRelationToPlayer(bool capitalizeResult = false) const override;
@@ -58,9 +61,12 @@ struct Child : Person {
     std::optional<EducationPlan> eduPlan;
     int dietChoice = 1, eduChoice = 1;
     std::string adoptionDesc;
+    // Presents from the player, who has them again when going on as this child.
+    std::vector<std::shared_ptr<House>> houses;
+    std::vector<std::shared_ptr<Car>> cars;
     DERIVED_FIELDS(Person, cost, remittance, studySpec, studyingHigherEdu, yearsStudied, movedOut,
                    onAdvanceWeightHeightChangeStr, bodyDataHistory, parent, realParent, diet, eduPlan, dietChoice,
-                   eduChoice, adoptionDesc)
+                   eduChoice, adoptionDesc, houses, cars)
 
 private:
     void TakeAfter(Parent& otherParent);

@@ -131,7 +131,7 @@ void LeaveHome(Child& child) {
                                        "moved");
     EventsManager::AddEvent(name + " has moved out.");
     child.movedOut = true;
-    MoveOut(Life(), child);
+    LeaveTheNest(Life(), child);
     child.UpdateCost();
 }
 
