@@ -27,6 +27,8 @@ struct Child : Person {
     void UpdateHeightAndWeightForAge() override;
     void SaveBodyDataToHistory();
     OrderedMap<int, BodyData>& GetBodyDataHistory() { return bodyDataHistory; }
+    // Today's, or that of a year gone by. Null for a year that nobody remembers.
+    const BodyData* GetBodyAt(int thatAge) const;
     const Diet& GetDiet();
     const EducationPlan& GetEduPlan();
     // What the diet and the school cost a year. Nothing, for a child who has moved out or died.
