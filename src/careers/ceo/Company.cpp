@@ -144,9 +144,9 @@ std::string CompanyProduct::GetStockSoldString(double stockSold) const {
         {20, "The product had very <b>few</b> sales in general..."},
         {50, "The product sold <b>decently well</b>."},
         {60, "The product sold <b>well</b>. Video creators started covering the product."},
-        {98, "The product sold <b>extremely well</b>. Reviews are outstanding and people are lining up for it!"},
+        {98, "<b>Most</b> of the stock was sold, and the reviews are outstanding!"},
     };
     for (const auto& [below, saying] : SAYINGS)
         if (stockSold / stock * 100 < below) return saying;
-    return "The product sold out <b>instantly</b>. The whole world is raving about it!";
+    return "It was <b>sold out</b>, with people still in line.";
 }

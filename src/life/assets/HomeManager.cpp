@@ -31,4 +31,5 @@ void HomeManager::Reset() {
     market = {};
     ignoreHomelessThisYear = false;
     SetInitialResidence(Life());
+    TakeOverPartnersShare(Life());  // Older saves left it with the dead.
 }

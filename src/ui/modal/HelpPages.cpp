@@ -22,9 +22,9 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 {LIFE_POINTS, {"lp", "Life Points", "What you keep from one life to the next.", {
     {"older_person", "Earn them by living",
      "Every 25th birthday earns a point, and so does every tenth year in a special career. Dying with more than $500,000 in "
-     "cash earns one, and much larger fortunes up to four. They are paid out when the life ends."},
+     "cash earns one, and much larger fortunes up to four. They are paid out at the first death. Years that you buy after it earn none."},
     {"trophy", "Claim them",
-     "Achievements are rewarded with life points. Claim them in the achievements tab."},
+     "The last star of an achievement earns a life point. Claim it in the achievements tab."},
     {"shopping_bags", "Spend them",
      "The shop sells items that stay with you in every life, and refills that cost more each time you use them in a year."},
     {"sparkles", "Cheat death",
@@ -35,7 +35,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "Many achievements come in tiers: reach one, and the next is waiting. They belong to you and not to one character, "
      "so what you have completed stays completed when a life ends."},
     {"wrapped_gift", "Claim your reward",
-     "A banner tells you when you have reached one. Tap it, or open the achievements tab, to claim its life points."},
+     "A banner tells you of every star, and the last one earns a life point. Tap it, or open the achievements tab, to "
+     "claim it."},
     {"key", "Open special careers",
      "Most special careers ask for a set of achievements. Complete the whole set, and that career is open to you in "
      "every life from then on. All but the CEO also take an item from the shop."}}}},
@@ -93,7 +94,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
     {"coin", "Treasury",
      "Taxes fill it, and nearly everything you do is paid from it. High taxes make people unhappy."},
     {"megaphone", "Your people",
-     "When their happiness falls too low, a countdown starts. Win them back before it ends, or be overthrown."},
+     "In a democracy, a republic or anarchy a countdown starts when they are too unhappy. Win them back before it ends, or "
+     "be overthrown."},
     {"handshake", "Other nations",
      "Trade goods and keep up relations. Nations that dislike you may attack."},
     {"crossed_swords", "War",

@@ -240,9 +240,10 @@ TEST_F(ChiefExecutive, OneWhoIsBornToItFoundsACompanyAtSixteen) {
 }
 
 TEST_F(ChiefExecutive, ADeathAtSixteenDoesNotCostTheInheritance) {
-    SetAge(16);
+    SetAge(15);
     Life().currentTier2 = Tier2Type::CEO;
-    Life().isDead = true;
+    EventsManager::instance->instaDieOnAge = true;
+    player.Age();
     TabManager::instance->ToggleTab(PanelType::CAREER);
     EventsManager::instance->HandleAnotherYear();
     EXPECT_THAT(Diary(), HasSubstr("from a distant relative"));

@@ -226,7 +226,7 @@ TEST_F(Heroics, APeacefulWorldHasNobodyToFindOnPatrol) {
     for (int i = 0; i < 10; i++) {
         player.Press("patrolBtn");
         ASSERT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("no villain left to find")));
-        EXPECT_TRUE(IsSmallPrint("I went on patrol"));
+        EXPECT_THAT(Diary(), testing::Not(HasSubstr("patrol")));
     }
 }
 

@@ -234,11 +234,35 @@ TEST_F(SportMatches, EveryPlaySpeaksToThePlayerInWholeSentences) {
     EXPECT_THAT(told, Not(ContainsRegex("You \\[C\\] (wins|was|is|has) |[a-z] You")));
 }
 
-TEST_F(SportMatches, ACoachOfAmateursIsThankedInTheMiddleOfASentence) {
+TEST_F(SportMatches, ACoachOfAmateursIsThankedAndToldWhatTheTeamsBarRoseBy) {
     team = TeamOf(SportLeagueType::AMATUER_BASKETBALL);
     JoinAsCoach(team);
     Await(GenerateTeamMatchesForTeam(team, 1));
-    EXPECT_THAT(ui::PlainText(HandlePostMatch(*team->upcomingMatchList[0], false)), HasSubstr("thanks to you!"));
+    for (const Guid id : ZtUtils::GetValues(team->mainRosterMap))
+        for (const BodyPartType part : ALL_BODY_PARTS)
+            BodyDataUtils::GetEntityPartData(part, team->GetMemberEntity(id)).health = 20;
+    const int before = GetMainRosterCondition(*team);
+    match = team->upcomingMatchList[0];
+    match->LineUp();
+    const std::string told = ui::PlainText(HandlePostMatch(*match, false));
+    const int rise = GetMainRosterCondition(*team) - before;
+    EXPECT_GT(rise, 0);
+    EXPECT_THAT(told, AllOf(HasSubstr("thanks to you!"), HasSubstr(fmt::format("Team Condition: +{}", rise))));
+}
+
+TEST_F(SportMatches, NoOpponentFollowsACoachsStrategy) {
+    using enum SportStatType;
+    Life().GetSportData().GetSportMatchSettings().playerDefenseSetting = 0;
+    const TeamPtr own = SmallTeam(50), other = SmallTeam(50);
+    own->playerIsCoach = true;
+    double ownBlocks = 0, otherBlocks = 0;
+    for (int i = 0; i < 10; i++) {
+        const MatchPtr played = SimulateWholeMatch(player, own, other, false);
+        ownBlocks += played->GetTeam1Data().GetTeamStatMap()[BLOCKS];
+        otherBlocks += played->GetTeam2Data().GetTeamStatMap()[BLOCKS];
+    }
+    EXPECT_EQ(ownBlocks, 0);
+    EXPECT_GT(otherBlocks, 0);
 }
 
 TEST_F(SportMatches, AnAthleteMayGiveUpOnlyWhenFarBehind) {

@@ -115,7 +115,9 @@ TEST_F(SportPro, AProfessionalLeagueSaysWhatStandsInTheWay) {
 TEST_F(SportPro, ATeamAbroadIsJoinedOnlyByMovingThere) {
     const TeamPtr team = GetOffer(true);
     Life().money = 0;
-    PressAll({"Accept", "Cancel"});
+    player.Press("Accept");
+    EXPECT_THAT(player.Reads(), HasSubstr("put you in debt"));
+    player.Press("Cancel");
     EXPECT_FALSE(team->IsPlayerTeam() || team->contractData->isSigned || Life().InT2Career());
     EXPECT_EQ(Life().money, 0);
 
@@ -129,16 +131,35 @@ TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
     const TeamPtr club = SignFor(1e6, 2);
     const double penalty = CalcPenalty(*club);
     EXPECT_GT(penalty, 0);
-    Life().money = MiscManager::emigrationCost;
-    MiscManager::instance->Emigrate();
-    engine::Settle();
-    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
-    player.Press("Ok");
-    player.Choose("dropdown", Life().country == "Spain" ? "Ghana" : "Spain");  // The contract may have led her there.
-    player.Press("Emigrate");
-    EXPECT_EQ(Life().money, -penalty);
+    const double cost = MiscManager::emigrationCost + penalty;
+    for (const double money : {cost - 1, cost}) {
+        EXPECT_EQ(GetPlayerProTeam(), club);
+        Life().money = money;
+        MiscManager::instance->Emigrate();
+        engine::Settle();
+        EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
+        player.Press("Ok");
+        EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(cost)));
+        // The contract may have led her there.
+        player.Choose("dropdown", Life().country == "Spain" ? "Ghana" : "Spain");
+        player.Press("Emigrate");
+        if (money < cost) Dismiss();
+    }
+    EXPECT_EQ(Life().money, 0);
     EXPECT_THAT(GetPlayerTeams(), IsEmpty());
     EXPECT_TRUE(club->didTryoutThisYear);
+}
+
+TEST_F(SportPro, ABrokenContractWarnsOfADebt) {
+    const TeamPtr club = SignFor(1e6, 2);
+    const double penalty = CalcPenalty(*club);
+    for (const double money : {penalty, penalty - 1}) {
+        Life().money = money;
+        HandleBreakContract(club);
+        engine::Settle();
+        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "put you in debt"), money < penalty);
+        player.Press("Cancel");
+    }
 }
 
 TEST_F(SportPro, AgreedTermsBindOnlyWhenTheOfferIsAccepted) {
@@ -191,7 +212,7 @@ TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
 TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
     SignFor(2e6, 2);
     Switches().skipMatchGeneration = true;
-    for (const char* left : {"I have 1 year left", "I have 0 years left"}) {
+    for (const char* left : {"I have 1 year left", "runs out this year"}) {
         EXPECT_FALSE(CheckContractExtension());
         Life().age++;
         PlayerSportTeamsAdvance();

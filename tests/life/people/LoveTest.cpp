@@ -340,6 +340,8 @@ TEST_F(Love, AnUnsatisfiedPartnerLeavesAtTheThirdStrike) {
     const auto partner = Lover(28);
     social.SetPartner(partner);
     AddChild(2);
+    AddChild(5)->isDead = true;
+    AddChild(30)->movedOut = true;
     partner->satisfaction = 10;
     for (int year = 0; year < 30; year++) social.UnsatisfiedBreakupRoll();
     EXPECT_EQ(partner->breakupStrikes, 0);

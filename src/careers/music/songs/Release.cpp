@@ -163,6 +163,8 @@ Task<> PromoteSong(std::shared_ptr<Song> song) {
                                ? ""
                                : StatChangeFormat("Popularity", PercentageNumberColored(song->popularity - before)),
                            UseFocusAndGetChangeString(SONG_PROMOTE_FOCUS_COST)}));
+    EventsManager::AddEvent(fmt::format("I spent {} to promote {}, {}!", MoneyDisplayNoSign(-promotion->cost),
+                                        song->isGroup ? "my group's song" : "my song", song->GetDisplaySongName()));
     ShowAndSave();
 }
 

@@ -56,10 +56,10 @@ Task<bool> ConfirmBreakingContract(TeamPtr team) {
                         team->GetDisplayName()),
             "leave_job", "Leave", "Cancel");
     const std::string story = fmt::format(
-        "You still have <b>{}</b> left in your contract with {}...\n\nTo break the contract you will need to pay a "
+        "You still have <b>{}</b> left in your contract with {}...\nTo break the contract you will need to pay a "
         "penalty of:\n{}{}",
         StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
-        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand());
+        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand() + DebtWarning(penalty));
     co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 

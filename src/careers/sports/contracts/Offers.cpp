@@ -74,8 +74,9 @@ void AdvanceAthleteContract(const SportTeam& team) {
     if (!team.contractData) return;
     HandleProTeamAnnualPayout(team);
     const int years = team.contractData->GetYearsRemaining();
-    EventsManager::AddEvent(fmt::format("I have <b>{}</b> year{} left in my contract with {}", years,
-                                        ZtUtils::AddSIfPluralOrNone(years), team.GetDisplayName()));
+    EventsManager::AddEvent(years == 0 ? fmt::format("My contract with {} runs out this year", team.GetDisplayName())
+                                       : fmt::format("I have <b>{}</b> year{} left in my contract with {}", years,
+                                                     ZtUtils::AddSIfPluralOrNone(years), team.GetDisplayName()));
 }
 
 bool CheckContractExtension() {

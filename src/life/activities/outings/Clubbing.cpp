@@ -57,10 +57,11 @@ std::string Question() {
     };
     const std::string happiness = fmt::format("{} to +{} alone, {} to +{} together", ALONE.happiness.min,
                                               ALONE.happiness.max, TOGETHER.happiness.min, TOGETHER.happiness.max);
-    return fmt::format("Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}",
+    return fmt::format("Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}{}",
                        StatChangeFormat("Drinks alone", drinks(ALONE)),
                        StatChangeFormat("Drinks together", drinks(TOGETHER)), StatChangeFormat("Mood", happiness),
-                       GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand());
+                       GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand(),
+                       DrinksAreFree() ? "" : DebtWarning(TOGETHER.drinks.max, "may"));
 }
 
 std::string GrowCloser(const People& guests) {

@@ -63,7 +63,10 @@ void CountAchievements(const House& house) {
 void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) {
     GameData& life = Life();
     house->partnerPaysAmount = bill.partnerPaysAmount;
-    if (life.partner) life.partner->netWorth -= bill.partnerPaysAmount;
+    if (life.partner) {
+        house->partnerID = life.partner->id;
+        life.partner->netWorth -= bill.partnerPaysAmount;
+    }
     life.ownedHouses.push_back(house);
     MoneyChange::ChangeMoney(-bill.cost);
     ChangeHappiness(NEW_HOUSE_HAPPINESS);

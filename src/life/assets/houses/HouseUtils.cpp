@@ -29,7 +29,7 @@ constexpr IntRange HAUNTED_HOUSE_DISCOUNT = {20, 40};
 constexpr double TAX_RATE = 0.009;
 
 Rarity RollRarity() {
-    const RarityChances chances = LpUtils::HasItem(LPItemType::REAL_ESTATE_BROKER) ? BROKER_CHANCES : USUAL_CHANCES;
+    const RarityChances chances = LpUtils::IsItemOn(LPItemType::REAL_ESTATE_BROKER) ? BROKER_CHANCES : USUAL_CHANCES;
     if (HandleWholeRoll(chances.legendary)) return Rarity::Legendary;
     return HandleWholeRoll(chances.rare) ? Rarity::Rare : Rarity::Common;
 }

@@ -47,7 +47,7 @@ void BeRefused(const Partner& lover) {
 bool CanConceive(const Partner& lover) {
     const GameData& life = Life();
     return std::max(life.age, lover.age) < SocialManager::infirtileAge &&
-           life.children.size() < SocialManager::maxChildren;
+           std::ranges::count_if(life.children, &Child::LivesAtHome) < SocialManager::maxChildren;
 }
 
 void SpendTheNight(const std::shared_ptr<Partner>& lover, bool isProtected) {
