@@ -27,9 +27,7 @@ double BossCut(const GameData& life) {
     return life.criminalData && life.criminalData->empire ? life.criminalData->empire->CalculatePotentialProfits() : 0;
 }
 double AdRevenue(const GameData& life) { return life.tuberData ? life.tuberData->channel.CalculateTotalRevenue() : 0; }
-double ChannelSponsor(const GameData& life) {
-    return life.tuberData ? life.tuberData->channel.sponsor.value_or(Sponsor()).revenue : 0;
-}
+double ChannelSponsor(const GameData& life) { return life.tuberData ? life.tuberData->channel.GetSponsorPay() : 0; }
 double Dividends(const GameData& life) {
     if (!life.ceoData) return 0;
     double total = 0;
@@ -52,7 +50,8 @@ Ledger MakeLedger() {
         {"Channel Sponsor", "🤝", ChannelSponsor, IsIn<Tier2Type::TUBER>},
         {"Dividends", "🏢", Dividends, IsIn<Tier2Type::CEO>},
         {"Team Contract", "🏟️", SportsUtils::GetProSalary, IsInSports},
-        {"Auto Treasury", "🏛️", [](const GameData&) { return Domestic::CalcWithdrawal(); }, Domestic::WithdrawsYearly},
+        {"Auto Treasury", "🏛️", [](const GameData&) { return Domestic::CalcYearlyWithdrawals(); },
+         Domestic::WithdrawsYearly},
     };
     ledger.expenses = {
         {"Rent", "🔑", Rent},

@@ -1,5 +1,7 @@
 #include "core/GameData.h"
 
+#include "careers/hero/HeroData.h"
+#include "careers/hero/HeroUtils.h"
 #include "careers/leader/LeaderData.h"
 #include "careers/sports/PlayerSportsData.h"
 #include "core/GameController.h"
@@ -58,6 +60,7 @@ Gender GameData::GetGender() const { return GenderUtils::GenderFromString(gender
 void GameData::SetGender(std::string newGender) {
     gender = std::move(newGender);
     if (leaderData) leaderData->title = GenderUtils::TitleFor(GetGender(), leaderData->title);
+    if (heroData) HeroUtils::FitAvatar(*heroData, GetGender());
 }
 
 int GameData::GetCurrentCountryID() const { return ZtUtils::GetCountryIDFromString(country); }

@@ -125,7 +125,17 @@ struct Canvas : QQuickWindow {
     bool event(QEvent* event) override {
         const QEvent::Type type = event->type();
         if (type == QEvent::TouchBegin || type == QEvent::MouseButtonPress) reading::isTouched = true;
+        if (type == QEvent::KeyRelease) {
+            const auto& release = static_cast<const QKeyEvent&>(*event);
+            releasedKey = release.key();
+            releaseTime = release.timestamp();
+        }
         if (type == QEvent::KeyPress) {
+            const auto& press = static_cast<const QKeyEvent&>(*event);
+            if (IsUnmarkedRepeat(press)) {
+                QKeyEvent repeat(type, press.key(), press.modifiers(), press.text(), true);
+                return this->event(&repeat);
+            }
             reading::isTouched = false;
             // A control leaves Tab to the window. Anything else, such as a spinner, may take it for itself.
             const QQuickItem* reached = activeFocusItem();
@@ -139,8 +149,17 @@ struct Canvas : QQuickWindow {
         return event->type() == QEvent::KeyPress && GoesOnByTab(*event);
     }
     bool GoesOnByTab(const QEvent& key) { return GoOnByTab(*this, static_cast<const QKeyEvent&>(key)); }
+    // A display tells of a held key by a release and a press at once, and Qt doesn't always see that they belong
+    // together.
+    bool IsUnmarkedRepeat(const QKeyEvent& press) const {
+        constexpr quint64 LONGEST_MILLISECONDS = 5;
+        return !press.isAutoRepeat() && press.timestamp() != 0 && press.key() == releasedKey &&
+               press.timestamp() - releaseTime <= LONGEST_MILLISECONDS;
+    }
 
     bool isAboutToDraw = false;
+    int releasedKey = 0;
+    quint64 releaseTime = 0;
 };
 
 }  // namespace
@@ -347,13 +366,15 @@ void Window::PressKey(const std::string& key, int repeats) {
     HandleEvents();
     const QKeyCombination keys = QKeySequence(QString::fromStdString(key))[0];
     if (keys.key() == Qt::Key_unknown) throw std::runtime_error("There is no key " + key);
-    const auto send = [&](QEvent::Type type, bool isRepeat = false) {
+    const auto send = [&](QEvent::Type type, quint64 time = 0) {
         const char* text = key.size() == 1 ? key.c_str() : "";
-        QKeyEvent event(type, keys.key(), keys.keyboardModifiers(), text, isRepeat);
+        QKeyEvent event(type, keys.key(), keys.keyboardModifiers(), text);
+        event.setTimestamp(time);
         QCoreApplication::sendEvent(&inside->window, &event);
     };
     send(QEvent::KeyPress);
-    while (repeats-- > 0) send(QEvent::KeyPress, true);
+    while (repeats-- > 0)
+        for (const auto type : {QEvent::KeyRelease, QEvent::KeyPress}) send(type, 1);
     send(QEvent::KeyRelease);
 }
 

@@ -37,6 +37,14 @@ struct Song;
 struct Venue;
 }  // namespace MusicianDB
 
+// Whom a life event must fit.
+struct EventReader {
+    int age = 0;
+    int fameLevel = 0;  // For EventType::MUSICIAN only,
+    int childAge = 0;   // for OLDER_CHILD,
+    int staff = 0;      // and for CEO.
+};
+
 class DatabaseHelper : public BnSingletonManager<DatabaseHelper> {
 public:
     using Texts = std::vector<std::string>;
@@ -62,8 +70,8 @@ public:
     DbPlayerData GetNameFromCountry(const std::string& gender, const std::string& country);
     DbPlayerData GetNameFromCountryID(const std::string& gender, int countryID);
     Name GetName(const std::string& gender, const std::string& country);
-    // Given name and surname of anybody.
-    std::string GenerateName();
+    // Given name and surname of whoever leads that company: it has one CEO, however often it comes up.
+    std::string GetNameOfCeo(const std::string& company);
 
     // Countries
 
@@ -100,8 +108,7 @@ public:
 
     // Life events and phrases
 
-    // The fame level counts for EventType::MUSICIAN only, the child's age for OLDER_CHILD, and the staff for CEO.
-    std::optional<ZtEvent> GetEvent(int eventType, int age, int fameLevel = 0, int childAge = 0, int staff = 0);
+    std::optional<ZtEvent> GetEvent(int eventType, const EventReader& reader);
     std::optional<ZtEvent> GetEventByRowID(int rowID);
     // Each key once, without its percent signs.
     const Texts& GetUniqueReplaceStrings();

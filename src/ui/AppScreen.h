@@ -11,13 +11,17 @@ struct AppScreen : ui::Screen, BnSingletonManager<AppScreen> {
     ui::List overlays;          // What lies over everything while it is active: the spinner, a banner.
     ui::Toggle animates{true};  // Not a control: it tells the looks whether the player wants them to move.
     ui::Toggle isUnread;        // Not a control, either: what is in front has only just come there.
+    ui::Text livesSeen;         // Not shown: another life may begin in the same scene.
     ui::Text news;              // Only for a screen reader.
-    SCREEN(AppScreen, scene, dialogs, guide, overlays, animates, isUnread, news)
+    SCREEN(AppScreen, scene, dialogs, guide, overlays, animates, isUnread, livesSeen, news)
 
     // For a manager, which outlives its time as the scene.
     void ShowScene(ui::Screen& screen) {
         scene = std::shared_ptr<ui::Screen>(&screen, [](ui::Screen*) {});
     }
+
+    // Who has gone to a control by keyboard did so in the last life.
+    void ForgetKeyboard() { livesSeen = std::to_string(++lives); }
 
     // A screen reader says it once, without being asked. Nobody finds it afterwards.
     void Announce(std::string text) {
@@ -37,8 +41,10 @@ struct AppScreen : ui::Screen, BnSingletonManager<AppScreen> {
     AppScreen() {
         animates.SetActive(false);
         isUnread.SetActive(false);
+        livesSeen.SetActive(false);
     }
 
 private:
+    int lives = 0;
     engine::Subscription forget, read;
 };

@@ -9,6 +9,10 @@ Rectangle {
     readonly property Item reached: Window.activeFocusItem
     readonly property bool isKeyboardLost: reached !== null && (reached === Window.contentItem || !reached.visible)
 
+    // Where the keyboard was in each list that may open again, as after a refusal: by the dialog's title, until another
+    // press in the scene.
+    property var rowsPressed: ({})
+
     function frontPlace() { return guide.item ? guide : dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene }
     function giveKeyboardTo(place) {
         if (!place || !place.item || guide.item && place !== guide) return
@@ -16,6 +20,21 @@ Rectangle {
         laidOut.restart()
     }
     function focusFront() { giveKeyboardTo(frontPlace()) }
+    function noteRow(front) {
+        if (front === scene) rowsPressed = {}
+        else if (front.item.tall && front.trail.around)
+            rowsPressed[front.item.Accessible.name] = { name: reached.Accessible.name, places: Scrolling.listsIn(front).map(list => list.contentY) }
+    }
+    function findRowAgain(front) {
+        const pressed = rowsPressed[front.item.Accessible.name]
+        if (!pressed || front.trail.control) return
+        Scrolling.listsIn(front).forEach((list, i) => {
+            list.contentY = pressed.places[i] ?? list.contentY
+            if (list instanceof ListView) list.forceLayout()
+        })
+        const row = Keyboard.controlsIn(front.item).find(control => control.Accessible.name === pressed.name)
+        if (row) row.forceActiveFocus()
+    }
     // The list that has the keyboard, or else the first that can still move that way.
     function scroll(key) {
         const far = 1e7
@@ -66,6 +85,7 @@ Rectangle {
     Look {
         id: scene
         readonly property Trail trail: Trail { place: scene }
+        readonly property string livesSeen: v.livesSeen.value
 
         field: v.scene
         reuses: false
@@ -75,6 +95,10 @@ Rectangle {
         onItemChanged: {
             trail.forget()
             if (item && visible) item.forceActiveFocus()
+        }
+        onLivesSeenChanged: {
+            trail.forget()
+            if (visible) me.giveKeyboardTo(scene)
         }
         onVisibleChanged: if (visible) {
             me.giveKeyboardTo(scene)
@@ -132,7 +156,10 @@ Rectangle {
         target: Theme
         function onPressing() {
             const front = me.frontPlace()
-            if (me.reached && me.reached === front.trail.control) front.trail.follow(me.reached)
+            if (me.reached && me.reached === front.trail.control) {
+                front.trail.follow(me.reached)
+                me.noteRow(front)
+            }
             laidOut.restart()
             if (Theme.isHeard) answer.begin(front, false)
         }
@@ -142,7 +169,9 @@ Rectangle {
         interval: 50
         onTriggered: {
             const front = me.frontPlace()
-            if (front && front.item && me.reached) front.trail.goOn(me.isKeyboardLost ? null : me.reached)
+            if (!front || !front.item || !me.reached) return
+            me.findRowAgain(front)
+            front.trail.goOn(me.isKeyboardLost ? null : me.reached)
         }
     }
     Announcement { text: v.news.plain }

@@ -3,6 +3,7 @@
 #include "engine/Screen.h"
 #include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <algorithm>
 #include <charconv>
@@ -38,7 +39,8 @@ ButtonThemePreset GetButtonThemePreset(ButtonThemeType buttonThemeType) {
         {theme.navyBtnGradientBottom, theme.navyBtnGradientTop, theme.navyBtnText, theme.borders},
         {theme.purpleBtnGradientBottom, theme.purpleBtnGradientTop, theme.purpleBtnText, theme.borders},
     };
-    return presets[int(buttonThemeType == ButtonThemeType::NONE ? ButtonThemeType::BLUE_BUTTON : buttonThemeType)];
+    return ZtUtils::RowOf(presets,
+                          buttonThemeType == ButtonThemeType::NONE ? ButtonThemeType::BLUE_BUTTON : buttonThemeType);
 }
 
 Color LerpTextColor(double valueToLerpOn) {

@@ -1,6 +1,7 @@
 #include "util/DebugUtils.h"
 
 #include "engine/Device.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -23,7 +24,7 @@ void Write(Level level, std::string_view message) {
     const std::lock_guard held(logLock);
     if (logListener) logListener(level, message);
     else if (printsAll || level == Level::ERROR)
-        std::fputs(fmt::format("{}: {}\n", LEVEL_NAMES[int(level)], message).c_str(), stderr);
+        std::fputs(fmt::format("{}: {}\n", ZtUtils::RowOf(LEVEL_NAMES, level), message).c_str(), stderr);
 }
 
 }  // namespace

@@ -22,7 +22,9 @@ struct Interruptions : CloudTest {
     static EventsManager& Events() { return *EventsManager::instance; }
 
     static void StartAYearWithAnEvent() {
-        Events().yearSteps = {{"", [] { Events().HaveBirthday(); }}, {"", [] { Events().GetGeneralEvent(); }}};
+        Events().yearSteps = {{"", [] { Events().HaveBirthday(); }},
+                              {"", [] { Events().GetGeneralEvent(); }},
+                              {"", [] { Events().TellFamilyEvent(); }}};  // What is about the daughter waits for this.
         Events().generalEventRate = 100;
         Events().Advance();
         engine::Settle();

@@ -128,6 +128,7 @@ TEST_F(WholeLife, TheWatcherNoticesWhatGoesWrongInAYear) {
 TEST_F(WholeLife, TheWatcherNoticesAYearThatWasNotSaved) {
     player.NewLife();
     EventsManager::instance->disableAutoSave = true;
+    EventsManager::instance->disableGeneralEvents = true;  // An answer would save the year.
     player.Age();
     LifeReport report;
     LifeWatcher(player, report).CheckSave();

@@ -83,7 +83,7 @@ TEST_F(LifeEvents, ComeOnceAYearAndReturnOnlyAfterThreeYearsWithoutANewOne) {
 
     Life().seenEventThisYear = false;
     for (int draws = 0; draws < 500; draws++)
-        Life().seenEventId.push_back(DatabaseHelper::instance->GetEvent(CAR, 30).value().eventId);
+        Life().seenEventId.push_back(DatabaseHelper::instance->GetEvent(CAR, {30}).value().eventId);
     for (int year = 0; year < 3; year++) {
         EXPECT_THAT(Life().seenEventId, Not(IsEmpty()));
         events.DisplayEvent(CAR);
@@ -153,7 +153,7 @@ TEST_F(LifeEvents, SayingYesToADateRunsTheDateInPlaceOfTheOutcome) {
 }
 
 TEST_F(LifeEvents, AFollowUpTakesThePlaceOfTheResult) {
-    const ZtEvent next = DatabaseHelper::instance->GetEvent(FOLLOW_UP, 30).value();
+    const ZtEvent next = DatabaseHelper::instance->GetEvent(FOLLOW_UP, {30}).value();
     Choose({.happiness = 10, .result = "Never told.", .chainedEventId = next.eventId});
     EXPECT_THAT(player.Reads(), HasSubstr(next.eventTitle));
     EXPECT_THAT(Diary(), AllOf(HasSubstr("I decided to buy the goat."), Not(HasSubstr("Never told."))));
@@ -185,7 +185,7 @@ TEST_F(LifeEvents, AStoryAndItsOutcomeStandTogetherInTheDiary) {
 }
 
 TEST_F(LifeEvents, AFollowUpAndItsOutcomeStayWithTheStoryToo) {
-    const ZtEvent next = DatabaseHelper::instance->GetEvent(FOLLOW_UP, 30).value();
+    const ZtEvent next = DatabaseHelper::instance->GetEvent(FOLLOW_UP, {30}).value();
     events.HandleEvent(Story({.chainedEventId = next.eventId}));
     EventsManager::AddEvent("I got my allowance.");
     const size_t records = Life().newEventLog.back().GetDataList().size();

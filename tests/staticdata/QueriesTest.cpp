@@ -134,7 +134,7 @@ TEST_F(Queries, StoriesKeepToTheirAgesAndFame) {
     };
     for (const auto& c : cases)
         EXPECT_EQ(Drawn([&] {
-                      return database.GetEvent(c.type, c.age, c.fame, c.fame, c.fame).value_or(ZtEvent()).eventTitle;
+                      return database.GetEvent(c.type, {c.age, c.fame, c.fame, c.fame}).value_or(ZtEvent()).eventTitle;
                   }),
                   c.titles)
             << c.type << " at " << c.age << " with fame " << c.fame;
@@ -155,7 +155,7 @@ TEST_F(Queries, EveryEffectOfAnOutcomeArrives) {
                 "team:\n" +
                 StoryLine("title: C, text: C., age: 12+", "{text: Goal., coach: -2 to -4, synergy: 3, kick: 5}")}});
 
-    const ZtEvent event = *database.GetEvent(EventType::PARTNER, 30);
+    const ZtEvent event = *database.GetEvent(EventType::PARTNER, {30});
     EXPECT_EQ(std::tie(event.eventString, event.eventIcon), std::tuple("Well.", "door"));
     EXPECT_EQ(event.socialMediaTopic, SocialMediaTopic::GIFT);
     const EventAction& kind = event.posAction;
@@ -170,12 +170,12 @@ TEST_F(Queries, EveryEffectOfAnOutcomeArrives) {
     EXPECT_EQ(std::tie(event.negAction.result, event.neuAction.result), std::tuple("Left.", "Sang."));
     EXPECT_EQ(std::tie(event.negAction.relationship, event.negAction.chainedEventId), std::tuple(0, 0));
 
-    const LeaderEventAction order = database.GetEvent(EventType::NATION, 30)->leaderPosAction;
+    const LeaderEventAction order = database.GetEvent(EventType::NATION, {30})->leaderPosAction;
     EXPECT_EQ(std::tie(order.action_string, order.country_happiness, order.country_friendship, order.treasury,
                        order.goods, order.land, order.millitary),
               std::tuple("help out", 1, 2, -3e12, 4, 5, 6));
 
-    const auto sport = [&] { return database.GetEvent(EventType::TEAM, 30)->eventSportData.value(); };
+    const auto sport = [&] { return database.GetEvent(EventType::TEAM, {30})->eventSportData.value(); };
     EXPECT_THAT(Drawn([&] { return sport().posAction.calculated.coachClosenessChange; }), ElementsAre(-4, -3, -2));
     EXPECT_EQ(sport().posAction.calculated.teamSynergyChange, 3);
     EXPECT_EQ(sport().posAction.kickChance, 5);
@@ -186,7 +186,7 @@ TEST_F(Queries, AFollowUpIsLoadedOnlyWhenAskedForSoEvenACircleEnds) {
     Build(
         {{"events/a.yaml", "car:\n" + StoryLine("title: A, text: A., topic: sad, age: 18+", "{text: End.}, {next: B}") +
                                "follow_up:\n" + StoryLine("title: B, text: B., topic: sad, age: 99", "{next: B}")}});
-    const auto ids = Drawn([&] { return database.GetEvent(EventType::CAR, 20)->posAction.chainedEventId; });
+    const auto ids = Drawn([&] { return database.GetEvent(EventType::CAR, {20})->posAction.chainedEventId; });
     ASSERT_THAT(ids, ElementsAre(0, Gt(0)));
     EXPECT_FALSE(database.GetEventByRowID(0));
     const ZtEvent followUp = database.GetEventByRowID(*ids.rbegin()).value();

@@ -53,7 +53,7 @@ TEST_F(ShippedData, EveryCountryHasPeopleWithJobs) {
 TEST_F(ShippedData, EveryStoryHasThreeButtons) {
     for (int type = EventType::GENERAL; type <= EventType::ATHLETE; type++) {
         for (int age = 0; age <= 100; age++) {
-            const auto event = db.GetEvent(type, age);
+            const auto event = db.GetEvent(type, {age});
             if (!event) continue;
             const auto sport = event->eventSportData.value_or(ZtEvent::SportEventData());
             EXPECT_NE(
@@ -174,7 +174,7 @@ TEST_F(ShippedData, TheSameSeedDrawsTheSameWhetherOrNotItWasAskedBefore) {
         Chance::Seed(TestSeed());
         return Many([&] {
             std::string answers = db.GetInitData().ToString();
-            answers += db.GetEvent(EventType::GENERAL, 40)->posAction.result;
+            answers += db.GetEvent(EventType::GENERAL, {40})->posAction.result;
             return answers + db.GetJob(WorkHistory()).title;
         });
     };

@@ -3,7 +3,8 @@
 #include "core/GameData.h"
 #include "support/GameTest.h"
 
-// The newborn Ada Obi from Ghana, on the home screen, with no dialog open. `Life()` is her record.
+// The newborn Ada Obi from Ghana, on the home screen, with no dialog open. `Life()` is her record. It isn't saved yet:
+// her first year does that, or SaveDataManager.
 struct LifeTest : GameTest {
     LifeTest();
 

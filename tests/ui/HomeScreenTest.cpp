@@ -6,6 +6,7 @@
 #include "engine/Reader.h"
 #include "engine/Sound.h"
 #include "life/activities/misc/MiscManager.h"
+#include "life/assets/renting/Renting.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
@@ -13,6 +14,8 @@
 #include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
+
+#include <regex>
 
 using testing::HasSubstr;
 
@@ -112,6 +115,36 @@ TEST_F(HomeScreen, WhoHasGoneToAPageByKeyboardStaysThereWhateverAPressDoes) {
     player.Window().Click({1, 300});
     PressKey("Return");
     EXPECT_EQ(Life().age, 31) << "Who goes on with the mouse means the door";
+}
+
+TEST_F(HomeScreen, ANewLifeBeginsAtItsDoorWhereverTheKeyboardWas) {
+    player.Window().Draw();
+    engine::reader::Press("About me");
+    engine::Settle();
+    player.NewLife();
+    EventsManager::instance->disableGeneralEvents = true;
+    PressKey("Return");
+    EXPECT_EQ(Life().age, 1);
+}
+
+TEST_F(HomeScreen, AListThatOpensAgainHasTheKeyboardWhereItWas) {
+    SetAge(25);
+    Homes::ShowRentalProperties();
+    const auto reach = [&](std::initializer_list<const char*> keys) {
+        for (const char* key : keys) {
+            PressKey(key);
+            engine::RunFor(0.6);
+            player.Window().Animate(0.1);
+        }
+        std::smatch reached;
+        const std::string heard = engine::reader::Transcript();
+        std::regex_search(heard, reached, std::regex("[^\n]* focused"));
+        return reached.str();
+    };
+    const std::string last = reach({"Shift+Tab", "Shift+Tab", "Shift+Tab"});
+    EXPECT_THAT(last, HasSubstr("sqft"));
+    EXPECT_THAT(reach({"Return"}), HasSubstr("Negotiate"));
+    EXPECT_EQ(reach({"Escape"}), last);
 }
 
 TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {

@@ -368,7 +368,8 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
     Press(other);
     ExpectToHearSoon(player, AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
                                    HasSubstr("notification \"selected\"")));
-    Press("Randomize");
+    const int gender = creator.genderChoice.Get();
+    while (creator.genderChoice.Get() == gender) Press("Randomize");
     ExpectToHearSoon(player, testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
     EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
 }

@@ -76,7 +76,7 @@ void CEOPanel::UpdateCompanyTab(const Company& company) {
     bankruptText = "Bankrupt in " + StringWithCount(yearsLeft, "yr");
     bankruptText.SetActive(company.value < 0);
     // Funds buy a few dear units or many cheap ones, and bring in the same.
-    staffHintText = company.employeeCount <= 1 ? "No need to hire yet: alone you earn as much as a staff of 24." : "";
+    staffHintText = company.employeeCount <= 1 ? "No need to hire until a price can't rise any higher." : "";
 }
 
 void CEOPanel::UpdateProductsList(const std::shared_ptr<Company>& company) {

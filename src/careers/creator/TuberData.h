@@ -25,6 +25,8 @@ struct Channel {
     // What a sponsor of that tier wants.
     static double CalcSubscribersFor(int sponsorTier);
     double CalculateTotalRevenue() const;
+    // A year. There's nothing to be seen in without a video.
+    double GetSponsorPay() const { return sponsor && !videos.empty() ? sponsor->revenue : 0; }
     // Null until one has been watched.
     std::shared_ptr<Video> GetTopVideo() const;
     void AddVideo(Video video, bool isPopularCollab);
@@ -63,6 +65,7 @@ struct TuberData : T2Data {
 
     int energy = MAX_ENERGY;
     int playerRanking = UNRANKED;  // 0 is first.
+    bool wasFirst = false;         // At the beginning of the year.
     Channel channel;
     int numYearlyVideos = 0;
     std::string currTrending;
@@ -70,6 +73,6 @@ struct TuberData : T2Data {
     bool hadViral = false;
     int viralCooldown = 0;
     std::vector<TopTuber> topTubers;
-    DERIVED_FIELDS(T2Data, energy, playerRanking, channel, numYearlyVideos, currTrending, yearsTrending, numTrending,
-                   hadViral, viralCooldown, topTubers)
+    DERIVED_FIELDS(T2Data, energy, playerRanking, wasFirst, channel, numYearlyVideos, currTrending, yearsTrending,
+                   numTrending, hadViral, viralCooldown, topTubers)
 };

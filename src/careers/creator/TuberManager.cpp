@@ -51,11 +51,13 @@ std::string GetObituary(const GameData& life) {
 }
 
 std::string DescribeViews(const Video& video, bool isViral) {
+    // A first year has none before it to compare with.
+    const bool hasGrown = video.increasePercentage > 0 && video.yearsUploaded > 1;
     const std::string increase = StringColor("+" + GeneralNumber(video.increasePercentage) + "%",
                                              isViral ? Colors().tuberViral : Colors().posGreenColor);
     return fmt::format("{}{} gained {} views!{}", Bold(video.title),
                        isViral ? " went " + StringRed("viral") + " and" : "", NumbersWithCommasColored(video.viewGain),
-                       video.increasePercentage > 0 ? " (" + increase + ")" : "");
+                       hasGrown ? " (" + increase + ")" : "");
 }
 
 void PrintViralString(const Video& video) {
@@ -64,22 +66,28 @@ void PrintViralString(const Video& video) {
                               fmt::format("{}!\n\nViews have increased by {} as a result!", news,
                                           StringGreen(GeneralNumber(video.increasePercentage) + "%")),
                               "trending", {{OKAY}}, {.bkgColor = Colors().tuberViral});
-    EventsManager::AddEvent(news + " last year and gained lots of views!");
+    EventsManager::AddEvent(
+        fmt::format("{} last year and gained {} views!", news, NumbersWithCommasColored(video.viewGain)));
     AchievementManager::UpdateAchievement(TUBER_VIRAL, 1, true);
 }
 
 void AdvanceChannel(Channel& channel) {
     channel.subscriberHistory[channel.yearsExisted++] = channel.subscribers;
+    const bool hadEverybody = channel.HasEverybody();
     const double gain = channel.CalculateSubscribersGain();
-    EventsManager::AddEvent(
-        gain == 0 && channel.HasEverybody()
-            ? fmt::format("Everybody has subscribed to {}. There is nobody left.", Bold(channel.name))
-            : fmt::format("{} gained {} subscriber{} last year!", Bold(channel.name), NumbersWithCommasColored(gain),
-                          AddSIfPluralOrNone(gain)));
+    if (!hadEverybody)
+        EventsManager::AddEvent(
+            channel.HasEverybody()
+                ? fmt::format("Everybody on earth has subscribed to {}. There is nobody left.", Bold(channel.name))
+                : fmt::format("{} gained {} subscriber{} last year!", Bold(channel.name),
+                              NumbersWithCommasColored(gain), AddSIfPluralOrNone(gain)));
     if (!channel.sponsor) return;
-    EventsManager::AddEvent(fmt::format("My channel sponsor, {}, has paid me for including them in my videos.\n{}",
-                                        Bold(channel.sponsor->name), MoneyChangeFormat(channel.sponsor->revenue)));
-    MoneyChange::ChangeMoney(channel.sponsor->revenue);
+    const std::string sponsor = "My channel sponsor, " + Bold(channel.sponsor->name);
+    const double pay = channel.GetSponsorPay();
+    if (pay == 0) return EventsManager::AddEvent(sponsor + ", is waiting for a video to pay for.");
+    EventsManager::AddEvent(
+        fmt::format("{}, has paid me for including them in my videos.\n{}", sponsor, MoneyChangeFormat(pay)));
+    MoneyChange::ChangeMoney(pay);
 }
 
 }  // namespace
@@ -93,8 +101,10 @@ CareerRow TuberManager::MakeCareerRow() {
         .dropRecord = [](GameData& life) { life.tuberData = nullptr; },
         .year = [] { instance->Advance(); },
         .eventKinds =
-            [](const GameData&) {
-                return std::vector<int>{EventType::GENERAL, EventType::CREATOR};
+            [](const GameData& life) {
+                return life.tuberData && !life.tuberData->channel.videos.empty()
+                           ? std::vector<int>{EventType::GENERAL, EventType::CREATOR}
+                           : std::vector<int>{EventType::GENERAL};
             },
         .panel = [] { return std::make_shared<TuberPanel>(); },
         .updateTab = [] { instance->UpdateTab(); },
@@ -149,6 +159,10 @@ void TuberManager::Advance() {
     tuber.yearsTrending++;
     for (TopTuber& top : tuber.topTubers) top.subscribers *= 1 + RandomRangeInclusive(TOP_TUBER_GROWTH_PCT) / 100.0;
     tuber.HandlePlayerTopTuberRanking();
+    const bool isFirst = tuber.playerRanking == 0;
+    if (!std::exchange(tuber.wasFirst, isFirst) && isFirst)
+        EventsManager::AddEvent(
+            fmt::format("{} is the <b>number one</b> channel on {}!", Bold(tuber.channel.name), TUBER_SERVICE_NAME));
     EventsManager::AddEvent(fmt::format("{}{}s are <b>trending</b> on {} this year.", Bold(tuber.currTrending),
                                         VideoUtils::GetVideoWord(tuber.currTrending), TUBER_SERVICE_NAME));
     AdvanceVideos(tuber);

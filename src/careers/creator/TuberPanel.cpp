@@ -42,7 +42,8 @@ void TuberPanel::UpdateChannel() {
     currTrendingText = tuber.currTrending;
     const Sponsor sponsor = channel.sponsor.value_or(Sponsor{"None"});
     sponsorNameText = sponsor.name;
-    sponsorRevText = MoneyFormat(sponsor.revenue) + "/yr";
+    sponsorRevText =
+        channel.sponsor && channel.videos.empty() ? "Waits for a video" : MoneyFormat(sponsor.revenue) + "/yr";
     const bool isMinor = Life().IsMinor();
     collabBtn.SetInteractable(!isMinor);
     collabBtn.SetExtraText(isMinor ? "Age 18" : fmt::format("{} energy", Uploads::COLLAB_ENERGY_COST));

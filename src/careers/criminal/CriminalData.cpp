@@ -4,6 +4,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace ZtUtils;
 using enum CrimIncomeType;
@@ -32,7 +33,7 @@ const CrimTrade CRIM_TRADES[3] = {
 };
 // clang-format on
 
-const CrimTrade& CrimTrade::Of(CrimIncomeType type) { return CRIM_TRADES[size_t(type)]; }
+const CrimTrade& CrimTrade::Of(CrimIncomeType type) { return RowOf(CRIM_TRADES, type); }
 
 std::shared_ptr<CriminalEmpire> CriminalEmpire::Create() {
     auto empire = std::make_shared<CriminalEmpire>();
@@ -79,6 +80,10 @@ void CriminalEmpire::CalcUpdateTotalStrength() {
 void CriminalEmpire::CalculateGangSize() {
     for (const auto& [least, title] : GANG_SIZES)
         if (goonCount >= least) gangSize = title;
+}
+
+int CriminalEmpire::GetSizeRank() const {
+    return int(std::ranges::count_if(GANG_SIZES, [&](const auto& size) { return goonCount >= size.first; })) - 1;
 }
 
 std::string CriminalEmpire::NotorietyGain(int amountToGain) {

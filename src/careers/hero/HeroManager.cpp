@@ -61,7 +61,11 @@ CareerRow HeroManager::MakeCareerRow() {
         .dropRecord = [](GameData& life) { life.heroData = nullptr; },
         .yearEnd = [] { instance->YearEnd(); },
         .year = [] { instance->Advance(); },
-        .eventKinds = [](const GameData&) { return std::vector<int>{EventType::HERO}; },
+        .eventKinds =
+            [](const GameData& life) {
+                const bool isOnDuty = life.heroData && !life.heroData->isTraining;
+                return std::vector<int>{isOnDuty ? EventType::HERO : EventType::GENERAL};
+            },
         .panel = [] { return std::make_shared<HeroPanel>(); },
         .updateTab = [] { instance->UpdateTab(); },
         .initObjects = [] { instance->InitObjects(); },

@@ -23,6 +23,10 @@ constexpr int LAST_PLACE = HeroData::LAST_PLACE, BEST_PLACE_OF_BAND = 12;
 constexpr int RIVAL_LEAD_STEP = 100, RIVAL_YEAR_STEP = 50;
 constexpr IntRange RIVAL_LEAD = {1, 11}, RIVAL_YEAR = {-2, 6};
 
+std::vector<std::string> AvatarsOf(Gender gender) {
+    return DatabaseHelper::instance->GetHeroAvatarPaths(gender == Gender::male ? "male" : "female");
+}
+
 }  // namespace
 
 PowerType HeroUtils::CalculatePowerType(const OrderedMap<Stat, int>& stats) {
@@ -33,8 +37,11 @@ PowerType HeroUtils::CalculatePowerType(const OrderedMap<Stat, int>& stats) {
     return RandomEnumValue<PowerType>();
 }
 
-std::string HeroUtils::GetRandomAvatarPath(Gender gender) {
-    return GetRandomFromList(DatabaseHelper::instance->GetHeroAvatarPaths(gender == Gender::male ? "male" : "female"));
+std::string HeroUtils::GetRandomAvatarPath(Gender gender) { return GetRandomFromList(AvatarsOf(gender)); }
+
+void HeroUtils::FitAvatar(HeroData& hero, Gender gender) {
+    if (gender != Gender::they && !Contains(AvatarsOf(gender), hero.avatarPath))
+        hero.avatarPath = GetRandomAvatarPath(gender);
 }
 
 std::shared_ptr<HeroData> HeroUtils::InitHero(const GameData& life) {

@@ -17,6 +17,8 @@ namespace HeroUtils {
 // By the best of looks, wits and charm. Where none stands out, any.
 PowerType CalculatePowerType(const OrderedMap<Stat, int>& stats);
 std::string GetRandomAvatarPath(Gender gender);
+// A picture that suits the gender stays, and every one suits somebody nonbinary.
+void FitAvatar(HeroData& hero, Gender gender);
 // Without a name yet.
 std::shared_ptr<HeroData> InitHero(const GameData& life);
 std::vector<TopHero> GenerateTopHeroes();

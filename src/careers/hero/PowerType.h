@@ -1,5 +1,7 @@
 // The three kinds of power that heroes and villains have. Each beats the next, and the last the first.
 #pragma once
+#include "util/ZtUtils/Tables.h"
+
 #include <string>
 
 enum class PowerType { PHYSICAL, TRANSFORM, ELEMENTAL };
@@ -10,5 +12,5 @@ constexpr bool TypeIsWeak(PowerType pt1, PowerType pt2) { return TypeIsStrong(pt
 // In lower case, which is also the key of its icon.
 inline std::string PowerTypeKey(PowerType type) {
     constexpr const char* KEYS[] = {"physical", "transform", "elemental"};
-    return KEYS[int(type)];
+    return ZtUtils::RowOf(KEYS, type);
 }

@@ -23,6 +23,11 @@ NpcCountries LeaderData::GetAllies() const {
     return allies;
 }
 
+bool LeaderData::IsEnemy(const Country& other) const {
+    const auto war = FindWar(country.warID);
+    return war && war->GetAllianceWithoutCountry(country).countryUnitsAliveDict.contains(other.id);
+}
+
 void LeaderData::ChangeMilitaryUnits(Country& nation, double change) {
     nation.AvailableMilitaryUnitsChange(change);
     if (const auto war = FindWar(nation.warID)) {

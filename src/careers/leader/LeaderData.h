@@ -16,6 +16,8 @@ struct LeaderData : T2Data {
     std::shared_ptr<NpcCountry> FindNpcCountry(Guid id) const;
     std::shared_ptr<WarData> FindWar(Guid warID) const;
     NpcCountries GetAllies() const;
+    // On the other side of the player's war.
+    bool IsEnemy(const Country& other) const;
     bool IsInUnrest() const { return kickedInYears >= 1; }
     // For what strikes a nation from outside a battle. Losses fall on those at home first, and then on the front.
     void ChangeMilitaryUnits(Country& nation, double change);

@@ -113,6 +113,11 @@ void ChangeAllRelations(int change) {
     for (const auto& npc : Leader().npcCountries) npc->RelationsChange(change);
 }
 
+int RollForFraction(double amount) {
+    const double sure = std::floor(amount), fraction = amount - sure;
+    return ToInt(sure) + (fraction > 0 && HandleRoll(fraction * 100));
+}
+
 void ReportAchievements() {
     using namespace AchievementUtils;
     const PlayerCountry& nation = Nation();

@@ -32,6 +32,9 @@ void ChangeLand(double change);
 void ChangeRelations(NpcCountry& npc, int change);
 void ChangeAllRelations(int change);
 
+// A few percent of a small number still count: 4.2 is 4, and one time in five 5.
+int RollForFraction(double amount);
+
 // Those that follow from how the nation stands.
 void ReportAchievements();
 // The end of an action: reports them, shows the nation as it is now, and saves.

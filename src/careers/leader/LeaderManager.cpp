@@ -15,7 +15,8 @@ using namespace LeaderHelper;
 namespace {
 
 std::vector<int> EventKinds(const GameData& life) {
-    if (!life.leaderData || life.leaderData->npcCountries.empty()) return {EventType::LEADER};
+    const auto isNeighbor = [&](const auto& npc) { return !life.leaderData->IsEnemy(*npc); };
+    if (!life.leaderData || std::ranges::none_of(life.leaderData->npcCountries, isNeighbor)) return {EventType::LEADER};
     return {EventType::NATION, EventType::LEADER};
 }
 

@@ -67,7 +67,11 @@ CareerRow MusicianManager::MakeCareerRow() {
             .leave = LeaveMusic,
             .dropRecord = [](GameData& life) { life.musicianData = nullptr; },
             .year = [] { instance->Advance(); },
-            .eventKinds = [](const GameData&) { return std::vector{EventType::MUSICIAN}; },
+            .eventKinds =
+                [](const GameData& life) {
+                    const bool isHeard = life.musicianData && life.musicianData->GetReleasedSongsCount() > 0;
+                    return std::vector<int>{isHeard ? EventType::MUSICIAN : EventType::GENERAL};
+                },
             .panel = [] { return std::make_shared<MusicianPanel>(); },
             .updateTab = [] { instance->UpdateTab(); },
             .initObjects = CheckSkillMasteryAchievement,
@@ -94,7 +98,6 @@ void MusicianManager::Advance() {
     if (!IsMusician(Life())) return;
     MusicianData& musician = SafeGetMusicianData();
     StartAfresh(musician);
-    GroupMembersAdvance();
 
     HandleUpcomingPerformances();
     HandleUpcomingTours();

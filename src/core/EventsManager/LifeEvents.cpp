@@ -97,9 +97,11 @@ Task<> EventsManager::RequestEvent(int eventType) {
                 if (told) event = serverEvents->Clean(*told, eventType);
             }
             if (!event)
-                event = DatabaseHelper::instance->GetEvent(eventType, age, FameUtils::GetCurrentFameLevel(),
-                                                           currChild ? currChild->age : 0,
-                                                           Life().ceoData ? Life().ceoData->GetLargestStaff() : 0);
+                event = DatabaseHelper::instance->GetEvent(
+                    eventType, {.age = age,
+                                .fameLevel = FameUtils::GetCurrentFameLevel(),
+                                .childAge = currChild ? currChild->age : 0,
+                                .staff = Life().ceoData ? Life().ceoData->GetLargestStaff() : 0});
             if (event && std::ranges::count(Life().seenEventId, event->eventId) > 0) event.reset();
         }
         if (event) {

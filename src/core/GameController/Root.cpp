@@ -8,6 +8,7 @@
 #include "core/stats/StatChange.h"
 #include "engine/Device.h"
 #include "engine/Loop.h"
+#include "ui/AppScreen.h"
 #include "util/DebugUtils.h"
 #include "util/Errors.h"
 #include "util/ZtUtils/Constants.h"
@@ -44,6 +45,7 @@ void GameController::ResetGameUIState() {
     StatChange::ClearChangeHistory();
     EventsManager::instance->UpdateEventLog();
     PlayerStatsManager::instance->Reset();
+    AppScreen::instance->ForgetKeyboard();
     for (const auto& step : steps.resetInterface) Errors::Guard(step);
 }
 

@@ -12,7 +12,7 @@ const OrderedMap<PersonStatusType, PersonStatusDisplayData> statusDisplayDataDic
     {PersonStatusType::HOMELESS,
      {"Homeless",
       AssetsImgHelper::GetPath(AssetsIcon::HOMELESS),
-      {"Decreased Happiness", "Decreased Health", "No Dates", "Reduced Social Encounters"}}},
+      {"Decreased Happiness", "Decreased Health", "No Dating App", "Reduced Social Encounters"}}},
     {PersonStatusType::HAUNTED,
      {"Haunted", AssetsImgHelper::GetPath(AssetsIcon::SIMPLE_GHOST), {"Random SPOOKY effects"}}},
 };

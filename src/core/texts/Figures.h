@@ -4,6 +4,8 @@
 #include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 
+#include <algorithm>
+
 // The text after a line break, or nothing where there is none.
 inline std::string OnNewLine(std::string_view text) { return text.empty() ? "" : "\n" + std::string(text); }
 
@@ -23,6 +25,12 @@ inline std::string ChangeLine(std::string_view label, double change) {
 // The line "You have: $1,500", after a line break.
 inline std::string MoneyAtHand() {
     return "\n" + ZtUtils::StatChangeFormat("You have", ZtUtils::MoneyBalanceFormat(Life().money));
+}
+
+// A red line below it, where that is less than `price`: all that is about to be taken, or "may" be.
+inline std::string DebtWarning(double price, const std::string& verb = "will") {
+    if (price <= std::max(0.0, Life().money)) return {};
+    return "\n<figure>" + ZtUtils::StringRed("This " + verb + " put you in debt.") + "</figure>";
 }
 
 // The same as a sentence, above a list of things to buy.

@@ -76,6 +76,10 @@ void PlayerOtherSkills::InitTraitPointsMap() {
     availableTraitPointsMap = TraitUtils::GenNewTraitPointsMap(GetTraits());
 }
 
+bool PlayerOtherSkills::HasSpentPoints() {
+    return std::ranges::any_of(GetSportSkillsMap(), [](const auto& skill) { return skill.second > 0; });
+}
+
 OrderedMap<Trait, int>& PlayerOtherSkills::GetAvailablePointsMap() {
     if (availableTraitPointsMap.empty()) InitTraitPointsMap();
     return availableTraitPointsMap;

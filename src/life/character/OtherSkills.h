@@ -58,6 +58,7 @@ struct PlayerOtherSkills : OtherSkills {
     void SetAvailablePointsMap(OrderedMap<Trait, int> points) { availableTraitPointsMap = std::move(points); }
     int GetAvailablePointsForTrait(Trait trait) { return GetAvailablePointsMap()[trait]; }
     void AddAvailablePointsForTrait(Trait trait, int points) { GetAvailablePointsMap()[trait] += points; }
+    bool HasSpentPoints();
 
     OrderedMap<Trait, int> availableTraitPointsMap;
     int numTraitResets = 0;

@@ -17,4 +17,5 @@ SkillsPanel::SkillsPanel() {
 void SkillsPanel::UpdateTraitsTab() {
     heightWeightCard.UpdateCard(Life().GetBodyData(), Life().age);
     traitsListAdapter.UpdateObj(Life().GetTraits(), true);
+    resetTraitsBtn.SetInteractable(Life().SafeGetOtherSkills().HasSpentPoints(), "Nothing to reset");
 }

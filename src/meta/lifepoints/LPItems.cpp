@@ -61,7 +61,7 @@ const std::vector<LPItem>& LpUtils::GetShopItems() {
         {GHOST_VAC, Career::NONE, "Ghost-Vac",
          "Catch them all! Allows capturing of ghosts!", "ghost_vac", 15},
         {TRAUMA_TEAM_PLAT, Career::NONE, "Trauma Team Platinum",
-         "Get better treatment and discounts for all medical services", "trauma_team_card", 25},
+         "Get better treatment and discounts at the hospital", "trauma_team_card", 25},
         {BASKETBALL_LEAGUE_INTEL, Career::BASKETBALL, "Ballin Intel",
          "View more detailed information about other teams in your league!", "basketball_intel", 10},
         {SOCCER_LEAGUE_INTEL, Career::SOCCER, "Soccer Scouts",

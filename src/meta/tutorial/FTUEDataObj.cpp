@@ -80,7 +80,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .anchor = "tabBtn:Skills", .toContinueString = PRESS_TAB, .tab = "Skills",
         .closeAllPanels = true, .next = TRAITS_TAB_HEIGHT_WEIGHT}},
     {TRAITS_TAB_HEIGHT_WEIGHT, {.icon = "straight_ruler", .title = "Height and Weight",
-        .text = "Your height comes with the years. Your weight follows how you live, and your health follows your weight.",
+        .text = "Your height comes with the years. Your weight follows how you live, and costs you health only when it's far off.",
         .anchor = "heightWeightCard", .tab = "Skills", .preAction = Open(PanelType::SKILLS), .next = TRAITS_LIST}},
     {TRAITS_LIST, {.icon = "flexed_biceps", .title = "Traits",
         .text = "Hobbies and workouts give them experience, and every level earns points. <b>Allocate</b> them with the star.",
@@ -92,7 +92,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .anchor = "skillStatsAdapter", .tab = "Skills", .liesOver = "SportDetailsModal", .preAction = OpenSportSkills}},
 
     {HOBBY_TAB, {.icon = "hobby_icon", .title = "Free Time",
-        .text = "You are old enough for hobbies. They are good for your mood, and for your traits.",
+        .text = "You are old enough for hobbies. They train your traits, and now and then you meet somebody.",
         .anchor = "tabBtn:Hobby", .tab = "Hobby", .next = HOBBY_TAB_COMMUNITY}},
     {HOBBY_TAB_COMMUNITY, {.icon = "people_hugging", .title = "Community",
         .text = "Teams and music lessons. Whoever dreams of playing for a living starts here, and early.",
@@ -112,7 +112,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .anchor = "tabBtn:Career", .toContinueString = PRESS_TAB, .tab = "Career",
         .closeAllPanels = true, .callback = Open(PanelType::CAREER)}},
     {ASSETS, {.icon = "house_with_garden", .title = "Money of Your Own",
-        .text = "The year's bills are here, and from 18 homes and vehicles too. Your parents won't keep you forever.",
+        .text = "The year's bills are here, and from 18 homes and vehicles too. And by 23 you need a home of your own.",
         .anchor = "tabBtn:Assets", .toContinueString = PRESS_TAB, .tab = "Assets",
         .closeAllPanels = true, .callback = Open(PanelType::ASSETS)}},
 

@@ -33,7 +33,7 @@ void DisplayTierCompletedModal(const Tier2StaticData& career) {
         hint = isOwned ? fmt::format(fmt::runtime(career.itemHint), item, title)
                        : fmt::format("Purchase the <b>{}</b> from <b>Brindle Shop</b>", item);
         const auto showItem = [] { LifePointsManager::instance->ShowShop(LifePointsManager::PATH_ITEMS_TAB); };
-        buttons.insert(buttons.begin(), {isOwned ? "Go to Items" : "Go to Shop", showItem});
+        buttons.push_back({isOwned ? "Go to Items" : "Go to Shop", showItem});
     } else {
         title = StringLPColor(title);
         hint = HOW_TO_BECOME_CEO;

@@ -1,6 +1,7 @@
 // Somebody who plays ordinary lives well for what they leave to the account, and what must be true of any account.
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "life/activities/hobbies/HobbyUtils.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "player/LifeWatcher.h"
@@ -42,7 +43,7 @@ public:
 
 private:
     static constexpr double SAVINGS = 10'000, WEALTH = 100'000;
-    static constexpr int ACTIVITIES = 4, FILMS_A_YEAR = 2;
+    static constexpr int FILMS_A_YEAR = 2;
     static constexpr char SHOP[] = "LifePointShopModal";
 
     bool AnswerOwnDialog() override {
@@ -63,7 +64,8 @@ private:
         const auto isOpen = std::not_fn(AchievementManager::IsCompleted);
         const bool hasHobbyGoal =
             std::ranges::any_of(Keys{DARTS_TIMES, VIDEO_GAME_TIMES, RUN_TIMES, MEAL_TIMES}, isOpen);
-        for (int hobby = 0; hasHobbyGoal && hobby < ACTIVITIES && OpenTab("Hobby", "Activities"); hobby++)
+        const int hobbies = int(HobbyUtils::hobbyActivitiesStaticDict.size());
+        for (int hobby = 0; hasHobbyGoal && hobby < hobbies && OpenTab("Hobby", "Activities"); hobby++)
             Confirm(fmt::format("activityButtons.{}.button", hobby), "Go");
         if (isOpen(CHARITY) && !Life().givingCharity && OpenTab("Hobby", "Subscriptions"))
             Confirm("charityToggle.toggleHelper", "Donate");

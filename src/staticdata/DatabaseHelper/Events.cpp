@@ -55,15 +55,15 @@ void DrawChoices(DataService& ds, ZtEvent& event) {
 
 }  // namespace
 
-std::optional<ZtEvent> DatabaseHelper::GetEvent(int eventType, int age, int fameLevel, int childAge, int staff) {
+std::optional<ZtEvent> DatabaseHelper::GetEvent(int eventType, const EventReader& reader) {
     const bool isByFame = eventType == EventType::MUSICIAN;
     const int* id = ds.AnyOrNull<int>(
         "SELECT row_id FROM events WHERE event_type = ?1 AND min_age <= ?2 AND (max_age > ?2 OR max_age IS NULL)"
         " AND (NOT ?3 OR (fame_min <= ?4 AND (fame_max > ?4 OR fame_max IS NULL)))"
         " AND (child_min IS NULL OR (child_min <= ?5 AND (child_max > ?5 OR child_max IS NULL)))"
         " AND (staff_min IS NULL OR staff_min <= ?6)",
-        {eventType, age, isByFame, isByFame ? fameLevel : 0, eventType == EventType::OLDER_CHILD ? childAge : 0,
-         eventType == EventType::CEO ? staff : 0});
+        {eventType, reader.age, isByFame, isByFame ? reader.fameLevel : 0,
+         eventType == EventType::OLDER_CHILD ? reader.childAge : 0, eventType == EventType::CEO ? reader.staff : 0});
     return id ? GetEventByRowID(*id) : std::nullopt;
 }
 

@@ -101,8 +101,8 @@ int DatabaseHelper::GenerateSalary(int salaryTier, int jobLevel) {
 
 Company DatabaseHelper::GenerateCompany() {
     Company company;
-    company.ceoName = GenerateName();
     company.name = GetRandomCompanyName();
+    company.ceoName = GetNameOfCeo(company.name);
     company.InitEmployee();
     company.GenerateIcon();
     return company;

@@ -2,6 +2,7 @@
 #include "staticdata/DataService.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/Errors.h"
+#include "util/ZtUtils/Steady.h"
 #include "util/ZtUtils/Strings.h"
 
 namespace {
@@ -9,12 +10,17 @@ namespace {
 // For the people of a country that the database doesn't know.
 constexpr const char* BODY_TYPES[] = {"white", "asian", "black", "brown"};
 
+// A culture is as likely as it has names.
+constexpr char NAME_SETS[] = "SELECT name_set FROM Name WHERE gender = ?";
+constexpr char GIVEN_NAMES[] = "SELECT DISTINCT given_name FROM Name WHERE name_set = ? AND gender = ?";
+constexpr char SURNAMES[] = "SELECT DISTINCT surname FROM Name WHERE name_set = ?";
+
 const std::string& AnyNameSet(DataService& ds, const std::string& region) {
     return ds.Any("SELECT name_set FROM name_set_region WHERE region = ?", {region});
 }
 
 const std::string& AnyGivenName(DataService& ds, const std::string& nameSet, const std::string& gender) {
-    return ds.Any("SELECT DISTINCT given_name FROM Name WHERE name_set = ? AND gender = ?", {nameSet, gender});
+    return ds.Any(GIVEN_NAMES, {nameSet, gender});
 }
 
 // Some surnames are "Ivanov/Ivanova".
@@ -26,8 +32,7 @@ std::string FormOf(const std::string& surname, const std::string& gender) {
 
 // The two halves are drawn apart, or every Maria of a culture would have the same surname.
 Name AnyName(DataService& ds, const std::string& nameSet, const std::string& gender) {
-    return {gender, nameSet, AnyGivenName(ds, nameSet, gender),
-            FormOf(ds.Any("SELECT DISTINCT surname FROM Name WHERE name_set = ?", {nameSet}), gender)};
+    return {gender, nameSet, AnyGivenName(ds, nameSet, gender), FormOf(ds.Any(SURNAMES, {nameSet}), gender)};
 }
 
 // Its row among the peoples of the region, whichever of its forms is given.
@@ -38,9 +43,8 @@ const Name* FindSurname(DataService& ds, const std::string& surname, const std::
         {region, surname});
 }
 
-// A culture is as likely as it has names.
 Name AnyNameOfGender(DataService& ds, const std::string& gender) {
-    return AnyName(ds, ds.Any("SELECT name_set FROM Name WHERE gender = ?", {gender}), gender);
+    return AnyName(ds, ds.Any(NAME_SETS, {gender}), gender);
 }
 
 std::string AnyGender() { return ZtUtils::GetRandomFromList({"male", "female"}); }
@@ -112,7 +116,15 @@ Name DatabaseHelper::GetName(const std::string& gender, const std::string& count
     return AnyName(ds, AnyNameSet(ds, GetRegion(country).region), ZtUtils::ToLower(gender));
 }
 
-std::string DatabaseHelper::GenerateName() { return AnyNameOfGender(ds, AnyGender()).ToString(); }
+std::string DatabaseHelper::GetNameOfCeo(const std::string& company) {
+    const auto steady = [&](const char* part, const std::vector<std::string>& names) {
+        return ZtUtils::GetSteadyFromList(names, part + company);
+    };
+    const std::string gender = steady("Gender of ", {"male", "female"});
+    const std::string nameSet = steady("People of ", ds.Query<std::string>(NAME_SETS, {gender}));
+    const std::string surname = steady("Surname of ", ds.Query<std::string>(SURNAMES, {nameSet}));
+    return steady("Name of ", ds.Query<std::string>(GIVEN_NAMES, {nameSet, gender})) + " " + FormOf(surname, gender);
+}
 
 const std::vector<RegionCountry>& DatabaseHelper::GetCountries() {
     return ds.Query<RegionCountry>("SELECT * FROM region_country ORDER BY country");

@@ -22,9 +22,9 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 {LIFE_POINTS, {"lp", "Life Points", "What you keep from one life to the next.", {
     {"older_person", "Earn them by living",
      "Every 25th birthday earns a point, and so does every tenth year in a special career. Dying with more than $500,000 in "
-     "cash earns one, and much larger fortunes up to four. They are paid out when the life ends."},
+     "cash earns one, and much larger fortunes up to four. They are paid out at the first death. Years that you buy after it earn none."},
     {"trophy", "Claim them",
-     "Achievements are rewarded with life points. Claim them in the achievements tab."},
+     "The last star of an achievement earns a life point. Claim it in the achievements tab."},
     {"shopping_bags", "Spend them",
      "The shop sells items that stay with you in every life, and refills that cost more each time you use them in a year."},
     {"sparkles", "Cheat death",
@@ -35,15 +35,16 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "Many achievements come in tiers: reach one, and the next is waiting. They belong to you and not to one character, "
      "so what you have completed stays completed when a life ends."},
     {"wrapped_gift", "Claim your reward",
-     "A banner tells you when you have reached one. Tap it, or open the achievements tab, to claim its life points."},
+     "A banner tells you of every star, and the last one earns a life point. Tap it, or open the achievements tab, to "
+     "claim it."},
     {"key", "Open special careers",
      "Most special careers ask for a set of achievements. Complete the whole set, and that career is open to you in "
      "every life from then on. All but the CEO also take an item from the shop."}}}},
 
 {CEO, {"office_building", "CEO", "Build companies, and climb the rich list.", {
     {"busts_in_silhouette", "Companies",
-     "You can own up to eight, and run each alone: you earn as much as a staff of 24. More employees make larger batches, "
-     "and a larger salary bill every year."},
+     "You can own up to eight, and run each alone. More employees make larger batches, and want a larger salary every "
+     "year, but earn you no more until a price can't rise any higher."},
     {"package", "Products",
      "They are a company's only income, and it can have five. Develop one, raise its hype with an ad campaign, sell once "
      "a year, and restock when the shelves are empty. Shops keep a quarter of the price."},
@@ -93,7 +94,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
     {"coin", "Treasury",
      "Taxes fill it, and nearly everything you do is paid from it. High taxes make people unhappy."},
     {"megaphone", "Your people",
-     "When their happiness falls too low, a countdown starts. Win them back before it ends, or be overthrown."},
+     "In a democracy, a republic or anarchy a countdown starts when they are too unhappy. Win them back before it ends, or "
+     "be overthrown."},
     {"handshake", "Other nations",
      "Trade goods and keep up relations. Nations that dislike you may attack."},
     {"crossed_swords", "War",
@@ -115,7 +117,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "A record label lowers your costs and opens better venues, studios and platforms. One that says no won't listen "
      "again until next year."},
     {"trophy", "Charts and awards",
-     "They take some 220 million plays of a song, or 800,000 copies of an album."}}}},
+     "They take some 220 million plays of a song, or 800,000 of an album."}}}},
 };
 // clang-format on
 

@@ -9,9 +9,6 @@ Press {
     property var effects: []             // [{ icon: "heart", change: -4 }, ...]
     default property alias content: column.data
     readonly property color surface: pressed ? Theme.lamp : Theme.raised
-    readonly property int key: Theme.showsKeys && visible ? placeIn(parent) : 0
-
-    function placeIn(item) { return !item ? 0 : item.choices instanceof Function ? item.choices().indexOf(me) + 1 : placeIn(item.parent) }
 
     numbered: true
     implicitHeight: Theme.low ? Math.max(56, column.implicitHeight + 2 * Theme.gap) : Math.max(64, column.implicitHeight + 2 * Theme.corner)
@@ -19,15 +16,7 @@ Press {
 
     Plate {}
     Light { anchors.fill: parent; visible: me.pressed }
-    // In the margin, so that no word moves when it appears.
-    Caption {
-        visible: me.key >= 1 && me.key <= 9 && me.enabled
-        anchors.verticalCenter: parent.verticalCenter
-        width: Theme.edge
-        text: me.key; color: me.pressed ? Theme.onLight : Theme.lamp
-        font.weight: Font.DemiBold; horizontalAlignment: Text.AlignHCenter
-        Accessible.ignored: true
-    }
+    ChoiceNumber { choice: me; width: Theme.edge }
     ColumnLayout {
         id: column
         anchors { left: parent.left; right: parent.right; margins: Theme.edge; verticalCenter: parent.verticalCenter }

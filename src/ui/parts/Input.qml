@@ -16,6 +16,7 @@ ColumnLayout {
     property bool picks: false
     property bool ready: false           // has the keyboard as soon as its dialog does
     property bool suggests: false        // what stands in it is only an offer, which typing replaces
+    property bool leadsOn: true          // Tab comes here and goes on; else its surroundings get the key
     property int most: field ? field.offers : 24  // letters
     signal picking()
     signal accepted()                    // Return was pressed in it
@@ -53,7 +54,7 @@ ColumnLayout {
                 focus: me.ready
                 clip: true
                 autoScroll: activeFocus  // At rest, a long text shows its beginning.
-                activeFocusOnTab: true
+                activeFocusOnTab: me.leadsOn
                 onActiveFocusChanged: if (activeFocus && me.suggests) Qt.callLater(selectAll)
                 onAccepted: me.accepted()
                 color: Theme.text

@@ -78,6 +78,7 @@ FocusScope {
                 id: search
                 visible: me.searches
                 icon: "magnify"; hint: "Search"
+                leadsOn: false
                 Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
                 onTextChanged: me.mark(0)
             }

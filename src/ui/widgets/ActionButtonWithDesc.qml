@@ -4,6 +4,7 @@ import Game
 
 ListRow {
     id: me
+    readonly property ChoiceNumber number: ChoiceNumber { parent: me; choice: me; width: Theme.gap }
     field: v.button
     raised: true
     mostLines: 8

@@ -122,7 +122,12 @@ std::string MoneyDisplayNoSign(double amount, std::string_view endString) {
 
 std::string MoneyBalanceFormat(double amount, bool shorten) {
     if (amount < 0) return shorten ? MoneyDisplayFormatShortened(amount) : MoneyDisplayFormat(amount);
-    return shorten ? "$" + NumbersWithCommasShortened(amount) : MoneyFormat(amount);
+    // Never rounded up: $49,999.60 doesn't buy what costs $50,000.
+    if (!shorten) return MoneyFormat(std::floor(amount));
+    double unit = 1;
+    while (std::isfinite(amount) && amount >= THOUSAND * unit) unit *= THOUSAND;
+    const double step = unit / 100;  // Two digits follow the point.
+    return "$" + NumbersWithCommasShortened(unit > 1 ? std::floor(amount / step) * step : amount);
 }
 
 std::string MoneyRed(double amount) { return StringRed(MoneyFormat(amount), true); }

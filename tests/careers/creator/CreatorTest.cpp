@@ -1,7 +1,10 @@
+#include "app/LedgerTable.h"
 #include "careers/CareerTest.h"
 #include "careers/creator/TuberManager.h"
 #include "careers/creator/offers/Offers.h"
 #include "careers/creator/videos/Uploads.h"
+#include "life/assets/money/Ledger.h"
+#include "staticdata/EventType.h"
 #include "ui/tabs/TabManager.h"
 
 namespace {
@@ -111,8 +114,22 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     }
     EXPECT_EQ(Tuber().energy, 60);
     EXPECT_EQ(TuberManager::instance->sponsorList->size(), 9);
-    player.Age();
-    EXPECT_THAT(Diary(), HasSubstr("+" + ZtUtils::MoneyFormat(Mine().sponsor.value().revenue)));
+
+    // From the first video on.
+    const double pay = Mine().sponsor.value().revenue, before = Life().money;
+    for (const double paid : {0.0, pay}) {
+        EXPECT_EQ(Ledger::SumOf(MakeLedger().income, Life()), paid);
+        TuberManager::instance->Advance();
+        if (paid == 0) EXPECT_EQ(Life().money, before);
+        Mine().AddVideo({.title = "Crumbs", .vidType = "Meme", .imgPath = "memes", .quality = 50}, false);
+    }
+    EXPECT_GE(Life().money, before + pay);
+}
+
+TEST_F(Creating, StoriesOfAChannelWaitForItsFirstVideo) {
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));
+    Mine().AddVideo({.title = "Crumbs", .vidType = "Meme", .imgPath = "memes", .quality = 50}, false);
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CREATOR));
 }
 
 TEST_F(Creating, StrangersAreMetFromEighteenOn) {

@@ -55,11 +55,14 @@ TEST_F(Criminal, IsPaidEachYearLiesLowAndOutlastsARestart) {
     EXPECT_EQ(name.find('<'), std::string::npos);
     Empire().notoriety = 4;
     Empire().currYearRecruitCount = Life().refreshCount = 3;
+    EXPECT_THAT(Diary(), HasSubstr("I founded " + name));
+    Empire().GoonCountChange(60);
     const double cut = Empire().CalculatePotentialProfits();
     EXPECT_THAT(cut, testing::AllOf(testing::Ge(105'000), testing::Le(210'000)));
     player.Age();
     EXPECT_THAT(Diary(), HasSubstr("I earned " + ZtUtils::MoneyFormat(cut)));
-    EXPECT_THAT(Diary(), testing::Not(HasSubstr("authorities")));
+    EXPECT_THAT(Diary(),
+                testing::AllOf(HasSubstr(name + " under \"Street Gang\""), testing::Not(HasSubstr("authorities"))));
 
     Restart();
     EXPECT_EQ(Empire().orgName, name);
@@ -171,6 +174,22 @@ TEST_F(Criminal, ThePoliceStayAtTheSamePriceUntilTheyArePaid) {
 
     Life().stats[Stat::charisma] = Life().stats[Stat::intelligence] = 100;
     EXPECT_EQ(Police::CalculateBribe(10, Life()), 35'000);
+}
+
+TEST_F(Criminal, TheStrengthsDecideAFightWithThePolice) {
+    const auto strengthOf = [&](const char* side) { return dynamic_cast<ui::Slider&>(*player.Look(side)).Get(); };
+    std::set<int> chances;
+    for (int raid = 0; raid < 60; raid++) {
+        Police::StartPoliceBattle();
+        engine::Settle();
+        const int chance = std::stoi(dynamic_cast<ui::Button&>(*player.Look("fightBtn")).GetExtraText());
+        EXPECT_NEAR(chance, 150 - 100 * strengthOf("policeStrength") / strengthOf("ourStrength"), 0.51);
+        chances.insert(chance);
+        player.Press("fightBtn");
+        player.AnswerAll();
+    }
+    EXPECT_THAT(chances, testing::Each(testing::AllOf(testing::Ge(26), testing::Le(55))));
+    EXPECT_GT(*chances.rbegin() - *chances.begin(), 10);
 }
 
 TEST_F(Criminal, ARaidAndWhatComesOfItStandTogetherInTheDiary) {

@@ -6,7 +6,9 @@
 #include "careers/hero/villains/Battles.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "progression/SpecialCareers.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
+#include "staticdata/EventType.h"
 
 namespace {
 
@@ -69,6 +71,7 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     Hero().worldStats.ChangeVillainWP(100);
     player.Press("patrolBtn");
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("too busy")));
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::GENERAL));
     player.Age(2);
     EXPECT_EQ(Hero().powerLevel, 1999 + Hero().totalTrainGains);
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("Rank C hero"), HasSubstr("+$59,995")));
@@ -77,6 +80,21 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     OpenPanel();
     Train(false);
     EXPECT_THAT(player.Reads(), HasSubstr("trained hard for 2 years"));
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::HERO));
+}
+
+TEST_F(Heroics, ThePictureFollowsANewGender) {
+    for (const auto& [gender, kind, isNew] : {std::tuple{"male", "/Male/", true},
+                                              {"female", "/Female/", true},
+                                              {"female", "/Female/", false},
+                                              {"they", "/Female/", false},
+                                              {"male", "/Male/", true},
+                                              {"they", "/Male/", false}}) {
+        const std::string before = Hero().avatarPath;
+        Life().SetGender(gender);
+        EXPECT_THAT(Hero().avatarPath, HasSubstr(kind));
+        if (!isNew) EXPECT_EQ(Hero().avatarPath, before);
+    }
 }
 
 TEST_F(Heroics, TheVillainsGrowFromTheFirstYear) {
@@ -208,7 +226,7 @@ TEST_F(Heroics, APeacefulWorldHasNobodyToFindOnPatrol) {
     for (int i = 0; i < 10; i++) {
         player.Press("patrolBtn");
         ASSERT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("no villain left to find")));
-        EXPECT_TRUE(IsSmallPrint("I went on patrol"));
+        EXPECT_THAT(Diary(), testing::Not(HasSubstr("patrol")));
     }
 }
 
@@ -222,6 +240,7 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     recruit();
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("enough money")));
     Life().money = 100'000;
+    AchievementManager::UpdateAchievement(AchievementUtils::SIDEKICKS, 4, false);  // Those of a hero before.
     for (const char* answer : {"Maybe Later", "Maybe Later", "Set Active"}) {
         recruit();
         player.Press(answer);
@@ -229,6 +248,7 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     }
     EXPECT_EQ(100'000 - Life().money, HeroUtils::CalculateTotalSidekickExpenses(Life()));
     EXPECT_FALSE(Life().partner);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SIDEKICKS), 3);
     const Guid active = Hero().GetActiveSidekick()->id;
 
     Restart();

@@ -1,3 +1,4 @@
+#include "app/LedgerTable.h"
 #include "careers/leader/LeaderTest.h"
 #include "careers/leader/diplomacy/Diplomacy.h"
 #include "careers/leader/domestic/Domestic.h"
@@ -6,6 +7,7 @@
 #include "core/SecureGameData.h"
 #include "engine/Device.h"
 #include "engine/Reader.h"
+#include "life/assets/money/Ledger.h"
 #include "meta/lifepoints/LpUtils.h"
 
 using enum AllocationType;
@@ -160,6 +162,73 @@ TEST_F(LeaderNation, AMonarchWithdrawsTwiceAndOthersOnce) {
         player.Press("Withdraw");
         EXPECT_THAT(DialogTexts(), Contains(StartsWith("Withdrew")));
     }
+}
+
+TEST_F(LeaderNation, AFinancierMakesEveryWithdrawal) {
+    Account().ownedItems[LPItemType::AUTO_TREASURY] = true;
+    for (const auto& [style, share] : {std::pair{GovtStyleID::DEMOCRACY, 0.005}, {GovtStyleID::MONARCHY, 0.009975}}) {
+        Nation().currGovtStyleID = style;
+        Nation().treasury = 1e9;
+        EXPECT_EQ(Ledger::SumOf(MakeLedger().income, Life()), 1e9 * share);
+        const double money = Life().money;
+        NationYear();
+        EXPECT_NEAR(Life().money - money, Nation().treasury / (1 - share) * share, 0.05);
+        EXPECT_FALSE(Domestic::HasWithdrawalLeft());
+    }
+    Nation().treasury = 1;  // Too little to share, for any number of times.
+    Nation().taxPercent = Nation().militaryUnits = 0;
+    NationYear();
+}
+
+TEST_F(LeaderNation, AFewPercentOfASmallNumberComeByChance) {
+    NpcCountry& peru = Npc("Peru");
+    Nation().currGovtStyleID = GovtStyleID::MONARCHY;
+    std::map<int, int> gifts;
+    for (int i = 0; i < 60; i++) {
+        peru.relations = 0, peru.goods = 100, Nation().goods = 1000;
+        Diplomacy::GiftCountry(peru.id);
+        engine::Settle();
+        Confirm(100);
+        DialogTexts();
+        gifts[peru.relations]++;
+    }
+    EXPECT_THAT(gifts, testing::ElementsAre(testing::Key(2), testing::Key(3))) << "Half of 5";
+
+    Wonder& hall = Nation().wonderDynamicDict.at(WonderID::TAJIMA_HALL);
+    hall.buildProgressYears = hall.yearsToBuild;
+    hall.buffPct = 5;
+    for (const auto& [tax, sure, expected] : {std::tuple{0, 11, 11.55}, {13, 1, 1.05}, {40, -30, -30}}) {
+        Nation().taxPercent = tax;
+        EXPECT_EQ(Nation().CalcTaxHappiness(tax), sure);
+        EXPECT_NEAR(Nation().CalcYearlyHappiness(), expected, 1e-9);
+    }
+    Nation().taxPercent = 0;
+    std::map<int, int> years;
+    for (int i = 0; i < 60; i++) {
+        Nation().happiness = 0;
+        NationYear();
+        years[Nation().happiness]++;
+        EXPECT_THAT(Diary(), HasSubstr(fmt::format("(+{})", Nation().happiness)));
+    }
+    EXPECT_THAT(years, testing::ElementsAre(testing::Key(11), testing::Key(12)));
+}
+
+TEST_F(LeaderNation, AnAnarchyThatWasChosenVariesFromYearToYear) {
+    using Boost = CountryBoostMultiplierID;
+    Government::SelectGovtStyle(GovtStyleID::ANARCHY);
+    engine::Settle();
+    player.Press("Switch");
+    DialogTexts();
+    std::set<std::pair<Boost, double>> effects;
+    for (int year = 0; year < 30; year++) {
+        Nation().happiness = 50;
+        for (const GovtBuffObj& effect : Nation().anarchyBuffObjs)
+            effects.emplace(effect.countryBoostMultiplierID, effect.effectPct);
+        NationYear();
+    }
+    EXPECT_GT(effects.size(), 10);
+    for (const Boost unfelt : {Boost::BRIBE_EFFICIENCY, Boost::BATTLE_VICTORY, Boost::NONE})
+        EXPECT_THAT(effects, testing::Not(Contains(testing::Key(unfelt))));
 }
 
 TEST_F(LeaderNation, TradesGivesAndBribes) {

@@ -8,12 +8,19 @@
 #include "life/people/children/Child.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "save/SaveDataManager.h"
+#include "staticdata/EventType.h"
 #include "staticdata/ZtEvent.h"
 
 namespace {
 
 using LeaderEntry = CareerTest;
-using LeaderOffice = LeaderTest;
+
+struct LeaderOffice : LeaderTest {
+    static void KeepPeruAndChad() {
+        std::erase_if(Leader().npcCountries,
+                      [](const auto& npc) { return npc->name != "Peru" && npc->name != "Chad"; });
+    }
+};
 
 TEST_F(LeaderEntry, BeginsOnlyWithANationWhoseNameIsFree) {
     Enter(Tier2Type::LEADER);
@@ -116,6 +123,7 @@ TEST_F(LeaderOffice, UnrestEndsWithTheGovernmentThatItWasAgainst) {
 }
 
 TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
+    KeepPeruAndChad();
     ZtEvent story{.eventType = EventType::NATION, .eventString = "{other_country} calls.", .eventTitle = "Call"};
     story.leaderPosAction = {
         .action_string = "answer", .result = "We talked.", .country_friendship = 8, .millitary = -1e9};
@@ -139,6 +147,24 @@ TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
     EXPECT_EQ(Nation().availableUnits, 0);
 }
 
+TEST_F(LeaderOffice, AStoryIsOfNobodyWhoIsAnEnemy) {
+    KeepPeruAndChad();
+    Wars::EnterWar(Nation(), Npc("Peru"), true);
+    DialogTexts();
+    const ZtEvent story{.eventType = EventType::NATION,
+                        .eventString = "{other_country} calls.",
+                        .eventTitle = "Call",
+                        .leaderPosAction = {.action_string = "answer", .result = "We talked."}};
+    for (int i = 0; i < 20; i++) {
+        EventsManager::instance->HandleEvent(story);
+        EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Chad calls.")));
+    }
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), Contains(EventType::NATION));
+    Wars::EnterWar(Nation(), Npc("Chad"), true);
+    DialogTexts();
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::LEADER));
+}
+
 TEST_F(LeaderOffice, OnlyACloseChildInheritsAndOnlyAMonarchyPassesWhole) {
     const struct {
         GovtStyleID style;
@@ -156,6 +182,7 @@ TEST_F(LeaderOffice, OnlyACloseChildInheritsAndOnlyAMonarchyPassesWhole) {
         const std::string name = fmt::format("Realm {}", Life().generationNum);
         Found(name, style);
         Arm(Nation(), 1000);
+        Nation().population = 2 * Nation().landData.GetMaxPopulation();  // A lost war took half of the land.
         Wars::EnterWar(Nation(), Npc("Peru"), true);
         const auto parent = Life().leaderData;
         const auto child = Child::Create(Gender::male, nullptr, false, 20);
@@ -180,6 +207,7 @@ TEST_F(LeaderOffice, OnlyACloseChildInheritsAndOnlyAMonarchyPassesWhole) {
     player.Age(3);
     ASSERT_TRUE(HasNation());
     EXPECT_TRUE(Nation().IsMonarchy() && Nation().IsAtWar() && !Life().monarchyData);
+    EXPECT_LE(Nation().population, Nation().landData.GetMaxPopulation());
     EXPECT_THAT(Diary(), HasSubstr("I have been crowned the President of Realm"));
 }
 

@@ -37,7 +37,7 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     Wars::HandleWarAdvance();
     const double won = Nation().landData.landSize - land;
     EXPECT_NEAR(won / theirs, 0.5, 0.1);
-    EXPECT_THAT(Diary(), HasSubstr("3-year war of Marlavia against Peru has ended with Marlavia the victor"));
+    EXPECT_THAT(Diary(), HasSubstr("war of Marlavia against Peru has ended in its 3rd year with Marlavia the victor"));
 
     // The result is still unread.
     FinishAction();
@@ -48,6 +48,21 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
               std::tuple(false, 0, 1));
     EXPECT_EQ(Nation().availableUnits, Nation().militaryUnits);
     EXPECT_THAT(engine::sound->music, HasSubstr("leader_bgm"));
+}
+
+TEST_F(LeaderWars, UpsetADemocracyAndNoDictatorship) {
+    for (const auto& [style, isUpset] : {std::pair{GovtStyleID::DEMOCRACY, true}, {GovtStyleID::DICTATORSHIP, false}}) {
+        Nation().currGovtStyleID = style;
+        Nation().happiness = 50;
+        Arm(Nation(), 1000), Arm(Npc("Peru"), 1000);
+        Attack("Peru");
+        const int gain = Nation().CalcTaxHappiness(0);
+        Battle();
+        Wars::HandleWarEnd(Leader().FindWar(Nation().warID), true);
+        EXPECT_THAT(DialogTexts(), Contains(StartsWith("Defeat")));
+        EXPECT_EQ(Nation().happiness < 50, isUpset);
+        EXPECT_EQ(gain < Nation().CalcTaxHappiness(0), isUpset);
+    }
 }
 
 TEST_F(LeaderWars, TheLastConquestLeavesAWorldThatStaysEmpty) {
@@ -158,6 +173,7 @@ TEST_F(LeaderWars, ANukeEndsAWarAndAGreatPowerStrikesBack) {
     player.Press("Build Nuke");
     player.Press("Ok");
     EXPECT_EQ(nation.treasury + nation.goods, 0);
+    EXPECT_THAT(Diary(), HasSubstr("used $100,000,000 and 2,000,000 goods to build a nuclear weapon"));
     NationYear();
     EXPECT_THAT(NationYear(), Contains(StartsWith("Nuke Constructed")));
 

@@ -95,6 +95,8 @@ TEST_F(Catalogue, ASongIsWrittenReleasedAndPaidOnceAYear) {
     EXPECT_NEAR(plays, 5.5e6, 1.5e6);
     EXPECT_NEAR(due, plays * 0.01, plays * 0.001);
 
+    Life().parent1 = Life().parent2 = nullptr;  // Nobody leaves her anything, and no story pays.
+    EventsManager::instance->disableGeneralEvents = true;
     player.Age();
     EXPECT_NEAR(Life().money, money + due, 1000) << "Less the small bills of a year.";
     EXPECT_GT(song->GetTotalPlays(), plays * 1.5);
@@ -189,6 +191,7 @@ TEST_F(Catalogue, ALabelStopsPoorSongsAndPaysPartOfAPromotion) {
     engine::Settle();
     player.Choose("moneySliderContainer", "100");
     player.Press("Promote");
+    EXPECT_THAT(Diary(), HasSubstr("to promote my song"));
     EXPECT_EQ(Life().money, 250'000);
     EXPECT_EQ(song->popularity, 90);
     player.AnswerAll();
@@ -199,7 +202,7 @@ TEST_F(Catalogue, ALabelStopsPoorSongsAndPaysPartOfAPromotion) {
 
 TEST_F(Catalogue, PromotingAllNeedsTheMoneyAndAtMost200Focus) {
     AddCatalogue(50, 0);
-    for (const double money : {100.0, 250'000.0}) {
+    for (const double money : {100.0, 50 * MIN_PROMOTION_SPEND}) {
         Life().money = money;
         OpenPage("Records");
         player.Choose("recordsListView.tabButtons", "1");
@@ -323,12 +326,15 @@ TEST_F(Catalogue, OnlyThisYearsSongsClimbTheYearlyChartAndEachCountsOnce) {
 }
 
 TEST_F(Catalogue, AChartPlaceThatIsNotPostedCanStillBeAfterARestart) {
-    const size_t before = SocialMediaUtils::GetProfile(Life()).eventHistory.size();
-    HandlePlayerSongInTopChartsYearly(Single(300e6));
-    ASSERT_THAT(Told(), HasSubstr("made it to #1"));
-    player.Press("Don't Post");
-    Restart();
-    EXPECT_EQ(SocialMediaUtils::GetProfile(Life()).eventHistory.size(), before + 1);
+    for (const bool isJailed : {false, true}) {
+        const size_t before = SocialMediaUtils::GetProfile(Life()).eventHistory.size();
+        Life().isJailed = isJailed;
+        HandlePlayerSongInTopChartsYearly(Single(isJailed ? 400e6 : 300e6));
+        ASSERT_THAT(Told(), HasSubstr("made it to #1"));
+        player.Press(isJailed ? "Okay" : "Don't Post");
+        Restart();
+        EXPECT_EQ(SocialMediaUtils::GetProfile(Life()).eventHistory.size(), before + 1);
+    }
 }
 
 TEST_F(Catalogue, AClassicIsOneThingInTheChartOfAllTimeAlsoAfterARestart) {

@@ -7,8 +7,10 @@
 #include "careers/music/skills/SkillLevels.h"
 #include "careers/music/tours/MusicTour.h"
 #include "core/death/Obituary.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/people/friends/Friend.h"
 #include "progression/SpecialCareers.h"
+#include "staticdata/EventType.h"
 #include "ui/AudioUtils.h"
 
 #include <gmock/gmock.h>
@@ -48,6 +50,18 @@ TEST_F(MusicCareer, BeginsIsRenamedAndEnds) {
     EXPECT_FALSE(Life().InT2Career() || Life().musicianData);
     EXPECT_THAT(Obituary::Of(Life(), {}).text,
                 HasSubstr("You ended your musical career as <b>Day Kettle</b> after <b>2 years</b>"));
+}
+
+TEST_F(MusicCareer, HasStoriesOfItsOwnOnceASongIsOut) {
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));
+    AddSingle("Crumbs", 50);
+    EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::MUSICIAN));
+}
+
+TEST_F(MusicCareer, FindsVenuesAroundTheCornerAfterAnEmigration) {
+    MiscManager::ActuallyEmigrate("Peru", false);
+    for (const auto& venue : Musician().generatedVenues)
+        if (venue->tier == 0) EXPECT_FALSE(venue->IsAbroad()) << venue->name;
 }
 
 TEST_F(MusicCareer, PaysForAToursFirstHalfWhenItEndsBeforeTheSecond) {

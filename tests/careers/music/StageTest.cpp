@@ -1,9 +1,11 @@
 #include "careers/music/StageFixture.h"
+#include "careers/music/entry/Entry.h"
 #include "careers/music/tours/OngoingTourModal.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
+#include "progression/achievements/AchievementManager.h"
 
 TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     GiveSongs(8, MusicGenre::ROCK, 100, 100);
@@ -32,10 +34,12 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     player.AnswerAll();
     EXPECT_EQ(Life().money, 910'000);
     EXPECT_EQ(Musician().focus, 300 - 6 * 20);
-    EXPECT_THAT(LastInDiary(), testing::HasSubstr("I planned a new performance, Your Night"));
+    EXPECT_THAT(LastInDiary(), testing::AllOf(testing::HasSubstr("I planned a new performance, Your Night"),
+                                              testing::HasSubstr("Focus: -120")));
 
     const auto show = Musician().GetUpcomingPerformances().at(0);
     AgeUpTo("Begin Performance");
+    for (const auto& song : show->setList) song->popularity = 95;
     const double before = Life().money;
     player.Press("Begin Performance");
     player.TryPress("Do Nothing");
@@ -44,6 +48,7 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     EXPECT_EQ(Life().money, before + 50 * venue->capacity);
     EXPECT_TRUE(show->isPast && show->IsSuccOrPerf());
     EXPECT_EQ(show->results.musicalScore, 40);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SONG_POPULARITY), 6);
 }
 
 TEST_F(Stage, AConcertLeavesTheBarThatHasNoRoomForAYoungBandmate) {
@@ -181,6 +186,21 @@ TEST_F(Stage, ALabelTakesItsShareOffAGuestsFeeOnce) {
     player.Press("listAdapter.0.selectBtn");
     player.Press("confirmBtn");
     EXPECT_TRUE(Reads("$590,000"));
+}
+
+TEST_F(Stage, ABookingThatWasPaidIsNotGivenUpUnsaid) {
+    const auto show = Planned(1, GiveSongs(1, MusicGenre::ROCK, 50, 50));
+    for (const double cost : {0, 20'000}) {
+        show->totalCost = cost;
+        ShowPerformanceCancelWarningModal(show);
+        engine::Settle();
+        EXPECT_EQ(Reads("the money spent on booking"), cost > 0);
+        player.Press("Never Mind");
+        ConfirmRetiring();
+        engine::Settle();
+        EXPECT_EQ(Reads("the money spent on booking"), cost > 0);
+        player.Press("Cancel");
+    }
 }
 
 TEST_F(Stage, CancellingCostsAFewPercentOfTheSeatsInFollowersForGood) {

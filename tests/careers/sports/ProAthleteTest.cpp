@@ -115,7 +115,9 @@ TEST_F(SportPro, AProfessionalLeagueSaysWhatStandsInTheWay) {
 TEST_F(SportPro, ATeamAbroadIsJoinedOnlyByMovingThere) {
     const TeamPtr team = GetOffer(true);
     Life().money = 0;
-    PressAll({"Accept", "Cancel"});
+    player.Press("Accept");
+    EXPECT_THAT(player.Reads(), HasSubstr("put you in debt"));
+    player.Press("Cancel");
     EXPECT_FALSE(team->IsPlayerTeam() || team->contractData->isSigned || Life().InT2Career());
     EXPECT_EQ(Life().money, 0);
 
@@ -129,16 +131,35 @@ TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
     const TeamPtr club = SignFor(1e6, 2);
     const double penalty = CalcPenalty(*club);
     EXPECT_GT(penalty, 0);
-    Life().money = MiscManager::emigrationCost;
-    MiscManager::instance->Emigrate();
-    engine::Settle();
-    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
-    player.Press("Ok");
-    player.Choose("dropdown", "Spain");
-    player.Press("Emigrate");
-    EXPECT_EQ(Life().money, -penalty);
+    const double cost = MiscManager::emigrationCost + penalty;
+    for (const double money : {cost - 1, cost}) {
+        EXPECT_EQ(GetPlayerProTeam(), club);
+        Life().money = money;
+        MiscManager::instance->Emigrate();
+        engine::Settle();
+        EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
+        player.Press("Ok");
+        EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(cost)));
+        // The contract may have led her there.
+        player.Choose("dropdown", Life().country == "Spain" ? "Ghana" : "Spain");
+        player.Press("Emigrate");
+        if (money < cost) Dismiss();
+    }
+    EXPECT_EQ(Life().money, 0);
     EXPECT_THAT(GetPlayerTeams(), IsEmpty());
     EXPECT_TRUE(club->didTryoutThisYear);
+}
+
+TEST_F(SportPro, ABrokenContractWarnsOfADebt) {
+    const TeamPtr club = SignFor(1e6, 2);
+    const double penalty = CalcPenalty(*club);
+    for (const double money : {penalty, penalty - 1}) {
+        Life().money = money;
+        HandleBreakContract(club);
+        engine::Settle();
+        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "put you in debt"), money < penalty);
+        player.Press("Cancel");
+    }
 }
 
 TEST_F(SportPro, AgreedTermsBindOnlyWhenTheOfferIsAccepted) {
@@ -173,11 +194,13 @@ TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
         SportStatMap stats;
         std::vector<std::string> goals;
     } CASES[] = {
-        {SportType::SOCCER, {{FOULS, 4}, {POINTS, 3}}, {Soccer::PRO_HATTRICK}},
-        {SportType::SOCCER, {{FOULS, 5}, {POINTS, 2}}, {Soccer::FOUL_PLAY, Basketball::FOUL_PLAY}},
-        {BASKETBALL, {{FOULS, 5}, {POINTS, 10}, {ASSISTS, 9}, {REBOUNDS, 10}}, {Basketball::FOUL_PLAY}},
-        {BASKETBALL, {{POINTS, 10}, {ASSISTS, 10}, {REBOUNDS, 9}}, {Basketball::PRO_DOUBLE_DOUBLE}},
-        {BASKETBALL, {{POINTS, 10}, {ASSISTS, 10}, {REBOUNDS, 10}}, {Basketball::PRO_TRIPLE_DOUBLE}},
+        {SportType::SOCCER, {{FOULS, 1}, {POINTS, 3}}, {Soccer::PRO_HATTRICK}},
+        {SportType::SOCCER, {{FOULS, 2}, {POINTS, 2}}, {Soccer::FOUL_PLAY}},
+        {BASKETBALL, {{FOULS, 5}, {POINTS, 30}, {ASSISTS, 9}, {REBOUNDS, 9}}, {Basketball::FOUL_PLAY}},
+        {BASKETBALL, {{FOULS, 4}, {ASSISTS, 10}, {BLOCKS, 10}}, {Basketball::PRO_DOUBLE_DOUBLE}},
+        {BASKETBALL,
+         {{POINTS, 10}, {ASSISTS, 10}, {STEALS, 10}},
+         {Basketball::PRO_DOUBLE_DOUBLE, Basketball::PRO_TRIPLE_DOUBLE}},
     };
     for (const auto& [sport, stats, goals] : CASES) {
         Account().achievements.clear();
@@ -189,7 +212,7 @@ TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
 TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
     SignFor(2e6, 2);
     Switches().skipMatchGeneration = true;
-    for (const char* left : {"I have 1 year left", "I have 0 years left"}) {
+    for (const char* left : {"I have 1 year left", "runs out this year"}) {
         EXPECT_FALSE(CheckContractExtension());
         Life().age++;
         PlayerSportTeamsAdvance();
@@ -203,6 +226,24 @@ TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
     EXPECT_EQ(Life().age, 22);
     EXPECT_THAT(GetProSalary(Life()), AllOf(Ge(1.01e6), Le(1.09e6)));
     EXPECT_THAT(GetPlayerProTeam()->contractData->GetYearsRemaining(), AllOf(Ge(2), Le(5)));
+}
+
+TEST_F(SportPro, TalksOverAnExtensionCountLikeTheFirst) {
+    const TeamPtr team = SignFor(2e6, 2);
+    for (const auto& [raise, goal] : {std::pair{2, PRO_TEAM_CONTRACT_SUCC}, {100, PRO_TEAM_CONTRACT_FAIL}}) {
+        for (int talks = 0; talks < 20 && !AchievementManager::IsCompleted(goal); talks++) {
+            HandleContractExtensionOffer(team);
+            engine::Settle();
+            for (int proposal = 0; proposal < 2; proposal++) {
+                auto& slider = dynamic_cast<ui::Slider&>(*player.Look("slider"));
+                slider.Enter(std::min(100.0, slider.Get() + raise));
+                PressAll({"Negotiate", "Okay"});
+            }
+            player.TryPress("Accept");
+            Dismiss();
+        }
+        EXPECT_TRUE(AchievementManager::IsCompleted(goal)) << goal;
+    }
 }
 
 TEST_F(SportPro, WhoeverRefusesTheExtensionLeavesOnceAndCanLookForAnotherTeam) {

@@ -66,16 +66,17 @@ TEST_F(Jail, TheSameCrimeAgainAddsTheLastSentence) {
     EXPECT_THAT(DialogTexts(), IsEmpty()) << "Nobody is arrested twice";
 }
 
-TEST_F(Jail, ABribeFreesTheRichAndCostsADebtorNothing) {
+TEST_F(Jail, ABribeFreesTheRichAndIsntOfferedToThePoor) {
     Life().money = 20'000'000;
     EXPECT_THAT(Arrest("Bribe"), Contains(HasSubstr("bribe was successful")));
     EXPECT_FALSE(Life().isJailed);
     EXPECT_NEAR(Life().money, 18'500'000, 500'000);
 
-    Life().money = -100;
-    EXPECT_THAT(Arrest("Bribe"), Contains(HasSubstr("did not have any money")));
-    EXPECT_TRUE(Life().isJailed);
-    EXPECT_EQ(Life().money, -100);
+    Life().money = 19;
+    Police().StartJailFlow(JailManager::ASSAULT);
+    engine::Settle();
+    EXPECT_FALSE(player.TryPress("Bribe"));
+    player.Press("Run");
 }
 
 TEST_F(Jail, AnArrestFollowsItsOutcomeAndIsSavedWholeOrNotAtAll) {

@@ -4,6 +4,7 @@
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/school/ExtraClass.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/AssetManager.h"
 #include "life/people/love/Partner.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EduLevel.h"
@@ -64,7 +65,7 @@ TEST_F(School, LeadsFromTheFirstDayToADegree) {
     EXPECT_TRUE(HasDegree(Life(), SCIENCE));
     EXPECT_EQ(Life().GetJobTitle(), "Unemployed");
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I started elementary school"), HasSubstr("I started high school"),
-                                        HasSubstr("now in year 4"), HasSubstr("finally graduated")));
+                                        HasSubstr("That was year 4"), HasSubstr("finally graduated")));
 }
 
 TEST_F(School, ASwitchKeepsThePriceAndADropOutTheYearsButADegreeDoublesThePrice) {
@@ -109,7 +110,7 @@ TEST_F(School, TakesInAChildFromASaveWithoutIt) {
     EXPECT_EQ(GetYearsCompleted(Life(), HIGH_SCHOOL_ID), 1);
 }
 
-TEST_F(School, AClassIsPaidAtOnceAndItsSwitchSaysWhatHolds) {
+TEST_F(School, AClassIsPaidByTheYearlyBillAndItsSwitchSaysWhatHolds) {
     const std::string speech = "extraClassObjList.1.toggleHelper";
     const auto flip = [&] {
         dynamic_cast<ui::Toggle&>(*player.Look(speech)).Enter(!IsOn(speech));
@@ -128,8 +129,8 @@ TEST_F(School, AClassIsPaidAtOnceAndItsSwitchSaysWhatHolds) {
     EXPECT_FALSE(IsOn(speech));
     flip();
     player.Press("Join");
-    EXPECT_EQ(Life().money, 0);
-    EXPECT_EQ(GetYearlyClassCosts(Life()), 20'000);
+    EXPECT_EQ(Life().money, 20'000);
+    EXPECT_EQ(AssetManager::instance->ledger.CalculateBill(Life()), 20'000);
 
     Life().stats[Stat::charisma] = 50;
     const double leadership = Life().GetTraits().at(Trait::LEADERSHIP);

@@ -102,14 +102,18 @@ TEST_F(Work, DangerousWorkIsOfferedFrom18On) {
     }
 }
 
-TEST_F(Work, AnEmployerWithSeveralOpeningsHasOneCeo) {
+TEST_F(Work, AnEmployerHasOneCeoHoweverOftenItHasOpenings) {
     const auto own = JobAt(0);
+    own->company->ceoName = "Who Was Hired Before";
     Career().SetJob(own);
-    for (int visit = 0; visit < 40; visit++) {
-        std::map<std::string, std::string> ceos = {{own->company->name, own->company->ceoName}};
-        for (const Job& job : GenerateJobs(Life()))
+    std::map<std::string, std::string> ceos = {{own->company->name, own->company->ceoName}};
+    std::set<std::string> names;
+    for (int visit = 0; visit < 40; visit++)
+        for (const Job& job : GenerateJobs(Life())) {
             EXPECT_EQ(ceos.emplace(job.company->name, job.company->ceoName).first->second, job.company->ceoName);
-    }
+            names.insert(job.company->ceoName);
+        }
+    EXPECT_GT(names.size(), ceos.size() * 0.9);
 }
 
 TEST_F(Work, AnInterviewEndsInAnOfferOrALesson) {

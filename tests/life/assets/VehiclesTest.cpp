@@ -22,16 +22,27 @@ TEST_F(Vehicles, ConditionDecidesValueUpkeepAndRepair) {
         EXPECT_EQ(AssetUtils::GetVehicleConditionString(*AddBoat(condition)), word);
 }
 
-TEST_F(Vehicles, AYearChargesTheMaintainedOnceAndWearsTheOthers) {
-    const auto boat = AddBoat();
+TEST_F(Vehicles, AYearChargesAndRepairsTheMaintainedOnceAndWearsTheOthers) {
+    const auto boat = AddBoat(60);
     const auto plane = AddAircraft(8);
     plane->shouldMaintain = false;
     assets.HandleExpenses();
     assets.AdvanceVehicles();
-    EXPECT_EQ(Life().money, MONEY - 52'500);
+    EXPECT_EQ(Life().money, MONEY - 472'500);
     EXPECT_EQ(boat->condition, 100);
     EXPECT_EQ(plane->condition, 0);
-    EXPECT_THAT(Diary(), HasSubstr("I spent $52,500 to maintain my vehicles"));
+    EXPECT_THAT(Diary(), HasSubstr("I spent $472,500 to maintain my vehicles"));
+
+    assets.AdvanceVehicles();
+    EXPECT_EQ(Life().money, MONEY - 472'500 - 52'500);
+}
+
+TEST_F(Vehicles, AnHeirTooYoungToPayGetsNoRepair) {
+    const auto boat = AddBoat(60);
+    SetAge(17);
+    assets.AdvanceVehicles();
+    EXPECT_EQ(Life().money, MONEY);
+    EXPECT_EQ(boat->condition, 60);
 }
 
 TEST_F(Vehicles, OldOnesTurnAntiqueOnce) {
@@ -204,6 +215,13 @@ TEST_F(Vehicles, DrivingWithoutALicenseIsWarnedOfAndACrashIsPaidFor) {
     AssetManager::HandleCarCrash(*car);
     EXPECT_THAT(MONEY - Life().money, Within(5'000, 9'500));
     EXPECT_EQ(Life().stats[Stat::happiness], 29);
+
+    for (int drive = 0; drive < 10; drive++) {
+        ModalManager::instance->DropAllModals();
+        AssetManager::CheckForDriversLicense(car);
+        Answer("Do It");
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::DRIVE), 10) << "also those that end in a crash";
 }
 
 TEST_F(Vehicles, AGivenCarLeavesTheGarageAndEndsTheYearsPresents) {

@@ -84,6 +84,7 @@ TEST_F(Skills, TwoResetsAreFreeAndTheThirdIsBought) {
     Account().lifePoints = 30;
     EXPECT_EQ(reset("Traits Reset", "Buy"), givenBack);
     EXPECT_EQ(Account().lifePoints, 5);
+    EXPECT_FALSE(player.TryPress("resetTraitsBtn")) << "There is nothing to reset.";
 }
 
 TEST_F(Skills, OnlyARecordThatIsShortGetsItsBonusPoints) {
@@ -127,6 +128,24 @@ TEST_F(ChangeLook, CostsAPointForEachChangeAndSavesLookAndAccount) {
     EXPECT_EQ(Account().lifePoints, 3);
     EXPECT_EQ(Life().avatarData->hairID, 2);
     EXPECT_EQ(Life().avatarData->hairColor, AvatarUtils::basicHairColors[1]);
+}
+
+TEST_F(ChangeLook, SaysBeforeSixteenThatHairWillChangeAgain) {
+    const struct {
+        int age;
+        const char *category, *part;
+        bool isWarned;
+    } CASES[] = {{15, "Hair", "Hair 2", true}, {15, "Face", "Face 2", false}, {16, "Hair", "Hair 3", false}};
+    Account().lifePoints = 5;
+    for (const auto& [age, category, part, isWarned] : CASES) {
+        SetAge(age);
+        OpenAtHair();
+        player.Choose("categoryButtons", category);
+        player.Press(part);
+        player.Press("saveBtn");
+        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "will change again at 16"), isWarned) << age << part;
+        player.AnswerAll();
+    }
 }
 
 TEST_F(ChangeLook, IsNotSoldBelowItsPrice) {

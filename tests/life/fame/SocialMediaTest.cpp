@@ -98,6 +98,24 @@ TEST_F(SocialMedia, TheYoungAndTheTiredCannotPostAnOutcome) {
     EXPECT_TRUE(Profile().posts.empty());
 }
 
+TEST_F(SocialMedia, NothingIsPostedFromACell) {
+    CreatePostableResultModal("You saw Lima!", "wave", Trip());
+    Life().isJailed = true;  // Before its turn has come.
+    player.AnswerAll();
+    player.TryPress("Post");
+    EXPECT_FALSE(player.Look("postBtn"));
+    EXPECT_FALSE(player.TryPress("Post"));
+    player.Press("Continue");
+    OpenFeed();
+    EXPECT_FALSE(player.TryPress("Create Post"));
+    player.Press("closeBtn");
+
+    Life().isJailed = false;
+    OpenFeed();
+    EXPECT_TRUE(player.TryPress("Create Post"));
+    EXPECT_EQ(Profile().eventHistory.size(), 1) << "It can be posted after the release.";
+}
+
 TEST_F(SocialMedia, ALifeEventIsOfferedUnlessItHappenedInJail) {
     for (const int type : {EventType::JAIL, EventType::GENERAL}) {
         EventsManager::instance->HandleEventResults({.result = "You found a coin."},

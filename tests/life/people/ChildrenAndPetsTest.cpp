@@ -142,8 +142,10 @@ TEST_F(Children, AdoptionIsRefusedToTheYoungTheHomelessAndAFullHouse) {
     EXPECT_THAT(answer(), IsEmpty());
     Life().age = 21;
     while (Life().children.size() < 19) AddChild(1);
-    EXPECT_THAT(answer(), ElementsAre(StartsWith("Brindle Orphanage")));
     AddChild(1)->isDead = true;
+    AddChild(30)->movedOut = true;
+    EXPECT_THAT(answer(), ElementsAre(StartsWith("Brindle Orphanage")));
+    AddChild(1);
     EXPECT_THAT(answer(), ElementsAre(StartsWith("Too Many")));
     Life().residenceData->residenceType = ResidenceType::HOMELESS;
     EXPECT_THAT(answer(), ElementsAre(StartsWith("Homeless")));
@@ -210,7 +212,18 @@ TEST_F(Pets, AMealThatIsNotPaidForChangesNothing) {
     EXPECT_THAT(pet->fullness, Within(4, 43));
     Feed("2");
     EXPECT_EQ(Life().money, 0);
-    EXPECT_THAT(Feed("2"), StartsWith("Full"));
+    EXPECT_THAT(Diary(), HasSubstr("I fed " + pet->name + " an unhealthy meal."));
+}
+
+TEST_F(Pets, OneThatIsFullOrHasEatenTwiceTakesNoMeal) {
+    const auto pet = AddPet();
+    for (const auto& [fullness, meals, refusal] :
+         {std::tuple{100, 0, "is full"}, {100, 2, "is full"}, {40, 2, "has eaten twice this year"}}) {
+        pet->fullness = fullness;
+        pet->feedCount = meals;
+        EXPECT_THAT(Feed("2"), HasSubstr(refusal));
+    }
+    EXPECT_EQ(Life().money, MONEY);
 }
 
 TEST_F(Pets, TwoGamesAYear) {

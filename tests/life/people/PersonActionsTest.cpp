@@ -327,7 +327,7 @@ TEST_F(PersonActions, ThePlayersCardExplainsAStatus) {
     Life().residenceData->residenceType = ResidenceType::HOMELESS;
     player.Press("minPanelBtn");
     player.Press("viewStatusesBtn");
-    EXPECT_THAT(player.Reads(), HasSubstr("No Dates"));
+    EXPECT_THAT(player.Reads(), HasSubstr("No Dating App"));
 }
 
 }  // namespace

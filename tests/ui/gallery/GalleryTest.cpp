@@ -67,6 +67,7 @@ TEST_F(GalleryTest, ADropDownIsSearchedAndWalkedWithKeys) {
         {{"Q", "Q", "Return", "Escape"}, "Ghana"},
         {{"Z", "E", "A", "Return"}, "New Zealand"},
         {{"M", "A", "L", "I", "Down", "Return"}, "Somalia"},
+        {{"G", "U", "I", "N", "Tab", "Return"}, "Guinea-Bissau"},
     };
     for (const auto& each : cases) {
         Tap(country);

@@ -7,6 +7,7 @@
 #include "ui/modal/EventResultModal.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/modal/SingleInputModal.h"
+#include "ui/widgets/ActionButtons.h"
 #include "ui/widgets/LoadingSpinner.h"
 
 namespace {
@@ -28,6 +29,7 @@ struct ModalInput : GameTest {
         offer.SetActive(true);
         return modal;
     }
+    ModalPtr TwoWays() { return modals.CreateTwoButtonSelectionModal("", {.btnText = "Rent"}, {.btnText = "Buy"}); }
     ModalPtr Event() { return modals.CreateEventModal("", "", "", {{"Run"}, {"Hide"}, {"Sing"}}); }
     engine::Window::Point PlaceOf(const std::string& path) {
         engine::Settle();
@@ -78,6 +80,8 @@ TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
         {[&] { return Event(); }, {"Down", "Down", "Return"}, 1},
         {[&] { return Event(); }, {"Up", "Return"}, 2},
         {[&] { return Event(); }, {"Return", "Escape", "4"}, UNANSWERED},
+        {[&] { return TwoWays(); }, {"2"}, 1},
+        {[&] { return TwoWays(); }, {"Down", "Return"}, 0},
     };
     for (const auto& [open, keys, button] : cases) {
         const auto behind = Question(Turn::AT_ONCE), modal = open();

@@ -45,7 +45,7 @@ template <class Question> void Database(benchmark::State& state, Question ask) {
     DatabaseHelper database;
     for (auto _ : state) benchmark::DoNotOptimize(ask(database));
 }
-BENCHMARK_CAPTURE(Database, Event, [](DatabaseHelper& db) { return db.GetEvent(EventType::GENERAL, 30); });
+BENCHMARK_CAPTURE(Database, Event, [](DatabaseHelper& db) { return db.GetEvent(EventType::GENERAL, {30}); });
 BENCHMARK_CAPTURE(Database, Name, [](DatabaseHelper& db) { return db.GetName("female", "Brazil"); });
 BENCHMARK_CAPTURE(Database, Job, [](DatabaseHelper& db) { return db.GetJobByEdu(EduLevel()); });
 

@@ -93,7 +93,7 @@ std::pair<double, std::string> CollectFromAll() {
 
 InvestmentModal::InvestmentModal() {
     investmentSlider.onEnter = [this] {
-        investmentAmount = MoneyFormat(GetInvestment());
+        investmentAmount = MoneyBalanceFormat(GetInvestment());
         amountError = GetInvestment() > Life().money ? "Investment exceeds your money" : "";
     };
     randomizeBtn.onClick = [this] { nameInput = RandomName(); };
@@ -105,7 +105,7 @@ void InvestmentModal::OfferBetween(double leastAmount, double mostAmount) {
     least = leastAmount;
     most = mostAmount;
     balance = MoneyBalanceFormat(Life().money);
-    investmentAmount = MoneyFormat(GetInvestment());
+    investmentAmount = MoneyBalanceFormat(GetInvestment());
 }
 
 double InvestmentModal::GetInvestment() const {

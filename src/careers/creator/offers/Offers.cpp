@@ -153,8 +153,8 @@ Task<> Offers::ShowCollabList() {
     } else if (!offer->AcceptCollab(TuberManager::Tuber().channel.subscribers)) {
         TuberManager::Say("Declined",
                           name +
-                              " did not want to collaborate with you for a video...\n\n<b>Grow your channel</b> for "
-                              "better chances in collab videos.",
+                              " did not want to collaborate with you for a video...\n\nChannels that are <b>no "
+                              "larger</b> than yours nearly always do.",
                           "sad");
     } else if (co_await TuberManager::Ask("Collab",
                                           fmt::format("{} has accepted your collab request! Do you want to proceed to "
@@ -192,10 +192,12 @@ Task<> Offers::ShowSponsorList() {
         Sign(*offer);
         if (offers) std::erase(*offers, offer);
     } else {
+        const char* why = TuberManager::Tuber().channel.sponsorTier >= offer->tier
+                              ? "They went with a cooking show. Ask somebody else!"
+                              : "<b>Grow your channel</b> and you'll get 'em next time!";
         TuberManager::Say("Denied",
-                          fmt::format("Your sponsorship request has been denied by {}.\n\n<b>Grow your channel</b> and "
-                                      "you'll get 'em next time!\n\n{}",
-                                      name, TuberManager::EnergyLine(SPONSOR_ENERGY_COST)),
+                          fmt::format("Your sponsorship request has been denied by {}.\n\n{}\n\n{}", name, why,
+                                      TuberManager::EnergyLine(SPONSOR_ENERGY_COST)),
                           "sad");
     }
     ShowAndSave();

@@ -19,7 +19,7 @@ constexpr double BRIBE_PER_STRENGTH = 7000, DISCOUNT_PER_STAT_POINT = 0.0025;
 constexpr double FIGHT_BASE_WIN_CHANCE = 50, RUN_ESCAPE_CHANCE = 50;
 
 double WinChance(double strength, double policeStr) {
-    return FIGHT_BASE_WIN_CHANCE + (strength - policeStr) / strength;
+    return FIGHT_BASE_WIN_CHANCE + (strength - policeStr) / strength * 100;
 }
 
 ModalPtr CreatePoliceBattleModal(double strength, double policeStr, double bribe) {
@@ -104,6 +104,7 @@ void PoliceRun() {
     Modals().CreateEventResultModal("Escaped", "You have successfully evaded the authorities this year...", "beep",
                                     {{"Excellent"}});
     EventsManager::AddEvent("I have successfully evaded the authorities this year...");
+    AchievementManager::UpdateAchievement(AchievementUtils::ARREST_RUN, 1, true);
 }
 
 }  // namespace

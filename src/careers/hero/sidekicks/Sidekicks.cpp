@@ -8,7 +8,6 @@
 #include "core/actions/MoneyChange.h"
 #include "core/texts/DistinctDraws.h"
 #include "core/texts/Figures.h"
-#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 
 using namespace Telling;
@@ -39,7 +38,8 @@ void Activate(const std::shared_ptr<Sidekick>& sidekick) {
     Modals().CreateGenericConfirmModal(
         "Sidekick",
         Bold(sidekick->heroName) +
-            " is now your active sidekick and will follow you on patrols and join your battles against villains!",
+            " is now your active sidekick and will follow you on patrols!\n\nYou can also send them to fight a villain "
+            "alone, at your own risk.",
         sidekick->avatarPath);
     ShowAndSave();
 }
@@ -102,7 +102,7 @@ Task<> Sidekicks::RecruitSideKick() {
     MoneyChange::ChangeMoney(-sidekick->cost);
     const std::string price = MoneyChangeFormat(-sidekick->cost);
     EventsManager::AddEvent(fmt::format("{} has joined my team!\n{}", name, price));
-    AchievementManager::UpdateAchievement(AchievementUtils::SIDEKICKS, 1, true);
+    HeroUtils::UpdateAchievements(HeroManager::Hero());
     ShowAndSave();
 
     if (co_await Modals().CreateBasicModal(

@@ -2,6 +2,7 @@
 
 #include "careers/leader/LeaderHelper.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;

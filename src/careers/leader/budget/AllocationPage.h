@@ -2,6 +2,7 @@
 #pragma once
 #include "careers/leader/nations/PlayerCountry.h"
 #include "ui/widgets/AllocationUIObj.h"
+#include "util/ZtUtils/Tables.h"
 
 struct AllocationPage : ui::Screen {
     AllocationPage();

@@ -52,7 +52,7 @@ constexpr double OFFER_SHARE = 0.1, OFFER_SPREAD_PCT = 5, MIN_OFFER_GOODS = 50;
 int RelationsFor(const Gesture& gesture, double theirStock, double amount, double multiplier = 1) {
     const int points =
         CalcScaledRelationChange(theirStock, amount, gesture.targetPercent, gesture.maxLoss, gesture.maxGain);
-    return RoundToInt(points * multiplier * Nation().GetBoostMultiplierByID(Boost::RELATION_GAINS));
+    return RollForFraction(points * multiplier * Nation().GetBoostMultiplierByID(Boost::RELATION_GAINS));
 }
 
 // The least that is sure to move relations as far as they can.

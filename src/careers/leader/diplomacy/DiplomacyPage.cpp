@@ -33,11 +33,10 @@ void CountryRow::UpdateObj(const NpcCountry& npc) {
     relationsFlavText.SetColor(npc.IsAlly() || npc.IsAdversary() ? std::optional(GetConditionColor(npc.IsAlly()))
                                                                  : std::nullopt);
 
-    const auto war = IsInPlayerWar(npc) ? Leader().FindWar(npc.warID) : nullptr;
-    const bool isFriend = war && war->GetAllianceWithCountry(Nation()).countryUnitsAliveDict.contains(npc.id);
+    const bool isEnemy = Leader().IsEnemy(npc);
     atWarText.SetActive(npc.IsAtWar());
-    atWarText = !war ? "At War" : isFriend ? "On Your Side" : "Your Enemy";
-    atWarText.SetColor(war ? GetConditionColor(isFriend) : Colors().militaryColor);
+    atWarText = !IsInPlayerWar(npc) ? "At War" : isEnemy ? "Your Enemy" : "On Your Side";
+    atWarText.SetColor(IsInPlayerWar(npc) ? GetConditionColor(!isEnemy) : Colors().militaryColor);
 }
 
 void CountryListingObj::UpdateObj(const NpcCountry& npc) {

@@ -56,6 +56,8 @@ double CalcAppeaseChance(double amount) {
     return amount / (Treasury() / 2) * APPEASE_BASE_CHANCE + APPEASE_BASE_CHANCE;
 }
 
+double ShareOfLeader(double treasury) { return std::max(0.0, Round(treasury * LEADER_WITHDRAW_MAX, 2)); }
+
 double CalcSureAppeasement() { return std::ceil(Treasury() / 2 * (100 - APPEASE_BASE_CHANCE) / APPEASE_BASE_CHANCE); }
 
 // True when the player was told why not.
@@ -176,14 +178,23 @@ Task<> AppeaseCitizens() {
     FinishAction();
 }
 
-double CalcWithdrawal() { return HasNation() ? std::max(0.0, Round(Treasury() * LEADER_WITHDRAW_MAX, 2)) : 0; }
+double CalcWithdrawal() { return HasNation() ? ShareOfLeader(Treasury()) : 0; }
+
+double CalcYearlyWithdrawals() {
+    if (!HasNation()) return 0;
+    double total = 0;
+    for (int i = 0; i < CountWithdrawals(); i++) total += ShareOfLeader(Treasury() - total);
+    return total;
+}
 
 bool WithdrawsYearly(const GameData& life) { return life.leaderData && LpUtils::IsItemOn(LPItemType::AUTO_TREASURY); }
 
-bool HasWithdrawalLeft() {
-    const bool isRoyal = Nation().HasEffect(MiscCountryEffectID::RAISED_TREASURY_WITHDRAW);
-    return Nation().withdrawYearCount < (isRoyal ? GovtUtils::MONARCHY_MAX_YEARLY_WITHDRAW : 1);
+int CountWithdrawals() {
+    return Nation().HasEffect(MiscCountryEffectID::RAISED_TREASURY_WITHDRAW) ? GovtUtils::MONARCHY_MAX_YEARLY_WITHDRAW
+                                                                             : 1;
 }
+
+bool HasWithdrawalLeft() { return Nation().withdrawYearCount < CountWithdrawals(); }
 
 Task<> WithdrawTreasury() {
     if (RefuseWithdrawal()) co_return;

@@ -15,8 +15,11 @@ Task<> AppeaseCitizens();
 double CalcLandPurchaseAmountBuffed();
 Task<> ExpandLand();
 
-// What a withdrawal would bring the leader.
+// What a withdrawal would bring the leader, and what all of a year's would.
 double CalcWithdrawal();
+double CalcYearlyWithdrawals();
+// How many a year may have.
+int CountWithdrawals();
 bool HasWithdrawalLeft();
 // A leader whose financier does it every year.
 bool WithdrawsYearly(const GameData& life);

@@ -145,10 +145,8 @@ void GeneratePossibleAnarchyYears() {
 void HandleGovtStyleAdvance() {
     PlayerCountry& nation = Nation();
     GeneratePossibleAnarchyYears();
-    if (nation.switchToGovtStyleID) {
-        if (++nation.currAnarchyYears >= nation.forcedAnarchyYears) ExitAnarchy(nation);
-        else EnterAnarchy(nation);
-    }
+    if (nation.switchToGovtStyleID && ++nation.currAnarchyYears >= nation.forcedAnarchyYears) ExitAnarchy(nation);
+    else if (nation.currGovtStyleID == GovtStyleID::ANARCHY) EnterAnarchy(nation);  // Another year, other effects.
     Wars::HandleWarBuffs();
 }
 

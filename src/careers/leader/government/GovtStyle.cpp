@@ -2,6 +2,7 @@
 
 #include "meta/lifepoints/LpUtils.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -15,6 +16,11 @@ using Rule = MiscCountryEffectID;
 
 constexpr bool GOOD = true, BAD = false;
 constexpr int ANARCHY_BUFFS = 2;
+// Those that a nation feels.
+constexpr Boost ANARCHY_BOOSTS[] = {
+    Boost::TAX_EFFICIENCY, Boost::TRADE_FRIENDSHIP, Boost::MILLITARY_ALLOCATION_EFFICIENCY,
+    Boost::RELATION_GAINS, Boost::POPULATION,       Boost::HAPPINESS,
+    Boost::LAND_PRICE,     Boost::GOODS_WORTH};
 constexpr IntRange ANARCHY_BUFF_PCT = {-20, 9};
 
 GovtEffectObj Boosts(std::string title, std::string text, Boost boost, double pct) {
@@ -108,7 +114,7 @@ bool isGovtStyleUnlocked(GovtStyleID id) {
 std::vector<GovtBuffObj> GenerateAnarchyBuffObjs() {
     std::vector<GovtBuffObj> buffs;
     for (int i = 0; i < ANARCHY_BUFFS; i++)
-        buffs.push_back({RandomEnumValue<Boost>(), double(RandomRangeInclusive(ANARCHY_BUFF_PCT))});
+        buffs.push_back({GetRandomFromList(ANARCHY_BOOSTS), double(RandomRangeInclusive(ANARCHY_BUFF_PCT))});
     return buffs;
 }
 
@@ -116,13 +122,13 @@ std::string GetIconForCountryBoost(Boost id) {
     constexpr const char* ICONS[] = {
         "taxes",       "trade", "tank",    "country_bribe", "country_relation", "population", "country_happiness",
         "expand_land", "goods", "war_win", "govt_style"};
-    return ICONS[int(id)];
+    return RowOf(ICONS, id);
 }
 
 std::string GetIconForCountryStat(CountryStat stat) {
     constexpr const char* ICONS[] = {
         "country_happiness", "country_relation", "treasury", "trade_goods", "expand_land", "tank", "population"};
-    return ICONS[int(stat)];
+    return RowOf(ICONS, stat);
 }
 
 }  // namespace GovtUtils

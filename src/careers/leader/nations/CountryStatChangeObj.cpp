@@ -3,6 +3,7 @@
 #include "careers/leader/LeaderHelper.h"
 #include "staticdata/ZtEvent.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -20,7 +21,7 @@ constexpr const char* LABELS[] = {"Citizen Happiness", "Diplomatic Relations", "
 std::string GetChangePctString(double change, CountryStat stat, const Country& nation) {
     const double stocks[] = {
         0, 0, nation.treasury, nation.goods, nation.landData.landSize, nation.militaryUnits, nation.population};
-    const double stock = stocks[int(stat)];
+    const double stock = RowOf(stocks, stat);
     return stock == 0 ? "" : fmt::format(" ({}%)", NumbersWithCommas(change / stock * 100));
 }
 
@@ -47,7 +48,7 @@ std::string CountryStatChangeObj::CountryStatChangeString(const Country* country
         const std::string pct = countryToChange ? GetChangePctString(change, stat, *countryToChange) : "";
         const std::string amount =
             stat == TREASURY ? MoneyDisplayFormat(change, true) : Signed(change, stat == LAND ? SUFFIX_KM_SQUARED : "");
-        labels.push_back(StatChangeFormat(LABELS[int(stat)], amount + pct));
+        labels.push_back(StatChangeFormat(RowOf(LABELS, stat), amount + pct));
     }
     return CombineStringListToString(labels, " ");
 }

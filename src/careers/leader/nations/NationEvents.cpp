@@ -16,6 +16,13 @@ namespace {
 constexpr char OTHER_COUNTRY[] = "{other_country}";
 constexpr int BROKE_HAPPINESS = -5;
 
+// Nobody has an enemy to dinner.
+std::shared_ptr<NpcCountry> GetRandomNeighbor() {
+    NpcCountries neighbors = Leader().npcCountries;
+    std::erase_if(neighbors, [](const auto& npc) { return Leader().IsEnemy(*npc); });
+    return GetRandomFromList(neighbors);
+}
+
 struct Choice {
     std::string deed, result;
     CountryStatChangeObj change;
@@ -55,7 +62,7 @@ void ShowPreview(EventModalButton& button, const CountryStatChangeObj& change) {
 }  // namespace
 
 void NationEvents::HandleEvent(const ZtEvent& event) {
-    const auto other = HasNation() ? GetRandomNpcCountry() : nullptr;
+    const auto other = HasNation() ? GetRandomNeighbor() : nullptr;
     if (!other || !Contains(event.eventString, OTHER_COUNTRY)) return;
     const auto complete = [&](const std::string& text) {
         const std::string amount = MoneyDisplayNoSign(event.leaderPosAction.treasury);

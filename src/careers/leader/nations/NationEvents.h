@@ -5,7 +5,8 @@ struct ZtEvent;
 
 namespace NationEvents {
 
-// Picks the other nation, writes the story into the diary and opens its dialog. In an empty world nothing happens.
+// Picks the other nation, writes the story into the diary and opens its dialog. Nothing happens in a world that is
+// empty or all at war with the player.
 void HandleEvent(const ZtEvent& event);
 
 }  // namespace NationEvents

@@ -56,16 +56,25 @@ bool PlayerCountry::HasEffect(MiscCountryEffectID effect) const {
     return false;
 }
 
-double PlayerCountry::GetBoostMultiplierByID(Boost boost) const {
+double PlayerCountry::GetWonderBoost(Boost boost) const {
+    double pct = 0;
+    for (const auto& [id, wonder] : wonderDynamicDict)
+        if (wonder.countryBoostMultiplierID == boost && wonder.isWonderComplete()) pct += wonder.buffPct;
+    return pct;
+}
+
+double PlayerCountry::GetStateBoost(Boost boost) const {
     double pct = 0;
     for (const GovtEffectObj& ofStyle : GetGovtStyle().govtEffectList)
         if (ofStyle.countryBoostMultiplierID == boost) pct += ofStyle.effectPct;
-    for (const auto& [id, wonder] : wonderDynamicDict)
-        if (wonder.countryBoostMultiplierID == boost && wonder.isWonderComplete()) pct += wonder.buffPct;
     for (const auto* buffs : {&anarchyBuffObjs, &warBuffObjs})
         for (const GovtBuffObj& buff : *buffs)
             if (buff.countryBoostMultiplierID == boost) pct += buff.effectPct;
-    return 1 + pct / 100;
+    return pct;
+}
+
+double PlayerCountry::GetBoostMultiplierByID(Boost boost) const {
+    return 1 + (GetStateBoost(boost) + GetWonderBoost(boost)) / 100;
 }
 
 double PlayerCountry::CalcBaseTaxTreasuryGain(double taxAmt) const {
@@ -75,7 +84,12 @@ double PlayerCountry::CalcBaseTaxTreasuryGain(double taxAmt) const {
 int PlayerCountry::CalcTaxHappiness(double tax) const {
     tax = std::min(tax, maxTax);
     if (tax > DEFAULT_TAX) return CeilToInt((tax - DEFAULT_TAX) / (maxTax - DEFAULT_TAX) * MAX_TAX_HAPPINESS);
-    return CeilToInt(GetBoostMultiplierByID(Boost::HAPPINESS) * (1 - tax / DEFAULT_TAX) * NO_TAX_HAPPINESS + 1);
+    return CeilToInt((1 + GetStateBoost(Boost::HAPPINESS) / 100) * (1 - tax / DEFAULT_TAX) * NO_TAX_HAPPINESS + 1);
+}
+
+double PlayerCountry::CalcYearlyHappiness() const {
+    const int sure = CalcTaxHappiness(taxPercent);
+    return sure + std::max(0, sure) * GetWonderBoost(Boost::HAPPINESS) / 100;
 }
 
 void PlayerCountry::SetTax(double tax) {

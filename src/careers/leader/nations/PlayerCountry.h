@@ -40,7 +40,10 @@ struct PlayerCountry : Country {
     // One that is only the limit's own is not set.
     void SetTax(double tax);
     double CalcYearlyTreasuryGain() const { return CalcBaseTaxTreasuryGain(GetTax()); }
+    // Without what wonders add.
     int CalcTaxHappiness(double tax) const;
+    // With it. That is a few percent of a small number, so the sum is seldom whole.
+    double CalcYearlyHappiness() const;
     void HandleMaxTax(double newMaxTax);
 
     // Allocation
@@ -89,4 +92,9 @@ struct PlayerCountry : Country {
                    isInDebt, totalMilitaryUnitsProduced, wonderDynamicDict, currGovtStyleID, switchToGovtStyleID,
                    forcedAnarchyYears, currAnarchyYears, possibleAnarchyYears, anarchyBuffObjs, warBuffObjs,
                    isBuildingNuke, nukeBuildProgressYears, availableNukes)
+
+private:
+    // Both in percent. The second is that of the government, of an anarchy and of a war.
+    double GetWonderBoost(CountryBoostMultiplierID boost) const;
+    double GetStateBoost(CountryBoostMultiplierID boost) const;
 };

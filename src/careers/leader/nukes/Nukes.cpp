@@ -102,6 +102,8 @@ Task<> BuildNuke() {
         NUKE, {{OK}, {"Cancel"}}, {.bkgColor = Colors().nukeColor});
     if (!co_await question || !Leads(nationID) || Nation().isBuildingNuke || RefusePrice()) co_return;
 
+    Log(fmt::format("{} used {} and {} goods to build a nuclear weapon.", NationName(), MoneyRed(NUKE_MONEY_COST),
+                    NumbersWithCommas(NUKE_GOODS_COST)));
     Nation().isBuildingNuke = true;
     Nation().TreasuryChange(-NUKE_MONEY_COST);
     Nation().GoodsChange(-NUKE_GOODS_COST);

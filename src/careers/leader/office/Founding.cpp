@@ -12,6 +12,7 @@
 #include "ui/modal/SingleInputModal.h"
 #include "ui/widgets/ActionButtons.h"
 #include "util/GenderUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;
@@ -139,7 +140,7 @@ std::string GetTitleByGovtStyle(GovtStyleID style) {
     const std::string titles[] = {"President",         "Prime Minister", "Supreme Leader",
                                   "General Secretary", "Ruler",          GetGenderedMonarchTitle(),
                                   "Executive Consul",  "Chief",          "Leader"};
-    return titles[int(style)];
+    return RowOf(titles, style);
 }
 
 Task<> NameCountry() {

@@ -57,7 +57,10 @@ void CountAnew(LeaderData& leader) {
 // gives a new leader the full time to change that.
 void BeginReign(LeaderData& leader) {
     leader.title = GenderUtils::TitleFor(Life().GetGender(), leader.title);
-    leader.country.ResetYearlyFlags();
+    PlayerCountry& nation = leader.country;
+    nation.ResetYearlyFlags();
+    nation.PopulationChange(0);  // Land that was lost holds nobody.
+    nation.UpdateAllocations();
     leader.kickedInYears = LeaderData::NO_COUNTDOWN;
     CountAnew(leader);
 }

@@ -80,7 +80,7 @@ void ShowTrade() {
 
 void ShowStory() {
     Account().ownedItems[LPItemType::ALL_SEEING_EYE] = true;
-    EventsManager::instance->HandleEvent(DatabaseHelper::instance->GetEvent(EventType::NATION, 30).value());
+    EventsManager::instance->HandleEvent(DatabaseHelper::instance->GetEvent(EventType::NATION, {30}).value());
 }
 
 const Enlist<Exhibit> EXHIBITS = {

@@ -147,7 +147,8 @@ Task<> OfferConquestAfter(ModalPtr result) {
 
 // What the end of a war means to the player's nation, beside its spoils.
 void ConcludeOwnWar(WarData& war, bool isVictory, bool isSurrender, const Spoils& spoils) {
-    const int happiness = RandomRangeInclusive(OUTCOME_HAPPINESS) * (isVictory ? 1 : -1);
+    const bool isCalm = !isVictory && Nation().HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY);
+    const int happiness = isCalm ? 0 : RandomRangeInclusive(OUTCOME_HAPPINESS) * (isVictory ? 1 : -1);
     const bool hasSpoils = spoils.treasury != 0 || spoils.land != 0 || spoils.goods != 0;
     const auto result = Modals().Open<CountryWarResultModal>();
     result->SetStory(isVictory ? "Victory" : "Defeat", DescribeOutcome(war, isVictory, isSurrender, hasSpoils),
@@ -198,9 +199,9 @@ void HandleWarAdvance() {
 void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
     const WarAlliance& winners = isSurrender ? war->GetAllianceWithoutCountry(Nation()) : war->GetWinningAlliance();
     const Spoils spoils = PaySpoils(winners, war->Other(winners));
-    Log(fmt::format("The {} <b>{}-year war</b> of {} against {} has ended with {} the victor{}!",
-                    ReplaceStrings("%intense_war%"), war->yearsAtWar, NamesOf(war->alliance1), NamesOf(war->alliance2),
-                    NamesOf(winners), AddSIfPluralOrNone(winners.Count())));
+    Log(fmt::format("The {} war of {} against {} has ended in its <b>{} year</b> with {} the victor{}!",
+                    ReplaceStrings("%intense_war%"), NamesOf(war->alliance1), NamesOf(war->alliance2),
+                    AddOrdinalIndicator(war->yearsAtWar), NamesOf(winners), AddSIfPluralOrNone(winners.Count())));
     LogLine(war->GetPeopleKilledStatString());
 
     const bool isPlayerWar = war->Has(Nation());
@@ -268,7 +269,9 @@ std::string GetWarResultFlavorText(double power1, double power2) {
 void HandleWarBuffs() {
     PlayerCountry& nation = Nation();
     nation.warBuffObjs.clear();
-    if (!nation.IsAtWar() || nation.HasEffect(MiscCountryEffectID::NO_WAR_WEARIENESS)) return;
+    if (!nation.IsAtWar() || nation.HasEffect(MiscCountryEffectID::NO_WAR_WEARIENESS) ||
+        nation.HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY))
+        return;
     const bool isDemocracy = nation.currGovtStyleID == GovtStyleID::DEMOCRACY;
     nation.warBuffObjs.push_back(
         {CountryBoostMultiplierID::HAPPINESS,

@@ -1,6 +1,7 @@
 #include "careers/leader/wonders/Wonder.h"
 
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace ZtUtils;
 
@@ -54,7 +55,7 @@ void Wonder::Randomize() {
 
 namespace WonderUtils {
 
-const WonderStaticDataObj& GetStaticData(WonderID id) { return WONDERS[int(id)].texts; }
+const WonderStaticDataObj& GetStaticData(WonderID id) { return RowOf(WONDERS, id).texts; }
 
 std::string NameInSentence(WonderID id) {
     const std::string& name = GetStaticData(id).name;
@@ -64,7 +65,7 @@ std::string NameInSentence(WonderID id) {
 
 OrderedMap<WonderID, Wonder> GetExpectedWonders() {
     OrderedMap<WonderID, Wonder> wonders;
-    for (const WonderID id : GetEnumValues<WonderID>()) wonders[id] = WONDERS[int(id)].expected;
+    for (const WonderID id : GetEnumValues<WonderID>()) wonders[id] = RowOf(WONDERS, id).expected;
     return wonders;
 }
 

@@ -76,17 +76,18 @@ Task<> PlanPerformance() {
         co_return;
     }
 
+    // It takes what there is, and the rest is only missed on the night.
     const int focusCost = CalcPerformanceFocusCost(show->setList);
-    UseFocus(focusCost);
+    const std::string focusLine = UseFocusAndGetChangeString(std::min(focusCost, SafeGetMusicianData().focus));
     MoneyChange::ChangeMoney(-price);
     SafeGetMusicianData().performances[show->id] = show;
 
     const auto story = [&](const char* you, const char* youWill) {
         return fmt::format(
             "{} planned a new performance, {}, which will take place at {} next year!\n\n"
-            "Tickets will cost {} each and {} need {} focus to perform properly{}",
+            "Tickets will cost {} each and {} need {} focus to perform properly{}{}",
             you, show->GetDisplayName(), show->venue->GetDisplayName(), MoneyDisplayFormat(show->ticketPrice), youWill,
-            BoldText(focusCost), price > 0 ? "\n" + MoneyChangeFormat(-price) : "");
+            BoldText(focusCost), OnNewLine(focusLine), price > 0 ? "\n" + MoneyChangeFormat(-price) : "");
     };
     SocialMediaUtils::CreatePostableResultModal(
         story("You", "you'll"), show->venue->icon,
@@ -100,7 +101,8 @@ Task<> PlanPerformance() {
 Task<bool> ShowPerformanceCancelWarningModal(std::shared_ptr<MusicPerformance> show) {
     const ModalAnswer isSure = co_await Modals().CreateBasicModal(
         "Are You Sure?",
-        fmt::format("Cancel the performance {}?\n<i>You will lose social media followers.</i>", show->GetDisplayName()),
+        fmt::format("Cancel the performance {}?\n<i>You will lose social media followers{}.</i>",
+                    show->GetDisplayName(), show->totalCost > 0 ? ", and the money spent on booking it" : ""),
         "error", {{"Cancel Performance", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
         {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
     if (!isSure || !IsMusician(Life()) || !Contains(SafeGetMusicianData().GetUpcomingPerformances(), show))

@@ -54,9 +54,8 @@ int SetListPicker::RoomFor(bool covers) const { return offer.mostSongs - int(OfK
 
 void SetListPicker::UpdateUI() {
     setListTextArea.SetText(GenSetListSongsDisplay(offer.chosen, offer.guests));
-    ownSongsBtn.UpdateObj({"Own Songs", "Costs <b>less focus</b> to perform due to your familiarity with them",
-                           IconOf(MusicianIcon::SONG), [this] { Choose(false); }, "The set list is full",
-                           RoomFor(false) > 0});
+    ownSongsBtn.UpdateObj({"Own Songs", "Your released songs. <b>Mastered</b> ones go best", IconOf(MusicianIcon::SONG),
+                           [this] { Choose(false); }, "The set list is full", RoomFor(false) > 0});
     coversBtn.UpdateObj({"Song Covers", "Covers of popular songs that you've practiced",
                          IconOf(MusicianIcon::SONG_TOP_CHART), [this] { Choose(true); }, "The set list is full",
                          RoomFor(true) > 0});

@@ -2,6 +2,7 @@
 
 #include "careers/music/MusicianData.h"
 #include "careers/music/MusicianManager.h"
+#include "careers/music/concerts/MusicPerformance.h"
 #include "careers/music/entry/BecomeMusicianModal.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/groups/Groups.h"
@@ -26,6 +27,12 @@ using MusicianImgHelper::GetPath;
 namespace {
 
 constexpr int SKILL_PRESET_INIT_LEVEL_MIN = 2, SKILL_PRESET_INIT_LEVEL_MAX = 5;
+
+bool HasPaidForShows(const MusicianData& musician) {
+    const auto wasPaid = [](const auto& show) { return show->totalCost > 0; };
+    return std::ranges::any_of(musician.GetUpcomingPerformances(), wasPaid) ||
+           std::ranges::any_of(musician.tours, wasPaid);
+}
 
 bool MayPreferGenre() { return LpUtils::IsItemOn(LPItemType::MUSICIAN_PREFERRED_GENRE); }
 
@@ -89,7 +96,10 @@ Task<bool> MusicianUtils::ConfirmRetiring() {
     if (!Life().musicianData) co_return true;
     co_return bool(co_await Modals().CreateGenericYesNoModal(
         {.title = "End Career",
-         .description = "Do you want to end your musical career as " + Life().musicianData->GetArtistName() + "?",
+         .description = fmt::format(
+             "Do you want to end your musical career as {}?{}", Life().musicianData->GetArtistName(),
+             HasPaidForShows(*Life().musicianData) ? "\n\n<i>You will lose the money spent on booking the venues!</i>"
+                                                   : ""),
          .imagePath = GetPath(MusicianIcon::MIC_DROP),
          .yesText = "End",
          .noText = "Cancel",
@@ -116,6 +126,7 @@ void MusicianUtils::LeaveMusic() {
 
     const int years = Life().age - musician.startAge;
     EventsManager::AddEvent("I've ended my musical career as " + musician.GetArtistName());
-    EventUtils::AddToObitData(Life(), fmt::format("You ended your musical career as {} after <b>{}</b> in the industry",
-                                                  musician.GetArtistName(), YearsSpent(years)));
+    EventUtils::AddToObitData(Life(),
+                              fmt::format("You ended your musical career as {} after <b>{}</b> in the industry.",
+                                          musician.GetArtistName(), YearsSpent(years)));
 }

@@ -5,6 +5,7 @@
 #include "meta/lifepoints/LpUtils.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 namespace {
 
@@ -61,6 +62,7 @@ std::span<const MusicGenreData> GetGenres() {
         Row(JAZZHOP, "JazzHop", Icon::JAZZHOP, {BASS, DRUMS, TRUMPET, SAXOPHONE}, 20, 100, EXPANSION),
         Row(NEWAGE, "New Age", Icon::NEWAGE, {BANJO, COW_BELL, FLUTE, DANCE}, 100, 10, EXPANSION),
     };
+    static_assert(std::size(GENRES) == ZtUtils::ROWS_BY<MusicGenre>);
     return GENRES;
 }
 

@@ -7,6 +7,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace MusicianUtils;
 using namespace Telling;
@@ -29,6 +30,7 @@ std::span<const CertificationStaticData> LowestFirst() {
         {DIAMOND, "Diamond", GetPath(CERTIFIED_DIAMOND), GetPath(SONG_EMPTY_DIAMOND), GetPath(ALBUM_DIAMOND),
          theme.diamondColor, 10'000'000, 10'000'000, true},
     };
+    static_assert(std::size(TABLE) == ROWS_BY<CertificationType>);
     return TABLE;
 }
 

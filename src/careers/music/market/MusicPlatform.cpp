@@ -2,16 +2,17 @@
 
 #include "progression/Tier2StaticData.h"
 #include "ui/images/MusicianImgHelper.h"
+#include "util/ZtUtils/Tables.h"
 
 namespace {
 
 // In the order of the enumeration.
-const std::vector<MusicPlatformStaticData>& Platforms() {
+std::span<const MusicPlatformStaticData> Platforms() {
     using enum MusicPlatform;
     using Icon = MusicianIcon;
     using MusicianImgHelper::GetPath;
     static const std::string TUBE = TUBER_SERVICE_NAME;
-    static const std::vector<MusicPlatformStaticData> PLATFORMS = {
+    static const MusicPlatformStaticData PLATFORMS[] = {
         {SPOTIFY, "SpotiVibe", GetPath(Icon::SPOTIFY), "The most popular spot for music", 2, 0.003},
         {YOUTUBE_MUSIC, TUBE + " Music", GetPath(Icon::YOUTUBE_MUSIC), "The video platform, but for music", 1.4, 0.002},
         {SOUNDCLOUD, "SoundCrowd", GetPath(Icon::SOUNDCLOUD), "A platform celebrating spontaneity and creativity", 1.1,
@@ -23,6 +24,7 @@ const std::vector<MusicPlatformStaticData>& Platforms() {
         {TIDAL, "Tidals", GetPath(Icon::TIDAL), "Wave goodbye to mediocre streaming", 1.2, 0.01},
         {CD, "CD", GetPath(Icon::CD), "The classic form of media", 1, MusicianUtils::CD_COST_PER_UNIT},
     };
+    static_assert(std::size(PLATFORMS) == ZtUtils::ROWS_BY<MusicPlatform>);
     return PLATFORMS;
 }
 
@@ -30,10 +32,10 @@ const std::vector<MusicPlatformStaticData>& Platforms() {
 
 namespace MusicianUtils {
 
-const MusicPlatformStaticData& GetPlatformData(MusicPlatform platform) { return Platforms().at(size_t(platform)); }
+const MusicPlatformStaticData& GetPlatformData(MusicPlatform platform) { return Platforms()[size_t(platform)]; }
 
 std::span<const MusicPlatformStaticData> GetStreamingPlatforms() {
-    return std::span(Platforms()).first(size_t(MusicPlatform::CD));
+    return Platforms().first(size_t(MusicPlatform::CD));
 }
 
 double SumOfPlays(const PlatformPlaysMap& plays) {

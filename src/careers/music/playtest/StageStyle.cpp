@@ -10,6 +10,7 @@
 #include "careers/music/tours/Tours.h"
 #include "life/fame/FameUtils.h"
 #include "progression/playtest/CareerStyle.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 

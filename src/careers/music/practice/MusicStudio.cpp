@@ -5,6 +5,7 @@
 #include "core/GameData.h"
 #include "life/fame/FameUtils.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -35,6 +36,7 @@ std::span<const MusicStudioData> GetStudios() {
         {MusicStudioType::LARGE, "V.I.P Studio", 1'000'000, 7.5, 15},
         {MusicStudioType::MEGA, "World-Famous Studio", 10'000'000, 10, 20},
     };
+    static_assert(std::size(STUDIOS) == ROWS_BY<MusicStudioType>);
     return STUDIOS;
 }
 

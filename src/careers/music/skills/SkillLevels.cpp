@@ -7,6 +7,7 @@
 #include "ui/images/MusicianImgHelper.h"
 #include "util/LevelBar.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace ZtUtils;
 
@@ -50,7 +51,7 @@ const MusicSkillData& GetSkillData(MusicSkillType skill) {
         {BANJO, "Banjo", GetPath(Icon::BANJO), "Banjoist"},
         {SAXOPHONE, "Saxophone", GetPath(Icon::SAX), "Saxophonist"},
     };
-    return SKILLS[size_t(skill)];
+    return RowOf(SKILLS, skill);
 }
 
 int GetSkillLevel(double exp) {

@@ -77,7 +77,6 @@ std::optional<Promotion> PayForPromotion(double amount, int focus) {
 
 void HandleSongPromoted(Song& song, double amountSpent) {
     song.PopularityChange(CalcSongPopularityFromPromotion(amountSpent));
-    song.CheckForSongPopAchievement();
     song.promotedThisYear = true;
 }
 
@@ -126,7 +125,6 @@ double ReleaseSongAndGetPlays(std::shared_ptr<Song> song, const std::vector<Musi
 
     side.releasedSongs[song->id] = song;
     for (const bool isGroup : {true, false}) Side::Of(isGroup).drafts.erase(song->id);
-    song->CheckForSongPopAchievement();
     return song->GetTotalPlays();
 }
 
@@ -165,6 +163,8 @@ Task<> PromoteSong(std::shared_ptr<Song> song) {
                                ? ""
                                : StatChangeFormat("Popularity", PercentageNumberColored(song->popularity - before)),
                            UseFocusAndGetChangeString(SONG_PROMOTE_FOCUS_COST)}));
+    EventsManager::AddEvent(fmt::format("I spent {} to promote {}, {}!", MoneyDisplayNoSign(-promotion->cost),
+                                        song->isGroup ? "my group's song" : "my song", song->GetDisplaySongName()));
     ShowAndSave();
 }
 

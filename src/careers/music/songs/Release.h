@@ -11,7 +11,8 @@ struct Song;
 namespace MusicianUtils {
 
 inline constexpr int SONG_RELEASE_FOCUS_COST = 5, SONG_PROMOTE_FOCUS_COST = 5;
-inline constexpr double MIN_PROMOTION_SPEND = 5'000;
+// The least that brings a song 1% of popularity.
+inline constexpr double MIN_PROMOTION_SPEND = 11'112;
 
 // Asks for the platforms, releases it and tells of it.
 Task<> ReleaseSong(std::shared_ptr<Song> song);

@@ -13,6 +13,17 @@
 using namespace MusicianUtils;
 using namespace ZtUtils;
 
+namespace {
+
+// Of the songs that are out.
+int LeastPopularity() {
+    int least = Song::SONG_POPULARITY_MAX;
+    for (const auto& song : SafeGetMusicianData().GetAllReleasedSongs()) least = std::min(least, song->popularity);
+    return least;
+}
+
+}  // namespace
+
 void ReleaseSongModal::UpdateModal(const Song& song) {
     titleText = song.isGroup ? "Release Group Single" : "Release Single";
     SetBkgColor(Colors().musicianColor);
@@ -41,7 +52,8 @@ void ReleaseSongModal::Validate() { confirmBtn.SetInteractable(!platformList.Get
 
 void PromoteSongModal::UpdateModal(const Song* song) {
     const int count = song ? 1 : SafeGetMusicianData().GetReleasedSongsCount();
-    const int room = Song::SONG_POPULARITY_MAX - (song ? song->popularity : 0), focus = CalcMultiPromoFocusCost(count);
+    const int room = Song::SONG_POPULARITY_MAX - (song ? song->popularity : LeastPopularity());
+    const int focus = CalcMultiPromoFocusCost(count);
     SetStory(song ? "Promote Song" : "Promote All Songs", {}, MusicianImgHelper::GetPath(MusicianIcon::PROMOTION));
     SetBkgColor(Colors().musicianColor);
     songLabelText = song ? song->GetDisplaySongName() : "Number of Songs to Promote";
@@ -51,7 +63,8 @@ void PromoteSongModal::UpdateModal(const Song* song) {
 
     const double least = MIN_PROMOTION_SPEND * count, most = std::max(least, std::floor(Life().money));
     const auto showGain = [this, count, room](double amount) {
-        popularityGainText = PercentageNumberColored(std::min(room, CalcSongPopularityFromPromotion(amount / count)));
+        const int gain = std::min(room, CalcSongPopularityFromPromotion(amount / count));
+        popularityGainText = gain > 0 ? PercentageNumberColored(gain) : "Stays at 100%";
     };
     const auto priceText = [](double amount) { return GetDiscountedPriceText(amount, CalcPromotionCost(amount)); };
     moneySliderContainer.Configure(song ? "Spend Amount" : "Total Spend", least, most, true, showGain, true, true,

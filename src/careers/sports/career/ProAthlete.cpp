@@ -1,6 +1,7 @@
 #include "careers/sports/career/ProAthlete.h"
 
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportsTexts.h"
 #include "careers/sports/career/ProCareer.h"
 #include "careers/sports/contracts/SportContracts.h"
@@ -15,7 +16,6 @@
 #include "progression/SpecialCareers.h"
 #include "progression/T2PrereqCheckData.h"
 #include "progression/Tier2StaticData.h"
-#include "progression/achievements/AchievementManager.h"
 #include "ui/modal/SingleInputModal.h"
 
 using namespace Telling;
@@ -30,8 +30,7 @@ constexpr int PENALTY_SIZE = 40;
 void SignWith(const TeamPtr& team) {
     ProSportTeamContract& contract = *team->contractData;
     contract.SignContract();
-    if (contract.IsNegotiatedHigher())
-        AchievementManager::UpdateAchievement(AchievementUtils::SportAchievement::Pro::PRO_TEAM_CONTRACT_SUCC, 1, true);
+    HandleSigningAchievement(contract);
     Life().GetWorldData().ResetBigMatchTrackers();
     HandleJoinTeamData(team);
 
@@ -57,10 +56,10 @@ Task<bool> ConfirmBreakingContract(TeamPtr team) {
                         team->GetDisplayName()),
             "leave_job", "Leave", "Cancel");
     const std::string story = fmt::format(
-        "You still have <b>{}</b> left in your contract with {}...\n\nTo break the contract you will need to pay a "
+        "You still have <b>{}</b> left in your contract with {}...\nTo break the contract you will need to pay a "
         "penalty of:\n{}{}",
         StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
-        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand());
+        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand() + DebtWarning(penalty));
     co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 

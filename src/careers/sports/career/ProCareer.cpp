@@ -73,9 +73,9 @@ Task<bool> ConfirmRelocation(TeamPtr team) {
     return MiscManager::HandleEmigrateFlow(
         team->countryID, "Finalize Contract",
         fmt::format("You're not currently in the same country as the team. To join the team you must <b>relocate</b> "
-                    "to <b>{}</b>\n\n<i>The move costs {}, and you will need a new place to live.</i>{}",
+                    "to <b>{}</b> for {}.\n<i>You will need a new place to live.</i>{}{}",
                     WithArticle(GetCountryStringFromID(team->countryID)), MoneyFormat(MiscManager::emigrationCost),
-                    MoneyAtHand()));
+                    MoneyAtHand(), DebtWarning(MiscManager::emigrationCost)));
 }
 
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join) {
@@ -101,7 +101,8 @@ double CalcPenalty(const SportTeam& team) { return team.playerIsCoach ? SalaryWi
 
 std::string PenaltyLines(const SportTeam& team) {
     const double penalty = CalcPenalty(team);
-    return penalty > 0 ? "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) + MoneyAtHand() : "";
+    if (penalty <= 0) return {};
+    return "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) + MoneyAtHand() + DebtWarning(penalty);
 }
 
 void LeaveProTeam(const TeamPtr& team, bool isTold) {

@@ -61,8 +61,14 @@ Task<bool> AskToLeaveTeam(TeamPtr team) {
 Task<bool> ConfirmEmigrationWithTeams() {
     if (GetPlayerTeams().empty()) co_return true;
     std::string warning = "Emigrating will cause you to leave all your current sport teams!";
-    if (const TeamPtr club = GetPlayerProTeam()) warning += PenaltyLines(*club);
+    if (const double penalty = CalcEmigrationPenalty(); penalty > 0)
+        warning += "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty));
     co_return bool(co_await Modals().CreateBasicModal("Warning", warning, "leave_job", {{"Ok"}, {"Cancel"}}));
+}
+
+double CalcEmigrationPenalty() {
+    const TeamPtr club = GetPlayerProTeam();
+    return club ? CalcPenalty(*club) : 0;
 }
 
 void HandleEmigrate() {

@@ -12,6 +12,8 @@ Task<bool> AskToLeaveTeam(TeamPtr team);
 
 // True for somebody without a team, who isn't asked.
 Task<bool> ConfirmEmigrationWithTeams();
+// What emigrating costs for a contract that it breaks.
+double CalcEmigrationPenalty();
 // Breaks a contract at its price. The amateurs of the new country are other teams.
 void HandleEmigrate();
 void HandleJailed();

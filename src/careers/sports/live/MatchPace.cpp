@@ -1,4 +1,5 @@
 #include "careers/sports/live/MatchPace.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <algorithm>
 #include <iterator>
@@ -28,7 +29,7 @@ double WaitAfter(const MatchMoment& moment) {
 double SecondsToHear(const std::string& text) { return SECONDS_A_WORD * (std::ranges::count(text, ' ') + 1); }
 
 int StepsAFrame() { return speed == MatchSpeed::MAX ? MOST_STEPS_A_FRAME : 1; }
-const char* SpeedName() { return NAMES[int(speed)]; }
+const char* SpeedName() { return ZtUtils::RowOf(NAMES, speed); }
 void ChooseNextSpeed() { speed = MatchSpeed((int(speed) + 1) % std::size(NAMES)); }
 
 }  // namespace MatchPace

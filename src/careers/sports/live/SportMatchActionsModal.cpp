@@ -4,6 +4,7 @@
 #include "careers/sports/tables/SportTables.h"
 #include "core/GameData.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -15,7 +16,7 @@ void SportMatchActionsModal::UpdateModal(LiveMatch& live, SportMatchActionType t
     actionType = type;
     constexpr const char* TITLES[] = {"Possession", "Interception", "Defense"};
     const MatchMember player = {&live.ours, Life().id};
-    SetStory(TITLES[int(type)], ReplaceAll(desc, "\n\n", " "));
+    SetStory(RowOf(TITLES, type), ReplaceAll(desc, "\n\n", " "));
     SetBkgColor(GetMatchActionTypeColor(type));
     closeBtn.SetActive(false);
     member1.UpdateObj(player);

@@ -6,6 +6,7 @@
 #include "core/GameData.h"
 #include "life/character/traits/TraitUtils.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -35,7 +36,7 @@ SportPracticeModal::SportPracticeModal() {
 }
 
 void SportPracticeModal::InitSoloPractice(SportType sport) {
-    SetStory("Solo Practice", SOLO_QUESTIONS[int(sport)], GetStaticData(sport).icon);
+    SetStory("Solo Practice", RowOf(SOLO_QUESTIONS, sport), GetStaticData(sport).icon);
     SetBkgColor(GetStaticData(sport).sportColor);
     skills = GetStaticData(sport).skillTypes;
     std::vector<ui::Option> options;

@@ -5,8 +5,8 @@
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/Tier2Type.h"
 #include "ui/Theme.h"
-#include "util/ZtUtils/Enums.h"
 #include "util/ZtUtils/RichText.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -220,10 +220,10 @@ std::string GetSportStatName(SportType sport, SportStatType stat) {
 bool IsStatPercentage(SportStatType stat) { return stat == SHOT_PERCENTAGE || stat == THREE_POINTERS_PERCENTAGE; }
 
 std::string GetMatchActionName(SportMatchAction action, SportType sport) {
-    constexpr std::array NAMES = {"Dribble",       "Pass",  "Steal",       "Block",     "Block (Left)",
-                                  "Block (Right)", "Shoot", "Unique Shot", "Do Nothing"};
+    constexpr const char* NAMES[] = {"Dribble",       "Pass",  "Steal",       "Block",     "Block (Left)",
+                                     "Block (Right)", "Shoot", "Unique Shot", "Do Nothing"};
     if (action == SportMatchAction::SHOOT_UNIQUE && sport == SportType::BASKETBALL) return "Three-Pointer";
-    return NAMES.at(size_t(action));
+    return ZtUtils::RowOf(NAMES, action);
 }
 
 Color GetPositionTypeColor(SportPositionType type) { return GetStaticData(type).color; }

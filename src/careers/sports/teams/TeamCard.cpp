@@ -5,6 +5,7 @@
 #include "careers/sports/teams/TeamStrength.h"
 #include "ui/Theme.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace SportsUtils;
 
@@ -50,7 +51,7 @@ void SportTeamInfoComponentMatchHistory::UpdateObj(const SportTeam* team, int sc
 
 void SportTeamInfoComponentMatchHistory::UpdateMatchResultBkg(SportMatchResult result, bool wasForfeited) {
     constexpr const char* NAMES[] = {"Win", "Lose", "Tie"};
-    resultText = wasForfeited && result == SportMatchResult::LOSS ? "Forfeited" : NAMES[int(result)];
+    resultText = wasForfeited && result == SportMatchResult::LOSS ? "Forfeited" : ZtUtils::RowOf(NAMES, result);
     for (ui::Text* text : {&resultText, &scoreText}) text->SetColor(GetMatchResultColor(result));
 }
 
@@ -68,7 +69,7 @@ std::vector<TagData> GetTeamTags(const SportTeam& team, bool includeModsInTag) {
                      : TagData{team.isJuniorTeam ? "U18" : "Adult", theme.recreationalLeagueColor},
         GetPositionTypeTag(team.positionType)};
     if (includeModsInTag)
-        for (const auto& [type, modifier] : team.sportTeamModifiers)
+        for (const auto& [type, modifier] : GetTeamModifiers(team))
             tags.push_back({modifier->GetName(), theme.specialBkg});
     return tags;
 }

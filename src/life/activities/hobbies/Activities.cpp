@@ -13,7 +13,6 @@
 
 using namespace Telling;
 using namespace ZtUtils;
-using SocialUtils::FriendEncounterType;
 
 namespace {
 
@@ -26,15 +25,6 @@ constexpr struct {
              {7.5, 2, 1.5, 1.75, "%fancy_restaurant%"}};
 
 constexpr double PRICE_SPREAD_PCT = 25, WEIGHT_SPREAD_PCT = 5;
-
-// In the order of HobbyType.
-const struct {
-    const char* achievement;
-    std::optional<FriendEncounterType> encounter;
-} SIDE_EFFECTS[] = {{AchievementUtils::MEAL_TIMES, FriendEncounterType::EAT},
-                    {AchievementUtils::DARTS_TIMES, FriendEncounterType::DARTS},
-                    {AchievementUtils::VIDEO_GAME_TIMES, {}},
-                    {AchievementUtils::RUN_TIMES, FriendEncounterType::RUN}};
 
 // Says so when a part that it strains is injured.
 bool IsTooInjured(const HobbyData& hobby) {
@@ -71,12 +61,12 @@ void DoActivity(HobbyType type, int tier, double price) {
         result.traitChangeDict[*hobby.trait] =
             RoundToInt(TIERS[tier].experience * RandomRangeInclusive(hobby.traitChangeRange));
 
-    const auto& [achievement, encounter] = SIDE_EFFECTS[size_t(type)];
-    AchievementManager::UpdateAchievement(achievement, 1, true);
+    AchievementManager::UpdateAchievement(hobby.achievement, 1, true);
     const std::string deed = HobbyManager::GenerateActivityPastTenseString(type, tier);
     result.summaryString = "I " + deed + ".";
     result.modalString = "You " + deed;
-    if (encounter) result.doAfter = [type = *encounter] { SocialManager::instance->RollFriendEncounter(type); };
+    if (hobby.encounter)
+        result.doAfter = [type = *hobby.encounter] { SocialManager::instance->RollFriendEncounter(type); };
     EventUtils::HandleActionResult(std::move(result));
     ShowAndSave();
 }

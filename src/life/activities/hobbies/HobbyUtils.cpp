@@ -4,12 +4,14 @@
 #include "life/character/BaseStatUtils.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "ui/images/GeneralImgHelper.h"
 #include "ui/images/PlayerImgHelper.h"
 #include "util/ZtUtils/RichText.h"
 
 using enum BodyPartType;
 using HobbyImgHelper::GetPath;
+using SocialUtils::FriendEncounterType;
 
 namespace {
 
@@ -43,6 +45,8 @@ const OrderedMap<HobbyType, HobbyData> hobbyActivitiesStaticDict = {
       .descText = "Grab something to eat. May increase weight.",
       .pastTenseText = "ate a meal at",
       .selectionText = "Choose Meal Type",
+      .achievement = AchievementUtils::MEAL_TIMES,
+      .encounter = FriendEncounterType::EAT,
       .baseCost = 30,
       .icon = HobbyIcon::ACTIVITY_EAT,
       .partsToDmg = {{BODY}},
@@ -52,6 +56,8 @@ const OrderedMap<HobbyType, HobbyData> hobbyActivitiesStaticDict = {
       .descText = "Practice your aim by playing darts. Improves Accuracy",
       .pastTenseText = "threw some darts",
       .selectionText = "How long will you play for?",
+      .achievement = AchievementUtils::DARTS_TIMES,
+      .encounter = FriendEncounterType::DARTS,
       .baseCost = 10,
       .icon = HobbyIcon::ACTIVITY_DARTS,
       .partsToDmg = {{ARMS}},
@@ -62,6 +68,7 @@ const OrderedMap<HobbyType, HobbyData> hobbyActivitiesStaticDict = {
       .descText = "Boot up a game. Improves Reaction",
       .pastTenseText = "played some",
       .selectionText = "How long will you play for?",
+      .achievement = AchievementUtils::VIDEO_GAME_TIMES,
       .baseCost = 5,
       .icon = HobbyIcon::ACTIVITY_VIDEO_GAME,
       .partsToDmg = {{HEAD}},
@@ -72,6 +79,8 @@ const OrderedMap<HobbyType, HobbyData> hobbyActivitiesStaticDict = {
       .descText = "Jog around the neighborhood. Improves Endurance, and takes off weight",
       .pastTenseText = "went for a run",
       .selectionText = "How long will you run?",
+      .achievement = AchievementUtils::RUN_TIMES,
+      .encounter = FriendEncounterType::RUN,
       .icon = HobbyIcon::ACTIVITY_RUN,
       .partsToDmg = {{LEGS}, {FEET}},
       .trait = Trait::ENDURANCE,

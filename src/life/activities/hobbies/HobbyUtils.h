@@ -4,6 +4,7 @@
 #include "life/activities/hobbies/PlayerGymData.h"
 #include "life/character/body/BodyData.h"
 #include "life/character/traits/Trait.h"
+#include "life/people/SocialUtils.h"
 #include "ui/images/HobbyImgHelper.h"
 #include "util/Ranges.h"
 
@@ -21,6 +22,8 @@ struct BodyPartDmgData {
 // An activity. Strain, weight and experience are those of its middle option, and the price is that of its cheapest.
 struct HobbyData {
     std::string actionText, descText, pastTenseText, selectionText;
+    const char* achievement;
+    std::optional<SocialUtils::FriendEncounterType> encounter;  // Who may be met there.
     double baseCost = 0;
     HobbyIcon icon;
     std::vector<BodyPartDmgData> partsToDmg;

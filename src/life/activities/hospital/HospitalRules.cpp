@@ -2,6 +2,7 @@
 
 #include "util/Rounding.h"
 #include "util/ZtUtils/Rolls.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <algorithm>
 
@@ -31,17 +32,19 @@ const OrderedMap<CostTier, HospitalTierData> hospitalTiersMap = {
 
 double CalcTotalHospitalCost(BodyPartType type, CostTier tier, int age) {
     const HospitalTierData& doctor = hospitalTiersMap.at(tier);
-    return doctor.freeForChild && age < FREE_HOSPITAL_AGE ? 0
-                                                          : Round(doctor.cost * PART_FACTORS[size_t(type)].price, 2);
+    return doctor.freeForChild && age < FREE_HOSPITAL_AGE
+               ? 0
+               : Round(doctor.cost * ZtUtils::RowOf(PART_FACTORS, type).price, 2);
 }
 
 double CalcHospitalSuccessRate(BodyPartType type, CostTier tier) {
     const double rate = ZtUtils::RandomRangeInclusive(hospitalTiersMap.at(tier).succRate);
-    return std::min(Round(rate * PART_FACTORS[size_t(type)].ease), CERTAIN);
+    return std::min(Round(rate * ZtUtils::RowOf(PART_FACTORS, type).ease), CERTAIN);
 }
 
 int CalcHospitalBodyPartConditionChange(const BodyPartData& part, CostTier tier) {
-    const double usual = PART_FACTORS[size_t(part.bodyPartType)].ease * hospitalTiersMap.at(tier).baseConditionHeal;
+    const double usual =
+        ZtUtils::RowOf(PART_FACTORS, part.bodyPartType).ease * hospitalTiersMap.at(tier).baseConditionHeal;
     const int percent = int(ZtUtils::RandomPercentSymmetricalRounded(usual, HEAL_SPREAD_PCT, 2));
     return std::min(percent * part.maxHealth / 100, part.maxHealth);
 }

@@ -57,10 +57,11 @@ std::string Question() {
     };
     const std::string happiness = fmt::format("{} to +{} alone, {} to +{} together", ALONE.happiness.min,
                                               ALONE.happiness.max, TOGETHER.happiness.min, TOGETHER.happiness.max);
-    return fmt::format("Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}",
+    return fmt::format("Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}{}",
                        StatChangeFormat("Drinks alone", drinks(ALONE)),
                        StatChangeFormat("Drinks together", drinks(TOGETHER)), StatChangeFormat("Mood", happiness),
-                       GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand());
+                       GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand(),
+                       DrinksAreFree() ? "" : DebtWarning(TOGETHER.drinks.max, "may"));
 }
 
 std::string GrowCloser(const People& guests) {
@@ -81,11 +82,10 @@ void SpendTheNight(const People& guests) {
     Life().clubbingCount++;
 
     const std::string anecdote = ReplaceStrings(mood < 0 ? night.badLine : night.goodLine);
-    if (!guests.empty() && Contains(anecdote, "drugs")) {
+    if (Contains(anecdote, "drugs")) {
         EventsManager::instance->ShowRainbowBackground();
         AchievementManager::UpdateAchievement(AchievementUtils::DRUGS, 1, true);
     }
-    if (Contains(ToLower(anecdote), "drug")) AchievementManager::UpdateAchievement(AchievementUtils::DRUGS, 1, true);
     const std::string story = fmt::format(
         "You went clubbing at {} {}! You ended up spending {}\n\n{}{}{}", ReplaceStrings("%club_name%"), night.company,
         spent == 0 ? "nothing on drinks... <i>cuz you're famous!</i>" : MoneyDisplayNoSign(-spent) + " on drinks!", who,

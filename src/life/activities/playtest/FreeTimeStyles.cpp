@@ -1,5 +1,6 @@
 // Two ways of spending free time: looking after oneself, and trying everything that the two tabs offer.
 #include "core/GameData.h"
+#include "life/activities/hobbies/HobbyUtils.h"
 #include "life/character/body/BodyData.h"
 #include "player/Sightseer.h"
 
@@ -8,14 +9,13 @@
 namespace {
 
 constexpr char HOSPITAL[] = "HospitalModal", PAWN_SHOP[] = "HeirloomsModal";
-constexpr int ACTIVITIES = 4;
 
 // Keeps a hobby, goes out when the mood is low, and sees a doctor when injured.
 class SelfCare : public PlayStyle {
 public:
     explicit SelfCare(Player& player)
         : PlayStyle(player),
-          hobby(player.Pick(0, ACTIVITIES - 1)),
+          hobby(player.Pick(0, int(HobbyUtils::hobbyActivitiesStaticDict.size()) - 1)),
           gymAge(player.Fancies(GYM_PERCENT) ? player.Pick(18, 60) : -1),
           lowMood(player.Pick(15, 50)) {}
 

@@ -1,4 +1,6 @@
 // Moving to another country for good. The home stays behind, and the young children come along.
+#include "careers/music/MusicianData.h"
+#include "careers/music/concerts/Venues.h"
 #include "careers/sports/joining/Leaving.h"
 #include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
@@ -26,7 +28,7 @@ namespace {
 std::string CompanyWords(const GameData& life, const char* my) {
     const bool hasBothParents = !PersonNullOrDead(life.parent1) && !PersonNullOrDead(life.parent2);
     if (SocialManager::HasYoungChild() || (life.IsMinor() && hasBothParents)) return fmt::format(" with {} family", my);
-    if (life.HasPartner() && life.partner->isMarried) return " with " + life.partner->GetFirstName(true);
+    if (life.HasPartner() && !life.IsMinor()) return " with " + life.partner->GetFirstName(true);
     return {};
 }
 
@@ -52,30 +54,32 @@ Task<> MiscManager::Emigrate() {
     }
     if (!co_await SportsUtils::ConfirmEmigrationWithTeams()) co_return;
 
+    const double penalty = SportsUtils::CalcEmigrationPenalty(), cost = emigrationCost + penalty;
     const auto modal = Modals().CreateDropDownModal(
         "Emigrate",
-        fmt::format(
-            "Do you want to emigrate to another nation for <b>{}</b>?\n<i>You will need a new place to live.</i>{}",
-            PriceTag(emigrationCost), MoneyAtHand()),
+        fmt::format("Do you want to emigrate to another nation for <b>{}</b>{}?\n"
+                    "<i>You will need a new place to live.</i>{}",
+                    PriceTag(cost), penalty > 0 ? ", penalty included" : "", MoneyAtHand()),
         "emigrate", {{"Emigrate"}, {"Cancel"}}, CountryOptionDataList(), {.showClose = true});
     if (!co_await modal) co_return;
 
     const std::string country = modal->dropdown.GetText();
     if (ToLower(country) == ToLower(Life().country))
         Modals().CreateGenericRedModal("Same Country", "Can't emigrate to the country you're currently living in!");
-    else if (!MoneyChange::HasEnoughMoney(emigrationCost))
+    else if (!MoneyChange::HasEnoughMoney(cost))
         Modals().CreateGenericRedModal("Broke",
                                        fmt::format("You do not have the {} required to emigrate to {}.",
-                                                   MoneyDisplayNoSign(-emigrationCost), Bold(WithArticle(country))),
+                                                   MoneyDisplayNoSign(-cost), Bold(WithArticle(country))),
                                        "broke");
     else ActuallyEmigrate(country, true);
 }
 
 void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAndRefreshAfter) {
     GameData& life = Life();
-    const auto story = [&](const char* who, const char* my) {
-        return fmt::format("{0} emigrated to {1}{2}\n<i>{0} will need to find a place to live!</i>\n{3}", who,
-                           WithArticle(countryString), CompanyWords(life, my), MoneyChangeFormat(-emigrationCost));
+    // The diary comes to the new home in its next line.
+    const auto story = [&](const char* who, const char* my, const char* next) {
+        return fmt::format("{} emigrated to {}{}\n{}{}", who, WithArticle(countryString), CompanyWords(life, my), next,
+                           MoneyChangeFormat(-emigrationCost));
     };
     const std::string flag = GetCountryFlagIconName(countryString);
 
@@ -89,11 +93,12 @@ void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAn
         life, fmt::format("At the age of <b>{}</b> you emigrated to {}.", life.age, WithArticle(countryString)));
 
     SocialMediaUtils::CreatePostableResultModal(
-        story("You", "your"), flag,
+        story("You", "your", "<i>You will need to find a place to live!</i>\n"), flag,
         {SocialMediaTopic::TRAVEL, "A New Home",
          fmt::format("I emigrated to {}{}!", WithArticle(countryString), CompanyWords(life, "my")), flag});
-    EventsManager::AddEvent(story("I", "my"));
+    EventsManager::AddEvent(story("I", "my", ""));
     Homes::HandleEmigrateResidenceData();
+    if (MusicianUtils::IsMusician(life)) MusicianUtils::GenerateVenues();
     PlayerStatsManager::instance->UpdatePlayerStats();
     if (saveAndRefreshAfter) ShowAndSave();
 }

@@ -13,7 +13,8 @@ constexpr int MAX_SPECIAL_GEN = 5;
 constexpr int MOST_TRIES_FOR_VARIETY = 200;
 
 size_t CalcMaxHouses() {
-    return HOUSES_ON_OFFER + (LpUtils::HasItem(LPItemType::REAL_ESTATE_BROKER) ? RE_BROKER_HOUSE_LISTING_MAX_BOOST : 0);
+    return HOUSES_ON_OFFER +
+           (LpUtils::IsItemOn(LPItemType::REAL_ESTATE_BROKER) ? RE_BROKER_HOUSE_LISTING_MAX_BOOST : 0);
 }
 
 bool IsHouseRandomEnough(const House& house, const std::vector<HousePtr>& others) {

@@ -9,6 +9,7 @@
 #include "ui/Theme.h"
 #include "util/Rounding.h"
 #include "util/ZtUtils/Rolls.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -28,7 +29,7 @@ constexpr IntRange HAUNTED_HOUSE_DISCOUNT = {20, 40};
 constexpr double TAX_RATE = 0.009;
 
 Rarity RollRarity() {
-    const RarityChances chances = LpUtils::HasItem(LPItemType::REAL_ESTATE_BROKER) ? BROKER_CHANCES : USUAL_CHANCES;
+    const RarityChances chances = LpUtils::IsItemOn(LPItemType::REAL_ESTATE_BROKER) ? BROKER_CHANCES : USUAL_CHANCES;
     if (HandleWholeRoll(chances.legendary)) return Rarity::Legendary;
     return HandleWholeRoll(chances.rare) ? Rarity::Rare : Rarity::Common;
 }
@@ -112,7 +113,7 @@ std::vector<TagData> GetTags(const House& house) {
     std::vector<TagData> tags;
     if (house.IsHaunted()) tags.push_back(HauntedTag());
     if (IsCurrentPlayerResidence(Life(), house)) tags.push_back({"Residence", PALETTE.gain});
-    tags.push_back({RARITY_NAMES[int(house.rarity)], GetRarityColor(house.rarity)});
+    tags.push_back({RowOf(RARITY_NAMES, house.rarity), GetRarityColor(house.rarity)});
     tags.push_back({fmt::format("{} Bed", house.bedroom)});
     tags.push_back({fmt::format("{} Bath", house.bath)});
     return tags;

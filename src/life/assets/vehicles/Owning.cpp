@@ -5,6 +5,7 @@
 #include "core/generations/GenerationsHelper.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/VehicleUtils.h"
+#include "life/people/children/Child.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
 
@@ -16,7 +17,7 @@ namespace {
 constexpr int MOST_ANTIQUES_NAMED = 6;
 
 void AnnounceAntiques(const std::vector<std::string>& names) {
-    std::string text = "Some of your vehicles have become antiques! They will now be worth more!\n";
+    std::string text = "Old enough to be admired! In good condition, an antique is worth more:\n";
     for (const std::string& name : GetElements(names, MOST_ANTIQUES_NAMED)) text += "\n" + Bold(name);
     if (const int more = int(names.size()) - MOST_ANTIQUES_NAMED; more > 0)
         text += fmt::format("\n...and <b>{}</b> more", more);
@@ -35,6 +36,7 @@ void AssetManager::AdvanceVehicles() const {
         vehicle->age++;
         if (!vehicle->shouldMaintain)
             vehicle->ChangeCondition(-RandomRangeInclusive(AssetUtils::StaticDataOf(vehicle->GetType()).yearlyDecay));
+        else if (Life().age >= MIN_ASSETS_AGE) vehicle->condition = Vehicle::PERFECT_CONDITION;
         if (CheckForAntique(*vehicle)) newAntiques.push_back(vehicle->GetSummaryString());
         antiques += vehicle->IsAntique();
     }
@@ -62,19 +64,20 @@ bool AssetManager::CheckForAntique(Vehicle& vehicle) const {
 }
 
 void AssetManager::InheritVehicles(const Succession& succession) {
-    if (!GenerationsHelper::IsCloseEnoughToInherit(succession.child)) return;
+    const auto& [oldLife, child, life] = succession;
+    if (!GenerationsHelper::IsCloseEnoughToInherit(child)) return;
     std::vector<std::string> kinds;
     // Copies, because the life that ended must stay as it is.
-    const auto pass = [&]<class T>(GameData::List<T> GameData::*owned, const char* kind) {
-        for (const auto& one : succession.oldLife.*owned)
-            (succession.newLife.*owned).push_back(std::make_shared<T>(*one));
-        if (!(succession.oldLife.*owned).empty()) kinds.push_back(kind);
+    const auto pass = [&]<class T>(const GameData::List<T>& old, GameData::List<T>& owned, const char* kind) {
+        for (const auto& one : old) owned.push_back(std::make_shared<T>(*one));
+        if (!old.empty()) kinds.push_back(kind);
     };
-    pass(&GameData::ownedCars, "cars");
-    pass(&GameData::ownedAircraft, "aircraft");
-    pass(&GameData::ownedBoats, "boats");
-    if (!kinds.empty())
-        succession.newLife.eventLog += fmt::format("\nI inherited all the family {}.", PrettyListString(kinds));
+    GameData::List<Car> cars = oldLife.ownedCars;
+    cars.insert(cars.end(), child.cars.begin(), child.cars.end());
+    pass(cars, life.ownedCars, "cars");
+    pass(oldLife.ownedAircraft, life.ownedAircraft, "aircraft");
+    pass(oldLife.ownedBoats, life.ownedBoats, "boats");
+    if (!kinds.empty()) life.eventLog += fmt::format("\nI inherited all the family {}.", PrettyListString(kinds));
 }
 
 bool AssetManager::RemoveOwnedCar(const Car& car) {

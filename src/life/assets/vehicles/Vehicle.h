@@ -43,7 +43,7 @@ struct Vehicle {
     // The share of its price that wear has taken.
     double CalcBaseUpkeep() const;
     double AnnualMandatoryMaint() const { return hiddenMaintMult * initialValue; }
-    // What maintenance would cost. It stops the decay, and mends nothing.
+    // What maintenance would cost. It stops the decay, and repairs what use has worn.
     double CalcMaintThisYear() const;
     double GetUpkeep() const { return shouldMaintain ? CalcMaintThisYear() : 0; }
     double GetInstantRepairCost() const;

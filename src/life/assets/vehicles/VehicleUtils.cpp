@@ -3,6 +3,7 @@
 #include "core/GameData.h"
 #include "life/people/SocialUtils.h"
 #include "util/Rounding.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <algorithm>
 #include <array>
@@ -11,7 +12,7 @@ namespace AssetUtils {
 namespace {
 
 constexpr int VEHICLE_SHABBY_CONDITION_THRESHOLD = 1, VEHICLE_OPERATIONAL_CONDITION_THRESHOLD = 30;
-constexpr std::array CONDITION_NAMES = {"Inoperable", "Shabby", "Operational", "Pristine"};
+constexpr const char* CONDITION_NAMES[] = {"Inoperable", "Shabby", "Operational", "Pristine"};
 constexpr double OUTING_SHARE_OF_PRICE = 0.05, SURCHARGE_PER_GUEST = 0.01;
 
 template <class OfCar, class OfVehicle>
@@ -59,7 +60,7 @@ VehicleCondition GetVehicleCondition(const Vehicle& vehicle) {
 }
 
 std::string GetVehicleConditionString(const Vehicle& vehicle) {
-    return CONDITION_NAMES[size_t(GetVehicleCondition(vehicle))];
+    return ZtUtils::RowOf(CONDITION_NAMES, GetVehicleCondition(vehicle));
 }
 
 bool IsVehicleGoodCondition(const Vehicle& vehicle) {

@@ -6,6 +6,7 @@
 #include "engine/Screen.h"
 #include "ui/Theme.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 namespace {
 
@@ -95,7 +96,7 @@ std::string PictureOf(const AvatarData& avatar) {
 
 std::string GetIconFromType(AvatarType type, const std::string& id) {
     constexpr const char* PREFIXES[] = {"hair_", "body_", "face_", "cloth_", ""};
-    return PREFIXES[int(type)] + id;
+    return ZtUtils::RowOf(PREFIXES, type) + id;
 }
 
 void FitToAge(AvatarData& avatar, int age, bool isDead) {
@@ -114,8 +115,9 @@ std::string GetChildPictureKey(const std::string& picture, const std::string& ra
 }
 
 OrderedMap<std::string, std::vector<std::string>> GetPartsMapForType(AvatarType type) {
-    const std::array parts = {&allHairIDs, &allBodyTypes, &allFaceTypes, &allOutfitIDs, &allFacialHairs};
-    return {{DEFAULT_DROPDOWN_OPTION, *parts[int(type)]}};
+    const std::vector<std::string>* const parts[] = {&allHairIDs, &allBodyTypes, &allFaceTypes, &allOutfitIDs,
+                                                     &allFacialHairs};
+    return {{DEFAULT_DROPDOWN_OPTION, *ZtUtils::RowOf(parts, type)}};
 }
 
 OrderedMap<std::string, std::vector<Color>> GetColorMapForType(AvatarType type) {

@@ -201,24 +201,28 @@ void CustomizeAvatarModal::Randomize() {
     UpdateModal();
 }
 
+int CustomizeAvatarModal::CostOf(AvatarType type) const {
+    const bool hasNewPart = PartOf(previewAvatarData, type) != PartOf(initAvatarData, type);
+    const bool hasNewColor =
+        avatarCategoryTypeMap.at(type).hasColors && ColorOf(previewAvatarData, type) != ColorOf(initAvatarData, type);
+    return (hasNewPart + hasNewColor) * GetAvatarTypeLpCost(type);
+}
+
 int CustomizeAvatarModal::TotalCost() const {
     int cost = 0;
-    for (const auto& [type, category] : avatarCategoryTypeMap) {
-        const bool hasNewPart = PartOf(previewAvatarData, type) != PartOf(initAvatarData, type);
-        const bool hasNewColor =
-            category.hasColors && ColorOf(previewAvatarData, type) != ColorOf(initAvatarData, type);
-        cost += (hasNewPart + hasNewColor) * GetAvatarTypeLpCost(type);
-    }
+    for (const auto& [type, category] : avatarCategoryTypeMap) cost += CostOf(type);
     return cost;
 }
 
 void CustomizeAvatarModal::Save() {
     if (callback) return Answer(0, [this] { callback(previewAvatarData); });
     const int cost = TotalCost(), balance = Account().lifePoints;
+    std::string question =
+        fmt::format("Save changes to your avatar for {}?", ZtUtils::StringLPColor(NumbersWithCommas(cost) + " LP"));
+    if (Life().age < AGE_TEEN && CostOf(AvatarType::HAIR) + CostOf(AvatarType::OUTFIT) > 0)
+        question += fmt::format("\n\n<i>Your hair and clothes will change again at {}.</i>", AGE_TEEN);
     ModalManager::instance->CreateLPBuyModal(
-        "Change Look",
-        fmt::format("Save changes to your avatar for {}?", ZtUtils::StringLPColor(NumbersWithCommas(cost) + " LP")),
-        NumbersWithCommas(balance), NumbersWithCommas(balance - cost), "mirror",
+        "Change Look", question, NumbersWithCommas(balance), NumbersWithCommas(balance - cost), "mirror",
         {{"Save", [this, keepAlive = shared_from_this()] { BuyLook(); }}, {"Cancel"}});
 }
 

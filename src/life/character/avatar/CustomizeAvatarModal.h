@@ -63,6 +63,8 @@ private:
     // Whatever depends on the preview.
     void UpdateModal();
     void Randomize();
+    // In life points.
+    int CostOf(AvatarType type) const;
     int TotalCost() const;
     void Save();
     void BuyLook();

@@ -33,6 +33,7 @@ ModalSheet {
             }
             textFormat: TextEdit.PlainText; wrapMode: TextEdit.Wrap
             activeFocusOnTab: true
+            onActiveFocusChanged: if (activeFocus) cursorPosition = length
             color: Theme.text
             selectionColor: Theme.lamp; selectedTextColor: Theme.onLight
             font { family: Theme.wordFont; pixelSize: Theme.body }

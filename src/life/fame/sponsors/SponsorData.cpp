@@ -9,6 +9,7 @@
 #include "staticdata/DatabaseHelper.h"
 #include "ui/images/FameImgHelper.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 
@@ -132,10 +133,10 @@ namespace FameUtils {
 const SponsorTierStaticData& GetSponsorTierStaticData(int tier) { return TIERS.at(tier); }
 
 SponsoredSlotTypeStaticData GetStaticData(SponsoredSlotType slotType) {
-    constexpr std::array SLOTS = {std::pair("Apparel", FameIcon::SPONSOR_APPAREL),
-                                  std::pair("Footwear", FameIcon::SPONSOR_FOOTWEAR),
-                                  std::pair("Beverage", FameIcon::SPONSOR_DRINK)};
-    const auto& [name, icon] = SLOTS.at(size_t(slotType));
+    constexpr std::pair<const char*, FameIcon> SLOTS[] = {std::pair("Apparel", FameIcon::SPONSOR_APPAREL),
+                                                          std::pair("Footwear", FameIcon::SPONSOR_FOOTWEAR),
+                                                          std::pair("Beverage", FameIcon::SPONSOR_DRINK)};
+    const auto& [name, icon] = RowOf(SLOTS, slotType);
     return {name, FameImgHelper::GetPath(icon)};
 }
 

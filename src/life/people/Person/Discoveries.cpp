@@ -2,6 +2,7 @@
 #include "life/character/BaseStatUtils.h"
 #include "life/people/Person.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Tables.h"
 
 namespace {
 
@@ -30,7 +31,7 @@ std::string Discovery(const std::string& what) { return ZtUtils::ReplaceStrings(
 
 std::string_view NameOf(GiftType type) {
     constexpr std::string_view NAMES[] = {"Practical", "Expensive", "Joke", "Food", "Meaningful"};
-    return NAMES[int(type)];
+    return ZtUtils::RowOf(NAMES, type);
 }
 
 void Person::GenerateUnlockableStats() {

@@ -1,10 +1,11 @@
 // The deaths of those around the player, and what a parent leaves behind. The dead stay in their lists.
 #include "careers/music/groups/Groups.h"
 #include "core/actions/MoneyChange.h"
+#include "core/diary/DiaryStory.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/houses/Owning.h"
-#include "life/assets/residence/ResidenceData.h"
+#include "life/assets/residence/Residence.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -41,25 +42,22 @@ void Condole(const std::string& news, Turn turn = Turn::PRIORITY) {
     Modals().CreateGenericConfirmModal("Rest in Peace", "Sorry for your loss. Your " + news, "dead", {}, turn);
 }
 
-// Without an invitation to the funeral.
+// Without an invitation to the funeral. The diary has told of the death.
 void MournFromAfar(const Person& entity, const std::string& reason) {
-    // Nobody else whom the player mourns is neither family nor friend.
-    const std::string relation =
-        entity.GetRelationship() == Relationship::NONE ? "bandmate" : entity.GetRelationToPlayer();
-    const std::string name = entity.GetFirstName(true);
-    Condole(fmt::format("{} {} has passed away at age <b>{}</b> {}.",
-                        entity.GetRelationship() == Relationship::CHILD ? "child" : relation, name, entity.age,
-                        reason));
+    Condole(
+        fmt::format("{} {} has passed away at age <b>{}</b> {}.",
+                    entity.GetRelationship() == Relationship::CHILD ? "child" : SocialUtils::GetLostRelation(entity),
+                    entity.GetFirstName(true), entity.age, reason));
     ChangeHappiness(GRIEF);
-    Conclude(fmt::format("My {}, {}, passed away at age {} {}{}", relation, name, entity.age, reason,
-                         ReplaceStrings(". I am %death_reaction%...")));
+    EventsManager::AddEvent(ReplaceStrings(" I am %death_reaction%..."), false);
+    StatChange::PrintStatChanges();
 }
 
 // It tells of the death as well, so who goes to jail instead hears of it there.
-Task<> OfferFuneral(std::shared_ptr<Person> entity, std::string reason) {
+Task<> OfferFuneral(std::shared_ptr<Person> entity, std::string reason, DiaryStory inDiary) {
     const LifeToken life;
-    const ModalAnswer answer = co_await SocialManager::instance->InviteToFuneral(entity);
-    if (JailManager::HasOvertaken(answer, life)) MournFromAfar(*entity, reason);
+    const ModalAnswer answer = co_await SocialManager::instance->InviteToFuneral(entity, reason, inDiary);
+    if (JailManager::HasOvertaken(answer, life)) inDiary.GoOn([&] { MournFromAfar(*entity, reason); });
 }
 
 }  // namespace
@@ -77,14 +75,18 @@ void SocialManager::ParentDeath(Parent& parent) {
     };
     const std::string news = fmt::format("{} {} has <b>passed away</b> at <b>age {}</b> {}.",
                                          parent.GetMotherOrFather(), parent.GetFullName(true), parent.age, reason);
-    const bool needsAnAunt = Life().IsMinor() && SocialUtils::IsBothParentsDead();
+    // The news of an inheritance tells it to who has lived with the family until now.
+    const bool livesWithThem = Life().residenceData && Life().residenceData->residenceType == ResidenceType::PARENTS;
+    const auto aunt = [&](const char* whose) {
+        if (Life().IsMinor() && SocialUtils::IsBothParentsDead())
+            return fmt::format("{} aunt came the same week, and she stays.", whose);
+        return livesWithThem ? "" : Homes::AuntText(ToLower(whose));
+    };
     MoneyChange::ChangeMoney(inheritance);
     ChangeHappiness(DEEP_GRIEF);
-    Conclude("My " + news + (needsAnAunt ? " My aunt came the same week, and she stays." : "") +
-             inherited("\nI have inherited: "));
-    Condole(news + (needsAnAunt ? "\n\nYour aunt came the same week, and she stays." : "") +
-                inherited("\n\nYou have inherited: "),
-            Turn::NORMAL);
+    const std::string inDiary = aunt("My"), toPlayer = aunt("Your");
+    Conclude("My " + news + (inDiary.empty() ? "" : " " + inDiary) + inherited("\nI have inherited: "));
+    Condole(news + (toPlayer.empty() ? "" : "\n\n" + toPlayer) + inherited("\n\nYou have inherited: "), Turn::NORMAL);
     Homes::CheckForPropertyInheritance();
 }
 
@@ -101,6 +103,7 @@ void SocialManager::PartnerDeath() {
     ChangeHappiness(DEEP_GRIEF);
     Conclude("My " + who + " " + news);
     MoveOut(Life(), partner);
+    Homes::TakeOverPartnersShare(Life());
 }
 
 void SocialManager::RollPersonDeath(const PersonPtr& entity) {
@@ -109,8 +112,10 @@ void SocialManager::RollPersonDeath(const PersonPtr& entity) {
 
 void SocialManager::PersonDeath(const PersonPtr& entity) {
     const std::string reason = Die(*entity);
-    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited()) OfferFuneral(entity, reason);
-    else MournFromAfar(*entity, reason);
+    const DiaryStory inDiary(fmt::format("My {}, {}, passed away at age {} {}", SocialUtils::GetLostRelation(*entity),
+                                         entity->GetFirstName(true), entity->age, reason));
+    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited()) OfferFuneral(entity, reason, inDiary);
+    else inDiary.GoOn([&] { MournFromAfar(*entity, reason); });
     MoveOut(Life(), *entity);
 }
 

@@ -82,6 +82,8 @@ void Feed(Pet& pet, int choice) {
         fmt::format("<b>{}</b> has been fed with {} diet.\n{}\n{}", pet.name, PrependAOrAn(diet.name, true),
                     ChangeLine("Fullness", gain), MoneyChangeFormat(-MealPrice(diet))),
         pet.avatarPath, {{OKAY}});
+    EventsManager::AddEvent(fmt::format("I fed <b>{}</b> {} meal.\n{}", pet.name, PrependAOrAn(ToLower(diet.name)),
+                                        MoneyChangeFormat(-MealPrice(diet))));
     ShowAndSave();
 }
 
@@ -152,11 +154,12 @@ void SocialManager::AdoptGhostPet(const Ghost& ghost) {
 void SocialManager::FeedPet(Guid petId) {
     const PetPtr pet = FindPet(petId);
     if (!pet || pet->isDead) return;
-    if (pet->feedCount >= FEEDS_A_YEAR && pet->fullness < Pet::MAX_FULLNESS) {
-        Modals().CreateGenericConfirmModal(
-            "Full", Bold(pet->name) + " has been fed too much and does not feel like eating right now...", "diet");
-        return;
-    }
+    if (pet->fullness >= Pet::MAX_FULLNESS)
+        return void(Modals().CreateGenericConfirmModal(
+            "Full", Bold(pet->name) + " is full and does not feel like eating right now...", "diet"));
+    if (pet->feedCount >= FEEDS_A_YEAR)
+        return void(Modals().CreateGenericConfirmModal(
+            "Fed", Bold(pet->name) + " has eaten twice this year, and won't be talked into a third meal.", "diet"));
     std::vector<ui::Option> meals;
     for (const Diet& diet : SocialUtils::dietList)
         meals.push_back({fmt::format("{} ({})", diet.name, MoneyFormat(MealPrice(diet)))});
@@ -211,8 +214,9 @@ void SocialManager::AbandonPet(Guid petId) {
         word,
         fmt::format("Are you sure you want to <b>{}</b> your {}{} <b>{}</b>?\n\n<i>{}</i>", ToLower(word),
                     pet->isDead ? "deceased " : "", ToLower(pet->type), pet->name,
-                    pet->isDead ? "They may be gone, but they will live on in your memories..."
-                                : "They might not survive on their own..."),
+                    pet->isDead     ? "They may be gone, but they will live on in your memories..."
+                    : pet->isUndead ? "They have been alone for centuries, and hated it..."
+                                    : "They might not survive on their own..."),
         pet->isDead ? "bury" : "no_love",
         {{word, [pet] { PartWith(pet); }, pet->isDead ? ButtonThemeType::NONE : ButtonThemeType::RED_BUTTON},
          {"Never Mind"}},

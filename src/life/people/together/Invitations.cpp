@@ -1,9 +1,11 @@
 // The weddings, graduations and funerals of siblings and friends.
 #include "core/actions/MoneyChange.h"
+#include "core/diary/DiaryStory.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
+#include "util/ZtUtils/Tables.h"
 
 using namespace SocialUtils;
 using namespace Telling;
@@ -38,6 +40,10 @@ constexpr Ceremony CEREMONIES[] = {
 
 double WhatItCosts(double price) { return EventsManager::instance->IsChildhood() ? 0 : price; }
 
+std::string PriceToAttend(double cost) {
+    return cost > 0 ? fmt::format("It will cost you {} to attend. ", Bold(MoneyDisplayFormat(cost))) : "";
+}
+
 // The money is counted when the player answers.
 ModalButtonList Answers(const std::shared_ptr<Person>& person, NpcLifeEventType type, double cost) {
     const auto attend = [=] {
@@ -66,13 +72,12 @@ void SocialManager::RollForNpcWedding() {
 void SocialManager::NPCWedding(const PersonPtr& entity) {
     const double cost =
         WhatItCosts(Round(RandomRange(NPC_WEDDING_ATTENDANCE_COST_MIN, NPC_WEDDING_ATTENDANCE_COST_MAX)));
-    const std::string price =
-        cost > 0 ? fmt::format("It will cost you {} to attend. ", Bold(MoneyDisplayFormat(cost))) : "";
     entity->isMarried = true;
     const std::string news = entity->GetRelationToPlayer() + " " + entity->GetFirstName(true) + " is getting married";
     EventsManager::AddEvent("My " + news + " and has invited me to their wedding.");
     Modals().CreateBasicModal(
-        "You're Invited!", fmt::format("Your {} and has invited you to their wedding.\n\n{}Will you go?", news, price),
+        "You're Invited!",
+        fmt::format("Your {} and has invited you to their wedding.\n\n{}Will you go?", news, PriceToAttend(cost)),
         "wedding_invitation", Answers(entity, NpcLifeEventType::WEDDING, cost));
 }
 
@@ -85,18 +90,23 @@ void SocialManager::CheckIfInvitedToGraduation(const PersonPtr& entity) {
                               "graduation_invitation", Answers(entity, NpcLifeEventType::GRADUATION, 0));
 }
 
-ModalPtr SocialManager::InviteToFuneral(const PersonPtr& entity) {
+ModalPtr SocialManager::InviteToFuneral(const PersonPtr& entity, const std::string& reason, const DiaryStory& inDiary) {
+    const double cost = WhatItCosts(RandomRange(FUNERAL_DONATION_MIN, FUNERAL_DONATION_MAX));
+    ModalButtonList answers = Answers(entity, NpcLifeEventType::FUNERAL, cost);
+    for (BasicModalButtonData& answer : answers)
+        answer.action = [inDiary, outcome = std::move(answer.action)] { inDiary.GoOn(outcome); };
     return Modals().CreateBasicModal(
         "Rest in Peace",
-        fmt::format("Your {}, {}, has passed away at age <b>{}</b>.\n\nWill you go to their funeral?",
-                    entity->GetRelationToPlayer(), entity->GetFirstName(true), entity->age),
-        "dead",
-        Answers(entity, NpcLifeEventType::FUNERAL,
-                WhatItCosts(RandomRange(FUNERAL_DONATION_MIN, FUNERAL_DONATION_MAX))));
+        fmt::format("Your {}, {}, has passed away at age <b>{}</b> {}.
+
+{}Will you go to their funeral?",
+                    entity->GetRelationToPlayer(), entity->GetFirstName(true), entity->age, reason,
+                    PriceToAttend(cost)),
+        "dead", answers);
 }
 
 void SocialManager::HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, double cost) {
-    const Ceremony& ceremony = CEREMONIES[int(npcLifeEventType)];
+    const Ceremony& ceremony = RowOf(CEREMONIES, npcLifeEventType);
     const bool isFuneral = npcLifeEventType == NpcLifeEventType::FUNERAL;
     const std::string whose = Bold(AppendPossessiveForName(entity.GetFirstName()));
     const std::string story =
@@ -119,7 +129,7 @@ void SocialManager::HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType np
 }
 
 void SocialManager::HandleDeclineNPCLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, bool wasBroke) {
-    const Ceremony& ceremony = CEREMONIES[int(npcLifeEventType)];
+    const Ceremony& ceremony = RowOf(CEREMONIES, npcLifeEventType);
     const std::string name = entity.GetFirstName(true);
     const auto excuse = [&](const std::string& occasion) {
         return wasBroke ? "I wanted to attend " + occasion + " but I did not have enough money...\n" : "";

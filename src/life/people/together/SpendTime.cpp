@@ -48,7 +48,9 @@ std::string RequestText(const Person& person, const QualityTime& activity) {
     const std::string asks = person.Is<Friend>()  ? "friend " + name + " would like"
                              : person.Is<Child>() ? person.GetRelationToPlayer() + " " + name + " wants"
                                                   : person.GetRelationToPlayer() + ", " + name + ", would like";
-    return fmt::format("Your {} to {} with you.", asks, activity.description);
+    const double price = PriceOf(activity, person);
+    return fmt::format("Your {} to {} with you.{}", asks, activity.description,
+                       price > 0 ? fmt::format("\n\nIt will cost you {}.", Bold(MoneyDisplayFormat(price))) : "");
 }
 
 bool MayAsk(const Person& person) {

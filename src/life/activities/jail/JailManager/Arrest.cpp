@@ -38,10 +38,13 @@ Verdict GoPeacefully(const JailType& charge) {
                       "You went peacefully with the police."};
 }
 
+// The smallest share is to be worth a dollar.
+bool HasMoneyForBribe() { return Life().money * BRIBE_SHARE.min >= 1; }
+
 Verdict Bribe(const JailType& charge) {
     const double bribe = Round(Life().money * RandomRangeInclusive(BRIBE_SHARE), 2);
     const int years = RandomRange(charge.min_sentence, charge.max_sentence) + Life().jailNotoriety;
-    if (Life().money < 0)
+    if (!HasMoneyForBribe())
         return Conviction{years, "You tried to bribe the police but realized you did not have any money..."};
 
     MoneyChange::ChangeMoney(-bribe);
@@ -116,7 +119,8 @@ Task<> JailManager::StartJailFlow(int jailType) {
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
         "Busted", ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)), "cuffs",
-        {{"Go Peacefully"}, {.text = "Bribe", .extraText = bribeNote}, {"Run"}}, {.turn = Turn::EVENT_RESULT});
+        {{"Go Peacefully"}, {.text = HasMoneyForBribe() ? "Bribe" : "", .extraText = bribeNote}, {"Run"}},
+        {.turn = Turn::EVENT_RESULT});
     isUnderArrest = true;
     const ModalAnswer answer = co_await busted;
     isUnderArrest = false;

@@ -1,4 +1,5 @@
-// What goes on every year until it is switched off: extra classes, and studying harder.
+// What goes on every year until it is switched off: extra classes, which the yearly bill takes the fees of, and
+// studying harder.
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "life/activities/school/EducationManager.h"
@@ -31,8 +32,7 @@ Task<> EducationManager::EnrollExtraClass(ExtraClass extraClass) {
     if (!co_await offer || TakesClass(Life(), extraClass) || RefuseIfBroke(data)) co_return UpdateTab();
 
     Life().extraClasses[int(extraClass)] = true;
-    MoneyChange::ChangeMoney(-data.cost);
-    EventsManager::AddEvent(data.joinedText + "\n" + MoneyChangeFormat(-data.cost));
+    EventsManager::AddEvent(data.joinedText);
     ShowAndSave();
 }
 

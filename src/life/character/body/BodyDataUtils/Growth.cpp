@@ -1,6 +1,7 @@
 // The curves of height and weight by age.
 #include "life/character/body/BodyDataUtils.h"
 #include "util/ZtUtils/Rolls.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <algorithm>
 #include <cmath>
@@ -34,7 +35,8 @@ namespace BodyDataUtils {
 
 double CalcHeightForAge(const BodyData& bodyData, int age) {
     const auto& heights = CurvesOf(bodyData).averageHeightForAge;
-    return heights[std::clamp(age, 0, int(heights.size()) - 1)] * HEIGHT_TYPE_FACTORS[int(bodyData.heightType)];
+    return heights[std::clamp(age, 0, int(heights.size()) - 1)] *
+           ZtUtils::RowOf(HEIGHT_TYPE_FACTORS, bodyData.heightType);
 }
 
 double CalcHeightGain(const BodyData& bodyData, int age) {
