@@ -5,9 +5,12 @@
 #include "core/death/DeathModal.h"
 #include "core/death/Obituary.h"
 #include "core/stats/StatChange.h"
+#include "life/activities/work/CareerManager.h"
+#include "life/activities/work/Job.h"
 #include "life/assets/houses/House.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
+#include "staticdata/DatabaseHelper.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 
@@ -219,6 +222,31 @@ TEST_F(Death, CanBeBoughtOffFiveTimesAtARisingPrice) {
     Die();
     EXPECT_FALSE(player.Look("anotherYearBtn"));
     EXPECT_EQ(Account().lifePoints, 100);
+}
+
+TEST_F(Death, TakesNoYearOfWorkFromWhoeverComesBack) {
+    for (const bool asYearTurns : {true, false})
+        for (const bool isOlderSave : {false, true}) {
+            SetAge(40);
+            Life().anotherYearsLeft = 0;
+            CareerManager::instance->SetJob(std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0)));
+            EventsManager::instance->disableGeneralEvents = true;
+            EventsManager::instance->instaDieOnAge = asYearTurns;
+            player.Age();
+            if (!asYearTurns) EventsManager::instance->PlayerDeath();
+            player.Restart();
+            if (isOlderSave) Life().yearStepsMissed.reset();
+            ModalManager::instance->DropAllModals();
+            EventsManager::instance->generalEventRate = 100;
+            const auto pages = Life().newEventLog.size();
+
+            EventsManager::instance->HandleAnotherYear();
+            EXPECT_EQ(Life().timeInRole, 1) << asYearTurns << isOlderSave;
+            EXPECT_EQ(Life().newEventLog.size(), pages);
+            EXPECT_FALSE(Life().seenEventThisYear);
+            EXPECT_EQ(Life().anotherYearsLeft, 5);
+            player.AnswerAll();
+        }
 }
 
 TEST_F(Death, ComesNoSoonerThanFiveYearsAfterARevival) {

@@ -1,6 +1,7 @@
 #include "careers/ceo/Company.h"
 
 #include "progression/Tier2StaticData.h"
+#include "progression/achievements/AchievementManager.h"
 #include "util/ZtUtils.h"
 
 #include <limits>
@@ -114,7 +115,10 @@ int CompanyProduct::CalculateHypeGain() const { return std::min(DrawByTier(HYPE_
 
 int CompanyProduct::CalculateHypeDecay() const { return didHype ? 0 : DrawByTier(HYPE_DECAYS, tier); }
 
-void CompanyProduct::HypeChange(int hypeChange) { hype = std::clamp(hype + hypeChange, 0, MAX_HYPE); }
+void CompanyProduct::HypeChange(int hypeChange) {
+    hype = std::clamp(hype + hypeChange, 0, MAX_HYPE);
+    if (hypeChange > 0) AchievementManager::UpdateAchievement(AchievementUtils::PRODUCT_HYPE, hype, false);
+}
 
 double CompanyProduct::CalculateStockSold() {
     const double sold = std::min(Round(stock * (hype * 0.5 + RandomRangeInclusive(SURE_SALES_PCT)) / 100), stock);

@@ -9,7 +9,6 @@
 #include "meta/ads/AdsHelper.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
-#include "progression/SpecialCareers.h"
 #include "ui/AudioManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
@@ -24,7 +23,6 @@ constexpr int SAFE_YEARS = 5;
 // The second revival costs twice as much, and so on.
 constexpr int FIRST_COST = 5;
 constexpr int WATCH_AD = 1;
-constexpr int AGE_OF_BIRTHRIGHT = 16;
 constexpr int WEAK_BELOW = 6, STRENGTH_REGAINED = 20;
 
 }  // namespace
@@ -68,8 +66,7 @@ void EventsManager::HandleAnotherYear() {
     SocialManager::instance->KeepCoupleOfAnAge();
     AddEvent("For some miraculous reason I regained consciousness and continued to live my life...");
     StatChange::PrintStatChanges();
-    // The death may have come before that step of the year.
-    if (life.age == AGE_OF_BIRTHRIGHT) SpecialCareers::ComeOfAge();
+    if (auto missed = TakeMissedSteps(); !missed.empty()) RunYear(std::move(missed));
 
     PlayerStatsManager::instance->UpdatePlayerStats();
     CheckDeathState();

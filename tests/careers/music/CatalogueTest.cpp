@@ -326,12 +326,15 @@ TEST_F(Catalogue, OnlyThisYearsSongsClimbTheYearlyChartAndEachCountsOnce) {
 }
 
 TEST_F(Catalogue, AChartPlaceThatIsNotPostedCanStillBeAfterARestart) {
-    const size_t before = SocialMediaUtils::GetProfile(Life()).eventHistory.size();
-    HandlePlayerSongInTopChartsYearly(Single(300e6));
-    ASSERT_THAT(Told(), HasSubstr("made it to #1"));
-    player.Press("Don't Post");
-    Restart();
-    EXPECT_EQ(SocialMediaUtils::GetProfile(Life()).eventHistory.size(), before + 1);
+    for (const bool isJailed : {false, true}) {
+        const size_t before = SocialMediaUtils::GetProfile(Life()).eventHistory.size();
+        Life().isJailed = isJailed;
+        HandlePlayerSongInTopChartsYearly(Single(isJailed ? 400e6 : 300e6));
+        ASSERT_THAT(Told(), HasSubstr("made it to #1"));
+        player.Press(isJailed ? "Okay" : "Don't Post");
+        Restart();
+        EXPECT_EQ(SocialMediaUtils::GetProfile(Life()).eventHistory.size(), before + 1);
+    }
 }
 
 TEST_F(Catalogue, AClassicIsOneThingInTheChartOfAllTimeAlsoAfterARestart) {

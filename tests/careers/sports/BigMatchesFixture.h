@@ -27,6 +27,7 @@ namespace Feats = AchievementUtils::SportAchievement;
 struct SportBigMatches : SportsTest {
     SportBigMatches() {
         MakeProAthlete(SportLeagueType::NBA, 60);
+        Life().country = Life().displayCountry = "United States";  // One of the teams is Canada's.
         player.answers = Player::Answers::ASK;
     }
 
@@ -65,6 +66,7 @@ struct SportBigMatches : SportsTest {
         return FinishNextMatch('T');
     }
     std::string EndNationalCycle(bool meetsTargets) {
+        Life().displayCountry = Life().country = "United States";  // The club may be Canadian.
         auto& tracker = World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL);
         if (meetsTargets) tracker.statValues = tracker.requirementValues;
         World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 3;

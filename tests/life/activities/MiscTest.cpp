@@ -12,6 +12,7 @@
 #include "life/people/children/Conception.h"
 #include "life/people/family/Parent.h"
 #include "life/people/friends/Friend.h"
+#include "life/people/love/Partner.h"
 #include "util/ZtUtils/Countries.h"
 
 using testing::AllOf;
@@ -132,6 +133,12 @@ TEST_F(MiscTab, EmigrationIsWholeBeforeItIsToldAndTakesTheYoungAlong) {
     EXPECT_THAT(Diary(), HasSubstr("I emigrated to Peru with my family"));
     const std::string told = ui::PlainText(Obituary::Of(Life(), "").text);
     EXPECT_THAT(told, AllOf(HasSubstr("you emigrated to Peru."), Not(HasSubstr("did not travel"))));
+
+    // Nobody has to be married for it.
+    Life().children.clear();
+    Life().partner = Partner::Create(Gender::male, "Peru", 30, 30);
+    MiscManager::ActuallyEmigrate("Ghana", false);
+    EXPECT_THAT(Diary(), HasSubstr("I emigrated to Ghana with " + Life().partner->GetFirstName()));
 }
 
 TEST_F(MiscTab, ACareerMovesSomebodyWhoCannotPayToACountryThatTheGameDoesNotKnow) {

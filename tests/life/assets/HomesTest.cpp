@@ -1,3 +1,4 @@
+#include "life/activities/misc/MiscManager.h"
 #include "life/assets/HomesFixture.h"
 
 TEST_F(HomesTest, RarityKeepsToItsThirdAndFamiliesFindARental) {
@@ -127,6 +128,32 @@ TEST_F(HomesTest, AChildWithoutRoomIsWarnedOfAndTakenUnlessRoomHasComeFree) {
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("living space for Max. Child protection services have taken")));
     EXPECT_TRUE(LivesAtHome(*second));
     EXPECT_THAT(Life().children, Not(Contains(third)));
+}
+
+TEST_F(HomesTest, WhoIs18WaitsForARoomUntilMovingOut) {
+    LiveIn(Own(0));
+    for (const int age : {17, 18, 22}) MoveIn(Life(), Relationship::CHILD, *AddChild(age, "Kim" + std::to_string(age)));
+    DialogTexts();
+    player.Press("advanceBtn");
+    EXPECT_THAT(Reads(), testing::AllOf(HasSubstr("Kim17"), Not(HasSubstr("Kim18"))));
+    Answer("Carry On");
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("living space for Kim17. Child protection")));
+    Restart();
+    ASSERT_EQ(Life().children.size(), 2);
+    EXPECT_TRUE(Life().children[1]->movedOut);
+    EXPECT_TRUE(Home().needsHousing.contains(Life().children[0]->id));
+
+    player.Press("advanceBtn");
+    EXPECT_THAT(DialogTexts(), testing::Each(Not(HasSubstr("accommodate"))));
+    EXPECT_EQ(Life().age, 32);
+}
+
+TEST_F(HomesTest, TheAgentAbroadHasOtherHouses) {
+    const HousePtr offer = HomeManager::instance->market.GetHouseList().front();
+    MiscManager::ActuallyEmigrate("Peru", true);
+    DialogTexts();
+    EXPECT_FALSE(HomeManager::instance->market.Take(*offer));
+    for (const HousePtr& house : HomeManager::instance->market.GetHouseList()) EXPECT_TRUE(IsInThisCountry(*house));
 }
 
 TEST_F(HomesTest, EveryWayIntoAHouseChecksRoomCountryAndGhosts) {

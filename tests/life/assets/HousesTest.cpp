@@ -36,6 +36,34 @@ TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerAndSoldWithoutTheirShare) {
     EXPECT_TRUE(Home().IsHomeless());
 }
 
+TEST_F(HomesTest, TheDeadTakeNoShareOfAHouseAndTheDivorcedKeepTheirs) {
+    const auto buyAfterTheWedding = [&] {
+        Marry(100'000);
+        const HousePtr house = HomeManager::instance->market.GetHouseList().front();
+        *house = *MakeHouse(2);
+        Life().money = 140'000;
+        OpenPage("Houses");
+        for (const char* button : {"Buy House", "listAdapter.0.selectBtn", "Buy"}) Answer(button);
+        DialogTexts();
+        return house->id;
+    };
+    const auto sell = [](Guid id) {
+        const double before = Life().money;
+        SellHouse(HouseUtils::GetOwnedHouse(Life(), id));
+        DialogTexts();
+        return Life().money - before;
+    };
+    const Guid first = buyAfterTheWedding();
+    SocialManager::instance->SetPartner(nullptr);
+    const Guid second = buyAfterTheWedding();
+    SocialManager::instance->PartnerDeath();
+    // A save from when the dead kept theirs, and a house didn't know whose share it was.
+    const HousePtr old = Own(2);
+    old->partnerPaysAmount = 60'000;
+    Restart();
+    EXPECT_EQ(std::tuple(sell(first), sell(second), sell(old->id)), std::tuple(140'000, 200'000, 200'000));
+}
+
 TEST_F(HomesTest, NewHousesDifferFromLastYearsAsFarAsTheTablesAllow) {
     const auto old = HouseMarket::GenerateHouses({});
     const auto kindOf = [](const HousePtr& house) { return std::tuple(house->houseType, house->bedroom, house->bath); };
@@ -137,6 +165,14 @@ TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
     EXPECT_THAT(party(), ElementsAre(StartsWith("Not Like This")));
     HomeManager::instance->Advance();
     EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
+
+    Life().stats[Stat::charisma] = 0;
+    for (int i = 0; i < 60; i++) {
+        Account().achievements.clear();
+        house->ResetPartyLimit();
+        party();
+        EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PARTY), 1) << "whoever comes, and however it ends";
+    }
 }
 
 TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
@@ -168,6 +204,47 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     EXPECT_EQ(Home().residenceType, OWNED);
     EXPECT_EQ(Home().GetHouse(), Life().ownedHouses.at(0));
     EXPECT_EQ(Life().residenceHistory.front()->residenceData->residenceType, PARENTS) << "Until then it lived there.";
+    HomeManager::instance->Advance();
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::DIVERSE_DWELLINGS), 1);
+}
+
+TEST_F(HomesTest, AnHeirHasAgainWhatItWasGivenAndNoOthersPresents) {
+    LiveIn(Own(2));
+    const auto kim = AddChild(22, "Kim"), lee = AddChild(30, "Lee");
+    lee->movedOut = true;
+    MoveIn(Life(), Relationship::CHILD, *kim);
+    GiveHomeTo(kim);
+    const Guid home = Home().GetHouse()->id;
+    LiveIn(Own(2));
+    // Who moves out keeps the home that the family has left.
+    SocialManager::instance->ChildrenAdvance();
+    DialogTexts();
+    ASSERT_TRUE(kim->movedOut);
+    EXPECT_EQ(HouseUtils::GetFamilyHouses(Life()).size(), 1);
+
+    std::vector<Guid> presents = {home};
+    for (const auto& child : {lee, kim}) {
+        Life().ownedCars = {std::make_shared<Car>(Car{.id = Guid::NewGuid(), .body = "Sedan", .price = 10'000})};
+        const HousePtr house = Life().ownedHouses.emplace(Life().ownedHouses.begin(), MakeHouse(2))[0];
+        if (child == kim) presents.insert(presents.end(), {house->id, Life().ownedCars[0]->id});
+        for (const char* present : {"houseBtn", "carBtn"}) {
+            Life().currSocialEnergy = 100;
+            child->yearlyGiftCount = 0;
+            SocialManager::instance->ShowPersonDetails(child);
+            for (const char* button : {"Gift", present, "listAdapter.0.selectBtn"}) Answer(button);
+            DialogTexts();
+        }
+        child->closeness = 80;
+    }
+    RestartUnsaved();
+    const Guid ours = Life().ownedHouses.at(0)->id;
+    Life().isDead = true;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*Life().children.at(0), 5));
+    std::vector<Guid> things;
+    for (const HousePtr& house : Life().housesToInherit) things.push_back(house->id);
+    for (const auto& car : Life().ownedCars) things.push_back(car->id);
+    presents.insert(presents.begin(), ours);
+    EXPECT_EQ(things, presents);
 }
 
 TEST_F(HomesTest, AnHeirLivesWhereTheFamilyLivedAtThatAge) {
@@ -265,6 +342,36 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
     }
 }
 
+TEST_F(HomesTest, AnAuntTakesInTheLittleOnesWhenAGrownUpHasNoParentsLeft) {
+    const auto sister = Sibling::Create(Gender::female, 8, true), brother = Sibling::Create(Gender::male, 23, true);
+    sister->SetFirstName("Ama");
+    Life().siblings = {sister, brother};
+    const std::string yours = "Ama lives with your aunt now.", mine = "Ama lives with my aunt now.";
+    const auto loseParents = [&] {
+        for (const auto& parent : {Life().parent1, Life().parent2}) parent->isDead = false;
+        for (const auto& parent : {Life().parent1, Life().parent2}) SocialManager::instance->ParentDeath(*parent);
+        return DialogTexts();
+    };
+    LiveWithParents(20);
+    EXPECT_TRUE(LivesAtHome(*sister));
+    EXPECT_THAT(loseParents(), ElementsAre(Not(HasSubstr("aunt")), Not(HasSubstr("aunt")),
+                                           testing::AllOf(StartsWith("Inheritance"), HasSubstr(yours))));
+    EXPECT_THAT(LastInDiary(), HasSubstr(mine));
+
+    // Who has a home already inherits nothing.
+    EXPECT_THAT(loseParents(), ElementsAre(Not(HasSubstr("aunt")), HasSubstr(yours)));
+
+    // An heir stays in a home that the family only rented, until it has to leave.
+    Life().generationNum = 2;
+    Life().ownedHouses.clear();
+    LiveWithParents(22);
+    EXPECT_THAT(loseParents(), testing::Each(Not(HasSubstr("aunt"))));
+    EXPECT_TRUE(LivesAtHome(*sister));
+    Life().age = 23;
+    CheckMoveOutOfParentsHouse();
+    EXPECT_THAT(LastInDiary(), HasSubstr(mine));
+}
+
 TEST_F(HomesTest, AHomeGivenToTheFamilyIsThePlayersAgainUnlessTheyPart) {
     const std::pair<const char*, std::function<void()>> losses[] = {
         {"a partner's death", [] { SocialManager::instance->PartnerDeath(); }},
@@ -274,12 +381,13 @@ TEST_F(HomesTest, AHomeGivenToTheFamilyIsThePlayersAgainUnlessTheyPart) {
     };
     const HousePtr own = Own(2);
     own->partnerPaysAmount = 50'000;
+    own->partnerID = Guid::NewGuid();  // From an earlier marriage.
     LiveIn(own);
     for (const auto& [loss, happen] : losses) {
         SCOPED_TRACE(loss);
         const bool isPartner = loss == losses[0].first;
         if (isPartner) Marry();
-        else AddChild(22);
+        else AddChild(loss == losses[3].first ? 17 : 22);
         const std::shared_ptr<Person> person =
             isPartner ? std::shared_ptr<Person>(Life().partner) : Life().children.back();
         if (loss == losses[3].first) Home().GetHouse()->bedroom = 0;

@@ -63,6 +63,22 @@ TEST_F(SocialMedia, AnOutcomeIsPostedOnceAndSurvivesARestart) {
     EXPECT_TRUE(Profile().eventHistory.empty());
 }
 
+TEST_F(SocialMedia, TypingGoesOnAfterThePostOrWhereItWasClicked) {
+    engine::Window& window = player.Window();
+    const auto type = [&](bool clicks) {
+        CreateSocialMediaPostModal(Trip("I saw Lima"));
+        engine::Settle();
+        const double tags = window.PlaceOf(*player.Look("tagsList")).value().y;
+        if (clicks) window.Click({60, tags - 92});
+        else window.PressKey("Tab");
+        window.PressKey("X");
+        return static_cast<const ui::Input&>(*player.Look("titleInput")).Get();
+    };
+    EXPECT_THAT(type(false), HasSubstr("I saw LimaX"));
+    player.Press("Cancel");
+    EXPECT_THAT(type(true), testing::AllOf(HasSubstr("X"), Not(HasSubstr("XI saw")), Not(HasSubstr("LimaX"))));
+}
+
 TEST_F(SocialMedia, WhatWasNotPostedWaitsInTheHistory) {
     for (int i = 0; i < 10; i++) AddEventToSocialMediaEventHistory(Trip(std::to_string(i)));
     ShowOutcome();
@@ -96,6 +112,24 @@ TEST_F(SocialMedia, TheYoungAndTheTiredCannotPostAnOutcome) {
     player.Press("Random Post");
     EXPECT_THAT(player.Reads(), HasSubstr("Low Energy"));
     EXPECT_TRUE(Profile().posts.empty());
+}
+
+TEST_F(SocialMedia, NothingIsPostedFromACell) {
+    CreatePostableResultModal("You saw Lima!", "wave", Trip());
+    Life().isJailed = true;  // Before its turn has come.
+    player.AnswerAll();
+    player.TryPress("Post");
+    EXPECT_FALSE(player.Look("postBtn"));
+    EXPECT_FALSE(player.TryPress("Post"));
+    player.Press("Continue");
+    OpenFeed();
+    EXPECT_FALSE(player.TryPress("Create Post"));
+    player.Press("closeBtn");
+
+    Life().isJailed = false;
+    OpenFeed();
+    EXPECT_TRUE(player.TryPress("Create Post"));
+    EXPECT_EQ(Profile().eventHistory.size(), 1) << "It can be posted after the release.";
 }
 
 TEST_F(SocialMedia, ALifeEventIsOfferedUnlessItHappenedInJail) {

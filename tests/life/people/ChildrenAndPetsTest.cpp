@@ -142,8 +142,10 @@ TEST_F(Children, AdoptionIsRefusedToTheYoungTheHomelessAndAFullHouse) {
     EXPECT_THAT(answer(), IsEmpty());
     Life().age = 21;
     while (Life().children.size() < 19) AddChild(1);
-    EXPECT_THAT(answer(), ElementsAre(StartsWith("Brindle Orphanage")));
     AddChild(1)->isDead = true;
+    AddChild(30)->movedOut = true;
+    EXPECT_THAT(answer(), ElementsAre(StartsWith("Brindle Orphanage")));
+    AddChild(1);
     EXPECT_THAT(answer(), ElementsAre(StartsWith("Too Many")));
     Life().residenceData->residenceType = ResidenceType::HOMELESS;
     EXPECT_THAT(answer(), ElementsAre(StartsWith("Homeless")));

@@ -101,7 +101,6 @@ Task<> Products::HypeProduct(ProductRef ref) {
     ref.company->value -= cost;
     product->HypeChange(gain);
     product->didHype = true;
-    AchievementManager::UpdateAchievement(PRODUCT_HYPE, product->hype, false);
     Tell("Hyped",
          fmt::format("The ad campaign has generated {} hype for {}\n\n{}\n\n{}", NumbersWithCommasColored(gain), name,
                      product->GetHypeString(), FundsLine(-cost)),

@@ -113,13 +113,16 @@ Task<> AnnouncePlace(const Song& song, int place) {
                                name + " has reached " + rank + " on the music charts of the year!! Thanks everyone!",
                                ChartIcon());
     EventsManager::AddEvent(place == 1 ? name + " is the <b>number one</b> of the year!" : news);
-    const auto modal = Modals().CreateBasicModal("Top Charts", news + "\n\nPost on social media?", ChartIcon(),
-                                                 {{"Post"}, {"Don't Post"}}, {.bkgColor = Colors().awardsColor});
+    const bool mayPost = !Life().isJailed;
+    const auto modal =
+        Modals().CreateBasicModal("Top Charts", news + (mayPost ? "\n\nPost on social media?" : ""), ChartIcon(),
+                                  mayPost ? ModalButtonList{{"Post"}, {"Don't Post"}} : ModalButtonList{{OKAY}},
+                                  {.bkgColor = Colors().awardsColor});
     if (place == 1) modal->Celebrate();
 
     const ModalAnswer posts = co_await modal;
     if (posts.wasDropped && !JailManager::HasOvertaken(posts, life)) co_return;
-    if (posts && SocialUtils::CheckSocialEnergy(SocialMediaUtils::POST_ENERGY_COST))
+    if (posts && mayPost && SocialUtils::CheckSocialEnergy(SocialMediaUtils::POST_ENERGY_COST))
         SocialMediaUtils::CreateSocialMediaPostModal(post);
     else {
         SocialMediaUtils::AddEventToSocialMediaEventHistory(post);

@@ -115,6 +115,7 @@ void HandleTourPerfResults(const TourPtr& tour) {
     CreatePerformanceResultModal(sentence + "\n\n" + FollowersLine(show.results.followerChange) + "\n" + StatLine(),
                                  show, tour->upcomingPerformances.size() > 1 ? Turn::AT_ONCE : Turn::PRIORITY);
     Conclude(sentence);
+    CountForAchievements(show);
     tour->HandlePerformancePerformed(show);
     MoveOn(tour);
 }

@@ -93,7 +93,7 @@ bool StartsForTheFirstTime(const SportTeam& team) {
                                 [](double count) { return count > 0; });
 }
 
-// The way to the professionals leads over feats that hardly ever come on auto, and a skip counts no pass or steal.
+// The way to the professionals leads over feats that hardly ever come on auto.
 std::string HowToEarnFeats(const SportTeam& team) {
     if (!StartsForTheFirstTime(team)) return "";
     // Nobody asks a goalkeeper what to do with the ball.

@@ -1,6 +1,7 @@
 #include "careers/sports/season/PlayerSeason.h"
 
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
@@ -57,6 +58,9 @@ void PlayerSportTeamsAdvance() {
         ResetPracticeCount(*team);
         ResetMatchCounts(*team);
         if (team->playerData && team->IsPro()) AdvanceAthleteContract(*team);
+        // Also in a save from before every way counted.
+        if (team->IsMemberInMainRoster(Life().id)) HandleStarterAchievement(*team);
+        if (team->playerIsCoach) HandleStarsAchievement(*team);
         if (team->playerData && HandleDismissal(team)) continue;
         if (!Switches().skipMatchGeneration)
             GenerateTeamMatchesForTeam(team, Switches().oneMatchGen ? 1 : USUAL_NUMBER_OF_MATCHES);

@@ -28,7 +28,7 @@ namespace {
 std::string CompanyWords(const GameData& life, const char* my) {
     const bool hasBothParents = !PersonNullOrDead(life.parent1) && !PersonNullOrDead(life.parent2);
     if (SocialManager::HasYoungChild() || (life.IsMinor() && hasBothParents)) return fmt::format(" with {} family", my);
-    if (life.HasPartner() && life.partner->isMarried) return " with " + life.partner->GetFirstName(true);
+    if (life.HasPartner() && !life.IsMinor()) return " with " + life.partner->GetFirstName(true);
     return {};
 }
 

@@ -10,6 +10,7 @@
 #include "life/assets/vehicles/Vehicle.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialUtils.h"
+#include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Palette.h"
@@ -63,6 +64,7 @@ Task<> GiveCar(std::shared_ptr<Person> person) {
                                              .dataList = ListOf<AssetListObj>(Life().ownedCars),
                                              .bkgColor = PALETTE.social});
     if (!car || !person->CanReceiveGift() || !AssetManager::RemoveOwnedCar(*car)) co_return;
+    if (const auto child = std::dynamic_pointer_cast<Child>(person)) child->cars.push_back(car);
     HandOver({.yours = fmt::format("the <b>{}</b> from your garage", car->displayString),
               .mine = fmt::format("the <b>{}</b> from my garage", car->displayString),
               .icon = SocialImgHelper::GetPath(SocialIcon::GIFT),
@@ -99,6 +101,7 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
         co_return;
     if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
     if (isHome && !losesHome) Life().residenceData->hostID = person->id;
+    else if (const auto child = std::dynamic_pointer_cast<Child>(person)) child->houses.push_back(house);
     HandOver({.yours = "your " + Bold(house->GetDisplayName()),
               .mine = "my " + Bold(house->GetDisplayName()),
               .icon = house->GetHouseIconPath(),

@@ -39,10 +39,17 @@ void HoldTheYear(AdvanceBlockerType type, std::string title, std::string story, 
                               {.bkgColor = PALETTE.assets});
 }
 
+// Those who would be taken away for it. Who is 18 can wait for a room.
 std::vector<std::shared_ptr<Child>> ChildrenWithoutRoom() {
     auto children = Life().children;
-    std::erase_if(children, [](const auto& child) { return !Life().residenceData->needsHousing.contains(child->id); });
+    std::erase_if(children, [](const auto& child) {
+        return child->age >= GameData::ADULT_AGE || !Life().residenceData->needsHousing.contains(child->id);
+    });
     return children;
+}
+
+bool IsPartnerWithoutRoom() {
+    return Life().HasPartner() && Life().residenceData->needsHousing.contains(Life().partner->id);
 }
 
 std::string NeedsHousingStory() {
@@ -80,7 +87,7 @@ void CheckHomeless() {
 void CheckNeedsHousing() {
     if (!Life().residenceData || Life().isJailed) return;
     UpdateHousehold(*Life().residenceData);
-    if (Life().residenceData->needsHousing.empty()) return;
+    if (ChildrenWithoutRoom().empty() && !IsPartnerWithoutRoom()) return;
     HoldTheYear(AdvanceBlockerType::NEEDS_HOUSING, "Needs Housing", NeedsHousingStory(), {{"Carry On"}});
 }
 

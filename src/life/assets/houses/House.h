@@ -45,13 +45,14 @@ struct House {
     int sqft = 0, bedroom = 0, bath = 0, isSpecial = 0;
     double tax = 0;                // A year.
     double partnerPaysAmount = 0;  // That share doesn't come to the player when it is sold.
+    Guid partnerID;                // Whose share it is. Older saves don't say.
     int partyCount = 0, partyLimit = 1;
     int countryID = 0, iconID = 0;
     Rarity rarity = Rarity::Common;
     HouseType houseType = HouseType::NONE;
     std::vector<HouseAspect> aspects;
-    FIELDS(id, type, price, sqft, bedroom, bath, isSpecial, tax, partnerPaysAmount, partyCount, partyLimit, countryID,
-           iconID, rarity, houseType, aspects)
+    FIELDS(id, type, price, sqft, bedroom, bath, isSpecial, tax, partnerPaysAmount, partnerID, partyCount, partyLimit,
+           countryID, iconID, rarity, houseType, aspects)
 };
 
 using HousePtr = std::shared_ptr<House>;

@@ -9,7 +9,10 @@
 #include "life/assets/residence/Residence.h"
 #include "life/assets/residence/ResidenceHistoryData.h"
 #include "life/people/SocialUtils.h"
+#include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
+#include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/images/AssetsImgHelper.h"
 
 using namespace HouseUtils;
@@ -28,12 +31,15 @@ std::string SaleQuestion(const House& house) {
     return text;
 }
 
-void TellOfInheritance(size_t count) {
+// `aunt` says who doesn't stay in the family's house with the player.
+void TellOfInheritance(size_t count, const std::string& aunt) {
     const std::string what =
         count == 1 ? "<b>the family's house</b>" : fmt::format("<b>all {}</b> of the family's properties", count);
-    Modals().CreateGenericGreenModal("Inheritance",
-                                     fmt::format("Due to the passing of both your parents, you've inherited {}!", what),
-                                     AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
+    Modals().CreateGenericGreenModal(
+        "Inheritance",
+        fmt::format("Due to the passing of both your parents, you've inherited {}!{}", what,
+                    aunt.empty() ? "" : "\n\n" + aunt),
+        AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
     EventsManager::AddEvent(
         StringGreen(fmt::format("Due to the passing of both my parents, I've inherited {}.", what)));
 }
@@ -41,6 +47,13 @@ void TellOfInheritance(size_t count) {
 }  // namespace
 
 namespace Homes {
+
+void CountHouseTypes() {
+    std::set<HouseType> types;
+    for (const HousePtr& house : Life().ownedHouses) types.insert(house->houseType);
+    AchievementManager::UpdateAchievement(AchievementUtils::HousingAchievement::DIVERSE_DWELLINGS, double(types.size()),
+                                          false);
+}
 
 Task<> SellHouse(HousePtr house) {
     const ModalPtr question = Modals().CreateGenericYesNoModal({.title = "Sell",
@@ -76,9 +89,16 @@ void LoseAllHouses() {
     if (losesHome) BecomeHomeless();
 }
 
+void TakeOverPartnersShare(GameData& life) {
+    if (!life.partner || !life.partner->isDead) return;
+    for (const HousePtr& house : GetFamilyHouses(life))
+        if (house->partnerID == life.partner->id || house->partnerID.IsEmpty()) house->partnerPaysAmount = 0;
+}
+
 void InheritHouses(const Succession& succession) {
     const auto& [oldLife, child, life] = succession;
-    const std::vector<HousePtr> houses = GetFamilyHouses(oldLife);
+    std::vector<HousePtr> houses = GetFamilyHouses(oldLife);
+    houses.insert(houses.end(), child.houses.begin(), child.houses.end());
     if (houses.empty() || !GenerationsHelper::IsCloseEnoughToInherit(child)) return;
     const bool mustWait = (life.parent1 && !life.parent1->isDead) || (life.parent2 && !life.parent2->isDead);
     for (const HousePtr& old : houses) {
@@ -100,18 +120,19 @@ void CheckForPropertyInheritance() {
 
     std::vector<HousePtr> heritage = std::exchange(life.housesToInherit, {});
     if (heritage.empty() && parentsHouse && life.generationNum == 1) heritage = {parentsHouse};
-    if (!heritage.empty()) TellOfInheritance(heritage.size());
     life.ownedHouses.insert(life.ownedHouses.end(), heritage.begin(), heritage.end());
-    if (!parentsHouse) return;
 
     // A home that the family had only rented, or has sold, doesn't become the heir's. But nobody who has just been
     // left a house should be put out on the street by parents who are dead.
-    HousePtr own = GetOwnedHouse(life, parentsHouse->id);
-    if (!own) {
-        const auto fit = std::ranges::find_if(
-            heritage, [](const HousePtr& house) { return IsInThisCountry(*house) && !house->IsHaunted(); });
-        if (fit == heritage.end()) return;
-        own = *fit;
+    HousePtr own = parentsHouse ? GetOwnedHouse(life, parentsHouse->id) : nullptr;
+    const auto fit = std::ranges::find_if(
+        heritage, [](const HousePtr& house) { return IsInThisCountry(*house) && !house->IsHaunted(); });
+    const bool moves = parentsHouse && !own && fit != heritage.end();
+    if (moves) own = *fit;
+    if (!heritage.empty()) TellOfInheritance(heritage.size(), own ? AuntText("your") : "");
+    if (!own) return;
+
+    if (moves) {
         // A record of its own: the history keeps the home of the years before.
         life.residenceData = std::make_shared<ResidenceData>(*life.residenceData);
         life.residenceHistory.push_back(
@@ -124,6 +145,7 @@ void CheckForPropertyInheritance() {
     home.ownedHouseID = own->id;
     home.household.clear();
     HouseTheFamily(life);
+    TellOfAunt();
 }
 
 }  // namespace Homes

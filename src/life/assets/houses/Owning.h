@@ -3,9 +3,13 @@
 #include "life/assets/houses/House.h"
 #include "util/Task.h"
 
+struct GameData;
 struct Succession;
 
 namespace Homes {
+
+// For the achievement, however the player came by them.
+void CountHouseTypes();
 
 // Asks first.
 Task<> SellHouse(HousePtr house);
@@ -16,6 +20,8 @@ bool RemoveOwnedHouse(const House& house);
 // The bank takes them all, and whoever lived in one is on the street. The caller books the money.
 void LoseAllHouses();
 
+// Once the partner has died, their share of the houses is the player's.
+void TakeOverPartnersShare(GameData& life);
 // An heir gets the houses at once, or once no parent is left.
 void InheritHouses(const Succession& succession);
 // For a grown-up whose parents are both dead.

@@ -35,6 +35,6 @@ double Ledger::CalculateWealth(const GameData& life) const { return life.money +
 double CalculateTotalChildExpenses(const GameData& life) {
     double sum = 0;
     for (const auto& child : life.children)
-        if (!child->isDead && !child->movedOut) sum += child->cost;
+        if (child->LivesAtHome()) sum += child->cost;
     return sum;
 }

@@ -4,6 +4,7 @@
 #include "core/actions/Telling.h"
 #include "core/texts/PlaceNames.h"
 #include "life/assets/AssetsPanel.h"
+#include "life/assets/HomeManager.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/Moving.h"
 #include "life/assets/residence/ResidenceHistoryData.h"
@@ -52,7 +53,7 @@ std::shared_ptr<Person> FindResident(Guid id, Relationship relationship) {
 
 bool IsFamilyAtHome(const GameData& life, Guid id) {
     return (life.HasPartner() && life.partner->id == id) || std::ranges::any_of(life.children, [id](const auto& child) {
-               return child->id == id && !child->isDead && !child->movedOut;
+               return child->id == id && child->LivesAtHome();
            });
 }
 
@@ -100,14 +101,23 @@ void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showM
         old->availableRentals = {};
         if (home->IsHomeless() && !old->household.empty() && life.HasPartner())
             home->needsHousing[life.partner->id] = Relationship::PARTNER;
-        if (old->residenceType == ResidenceType::PARENTS && life.age <= EARLY_INDEPENDENCE_AGE)
-            AchievementManager::UpdateAchievement(AchievementUtils::HousingAchievement::EARLY_INDEPENDENCE, 1, true);
+        if (old->residenceType == ResidenceType::PARENTS) {
+            TellOfAunt();
+            if (life.age <= EARLY_INDEPENDENCE_AGE)
+                AchievementManager::UpdateAchievement(AchievementUtils::HousingAchievement::EARLY_INDEPENDENCE, 1,
+                                                      true);
+        }
     }
 
     if (!showModal) return;
     if (home->IsHomeless()) ShowHomelessModal();
     else ShowMovedInModal(*home->GetHouse(), home->IsRenting());
     ShowAndSave();
+}
+
+void HandleEmigrateResidenceData() {
+    HomeManager::instance->market.Renew();
+    BecomeHomeless();
 }
 
 void ShowHomelessModal() {
@@ -155,7 +165,7 @@ void HouseTheFamily(GameData& life) {
     // A home is chosen for those who depend on it. Who is grown and still around gets what room is left.
     for (const bool isGrown : {false, true})
         for (const auto& child : life.children)
-            if (!child->isDead && !child->movedOut && isGrown == (child->age >= SocialUtils::MOVE_OUT_AGE))
+            if (child->LivesAtHome() && isGrown == (child->age >= SocialUtils::MOVE_OUT_AGE))
                 home.AddToHousehold(Relationship::CHILD, *child);
 }
 
@@ -179,6 +189,18 @@ int GetNeededRoom() { return int(SocialUtils::GetDependentChildren().size()) + L
 std::string CompanyText(std::string_view opening) {
     if (!SocialUtils::GetDependentChildren().empty()) return fmt::format("{}family", opening);
     return Life().HasPartner() ? fmt::format("{}partner", opening) : "";
+}
+
+std::string AuntText(std::string_view whose) {
+    std::vector<std::string> names;
+    for (const auto& sibling : Life().siblings)
+        if (!sibling->isDead && !HasGrownUp(*sibling)) names.push_back(sibling->GetFirstName(true));
+    if (names.empty() || Life().IsMinor() || !SocialUtils::IsBothParentsDead()) return "";
+    return fmt::format("{} {} with {} aunt now.", PrettyListString(names), names.size() == 1 ? "lives" : "live", whose);
+}
+
+void TellOfAunt() {
+    if (const std::string text = AuntText("my"); !text.empty()) EventsManager::AddEvent(text);
 }
 
 }  // namespace Homes
@@ -223,6 +245,16 @@ void MoveOut(GameData& life, const Person& person) {
         EventsManager::AddEvent(fmt::format("The <b>{}</b> that I gave to {} is mine again.", house->GetDisplayName(),
                                             person.GetFirstName(true)));
     }
+}
+
+void LeaveTheNest(GameData& life, Child& child) {
+    for (const auto& entry : life.residenceHistory) {
+        ResidenceData& home = *entry->residenceData;
+        if (&home == life.residenceData.get() || !home.IsGuestOf(child)) continue;
+        home.hostID = {};
+        child.houses.push_back(home.GetHouse());
+    }
+    MoveOut(life, child);
 }
 
 void PartWith(GameData& life, const Person& person) {

@@ -12,7 +12,8 @@ namespace Homes {
 void SetResidence(ResidenceType type, LeasePtr lease, HousePtr house, bool showModal);
 // For whatever reason: it is told, shown and saved.
 inline void BecomeHomeless() { SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, true); }
-inline void HandleEmigrateResidenceData() { BecomeHomeless(); }
+// The estate agent's offers stay behind, too.
+void HandleEmigrateResidenceData();
 void ShowHomelessModal();
 
 // Gives a life its first home, if it has none yet.
@@ -29,5 +30,10 @@ void UpdateHousehold(ResidenceData& home);
 int GetNeededRoom();
 // " with your family", " and your partner" or nothing.
 std::string CompanyText(std::string_view opening);
+// "Ama and Kofi live with your aunt now.": the brothers and sisters who aren't grown, when both parents are dead and
+// the player has a home of their own. Or nothing.
+std::string AuntText(std::string_view whose);
+// In the diary.
+void TellOfAunt();
 
 }  // namespace Homes

@@ -8,6 +8,7 @@
 #include <string>
 #include <vector>
 
+struct Child;
 struct GameData;
 struct House;
 struct Person;
@@ -65,6 +66,8 @@ bool FindRoom(GameData& life, Relationship relationship, const Person& person);
 void ShowHousingNeeds(Relationship relationship, const Person& person);
 // Dead, or gone to live elsewhere: a home that the player gave them is the player's own again.
 void MoveOut(GameData& life, const Person& person);
+// Grown up: they keep such a home, unless the family lives in it.
+void LeaveTheNest(GameData& life, Child& child);
 // For good: they keep such a home, and a player who lives in it has to leave.
 void PartWith(GameData& life, const Person& person);
 // What a question adds before such a parting, or nothing.

@@ -5,6 +5,7 @@
 #include "core/generations/GenerationsHelper.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/VehicleUtils.h"
+#include "life/people/children/Child.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/Theme.h"
 
@@ -63,19 +64,20 @@ bool AssetManager::CheckForAntique(Vehicle& vehicle) const {
 }
 
 void AssetManager::InheritVehicles(const Succession& succession) {
-    if (!GenerationsHelper::IsCloseEnoughToInherit(succession.child)) return;
+    const auto& [oldLife, child, life] = succession;
+    if (!GenerationsHelper::IsCloseEnoughToInherit(child)) return;
     std::vector<std::string> kinds;
     // Copies, because the life that ended must stay as it is.
-    const auto pass = [&]<class T>(GameData::List<T> GameData::*owned, const char* kind) {
-        for (const auto& one : succession.oldLife.*owned)
-            (succession.newLife.*owned).push_back(std::make_shared<T>(*one));
-        if (!(succession.oldLife.*owned).empty()) kinds.push_back(kind);
+    const auto pass = [&]<class T>(const GameData::List<T>& old, GameData::List<T>& owned, const char* kind) {
+        for (const auto& one : old) owned.push_back(std::make_shared<T>(*one));
+        if (!old.empty()) kinds.push_back(kind);
     };
-    pass(&GameData::ownedCars, "cars");
-    pass(&GameData::ownedAircraft, "aircraft");
-    pass(&GameData::ownedBoats, "boats");
-    if (!kinds.empty())
-        succession.newLife.eventLog += fmt::format("\nI inherited all the family {}.", PrettyListString(kinds));
+    GameData::List<Car> cars = oldLife.ownedCars;
+    cars.insert(cars.end(), child.cars.begin(), child.cars.end());
+    pass(cars, life.ownedCars, "cars");
+    pass(oldLife.ownedAircraft, life.ownedAircraft, "aircraft");
+    pass(oldLife.ownedBoats, life.ownedBoats, "boats");
+    if (!kinds.empty()) life.eventLog += fmt::format("\nI inherited all the family {}.", PrettyListString(kinds));
 }
 
 bool AssetManager::RemoveOwnedCar(const Car& car) {

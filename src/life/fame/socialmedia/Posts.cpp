@@ -17,11 +17,21 @@ namespace {
 
 const std::vector SUPPORTED_EVENT_TYPES = {1, 2, 3, 4, 5, 6, 7, 8, 9, 12, 13, 14, 15, 17, 18, 19, 20, 21, 22};
 
+// The lock on the button, or nothing.
+std::string WhyNotPost() {
+    if (Life().isJailed) return "In jail";
+    if (Life().age < SOCIAL_MEDIA_MIN_AGE) return fmt::format("Age {}", SOCIAL_MEDIA_MIN_AGE);
+    if (SocialUtils::CheckSocialEnergy(POST_ENERGY_COST, false)) return "";
+    return fmt::format("{} Social Energy", POST_ENERGY_COST);
+}
+
 }  // namespace
 
 SocialMediaPostBtn::SocialMediaPostBtn() {
     Hide();
     btn.onClick = [this] {
+        // The outcome may have waited until its teller was in jail.
+        if (Life().isJailed) return btn.SetInteractable(false, WhyNotPost());
         CreateSocialMediaPostModal(post, [source = std::weak_ptr(self)] {
             if (const auto button = source.lock()) (*button)->HandlePosted();
         });
@@ -36,10 +46,8 @@ void SocialMediaPostBtn::Show(SocialMediaPost postData) {
     btn.SetActive(true);
     postedText.SetActive(false);
     socialEnergyCostText = GetPostEnergyReqString();
-    if (Life().age < SOCIAL_MEDIA_MIN_AGE) btn.SetInteractable(false, fmt::format("Age {}", SOCIAL_MEDIA_MIN_AGE));
-    else
-        btn.SetInteractable(SocialUtils::CheckSocialEnergy(POST_ENERGY_COST, false),
-                            fmt::format("{} Social Energy", POST_ENERGY_COST));
+    const std::string lock = WhyNotPost();
+    btn.SetInteractable(lock.empty(), lock);
 }
 
 void SocialMediaPostBtn::Hide() {

@@ -94,6 +94,7 @@ void SocialMediaModal::UpdateModal() {
     // What the dead have written can still be read.
     profileAvatar.editBtn.SetActive(!Life().isDead);
     createPostButton.SetActive(!Life().isDead);
+    createPostButton.SetInteractable(!Life().isJailed, "In jail");
 }
 
 void SocialMediaModal::EditProfile() {

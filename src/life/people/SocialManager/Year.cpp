@@ -105,7 +105,7 @@ void OnlyGrowOlder() {
     GameData& life = Life();
     const auto age = [](const auto& people) {
         for (const auto& person : people)
-            if (person) person->OnAdvance();
+            if (!PersonNullOrDead(person)) person->OnAdvance();
     };
     age(std::array{life.parent1, life.parent2});
     age(std::array{life.partner});

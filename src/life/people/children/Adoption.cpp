@@ -60,7 +60,7 @@ void SocialManager::AdoptChild() {
     if (PlayerStatusUtils::IsHomeless()) {
         Modals().CreateGenericRedModal(
             "Homeless", "Your adoption was denied due to the fact that you are <b>homeless</b>...", "homeless");
-    } else if (std::ssize(Life().children) >= maxChildren) {
+    } else if (std::ranges::count_if(Life().children, &Child::LivesAtHome) >= maxChildren) {
         Modals().CreateGenericRedModal("Too Many", "You cannot fit any more children in your house.");
     } else {
         Modals().CreateNewListModal({.titleText = "Brindle Orphanage",

@@ -69,6 +69,12 @@ void Child::UpdateHeightAndWeightForAge() {
 
 void Child::SaveBodyDataToHistory() { bodyDataHistory[age] = GetBodyData(); }
 
+const BodyData* Child::GetBodyAt(int thatAge) const {
+    if (thatAge == age) return bodyData.get();
+    const auto then = bodyDataHistory.find(thatAge);
+    return then == bodyDataHistory.end() ? nullptr : &then->second;
+}
+
 const Diet& Child::GetDiet() {
     if (!diet) diet = SocialUtils::dietList[BALANCED_DIET];
     return *diet;
@@ -81,7 +87,7 @@ const EducationPlan& Child::GetEduPlan() {
 
 void Child::UpdateCost() {
     const bool isAtSchool = age >= EduUtils::ageElementary && age < EduUtils::ageUni;
-    cost = isDead || movedOut ? 0 : GetDiet().cost + (isAtSchool ? GetEduPlan().cost : 0);
+    cost = LivesAtHome() ? GetDiet().cost + (isAtSchool ? GetEduPlan().cost : 0) : 0;
 }
 
 void Child::UpdateEdu() {

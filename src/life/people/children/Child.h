@@ -7,6 +7,8 @@
 
 #include <optional>
 
+struct Car;
+struct House;
 struct Parent;
 struct Partner;
 
@@ -25,6 +27,8 @@ struct Child : Person {
     void UpdateHeightAndWeightForAge() override;
     void SaveBodyDataToHistory();
     OrderedMap<int, BodyData>& GetBodyDataHistory() { return bodyDataHistory; }
+    // Today's, or that of a year gone by. Null for a year that nobody remembers.
+    const BodyData* GetBodyAt(int thatAge) const;
     const Diet& GetDiet();
     const EducationPlan& GetEduPlan();
     // What the diet and the school cost a year. Nothing, for a child who has moved out or died.
@@ -36,6 +40,7 @@ struct Child : Person {
     int ChangeCloseness(int closenessChange) override;
     void ResetYearsSinceTimeSpent() { ResetYearsSinceLastTimeSpent(); }
     double GetMaxInheritancePct() const { return closeness; }
+    bool LivesAtHome() const { return !isDead && !movedOut; }
     void GenerateUnlockableStats() override;
 
     std::string GetRelationToPlayer(bool capitalizeResult = false) const override;
@@ -56,10 +61,13 @@ struct Child : Person {
     std::optional<EducationPlan> eduPlan;
     int dietChoice = 1, eduChoice = 1;
     std::string adoptionDesc;
+    // Presents from the player, who has them again when going on as this child.
+    std::vector<std::shared_ptr<House>> houses;
+    std::vector<std::shared_ptr<Car>> cars;
     std::string toldFeeling, toldUpbringing;  // What the diary last said of them, which it says once.
     DERIVED_FIELDS(Person, cost, remittance, studySpec, studyingHigherEdu, yearsStudied, movedOut,
                    onAdvanceWeightHeightChangeStr, bodyDataHistory, parent, realParent, diet, eduPlan, dietChoice,
-                   eduChoice, adoptionDesc, toldFeeling, toldUpbringing)
+                   eduChoice, adoptionDesc, houses, cars, toldFeeling, toldUpbringing)
 
 private:
     void TakeAfter(Parent& otherParent);

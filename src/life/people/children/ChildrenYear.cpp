@@ -137,7 +137,7 @@ void LeaveHome(Child& child) {
                                        "moved");
     EventsManager::AddEvent(name + " has moved out.");
     child.movedOut = true;
-    MoveOut(Life(), child);
+    LeaveTheNest(Life(), child);
     child.UpdateCost();
 }
 
@@ -186,7 +186,7 @@ void SocialManager::ChildrenAdvance() {
 }
 
 void SocialManager::ChildSettingsAdvance(Child& child) try {
-    if (child.isDead || child.movedOut) return;
+    if (!child.LivesAtHome()) return;
     const Diet& diet = child.GetDiet();
     const EducationPlan& plan = child.GetEduPlan();
     const bool isAtSchool = child.age >= EduUtils::ageElementary, hasGraduated = child.age >= EduUtils::ageUni;

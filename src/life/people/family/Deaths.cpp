@@ -5,7 +5,7 @@
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/houses/Owning.h"
-#include "life/assets/residence/ResidenceData.h"
+#include "life/assets/residence/Residence.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -75,14 +75,18 @@ void SocialManager::ParentDeath(Parent& parent) {
     };
     const std::string news = fmt::format("{} {} has <b>passed away</b> at <b>age {}</b> {}.",
                                          parent.GetMotherOrFather(), parent.GetFullName(true), parent.age, reason);
-    const bool needsAnAunt = Life().IsMinor() && SocialUtils::IsBothParentsDead();
+    // The news of an inheritance tells it to who has lived with the family until now.
+    const bool livesWithThem = Life().residenceData && Life().residenceData->residenceType == ResidenceType::PARENTS;
+    const auto aunt = [&](const char* whose) {
+        if (Life().IsMinor() && SocialUtils::IsBothParentsDead())
+            return fmt::format("{} aunt came the same week, and she stays.", whose);
+        return livesWithThem ? "" : Homes::AuntText(ToLower(whose));
+    };
     MoneyChange::ChangeMoney(inheritance);
     ChangeHappiness(DEEP_GRIEF);
-    Conclude("My " + news + (needsAnAunt ? " My aunt came the same week, and she stays." : "") +
-             inherited("\nI have inherited: "));
-    Condole(news + (needsAnAunt ? "\n\nYour aunt came the same week, and she stays." : "") +
-                inherited("\n\nYou have inherited: "),
-            Turn::NORMAL);
+    const std::string inDiary = aunt("My"), toPlayer = aunt("Your");
+    Conclude("My " + news + (inDiary.empty() ? "" : " " + inDiary) + inherited("\nI have inherited: "));
+    Condole(news + (toPlayer.empty() ? "" : "\n\n" + toPlayer) + inherited("\n\nYou have inherited: "), Turn::NORMAL);
     Homes::CheckForPropertyInheritance();
 }
 
@@ -99,6 +103,7 @@ void SocialManager::PartnerDeath() {
     ChangeHappiness(DEEP_GRIEF);
     Conclude("My " + who + " " + news);
     MoveOut(Life(), partner);
+    Homes::TakeOverPartnersShare(Life());
 }
 
 void SocialManager::RollPersonDeath(const PersonPtr& entity) {

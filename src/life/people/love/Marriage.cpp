@@ -6,6 +6,7 @@
 #include "life/assets/residence/ResidenceData.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
+#include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
 #include "life/people/together/SocialEventModal.h"
 #include "progression/achievements/AchievementManager.h"
@@ -89,6 +90,9 @@ bool SocialManager::SetPartner(PartnerPtr partner) {
     life.partner = std::move(partner);
     if (life.partner) MusicianUtils::HandleGroupMemberBecamePartner(life.partner->id);
     if (former) MusicianUtils::HandleGroupMemberCutTies(*former);
+    // Nobody shares the player: who is followed by another has found out and left.
+    if (former && !former->isDead && life.partner)
+        AchievementManager::UpdateAchievement(AchievementUtils::BREAKUP, 1, true);
     life.yearsWithPartner = 0;
     hasShownNotSatisfied = false;
     UpdateTab();
@@ -213,7 +217,7 @@ Task<> SocialManager::LeavePartner() {
 void SocialManager::UnsatisfiedBreakup() {
     if (!Life().partner) return;
     const std::string name = Life().partner->GetFirstName(true);
-    const auto andChildren = [count = Life().children.size()](const char* whose) {
+    const auto andChildren = [count = std::ranges::count_if(Life().children, &Child::LivesAtHome)](const char* whose) {
         return count == 0 ? "" : fmt::format(" and {} {}", whose, count == 1 ? "child" : "children");
     };
     ChangeHappiness(LEFT_HAPPINESS);
