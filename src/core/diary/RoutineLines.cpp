@@ -32,6 +32,7 @@ constexpr struct Routine {
     {"Loneliness", ""},
     {"I am ", " that I don't have anybody close to me"},  // In older diaries.
     {"My partner ", " with my relative lack of progress in my career"},
+    {"", " Satisfaction: "},
     {"My partner ", " is developing a financial dependence on me"},
     // School, work and money
     {"I continued studying in ", ""},

@@ -71,13 +71,15 @@ TEST_F(Creating, OneVideoGoesViralAndThenNoneForFiveYears) {
     }
 }
 
-TEST_F(Creating, WhatTrendsIsSmallPrintOfWhateverKind) {
-    for (const char* kind : {"Music Video", "Vlog"}) {
-        Tuber().currTrending = kind;
-        Tuber().yearsTrending = 0;
+TEST_F(Creating, ANewTrendIsToldOnceInSmallPrintOfWhateverKind) {
+    for (int draw = 0; draw < 40; draw++) {
+        Tuber().currTrending.clear();
         TuberManager::instance->Advance();
-        EXPECT_TRUE(IsSmallPrint("trending")) << kind;
+        EXPECT_TRUE(IsSmallPrint("trending")) << Tuber().currTrending;
     }
+    const size_t known = Diary().size();
+    TuberManager::instance->Advance();
+    EXPECT_THAT(Diary().substr(known), testing::Not(HasSubstr("trending")));
 }
 
 TEST_F(Creating, TheRankingFollowsTheSubscribers) {

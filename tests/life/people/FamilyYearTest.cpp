@@ -345,7 +345,8 @@ TEST_F(FamilyYear, APartnerWhoEarnsDoubleDisapprovesAloudOnlyOnce) {
     for (int year = 0; year < 2; year++) social.PartnerEndOfYear();
     EXPECT_LE(partner->satisfaction, 40);
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disapproval: Your partner Ben is unhappy with your")));
-    EXPECT_THAT(LastInDiary(), StartsWith("My partner Ben was unhappy with my"));
+    EXPECT_EQ(CountIn(Diary(), "My partner Ben was unhappy with my"), 1);
+    EXPECT_THAT(LastInDiary(), StartsWith("Ben's Satisfaction: -"));
 }
 
 TEST_F(FamilyYear, APartnerLooksDownOnHalfTheirPayOrLeansOnThePlayer) {
