@@ -6,6 +6,7 @@
 #include "careers/leader/office/Office.h"
 #include "careers/music/groups/Groups.h"
 #include "careers/sports/SportsManager.h"
+#include "careers/sports/season/WorldSeason.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
@@ -35,7 +36,6 @@ constexpr double EVENTS_IN_HUNDRED_YEARS = 65;
 constexpr auto ALWAYS = nullptr;
 bool Alive(const GameData& life) { return !life.isDead; }
 bool Jailed(const GameData& life) { return Alive(life) && life.isJailed; }
-bool Revived(const GameData& life) { return life.anotherYearsLeft > 0; }
 template <int AGE> bool Turns(const GameData& life) { return Alive(life) && life.age == AGE; }
 bool MayLearnToDrive(const GameData& life) {
     return Turns<MiscManager::MIN_AGE_DRIVING>(life) && !life.InT2Career() && !life.inheritedCompany && !life.isJailed;
@@ -61,6 +61,9 @@ bool DecadeInRole(const GameData& life) {
 constexpr char UNGUARDED[] = "";
 constexpr char YEAR_ENDS[] = "ERROR ON YEAR ENDS";
 
+// After a revival
+constexpr bool NEVER_LATE = false;
+
 // Steps
 template <class Manager> void Advance() { Made<Manager>().Advance(); }
 template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instance->*STEP)(); }
@@ -75,12 +78,12 @@ void TurnSixteen() {
     EventsManager::ComeOfAge("find a job", "career_icon");
 }
 
-Task<> YearOfCareer() {
-    if (!Life().isDead) co_await SpecialCareers::Year();
-    else if (Life().musicianData) MusicianUtils::GroupMembersAdvance();
+void CountSafeYear() {
+    if (Life().anotherYearsLeft > 0) Life().anotherYearsLeft--;
 }
 
-// After a death everybody else still grows older, for an heir or a revival.
+// After a death everybody else still grows older, for an heir or a revival. A revival brings the steps that have a
+// condition, so what is done for the dead has none.
 std::vector<YearStep> Steps() {
     using E = EventsManager;
     // clang-format off
@@ -94,10 +97,10 @@ std::vector<YearStep> Steps() {
         // The old year ends.
         {"Refills",        Advance<LifePointsManager>,           ALWAYS,         YEAR_ENDS},
         {"Career end",     SpecialCareers::YearEnd,              Alive,          YEAR_ENDS},
-        {"Safe years",     [] { Life().anotherYearsLeft--; },    Revived,        YEAR_ENDS},
+        {"Safe years",     CountSafeYear,                        ALWAYS,         YEAR_ENDS},
         {"Old age",        E::HandleOldAge,                      ALWAYS,         YEAR_ENDS},
         {"Tabs",           [] { TabManager::instance->ToggleJailState(Life().isJailed); }, ALWAYS, YEAR_ENDS},
-        {"Diary",          Events<&E::AddNewEventLogEntry>,      Alive,          YEAR_ENDS},
+        {"Diary",          Events<&E::AddNewEventLogEntry>,      Alive,          YEAR_ENDS, NEVER_LATE},
         {"Analytics",      E::FirebaseLogAge,                    ALWAYS,         YEAR_ENDS},
         {"Salary",         [] { CareerManager::instance->YearEnd(); }, Alive,    YEAR_ENDS},
 
@@ -117,21 +120,23 @@ std::vector<YearStep> Steps() {
         {"Avatar",         Advance<AvatarManager>,               ALWAYS,         "ERROR ON avatar advance"},
         {"Body",           Advance<PlayerStatsManager>,          Alive,          "ERROR ON PLAYERSTATS ADVANCE"},
         {"Skills",         Advance<SkillsManager>,               ALWAYS,         "ERROR ON SkillsManager ADVANCE"},
-        {"Sports",         Advance<SportsManager>,               ALWAYS,         "ERROR ON Sports ADV"},
+        {"Sports",         Advance<SportsManager>,               Alive,          "ERROR ON Sports ADV"},
+        {"Leagues",        SportsUtils::WorldSportTeamsAdvance,  ALWAYS,         "ERROR ON Sports ADV"},
 
-        {"Life event",     Events<&E::GetGeneralEvent>,          HasRoomForStory, "ERROR ON get general event"},
-        {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED},
+        {"Life event",     Events<&E::GetGeneralEvent>,          HasRoomForStory, "ERROR ON get general event", NEVER_LATE},
+        {"War news",       Events<&E::RollCountryWarEvent>,      FollowsNews,    UNGUARDED, NEVER_LATE},
         {"Charity",        HobbyManager::HandleCharityAdvance,   Alive,          "ERROR ON charity"},
         {"Assets",         Advance<AssetManager>,                Alive,          "ERROR ON ASSET ADVANCE"},
 
         {"Education",      Advance<EducationManager>,            Alive,          "ERROR ON EDU ADV"},
         {"Job",            Advance<CareerManager>,               Alive,          "ERROR ON CAREER ADV"},
         {"People",         Advance<SocialManager>,               ALWAYS,         "ERROR ON SOCIAL ADV"},
-        {"Family event",   Events<&E::TellFamilyEvent>,          Alive,          "ERROR ON get general event"},
+        {"Family event",   Events<&E::TellFamilyEvent>,          Alive,          "ERROR ON get general event", NEVER_LATE},
         {"Hobbies",        Advance<HobbyManager>,                Alive,          "ERROR ON hobby advance"},
         {"Misc",           Advance<MiscManager>,                 Alive,          "ERROR ON misc advance"},
 
-        {"Special career", YearOfCareer,                         ALWAYS,         "ERROR ON t2 ADV"},
+        {"Bandmates",      MusicianUtils::GroupMembersAdvance,   ALWAYS,         "ERROR ON t2 ADV"},
+        {"Special career", SpecialCareers::Year,                 Alive,          "ERROR ON t2 ADV"},
 
         {"Save slot", SaveSlotUtils::UpdateCurrentSaveSlot, ALWAYS, UNGUARDED},
         {"Stats",          [] { PlayerStatsManager::instance->UpdatePlayerStats(); }, ALWAYS, UNGUARDED},

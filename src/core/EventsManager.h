@@ -128,9 +128,11 @@ public:
 private:
     std::optional<int> familyEventType;
 
-    Task<> RunYear();
+    // With `missed`, it is what the death left out, for somebody who has been brought back.
+    Task<> RunYear(std::vector<YearStep> missed = {});
+    std::vector<YearStep> TakeMissedSteps();
     Task<bool> SettleBlockers();
-    Task<bool> RunYearSteps();
+    Task<bool> RunYearSteps(std::vector<YearStep> steps);
     Task<> RequestEvent(int eventType);
     void AddDeathToLog();
     static Task<> ShowNewLife();

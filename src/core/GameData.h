@@ -126,6 +126,8 @@ struct GameData {
     std::string deathMsg, fpDeathMsg;  // In the second and in the first person.
     int deathLPGain = 0;
     bool deathWasSuicide = false;
+    // The steps of the year that came after it, for a revival. Null while the life goes on, and in an older save.
+    std::optional<std::vector<std::string>> yearStepsMissed;
     std::vector<ObitData> obitDataList;
     std::string leaderObitString;
     // These are the life's and not the account's, so that they stay with their save slot.
@@ -164,6 +166,7 @@ struct GameData {
     List<Pet> pets;
     List<Friend> friends;
     int yearsWithoutNpcSpendTimeRequest = 0;
+    int toldOfLonelinessAt = 0;  // The age.
     bool babyBornThisYear = false;
     int socialEnergyMax = 0, currSocialEnergy = 0;
     int clubbingCount = 0;
@@ -250,8 +253,8 @@ struct GameData {
            // Stats, body and health
            stats, bodyData, playerOtherSkills, isDepressed, yearsDepressed, luck, diseases, playerStatuses,
            // Death
-           deathMsg, fpDeathMsg, deathLPGain, deathWasSuicide, obitDataList, leaderObitString, currLPGain,
-           anotherYearsLeft, anotherYearsInitCount,
+           deathMsg, fpDeathMsg, deathLPGain, deathWasSuicide, yearStepsMissed, obitDataList, leaderObitString,
+           currLPGain, anotherYearsLeft, anotherYearsInitCount,
            // Life events and the diary
            seenEventId, seenEventsType, yearsNoEvent, seenEventThisYear, eventsTriggered, eventLog, newEventLog,
            // Education
@@ -260,7 +263,8 @@ struct GameData {
            currJob, timeInRole, workSpecHistory, maxJobLevel, yearPromoCount, jobExp,
            // People
            parent1, parent2, allowance, siblings, siblingsToSpawn, partner, yearsWithPartner, children, pets, friends,
-           yearsWithoutNpcSpendTimeRequest, babyBornThisYear, socialEnergyMax, currSocialEnergy, clubbingCount,
+           yearsWithoutNpcSpendTimeRequest, toldOfLonelinessAt, babyBornThisYear, socialEnergyMax, currSocialEnergy,
+           clubbingCount,
            // Free time
            joinedGym, givingCharity, gymData, charityAmount, totalGivenCharity, passedDriving, travelled, canTravel,
            hasBeenAbroad, ownedHeirlooms,

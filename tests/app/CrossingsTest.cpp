@@ -151,6 +151,14 @@ struct Crossings : LifeTest, testing::WithParamInterface<Tier2Type> {
         ExpectWordsOf(career, &CareerWay::income, player.Reads());
     }
 
+    // Those that the diary tells of.
+    int YearsInCareer() const {
+        const std::string diary = Diary();
+        int years = 0;
+        for (size_t at = 0; !way.yearWords.empty() && (at = diary.find(way.yearWords, at)) != diary.npos; at++) years++;
+        return years;
+    }
+
     void ExpectToGoOnAfterABreak() {
         if (way.hasTeam) {
             ExpectToBeIn(&way, false);
@@ -343,11 +351,7 @@ TEST_P(Crossings, TheGameIsKilledInMidYear) {
     ExpectToBeIn(&way);
     // For all these beginnings she is paid once.
     LiveAYear();
-    if (!way.yearWords.empty()) {
-        const std::string diary = Diary();
-        EXPECT_NE(diary.find(way.yearWords), diary.npos);
-        EXPECT_EQ(diary.find(way.yearWords), diary.rfind(way.yearWords)) << diary;
-    }
+    EXPECT_EQ(YearsInCareer(), !way.yearWords.empty()) << Diary();
 }
 
 TEST_P(Crossings, WhatComesEveryYearIsSmallPrint) {
@@ -384,8 +388,9 @@ TEST_P(Crossings, TheGameIsKilledOnTheWayIn) {
     }
 }
 
-TEST_P(Crossings, SheDiesInMidYear) {
+TEST_P(Crossings, SheDiesInMidYearAndComesBackForTheRestOfIt) {
     EnterAndPlay();
+    int years = 0;
     for (const char* step : STEPS) {
         SCOPED_TRACE(step);
         DieAfter(step);
@@ -394,6 +399,8 @@ TEST_P(Crossings, SheDiesInMidYear) {
         KillAndCompare(player);
         ASSERT_TRUE(crosser.Revive());
         ExpectToBeIn(&way);
+        years += !way.yearWords.empty();
+        EXPECT_EQ(YearsInCareer(), years) << Diary();
     }
     ExpectAYearOf(&way);
 }

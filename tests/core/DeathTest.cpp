@@ -5,7 +5,12 @@
 #include "core/death/DeathModal.h"
 #include "core/death/Obituary.h"
 #include "core/stats/StatChange.h"
+#include "life/activities/work/CareerManager.h"
+#include "life/activities/work/Job.h"
+#include "life/assets/houses/House.h"
 #include "life/people/children/Child.h"
+#include "life/people/love/Partner.h"
+#include "staticdata/DatabaseHelper.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 
@@ -29,7 +34,11 @@ struct Death : LifeTest {
         StatChange::ChangeStat(Stat::health, -100);
         engine::Settle();
     }
-    static Child& AddChild() { return *Life().children.emplace_back(Child::Create(Gender::female, nullptr, false, 9)); }
+    static Child& AddChild(const std::string& name = "Kim") {
+        Child& child = *Life().children.emplace_back(Child::Create(Gender::female, nullptr, false, 9));
+        child.SetFirstName(name);
+        return child;
+    }
 
     EventsManager& events = *EventsManager::instance;
 };
@@ -103,12 +112,19 @@ TEST_F(Death, TheObituaryTellsTheLifeInItsOrder) {
     Life().obitDataList.push_back({25, "First."});
     Life().travelled = {"Peru", "Chile"};
     Life().stats[Stat::charisma] = 1;
-    AddChild().isDead = true;
-    AddChild().closeness = 0;
-    AddChild().closeness = 1;
+    AddChild("Ama").isDead = true;
+    AddChild("Bo").closeness = 0;
+    AddChild("Cy").closeness = 1;
+    Life().partner = Partner::Create(Gender::male, "Ghana", 40, 40);
+    Life().partner->SetFirstName("Di");
+    Life().partner->isMarried = Life().partner->isDead = true;
+    Life().yearsWithPartner = 12;
+    Life().ownedHouses.resize(2, std::make_shared<House>());
     LoseAllHealth();
     EXPECT_EQ(ui::PlainText(Life().deathMsg),
-              "You were unhealthy and died due to poor health.\n\nFirst.\n\nSecond.\n\nYou were a tourist who saw a "
+              "You were unhealthy and died due to poor health.\n\nFirst.\n\nSecond.\n\nYou owned 2 houses.\n\nYou "
+              "shared 12 years "
+              "with your husband, Di. You were a parent to Ama, Bo and Cy.\n\nYou were a tourist who saw a "
               "bit of the world. You went to Chile and Peru."
               "\n\nYour child came to send you off.");
 }
@@ -131,8 +147,8 @@ TEST_F(Death, ByOnesOwnHandIsToldPlainlyWithHelpAndEarnsNothing) {
     Life().isDepressed = true;
     Life().currLPGain = 3;
     LoseAllHealth();
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("you ended your life."), HasSubstr("helpline"),
-                                      Not(HasSubstr("Net Worth")), Not(HasSubstr("Life Point"))));
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("you died of it."), HasSubstr("helpline"), Not(HasSubstr("Net Worth")),
+                                      Not(HasSubstr("Life Point"))));
     EXPECT_EQ(Account().lifePoints, 0);
     EXPECT_EQ(Life().currLPGain, 0);
 }
@@ -206,6 +222,31 @@ TEST_F(Death, CanBeBoughtOffFiveTimesAtARisingPrice) {
     Die();
     EXPECT_FALSE(player.Look("anotherYearBtn"));
     EXPECT_EQ(Account().lifePoints, 100);
+}
+
+TEST_F(Death, TakesNoYearOfWorkFromWhoeverComesBack) {
+    for (const bool asYearTurns : {true, false})
+        for (const bool isOlderSave : {false, true}) {
+            SetAge(40);
+            Life().anotherYearsLeft = 0;
+            CareerManager::instance->SetJob(std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0)));
+            EventsManager::instance->disableGeneralEvents = true;
+            EventsManager::instance->instaDieOnAge = asYearTurns;
+            player.Age();
+            if (!asYearTurns) EventsManager::instance->PlayerDeath();
+            player.Restart();
+            if (isOlderSave) Life().yearStepsMissed.reset();
+            ModalManager::instance->DropAllModals();
+            EventsManager::instance->generalEventRate = 100;
+            const auto pages = Life().newEventLog.size();
+
+            EventsManager::instance->HandleAnotherYear();
+            EXPECT_EQ(Life().timeInRole, 1) << asYearTurns << isOlderSave;
+            EXPECT_EQ(Life().newEventLog.size(), pages);
+            EXPECT_FALSE(Life().seenEventThisYear);
+            EXPECT_EQ(Life().anotherYearsLeft, 5);
+            player.AnswerAll();
+        }
 }
 
 TEST_F(Death, ComesNoSoonerThanFiveYearsAfterARevival) {

@@ -8,6 +8,7 @@
 #include "core/stats/StatChange.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EduUtils.h"
+#include "life/assets/vehicles/Vehicle.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/character/avatar/AvatarUtils.h"
 #include "life/character/traits/TraitUtils.h"
@@ -93,8 +94,8 @@ TEST_F(Generations, TheSelectedLivingChildGoesOn) {
 TEST_F(Generations, TurnsTheFamilysClockBack) {
     const auto child = AddChild("Yaw", 66);
     Life().ownedHeirlooms.push_back({.generationsCount = 1});
-    Life().pets = {Pet::Create(), Pet::Create()};
-    Life().pets[0]->isDead = true;
+    for (const int age : {7, 60, 7, 300}) Life().pets.emplace_back(Pet::Create())->age = age;
+    Life().pets[0]->isDead = Life().pets[3]->isUndead = true;
     Life().pets[1]->feedCount = Life().pets[1]->playCount = 2;
     ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
 
@@ -108,7 +109,8 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     }
     EXPECT_EQ(life.stats.at(Stat::health), child->GetStat(Stat::health));
     EXPECT_EQ(life.ownedHeirlooms.at(0).generationsCount, 2);
-    EXPECT_EQ(life.pets.size(), 1u);
+    ASSERT_EQ(life.pets.size(), 3u);
+    EXPECT_EQ(std::tuple(life.pets[0]->age, life.pets[1]->age, life.pets[2]->age), std::tuple(9, 0, 300));
     EXPECT_EQ(life.pets[0]->feedCount + life.pets[0]->playCount, 0) << "in the heir's first year";
     EXPECT_EQ(life.awardsCeremonyYear, 1);
     EXPECT_THAT(Diary(), testing::StartsWith("15 Years Old\nI woke up as my son, Yaw Obi."));
@@ -149,6 +151,31 @@ TEST_F(Generations, WhoWasGrownUpKeepsTheirSchooling) {
             EXPECT_EQ(family[2]->GetDescDetails2(), brothers);
         }
     }
+}
+
+TEST_F(Generations, NobodyChangesWhereTimeTurnsBackOnlyDays) {
+    const auto heir = AddChild("Yaw", 13);
+    Life().partner = Partner::Create(Gender::male, "Ghana", 45, 45);
+    heir->realParent = Parent::From(*Life().partner);
+    Life().partner->job = std::make_shared<Job>(DatabaseHelper::instance->GetJob(*Life().partner->edu, 2));
+    std::vector<std::shared_ptr<Person>> family = {Life().partner};
+    for (const int age : {3, 16, 19, 22, 24, 30}) {
+        const auto child = AddChild("Kofi", age);
+        child->UpdateEdu();
+        child->studyingHigherEdu = age == 22;
+        if (age == 24) child->job = std::make_shared<Job>(DatabaseHelper::instance->GetJob(*child->edu, 0));
+        child->bodyData->SetHeight(100 + age);
+        family.push_back(child);
+    }
+    const auto describe = [](const Person& person) {
+        return fmt::format("{}, {}, {}, {}", person.age, person.GetDescDetails1(), person.GetDescDetails2(),
+                           person.bodyData->GetHeight());
+    };
+    ASSERT_TRUE(controller.NewGameAsChild(*heir, 13));
+    std::vector<std::shared_ptr<Person>> familyNow = {Life().parent2};
+    familyNow.insert(familyNow.end(), Life().siblings.begin(), Life().siblings.end());
+    ASSERT_EQ(familyNow.size(), family.size());
+    for (size_t i = 0; i < family.size(); i++) EXPECT_EQ(describe(*familyNow[i]), describe(*family[i]));
 }
 
 TEST_F(Generations, TheTwoBestSkillsOfMusicPassOnWithinBounds) {
@@ -198,7 +225,8 @@ TEST_F(Generations, AnAdoptedHeirsOtherParentIsAsOldAsTheyWereThen) {
     EXPECT_EQ(Life().country, "Ghana");
 }
 
-// Ben, a year younger than Ada, died at 41, when Yaw was 12. Kofi, two years younger than Yaw, died at 30.
+// Ben, a year younger than Ada, died at 41, when Yaw was 12, and so did Yaw's brother Kojo, at 20. Kofi, two years
+// younger than Yaw, died at 30.
 TEST_F(Generations, WhoDiedIsAsOldAsTheyWereThenAndDiesAtThatAgeAgain) {
     enum Known { BY_ALL, BY_THE_CHILD, BY_THE_GRAVE, BY_AN_OLDER_GRAVE };
     const struct {
@@ -213,11 +241,12 @@ TEST_F(Generations, WhoDiedIsAsOldAsTheyWereThenAndDiesAtThatAgeAgain) {
         Life().children.clear();
         Life().isDead = false;
         Life().partner = Partner::Create(Gender::male, "Ghana", 41, 41);
-        const auto yaw = AddChild("Yaw", 12), kofi = AddChild("Kofi", 10);
+        const auto yaw = AddChild("Yaw", 12), kofi = AddChild("Kofi", 10), kojo = AddChild("Kojo", 20);
         yaw->realParent = Parent::From(*Life().partner);
         yaw->realParent->age = 29;
         Life().age = 43;
         SocialManager::instance->PartnerDeath();
+        SocialManager::instance->PersonDeath(kojo);
         Life().age = 63;
         kofi->age = 30;
         SocialManager::instance->PersonDeath(kofi);
@@ -231,8 +260,10 @@ TEST_F(Generations, WhoDiedIsAsOldAsTheyWereThenAndDiesAtThatAgeAgain) {
         ASSERT_TRUE(controller.NewGameAsChild(*yaw, heirsAge));
         const auto ben = Life().parent2;
         EXPECT_EQ(std::pair(ben->age, ben->isDead), std::pair(age, isDead)) << known << " " << heirsAge;
-        for (const auto& siblings : {Life().siblings, Life().siblingsToSpawn})
-            for (const auto& sibling : siblings) EXPECT_EQ(sibling->ageDiff, 2);
+        const auto &younger = *Life().siblings.at(0), &older = *Life().siblings.at(1);
+        EXPECT_EQ(std::pair(younger.age, younger.isDead), std::pair(heirsAge - 2, false));
+        EXPECT_EQ(std::pair(older.age, older.isDead), std::pair(isDead ? 20 : heirsAge + 8, isDead));
+        EXPECT_THAT(Diary(), HasSubstr(isDead ? "I have 1 brother." : "I have 2 brothers."));
         while (!ben->isDead) SocialManager::instance->ParentsAdvance();
         EXPECT_EQ(ben->age, 41);
     }
@@ -259,15 +290,17 @@ TEST_F(Generations, MoneyPassesByClosenessAndDebtsWhole) {
     } CASES[] = {
         {1e6, 100, 1e6, "I'm close to my step-mother.\nI inherited 100% of the family fortune!\nMoney: +$1,000,000\n"},
         {1000, 50, 500, "I'm close to my step-mother.\nI inherited 50% of the family fortune!\nMoney: +$500\n"},
-        {1000, 49, 490, "properties...\nI inherited 49% of the family fortune!\nMoney: +$490\n"},
+        {1000, 49, 490, "I'm not close to my step-mother.\nI inherited 49% of the family fortune!\nMoney: +$490\n"},
         {-20000, 10, -20000, "100% of the family fortune including their debts...\nMoney: -$20,000\n"},
-        {1000, 0, 0, "I didn't inherit any vehicles or properties...\n"},
+        {1000, 0, 0, "so I didn't inherit any vehicles or properties...\n"},
     };
     const auto child = AddChild("Yaw", 50, false);
     for (const auto& [money, closeness, inherited, ending] : CASES) {
         controller.gameData = ada;
         ada->money = money;
         child->closeness = closeness;
+        // Nobody misses what never was.
+        if (closeness == 0) ada->ownedCars.push_back(std::make_shared<Car>());
         ASSERT_TRUE(controller.NewGameAsChild(*child, 10));
         EXPECT_EQ(Life().money, inherited);
         EXPECT_THAT(Diary(), testing::HasSubstr(std::string(ending) + "I didn't inherit any musical skills"));

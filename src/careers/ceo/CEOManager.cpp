@@ -48,9 +48,12 @@ std::string GetObituary(const GameData& life) {
     if (!life.ceoData) return {};
     const std::string rank = fmt::format("You placed <b>#{}</b> on the Forbis Wealth Ranking.",
                                          Standings::PlaceText(life.ceoData->ranking, CEO::LAST_PLACE));
-    if (life.totalCompanies == 0) return rank;
-    return fmt::format("You were the CEO of <b>{}</b> {}. {}", life.totalCompanies, CompanyWord(life.totalCompanies),
-                       rank);
+    std::vector<std::string> names;
+    for (const auto& company : life.ceoData->companyList) names.push_back(Bold(company->name));
+    if (names.empty()) return rank;
+    const std::string count =
+        names.size() == 1 ? "" : fmt::format("<b>{}</b> {}: ", names.size(), CompanyWord(names.size()));
+    return fmt::format("You were the CEO of {}{}. {}", count, PrettyListString(names), rank);
 }
 
 void TellOfTakingOver(const std::string& what, const std::string& predecessor) {
@@ -170,17 +173,16 @@ Task<> CEOManager::OfferInheritance() {
     if (!getsAll) companies = {best};
     const auto parent = Life().parent1;
     const std::string whom = parent ? parent->GetMotherOrFather() : "parent";
-    const std::string offer =
-        getsAll ? fmt::format(
-                      "Due to your <b>high closeness</b> with your {}, you inherited all their companies! Do you "
-                      "want to accept and take over the family businesses?",
-                      whom)
-                : fmt::format(
-                      "Due to your <b>moderate closeness</b> with your {}, you inherited one company: {}. Do you "
-                      "want to accept and take over the family business?",
-                      whom, Bold(best->name));
+    const bool areMany = companies.size() > 1;
+    const std::string what = areMany   ? "all their companies!"
+                             : getsAll ? fmt::format("their company, {}!", Bold(companies.front()->name))
+                                       : fmt::format("one company: {}.", Bold(best->name));
+    const std::string offer = fmt::format(
+        "Due to your <b>{} closeness</b> with your {}, you inherited {} Do you want to accept and take over the family "
+        "{}?",
+        getsAll ? "high" : "moderate", whom, what, areMany ? "businesses" : "business");
     const ModalPtr question =
-        Modals().CreateBasicModal("Inheritance", offer, "ceo", {{getsAll ? "Inherit All" : "Inherit"}, {"No"}});
+        Modals().CreateBasicModal("Inheritance", offer, "ceo", {{areMany ? "Inherit All" : "Inherit"}, {"No"}});
     question->NeedsAnswer();
     const ModalAnswer answer = co_await question;
     // Until it is answered the offer stands, and comes again at the next birthday.

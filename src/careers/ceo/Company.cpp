@@ -1,6 +1,7 @@
 #include "careers/ceo/Company.h"
 
 #include "progression/Tier2StaticData.h"
+#include "progression/achievements/AchievementManager.h"
 #include "util/ZtUtils.h"
 
 #include <limits>
@@ -114,7 +115,10 @@ int CompanyProduct::CalculateHypeGain() const { return std::min(DrawByTier(HYPE_
 
 int CompanyProduct::CalculateHypeDecay() const { return didHype ? 0 : DrawByTier(HYPE_DECAYS, tier); }
 
-void CompanyProduct::HypeChange(int hypeChange) { hype = std::clamp(hype + hypeChange, 0, MAX_HYPE); }
+void CompanyProduct::HypeChange(int hypeChange) {
+    hype = std::clamp(hype + hypeChange, 0, MAX_HYPE);
+    if (hypeChange > 0) AchievementManager::UpdateAchievement(AchievementUtils::PRODUCT_HYPE, hype, false);
+}
 
 double CompanyProduct::CalculateStockSold() {
     const double sold = std::min(Round(stock * (hype * 0.5 + RandomRangeInclusive(SURE_SALES_PCT)) / 100), stock);
@@ -140,9 +144,9 @@ std::string CompanyProduct::GetStockSoldString(double stockSold) const {
         {20, "The product had very <b>few</b> sales in general..."},
         {50, "The product sold <b>decently well</b>."},
         {60, "The product sold <b>well</b>. Video creators started covering the product."},
-        {98, "The product sold <b>extremely well</b>. Reviews are outstanding and people are lining up for it!"},
+        {98, "<b>Most</b> of the stock was sold, and the reviews are outstanding!"},
     };
     for (const auto& [below, saying] : SAYINGS)
         if (stockSold / stock * 100 < below) return saying;
-    return "The product sold out <b>instantly</b>. The whole world is raving about it!";
+    return "It was <b>sold out</b>, with people still in line.";
 }

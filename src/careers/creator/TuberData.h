@@ -65,6 +65,7 @@ struct TuberData : T2Data {
 
     int energy = MAX_ENERGY;
     int playerRanking = UNRANKED;  // 0 is first.
+    bool wasFirst = false;         // At the beginning of the year.
     Channel channel;
     int numYearlyVideos = 0;
     std::string currTrending;
@@ -72,6 +73,6 @@ struct TuberData : T2Data {
     bool hadViral = false;
     int viralCooldown = 0;
     std::vector<TopTuber> topTubers;
-    DERIVED_FIELDS(T2Data, energy, playerRanking, channel, numYearlyVideos, currTrending, yearsTrending, numTrending,
-                   hadViral, viralCooldown, topTubers)
+    DERIVED_FIELDS(T2Data, energy, playerRanking, wasFirst, channel, numYearlyVideos, currTrending, yearsTrending,
+                   numTrending, hadViral, viralCooldown, topTubers)
 };

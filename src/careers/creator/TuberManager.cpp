@@ -51,11 +51,13 @@ std::string GetObituary(const GameData& life) {
 }
 
 std::string DescribeViews(const Video& video, bool isViral) {
+    // A first year has none before it to compare with.
+    const bool hasGrown = video.increasePercentage > 0 && video.yearsUploaded > 1;
     const std::string increase = StringColor("+" + GeneralNumber(video.increasePercentage) + "%",
                                              isViral ? Colors().tuberViral : Colors().posGreenColor);
     return fmt::format("{}{} gained {} views!{}", Bold(video.title),
                        isViral ? " went " + StringRed("viral") + " and" : "", NumbersWithCommasColored(video.viewGain),
-                       video.increasePercentage > 0 ? " (" + increase + ")" : "");
+                       hasGrown ? " (" + increase + ")" : "");
 }
 
 void PrintViralString(const Video& video) {
@@ -64,18 +66,21 @@ void PrintViralString(const Video& video) {
                               fmt::format("{}!\n\nViews have increased by {} as a result!", news,
                                           StringGreen(GeneralNumber(video.increasePercentage) + "%")),
                               "trending", {{OKAY}}, {.bkgColor = Colors().tuberViral});
-    EventsManager::AddEvent(news + " last year and gained lots of views!");
+    EventsManager::AddEvent(
+        fmt::format("{} last year and gained {} views!", news, NumbersWithCommasColored(video.viewGain)));
     AchievementManager::UpdateAchievement(TUBER_VIRAL, 1, true);
 }
 
 void AdvanceChannel(Channel& channel) {
     channel.subscriberHistory[channel.yearsExisted++] = channel.subscribers;
+    const bool hadEverybody = channel.HasEverybody();
     const double gain = channel.CalculateSubscribersGain();
-    EventsManager::AddEvent(
-        gain == 0 && channel.HasEverybody()
-            ? fmt::format("Everybody has subscribed to {}. There is nobody left.", Bold(channel.name))
-            : fmt::format("{} gained {} subscriber{} last year!", Bold(channel.name), NumbersWithCommasColored(gain),
-                          AddSIfPluralOrNone(gain)));
+    if (!hadEverybody)
+        EventsManager::AddEvent(
+            channel.HasEverybody()
+                ? fmt::format("Everybody on earth has subscribed to {}. There is nobody left.", Bold(channel.name))
+                : fmt::format("{} gained {} subscriber{} last year!", Bold(channel.name),
+                              NumbersWithCommasColored(gain), AddSIfPluralOrNone(gain)));
     if (!channel.sponsor) return;
     const std::string sponsor = "My channel sponsor, " + Bold(channel.sponsor->name);
     const double pay = channel.GetSponsorPay();
@@ -154,6 +159,10 @@ void TuberManager::Advance() {
     tuber.yearsTrending++;
     for (TopTuber& top : tuber.topTubers) top.subscribers *= 1 + RandomRangeInclusive(TOP_TUBER_GROWTH_PCT) / 100.0;
     tuber.HandlePlayerTopTuberRanking();
+    const bool isFirst = tuber.playerRanking == 0;
+    if (!std::exchange(tuber.wasFirst, isFirst) && isFirst)
+        EventsManager::AddEvent(
+            fmt::format("{} is the <b>number one</b> channel on {}!", Bold(tuber.channel.name), TUBER_SERVICE_NAME));
     EventsManager::AddEvent(fmt::format("{}{}s are <b>trending</b> on {} this year.", Bold(tuber.currTrending),
                                         VideoUtils::GetVideoWord(tuber.currTrending), TUBER_SERVICE_NAME));
     AdvanceVideos(tuber);

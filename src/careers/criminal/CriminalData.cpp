@@ -82,6 +82,10 @@ void CriminalEmpire::CalculateGangSize() {
         if (goonCount >= least) gangSize = title;
 }
 
+int CriminalEmpire::GetSizeRank() const {
+    return int(std::ranges::count_if(GANG_SIZES, [&](const auto& size) { return goonCount >= size.first; })) - 1;
+}
+
 std::string CriminalEmpire::NotorietyGain(int amountToGain) {
     notoriety = std::min(notoriety + amountToGain, MAX_NOTORIETY);
     if (amountToGain == 0) return {};

@@ -33,6 +33,8 @@ struct CriminalEmpire {
     double CalculatePotentialProfits() const;
     void CalcUpdateTotalStrength();
     void CalculateGangSize();
+    // How many of the larger sizes it has reached.
+    int GetSizeRank() const;
 
     // Each gives the line that tells of the change, or nothing for none.
     std::string NotorietyGain(int amountToGain);
@@ -44,8 +46,9 @@ struct CriminalEmpire {
     double totalStrength = 0;
     OrderedMap<CrimIncomeType, int> criminalProficiency;
     int currYearRecruitCount = 0, currYearTrainCount = 0;
+    int toldSizeRank = 0;  // The highest that the diary knows of.
     FIELDS(goonCount, notoriety, orgName, gangSize, totalStrength, criminalProficiency, currYearRecruitCount,
-           currYearTrainCount)
+           currYearTrainCount, toldSizeRank)
 };
 
 struct CriminalData : T2Data {

@@ -37,6 +37,14 @@ void HandleNotorietyNewYear(CriminalEmpire& empire) {
         fmt::format("{} tied up last year's \"loose ends\".\n{}", empire.orgName, empire.NotorietyGain(-decrease)));
 }
 
+void TellOfGrowth(CriminalEmpire& empire) {
+    const int rank = empire.GetSizeRank();
+    if (rank <= empire.toldSizeRank) return;
+    empire.toldSizeRank = rank;
+    EventsManager::AddEvent(
+        fmt::format("The police now file {} under \"{}\".", Bold(empire.orgName), empire.gangSize));
+}
+
 void RefuseOverLimit(std::string title, std::string_view what, int limit) {
     Modals().CreateGenericConfirmModal(
         std::move(title),
@@ -107,6 +115,7 @@ void CriminalManager::Advance() {
     CriminalEmpire& empire = Empire();
     HandleIncome(empire);
     HandleNotorietyNewYear(empire);
+    TellOfGrowth(empire);
     empire.currYearRecruitCount = empire.currYearTrainCount = Life().refreshCount = 0;
 }
 
@@ -138,6 +147,7 @@ Task<> CriminalManager::CreateOrgName(bool canExit) {
     if (!name) co_return;
 
     Empire().orgName = *name;
+    if (!canExit) EventsManager::AddEvent(fmt::format("I founded {}. So far it's mostly me.", Bold(*name)));
     Modals().CreateGenericConfirmModal("Name Change",
                                        "Your criminal organization has been named " + Bold(Empire().orgName), "rename");
     ShowAndSave();

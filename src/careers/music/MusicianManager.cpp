@@ -98,7 +98,6 @@ void MusicianManager::Advance() {
     if (!IsMusician(Life())) return;
     MusicianData& musician = SafeGetMusicianData();
     StartAfresh(musician);
-    GroupMembersAdvance();
 
     HandleUpcomingPerformances();
     HandleUpcomingTours();

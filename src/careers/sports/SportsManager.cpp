@@ -8,7 +8,6 @@
 #include "careers/sports/joining/SportCommunityBtn.h"
 #include "careers/sports/panel/SportsPanel.h"
 #include "careers/sports/season/PlayerSeason.h"
-#include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "careers/sports/tournaments/BigMatchFlow.h"
@@ -33,11 +32,8 @@ void SportsManager::OnAwake() {
 }
 
 void SportsManager::Advance() {
-    if (!Life().isDead) {
-        HandleBigMatchTrackersAdvance();
-        PlayerSportTeamsAdvance();
-    }
-    WorldSportTeamsAdvance();
+    HandleBigMatchTrackersAdvance();
+    PlayerSportTeamsAdvance();
 }
 
 void SportsManager::UpdateTab() {

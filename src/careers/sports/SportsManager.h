@@ -6,6 +6,7 @@
 class SportsManager : public BnSingletonManager<SportsManager> {
 public:
     void OnAwake() override;
+    // The player's teams. The world's have a step of their own.
     void Advance() override;
     // The panel of a professional.
     void UpdateTab() override;

@@ -30,11 +30,11 @@ std::string GetSportObitString(const SportTeam& team) {
     const SportTeamPlayerStats& totals = team.sportTeamPlayerStats;
     const std::string club = fmt::format("the {} {}, team {}", SportOf(team), LeagueOf(team), team.GetDisplayName());
     if (team.playerIsCoach)
-        return fmt::format("You were the coach for {}\nYou coached a total of {} and led the team to victory {}!", club,
+        return fmt::format("You were the coach for {}.\nYou coached a total of {} and led the team to victory {}!", club,
                            Matches(totals.matchesPlayed), Times(totals.wins));
 
     const std::string& position = GetStaticData(team.GetPlayerPosition()).name;
-    return fmt::format("You were {} for {}\nYou scored {} {}, played in {} and won {}",
+    return fmt::format("You were {} for {}.\nYou scored {} {}, played in {} and won {}.",
                        team.IsPlayerBenched() ? PrependAOrAn(position, true) : "the starting " + Bold(position), club,
                        BoldText(totals.points), GetSportStatName(team.sportType, SportStatType::POINTS),
                        Matches(totals.matchesPlayed), Times(totals.wins));
@@ -43,9 +43,9 @@ std::string GetSportObitString(const SportTeam& team) {
 std::string GetSportTeamCoachObtString(const SportTeam& team) {
     if (!IsProClub(team)) return {};
     return fmt::format(
-        "You were the professional {} coach in the {} for {}, coaching the team {}\nUnder your guidance it played in "
+        "You were the professional {} coach in the {} for {}, coaching the team {}.\nUnder your guidance it played in "
         "{} "
-        "and won {}",
+        "and won {}.",
         SportOf(team), LeagueOf(team), YearsSpent(Life().age - team.coachSportTeamData.joinAge), team.GetDisplayName(),
         Matches(team.sportTeamPlayerStats.matchesPlayed), Times(team.sportTeamPlayerStats.wins));
 }

@@ -54,8 +54,11 @@ void Standings::ReportPlace(const char* achievement, double place) {
 
 void Standings::TellOfYear(const std::string& ranking, const std::string& whyUnranked, int before, int now,
                            int lastPlace) {
-    const std::string standing =
-        now > lastPlace ? whyUnranked + " to receive a ranking" : fmt::format("I am ranked <b>{}</b>", now);
-    EventsManager::AddEvent(
-        fmt::format("{} on last year's {}.{}", standing, Bold(ranking), DescribeMove(before, now, lastPlace)));
+    const bool wasRanked = before <= lastPlace, isRanked = now <= lastPlace;
+    if (now == before || !(wasRanked || isRanked)) return;
+    const std::string standing = !isRanked  ? whyUnranked + " to receive a ranking"
+                                 : now == 1 ? "I'm <b>number one</b>"
+                                            : fmt::format("I am ranked <b>{}</b>", now);
+    EventsManager::AddEvent(fmt::format("{} on last year's {}{}{}", standing, Bold(ranking), now == 1 ? "!" : ".",
+                                        DescribeMove(before, now, lastPlace)));
 }

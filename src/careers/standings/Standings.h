@@ -27,6 +27,7 @@ std::vector<StandingListData> MakeBoard(std::vector<Entrant> rivals, const Entra
 // Its achievement has three steps: the best hundred, the best ten, and the first place.
 void ReportPlace(const char* achievement, double place);
 // Writes last year's place in that ranking into the diary, or `whyUnranked`, and how far that is from the year before.
+// Whoever stands where they stood has no news.
 void TellOfYear(const std::string& ranking, const std::string& whyUnranked, int before, int now, int lastPlace);
 
 }  // namespace Standings

@@ -57,6 +57,7 @@ void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString)
 
     const Obituary obituary = wasSuicide ? Obituary::OfSuicide(life) : Obituary::Of(life, deathString);
     life.isDead = true;
+    life.yearStepsMissed.emplace();
     life.deathWasSuicide = wasSuicide;
     life.deathMsg = obituary.text;
     life.fpDeathMsg = obituary.diaryLine;

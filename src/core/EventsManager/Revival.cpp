@@ -9,7 +9,6 @@
 #include "meta/ads/AdsHelper.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
-#include "progression/SpecialCareers.h"
 #include "ui/AudioManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
@@ -24,7 +23,6 @@ constexpr int SAFE_YEARS = 5;
 // The second revival costs twice as much, and so on.
 constexpr int FIRST_COST = 5;
 constexpr int WATCH_AD = 1;
-constexpr int AGE_OF_BIRTHRIGHT = 16;
 constexpr int WEAK_BELOW = 6, STRENGTH_REGAINED = 20;
 
 }  // namespace
@@ -37,9 +35,10 @@ Task<> EventsManager::BuyAnotherYear() {
     const std::string shortfall = balance < cost ? fmt::format("You are {} LP short", cost - balance) : "";
     const ModalAnswer answer = co_await ModalManager::instance->CreateLPBuyModal(
         "Purchase",
-        fmt::format("Do you want to spend <b>{0}</b> to buy <b>Another {1} Years</b>?\n\n"
-                    "<i>Gain {1} more years of life. You cannot die within these {1} years</i>",
-                    ZtUtils::StringLPColor(fmt::format("{} LP", cost)), SAFE_YEARS),
+        fmt::format(
+            "Do you want to spend <b>{0}</b> to buy <b>Another {1} Years</b>?\n\n"
+            "<i>Gain {1} more years of life. You cannot die within these {1} years, and they earn no life points</i>",
+            ZtUtils::StringLPColor(fmt::format("{} LP", cost)), SAFE_YEARS),
         ZtUtils::NumbersWithCommas(balance), balance < cost ? "" : ZtUtils::NumbersWithCommas(balance - cost),
         "another_year", {{.text = "Buy", .extraText = shortfall}, {"Watch Ad"}, {"Cancel"}});
     if (!life.IsCurrent() || answer.wasDropped) co_return;
@@ -67,8 +66,7 @@ void EventsManager::HandleAnotherYear() {
     SocialManager::instance->KeepCoupleOfAnAge();
     AddEvent("For some miraculous reason I regained consciousness and continued to live my life...");
     StatChange::PrintStatChanges();
-    // The death may have come before that step of the year.
-    if (life.age == AGE_OF_BIRTHRIGHT) SpecialCareers::ComeOfAge();
+    if (auto missed = TakeMissedSteps(); !missed.empty()) RunYear(std::move(missed));
 
     PlayerStatsManager::instance->UpdatePlayerStats();
     CheckDeathState();

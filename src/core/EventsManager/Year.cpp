@@ -8,6 +8,7 @@
 #include "ui/Haptics.h"
 #include "ui/modal/ModalManager.h"
 #include "util/DebugUtils.h"
+#include "util/ZtUtils/Collections.h"
 #include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Enums.h"
 
@@ -35,6 +36,13 @@ Task<> WaitUntilSettled(AdvanceBlockerData* blocker, LifeToken life) {
     });
 }
 
+// Nothing else had been written that year.
+bool BeginsWithDeath(EventLogEntry& year) {
+    const EventLogEntry::Records& records = year.GetDataList();
+    const auto* first = records.size() > 1 ? dynamic_cast<const TextEventLogData*>(records[1].get()) : nullptr;
+    return first && first->descText == Life().fpDeathMsg;
+}
+
 }  // namespace
 
 void EventsManager::Advance() {
@@ -42,16 +50,18 @@ void EventsManager::Advance() {
     if (HasLife() && !Life().isDead) RunYear();
 }
 
-Task<> EventsManager::RunYear() {
+Task<> EventsManager::RunYear(std::vector<YearStep> missed) {
     const LifeToken life;
+    const bool isWhole = missed.empty();
     isAdvancing = true;
     YearsNews::Begin();
     try {
-        if (co_await SettleBlockers()) {
-            const auto wholeYear = SaveDataManager::instance->DeferLifeSaves();
+        if (!isWhole || co_await SettleBlockers()) {
+            // A revival is saved at once, as are the life points that it cost.
+            const auto wholeYear = isWhole ? SaveDataManager::instance->DeferLifeSaves() : nullptr;
             ToggleAdvanceBtn(false);
             Haptics::Tap();
-            const bool isComplete = co_await RunYearSteps();
+            const bool isComplete = co_await RunYearSteps(isWhole ? yearSteps : missed);
             if (isComplete && !disableAutoSave) {
                 DebugUtils::Log("awaiting modal queues empty...");
                 // For every dialog, also those outside the queues: their answers belong to the year.
@@ -95,11 +105,14 @@ Task<bool> EventsManager::SettleBlockers() {
 }
 
 // False when another life took over before the last step.
-Task<bool> EventsManager::RunYearSteps() {
+Task<bool> EventsManager::RunYearSteps(std::vector<YearStep> steps) {
     const LifeToken life;
     PerfUtils::StartTimer();
-    for (const YearStep& step : yearSteps) {
-        if (step.condition && !step.condition(Life())) continue;
+    for (const YearStep& step : steps) {
+        if (step.condition && !step.condition(Life())) {
+            if (auto& missed = Life().yearStepsMissed) missed->push_back(step.name);
+            continue;
+        }
         try {
             if (step.work.plain) step.work.plain();
             else if (step.work.awaited) co_await step.work.awaited();
@@ -112,6 +125,18 @@ Task<bool> EventsManager::RunYearSteps() {
     }
     PerfUtils::StopTimer("Events advance");
     co_return true;
+}
+
+std::vector<YearStep> EventsManager::TakeMissedSteps() {
+    GameData& life = Life();
+    const auto missed = std::exchange(life.yearStepsMissed, {});
+    // An older save doesn't name them. But whoever died as the year turned has the death at the top of its page.
+    const bool isAll = !missed && !life.deathWasSuicide && BeginsWithDeath(life.newEventLog.back());
+    std::vector<YearStep> steps;
+    std::ranges::copy_if(yearSteps, std::back_inserter(steps), [&](const YearStep& step) {
+        return step.canComeLate && step.condition && (isAll || (missed && ZtUtils::Contains(*missed, step.name)));
+    });
+    return steps;
 }
 
 void EventsManager::HaveBirthday() {

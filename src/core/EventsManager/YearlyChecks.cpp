@@ -53,6 +53,15 @@ void RecoverFromDepression() {
     EventsManager::AddEvent("I have recovered from <b>depression</b>.");
 }
 
+bool IsInDiary(std::string_view paragraph) {
+    for (EventLogEntry& year : Life().newEventLog)
+        for (const auto& record : year.GetDataList())
+            if (const auto text = dynamic_cast<const TextEventLogData*>(record.get());
+                text && text->descText == paragraph)
+                return true;
+    return false;
+}
+
 }  // namespace
 
 void EventsManager::CheckHappiness() {
@@ -87,7 +96,8 @@ int EventsManager::OldAgeHealthDebuff(int age) { return age - EventUtils::oldAge
 void EventsManager::HandleOldAge() {
     GameData& life = Life();
     if (const int loss = OldAgeHealthDebuff(life.age); loss > 0 && !life.isDead) {
-        AddEvent("My health is deteriorating due to <b>old age</b>");
+        // It begins once.
+        AddEvent(loss == 1 ? "My health is deteriorating due to <b>old age</b>" : "Old age");
         StatChange::ChangeStat(Stat::health, -loss);
         StatChange::PrintStatChanges();
     }
@@ -111,5 +121,8 @@ void EventsManager::ComeOfAge(const std::string& toDo, const std::string& imageP
 
 void EventsManager::RollCountryWarEvent() {
     // No country is named: real ones have real wars.
-    if (HandleRoll(countryWarEventRate)) AddEvent(ReplaceStrings("%war_news%"));
+    if (!HandleRoll(countryWarEventRate)) return;
+    std::string news;
+    for (int draws = 0; draws < 10 && (news.empty() || IsInDiary(news)); draws++) news = ReplaceStrings("%war_news%");
+    AddEvent(news);
 }

@@ -60,14 +60,16 @@ int AgeOnArrival(const Child& child) {
 std::shared_ptr<Parent> OtherParent(const Succession& succession) {
     const auto& [oldLife, child, life] = succession;
     const Partner* partner = oldLife.partner.get();
-    const Person* source = child.realParent.get();
-    if (!source) source = partner;
+    const Person *record = child.realParent.get(), *source = record ? record : partner;
+    // Who still is the partner keeps today's work and studies where the clock turns back only days.
+    const bool isAsToday = life.age == child.age && oldLife.HasPartner() && partner->id == source->id;
+    if (isAsToday) source = partner;
     if (!source) return nullptr;
 
     const auto parent = Parent::From(*source);
     // The child's record of its other parent is as old as on the day that the child came; a partner has aged since.
     const int ageDiff = source->isDead ? source->playerAgeDiff : source->age - oldLife.age;
-    const int age = child.realParent ? source->age + life.age - AgeOnArrival(child) : life.parent1->age + ageDiff;
+    const int age = source == record ? source->age + life.age - AgeOnArrival(child) : life.parent1->age + ageDiff;
     // Older saves know it only from the partner's grave.
     const bool isWidowed = partner && partner->isDead && partner->id == source->id;
     parent->deathAge = isWidowed ? partner->age : source->deathAge;
@@ -76,14 +78,12 @@ std::shared_ptr<Parent> OtherParent(const Succession& succession) {
     parent->avatarData = Younger(source->avatarData, parent->age);
     // Whoever was still studying when the child came has long had the degree.
     parent->edu = source->edu ? std::make_shared<EduLevel>(*source->edu) : nullptr;
-    parent->HandleEduForAge();
+    if (!isAsToday) parent->HandleEduForAge();
     return parent;
 }
 
 void TakeBodyOf(const Child& child, GameData& life) {
-    if (const auto then = child.bodyDataHistory.find(life.age); then != child.bodyDataHistory.end())
-        life.SetBodyData(then->second);
-    else if (child.age == life.age && child.bodyData) life.SetBodyData(*child.bodyData);
+    if (const BodyData* then = child.GetBodyAt(life.age)) life.SetBodyData(*then);
     else life.InitBodyData();
 }
 
@@ -123,6 +123,7 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
                 if (old->isDead) continue;
                 const auto& pet = life.pets.emplace_back(std::make_shared<Pet>(*old));
                 pet->feedCount = pet->playCount = 0;
+                if (!pet->isUndead) pet->age = std::max(pet->age + life.age - child.age, 0);
             }
             life.previousCountryNames = oldLife->previousCountryNames;
             life.ownedHeirlooms = oldLife->ownedHeirlooms;
@@ -134,8 +135,7 @@ bool GameController::NewGameAsChild(const Child& child, int chosenAge) {
                 life.parent1->GetFullName(true), life.parent2 ? " and " + life.parent2->GetFullName(true) : "");
             for (const auto& step : steps.nextGeneration) step(succession);
             for (const auto* siblings : {&life.siblings, &life.siblingsToSpawn})
-                for (const auto& sibling : *siblings)
-                    sibling->avatarData = Younger(sibling->avatarData, std::max(life.age - sibling->ageDiff, 0));
+                for (const auto& sibling : *siblings) sibling->avatarData = Younger(sibling->avatarData, sibling->age);
         });
     } catch (...) {
         FirebaseHelper::LogEvent("error_new_gen_child");

@@ -20,15 +20,41 @@ namespace {
 
 constexpr double ABSURD_DEATH_CHANCE = 20;
 
-constexpr size_t WELL_TRAVELLED_COUNTRIES = 3;
+constexpr size_t WELL_TRAVELLED_COUNTRIES = 3, MOST_CHILDREN_NAMED = 6;
 
-std::string SuddenCause() {
-    return ReplaceStrings(HandleRoll(ABSURD_DEATH_CHANCE) ? "%death_reason%." : "%natural_death%.");
+// The absurd ones befall people who have a home and go out: not in a cell, and nobody laughs at a death on the street.
+std::string SuddenCause(const GameData& life) {
+    const bool mayBeAbsurd = life.HasResidence() && !life.isJailed;
+    return ReplaceStrings(HandleRoll(ABSURD_DEATH_CHANCE) && mayBeAbsurd ? "%death_reason%." : "%natural_death%.");
 }
 
 std::string Work(const GameData& life) {
-    if (!life.currJob || !life.currJob->company) return {};
-    return fmt::format("\n\nYou worked at {} as {}.", life.currJob->company->name, PrependAOrAn(life.currJob->title));
+    if (life.currJob && life.currJob->company)
+        return fmt::format("\n\nYou worked at {} as {}.", life.currJob->company->name,
+                           PrependAOrAn(life.currJob->title));
+    if (!life.enteredT2List.empty()) return {};
+    int years = 0;
+    for (const auto& [field, yearsByLevel] : life.workSpecHistory)
+        for (const auto& [level, count] : yearsByLevel) years += count;
+    return years == 0 ? "" : fmt::format("\n\nYou worked for {}.", StringWithCount(years, "year"));
+}
+
+std::string Houses(const GameData& life) {
+    return life.ownedHouses.size() < 2 ? "" : fmt::format("\n\nYou owned {} houses.", life.ownedHouses.size());
+}
+
+// Also those who went before.
+std::string Family(const GameData& life) {
+    std::vector<std::string> lines, children;
+    if (life.partner && life.yearsWithPartner > 0)
+        lines.push_back(fmt::format("You shared {} with your {}, {}.", StringWithCount(life.yearsWithPartner, "year"),
+                                    life.partner->GetRelationToPlayer(), life.partner->GetFirstName()));
+    for (const auto& child : life.children) children.push_back(child->GetFirstName());
+    if (!children.empty())
+        lines.push_back(fmt::format("You were a parent to {}.", children.size() > MOST_CHILDREN_NAMED
+                                                                    ? fmt::format("{} children", children.size())
+                                                                    : PrettyListString(children)));
+    return lines.empty() ? "" : fmt::format("\n\n{}", fmt::join(lines, " "));
 }
 
 std::string Travels(const GameData& life) {
@@ -71,7 +97,7 @@ std::string Funeral(const GameData& life) {
 Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
     Obituary obituary{"You have died from old age.", "I have died from old age."};
     if (life.age < EventUtils::oldAgeStartValue) {
-        const std::string cause = deathString.empty() ? SuddenCause() : deathString;
+        const std::string cause = deathString.empty() ? SuddenCause(life) : deathString;
         obituary = {"You were " + cause, "I was " + cause};
     }
     if (life.heroData && life.heroData->killedByVillain) {
@@ -87,6 +113,8 @@ Obituary Obituary::Of(const GameData& life, const std::string& deathString) {
     if (const CareerRow* career = SpecialCareers::Of(life); career && career->obituary)
         if (const std::string summary = Trim(career->obituary(life)); !summary.empty()) text += "\n\n" + summary;
     text += Work(life);
+    text += Houses(life);
+    text += Family(life);
     text += Travels(life);
     text += Funeral(life);
     return obituary;
@@ -99,7 +127,9 @@ std::string Obituary::WhereToFindHelp() {
 }
 
 Obituary Obituary::OfSuicide(const GameData& life) {
-    const char* told =
-        life.isDepressed ? "Depression took a toll on your health, and you ended your life." : "You ended your life.";
-    return {fmt::format("{}\n\n{}", told, WhereToFindHelp()), "I ended my life."};
+    // A depression may also have taken the last of a health that old age or the street had worn down.
+    const Obituary plain = life.isDepressed ? Obituary{"Depression took a toll on your health, and you died of it.",
+                                                       "I died of my depression."}
+                                            : Obituary{"You ended your life.", "I ended my life."};
+    return {fmt::format("{}\n\n{}", plain.text, WhereToFindHelp()), plain.diaryLine};
 }

@@ -16,7 +16,10 @@ constexpr struct Routine {
     {"I am ", "lb overweight"},
     {"I am ", "lb underweight"},
     {"My health is deteriorating due to old age", ""},
+    {"Old age", ""},
     {"I am depressed.", ""},
+    {"Doctor ", " treated my "},
+    {"Doctor ", " could do nothing for my "},
     // People
     {"My ", " gave me my allowance!"},
     {"My son ", " is now "},
@@ -26,7 +29,8 @@ constexpr struct Routine {
     {"", " has been fed with a relatively "},
     {"I fed ", " meal."},
     {"", " has sent money back home!"},
-    {"I am ", " that I don't have anybody close to me"},
+    {"Loneliness", ""},
+    {"I am ", " that I don't have anybody close to me"},  // In older diaries.
     {"My partner ", " with my relative lack of progress in my career"},
     {"My partner ", " is developing a financial dependence on me"},
     // School, work and money
@@ -40,7 +44,13 @@ constexpr struct Routine {
     {"I practiced my ", " and improved my traits!"},
     {"I received my annual contract payout of ", ""},
     {"My team, ", " played a match against "},
-    {"I have ", "s left in my contract with "},
+    {"We beat ", ", in the "},
+    {"We lost to ", ", in the "},
+    {"We drew with ", ", in the "},
+    {"I have ", " left in my contract with "},
+    {"My contract with ", " runs out this year"},
+    {"My team did not qualify for the ", ""},
+    {"I did not qualify for the ", ""},
     {"I paid $", " for tuition"},
     {"I paid $", " in total annual expenses"},
     {"I'm still in debt!", ""},
@@ -53,7 +63,7 @@ constexpr struct Routine {
     {"I am feeling the effects of being homeless", ""},
     {"My current residence is haunted", ""},
     // Music
-    {"I did not make it into the ", ""},
+    {"I did not make it into the ", ""},  // In older diaries.
     {"I posted on social media with tag ", ""},
     {"", " skill with a lesson"},
     {"My ", " skill has reached level "},
@@ -69,15 +79,16 @@ constexpr struct Routine {
     {"The villains grew a little stronger", ""},
     {"My ", " too low to receive a ranking"},
     {"I am ranked ", " on last year's "},
-    {"I went on patrol", "Nothing special happened."},
-    {"I went on patrol", " no villain left to find."},
+    {"I went on patrol", "Nothing special happened."},  // In older diaries, as
+    {"I went on patrol", " no villain left to find."},  // is this.
     {"", "ideos are trending on "},
     {"", " last year!"},
-    {"Everybody has subscribed to ", ""},
+    {"Everybody has subscribed to ", ""},  // In older diaries.
     {"I earned $", " from video ad revenue."},
     {"My channel sponsor, ", ""},
     {"", " in employee salaries."},
-    {"", " started selling "},
+    {"", " on the shelves."},
+    {"", " started selling "},  // In older diaries.
     {"", " popularity after selling "},
     {"Collected a total of $", ""},
     {"I collected $", " in dividends from "},
@@ -104,7 +115,9 @@ constexpr struct Routine {
     {"My nation, ", " yearly gains:"},
     {"Your nation, ", " yearly gains:"},  // In older diaries.
     {"", " from the national treasury as military upkeep."},
-    {"Yearly Nation Rankings have been updated", ""},
+    {"", " has risen to #"},
+    {"", " has fallen to #"},
+    {"Yearly Nation Rankings have been updated", ""},  // In older diaries.
     {"Auto Treasury has taken effect!", ""},
     {"I withdrew $", " national treasury!"},
     {"The war of ", " continues as it enters year "},

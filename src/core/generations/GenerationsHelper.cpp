@@ -3,6 +3,7 @@
 #include "careers/music/skills/SkillLevels.h"
 #include "core/GameData.h"
 #include "core/LifeSteps.h"
+#include "life/assets/vehicles/VehicleUtils.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/avatar/AvatarUtils.h"
 #include "life/character/traits/TraitUtils.h"
@@ -56,11 +57,11 @@ void GenerationsHelper::InheritFortune(const Succession& succession) {
     const int pct = GetInheritancePct(child, oldLife.money);
     life.money = Round(oldLife.money * (pct / 100.0), 2);
 
+    const bool hadProperty = !oldLife.ownedHouses.empty() || !AssetUtils::GetOwnedVehicles(oldLife).empty();
+    const bool isClose = IsCloseEnoughToInherit(child);
     life.eventLog +=
-        IsCloseEnoughToInherit(child)
-            ? fmt::format("\n\nI'm <b>close</b> to my {}.", RelationWord(succession))
-            : fmt::format("\n\nI'm <b>not close</b> to my {}, so I didn't inherit any vehicles or properties...",
-                          RelationWord(succession));
+        fmt::format("\n\nI'm <b>{}</b> to my {}{}", isClose ? "close" : "not close", RelationWord(succession),
+                    isClose || !hadProperty ? "." : ", so I didn't inherit any vehicles or properties...");
     if (pct > 0)
         life.eventLog +=
             fmt::format("\n\nI inherited {} of the family fortune{}\n{}", ZtUtils::StringGreen(fmt::format("{}%", pct)),

@@ -19,10 +19,12 @@ struct YearStep {
         std::function<Task<>()> awaited;
     };
 
-    std::string name;  // For the timings in the debug log.
+    std::string name;  // For the timings in the debug log, and for what a death leaves out.
     Work work;
     bool (*condition)(const GameData& life) = nullptr;
     // The step's guard: its failure is reported under this text, and the year goes on.
     // A failure in a step without one ends the year, unsaved.
     std::string errorContext;
+    // Whoever dies before this step and is brought back in the same year has it then, unless this says no.
+    bool canComeLate = true;
 };

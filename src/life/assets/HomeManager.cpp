@@ -21,8 +21,9 @@ void HomeManager::Advance() {
     for (const HousePtr& house : Life().ownedHouses) house->ResetPartyLimit();
 
     // The street harms from the year on that begins there.
-    for (const auto step : {HandleHomeless, CheckForMoveOutOfParentsHouseWarning, CheckMoveOutOfParentsHouse,
-                            HandleHasNeedsHousing, HandleHaunted, CheckForPropertyInheritance, WarnOfGhost})
+    for (const auto step :
+         {HandleHomeless, CheckForMoveOutOfParentsHouseWarning, CheckMoveOutOfParentsHouse, HandleHasNeedsHousing,
+          HandleHaunted, CheckForPropertyInheritance, CountHouseTypes, WarnOfGhost})
         if (!Life().isDead) step();
 }
 

@@ -10,6 +10,7 @@
 #include <optional>
 
 class BaseModal;
+class DiaryStory;
 struct Partner;
 struct Pet;
 struct SocialActionButtonData;
@@ -104,7 +105,9 @@ public:
     void RollForNpcWedding();
     void NPCWedding(const PersonPtr& entity);
     void CheckIfInvitedToGraduation(const PersonPtr& entity);
-    std::shared_ptr<BaseModal> InviteToFuneral(const PersonPtr& entity);
+    // `inDiary` has told of the death, and the answer follows it.
+    std::shared_ptr<BaseModal> InviteToFuneral(const PersonPtr& entity, const std::string& reason,
+                                               const DiaryStory& inDiary);
     void HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, double cost);
     void HandleDeclineNPCLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, bool wasBroke);
 

@@ -152,6 +152,8 @@ std::string GetAssaultFlavour(const std::string& hisOrHer, BodyPartType bodyPart
 std::string GetParentsString();
 // Who looks after a player under 18: "mother", or the "aunt" of one who has lost both parents.
 std::string GetGuardianString();
+// What a lost one was: nobody mourns a "contact", however long ago they last met.
+std::string GetLostRelation(const Person& person);
 // What the player chats or argues about with that person: fit for both their ages, its tokens still to be replaced.
 std::string GetEncounterChatFlavour(const Person& person);
 std::string GetArgueFlavour(const Person& person);

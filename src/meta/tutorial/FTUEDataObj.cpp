@@ -112,7 +112,7 @@ const std::map<FTUEScreenType, FTUEDataObj>& FTUEScreenDataDict() {
         .anchor = "tabBtn:Career", .toContinueString = PRESS_TAB, .tab = "Career",
         .closeAllPanels = true, .callback = Open(PanelType::CAREER)}},
     {ASSETS, {.icon = "house_with_garden", .title = "Money of Your Own",
-        .text = "The year's bills are here, and from 18 homes and vehicles too. Your parents won't keep you forever.",
+        .text = "The year's bills are here, and from 18 homes and vehicles too. And by 23 you need a home of your own.",
         .anchor = "tabBtn:Assets", .toContinueString = PRESS_TAB, .tab = "Assets",
         .closeAllPanels = true, .callback = Open(PanelType::ASSETS)}},
 

@@ -1,4 +1,5 @@
 // From a career's button into the career, and out again.
+#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "life/activities/work/CareerManager.h"
@@ -144,9 +145,13 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     Life().currentTier2 = career;
     SwitchPathItem(career, true);
     FirebaseHelper::LogEvent("t2_" + ToLower(EnumName(career)));
+    const auto job = Life().currJob;
     if (begin) begin();
     // No job is kept but one that the career has taken over, which no longer pays.
     if (!Life().currJob || Life().currJob->salary > 0) CareerManager::instance->SetJob(nullptr);
+    if (job && job->company && Life().currJob != job)
+        EventsManager::AddEvent(
+            fmt::format("I gave up my job as {} at {}", PrependAOrAn(job->title), Bold(job->company->name)));
     Life().timeInRole = yearsSoFar;
     ShowChangeOfCareer();
     SaveDataManager::instance->Save();

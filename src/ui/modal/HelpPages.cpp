@@ -22,7 +22,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 {LIFE_POINTS, {"lp", "Life Points", "What you keep from one life to the next.", {
     {"older_person", "Earn them by living",
      "Every 25th birthday earns a point, and so does every tenth year in a special career. Dying with more than $500,000 in "
-     "cash earns one, and much larger fortunes up to four. They are paid out when the life ends."},
+     "cash earns one, and much larger fortunes up to four. They are paid out at the first death. Years that you buy after it earn none."},
     {"trophy", "Claim them",
      "The last star of an achievement earns a life point. Claim it in the achievements tab."},
     {"shopping_bags", "Spend them",
@@ -94,7 +94,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
     {"coin", "Treasury",
      "Taxes fill it, and nearly everything you do is paid from it. High taxes make people unhappy."},
     {"megaphone", "Your people",
-     "When their happiness falls too low, a countdown starts. Win them back before it ends, or be overthrown."},
+     "In a democracy, a republic or anarchy a countdown starts when they are too unhappy. Win them back before it ends, or "
+     "be overthrown."},
     {"handshake", "Other nations",
      "Trade goods and keep up relations. Nations that dislike you may attack."},
     {"crossed_swords", "War",

@@ -7,6 +7,7 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/people/children/Child.h"
 #include "progression/SpecialCareers.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EventType.h"
@@ -81,6 +82,10 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Do({"confirmBtn"});
     EXPECT_EQ(product.stock, stock + 300);
     EXPECT_NEAR(Firm().value, funds - price * 300 * 0.36, 0.01);
+
+    Firm().products[0].hype = 90;
+    Firm().products[0].CalculateStockSold();
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PRODUCT_HYPE), 100);
 
     Firm().products[0].didHype = false;
     CEOManager::instance->Advance();
@@ -235,9 +240,10 @@ TEST_F(ChiefExecutive, OneWhoIsBornToItFoundsACompanyAtSixteen) {
 }
 
 TEST_F(ChiefExecutive, ADeathAtSixteenDoesNotCostTheInheritance) {
-    SetAge(16);
+    SetAge(15);
     Life().currentTier2 = Tier2Type::CEO;
-    Life().isDead = true;
+    EventsManager::instance->instaDieOnAge = true;
+    player.Age();
     TabManager::instance->ToggleTab(PanelType::CAREER);
     EventsManager::instance->HandleAnotherYear();
     EXPECT_THAT(Diary(), HasSubstr("from a distant relative"));

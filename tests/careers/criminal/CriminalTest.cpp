@@ -55,11 +55,14 @@ TEST_F(Criminal, IsPaidEachYearLiesLowAndOutlastsARestart) {
     EXPECT_EQ(name.find('<'), std::string::npos);
     Empire().notoriety = 4;
     Empire().currYearRecruitCount = Life().refreshCount = 3;
+    EXPECT_THAT(Diary(), HasSubstr("I founded " + name));
+    Empire().GoonCountChange(60);
     const double cut = Empire().CalculatePotentialProfits();
     EXPECT_THAT(cut, testing::AllOf(testing::Ge(105'000), testing::Le(210'000)));
     player.Age();
     EXPECT_THAT(Diary(), HasSubstr("I earned " + ZtUtils::MoneyFormat(cut)));
-    EXPECT_THAT(Diary(), testing::Not(HasSubstr("authorities")));
+    EXPECT_THAT(Diary(),
+                testing::AllOf(HasSubstr(name + " under \"Street Gang\""), testing::Not(HasSubstr("authorities"))));
 
     Restart();
     EXPECT_EQ(Empire().orgName, name);

@@ -6,6 +6,7 @@
 #include "careers/hero/villains/Battles.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "progression/SpecialCareers.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EventType.h"
 
@@ -225,7 +226,7 @@ TEST_F(Heroics, APeacefulWorldHasNobodyToFindOnPatrol) {
     for (int i = 0; i < 10; i++) {
         player.Press("patrolBtn");
         ASSERT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("no villain left to find")));
-        EXPECT_TRUE(IsSmallPrint("I went on patrol"));
+        EXPECT_THAT(Diary(), testing::Not(HasSubstr("patrol")));
     }
 }
 
@@ -239,6 +240,7 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     recruit();
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("enough money")));
     Life().money = 100'000;
+    AchievementManager::UpdateAchievement(AchievementUtils::SIDEKICKS, 4, false);  // Those of a hero before.
     for (const char* answer : {"Maybe Later", "Maybe Later", "Set Active"}) {
         recruit();
         player.Press(answer);
@@ -246,6 +248,7 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     }
     EXPECT_EQ(100'000 - Life().money, HeroUtils::CalculateTotalSidekickExpenses(Life()));
     EXPECT_FALSE(Life().partner);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SIDEKICKS), 3);
     const Guid active = Hero().GetActiveSidekick()->id;
 
     Restart();

@@ -37,7 +37,7 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     Wars::HandleWarAdvance();
     const double won = Nation().landData.landSize - land;
     EXPECT_NEAR(won / theirs, 0.5, 0.1);
-    EXPECT_THAT(Diary(), HasSubstr("3-year war of Marlavia against Peru has ended with Marlavia the victor"));
+    EXPECT_THAT(Diary(), HasSubstr("war of Marlavia against Peru has ended in its 3rd year with Marlavia the victor"));
 
     // The result is still unread.
     FinishAction();

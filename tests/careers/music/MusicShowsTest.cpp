@@ -45,7 +45,7 @@ TEST_F(MusicAwards, NominateTheFirstNewSongThatIsHeardEnough) {
     const auto old = AddHit(900e6, 1), quiet = AddHit(200e6);
     HoldAwards();
     EXPECT_FALSE(player.HasDialog());
-    EXPECT_THAT(Diary(), HasSubstr("I did not make it into the Jammy Awards"));
+    EXPECT_THAT(Diary(), Not(HasSubstr("Jammy")));
 
     const auto hit = AddHit(240e6), second = AddHit(500e6);
     HoldAwards();
@@ -95,6 +95,8 @@ TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
         for (const char* button : presses) player.Press(button);
         EXPECT_THAT(player.Reads(), HasSubstr("You won 1 award this year!"));
         EXPECT_EQ(Musician().awards.size(), ++won);
+        EXPECT_THAT(Diary(),
+                    HasSubstr("I won the Jammy for Song of the Year, with " + Musician().awards.back()->winnerName));
         EXPECT_TRUE(engine::sound->loop.empty() && !engine::sound->music.empty());
         player.AnswerAll();
     }

@@ -5,6 +5,7 @@
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
+#include "progression/achievements/AchievementManager.h"
 
 TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     GiveSongs(8, MusicGenre::ROCK, 100, 100);
@@ -38,6 +39,7 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
 
     const auto show = Musician().GetUpcomingPerformances().at(0);
     AgeUpTo("Begin Performance");
+    for (const auto& song : show->setList) song->popularity = 95;
     const double before = Life().money;
     player.Press("Begin Performance");
     player.TryPress("Do Nothing");
@@ -46,6 +48,7 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     EXPECT_EQ(Life().money, before + 50 * venue->capacity);
     EXPECT_TRUE(show->isPast && show->IsSuccOrPerf());
     EXPECT_EQ(show->results.musicalScore, 40);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SONG_POPULARITY), 6);
 }
 
 TEST_F(Stage, AConcertLeavesTheBarThatHasNoRoomForAYoungBandmate) {

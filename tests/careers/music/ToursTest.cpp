@@ -1,5 +1,6 @@
 // Gigs and tours, as the player plans and plays them.
 #include "careers/music/StageFixture.h"
+#include "progression/achievements/AchievementManager.h"
 
 TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {
     ASSERT_EQ(Musician().generatedGigs.size(), 10);
@@ -64,6 +65,7 @@ TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
     EXPECT_EQ(album->yearsSincePromo, 0);
     EXPECT_GT(Musician().GetAllReleasedSongs().at(0)->mastery, 80);
     EXPECT_TRUE(Musician().tours.empty());
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MUSICIAN_VENUE_LEVELS));
 }
 
 TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {

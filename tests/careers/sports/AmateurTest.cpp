@@ -10,8 +10,10 @@
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/skills/SportDetailsModal.h"
 #include "careers/sports/teams/TeamRecords.h"
+#include "core/SecureGameData.h"
 #include "engine/Reader.h"
 #include "life/character/traits/TraitUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/DataSaver.h"
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
@@ -203,6 +205,38 @@ TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
     }
     EXPECT_FALSE(team->IsPlayerBenched());
     EXPECT_TRUE(team->IsPlayerCaptain());
+}
+
+TEST_F(SportAmateur, HoweverOneBecomesAStarterItCounts) {
+    const auto isPromoted = [&](const TeamPtr&) {
+        ZtEvent event;
+        SportEventAction& answer = event.eventSportData.emplace(ZtEvent::SportEventData()).posAction;
+        answer.actionString = "Stay late";
+        answer.promoteChance = 101;
+        HandleSportEvent(event);
+        engine::Settle();
+        player.Press("Stay late");
+    };
+    const auto outlastsTheStarter = [](const TeamPtr& team) {
+        while (team->IsPlayerBenched()) RemoveMember(*team, team->mainRosterMap.at(team->GetPlayerPosition()));
+    };
+    const auto wasOneBeforeItCounted = [](const TeamPtr& team) {
+        AssignToMainRoster(*team, Life().id);
+        Account().achievements.clear();
+        PlayerSportTeamsAdvance();
+    };
+    const std::function<void(const TeamPtr&)> WAYS[] = {isPromoted, outlastsTheStarter, wasOneBeforeItCounted};
+    for (const auto& way : WAYS) {
+        Account().achievements.clear();
+        const TeamPtr team = JoinAt(1);
+        const auto count = [] {
+            return AchievementManager::GetProgress(AchievementUtils::SportAchievement::Amateur::Basketball::STARTER);
+        };
+        ASSERT_EQ(count(), 0);
+        way(team);
+        EXPECT_FALSE(team->IsPlayerBenched());
+        EXPECT_EQ(count(), 1) << &way - WAYS;
+    }
 }
 
 TEST_F(SportAmateur, AJerseyNumberIsFreeAndOfTwoDigits) {

@@ -9,7 +9,9 @@
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/matches/MatchFlow.h"
 #include "careers/sports/playtest/Coaches.h"
+#include "careers/sports/practice/Practice.h"
 #include "careers/sports/roles/Roles.h"
+#include "careers/sports/season/PlayerSeason.h"
 #include "careers/sports/sponsors/TeamSponsors.h"
 #include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/trades/SportTeamTradeModal.h"
@@ -134,6 +136,7 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     Life().currJob = std::make_shared<Job>();
     const auto applyAndAnswer = [&](const char* answer) {
         Apply(team);
+        EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Permanent"), Not(HasSubstr("years"))));
         player.Press("Accept");
         player.Press("Emigrate");
         player.Press(answer);
@@ -325,6 +328,17 @@ TEST_F(SportCoaching, ATradeStaysWithinTheBudgetAtTheSalaryAgreed) {
     EXPECT_EQ(Progress(Feats::BUDGET_EFFICIENCY), 1);
 }
 
+TEST_F(SportCoaching, StarsWhoCameWithoutATradeCount) {
+    const TeamPtr team = MakeProCoach(EURO);
+    int stars = 0;
+    for (const auto& [id, athlete] : team->allTeamMembersMap) athlete->isFamous = stars++ < 4;
+    PlayerSportTeamsAdvance();
+    EXPECT_EQ(Progress(Feats::DREAMTEAM), 0);
+    team->allTeamMembersMap.back().second->isFamous = true;
+    PlayerSportTeamsAdvance();
+    EXPECT_EQ(Progress(Feats::DREAMTEAM), 1);
+}
+
 TEST_F(SportCoaching, WhoHasRefusedATradeIsNotScoutedAgainThatYear) {
     const TeamPtr team = MakeProCoach(EURO);
     team->sportTeamBudgetAllocationData.reset();
@@ -385,6 +399,26 @@ TEST_F(SportCoaching, IsWarnedOfWornStartersButNotOfWornReserves) {
     PlayTeamMatch(team->upcomingMatchList.front());
     engine::Settle();
     EXPECT_THAT(player.Reads(), HasSubstr("1 of your starters is worn out"));
+}
+
+TEST_F(SportCoaching, APracticeTellsWhatItDidToTheTeamsBar) {
+    const TeamPtr team = MakeProCoach(EURO);
+    team->baseBudget += 25'000'000;
+    SetSportTeamBudgetAllocation(*team, {.healAllocation = 25'000'000, .ageGenerated = Life().age});
+    for (const int health : {0, 100}) {
+        for (const auto& [id, athlete] : team->allTeamMembersMap)
+            for (const BodyPartType part : ALL_BODY_PARTS)
+                BodyDataUtils::GetEntityPartData(part, athlete.get()) = {part, health};
+        const int before = GetMainRosterCondition(*team);
+        TeamPracticeAction(team);
+        engine::Settle();
+        player.Press("Ok");
+        while (!Sees("Practiced")) ASSERT_TRUE(player.TryPress("Okay")) << player.Reads();
+        const int change = GetMainRosterCondition(*team) - before;
+        EXPECT_EQ(change > 0, health == 0);
+        EXPECT_THAT(player.Reads(), HasSubstr(change ? fmt::format("Team Condition: {:+}\n", change) : "recover!"));
+        Dismiss();
+    }
 }
 
 TEST_F(SportCoaching, AClubThatHiresTheCoachOfASquadOfStarsHasABillion) {

@@ -17,6 +17,7 @@
 #include "engine/Sound.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "meta/lifepoints/LPItemType.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "ui/AppScreen.h"
 #include "ui/AudioUtils.h"
 #include "ui/modal/ModalManager.h"
@@ -233,11 +234,35 @@ TEST_F(SportMatches, EveryPlaySpeaksToThePlayerInWholeSentences) {
     EXPECT_THAT(told, Not(ContainsRegex("You \\[C\\] (wins|was|is|has) |[a-z] You")));
 }
 
-TEST_F(SportMatches, ACoachOfAmateursIsThankedInTheMiddleOfASentence) {
+TEST_F(SportMatches, ACoachOfAmateursIsThankedAndToldWhatTheTeamsBarRoseBy) {
     team = TeamOf(SportLeagueType::AMATUER_BASKETBALL);
     JoinAsCoach(team);
     Await(GenerateTeamMatchesForTeam(team, 1));
-    EXPECT_THAT(ui::PlainText(HandlePostMatch(*team->upcomingMatchList[0], false)), HasSubstr("thanks to you!"));
+    for (const Guid id : ZtUtils::GetValues(team->mainRosterMap))
+        for (const BodyPartType part : ALL_BODY_PARTS)
+            BodyDataUtils::GetEntityPartData(part, team->GetMemberEntity(id)).health = 20;
+    const int before = GetMainRosterCondition(*team);
+    match = team->upcomingMatchList[0];
+    match->LineUp();
+    const std::string told = ui::PlainText(HandlePostMatch(*match, false));
+    const int rise = GetMainRosterCondition(*team) - before;
+    EXPECT_GT(rise, 0);
+    EXPECT_THAT(told, AllOf(HasSubstr("thanks to you!"), HasSubstr(fmt::format("Team Condition: +{}", rise))));
+}
+
+TEST_F(SportMatches, NoOpponentFollowsACoachsStrategy) {
+    using enum SportStatType;
+    Life().GetSportData().GetSportMatchSettings().playerDefenseSetting = 0;
+    const TeamPtr own = SmallTeam(50), other = SmallTeam(50);
+    own->playerIsCoach = true;
+    double ownBlocks = 0, otherBlocks = 0;
+    for (int i = 0; i < 10; i++) {
+        const MatchPtr played = SimulateWholeMatch(player, own, other, false);
+        ownBlocks += played->GetTeam1Data().GetTeamStatMap()[BLOCKS];
+        otherBlocks += played->GetTeam2Data().GetTeamStatMap()[BLOCKS];
+    }
+    EXPECT_EQ(ownBlocks, 0);
+    EXPECT_GT(otherBlocks, 0);
 }
 
 TEST_F(SportMatches, AnAthleteMayGiveUpOnlyWhenFarBehind) {
@@ -549,6 +574,39 @@ TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
         state.match->roundTimePlayed = minutes;
         state.FastSimulateMatch();
         EXPECT_EQ(state.ours.data.GetMatchStatsForMember(Life().id)[SportStatType::TOUCHES], touches);
+    }
+}
+
+TEST_F(SportMatches, PlayedOrSkippedTheAmateursGoalsGoByThePlayersOwnFigures) {
+    namespace Amateur = AchievementUtils::SportAchievement::Amateur;
+    const struct {
+        SportLeagueType league;
+        const char *points, *steals, *passes;
+    } SPORTS[] = {
+        {SportLeagueType::AMATUER_BASKETBALL, Amateur::Basketball::POINTS, Amateur::Basketball::STEALS,
+         Amateur::Basketball::PASS},
+        {SportLeagueType::AMATEUR_SOCCER, Amateur::Soccer::GOALS, Amateur::Soccer::STEALS, Amateur::Soccer::PASS}};
+    for (const auto& [league, points, steals, passes] : SPORTS) {
+        Schedule(league);
+        for (const int playsBefore : {0, 100}) {
+            Account().achievements.clear();
+            std::map<std::string, double> reported;
+            AchievementUtils::onReport = [&](const std::string& key, double value, bool isAdded) {
+                if (isAdded) reported[key] += value;
+            };
+            LiveMatch live(SportTeamMatchData::Create(team, match->GetNpcTeam()));
+            Await(live.StartRound());
+            for (int i = 0; i < playsBefore; i++) {
+                const Task<> play = live.PlayOnce();
+                while (!play.IsDone()) ASSERT_TRUE(player.TryPress("Okay"));
+            }
+            live.FastSimulateMatch();
+            AchievementUtils::onReport = nullptr;
+            const SportStatMap& own = live.ours.data.GetMatchStatsForMember(Life().id);
+            EXPECT_EQ(reported[points], ZtUtils::GetValue(own, SportStatType::POINTS));
+            EXPECT_EQ(reported[steals], ZtUtils::GetValue(own, SportStatType::STEALS));
+            if (playsBefore == 0) EXPECT_EQ(reported[passes], ZtUtils::GetValue(own, SportStatType::TOUCHES));
+        }
     }
 }
 

@@ -5,6 +5,7 @@
 #include "careers/sports/live/MatchState.h"
 #include "careers/sports/matches/MatchFlow.h"
 #include "careers/sports/playtest/Professionals.h"
+#include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "careers/sports/tournaments/BigMatchFlow.h"
 #include "save/SavedRecords.h"
@@ -31,6 +32,7 @@ void PlaySeasons(SportTeam& team, int seasons) {
     for (int season = 0; season < seasons; season++) {
         Life().age++;
         SportsManager::instance->Advance();
+        WorldSportTeamsAdvance();
         while (HasUnplayedBigMatches()) Skip(FindBigMatch(GetUnplayedBigMatches().front())->currPlayerMatchData);
         while (!team.upcomingMatchList.empty()) Skip(team.upcomingMatchList.front());
     }

@@ -1,5 +1,6 @@
 // A match's record, and the odds of what is done in it.
 #include "careers/sports/SportsTest.h"
+#include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/matches/MatchActions.h"
 #include "careers/sports/matches/SportTeamMatchData.h"
 
@@ -26,6 +27,9 @@ TEST_F(SportMatchRules, AnActionsChanceFollowsSkillEffortAndDistance) {
         {{SOCCER, BLOCK, false, nullptr, with(SportModifierType::DEFENSIVE_HUSTLE, 60), 0, 0, 80}, 65},
         {{SOCCER, STEAL, false, nullptr, with(SportModifierType::DEFENSIVE_HUSTLE, 60), 0, 0, 80}, 29},
         {{.sportType = BASKETBALL, .matchAction = PASS, .skillMult = 1.2}, 97},
+        {{BASKETBALL, PASS, false, nullptr, with(SportModifierType::HEIGHT_ADVANTAGE, 10)}, 91},
+        {{BASKETBALL, PASS, false, nullptr, with(SportModifierType::HEIGHT_DISADVANTAGE, -10)}, 79},
+        {{BASKETBALL, STEAL, false, nullptr, with(SportModifierType::HEIGHT_ADVANTAGE, 10)}, 65},
     };
     for (const auto& [attempt, chance] : cases) EXPECT_NEAR(CalcMatchActionSuccessChance(attempt), chance, 1e-9);
     EXPECT_THROW(CalcMatchActionSuccessChance({SportType::GOLF, PASS}), std::invalid_argument);
@@ -52,6 +56,53 @@ TEST_F(SportMatchRules, WhatIsOfferedAndChosenDependsOnWhereTheBallIs) {
     };
     EXPECT_THAT(chosen(SportPosition::STRIKER), ElementsAre(SHOOT, DO_NOTHING));
     EXPECT_THAT(chosen(SportPosition::GOALKEEPER), ElementsAre(DRIBBLE, PASS, DO_NOTHING));
+}
+
+TEST_F(SportMatchRules, AThirdOfACoachsStrategyShowsInWhatTheTeamDoesWithTheBall) {
+    const auto percent = [](SportMatchAction action, double progress, SportMatchSettings strategy,
+                            bool isCoach = true) {
+        const MatchSituation now = {
+            BASKETBALL, SportMatchActionType::OFFENSE, SportPosition::SMALL_FORWARD, progress, {}, strategy, false,
+            isCoach};
+        int count = 0;
+        for (int tries = 0; tries < 5000; tries++) count += GetNpcMatchAction(now) == action;
+        return count / 50.0;
+    };
+    constexpr double AWAKE = 91.0 / 101;
+    for (const auto& [slider, passes] : {std::pair{0, 33.3}, {50, 50.0}, {100, 66.7}})
+        EXPECT_NEAR(percent(PASS, 40, {.playerOffenseSetting = double(slider)}), AWAKE * passes, 4);
+    EXPECT_NEAR(percent(PASS, 40, {.playerOffenseSetting = 100}, false), AWAKE * 50, 4);
+    EXPECT_EQ(percent(SHOOT, 60, {}), 0);
+    EXPECT_GT(percent(SHOOT, 60, {.playerShootDistance = 0}), 20);
+}
+
+TEST_F(SportMatchRules, UnderpaidPlayersPlayATenthWorseUntilTheyArePaid) {
+    using enum SportTeamModifierType;
+    const TeamPtr own = TeamOf(SportLeagueType::EURO);
+    JoinAsCoach(own);
+    SetBaseBudget(*own);
+    own->sportTeamModifiers.clear();
+    const double paid = std::exchange(own->baseBudget, 1);
+    SetSportTeamBudgetAllocation(*own, {});
+    own->sportTeamModifiers.at(UNDERPAID)->buffPct = -90;  // As older saves have it.
+    EXPECT_THAT(ui::PlainText(GetTeamModifiers(*own).at(UNDERPAID)->GetDesc()), HasSubstr("reduced by 10%"));
+
+    const MatchPtr match = SportTeamMatchData::Create(own, TeamOf(SportLeagueType::EURO, 1));
+    const SportMatchTeamData& side = match->GetTeam1Data();
+    const auto expectPlay = [&](double share) {
+        match->LineUp();
+        const Guid captain = own->teamCaptainId;
+        EXPECT_NEAR(side.GetMemberStrength(captain), share * side.rosterMemberStrengthMap.at(captain), 1e-9);
+        for (const auto action : {SHOOT, BLOCK}) EXPECT_NEAR(side.GetSkillMult(action), share, 1e-9);
+        EXPECT_EQ(GetTeamModifiers(*own).contains(UNDERPAID), share < 1);
+    };
+    expectPlay(0.9);
+    own->baseBudget = paid;
+    expectPlay(1);
+    own->baseBudget = 1;
+    expectPlay(0.9);
+    LeaveTeam(own);
+    expectPlay(1);
 }
 
 TEST_F(SportMatchRules, ATeamsModifiersActWhenTheirOccasionComes) {

@@ -194,11 +194,13 @@ TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
         SportStatMap stats;
         std::vector<std::string> goals;
     } CASES[] = {
-        {SportType::SOCCER, {{FOULS, 4}, {POINTS, 3}}, {Soccer::PRO_HATTRICK}},
-        {SportType::SOCCER, {{FOULS, 5}, {POINTS, 2}}, {Soccer::FOUL_PLAY, Basketball::FOUL_PLAY}},
-        {BASKETBALL, {{FOULS, 5}, {POINTS, 10}, {ASSISTS, 9}, {REBOUNDS, 10}}, {Basketball::FOUL_PLAY}},
-        {BASKETBALL, {{POINTS, 10}, {ASSISTS, 10}, {REBOUNDS, 9}}, {Basketball::PRO_DOUBLE_DOUBLE}},
-        {BASKETBALL, {{POINTS, 10}, {ASSISTS, 10}, {REBOUNDS, 10}}, {Basketball::PRO_TRIPLE_DOUBLE}},
+        {SportType::SOCCER, {{FOULS, 1}, {POINTS, 3}}, {Soccer::PRO_HATTRICK}},
+        {SportType::SOCCER, {{FOULS, 2}, {POINTS, 2}}, {Soccer::FOUL_PLAY}},
+        {BASKETBALL, {{FOULS, 5}, {POINTS, 30}, {ASSISTS, 9}, {REBOUNDS, 9}}, {Basketball::FOUL_PLAY}},
+        {BASKETBALL, {{FOULS, 4}, {ASSISTS, 10}, {BLOCKS, 10}}, {Basketball::PRO_DOUBLE_DOUBLE}},
+        {BASKETBALL,
+         {{POINTS, 10}, {ASSISTS, 10}, {STEALS, 10}},
+         {Basketball::PRO_DOUBLE_DOUBLE, Basketball::PRO_TRIPLE_DOUBLE}},
     };
     for (const auto& [sport, stats, goals] : CASES) {
         Account().achievements.clear();
@@ -210,7 +212,7 @@ TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
 TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
     SignFor(2e6, 2);
     Switches().skipMatchGeneration = true;
-    for (const char* left : {"I have 1 year left", "I have 0 years left"}) {
+    for (const char* left : {"I have 1 year left", "runs out this year"}) {
         EXPECT_FALSE(CheckContractExtension());
         Life().age++;
         PlayerSportTeamsAdvance();
@@ -224,6 +226,24 @@ TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
     EXPECT_EQ(Life().age, 22);
     EXPECT_THAT(GetProSalary(Life()), AllOf(Ge(1.01e6), Le(1.09e6)));
     EXPECT_THAT(GetPlayerProTeam()->contractData->GetYearsRemaining(), AllOf(Ge(2), Le(5)));
+}
+
+TEST_F(SportPro, TalksOverAnExtensionCountLikeTheFirst) {
+    const TeamPtr team = SignFor(2e6, 2);
+    for (const auto& [raise, goal] : {std::pair{2, PRO_TEAM_CONTRACT_SUCC}, {100, PRO_TEAM_CONTRACT_FAIL}}) {
+        for (int talks = 0; talks < 20 && !AchievementManager::IsCompleted(goal); talks++) {
+            HandleContractExtensionOffer(team);
+            engine::Settle();
+            for (int proposal = 0; proposal < 2; proposal++) {
+                auto& slider = dynamic_cast<ui::Slider&>(*player.Look("slider"));
+                slider.Enter(std::min(100.0, slider.Get() + raise));
+                PressAll({"Negotiate", "Okay"});
+            }
+            player.TryPress("Accept");
+            Dismiss();
+        }
+        EXPECT_TRUE(AchievementManager::IsCompleted(goal)) << goal;
+    }
 }
 
 TEST_F(SportPro, WhoeverRefusesTheExtensionLeavesOnceAndCanLookForAnotherTeam) {

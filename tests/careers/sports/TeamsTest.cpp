@@ -153,7 +153,7 @@ TEST_F(SportTeams, MeasuringAMemberSaysHowThingsStandWithThem) {
     const SportModifierMap modifiers = GetMemberModifiers(*team, id);
     EXPECT_THAT(ZtUtils::GetKeys(modifiers),
                 ElementsAre(DECENT_DEFENDER, HEIGHT_DISADVANTAGE, INJURED, TEAM_CAPTAIN, OLD_AGE));
-    EXPECT_THAT(ui::PlainText(modifiers.at(OLD_AGE)->GetDesc()), EndsWith("decreased by 30%"));
+    EXPECT_THAT(modifiers.at(OLD_AGE)->GetDesc(), EndsWith("effects of old age"));
 
     team->teamCaptainId = Life().id;
     center.GetBodyData().HealAllInjuries();
@@ -241,8 +241,7 @@ TEST_F(SportTeams, ABudgetBuysTiersAndTooHighSalariesLeaveTheirMark) {
 
     team->baseBudget = 1;
     SetSportTeamBudgetAllocation(*team, {.recruitmentAllocation = 5'000'000});
-    EXPECT_THAT(ui::PlainText(team->sportTeamModifiers.at(SportTeamModifierType::UNDERPAID)->GetDesc()),
-                Not(HasSubstr("%")));
+    EXPECT_TRUE(team->sportTeamModifiers.contains(SportTeamModifierType::UNDERPAID));
     EXPECT_EQ(AthleteTradeContract(1, Life().age, *team).negotiationsLeft, 4);
     LeaveTeam(team);  // No coach could stay in such a job.
 }

@@ -83,20 +83,22 @@ TEST_F(SportTournaments, ThreeOfFiveTargetsEarnTheNationalCall) {
 }
 
 TEST_F(SportTournaments, EachWayThroughTheBracketEndsOnceAndWithItsMedal) {
-    const std::pair<const char*, std::vector<std::string>> ways[] = {
-        {"LLTL", {}},
-        {"WWWLLLLLL", {}},
-        {"WWWLLLWLWW", {"olympic_bronze"}},
-        {"WWWWWWLLL", {"olympic_silver"}},
-        {"WLWLWWWWWWW", {"olympic_gold"}},
+    const std::tuple<const char*, std::vector<std::string>, const char*> ways[] = {
+        {"LLTL", {}, "knocked out of the Laurel Games in round 1"},
+        {"WWWLLLLLL", {}, "came fourth in the Laurel Games"},
+        {"WWWLLLWLWW", {"olympic_bronze"}, "My team won the Bronze"},
+        {"WWWWWWLLL", {"olympic_silver"}, "lost the finals of the Laurel Games"},
+        {"WLWLWWWWWWW", {"olympic_gold"}, "made it to the finals of the Laurel Games"},
     };
-    for (const auto& [games, medals] : ways) {
+    for (const auto& [games, medals, inDiary] : ways) {
         SCOPED_TRACE(games);
+        const size_t known = Diary().size();
         StartGames();
         Play(games);
         EXPECT_TRUE(Running().MatchFinished());
         Running().HandlePlayerMatchComplete(Running().playerGuid);
         EXPECT_EQ(TakeAwards(), medals);
+        EXPECT_THAT(Diary().substr(known), HasSubstr(inDiary));
         const std::string told = Told();
         EXPECT_NE(told.find("The winner of"), std::string::npos);
         EXPECT_EQ(told.find("The winner of"), told.rfind("The winner of"));

@@ -1,5 +1,6 @@
 #include "careers/standings/Standings.h"
 
+#include "core/EventsManager.h"
 #include "life/LifeFixture.h"
 
 #include <fmt/format.h>
@@ -22,14 +23,17 @@ TEST_F(Rankings, ThePlayerStandsAmongTheBestOrBeneathThem) {
     }
 }
 
-TEST_F(Rankings, TheDiaryTellsAMoveOnlyFromAPlace) {
+TEST_F(Rankings, TheDiaryTellsAPlaceWhenItChanges) {
     const std::tuple<int, int, const char*> cases[] = {
         {12, 11, "I am ranked 11 on last year's List.\nI moved up 1 spot."},
-        {11, 11, "I am ranked 11 on last year's List."},
+        {11, 11, "Nothing."},
         {101, 100, "I am ranked 100 on last year's List."},
         {98, 101, "I was too slow to receive a ranking on last year's List.\nI moved down 3 spots."},
+        {104, 101, "Nothing."},
+        {3, 1, "I'm number one on last year's List!\nI moved up 2 spots."},
     };
     for (const auto& [before, now, expected] : cases) {
+        EventsManager::AddEvent("Nothing.");
         Standings::TellOfYear("List", "I was too slow", before, now, 100);
         EXPECT_EQ(LastInDiary(), expected);
     }

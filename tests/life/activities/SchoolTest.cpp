@@ -65,7 +65,7 @@ TEST_F(School, LeadsFromTheFirstDayToADegree) {
     EXPECT_TRUE(HasDegree(Life(), SCIENCE));
     EXPECT_EQ(Life().GetJobTitle(), "Unemployed");
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I started elementary school"), HasSubstr("I started high school"),
-                                        HasSubstr("now in year 4"), HasSubstr("finally graduated")));
+                                        HasSubstr("That was year 4"), HasSubstr("finally graduated")));
 }
 
 TEST_F(School, ASwitchKeepsThePriceAndADropOutTheYearsButADegreeDoublesThePrice) {

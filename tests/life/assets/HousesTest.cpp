@@ -108,7 +108,7 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     Life().age = 18;
     CheckForPropertyInheritance();
     CheckForPropertyInheritance();
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("inherited 1 of")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("inherited the family's house")));
     Restart();
     ASSERT_TRUE(HouseUtils::IsCurrentPlayerResidence(Life(), *Life().ownedHouses.at(0)));
 
@@ -165,6 +165,14 @@ TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
     EXPECT_THAT(party(), ElementsAre(StartsWith("Not Like This")));
     HomeManager::instance->Advance();
     EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
+
+    Life().stats[Stat::charisma] = 0;
+    for (int i = 0; i < 60; i++) {
+        Account().achievements.clear();
+        house->ResetPartyLimit();
+        party();
+        EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PARTY), 1) << "whoever comes, and however it ends";
+    }
 }
 
 TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
@@ -196,6 +204,8 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     EXPECT_EQ(Home().residenceType, OWNED);
     EXPECT_EQ(Home().GetHouse(), Life().ownedHouses.at(0));
     EXPECT_EQ(Life().residenceHistory.front()->residenceData->residenceType, PARENTS) << "Until then it lived there.";
+    HomeManager::instance->Advance();
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::DIVERSE_DWELLINGS), 1);
 }
 
 TEST_F(HomesTest, AnHeirHasAgainWhatItWasGivenAndNoOthersPresents) {

@@ -215,6 +215,13 @@ TEST_F(Vehicles, DrivingWithoutALicenseIsWarnedOfAndACrashIsPaidFor) {
     AssetManager::HandleCarCrash(*car);
     EXPECT_THAT(MONEY - Life().money, Within(5'000, 9'500));
     EXPECT_EQ(Life().stats[Stat::happiness], 29);
+
+    for (int drive = 0; drive < 10; drive++) {
+        ModalManager::instance->DropAllModals();
+        AssetManager::CheckForDriversLicense(car);
+        Answer("Do It");
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::DRIVE), 10) << "also those that end in a crash";
 }
 
 TEST_F(Vehicles, AGivenCarLeavesTheGarageAndEndsTheYearsPresents) {

@@ -12,6 +12,12 @@ namespace {
 using FamilyYear = FamilyTest;
 using People = std::vector<std::shared_ptr<Person>>;
 
+int CountIn(const std::string& diary, const std::string& words) {
+    int times = 0;
+    for (size_t at = 0; (at = diary.find(words, at)) != diary.npos; at++) times++;
+    return times;
+}
+
 People Everybody() {
     const GameData& life = Life();
     People people = {life.parent1, life.parent2};
@@ -79,6 +85,9 @@ TEST_F(FamilyYear, LonelinessGrowsWithAgeUntilSomebodyIsClose) {
     };
     for (const auto& [age, points] : {std::pair{20, 0}, {21, 1}, {30, 2}, {50, 2}, {51, 3}, {70, 4}, {90, 4}})
         EXPECT_EQ(loss(age), points) << age;
+    // Told at 21, 50, 70 and 90, and felt in between.
+    EXPECT_EQ(CountIn(Diary(), "closer to anybody"), 4);
+    EXPECT_EQ(CountIn(Diary(), "Loneliness"), 2);
     const auto close = AddFriend(30, 60);
     EXPECT_EQ(loss(40), 0);
     close->isDead = true;
@@ -93,7 +102,7 @@ TEST_F(FamilyYear, HasNoLonelinessAllowanceOrNewsForTheDead) {
         Life().age = age;
         social.Advance();
     }
-    for (const char* words : {"allowance", "anybody", "Adoptions", "more children"})
+    for (const char* words : {"allowance", "anybody", "Adoptions", "too old"})
         EXPECT_THAT(Diary(), Not(HasSubstr(words)));
 }
 
@@ -166,6 +175,35 @@ TEST_F(FamilyYear, APartnerIsMournedOnceAndStaysThePartner) {
         ASSERT_THAT(texts, ElementsAre(StartsWith("Rest in Peace")));
         EXPECT_EQ(texts[0].ends_with("stemming from old age."), isOfOldAge);
     }
+}
+
+TEST_F(FamilyYear, ADeathIsToldBeforeItsFuneralAndOnceByWhoeverWasAFriend) {
+    SetAge(40);
+    Life().money = 1000;
+    social.PersonDeath(AddFriend(52, 100));
+    EventsManager::AddEvent("My street won a prize.");
+    AcceptAll();
+    EXPECT_THAT(Diary(), testing::ContainsRegex("My close friend, Sam, passed away at age 52 [^\n]+\nI found solace"));
+
+    social.PersonDeath(AddFriend(53, 0));
+    AcceptAll();
+    EXPECT_THAT(LastInDiary(), testing::ContainsRegex("^My friend, Sam, passed away at age 53 .+\\. I am "));
+}
+
+TEST_F(FamilyYear, WhatLastsInAChildhoodIsToldWhenItBegins) {
+    SetAge(30);
+    social.disableRelationshipDeaths = true;
+    const auto child = AddChild(0);
+    while (child->age < 16) {
+        child->closeness = 90;
+        social.ChildrenAdvance();
+        AcceptAll();
+    }
+    EXPECT_EQ(CountIn(Diary(), "has been fed"), 2) << "at first, and with the first school";
+    EXPECT_EQ(CountIn(Diary(), "I am overjoyed"), 1);
+    child->diet = SocialUtils::dietList[0];
+    social.ChildrenAdvance();
+    EXPECT_EQ(CountIn(Diary(), "has been fed"), 3);
 }
 
 TEST_F(FamilyYear, AFuneralIsForTheCloseAndIsNeverPaidOnCredit) {

@@ -4,6 +4,7 @@
 #include "life/people/FamilyTest.h"
 #include "life/people/children/ChildTab.h"
 #include "life/people/love/FindLoveScript.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/modal/SingleInputModal.h"
 #include "util/ZtUtils/Constants.h"
 
@@ -138,6 +139,7 @@ TEST_F(Love, AReplacedPartnerMovesOut) {
     EXPECT_FALSE(LivesAtHome(*first));
     EXPECT_LT(Life().stats[Stat::karma], karma);
     EXPECT_THAT(Diary(), HasSubstr("Ben found out about my relationship and broke up with me"));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::BREAKUP), 1);
 }
 
 TEST_F(Love, AProposalNeedsEightySatisfaction) {
@@ -271,6 +273,14 @@ TEST_F(Love, WhoCanHaveAChild) {
         }
         EXPECT_EQ(isExpecting, can) << age << ", " << otherAge << ", " << children << " children";
     }
+
+    SetAge(70);
+    for (int night = 0; night < 100; night++) {
+        social.Sex(Lover(30));
+        Answer("Yes");
+        ModalManager::instance->DropAllModals();
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROTECTION), 0) << "Nothing could come of it.";
 }
 
 TEST_F(Love, WhoTriesForABabyIsNotAskedAboutProtection) {

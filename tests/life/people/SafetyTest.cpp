@@ -137,6 +137,7 @@ TEST_F(LoveSafety, AYoungCoupleStaysOfAnAgeWhenOneDiesOnTheirBirthdayAndComesBac
         ModalManager::instance->DropAllModals();
         events.HandleAnotherYear();
         EXPECT_EQ(Life().partner->age, partnersAgeThen);
+        player.AnswerAll();
     }
 }
 

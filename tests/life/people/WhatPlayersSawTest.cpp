@@ -1,11 +1,14 @@
 // Slips among people and bodies that showed only in play.
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/PlayerStatsPanel.h"
+#include "life/activities/work/Job.h"
 #include "life/character/avatar/AvatarUtils.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/people/ActionsFixture.h"
 #include "life/people/pets/Pet.h"
 #include "life/people/profile/PersonDetailsModal.h"
+#include "staticdata/DatabaseHelper.h"
+#include "staticdata/EduLevel.h"
 #include "support/YearlyLines.h"
 #include "ui/Theme.h"
 
@@ -25,6 +28,9 @@ TEST_F(InPlay, AfterADeathInMidYearTheOthersOnlyGrowOlder) {
     const auto partner = ForcePartner();
     partner->job = nullptr;
     const auto child = AddChild(4);
+    const auto father = Life().parent1;
+    father->isDead = true;
+    father->job = std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0));
     Life().isDepressed = true;
     Life().stats[Stat::happiness] = 0;
     Life().stats[Stat::health] = 1;
@@ -34,8 +40,9 @@ TEST_F(InPlay, AfterADeathInMidYearTheOthersOnlyGrowOlder) {
 
     ASSERT_TRUE(Life().isDead);
     EXPECT_EQ(std::pair(partner->age, child->age), std::pair(31, 5));
+    EXPECT_EQ(father->job->yearsInPosition, 0) << "The dead work no more.";
     EXPECT_EQ(Life().money, MONEY);
-    EXPECT_THAT(Diary(), testing::EndsWith("31 Years Old\nI ended my life.\n"));
+    EXPECT_THAT(Diary(), testing::EndsWith("31 Years Old\nI died of my depression.\n"));
     EXPECT_THAT(player.Reads(), HasSubstr("Died at 31"));
 }
 

@@ -135,7 +135,6 @@ const Enlist<CareerWay> WAYS = {{.career = Tier2Type::CEO,
                                  .hasRecord = [](const GameData& life) { return life.ceoData != nullptr; },
                                  .panel = "CEOPanel",
                                  .income = "Dividends",
-                                 .yearWords = "on last year's Forbis",
                                  .obituaryWords = "You were the CEO of"}};
 
 void ShowInheritance() {

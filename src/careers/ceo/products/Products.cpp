@@ -49,7 +49,7 @@ Task<> Products::DevelopProduct(std::shared_ptr<Company> company) {
     if (std::ssize(company->products) >= MAX_PRODUCTS_PER_COMPANY)
         co_return void(
             Tell("Work Overload",
-                 fmt::format("{} has {} products to manage. Give your employees a break!", name, StringRed("too many")),
+                 fmt::format("{} has {} products to manage. Delete one to make room.", name, StringRed("too many")),
                  "paperstack"));
     const auto plan = Modals().Open<CompanyProductModal>();
     plan->UpdateModal(*company);
@@ -101,7 +101,6 @@ Task<> Products::HypeProduct(ProductRef ref) {
     ref.company->value -= cost;
     product->HypeChange(gain);
     product->didHype = true;
-    AchievementManager::UpdateAchievement(PRODUCT_HYPE, product->hype, false);
     Tell("Hyped",
          fmt::format("The ad campaign has generated {} hype for {}\n\n{}\n\n{}", NumbersWithCommasColored(gain), name,
                      product->GetHypeString(), FundsLine(-cost)),
@@ -129,7 +128,7 @@ Task<> Products::SellProduct(ProductRef ref) {
     ref.company->value += revenue;
     product->stock -= sold;
     product->didSell = true;
-    const std::string told = fmt::format("{} started selling {}!", Bold(ref.company->name), Bold(product->name));
+    const std::string told = fmt::format("{} put {} on the shelves.", Bold(ref.company->name), Bold(product->name));
     Tell("Sold",
          fmt::format("{}\n\n{}\n\nStock Sold: <b>{}</b>\nStock Remaining: <b>{}</b>\nTotal Profit: {}", told, verdict,
                      NumbersWithCommas(sold), NumbersWithCommas(product->stock), MoneyDisplayFormat(revenue)),

@@ -192,10 +192,12 @@ Task<> Offers::ShowSponsorList() {
         Sign(*offer);
         if (offers) std::erase(*offers, offer);
     } else {
+        const char* why = TuberManager::Tuber().channel.sponsorTier >= offer->tier
+                              ? "They went with a cooking show. Ask somebody else!"
+                              : "<b>Grow your channel</b> and you'll get 'em next time!";
         TuberManager::Say("Denied",
-                          fmt::format("Your sponsorship request has been denied by {}.\n\n<b>Grow your channel</b> and "
-                                      "you'll get 'em next time!\n\n{}",
-                                      name, TuberManager::EnergyLine(SPONSOR_ENERGY_COST)),
+                          fmt::format("Your sponsorship request has been denied by {}.\n\n{}\n\n{}", name, why,
+                                      TuberManager::EnergyLine(SPONSOR_ENERGY_COST)),
                           "sad");
     }
     ShowAndSave();

@@ -104,6 +104,7 @@ void PoliceRun() {
     Modals().CreateEventResultModal("Escaped", "You have successfully evaded the authorities this year...", "beep",
                                     {{"Excellent"}});
     EventsManager::AddEvent("I have successfully evaded the authorities this year...");
+    AchievementManager::UpdateAchievement(AchievementUtils::ARREST_RUN, 1, true);
 }
 
 }  // namespace

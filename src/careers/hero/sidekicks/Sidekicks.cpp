@@ -8,7 +8,6 @@
 #include "core/actions/MoneyChange.h"
 #include "core/texts/DistinctDraws.h"
 #include "core/texts/Figures.h"
-#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 
 using namespace Telling;
@@ -103,7 +102,7 @@ Task<> Sidekicks::RecruitSideKick() {
     MoneyChange::ChangeMoney(-sidekick->cost);
     const std::string price = MoneyChangeFormat(-sidekick->cost);
     EventsManager::AddEvent(fmt::format("{} has joined my team!\n{}", name, price));
-    AchievementManager::UpdateAchievement(AchievementUtils::SIDEKICKS, 1, true);
+    HeroUtils::UpdateAchievements(HeroManager::Hero());
     ShowAndSave();
 
     if (co_await Modals().CreateBasicModal(

@@ -61,8 +61,8 @@ ModalPtr CreateVillainEncounterModal(std::string title, std::string description,
 
 std::string GetHeroInjuryString() {
     const BodyPartType part = BodyDataUtils::HurtRandomPart(BODY_DAMAGE);
-    return fmt::format("I have {} my {} ({})...", DatabaseHelper::instance->GetInjury().past_tense,
-                       BodyDataUtils::GetRandomSpot(part, Life().age),
+    return fmt::format("I came home with my {} {} ({}).", BodyDataUtils::GetRandomSpot(part, Life().age),
+                       DatabaseHelper::instance->GetInjury().past_tense,
                        Bold(BodyDataUtils::bodyPartStaticDataDict.at(part).singularName));
 }
 
@@ -103,16 +103,16 @@ void Lose(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
 
     const std::string name = Bold(villain.villainName),
                       power = AppendPossessiveForName(name) + " " + villain.powerString;
-    const std::string figures =
-        Lines({injury, PowerLevelChangeString(DEFEAT_GAIN), VillainWorldPowerChangeString(presence)});
+    const std::string figures = Lines({PowerLevelChangeString(DEFEAT_GAIN), VillainWorldPowerChangeString(presence)});
     const std::string sent = sidekick ? "sidekick " + Bold(sidekick->heroName) : "";
     Modals().CreateEventResultModal(
         fmt::format("{}{} proved too strong!\n\n{}", sidekick ? "You sent your " + sent + " but " : "", power,
-                    Lines({figures, StatLine()})),
+                    Lines({injury, figures, StatLine()})),
         "defeat");
-    Conclude(sidekick
-                 ? fmt::format("I sent my {} to fight {}, but {} overpowered us.\n\n{}", sent, name, power, figures)
-                 : fmt::format("I decided to fight {}, but {} overpowered me.\n\n{}", name, power, figures));
+    const std::string fight = sidekick
+                                  ? fmt::format("I sent my {} to fight {}, but {} overpowered us.", sent, name, power)
+                                  : fmt::format("I decided to fight {}, but {} overpowered me.", name, power);
+    Conclude(fmt::format("{} {}\n{}", fight, injury, figures));
 }
 
 void Run(HeroData& hero, const Villain& villain) {
@@ -169,9 +169,6 @@ void Battles::GoPatrol() {
             fmt::format("You went on patrol{}, but {}", with,
                         presence > 0 ? "nothing special happened..." : "there is no villain left to find."),
             "zzz");
-        EventsManager::AddEvent(
-            fmt::format("I went on patrol{}. {}", with,
-                        presence > 0 ? "Nothing special happened." : "There was no villain left to find."));
         ShowAndSave();
     }
 }

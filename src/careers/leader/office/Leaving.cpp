@@ -92,7 +92,7 @@ void RecordLeaving(bool wasKicked) {
             : fmt::format("I stepped down from leading {}. I am no longer its <b>{}</b>", name, title));
     life.leaderObitString.clear();
     EventUtils::AddToObitData(
-        life, fmt::format("You were the {} of {} until you {} after <b>{}</b> of leadership", title, name,
+        life, fmt::format("You were the {} of {} until you {} after <b>{}</b> of leadership.", title, name,
                           wasKicked ? "were deposed" : "retired", YearsSpent(life.timeInRole)));
     AddUnique(life.previousCountryNames, Nation().name);
     life.displayCountry = life.country;
@@ -182,7 +182,8 @@ std::string GetObituary(const GameData& life) {
         text += fmt::format("\n<b>Countries Conquered:</b> {}", conquests);
     const auto isHeir = [&](const auto& child) { return !child->isDead && CanInherit(life, *child); };
     if (nation.IsMonarchy() && std::ranges::any_of(life.children, isHeir))
-        text += fmt::format("\nOne of your children can inherit your throne and lead {} when they are of age.", name);
+        text += fmt::format("\nA child who was close to you can inherit your throne, and lead {} when they are of age.",
+                            name);
     return text;
 }
 

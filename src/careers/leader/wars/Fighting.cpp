@@ -199,9 +199,9 @@ void HandleWarAdvance() {
 void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
     const WarAlliance& winners = isSurrender ? war->GetAllianceWithoutCountry(Nation()) : war->GetWinningAlliance();
     const Spoils spoils = PaySpoils(winners, war->Other(winners));
-    Log(fmt::format("The {} <b>{}-year war</b> of {} against {} has ended with {} the victor{}!",
-                    ReplaceStrings("%intense_war%"), war->yearsAtWar, NamesOf(war->alliance1), NamesOf(war->alliance2),
-                    NamesOf(winners), AddSIfPluralOrNone(winners.Count())));
+    Log(fmt::format("The {} war of {} against {} has ended in its <b>{} year</b> with {} the victor{}!",
+                    ReplaceStrings("%intense_war%"), NamesOf(war->alliance1), NamesOf(war->alliance2),
+                    AddOrdinalIndicator(war->yearsAtWar), NamesOf(winners), AddSIfPluralOrNone(winners.Count())));
     LogLine(war->GetPeopleKilledStatString());
 
     const bool isPlayerWar = war->Has(Nation());

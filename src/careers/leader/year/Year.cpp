@@ -18,29 +18,27 @@ using Telling::Modals;
 
 namespace {
 
-// Measured against the size of what there was, so that a debt that shrinks is a rise.
 std::string Growth(double before, double now) {
     const double pct = PercentageChange(before, now);
-    return Round(pct, 2) == 0 ? "" : fmt::format(" ({})", PercentageNumberColored(before < 0 ? -pct : pct));
+    return Round(pct, 2) == 0 ? "" : fmt::format(" ({})", PercentageNumberColored(pct));
 }
 
 // Taxes, people, upkeep and production. The mood has changed already.
 void KeepTheBooks(int happinessGain) {
     PlayerCountry& nation = Nation();
-    const double oldTreasury = nation.treasury, oldPopulation = nation.population;
+    const double oldPopulation = nation.population;
     const double income = nation.CalcYearlyTreasuryGain() * nation.Allocation(TREASURY).allocationPercent / 100;
     const double units = nation.Allocation(MILITARY).value, goods = nation.Allocation(GOODS).value;
     const double upkeep = nation.CalcMilitaryUpkeep();
 
     nation.TreasuryChange(income);
-    const std::string treasuryGrowth = Growth(oldTreasury, nation.treasury);
     if (!nation.IsMaxPopulation() || nation.happiness < 0) ChangePopulation(nation.DrawPopulationChange());
     const std::string populationGrowth = Growth(oldPopulation, nation.population);
     const std::string happiness = NumbersWithCommasColored(nation.happiness) +
                                   (happinessGain == 0 ? "" : fmt::format(" ({})", Signed(happinessGain)));
 
     Log(fmt::format("My nation, {}, yearly gains:", AppendPossessiveForName(NationName())));
-    LogLine(StatChangeFormat("Treasury Income", MoneyDisplayFormat(income, true) + treasuryGrowth));
+    LogLine(StatChangeFormat("Treasury Income", MoneyDisplayFormat(income, true)));
     LogLine(SignedStat("Military Units Produced", units, "units"));
     LogLine(SignedStat("Goods Produced", goods, SUFFIX_GOODS));
     LogLine(StatChangeFormat("National Happiness", happiness));
@@ -50,7 +48,7 @@ void KeepTheBooks(int happinessGain) {
 
     if (IsPrefOn(PREF_SHOW_LEADER_ANNUAL_SUMMARY)) {
         const auto summary = Modals().Open<AnnualSummaryModalScript>();
-        summary->treasuryText = MoneyDisplayFormatShortened(income, true) + treasuryGrowth;
+        summary->treasuryText = MoneyDisplayFormatShortened(income, true);
         summary->militaryUpkeepText = MoneyDisplayFormatShortened(upkeep);
         summary->militaryText = Signed(units, "units");
         summary->goodsText = Signed(goods, SUFFIX_GOODS);
@@ -75,12 +73,11 @@ void NpcCountriesAdvance() {
 void RankTheWorld() {
     const int oldRank = Nation().rank;
     Leader().UpdateCountryRankings();
-    Log("<b>Yearly Nation Rankings have been updated</b>.");
-    if (Nation().rank != oldRank)
-        LogLine(fmt::format("{} is now rank <b>#{}</b> in the world.", NationName(), Nation().rank));
-    else
-        LogLine(fmt::format("{} rank did not change this year... Still <b>#{}</b> in the world.",
-                            AppendPossessiveForName(NationName()), oldRank));
+    const int rank = Nation().rank;
+    if (rank == oldRank) return;
+    Log(rank == 1 ? NationName() + " is the <b>number one</b> nation in the world!"
+                  : fmt::format("{} has {} to <b>#{}</b> in the world.", NationName(),
+                                rank < oldRank ? "risen" : "fallen", rank));
 }
 
 void WithdrawAutomatically() {

@@ -89,21 +89,28 @@ bool NominatePlayer(MusicAward& award, const MusicianData& musician) {
     return Nominate(award, shows);
 }
 
+// For the diary: "I won the Jammy for Song of the Year, with Wet Socks!"
+std::string TellPrizes(const Awards& awards) {
+    std::string prizes;
+    for (const auto& award : awards)
+        if (IsPlayers(award))
+            prizes += fmt::format("{} for <b>{}</b>, with {}", prizes.empty() ? "I won the Jammy" : ", and",
+                                  GetAwardName(award->awardCategory), award->winnerName);
+    return prizes.empty() ? "I didn't win a Jammy, but it was lovely to be asked." : StringGreen(prizes + "!");
+}
+
 void ShowAwardSummary(const Awards& awards) {
     const auto won = std::ranges::count_if(awards, IsPlayers);
-    const auto result = [won](const std::string& who) {
-        return won ? StringGreen(
-                         fmt::format("{} won <b>{}</b> award{} this year!", who, won, AddSIfPluralOrNone(double(won))))
-                   : StringRed(who + " didn't end up winning any awards... better luck next time.");
-    };
-    std::string text =
-        "<b>The " + ThisYearsCeremony() + " has ended!</b>\n" + result("You") + "\n\nHere are the results:";
+    const std::string result =
+        won ? StringGreen(fmt::format("You won <b>{}</b> award{} this year!", won, AddSIfPluralOrNone(double(won))))
+            : StringRed("You didn't end up winning any awards... better luck next time.");
+    std::string text = "<b>The " + ThisYearsCeremony() + " has ended!</b>\n" + result + "\n\nHere are the results:";
     for (const auto& award : awards)
         text += fmt::format("\n\n<b>{}</b>\n{}\n<size=28><i>{}</i></size>", GetAwardName(award->awardCategory),
                             award->winnerName, award->winnerDesc);
     Modals().CreateGenericConfirmModal("Awards Summary", text, AwardIcon(), {}, Turn::PRIORITY, AwardsColor());
     ChangeHappiness(HAPPINESS_OF_THE_NIGHT);
-    Conclude(result("I"));
+    Conclude(TellPrizes(awards));
 
     for (const auto& award : awards) {
         if (!IsPlayers(award)) continue;
@@ -187,7 +194,7 @@ void CheckAwardNominations() {
         nominations++;
         categories += "\n" + BoldText(GetAwardName(award->awardCategory));
     }
-    if (nominations == 0) return EventsManager::AddEvent("I did not make it into the " + ThisYearsCeremony() + "...");
+    if (nominations == 0) return;
 
     const DiaryStory story(fmt::format("I was nominated in the {} in <b>{}</b> {}", ThisYearsCeremony(), nominations,
                                        nominations == 1 ? "category" : "categories"));

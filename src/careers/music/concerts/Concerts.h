@@ -25,6 +25,8 @@ void TellOfPostponement();
 void HandlePerformanceResults(MusicPerformance& show);
 // Lets the crowd's verdict change the player's happiness, and gives "I had a decent performance at ...".
 std::string TakeTheVerdict(const MusicPerformance& show);
+// The venue, and a full house. Also for a stop of a tour.
+void CountForAchievements(const MusicPerformance& show);
 // " with my 2 guests", or nothing.
 std::string GetGuestPhrase(const MusicPerformance& show);
 

@@ -164,9 +164,7 @@ void LearnFrom(const MusicPerformance& show) {
     OrderedMap<MusicGenre, double> gains;
     for (const auto& song : show.setList) {
         const bool wentWell = show.results.songPerfSuccDict.at(song->id);
-        if (GetValue(musician.releasedSongs, song->id) == song)
-            ChangeIntRespectMinMax(song->popularity, SONG_POP_GAIN, Song::SONG_POPULARITY_MIN,
-                                   Song::SONG_POPULARITY_MAX);
+        if (GetValue(musician.releasedSongs, song->id) == song) song->PopularityChange(SONG_POP_GAIN);
         if (wentWell) HandlePerformanceMasteryGain(*song, false);
         gains[song->genre] += (wentWell ? EXP_WHEN_PLAYED_WELL : EXP_WHEN_FLUFFED) * song->quality / 100;
     }
@@ -174,13 +172,6 @@ void LearnFrom(const MusicPerformance& show) {
         if (musician.group) musician.group->GainSkillExpForGenreForMembers(genre, gain);
         else GainSkillExpForGenre(genre, gain);
     }
-}
-
-void CountForAchievements(const MusicPerformance& show) {
-    if (!show.IsGig() && ACHIEVEMENT_OF_TIER.contains(show.venue->tier))
-        AchievementManager::UpdateAchievement(ACHIEVEMENT_OF_TIER.at(show.venue->tier), 1, false);
-    if (show.attendees >= show.venue->capacity)
-        AchievementManager::UpdateAchievement(AchievementUtils::SOLD_OUT_PERFORMANCE, 1, true);
 }
 
 }  // namespace
@@ -202,6 +193,13 @@ std::string TakeTheVerdict(const MusicPerformance& show) {
     ChangeHappiness(ToInt(RandomPercentSymmetrical(verdict.happiness, HAPPINESS_SPREAD_PCT)));
     return fmt::format("I had a {} {} at {}", verdict.word, show.IsGig() ? "gig" : "performance",
                        show.venue->GetDisplayName());
+}
+
+void CountForAchievements(const MusicPerformance& show) {
+    if (!show.IsGig() && ACHIEVEMENT_OF_TIER.contains(show.venue->tier))
+        AchievementManager::UpdateAchievement(ACHIEVEMENT_OF_TIER.at(show.venue->tier), 1, false);
+    if (show.attendees >= show.venue->capacity)
+        AchievementManager::UpdateAchievement(AchievementUtils::SOLD_OUT_PERFORMANCE, 1, true);
 }
 
 std::string GetGuestPhrase(const MusicPerformance& show) {

@@ -126,6 +126,7 @@ void MusicianUtils::LeaveMusic() {
 
     const int years = Life().age - musician.startAge;
     EventsManager::AddEvent("I've ended my musical career as " + musician.GetArtistName());
-    EventUtils::AddToObitData(Life(), fmt::format("You ended your musical career as {} after <b>{}</b> in the industry",
-                                                  musician.GetArtistName(), YearsSpent(years)));
+    EventUtils::AddToObitData(Life(),
+                              fmt::format("You ended your musical career as {} after <b>{}</b> in the industry.",
+                                          musician.GetArtistName(), YearsSpent(years)));
 }

@@ -1,5 +1,6 @@
 // What is remembered of a musician.
 #include "careers/music/MusicianData.h"
+#include "careers/music/awards/Awards.h"
 #include "careers/music/concerts/MusicPerformance.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/groups/MusicGroup.h"
@@ -46,5 +47,7 @@ std::string MusicianUtils::GetObituary(const GameData& life) {
     total("Total Performances", double(concerts.size()));
     total("Performance Revenue", concertRevenue, true);
     total("Total Tours", double(musician.performedTours.size()));
+    total("Songs in the Yearly Top Charts", musician.topYearlySongCount);
+    total(AWARD_CEREMONY_NAME, double(musician.awards.size()));
     return text;
 }

@@ -86,13 +86,14 @@ void ShowGroupMember(const std::shared_ptr<Person>& person) {
 }
 
 void GroupMembersAdvance() {
+    if (!IsMusician(Life())) return;
     SafeGetMusicianData().recruitableMusicians.clear();
     const std::shared_ptr<MusicGroup> group = SafeGetMusicianData().group;
     if (!group) return;
     for (const auto& member : group->GetMembersDataList(true)) {
         if (member->GetRelationship() != Relationship::NONE) continue;
         if (!Life().isDead) SocialManager::instance->RollPersonDeath(member);
-        member->OnAdvance();
+        if (!member->isDead) member->OnAdvance();
     }
 }
 

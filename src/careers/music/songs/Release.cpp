@@ -77,7 +77,6 @@ std::optional<Promotion> PayForPromotion(double amount, int focus) {
 
 void HandleSongPromoted(Song& song, double amountSpent) {
     song.PopularityChange(CalcSongPopularityFromPromotion(amountSpent));
-    song.CheckForSongPopAchievement();
     song.promotedThisYear = true;
 }
 
@@ -126,7 +125,6 @@ double ReleaseSongAndGetPlays(std::shared_ptr<Song> song, const std::vector<Musi
 
     side.releasedSongs[song->id] = song;
     for (const bool isGroup : {true, false}) Side::Of(isGroup).drafts.erase(song->id);
-    song->CheckForSongPopAchievement();
     return song->GetTotalPlays();
 }
 

@@ -41,9 +41,6 @@ int Song::CalcInitSongPopularity() const {
 
 void Song::PopularityChange(int change) {
     ZtUtils::ChangeIntRespectMinMax(popularity, change, SONG_POPULARITY_MIN, SONG_POPULARITY_MAX);
-}
-
-void Song::CheckForSongPopAchievement() {
     if (popularity < SONG_POPULARITY_MAX || maxPopularityReached) return;
     maxPopularityReached = true;
     AchievementManager::UpdateAchievement(AchievementUtils::SONG_POPULARITY, 1, true);

@@ -25,9 +25,8 @@ struct Song {
 
     // By the player's fame and that of the featured artist.
     int CalcInitSongPopularity() const;
+    // The first time at the top is an achievement.
     void PopularityChange(int change);
-    // After its popularity has risen.
-    void CheckForSongPopAchievement();
 
     // Its place in the chart of all time, or else in that of the year, or -1.
     int GetRanking() const;

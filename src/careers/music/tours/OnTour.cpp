@@ -65,11 +65,12 @@ Task<> TellIfOvertaken(ModalPtr tourModal) {
     if (JailManager::HasOvertaken(answer, life)) TellOfPostponement();
 }
 
+// Of the shows alone: the money stands below, and may have gone the other way.
 std::string OutcomeOf(const MusicTour& tour) {
     using enum MusicTour::LevelOfSuccess;
-    return tour.levelOfSuccess == PERFECT   ? "The tour went " + StringGreen("perfectly") + "!"
-           : tour.levelOfSuccess == SUCCESS ? "The tour was a " + StringGreen("success") + "!"
-                                            : "The tour was " + StringRed("awful") + "!";
+    return tour.levelOfSuccess == PERFECT   ? "Every show was " + StringGreen("perfect") + "!"
+           : tour.levelOfSuccess == SUCCESS ? "The shows went " + StringGreen("well") + "!"
+                                            : "The shows were " + StringRed("awful") + "!";
 }
 
 std::string FiguresOf(const MusicTour& tour) {
@@ -114,6 +115,7 @@ void HandleTourPerfResults(const TourPtr& tour) {
     CreatePerformanceResultModal(sentence + "\n\n" + FollowersLine(show.results.followerChange) + "\n" + StatLine(),
                                  show, tour->upcomingPerformances.size() > 1 ? Turn::AT_ONCE : Turn::PRIORITY);
     Conclude(sentence);
+    CountForAchievements(show);
     tour->HandlePerformancePerformed(show);
     MoveOn(tour);
 }

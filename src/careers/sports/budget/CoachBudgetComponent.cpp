@@ -71,8 +71,8 @@ void CoachBudgetComponent::UpdateBudgetInfo() {
     sponsorSlotsInfoObj = MoneyDisplayFormat(-team.sponsorSlotSpentBudget);
     playerSalaryWarningText = fmt::format(
         "The salaries are {} more than the team can pay. Find sponsors, or your players will be <b>underpaid</b> and "
-        "never play their best again.",
-        MoneyFormat(CalcAllPlayersSalaryTotal(team) - CalcTotalBudget(team)));
+        "play {}% worse.",
+        MoneyFormat(CalcAllPlayersSalaryTotal(team) - CalcTotalBudget(team)), -UnderpaidMod::PCT);
     playerSalaryWarningText.SetActive(IsUnderfunded(team));
 }
 

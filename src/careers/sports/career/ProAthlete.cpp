@@ -1,6 +1,7 @@
 #include "careers/sports/career/ProAthlete.h"
 
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportsTexts.h"
 #include "careers/sports/career/ProCareer.h"
 #include "careers/sports/contracts/SportContracts.h"
@@ -15,7 +16,6 @@
 #include "progression/SpecialCareers.h"
 #include "progression/T2PrereqCheckData.h"
 #include "progression/Tier2StaticData.h"
-#include "progression/achievements/AchievementManager.h"
 #include "ui/modal/SingleInputModal.h"
 
 using namespace Telling;
@@ -30,8 +30,7 @@ constexpr int PENALTY_SIZE = 40;
 void SignWith(const TeamPtr& team) {
     ProSportTeamContract& contract = *team->contractData;
     contract.SignContract();
-    if (contract.IsNegotiatedHigher())
-        AchievementManager::UpdateAchievement(AchievementUtils::SportAchievement::Pro::PRO_TEAM_CONTRACT_SUCC, 1, true);
+    HandleSigningAchievement(contract);
     Life().GetWorldData().ResetBigMatchTrackers();
     HandleJoinTeamData(team);
 

@@ -58,9 +58,8 @@ void ActuallyBecomeCoach(const TeamPtr& team) {
     AchievementManager::UpdateAchievement(Feats::BIG_LEAGUE, 1, true);
     CheckBudgetAchievement(*team);
 
-    const ContractVariableValues terms = contract.GetValuesToUse();
-    const std::string news = fmt::format("I signed a <b>{}-year</b> contract worth {} to coach for {}", terms.years,
-                                         MoneyDisplayFormat(terms.totalAmount), team->GetDisplayName());
+    const std::string news = fmt::format("I signed a <b>permanent</b> contract worth {} a year to coach for {}",
+                                         MoneyDisplayFormat(contract.GetAnnualSalary()), team->GetDisplayName());
     EventsManager::AddEvent(news);
     SocialMediaUtils::CreatePostableResultModal(
         fmt::format("You are now the coach of the professional {} team {}",

@@ -31,7 +31,7 @@ double GetBudgetToSplit(const SportTeam& team);
 void FitAllocationToBudget(SportTeam& team);
 // Whether the salaries exceed the budget.
 bool IsUnderfunded(const SportTeam& team);
-// A team that is underfunded now is underpaid from then on.
+// The players of a team that is underfunded now are underpaid until it no longer is.
 void SetSportTeamBudgetAllocation(SportTeam& team, const SportTeamBudgetAllocation& toSet);
 
 // The condition that its members get back after a match. It is drawn.

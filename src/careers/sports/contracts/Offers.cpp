@@ -1,6 +1,7 @@
 #include "careers/sports/contracts/Offers.h"
 
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/career/ProAthlete.h"
 #include "careers/sports/career/ProCareer.h"
@@ -20,14 +21,18 @@ namespace {
 
 constexpr IntRange RAISE_PCT = {1, 9};
 
-// Agreeing on the terms binds nobody yet: only "Accept" signs. False when the life has gone meanwhile.
-Task<bool> NegotiateOffer(std::shared_ptr<ProSportTeamContract> offer) {
-    const Deal deal = co_await CreateContractNegotiateModal({.contract = offer});
-    if (deal == Deal::DROPPED) co_return false;
-    offer->isSigned = false;
-    offer->signedValues.reset();
+Task<Deal> Negotiate(NegotiationData talks) {
+    const Deal deal = co_await CreateContractNegotiateModal(std::move(talks));
     if (deal == Deal::FELL_THROUGH)
         AchievementManager::UpdateAchievement(AchievementUtils::SportAchievement::Pro::PRO_TEAM_CONTRACT_FAIL, 1, true);
+    co_return deal;
+}
+
+// Agreeing on the terms binds nobody yet: only "Accept" signs. False when the life has gone meanwhile.
+Task<bool> NegotiateOffer(std::shared_ptr<ProSportTeamContract> offer) {
+    if (co_await Negotiate({.contract = offer}) == Deal::DROPPED) co_return false;
+    offer->isSigned = false;
+    offer->signedValues.reset();
     co_return true;
 }
 
@@ -69,8 +74,9 @@ void AdvanceAthleteContract(const SportTeam& team) {
     if (!team.contractData) return;
     HandleProTeamAnnualPayout(team);
     const int years = team.contractData->GetYearsRemaining();
-    EventsManager::AddEvent(fmt::format("I have <b>{}</b> year{} left in my contract with {}", years,
-                                        ZtUtils::AddSIfPluralOrNone(years), team.GetDisplayName()));
+    EventsManager::AddEvent(years == 0 ? fmt::format("My contract with {} runs out this year", team.GetDisplayName())
+                                       : fmt::format("I have <b>{}</b> year{} left in my contract with {}", years,
+                                                     ZtUtils::AddSIfPluralOrNone(years), team.GetDisplayName()));
 }
 
 bool CheckContractExtension() {
@@ -107,11 +113,12 @@ Task<> HandleContractExtensionOffer(TeamPtr team) {
             .yesText = "Leave",
             .noText = "Cancel",
             .isDangerous = true}};
-    const Deal deal = co_await CreateContractNegotiateModal(talks);
+    const Deal deal = co_await Negotiate(talks);
     if (deal == Deal::DROPPED) co_return;
 
     if (deal == Deal::SIGNED) {
         team->contractData = offer;
+        HandleSigningAchievement(*offer);
         TellOfExtension(*team);
     } else {
         if (deal == Deal::FELL_THROUGH) TellOfExpiry(*team);

@@ -65,6 +65,12 @@ ProTeamCoachContract::ProTeamCoachContract(ContractVariableValues initValues, in
 
 DoubleRange ProTeamCoachContract::GetAmountRange() const { return GetStaticData(sportLeagueType).coachSalaryRange; }
 
+ContractDetails ProTeamCoachContract::GetDetails() const {
+    ContractDetails details = TeamContract::GetDetails();
+    details.figures = {{"Length", "Permanent"}, {"Salary", MoneyFormat(GetAnnualSalary()) + "/yr"}};
+    return details;
+}
+
 SportTeamSponsorOffer::SportTeamSponsorOffer(double annualAmount, int age, Guid sponsorId, SportLeagueType league,
                                              int offerTier)
     : PerpetualContract(annualAmount, age),

@@ -49,6 +49,7 @@ struct ProTeamCoachContract : TeamContract {
     ProTeamCoachContract(ContractVariableValues initValues, int age, Guid teamId, SportLeagueType league);
 
     DoubleRange GetAmountRange() const override;
+    ContractDetails GetDetails() const override;
 
     DERIVED_FIELDS(TeamContract)
 };

@@ -65,7 +65,7 @@ void SportTeamPage::UpdateObj(SportTeam& team) {
     startersText = fmt::format("{}/{}", team.GetMainRosterCount(), team.GetMaxRosterCount());
     benchText = std::to_string(team.GetBenchCount());
     std::vector<std::string> modifiers;
-    for (const auto& [type, modifier] : team.sportTeamModifiers)
+    for (const auto& [type, modifier] : GetTeamModifiers(team))
         modifiers.push_back(Bold(modifier->GetName()) + "\n" + modifier->GetDesc());
     modifierText = CombineStringListToString(modifiers, "\n\n");
 

@@ -1,7 +1,6 @@
 #include "careers/sports/joining/Joining.h"
 
 #include "careers/sports/PlayerSportsData.h"
-#include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
@@ -156,9 +155,7 @@ Task<> HandleTeamApplication(TeamPtr team) {
 }
 
 Task<> HandleJoinTeamData(TeamPtr team) {
-    const TeamPlace place = FindPlaceForPlayer(*team);
-    if (!place.isBenched) HandleStarterAchievement(*team);
-    JoinAsAthlete(team, place);
+    JoinAsAthlete(team, FindPlaceForPlayer(*team));
     return GenerateTeamMatchesForTeam(team);
 }
 

@@ -1,4 +1,5 @@
 // A skipped match: each member's share is worked out from their skills, and the score is the sum.
+#include "careers/sports/SportAchievements.h"
 #include "careers/sports/live/MatchState.h"
 #include "careers/sports/tables/SportTables.h"
 #include "util/ZtUtils.h"
@@ -98,13 +99,13 @@ void MatchState::UpdatePlayerMatchStats(MatchMember member, int totalActions, Ex
         member.Count(THREE_POINTERS_MADE, threesMade);
         points = 3 * threesMade + 2 * (made - threesMade);
     }
-    member.side->data.score += points;
 
+    // The player reads them as passes.
     member.Count(TOUCHES, totalActions);
+    if (member.IsPlayer()) HandlePlayerPassAchievements(sportType, totalActions);
     member.Count(SHOTS, shots);
-    member.Count(SHOTS_MADE, made);
-    member.Count(POINTS, points);
+    HandleShotGoal(member, points, made);
     member.Count(TURNOVERS, ToInt(exertion.aggression / 100 * totalActions * TURNOVER_SHARE * (1 - share(DRIBBLE))));
-    member.Count(STEALS, ToInt(tries * TempoOf(sportType).stealShare * share(STEAL)));
+    HandleSteal(member, ToInt(tries * TempoOf(sportType).stealShare * share(STEAL)));
     member.Count(BLOCKS, ToInt(tries * TempoOf(sportType).blockShare * share(BLOCK)));
 }

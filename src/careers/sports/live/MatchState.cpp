@@ -131,14 +131,19 @@ void MatchState::HandleMatchDamage(MatchMember member, double damage) {
     onMemberChanged(member);
 }
 
-void MatchState::HandleShotGoal(MatchMember scorer, int points) {
+void MatchState::HandleShotGoal(MatchMember scorer, int points, int shotsMade) {
     scorer.side->data.score += points;
     scorer.Count(SportStatType::POINTS, points);
-    scorer.Count(SportStatType::SHOTS_MADE);
+    scorer.Count(SportStatType::SHOTS_MADE, shotsMade);
     if (scorer.IsPlayer() && !ours.team->IsPro())
         HandlePlayerAmateurScoreAchievements(sportType, points,
                                              ToInt(ours.data.GetMatchStatsForMember(scorer.id)[SportStatType::POINTS]));
     onMemberChanged(scorer);
+}
+
+void MatchState::HandleSteal(MatchMember thief, int steals) {
+    thief.Count(SportStatType::STEALS, steals);
+    if (thief.IsPlayer()) HandlePlayerStealAchievements(sportType, steals);
 }
 
 void MatchState::HealBench(MatchSide& side) {

@@ -70,7 +70,9 @@ public:
     void HandleTimeCost(SportMatchAction action);
     void HandleMatchTraitExpGain(SportMatchAction action, MatchMember member);
     void HandleMatchDamage(MatchMember member, double damage);
-    void HandleShotGoal(MatchMember scorer, int points);
+    // These two also count towards the player's achievements.
+    void HandleShotGoal(MatchMember scorer, int points, int shotsMade = 1);
+    void HandleSteal(MatchMember thief, int steals = 1);
     void HealBench(MatchSide& side);
 
     // The time that is left, in one step.

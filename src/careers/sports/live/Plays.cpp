@@ -82,8 +82,10 @@ LiveMatch::Duel LiveMatch::ChooseMoves() {
 }
 
 SportMatchAction LiveMatch::GetNpcAction(MatchMember member, SportMatchActionType type, double progress) const {
+    // A coach has a say in one team only.
+    const SportMatchSettings strategy = member.side == &ours ? settings : SportMatchSettings();
     return GetNpcMatchAction(
-        {sportType, type, member.Position(), progress, member.Modifiers(), settings, member.IsPlayer(), isCoach});
+        {sportType, type, member.Position(), progress, member.Modifiers(), strategy, member.IsPlayer(), isCoach});
 }
 
 bool LiveMatch::ShouldPrompt(MatchMember member) const {
@@ -162,9 +164,8 @@ Task<> LiveMatch::LoseBall(Duel& duel) {
 
     TakeBall(defender);
     HandleActionDistance(*loser.side, duel.attack.action);
-    defender.Count(SportStatType::STEALS);
+    HandleSteal(defender);
     loser.Count(SportStatType::TURNOVERS);
-    if (defender.IsPlayer()) HandlePlayerStealAchievements(sportType);
     co_await Announce(
         fmt::format("{}.\n\n{} {} from {}!", duel.text, defender.Name(), commentary.Draw("steal"), loser.Whom()),
         duel.shouldShowModal, GetMatchActionIcon(STEAL, sportType));

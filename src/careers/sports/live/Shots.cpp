@@ -97,7 +97,7 @@ Task<> LiveMatch::StopShot(Duel& duel) {
     const std::string icon = GetMatchActionIcon(duel.defense.action, sportType);
     HandleMatchSFX(duel.defense.action);
     if (duel.defense.action == STEAL) {
-        defender.Count(STEALS);
+        HandleSteal(defender);
         shooter.Count(TURNOVERS);
         TakeBall(defender);
         duel.text += fmt::format(" {} {} from {}!", defender.Name(), commentary.Draw("steal"), shooter.Whom());

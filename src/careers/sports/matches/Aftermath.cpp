@@ -84,12 +84,13 @@ std::string GrowCloser(SportTeam& team) {
                        OnNewLine(ChangeLine("Team Synergy", synergy)));
 }
 
-std::string Recovery(const SportTeam& team) {
+// Each member has recovered in one part of the body, so the team's bar rises by less than they were given.
+std::string Recovery(const SportTeam& team, int rise) {
     return (team.IsPro() ? "The team's sports medicine staff worked their magic and the players have <b>recovered a "
                            "bit</b>!"
                          : fmt::format("The team has <b>recovered a bit</b> thanks to {}!",
                                        team.playerIsCoach ? Bold("you") : team.GetCoachName())) +
-           OnNewLine(ChangeLine("Team Condition", team.mostRecentHealedAmount));
+           OnNewLine(ChangeLine("Team Condition", rise));
 }
 
 }  // namespace
@@ -124,11 +125,12 @@ void BookMatchResult(SportTeamMatchData& match, const MatchEnding& ending) {
 std::string HandlePostMatch(SportTeamMatchData& match, bool wasForfeited) {
     const TeamPtr own = match.GetPlayerTeam(), other = match.GetNpcTeam();
     std::string summary = wasForfeited ? "" : GrowCloser(*own) + "\n\n";
+    const int worn = GetMainRosterCondition(*own);
     for (const TeamPtr& team : {own, other}) {
         UpdateMemberStatsAfterMatch(*team, match.GetTeamMatchData(team->id));
         HealMembersAfterMatch(*team, match.GetTeamMatchData(team->id));
     }
-    summary += Recovery(*own);
+    summary += Recovery(*own, GetMainRosterCondition(*own) - worn);
 
     const SportMatchTeamData& side = match.GetTeamMatchData(own->id);
     if (!own->playerIsCoach && match.matchTraitExpGain.empty())

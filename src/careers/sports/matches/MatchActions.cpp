@@ -69,6 +69,8 @@ constexpr double NPC_BLOCK_CHANCE = 80;
 constexpr IntRange NPC_SHOOT_CHANCE = {20, 74}, NPC_SHOOT_DISTANCE = {65, 94}, NPC_AGGRESSION = {1, 5};
 // Attackers are that much likelier to shoot and less likely to pass, and defenders the other way round.
 constexpr double EVEN_PASS_CHANCE = 50, LEANING = 25;
+// Of the way from a strategy's usual value to the coach's, so much shows in what a team does with the ball.
+constexpr double COACHED_SHARE = 1.0 / 3;
 
 constexpr double INTERCEPTION_FOUL_PER_AGGRESSION = 0.1, OFFENSE_FOUL_PER_AGGRESSION = 0.02;
 constexpr double EFFORT_PER_WEAR = 20;
@@ -93,9 +95,14 @@ SportMatchAction ChooseWithBall(const MatchSituation& now) {
     if (now.modifiers.contains(DRIBBLE_DEMON)) passChance -= GetModifierAmount(now.modifiers, DRIBBLE_DEMON);
     else if (now.modifiers.contains(SHOOTAHOLIC)) shootChance += GetModifierAmount(now.modifiers, SHOOTAHOLIC);
     else passChance += GetModifierAmount(now.modifiers, ASSIST_MACHINE);
+    const SportMatchSettings& settings = now.matchSettings;
     if (now.isPlayer) {
-        passChance = now.matchSettings.playerOffenseSetting;
-        shootDistance = now.matchSettings.playerShootDistance;
+        passChance = settings.playerOffenseSetting;
+        shootDistance = settings.playerShootDistance;
+    } else if (now.isCoach) {
+        const SportMatchSettings usual = {};
+        passChance += COACHED_SHARE * (settings.playerOffenseSetting - usual.playerOffenseSetting);
+        shootDistance += COACHED_SHARE * (settings.playerShootDistance - usual.playerShootDistance);
     }
 
     if (now.position != SportPosition::GOALKEEPER && HandleRoll(shootChance)) {
@@ -113,6 +120,7 @@ std::optional<SportSkillType> GetRelatedSkill(SportMatchAction action, SportType
 }
 
 bool IsShootAction(SportMatchAction action) { return action == SHOOT || action == SHOOT_UNIQUE; }
+bool IsOffensiveAction(SportMatchAction action) { return action == DRIBBLE || action == PASS || IsShootAction(action); }
 
 double CalcMatchActionSuccessChance(const MatchAttempt& attempt) {
     const SportMatchActionStaticData& action = StaticData(attempt.matchAction, attempt.sportType);
@@ -120,9 +128,12 @@ double CalcMatchActionSuccessChance(const MatchAttempt& attempt) {
     if (!action.relatedSkill) return 100;
 
     const Odds& odds = action.odds;
-    const double skill = GetEffectiveSportSkill(*action.relatedSkill, attempt.entity) * attempt.skillMult;
-    const int hustle =
-        IsBlock(attempt.matchAction) ? GetModifierAmount(attempt.modifiers, SportModifierType::DEFENSIVE_HUSTLE) : 0;
+    using enum SportModifierType;
+    double skill = GetEffectiveSportSkill(*action.relatedSkill, attempt.entity) * attempt.skillMult;
+    if (IsOffensiveAction(attempt.matchAction))
+        skill *= MultFromPct(GetModifierAmount(attempt.modifiers, HEIGHT_ADVANTAGE) +
+                             GetModifierAmount(attempt.modifiers, HEIGHT_DISADVANTAGE));
+    const int hustle = IsBlock(attempt.matchAction) ? GetModifierAmount(attempt.modifiers, DEFENSIVE_HUSTLE) : 0;
     const double chance = odds.base + (attempt.isPro ? odds.proSkill : odds.amateurSkill) * skill +
                           odds.effort * std::clamp(attempt.effort + hustle, 0.0, 100.0) +
                           odds.aggression * attempt.aggression - odds.opponent * attempt.opponentSuccessChance -

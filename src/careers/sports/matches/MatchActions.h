@@ -39,6 +39,8 @@ namespace SportsUtils {
 // None for doing nothing.
 std::optional<SportSkillType> GetRelatedSkill(SportMatchAction action, SportType sport);
 bool IsShootAction(SportMatchAction action);
+// With the ball.
+bool IsOffensiveAction(SportMatchAction action);
 
 // From 1 to 100, and 0 for the injured.
 double CalcMatchActionSuccessChance(const MatchAttempt& attempt);

@@ -6,6 +6,7 @@
 #include "careers/sports/live/SportTeamMatchModal.h"
 #include "careers/sports/matches/SportMatchSettingsModal.h"
 #include "careers/sports/matches/SportTeamMatchResultsModal.h"
+#include "careers/sports/tables/BigMatchTable.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/TeamStrength.h"
 #include "life/character/traits/TraitUtils.h"
@@ -23,11 +24,21 @@ constexpr int SCORE_SIZE = 45;
 
 // In the order of the results.
 constexpr struct Outcome {
-    const char *title, *icon, *verb, *noun;
+    const char *title, *icon, *verb, *noun, *inTournament;
     SFXType sound;
-} OUTCOMES[] = {{"Victory", "sports_victory", "won", "win", SFXType::sport_cheer},
-                {"Defeat", "defeat", "lost", "loss", SFXType::musician_crowd_disappoint},
-                {"Tie", "team_balanced", "tied", "tie", SFXType::musician_applause_mid}};
+} OUTCOMES[] = {{"Victory", "sports_victory", "won", "win", "We beat", SFXType::sport_cheer},
+                {"Defeat", "defeat", "lost", "loss", "We lost to", SFXType::musician_crowd_disappoint},
+                {"Tie", "team_balanced", "tied", "tie", "We drew with", SFXType::musician_applause_mid}};
+
+// In the diary. A tournament's games stand between the news of its rounds.
+std::string TellGame(const SportTeamMatchData& match, const Outcome& outcome, const std::string& score) {
+    const std::string opponent = match.GetNpcTeam()->GetDisplayName();
+    if (match.bigMatchType != BigMatchType::NONE)
+        return fmt::format("{} {}, {}, in the {}", outcome.inTournament, opponent, score,
+                           GetStaticData(match.bigMatchType).eventName);
+    return fmt::format("My team, {}, played a match against {} which resulted in a <b>{}</b> with a score of {}",
+                       match.GetPlayerTeam()->GetDisplayName(), opponent, outcome.noun, score);
+}
 
 ModalPtr TellResult(SportTeamMatchData& match) {
     const SportMatchTeamData& side = match.GetTeamMatchData(match.GetPlayerTeamId());
@@ -36,9 +47,7 @@ ModalPtr TellResult(SportTeamMatchData& match) {
     const std::string own = match.GetPlayerTeam()->GetDisplayName(), score = Bold(match.GetCurrentScoreDisplay());
     const char* note = side.isForfeited ? " (forfeited)" : "";
     AudioManager::instance->LoadSFXByType(outcome.sound, false, true);
-    EventsManager::AddEvent(
-        fmt::format("My team, {}, played a match against {} which resulted in a <b>{}</b> with a score of {}{}", own,
-                    match.GetNpcTeam()->GetDisplayName(), outcome.noun, score, note));
+    EventsManager::AddEvent(TellGame(match, outcome, score) + note);
     const ModalPtr modal = Modals().CreateGenericConfirmModal(
         outcome.title,
         fmt::format("Your team, {}, has {} the match! The final score is:\n\n{}{}", own, outcome.verb,
@@ -84,7 +93,7 @@ bool StartsForTheFirstTime(const SportTeam& team) {
                                 [](double count) { return count > 0; });
 }
 
-// The way to the professionals leads over feats that hardly ever come on auto, and a skip counts no pass or steal.
+// The way to the professionals leads over feats that hardly ever come on auto.
 std::string HowToEarnFeats(const SportTeam& team) {
     if (!StartsForTheFirstTime(team)) return "";
     // Nobody asks a goalkeeper what to do with the ball.

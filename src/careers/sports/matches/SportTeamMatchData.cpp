@@ -1,5 +1,6 @@
 #include "careers/sports/matches/SportTeamMatchData.h"
 
+#include "careers/sports/matches/MatchActions.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/TeamStrength.h"
@@ -27,7 +28,8 @@ SportPosition SportMatchTeamData::GetMemberPosition(Guid memberId) const {
 }
 
 double SportMatchTeamData::GetMemberStrength(Guid memberId) const {
-    return GetValue(rosterMemberStrengthMap, memberId) * GetOverdogUnderdogMult() * GetHighStakesMult();
+    return GetValue(rosterMemberStrengthMap, memberId) * GetOverdogUnderdogMult() * GetHighStakesMult() *
+           GetUnderpaidMult();
 }
 
 double SportMatchTeamData::GetOverdogUnderdogMult() const {
@@ -38,11 +40,9 @@ double SportMatchTeamData::GetHighStakesMult() const { return GetMultiplier(acti
 double SportMatchTeamData::GetUnderpaidMult() const { return GetMultiplier(activeModifiers, UNDERPAID); }
 
 double SportMatchTeamData::GetSkillMult(SportMatchAction action) const {
-    using enum SportMatchAction;
-    const bool hasBall = action == DRIBBLE || action == PASS || action == SHOOT || action == SHOOT_UNIQUE;
-    return GetMultiplier(activeModifiers, hasBall ? OFFENSIVE : DEFENSIVE) *
-           (action == PASS ? GetMultiplier(activeModifiers, PASSING_FOCUS) : 1) * GetOverdogUnderdogMult() *
-           GetHighStakesMult();
+    return GetMultiplier(activeModifiers, IsOffensiveAction(action) ? OFFENSIVE : DEFENSIVE) *
+           (action == SportMatchAction::PASS ? GetMultiplier(activeModifiers, PASSING_FOCUS) : 1) *
+           GetOverdogUnderdogMult() * GetHighStakesMult() * GetUnderpaidMult();
 }
 
 SportStatMap& SportMatchTeamData::GetMatchStatsForMember(Guid memberId) {

@@ -1,5 +1,6 @@
 #include "careers/sports/modifiers/SportTeamModifier.h"
 
+#include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/modifiers/SportModifier.h"
 #include "careers/sports/teams/SportTeam.h"
 #include "util/ZtUtils.h"
@@ -44,20 +45,20 @@ const std::map<SportTeamModifierType, TableRow> sportTeamModifierStaticData = {
         "RISE. RISE. Team becomes %mod_amount% stronger when playing on the big stage (tournaments)")},
     {HEALTHCARE_CONNECTS, Row<HealthcareConnectsMod>("Rapid Recovery Network", {20, 40},
         "Healthy Team. Happy Team. Team members recover %mod_amount% more after a match!")},
-    {UNDERPAID, Row<UnderpaidMod>("Underpaid", {-95, -80},
-        "Player salary requirements exceeded Team Budget!! Nobody on the team has forgotten it.")},
+    {UNDERPAID, Row<UnderpaidMod>("Underpaid", {UnderpaidMod::PCT, UnderpaidMod::PCT},
+        "Player salary requirements exceed Team Budget!! Player effectiveness reduced by %mod_amount%!")},
 };
 // clang-format on
 
 }  // namespace
 
 std::string SportTeamModifier::GetName() const { return SportsUtils::GetStaticData(type).name; }
-double SportTeamModifier::GetMultiplier() const { return MultFromPct(buffPct); }
+double SportTeamModifier::GetMultiplier() const { return MultFromPct(GetPct()); }
 
 std::string SportTeamModifier::GetDesc() const {
-    const std::string amount = Bold(fmt::format("{}%", std::abs(buffPct)));
+    const std::string amount = Bold(fmt::format("{}%", std::abs(GetPct())));
     return ReplaceAll(SportsUtils::GetStaticData(type).desc, SportsUtils::Constants::MOD_AMOUNT_REPLACE,
-                      buffPct < 0 ? StringRed(amount) : StringGreen(amount));
+                      GetPct() < 0 ? StringRed(amount) : StringGreen(amount));
 }
 
 namespace SportsUtils {
@@ -78,6 +79,12 @@ double GetMultiplier(const SportTeamModifierMap& modifiers, SportTeamModifierTyp
     return modifiers.contains(type) ? modifiers.at(type)->GetMultiplier() : 1;
 }
 
+SportTeamModifierMap GetTeamModifiers(const SportTeam& team) {
+    SportTeamModifierMap modifiers = team.sportTeamModifiers;
+    if (!team.playerIsCoach || !IsUnderfunded(team)) modifiers.erase(UNDERPAID);
+    return modifiers;
+}
+
 void HandleSportTeamModifierGen(SportTeam& team) {
     if (HandleWholeRoll(CHANCE_OF_MOD_PCT)) GenerateSportTeamModifier(team);
 }
@@ -89,7 +96,7 @@ void GenerateSportTeamModifier(SportTeam& team) {
 
 SportTeamModifierMap HandleSportTeamMatchModifiers(SportTeam& team, bool isUnder, bool hasHighStakes) {
     SportTeamModifierMap active;
-    for (const auto& [type, modifier] : team.sportTeamModifiers) {
+    for (const auto& [type, modifier] : GetTeamModifiers(team)) {
         if (type == SYNERGISTIC || type == HEALTHCARE_CONNECTS) continue;
         if (type == HIGH_STAKES_RISERS && !hasHighStakes) continue;
         if (auto* dogs = dynamic_cast<UnderDogsMod*>(modifier.get())) dogs->isUnder = isUnder;

@@ -32,6 +32,7 @@ struct SportTeamModifier {
 
     std::string GetName() const;
     std::string GetDesc() const;
+    virtual int GetPct() const { return buffPct; }
     virtual double GetMultiplier() const;
 
     SportTeamModifierType type = SportTeamModifierType::SYNERGISTIC;
@@ -46,8 +47,15 @@ struct DefensiveMod : SportTeamModifier           { DERIVED_FIELDS(SportTeamModi
 struct SynergisticMod : SportTeamModifier         { DERIVED_FIELDS(SportTeamModifier) };
 struct HighStakesRisersMod : SportTeamModifier    { DERIVED_FIELDS(SportTeamModifier) };
 struct HealthcareConnectsMod : SportTeamModifier  { DERIVED_FIELDS(SportTeamModifier) };
-struct UnderpaidMod : SportTeamModifier           { DERIVED_FIELDS(SportTeamModifier) };
 // clang-format on
+
+// The same for every team: older saves hold far more.
+struct UnderpaidMod : SportTeamModifier {
+    static constexpr int PCT = -10;
+    int GetPct() const override { return PCT; }
+
+    DERIVED_FIELDS(SportTeamModifier)
+};
 
 // Counts against a stronger team.
 struct UnderDogsMod : SportTeamModifier {
@@ -73,6 +81,9 @@ const SportModifierStaticData& GetStaticData(SportTeamModifierType type);
 std::shared_ptr<SportTeamModifier> CreateTeamModifier(SportTeamModifierType type);
 // 1 for a team that doesn't have it.
 double GetMultiplier(const SportTeamModifierMap& modifiers, SportTeamModifierType type);
+
+// All that the team has today. Its players are underpaid only until its coach leaves, or can pay them.
+SportTeamModifierMap GetTeamModifiers(const SportTeam& team);
 
 // Most new teams get one.
 void HandleSportTeamModifierGen(SportTeam& team);

@@ -15,6 +15,7 @@
 #include "player/LifeWatcher.h"
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "progression/playtest/CareerStyle.h"
 #include "util/ZtUtils/Collections.h"
 
@@ -30,7 +31,8 @@ constexpr int FIRST_PRACTICE_AGE = 8, FIRST_TRYOUT_AGE = 12, FIRST_HUNTING_AGE =
 constexpr int AGE_OF_HELP = 25;
 constexpr int TRYOUTS_A_YEAR = 4, SOLO_PRACTICES_A_YEAR = 10, MOST_TREATMENTS = 5, MOST_MATCHES_A_YEAR = 12;
 constexpr int FIT_TO_PRACTICE = 40, MATCH_EFFORT = 70, SKILL_FOR_THE_TOP = 45;
-constexpr int SHOOTING_PERCENT = 25, HAGGLING_PERCENT = 50, MOVING_ON_PERCENT = 30, LIVE_MATCH_PERCENT = 10;
+constexpr int SHOOTING_PERCENT = 25, HAGGLING_PERCENT = 50, PASSING_PERCENT = 50, MOVING_ON_PERCENT = 30,
+              LIVE_MATCH_PERCENT = 10;
 
 bool IsFit() {
     BodyData& body = Life().GetBodyData();
@@ -88,16 +90,22 @@ private:
         return player.TryPress("confirmBtn");
     }
 
-    // For one season, and then for as long as a hat trick is lacking: on auto it hardly ever comes.
+    // For one season, and then for as long as there is a goal that hardly ever, or never, comes on auto.
     bool PlaysByHand() const {
-        const bool lacksHatTrick =
-            !IsBasketball(sport) &&
-            !AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Soccer::HATTRICK);
-        return Life().age == FIRST_HUNTING_AGE || (Life().age > FIRST_HUNTING_AGE && lacksHatTrick);
+        using namespace AchievementUtils::SportAchievement;
+        AchievementUtils::Keys goals;
+        if (!IsBasketball(sport)) goals = {IsProAthlete() ? Pro::Soccer::FOUL_PLAY : Amateur::Soccer::HATTRICK};
+        else if (IsProAthlete()) goals = {Pro::Basketball::FOUL_PLAY, Pro::Basketball::PRO_TRIPLE_DOUBLE};
+        return Life().age == FIRST_HUNTING_AGE ||
+               (Life().age > FIRST_HUNTING_AGE && !AchievementManager::CheckAchievementsForCompletion(goals));
     }
 
     // The last answer is to do nothing, and the one before it the boldest.
     bool GoForGoal() {
+        if (IsProAthlete()) {
+            FieldAt<ui::Slider>("aggressionSlider").Enter(100);  // Nobody fouls without it.
+            if (player.Fancies(PASSING_PERCENT) && player.TryPress("Pass")) return true;
+        }
         int last = 4;
         while (!player.Look(fmt::format("actionBtn{}", last))) last--;
         return player.TryPress(fmt::format("actionBtn{}", last - 1));

@@ -102,13 +102,13 @@ std::string Attendance(const Session& session) {
     return who + "\n\n" + ChangeLine("Team Synergy", session.synergy);
 }
 
-// The line that tells of it.
-std::string HealMembersAfterPractice(SportTeam& team, const std::vector<Guid>& members) {
+// The lines that tell of it, and of what the whole practice did to the team's condition.
+std::string HealMembersAfterPractice(SportTeam& team, const std::vector<Guid>& members, int conditionBefore) {
     if (!HasPracticeHeal(team)) return {};
     team.mostRecentHealedAmount = GetCurrHealTierData(team).practiceHealPctBonus;
     for (const Guid id : members) HandleMemberBodyConditionChange(team, id, team.mostRecentHealedAmount, false);
-    return "\n\nAfter the practice, your team's medical staff helped the attending members recover!\n" +
-           ChangeLine("Attendees' Body Condition", team.mostRecentHealedAmount);
+    return OnNewLine(ChangeLine("Team Condition", GetMainRosterCondition(team) - conditionBefore)) +
+           "\n\nAfter the practice, your team's medical staff helped the attending members recover!";
 }
 
 Task<> AttendPractice(TeamPtr team) {
@@ -132,8 +132,9 @@ Task<> HoldPractice(TeamPtr team) {
         !co_await ShowBusy("Practicing", TEAM_FRAMES))
         co_return;
 
+    const int condition = GetMainRosterCondition(*team);
     const Session session = TrainTeammates(*team, 0);
-    const std::string healing = HealMembersAfterPractice(*team, session.attending);
+    const std::string healing = HealMembersAfterPractice(*team, session.attending, condition);
     for (const auto& [id, athlete] : team->allTeamMembersMap) athlete->ChangeCloseness(session.closeness);
     AchievementManager::UpdateAchievement(AchievementUtils::SportAchievement::Coach::PLAYER_DEVLOPER,
                                           double(session.levelUps.size()), true);
@@ -168,8 +169,7 @@ Task<> PracticeSport(SportType sport) {
 Task<> TeamPracticeAction(TeamPtr team) {
     FirebaseHelper::LogEvent("attend_team_practice");
     if (GetPracticeCount(*team) >= GetMaxPracticesForTeam(*team))
-        co_return Refuse("No More...",
-                         "Your teammates do not feel like practicing anymore this year...\n\nTry again next year!",
+        co_return Refuse("No More...", "Nobody feels like practicing anymore this year...\n\nTry again next year!",
                          "sad");
     co_await (team->playerIsCoach ? HoldPractice(team) : AttendPractice(team));
 }

@@ -108,7 +108,6 @@ Task<> BecomeStarter(TeamPtr team) {
                                                        team->GetDisplayName(), Replacing(*team, holder)),
                                            true);
     AssignToMainRoster(*team, Life().id);
-    HandleStarterAchievement(*team);
     Settle(*team);
 }
 

@@ -1,6 +1,7 @@
 #include "careers/sports/season/PlayerSeason.h"
 
 #include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
@@ -35,8 +36,8 @@ bool HandleDismissal(const TeamPtr& team) {
             StringRed(fmt::format("I am now too old for the <b>U18</b> {} teams. I left {}", sport, name)));
     } else if (team->GetCoachCloseness() <= CLOSENESS_TO_BE_KICKED && HandleWholeRoll(KICK_CHANCE)) {
         Refuse("Kicked",
-               fmt::format("Your {} coach, {}, was not impressed with your performance.\n\nYou were kicked from the "
-                           "team!",
+               fmt::format("Your {} coach, {}, never warmed to you. Team practice would have helped.\n\nYou were "
+                           "kicked from the team!",
                            sport, team->coach->GetFirstName()),
                "face_sad");
         EventsManager::AddEvent(fmt::format("I was kicked from the {} team, {}", sport, name));
@@ -57,11 +58,14 @@ void PlayerSportTeamsAdvance() {
         ResetPracticeCount(*team);
         ResetMatchCounts(*team);
         if (team->playerData && team->IsPro()) AdvanceAthleteContract(*team);
+        // Also in a save from before every way counted.
+        if (team->IsMemberInMainRoster(Life().id)) HandleStarterAchievement(*team);
+        if (team->playerIsCoach) HandleStarsAchievement(*team);
         if (team->playerData && HandleDismissal(team)) continue;
         if (!Switches().skipMatchGeneration)
             GenerateTeamMatchesForTeam(team, Switches().oneMatchGen ? 1 : USUAL_NUMBER_OF_MATCHES);
         if (!team->playerData) continue;
-        team->playerData->yearsInTeam++;
+        if (team->playerData->yearsInTeam++ > 0) continue;
         EventsManager::AddEvent(fmt::format("{} has planned more matches for my {} team, {}", team->GetCoachName(),
                                             ToLower(GetStaticData(team->sportType).name), team->GetDisplayName()));
     }

@@ -1,5 +1,6 @@
 #include "careers/sports/teams/Roster.h"
 
+#include "careers/sports/SportAchievements.h"
 #include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/skills/SkillLevels.h"
 #include "careers/sports/tables/LeagueTable.h"
@@ -143,6 +144,9 @@ void AssignToMainRoster(SportTeam& team, Guid memberId, std::optional<SportPosit
         SendMemberToBench(team, holder, true);
     team.benchMap.erase(memberId);
     team.mainRosterMap[place.position] = memberId;
+    // A nation lines up whom it hasn't asked yet.
+    if (SportTeam::IsPlayerId(memberId) && team.sportLeagueType != SportLeagueType::NONE)
+        HandleStarterAchievement(team);
 }
 
 void PutPlayerInMainRoster(SportTeam& team) { AssignToMainRoster(team, Life().id); }

@@ -21,7 +21,7 @@ void AdjustTeamRoster(SportTeam& team);
 
 // Their position stays vacant. With the check, a full team lets go of a reserve of whom it has two.
 void SendMemberToBench(SportTeam& team, Guid memberId, bool skipSpotCheck = false);
-// At their own position, unless another is given.
+// At their own position, unless another is given. Here alone the player becomes a starter, which is an achievement.
 void AssignToMainRoster(SportTeam& team, Guid memberId, std::optional<SportPosition> position = {});
 void PutPlayerInMainRoster(SportTeam& team);
 // Nothing happens when nobody else plays the player's position.

@@ -69,7 +69,7 @@ std::vector<TagData> GetTeamTags(const SportTeam& team, bool includeModsInTag) {
                      : TagData{team.isJuniorTeam ? "U18" : "Adult", theme.recreationalLeagueColor},
         GetPositionTypeTag(team.positionType)};
     if (includeModsInTag)
-        for (const auto& [type, modifier] : team.sportTeamModifiers)
+        for (const auto& [type, modifier] : GetTeamModifiers(team))
             tags.push_back({modifier->GetName(), theme.specialBkg});
     return tags;
 }

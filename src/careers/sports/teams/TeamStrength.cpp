@@ -14,7 +14,7 @@ using enum SportPositionType;
 namespace SportsUtils {
 namespace {
 
-constexpr int INJURY_AMOUNT = 50, OLD_AGE_AMOUNT = -30, CAPTAIN_AMOUNT = 1;
+constexpr int INJURY_AMOUNT = 50, CAPTAIN_AMOUNT = 1;
 constexpr int FIRST_OLD_AGE = 60;
 
 OtherSkills& SkillsOf(const SportTeam& team, Guid memberId) {
@@ -66,8 +66,7 @@ SportModifierMap GetMemberModifiers(const SportTeam& team, Guid memberId) {
     SportModifierMap modifiers = SkillsOf(team, memberId).GetSportModifiers(team.sportType);
     // Not kept with the others: in the end every athlete of the world would save it.
     if (const Athlete* athlete = team.GetMemberEntity(memberId); (athlete ? athlete->age : Life().age) >= FIRST_OLD_AGE)
-        modifiers[SportModifierType::OLD_AGE] =
-            std::make_shared<ArbitrarySportModifier>(SportModifierType::OLD_AGE, OLD_AGE_AMOUNT);
+        modifiers[SportModifierType::OLD_AGE] = std::make_shared<SportModifier>(SportModifierType::OLD_AGE);
     return modifiers;
 }
 

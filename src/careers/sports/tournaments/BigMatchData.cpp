@@ -112,12 +112,18 @@ void BigMatchData::HandlePlayerAdvanced(Guid beatenTeam) {
     const std::string next = IsFinal()
                                  ? fmt::format("<b>the finals</b> of the {}!", Bold(tournamentName))
                                  : fmt::format("round {} of the {}!", BoldText(currRound + 1), Bold(tournamentName));
+    EventsManager::AddEvent("My team has made it to " + next);
     Modals().CreateGenericConfirmModal(tournamentName,
                                        GetMatchupEliminationString(beatenTeam) + "\n\nYour team has made it to " + next,
                                        tournamentIcon, {}, Turn::NORMAL);
 }
 
 void BigMatchData::HandlePlayerEliminated() {
+    const std::string event = Bold(tournamentName);
+    EventsManager::AddEvent(IsFinal() ? "We lost the finals of the " + event
+                            : thirdPlaceMatchup
+                                ? "We came fourth in the " + event
+                                : fmt::format("We were knocked out of the {} in round {}", event, currRound + 1));
     Modals().CreateGenericRedModal(
         "Eliminated", "Your team has been <b>eliminated</b> from the tournament!\n\nBetter luck next time...",
         "defeat");

@@ -106,10 +106,11 @@ void HandleNotQualified(BigMatchType type) {
     const bool isOfLeague = IsBigMatchTypeLeagueType(type);
     const std::string failed = fmt::format("did not qualify for the {} this time", GetBigMatchEventName(type));
     Modals().CreateGenericRedModal("Not Qualified",
-                                   fmt::format("{} {}. Try again next time!", isOfLeague ? "Your team" : "You", failed),
+                                   fmt::format("{} {}. Try again next time!\n\nThe Tournaments tab shows the "
+                                               "qualification requirements.",
+                                               isOfLeague ? "Your team" : "You", failed),
                                    "cross_red", {}, Turn::NORMAL);
-    EventsManager::AddEvent(fmt::format("{} {}!\n\nThe Tournaments tab shows the qualification requirements.",
-                                        isOfLeague ? "My team" : "I", failed));
+    EventsManager::AddEvent(fmt::format("{} {}.", isOfLeague ? "My team" : "I", failed));
 }
 
 void HandleTieBreakerWon(BigMatchType type, const TeamPtr& team) {

@@ -1,5 +1,6 @@
 #include "careers/sports/trades/Trades.h"
 
+#include "careers/sports/SportAchievements.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/contracts/SportContracts.h"
@@ -19,8 +20,6 @@ namespace Feats = AchievementUtils::SportAchievement::Coach;
 
 namespace SportsUtils {
 namespace {
-
-constexpr int STARS_OF_A_DREAM_TEAM = 5;
 
 using Member = SportTeamMemberListData;
 
@@ -57,11 +56,7 @@ Task<Deal> Negotiate(std::shared_ptr<AthleteTradeContract> contract, const Membe
 void HandlePlayerTradeAchievements(const SportTeam& team, const AthleteTradeContract& contract) {
     if (contract.IsNegotiatedLower()) AchievementManager::UpdateAchievement(Feats::BUDGET_EFFICIENCY, 1, true);
     AchievementManager::UpdateAchievement(Feats::TEAM_TRANSFER, 1, true);
-    const auto stars =
-        std::ranges::count_if(team.allTeamMembersMap, [](auto& entry) { return entry.second->isFamous; });
-    if (stars >= STARS_OF_A_DREAM_TEAM)
-        AchievementManager::UpdateAchievement(IsBasketball(team.sportType) ? Feats::DREAMTEAM : Feats::SUPERSTAR_SQUAD,
-                                              1, true);
+    HandleStarsAchievement(team);
 }
 
 void ActuallyDoPlayerTrade(const Member& received, const Member& lost, const AthleteTradeContract& contract) {

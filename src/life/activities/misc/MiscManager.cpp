@@ -24,7 +24,7 @@ constexpr struct {
     {MiscManager::MIN_AGE_SOCIAL_MEDIA, "<b>Social Media</b> is now available!"},
     {HobbyUtils::MIN_AGE_SUBSCRIPTIONS, "<b>Actions Unlocked: Gym, Charity</b>"},
     {MiscManager::MIN_AGE_DRIVING, "<b>Actions Unlocked: Driving Test, Movies</b>"},
-    {MiscUtils::FREE_HOSPITAL_AGE, "<b>Hospital fees are no longer free</b>", false},
+    {MiscUtils::FREE_HOSPITAL_AGE, "<b>Hospital visits are no longer free</b>", false},
     {GameData::ADULT_AGE, "<b>Actions Unlocked: Travel, Emigrate, Plastic Surgery, Clubbing</b>"},
 };
 

@@ -82,11 +82,10 @@ void SpendTheNight(const People& guests) {
     Life().clubbingCount++;
 
     const std::string anecdote = ReplaceStrings(mood < 0 ? night.badLine : night.goodLine);
-    if (!guests.empty() && Contains(anecdote, "drugs")) {
+    if (Contains(anecdote, "drugs")) {
         EventsManager::instance->ShowRainbowBackground();
         AchievementManager::UpdateAchievement(AchievementUtils::DRUGS, 1, true);
     }
-    if (Contains(ToLower(anecdote), "drug")) AchievementManager::UpdateAchievement(AchievementUtils::DRUGS, 1, true);
     const std::string story = fmt::format(
         "You went clubbing at {} {}! You ended up spending {}\n\n{}{}{}", ReplaceStrings("%club_name%"), night.company,
         spent == 0 ? "nothing on drinks... <i>cuz you're famous!</i>" : MoneyDisplayNoSign(-spent) + " on drinks!", who,

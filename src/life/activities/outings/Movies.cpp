@@ -1,6 +1,7 @@
 // A trip to the movies, which an advertisement pays for.
 #include "core/actions/Telling.h"
 #include "life/activities/misc/MiscManager.h"
+#include "life/people/SocialUtils.h"
 #include "meta/ads/AdsHelper.h"
 #include "online/FirebaseHelper.h"
 
@@ -19,11 +20,13 @@ std::string GainLine(const char* stat, IntRange gain) {
 
 Task<> MiscManager::WatchMovie() {
     if (Life().age < MIN_AGE_MOVIES) co_return;
+    const bool hasFriends = SocialUtils::HasAliveFriend();
     const bool hasAd = AdsHelper::instance->CanAskFor(AdKind::INTERSTITIAL);
     const ModalPtr question = Modals().CreateBasicModal(
         "Watch a Movie",
-        fmt::format("Do you want to go to the movies with your friends?\n{}\n{}{}", GainLine("Happiness", HAPPINESS),
-                    GainLine("Charisma", CHARISMA), hasAd ? "\n\n<i>(An Ad will be displayed)</i>" : ""),
+        fmt::format("Do you want to go to the movies{}?\n{}\n{}{}", hasFriends ? " with your friends" : "",
+                    GainLine("Happiness", HAPPINESS), GainLine("Charisma", CHARISMA),
+                    hasAd ? "\n\n<i>(An Ad will be displayed)</i>" : ""),
         "movies", {{"Yes"}, {"No"}});
     if (!co_await question) co_return;
 
@@ -34,8 +37,10 @@ Task<> MiscManager::WatchMovie() {
 
     ChangeHappiness(HAPPINESS);
     StatChange::ChangeStat(Stat::charisma, RandomRangeInclusive(CHARISMA));
-    Modals().CreateBasicModal("Movies", "You and your friends had a great time at the movies!\n\n" + StatLine(),
-                              "movies", {{"Great!"}});
-    Conclude("I had a great time at the movies with my friends!");
+    const std::string news = hasFriends ? "You and your friends had a great time at the movies!"
+                                        : "You had a great time at the movies, and the whole armrest!";
+    Modals().CreateBasicModal("Movies", news + "\n\n" + StatLine(), "movies", {{"Great!"}});
+    Conclude(hasFriends ? "I had a great time at the movies with my friends!"
+                        : "I had a great time at the movies, and the whole armrest!");
     ShowAndSave();
 }

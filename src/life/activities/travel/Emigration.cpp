@@ -76,9 +76,10 @@ Task<> MiscManager::Emigrate() {
 
 void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAndRefreshAfter) {
     GameData& life = Life();
-    const auto story = [&](const char* who, const char* my) {
-        return fmt::format("{0} emigrated to {1}{2}\n<i>{0} will need to find a place to live!</i>\n{3}", who,
-                           WithArticle(countryString), CompanyWords(life, my), MoneyChangeFormat(-emigrationCost));
+    // The diary comes to the new home in its next line.
+    const auto story = [&](const char* who, const char* my, const char* next) {
+        return fmt::format("{} emigrated to {}{}\n{}{}", who, WithArticle(countryString), CompanyWords(life, my), next,
+                           MoneyChangeFormat(-emigrationCost));
     };
     const std::string flag = GetCountryFlagIconName(countryString);
 
@@ -92,10 +93,10 @@ void MiscManager::ActuallyEmigrate(const std::string& countryString, bool saveAn
         life, fmt::format("At the age of <b>{}</b> you emigrated to {}.", life.age, WithArticle(countryString)));
 
     SocialMediaUtils::CreatePostableResultModal(
-        story("You", "your"), flag,
+        story("You", "your", "<i>You will need to find a place to live!</i>\n"), flag,
         {SocialMediaTopic::TRAVEL, "A New Home",
          fmt::format("I emigrated to {}{}!", WithArticle(countryString), CompanyWords(life, "my")), flag});
-    EventsManager::AddEvent(story("I", "my"));
+    EventsManager::AddEvent(story("I", "my", ""));
     Homes::HandleEmigrateResidenceData();
     if (MusicianUtils::IsMusician(life)) MusicianUtils::GenerateVenues();
     PlayerStatsManager::instance->UpdatePlayerStats();

@@ -6,6 +6,7 @@
 #include "life/assets/HomeManager.h"
 #include "life/assets/dealers/Discount.h"
 #include "life/assets/houses/HouseListObj.h"
+#include "life/assets/houses/Owning.h"
 #include "life/assets/residence/Moving.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -50,15 +51,13 @@ std::string PurchaseQuestion(const std::string& name, Homes::HouseBill bill) {
                        MoneyBalanceFormat(Life().money));
 }
 
-void CountAchievements(const GameData& life, const House& house) {
+void CountAchievements(const House& house) {
     using namespace AchievementUtils;
-    std::set<HouseType> types;
-    for (const auto& owned : life.ownedHouses) types.insert(owned->houseType);
     AchievementManager::UpdateAchievement(HOUSES, 1, true);
     if (house.IsHaunted()) AchievementManager::UpdateAchievement(HAUNTED_HOUSE, 1, true);
     if (house.price >= TROPHY_PRICE)
         AchievementManager::UpdateAchievement(HousingAchievement::TROPHY_PROPERTY, 1, true);
-    AchievementManager::UpdateAchievement(HousingAchievement::DIVERSE_DWELLINGS, types.size(), false);
+    Homes::CountHouseTypes();
 }
 
 void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) {
@@ -84,7 +83,7 @@ void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) 
         ->Celebrate();
     Conclude(fmt::format("I bought {}{}.{}", PrependAOrAn(name),
                          bill.cost > 0 ? " for " + MoneyDisplayNoSign(-bill.cost) : "", partnerPaid("My")));
-    CountAchievements(life, *house);
+    CountAchievements(*house);
     ShowAndSave();
 }
 

@@ -12,6 +12,7 @@
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/images/AssetsImgHelper.h"
 
 using namespace HouseUtils;
@@ -32,19 +33,27 @@ std::string SaleQuestion(const House& house) {
 
 // `aunt` says who doesn't stay in the family's house with the player.
 void TellOfInheritance(size_t count, const std::string& aunt) {
+    const std::string what =
+        count == 1 ? "<b>the family's house</b>" : fmt::format("<b>all {}</b> of the family's properties", count);
     Modals().CreateGenericGreenModal(
         "Inheritance",
-        fmt::format(
-            "Due to the passing of both your parents, you've inherited <b>{}</b> of your family's properties!{}", count,
-            aunt.empty() ? "" : "\n\n" + aunt),
+        fmt::format("Due to the passing of both your parents, you've inherited {}!{}", what,
+                    aunt.empty() ? "" : "\n\n" + aunt),
         AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
-    EventsManager::AddEvent(StringGreen(fmt::format(
-        "Due to the passing of both my parents, I've inherited <b>{}</b> of my family's properties.", count)));
+    EventsManager::AddEvent(
+        StringGreen(fmt::format("Due to the passing of both my parents, I've inherited {}.", what)));
 }
 
 }  // namespace
 
 namespace Homes {
+
+void CountHouseTypes() {
+    std::set<HouseType> types;
+    for (const HousePtr& house : Life().ownedHouses) types.insert(house->houseType);
+    AchievementManager::UpdateAchievement(AchievementUtils::HousingAchievement::DIVERSE_DWELLINGS, double(types.size()),
+                                          false);
+}
 
 Task<> SellHouse(HousePtr house) {
     const ModalPtr question = Modals().CreateGenericYesNoModal({.title = "Sell",

@@ -8,6 +8,9 @@ struct Succession;
 
 namespace Homes {
 
+// For the achievement, however the player came by them.
+void CountHouseTypes();
+
 // Asks first.
 Task<> SellHouse(HousePtr house);
 // What a question adds when the house is the player's home: "... after selling the property!"

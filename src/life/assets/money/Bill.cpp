@@ -43,15 +43,16 @@ void RepossessIfHopeless(GameData& life) {
     std::vector<std::string> kinds;
     if (!life.ownedHouses.empty()) kinds.push_back("house" + AddSIfPluralOrNone(life.ownedHouses));
     if (!life.ownedCars.empty()) kinds.push_back("car" + AddSIfPluralOrNone(life.ownedCars));
+    const std::string lost = Bold(PrettyListString(kinds));
     Modals().CreateGenericRedModal(
         "Repossessed",
-        fmt::format("The bank repossessed your <b>{}</b> due to your high levels of debt!\n\nGained: {}",
-                    PrettyListString(kinds), MoneyDisplayFormat(gained, true)),
+        fmt::format("The bank repossessed your {} due to your high levels of debt!\n\nGained: {}", lost,
+                    MoneyDisplayFormat(gained, true)),
         "broke", {}, Turn::EVENT);  // Before anything that asks where to live.
     EventsManager::AddEvent(
-        fmt::format("The bank repossessed all my assets due to my high levels of debt!\n"
+        fmt::format("The bank repossessed my {} due to my high levels of debt!\n"
                     "The following assets were sold:\n{}\nGained: {}",
-                    HouseUtils::HouseStringList(life) + CarStringList(life), MoneyDisplayFormat(gained, true)));
+                    lost, HouseUtils::HouseStringList(life) + CarStringList(life), MoneyDisplayFormat(gained, true)));
     MoneyChange::ChangeMoney(gained);
     life.ownedCars.clear();
     Homes::LoseAllHouses();

@@ -32,6 +32,7 @@ Task<> AssetManager::CheckForDriversLicense(std::shared_ptr<Car> car) {
         if (!co_await warning) co_return;
     }
     if (!AssetUtils::Owns(Life(), *car)) co_return;
+    AchievementManager::UpdateAchievement(AchievementUtils::DRIVE, 1, true);
     if (HandleWholeRoll(CrashChance(Life()))) HandleCarCrash(*car);
     else TakeCarOutForSpin(*car);
 }
@@ -56,6 +57,5 @@ void AssetManager::TakeCarOutForSpin(const Car& car) {
                               car.GetIcon(), {{"Great!"}}, {.turn = Turn::EVENT_RESULT});
     Conclude(fmt::format("I went for a drive in my {}.", car.displayString));
     if (HandleWholeRoll(EVENT_ON_THE_ROAD)) EventsManager::instance->DisplayEvent(EventType::CAR);
-    AchievementManager::UpdateAchievement(AchievementUtils::DRIVE, 1, true);
     ShowAndSave();
 }

@@ -66,7 +66,6 @@ void GoWell(const House& house, int guests, int maxPeople) {
                               "dance", {{"Great!"}});
     Conclude(fmt::format("I hosted a party in my {}. {} attended! {}", ToLower(house.type), People(guests),
                          SecondToFirstPerson(story)));
-    AchievementManager::UpdateAchievement(AchievementUtils::PARTY, 1, true);
 }
 
 }  // namespace
@@ -98,6 +97,7 @@ Task<> Homes::ThrowParty(HousePtr house) {
     if (guests == 0) NobodyCame();
     else if (HandleWholeRoll(BAD_LUCK_CHANCE)) GetOutOfHand(*house, guests);
     else GoWell(*house, guests, maxPeople);
+    AchievementManager::UpdateAchievement(AchievementUtils::PARTY, 1, true);
     TabManager::instance->CloseAllPanels();
     ShowAndSave();
 }

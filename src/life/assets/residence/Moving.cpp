@@ -110,7 +110,9 @@ Task<> LeaveHome() {
         home->IsRenting() ? "stop renting and " : "", home->GetHouse()->GetDisplayName(), CompanyText(" with your "));
     const ModalPtr dialog = Modals().CreateGenericYesNoModal(
         {.title = "Move Out", .description = question, .imagePath = GetPath(AssetsIcon::MOVED), .isDangerous = true});
-    if (co_await dialog && Life().residenceData == home) BecomeHomeless();
+    if (!co_await dialog || Life().residenceData != home) co_return;
+    EventsManager::AddEvent(fmt::format("I moved out of my <b>{}</b>.", home->GetHouse()->GetDisplayName()));
+    BecomeHomeless();
 }
 
 bool IsInThisCountry(const House& house) { return house.countryID == Life().GetCurrentCountryID(); }

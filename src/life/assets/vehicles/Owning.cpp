@@ -17,7 +17,7 @@ namespace {
 constexpr int MOST_ANTIQUES_NAMED = 6;
 
 void AnnounceAntiques(const std::vector<std::string>& names) {
-    std::string text = "Some of your vehicles have become antiques! They will now be worth more!\n";
+    std::string text = "Old enough to be admired! In good condition, an antique is worth more:\n";
     for (const std::string& name : GetElements(names, MOST_ANTIQUES_NAMED)) text += "\n" + Bold(name);
     if (const int more = int(names.size()) - MOST_ANTIQUES_NAMED; more > 0)
         text += fmt::format("\n...and <b>{}</b> more", more);

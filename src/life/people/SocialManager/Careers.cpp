@@ -19,7 +19,7 @@ int Enrol(Person& person) {
 void Graduate(Person& person, int major, const std::string& who) {
     person.higherEduStudySpec = major;
     person.CompleteHigherEdu();
-    EventsManager::AddEvent(fmt::format("{} has completed their {} degree.", who, MajorName(major)));
+    EventsManager::AddEvent(fmt::format("{} has completed a degree in {}.", who, MajorName(major)));
 }
 
 void WorkOneYear(Person& person, const std::string& who) {

@@ -27,7 +27,8 @@ void BeTurnedDown(const Partner& stranger) {
     ChangeHappiness(REJECTED_HAPPINESS);
     Modals().CreateGenericConfirmModal("Relationship", name + " is not interested in dating you.\n" + StatLine(),
                                        "sad");
-    Conclude(fmt::format("I wanted to date {0}, but {0} was not interested.", name));
+    // Most of these stories are begun by the stranger.
+    Conclude(fmt::format("I asked {} out, and was turned down. I must have misread it.", name));
 }
 
 }  // namespace
@@ -40,8 +41,10 @@ void SocialManager::ChangeGenderPref(bool isComingOfAge) {
         const std::string whom = Bold(PREFERENCES[chosen].inDiary);
         if (isComingOfAge) EventsManager::AddEvent("I feel an attraction to " + whom + ".");
         if (std::exchange(Life().genderPref, chosen) == chosen) return;
-        EventsManager::AddEvent("I'm now interested in " + whom + ".");
-        if (!isComingOfAge) FindLove();
+        if (!isComingOfAge) {
+            EventsManager::AddEvent("I'm now interested in " + whom + ".");
+            FindLove();
+        }
         ShowAndSave();
     };
     const std::string opening = isComingOfAge ? "You're at an age of self discovery. " : "";
@@ -68,7 +71,7 @@ void SocialManager::GenerateLoveEncounter() {
                  {{"Date", AfterTelling(story, date)},
                   {MayHaveSex(*stranger) ? "Hookup" : "", AfterTelling(story, [this, stranger] { Sex(stranger); })},
                   {"Leave", AfterTelling(story, [] {
-                       EventsManager::AddEvent("I ignored the encounter and continued my day.");
+                       EventsManager::AddEvent("I left it at that, and went on with my day.");
                    })}});
 }
 

@@ -18,13 +18,13 @@ using namespace ZtUtils;
 namespace {
 
 constexpr double YEARS_PER_POINT_OF_LONELINESS = 20;
+constexpr int YEARS_BETWEEN_WORDS_OF_LONELINESS = 10;
 constexpr int BREAKUP_STRIKE_CHANCE = 75, STRIKES_TO_BREAK_UP = 3;
 constexpr int FIRST_ALLOWANCE_AGE = 5, LAST_ALLOWANCE_AGE = 17;
 constexpr IntRange BASE_ALLOWANCE = {5, 9};
 // The exponent grows by this much a year, from the third allowance on.
 constexpr double ALLOWANCE_GROWTH = 0.5;
 constexpr IntRange YEARLY_HUNGER = {1, 59};
-constexpr int PARTNER_INFERTILE_NOTICE_AGE = 60;
 
 bool HasSomebodyClose() {
     const auto anyClose = [](const auto& people) {
@@ -62,10 +62,9 @@ void PayAllowance() {
         tell(fmt::format(FIRST, have, "you"), fmt::format(FIRST, have, "me"));
     } else if (life.age == LAST_ALLOWANCE_AGE) {
         static constexpr char LAST[] =
-            "{0} {1} {2} <b>last allowance</b>, telling {1} that {3} now old enough and can "
-            "<b>find a job</b> for money.";
+            "{0} {1} {2} <b>last allowance</b>, telling {1} that from now on money has to be <b>earned</b>.";
         const char* give = areTwo ? "give" : "gives";
-        tell(fmt::format(LAST, give, "you", "your", "you are"), fmt::format(LAST, give, "me", "my", "I am"));
+        tell(fmt::format(LAST, give, "you", "your"), fmt::format(LAST, give, "me", "my"));
     } else {
         tell({}, "gave me my <b>allowance</b>!");
     }
@@ -77,21 +76,20 @@ void TellComingOfAge() {
     if (life.age == SocialManager::MIN_AGE_TO_ADOPT)
         EventsManager::AddEvent(StringGreen("<b>Child Adoptions Unlocked</b>"));
 
-    const bool isPlayersTurn = life.age == SocialManager::infirtileAge;
-    const bool isPartnersTurn = life.HasPartner() && life.partner->age == PARTNER_INFERTILE_NOTICE_AGE;
+    constexpr int TOO_OLD = SocialManager::infirtileAge;
+    const bool isPlayersTurn = life.age == TOO_OLD;
+    const bool isPartnersTurn = life.age < TOO_OLD && life.HasPartner() && life.partner->age == TOO_OLD;
     if (!(isPlayersTurn || isPartnersTurn) || !IsPrefOn(PREF_MODALS)) return;
 
     const auto tell = [](const std::string& toPlayer, const std::string& inDiary) {
         Modals().CreateBasicModal("Coming of Age", toPlayer, "no_stork", {{OKAY}});
         EventsManager::AddEvent(StringRed(inDiary));
     };
-    if (isPlayersTurn)
-        tell("You've reached an age where it is not possible to have more children.",
-             "I've reached an age where it is not possible to have more children!");
+    // Adoption has no upper age.
+    static constexpr char NEWS[] = "{} too old for a baby now. Nobody at the orphanage minds.";
+    if (isPlayersTurn) tell(fmt::format(NEWS, "You're"), fmt::format(NEWS, "I'm"));
     if (isPartnersTurn) {
-        const std::string news =
-            fmt::format("partner, {}, has reached an age where it is not possible for them to have more children.",
-                        life.partner->GetFirstName(true));
+        const std::string news = fmt::format(NEWS, "partner, " + life.partner->GetFirstName(true) + ", is");
         tell("Your " + news, "My " + news);
     }
 }
@@ -107,7 +105,7 @@ void OnlyGrowOlder() {
     GameData& life = Life();
     const auto age = [](const auto& people) {
         for (const auto& person : people)
-            if (person) person->OnAdvance();
+            if (!PersonNullOrDead(person)) person->OnAdvance();
     };
     age(std::array{life.parent1, life.parent2});
     age(std::array{life.partner});
@@ -149,9 +147,13 @@ void SocialManager::ResetSocialEnergy(const std::function<void()>& runAfter) {
 }
 
 void SocialManager::HandleNoClosePersonDebuff() {
-    if (Life().isDead || Life().age < NO_CLOSE_PERSON_DEBUFF_START_AGE || HasSomebodyClose()) return;
+    GameData& life = Life();
+    if (life.isDead || life.age < NO_CLOSE_PERSON_DEBUFF_START_AGE || HasSomebodyClose()) return;
     ChangeHappiness(CalcNoClosePersonDebuff());
-    Conclude(StringRed(ReplaceStrings("I am %sad% that I don't have anybody <b>close</b> to me...")));
+    // It may last a lifetime. In between, its figure is enough.
+    const bool isNews = life.age >= life.toldOfLonelinessAt + YEARS_BETWEEN_WORDS_OF_LONELINESS;
+    if (isNews) life.toldOfLonelinessAt = life.age;
+    Conclude(isNews ? StringRed(ReplaceStrings("I am %sad% that I'm not <b>closer</b> to anybody...")) : "Loneliness");
 }
 
 int SocialManager::CalcNoClosePersonDebuff() {

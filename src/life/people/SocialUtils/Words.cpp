@@ -78,6 +78,13 @@ std::string GetGuardianString() {
     return alive.empty() ? "aunt" : alive.front()->GetRelationToPlayer();
 }
 
+std::string GetLostRelation(const Person& person) {
+    // Nobody else whom the player mourns is neither family nor friend.
+    if (person.GetRelationship() == Relationship::NONE) return "bandmate";
+    const std::string relation = person.GetRelationToPlayer();
+    return relation == "contact" ? "friend" : relation;
+}
+
 std::string GetEncounterChatFlavour(const Person& person) { return PickTopic(CHAT_TOPICS, person); }
 std::string GetArgueFlavour(const Person& person) { return PickTopic(ARGUE_TOPICS, person); }
 

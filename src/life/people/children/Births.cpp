@@ -54,7 +54,6 @@ void SpendTheNight(const std::shared_ptr<Partner>& lover, bool isProtected) {
     SocialManager& social = *SocialManager::instance;
     social.SexResult(*lover);
     const bool isFateful = HandleWholeRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE);
-    if (isFateful && isProtected) AchievementManager::UpdateAchievement(AchievementUtils::PROTECTION, 1, false);
     if (isFateful && CanConceive(*lover)) social.GiveBirthChild(isProtected, lover);
     ShowAndSave();
 }
@@ -150,6 +149,7 @@ void SocialManager::SexResult(const Partner& sexPartner) {
 void SocialManager::GiveBirthChild(bool usedProtec, const PartnerPtr& partner) {
     if (!partner || !MayHaveSex(*partner)) return;
     if (Life().children.empty()) FirebaseHelper::LogEvent("first_child");
+    if (usedProtec) AchievementManager::UpdateAchievement(AchievementUtils::PROTECTION, 1, false);
     const ChildPtr child = Child::Create(Gender::any, Parent::From(*partner), true, 0);
     child->SetLastName(DatabaseHelper::instance->GetFamilySurname(child->gender, Life().surrName, Life().country));
     child->country = Life().country;

@@ -69,6 +69,12 @@ void Child::UpdateHeightAndWeightForAge() {
 
 void Child::SaveBodyDataToHistory() { bodyDataHistory[age] = GetBodyData(); }
 
+const BodyData* Child::GetBodyAt(int thatAge) const {
+    if (thatAge == age) return bodyData.get();
+    const auto then = bodyDataHistory.find(thatAge);
+    return then == bodyDataHistory.end() ? nullptr : &then->second;
+}
+
 const Diet& Child::GetDiet() {
     if (!diet) diet = SocialUtils::dietList[BALANCED_DIET];
     return *diet;

@@ -27,6 +27,8 @@ struct Child : Person {
     void UpdateHeightAndWeightForAge() override;
     void SaveBodyDataToHistory();
     OrderedMap<int, BodyData>& GetBodyDataHistory() { return bodyDataHistory; }
+    // Today's, or that of a year gone by. Null for a year that nobody remembers.
+    const BodyData* GetBodyAt(int thatAge) const;
     const Diet& GetDiet();
     const EducationPlan& GetEduPlan();
     // What the diet and the school cost a year. Nothing, for a child who has moved out or died.
@@ -62,9 +64,10 @@ struct Child : Person {
     // Presents from the player, who has them again when going on as this child.
     std::vector<std::shared_ptr<House>> houses;
     std::vector<std::shared_ptr<Car>> cars;
+    std::string toldFeeling, toldUpbringing;  // What the diary last said of them, which it says once.
     DERIVED_FIELDS(Person, cost, remittance, studySpec, studyingHigherEdu, yearsStudied, movedOut,
                    onAdvanceWeightHeightChangeStr, bodyDataHistory, parent, realParent, diet, eduPlan, dietChoice,
-                   eduChoice, adoptionDesc, houses, cars)
+                   eduChoice, adoptionDesc, houses, cars, toldFeeling, toldUpbringing)
 
 private:
     void TakeAfter(Parent& otherParent);

@@ -27,11 +27,15 @@ constexpr double UPBRINGING_SPREAD_PCT = 20;
 
 bool IsGrateful(const Child& child) { return child.closeness >= GRATEFUL_CLOSENESS; }
 
-void WatchGrowUp(const Child& child) {
+// What lasts is told when it begins.
+bool IsNews(std::string& told, const std::string& text) { return std::exchange(told, text) != text; }
+
+void WatchGrowUp(Child& child) {
     if (child.age > EduUtils::ageUni) return;
     const auto feel = [&](IntRange happiness, fmt::format_string<std::string> text) {
         ChangeHappiness(happiness);
-        EventsManager::AddEvent(fmt::format(text, child.GetFirstName(true)), 1);
+        const std::string feeling = fmt::format(text, child.GetFirstName(true));
+        if (IsNews(child.toldFeeling, feeling)) EventsManager::AddEvent(feeling, 1);
         StatChange::PrintStatChanges();
     };
     if (child.age <= HIGH_SCHOOL_AGE) feel(JOY, "I am overjoyed to see {} grow up!");
@@ -64,9 +68,11 @@ void MissGraduation(Child& child) {
 
 void FinishHighSchool(const std::shared_ptr<Child>& child) {
     const std::string name = child->GetFirstName(true);
-    EventsManager::AddEvent(name + " graduated from high school!");
+    const bool isSnubbed = CanBeInvited() && !IsGrateful(*child);
+    EventsManager::AddEvent(name + (isSnubbed ? " graduated from high school, but did not invite me to the ceremony..."
+                                              : " graduated from high school!"));
     if (!CanBeInvited()) return;
-    if (IsGrateful(*child)) {
+    if (!isSnubbed) {
         Modals().CreateBasicModal(
             "Graduation", name + " graduated from high school. Would you like to attend the graduation?", "gradhat",
             {{"Attend", [child] { AttendGraduation(*child); }}, {"Don't Attend", [child] { MissGraduation(*child); }}},
@@ -78,7 +84,6 @@ void FinishHighSchool(const std::shared_ptr<Child>& child) {
                                        " has graduated from high school but since you two are <b>not that "
                                        "close</b>, you were not invited to the ceremony.",
                                    "sad");
-    EventsManager::AddEvent(name + " graduated from high school, but did not invite me to the ceremony...");
 }
 
 // Also of one who was adopted late, or had that birthday while the player was in jail.
@@ -107,15 +112,16 @@ void ApplyToUniversity(Child& child) {
     if (HandleWholeRoll(child.GetStat(Stat::intelligence))) {
         Careers::BeginStudies(child);
         const std::string major = Careers::MajorName(child.studySpec);
-        const std::string news = name + " was accepted into university and is specializing in " + Bold(major);
+        // Most have worked for some years by then, and go on with it.
+        const std::string news =
+            name + (Careers::IsEmployed(child) ? " is studying " + Bold(major) + " in the evenings"
+                                               : " was accepted into university and is specializing in " + Bold(major));
         ChangeHappiness(UNIVERSITY_HAPPINESS);
         Conclude(news + "! I am so proud.");
         Modals().CreateBasicModal("Congrats", news + ".", ToLower(major), {{OKAY}});
         return;
     }
-    static constexpr char NEWS[] =
-        "{} was not <b>intelligent</b> enough for university. {} could have provided a "
-        "<b>better</b> education option during childhood.";
+    static constexpr char NEWS[] = "{} didn't get into university. {} could have helped more with the homework.";
     ChangeHappiness(-UNIVERSITY_HAPPINESS);
     Conclude(fmt::format(NEWS, name, "I felt like I") + " I provide comfort during these tough times.");
     Modals().CreateBasicModal("Disappoint", fmt::format(NEWS, name, "You feel like you"), "sad", {{OKAY}});
@@ -168,8 +174,11 @@ void SocialManager::ChildrenAdvance() {
             if (child->isDead) return;
             GoToSchool(*child);
 
-            EventsManager::AddEvent(fmt::format("My {} {} is now <b>{}</b> year{} old.", child->GetRelationToPlayer(),
-                                                child->GetFirstName(true), child->age, AddSIfPluralOrNone(child->age)));
+            // Of one who has left home only the round birthdays.
+            if (!child->movedOut || child->age % 10 == 0)
+                EventsManager::AddEvent(fmt::format("My {} {} is now <b>{}</b> year{} old.",
+                                                    child->GetRelationToPlayer(), child->GetFirstName(true), child->age,
+                                                    AddSIfPluralOrNone(child->age)));
             if (Life().isJailed) return;
             ShareTheYear(child);
             ChildSettingsAdvance(*child);
@@ -183,9 +192,10 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
     const bool isAtSchool = child.age >= EduUtils::ageElementary, hasGraduated = child.age >= EduUtils::ageUni;
 
     const std::string school = ReplaceAll(ToLower(plan.name), "school", "");
-    EventsManager::AddEvent(
+    const std::string upbringing =
         fmt::format("{} has been fed with a relatively <b>{}</b> diet{}.", child.GetFirstName(true), ToLower(diet.name),
-                    isAtSchool && !hasGraduated ? " and continues to attend <b>" + school + " school</b>" : ""));
+                    isAtSchool ? " and attends <b>" + school + " school</b>" : "");
+    if (!hasGraduated && IsNews(child.toldUpbringing, upbringing)) EventsManager::AddEvent(upbringing);
     if (child.GetStat(Stat::health) >= HEALTHY) child.ChangeCloseness(HEALTHY_CLOSENESS);
 
     const auto about = [](int change) { return ToInt(RandomPercentSymmetrical(change, UPBRINGING_SPREAD_PCT)); };

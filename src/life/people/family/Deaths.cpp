@@ -1,6 +1,7 @@
 // The deaths of those around the player, and what a parent leaves behind. The dead stay in their lists.
 #include "careers/music/groups/Groups.h"
 #include "core/actions/MoneyChange.h"
+#include "core/diary/DiaryStory.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/houses/Owning.h"
@@ -41,25 +42,22 @@ void Condole(const std::string& news, Turn turn = Turn::PRIORITY) {
     Modals().CreateGenericConfirmModal("Rest in Peace", "Sorry for your loss. Your " + news, "dead", {}, turn);
 }
 
-// Without an invitation to the funeral.
+// Without an invitation to the funeral. The diary has told of the death.
 void MournFromAfar(const Person& entity, const std::string& reason) {
-    // Nobody else whom the player mourns is neither family nor friend.
-    const std::string relation =
-        entity.GetRelationship() == Relationship::NONE ? "bandmate" : entity.GetRelationToPlayer();
-    const std::string name = entity.GetFirstName(true);
-    Condole(fmt::format("{} {} has passed away at age <b>{}</b> {}.",
-                        entity.GetRelationship() == Relationship::CHILD ? "child" : relation, name, entity.age,
-                        reason));
+    Condole(
+        fmt::format("{} {} has passed away at age <b>{}</b> {}.",
+                    entity.GetRelationship() == Relationship::CHILD ? "child" : SocialUtils::GetLostRelation(entity),
+                    entity.GetFirstName(true), entity.age, reason));
     ChangeHappiness(GRIEF);
-    Conclude(fmt::format("My {}, {}, passed away at age {} {}{}", relation, name, entity.age, reason,
-                         ReplaceStrings(". I am %death_reaction%...")));
+    EventsManager::AddEvent(ReplaceStrings(" I am %death_reaction%..."), false);
+    StatChange::PrintStatChanges();
 }
 
 // It tells of the death as well, so who goes to jail instead hears of it there.
-Task<> OfferFuneral(std::shared_ptr<Person> entity, std::string reason) {
+Task<> OfferFuneral(std::shared_ptr<Person> entity, std::string reason, DiaryStory inDiary) {
     const LifeToken life;
-    const ModalAnswer answer = co_await SocialManager::instance->InviteToFuneral(entity);
-    if (JailManager::HasOvertaken(answer, life)) MournFromAfar(*entity, reason);
+    const ModalAnswer answer = co_await SocialManager::instance->InviteToFuneral(entity, reason, inDiary);
+    if (JailManager::HasOvertaken(answer, life)) inDiary.GoOn([&] { MournFromAfar(*entity, reason); });
 }
 
 }  // namespace
@@ -114,8 +112,10 @@ void SocialManager::RollPersonDeath(const PersonPtr& entity) {
 
 void SocialManager::PersonDeath(const PersonPtr& entity) {
     const std::string reason = Die(*entity);
-    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited()) OfferFuneral(entity, reason);
-    else MournFromAfar(*entity, reason);
+    const DiaryStory inDiary(fmt::format("My {}, {}, passed away at age {} {}", SocialUtils::GetLostRelation(*entity),
+                                         entity->GetFirstName(true), entity->age, reason));
+    if (SocialUtils::CheckPlayerInvitedFuneral(entity.get()) && CanBeInvited()) OfferFuneral(entity, reason, inDiary);
+    else inDiary.GoOn([&] { MournFromAfar(*entity, reason); });
     MoveOut(Life(), *entity);
 }
 

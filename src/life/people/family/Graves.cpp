@@ -35,7 +35,7 @@ Visit VisitOf(const Person& entity, GraveAction action) {
 }  // namespace
 
 void SocialManager::VisitGrave(const PersonPtr& entity) {
-    const std::string name = entity->GetFirstName(true), relation = entity->GetRelationToPlayer();
+    const std::string name = entity->GetFirstName(true), relation = SocialUtils::GetLostRelation(*entity);
     const auto doing = [&](GraveAction action) {
         return [this, entity, action] { HandleGraveAction(*entity, action); };
     };

@@ -16,17 +16,9 @@ namespace {
 
 constexpr int FIRST_SIBLING_CHANCE = 5, CHANCE_LOST_PER_SIBLING = 2;
 
-// The clock was turned back for the whole family: body, school and work are those of that age.
-void BeginAt(Sibling& sibling, int age) {
-    sibling.age = age;
-    sibling.bodyData = std::make_shared<BodyData>(sibling.GetGender(), age);
-    sibling.GenerateJobAndEdu();
-}
-
-// As the player has known them, for who is grown up then already.
 void KeepSchoolAndWork(Sibling& sibling, const Child& child) {
     if (child.edu) *sibling.edu = *child.edu;
-    if (child.job) sibling.job = std::make_shared<Job>(*child.job);
+    sibling.job = child.job ? std::make_shared<Job>(*child.job) : nullptr;
     sibling.GoOnWith(child.GetStudies());
 }
 
@@ -56,7 +48,6 @@ void SocialManager::CheckForSiblingsToSpawn() {
 
 void SocialManager::SpawnSibling(std::shared_ptr<Sibling> existingSiblingData, int age, bool isBiological) {
     GameData& life = Life();
-    if (existingSiblingData) BeginAt(*existingSiblingData, age);
     const auto sibling = existingSiblingData ? existingSiblingData : Sibling::Create(Gender::any, age, isBiological);
     life.siblings.push_back(sibling);
     if (life.residenceData && life.residenceData->residenceType == ResidenceType::PARENTS)
@@ -82,14 +73,21 @@ std::vector<std::shared_ptr<Sibling>> SocialManager::GenerateSiblingsToSpawn(con
     std::vector<std::shared_ptr<Sibling>> siblings;
     for (const auto& child : gd.children) {
         if (child->id == childToPlayAs.id) continue;
-        const auto sibling = Sibling::Create(child->GetGender(), 0, child->isBiological);
         // The dead have not grown older since. Older saves don't say when that was.
         const int ageToday = child->isDead && child->playerAgeDiff != 0 ? gd.age + child->playerAgeDiff : child->age;
-        sibling->ageDiff = childToPlayAs.age - ageToday;
+        const int ageDiff = childToPlayAs.age - ageToday, ageThen = std::max(Life().age - ageDiff, 0);
+        const bool isDead = child->isDead && ageThen > child->age;
+        // The clock is turned back for the whole family: body, school and work are those of that age.
+        const int age = isDead ? child->age : ageThen;
+        const auto sibling = Sibling::Create(child->GetGender(), age, child->isBiological);
+        sibling->ageDiff = ageDiff;
+        sibling->isDead = isDead;
         *sibling->name = *child->name;
         sibling->stats = child->stats;
         sibling->avatarData = child->avatarData;
-        if (Life().age - sibling->ageDiff >= Person::GRADUATE_AGE) KeepSchoolAndWork(*sibling, *child);
+        if (const BodyData* body = child->GetBodyAt(age)) *sibling->bodyData = *body;
+        // Who is the same today, or was grown up then already, is as the player has known them.
+        if (age == child->age || age >= Person::GRADUATE_AGE) KeepSchoolAndWork(*sibling, *child);
         siblings.push_back(sibling);
     }
     return siblings;
@@ -98,9 +96,8 @@ std::vector<std::shared_ptr<Sibling>> SocialManager::GenerateSiblingsToSpawn(con
 std::string SocialManager::HandleInitialSiblings(GameData& gd) {
     int brothers = 0, sisters = 0;
     for (const auto& sibling : TakeThoseDue(gd)) {
-        BeginAt(*sibling, gd.age - sibling->ageDiff);
         gd.siblings.push_back(sibling);
-        (sibling->IsMale() ? brothers : sisters)++;
+        if (!sibling->isDead) (sibling->IsMale() ? brothers : sisters)++;
     }
 
     std::vector<std::string> counts;

@@ -31,7 +31,8 @@ struct Encounter {
 std::optional<Encounter> DrawEverydayEncounter() {
     const GameData& life = Life();
     const bool isSchool = EduUtils::IsInSchool(life);
-    const bool isJob = !isSchool && life.currJob;
+    // A chief executive may have kept the old job's desk, but not its boss.
+    const bool isJob = !isSchool && life.currJob && !life.InT2Career();
     if (!isSchool && !isJob && life.age < MIN_AGE_WITHOUT_SCHOOL_OR_JOB) return {};
 
     const auto row = DatabaseHelper::instance->GetFriendEncounter(life.age, isSchool, isJob);
@@ -131,7 +132,7 @@ void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
                                })},
          {MayStrike(*stranger) ? "Assault" : "", AfterTelling(story, [stranger] { Assault(*stranger); })},
          {"Ignore", AfterTelling(story, [] {
-              EventsManager::AddEvent("I ignored the encounter and continued my day.");
+              EventsManager::AddEvent("I left it at that, and went on with my day.");
               ShowAndSave();
           })}});
 }

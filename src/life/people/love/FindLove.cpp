@@ -6,6 +6,7 @@
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/FindLoveScript.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/GenderUtils.h"
@@ -155,6 +156,7 @@ void SocialManager::HookUpWith(const PartnerPtr& candidate) {
                                   "cross_heart", {{"Ok"}});
         EventsManager::AddEvent(name + " found out about my dating app \"escapades\" and broke up with me!");
         SetPartner(nullptr);
+        AchievementManager::UpdateAchievement(AchievementUtils::BREAKUP, 1, true);
         SaveDataManager::instance->Save();
     };
     Modals().CreateBasicModal("In a Relationship",

@@ -90,6 +90,9 @@ bool SocialManager::SetPartner(PartnerPtr partner) {
     life.partner = std::move(partner);
     if (life.partner) MusicianUtils::HandleGroupMemberBecamePartner(life.partner->id);
     if (former) MusicianUtils::HandleGroupMemberCutTies(*former);
+    // Nobody shares the player: who is followed by another has found out and left.
+    if (former && !former->isDead && life.partner)
+        AchievementManager::UpdateAchievement(AchievementUtils::BREAKUP, 1, true);
     life.yearsWithPartner = 0;
     hasShownNotSatisfied = false;
     UpdateTab();
@@ -192,7 +195,7 @@ Task<> SocialManager::LeavePartner() {
     const PartnerPtr partner = Life().partner;
     if (!partner) co_return;
     const Parting& parting = partner->isDead ? FORGETTING : partner->relationshipStatus == MARRIED ? DIVORCE : BREAK_UP;
-    const std::string name = partner->GetFirstName(true), years = StringWithCount(Life().yearsWithPartner, "year");
+    const std::string name = partner->GetFirstName(true), years = YearsSpent(Life().yearsWithPartner);
 
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         parting.title,

@@ -25,7 +25,7 @@ void StudyAndWork(Partner& partner) {
     if (!partner.edu) partner.edu = std::make_shared<EduLevel>();
     if (!partner.studyingHigherEdu && !IsEmployed(partner) && partner.edu->level == EduUtils::HIGH_SCHOOL_LEVEL) {
         BeginStudies(partner);
-        EventsManager::AddEvent(fmt::format("{} has started studying for their {} degree.", MyPartner(partner),
+        EventsManager::AddEvent(fmt::format("{} has started studying for a degree in {}.", MyPartner(partner),
                                             MajorName(partner.studySpec)));
     }
     StudyOrWork(partner, MyPartner(partner));

@@ -1,5 +1,6 @@
 // The weddings, graduations and funerals of siblings and friends.
 #include "core/actions/MoneyChange.h"
+#include "core/diary/DiaryStory.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/family/Sibling.h"
@@ -89,13 +90,19 @@ void SocialManager::CheckIfInvitedToGraduation(const PersonPtr& entity) {
                               "graduation_invitation", Answers(entity, NpcLifeEventType::GRADUATION, 0));
 }
 
-ModalPtr SocialManager::InviteToFuneral(const PersonPtr& entity) {
+ModalPtr SocialManager::InviteToFuneral(const PersonPtr& entity, const std::string& reason, const DiaryStory& inDiary) {
     const double cost = WhatItCosts(RandomRange(FUNERAL_DONATION_MIN, FUNERAL_DONATION_MAX));
+    ModalButtonList answers = Answers(entity, NpcLifeEventType::FUNERAL, cost);
+    for (BasicModalButtonData& answer : answers)
+        answer.action = [inDiary, outcome = std::move(answer.action)] { inDiary.GoOn(outcome); };
     return Modals().CreateBasicModal(
         "Rest in Peace",
-        fmt::format("Your {}, {}, has passed away at age <b>{}</b>.\n\n{}Will you go to their funeral?",
-                    entity->GetRelationToPlayer(), entity->GetFirstName(true), entity->age, PriceToAttend(cost)),
-        "dead", Answers(entity, NpcLifeEventType::FUNERAL, cost));
+        fmt::format("Your {}, {}, has passed away at age <b>{}</b> {}.
+
+{}Will you go to their funeral?",
+                    entity->GetRelationToPlayer(), entity->GetFirstName(true), entity->age, reason,
+                    PriceToAttend(cost)),
+        "dead", answers);
 }
 
 void SocialManager::HandleAttendNpcLifeEvent(Person& entity, NpcLifeEventType npcLifeEventType, double cost) {

@@ -25,7 +25,7 @@ struct Parting {
 };
 
 Parting PartingFrom(const Person& person) {
-    const std::string name = person.GetFirstName(true), who = person.GetRelationToPlayer() + ", " + name;
+    const std::string name = person.GetFirstName(true), who = SocialUtils::GetLostRelation(person) + ", " + name;
     if (person.isDead)
         return {"Move On", "Do you want to move on and forget about your " + who + "?",
                 "I've moved on from the death of my " + who + ".",

@@ -43,8 +43,8 @@ Goals CareerGoals() {
             {10'000, "Sneezes Make the News", "Reach a power level of 10,000"}}},
         {SIDEKICKS, Type::HERO, "sidekick", {
             {1, "Hold My Cape", "Recruit a sidekick"},
-            {5, "We Need a Minivan", "Recruit 5 sidekicks in one life"},
-            {10, "More Kick Than Side", "Recruit 10 sidekicks in one life"}}},
+            {5, "We Need a Minivan", "Have 5 sidekicks"},
+            {10, "More Kick Than Side", "Have 10 sidekicks"}}},
         {VILLAINS_DEFEATED, Type::HERO, "villain1", {
             {5, "Monologue Interrupted", "Defeat 5 villains in one life"},
             {10, "Lairs for Rent", "Defeat 10 villains in one life"},

@@ -51,10 +51,10 @@ Goals FirstGoals() {
             {1, "Legroom at Last", "Buy your first aircraft"},
             {5, "Hangar Management", "Buy a total of 5 aircraft"},
             {10, "Accidental Airline", "Buy a total of 10 aircraft"}}},
-        {ANTIQUE, Type::GENERAL, "oncoming_automobile", {
-            {1, "It's Not Rust, It's Patina", "Own an antique car"},
-            {5, "They Don't Make That Part", "Own 5 antique cars at once"},
-            {10, "Museum with Oil Stains", "Own 10 antique cars at once"}}},
+        {ANTIQUE, Type::GENERAL, "ship", {
+            {1, "It's Not Rust, It's Patina", "Own an antique boat or aircraft"},
+            {5, "They Don't Make That Part", "Own 5 antique boats or aircraft at once"},
+            {10, "Museum with Oil Stains", "Own 10 antique boats or aircraft at once"}}},
         {GIFT_COUNT, Type::GENERAL, "wrapped_gift", {
             {10, "You Shouldn't Have", "Give 10 gifts"},
             {30, "Out of Tape", "Give 30 gifts"},

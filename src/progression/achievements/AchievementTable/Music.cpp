@@ -76,7 +76,7 @@ Goals MusicGoals() {
         {MusicAchievement::PERFECT_TOUR, Type::MUSICIAN, "tour", {
             {1, "Nobody Left at a Gas Station", "Complete a perfect tour"}}},
         {MusicAchievement::OWN_GROUP_RISE, Type::MUSICIAN, "group_band", {
-            {1, "Out of the Garage", "Sign with a record label as a group that you founded"}}},
+            {1, "Out of the Garage", "Sign with a record label as a group"}}},
         {MusicAchievement::FAMOUS_PEOPLE_IN_GROUP, Type::MUSICIAN, "music_group", {
             {1, "Name Dropper", "Recruit a famous musician into your group"},
             {3, "Separate Dressing Rooms", "Recruit 3 famous musicians into your group"},

@@ -98,7 +98,7 @@ Goals SportsGoals() {
         {Pro::Soccer::PRO_CAPTAIN, Type::SOCCER, "team_captain", {
             {1, "Allowed to Argue", "Become the captain of a pro soccer team"}}},
         {Pro::Soccer::FOUL_PLAY, Type::SOCCER, "red_square", {
-            {1, "Foul Play", "Get 5 fouls in a professional match"}}},
+            {1, "Foul Play", "Get 2 fouls in a professional match"}}},
         {Pro::Soccer::CHAMPIONS_LEAGUE_TIEBREAK, Type::SOCCER, "stopwatch", {
             {1, "No Fingernails Left", "Win a tiebreaker for the " + TOP_SOCCER_EVENT}}},
         {Pro::Soccer::PRO_WINS, Type::SOCCER, "stadium", {

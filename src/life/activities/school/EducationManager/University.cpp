@@ -28,14 +28,13 @@ void Apply(int spec, const std::string& cheer) {
         ChangeHappiness(REJECTED_HAPPINESS);
         Conclude(
             fmt::format("I applied to {} for <b>{}</b> but was rejected. I was told to <b>study harder</b> and "
-                        "try again next year.",
+                        "try again.",
                         UNIVERSITY, name));
-        Modals().CreateGenericConfirmModal(
-            "Rejected",
-            fmt::format("Your application has been rejected by {} for specializing in "
-                        "<b>{}</b>.\n\n<i>(<b>Study harder</b> and try again next year!)</i>",
-                        UNIVERSITY, name),
-            "dropout");
+        Modals().CreateGenericConfirmModal("Rejected",
+                                           fmt::format("Your application has been rejected by {} for specializing in "
+                                                       "<b>{}</b>.\n\n<i>(<b>Study harder</b> and try again!)</i>",
+                                                       UNIVERSITY, name),
+                                           "dropout");
         return;
     }
     life.tuition = GetTuitionFor(life, spec);
@@ -144,7 +143,7 @@ void EducationManager::HandleUniversityAdvance() {
     if (!IsAtUniversity(life)) return;
     const int year = ++life.eduHistory[life.enrolledEduID];
     EventsManager::AddEvent(
-        fmt::format("I continued studying in {}, specializing in <b>{}</b>. I'm now in year <b>{}</b>.", UNIVERSITY,
+        fmt::format("I continued studying in {}, specializing in <b>{}</b>. That was year <b>{}</b>.", UNIVERSITY,
                     GetStudyString(life), year));
     if (HasCompleted(life, life.enrolledEduID)) Graduate();
 }

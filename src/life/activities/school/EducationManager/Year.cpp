@@ -19,9 +19,9 @@ void EducationManager::Advance() {
         EventsManager::AddEvent("I graduated from <b>high school</b>.");
         if (!life.InT2Career() && !life.monarchyData && !life.isJailed) {
             SocialMediaUtils::CreatePostableResultModal(
-                "You've finished <b>high school</b>! You throw your graduation hat up with your friends!", "gradhat",
+                "You've finished <b>high school</b>! You throw your graduation hat up with everybody else!", "gradhat",
                 {SocialMediaTopic::CELEBRATION, "Graduated",
-                 "I've finished <b>high school</b>! I throw my graduation hat up with my friends!", "gradhat"});
+                 "I've finished <b>high school</b>! I throw my graduation hat up with everybody else!", "gradhat"});
             OfferUniversity();
         }
     }

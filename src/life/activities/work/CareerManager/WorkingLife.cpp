@@ -83,7 +83,6 @@ void CareerManager::DemandPromotion() {
                              StringWithCount(MAX_PROMO_PER_YEAR, "time")),
                  "error"));
 
-    EventsManager::AddEvent("I asked for a promotion.");
     if (CanBecomeCEO()) {
         ProgressionUtils::ShowTier2EntryModal(Tier2Type::CEO);
     } else if (life.currJob->jobLevel == Job::TOP_LEVEL) {
