@@ -9,6 +9,7 @@ Item {
     property real inset: 1               // of the thumb, from the right
 
     readonly property real solid: 0.2
+    readonly property bool scrolls: list.contentHeight > list.height + 1
 
     anchors.fill: list
 
@@ -21,11 +22,11 @@ Item {
             GradientStop { position: 1 - me.solid * beneath; color: Theme.tint(me.color, beneath) }
         }
     }
-    Edge { visible: me.list.contentHeight > me.list.height && !me.list.atYBeginning; above: 1; beneath: 0 }
-    Edge { visible: me.list.contentHeight > me.list.height && !me.list.atYEnd; above: 0; beneath: 1; anchors.bottom: parent.bottom }
+    Edge { visible: me.scrolls && !me.list.atYBeginning; above: 1; beneath: 0 }
+    Edge { visible: me.scrolls && !me.list.atYEnd; above: 0; beneath: 1; anchors.bottom: parent.bottom }
     Rectangle {
         readonly property real share: Math.min(1, me.list.visibleArea.heightRatio)
-        visible: me.list.contentHeight > me.list.height + 1
+        visible: me.scrolls
         x: parent.width - width - me.inset
         y: (parent.height - height) * Math.max(0, Math.min(1, me.list.visibleArea.yPosition / (1 - share) || 0))
         width: 3; height: Math.max(Theme.room, parent.height * share)

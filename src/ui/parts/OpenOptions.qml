@@ -3,13 +3,17 @@ import QtQuick
 import QtQuick.Layouts
 import Game
 
-ColumnLayout {
+GridLayout {
     id: me
     property ChoiceField field: null
     property var offers: field.offers
     property int least: 64               // the height of a row that has a picture
 
-    spacing: Theme.tight
+    // On a phone on its side, the last of four short ones would be out of sight in a single column.
+    readonly property bool pairs: Theme.lies && offers.length > 3 && offers.every(offer => !offer.picture && offer.text.length <= 10)
+
+    columns: pairs ? 2 : 1
+    columnSpacing: Theme.tight; rowSpacing: Theme.tight
     Repeater {
         model: me.offers
         ListRow {

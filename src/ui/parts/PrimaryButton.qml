@@ -11,26 +11,31 @@ Press {
     readonly property bool isLit: enabled && !(field && field.color)     // a colour of its own puts its light out
 
     isMain: true
-    implicitHeight: extra ? Math.max(56, row.implicitHeight + Theme.gap) : 56
+    implicitHeight: Math.max(56, extra || row.stacks ? row.implicitHeight + Theme.gap : 0)
     implicitWidth: row.implicitWidth + 2 * Theme.room
     Layout.fillWidth: true
     Layout.preferredWidth: Layout.fillWidth ? 240 : -1      // beside a quiet one it is the wider
 
     Plate {}
     Light { anchors.fill: parent; visible: me.isLit; pressed: me.pressed }
-    RowLayout {
+    ButtonRow {
         id: row
-        anchors.centerIn: parent
-        width: Math.min(implicitWidth, parent.width - 2 * Theme.near)
-        spacing: Theme.near
+        name: name; end: end
         readonly property color ink: me.isLit ? Theme.onLight : me.enabled && me.field && me.field.color || Theme.soft
         Picture { name: me.enabled || !me.showsLock ? me.icon : "lock"; color: row.ink; size: 20 }
         Words {
+            id: name
             text: Theme.withSecondLine(me.label, me.secondLine); color: row.ink
             horizontalAlignment: me.extra ? Text.AlignHCenter : Text.AlignLeft
             font { pixelSize: Theme.lead; weight: me.extra ? Font.Medium : Font.Bold }
             Layout.minimumWidth: text.includes(" ") ? 0 : implicitWidth      // what stands beside it breaks no word
         }
-        Words { text: me.enabled ? me.note : me.extra ? "" : me.need; visible: text; color: row.ink; font { pixelSize: me.enabled ? Theme.body : Theme.caption; weight: me.enabled ? Font.Medium : Font.Normal } }
+        Words {
+            id: end
+            text: me.enabled ? me.note : me.extra ? "" : me.need; visible: text; color: row.ink
+            horizontalAlignment: row.stacks ? Text.AlignHCenter : Text.AlignLeft
+            font { pixelSize: me.enabled ? Theme.body : Theme.caption; weight: me.enabled ? Font.Medium : Font.Normal }
+            Layout.columnSpan: row.stacks ? 2 : 1
+        }
     }
 }

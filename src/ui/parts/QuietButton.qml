@@ -10,20 +10,23 @@ Press {
     property bool danger: false
     readonly property color ink: !enabled ? Theme.soft : danger ? Theme.loss : field && field.color || Theme.text
 
-    implicitHeight: extra ? Math.max(56, row.implicitHeight + Theme.gap) : 52
+    implicitHeight: Math.max(extra ? 56 : 52, extra || row.stacks ? row.implicitHeight + Theme.gap : 0)
     implicitWidth: row.implicitWidth + 2 * Theme.edge
     Layout.fillWidth: true
     Layout.preferredWidth: Layout.fillWidth ? 160 : -1
     Layout.minimumWidth: enabled || label.includes(" ") || extra || need ? 0 : row.implicitWidth + 2 * Theme.near + 1      // the lock breaks no word
 
     Plate {}
-    RowLayout {
+    ButtonRow {
         id: row
-        anchors.centerIn: parent
-        width: Math.min(implicitWidth, parent.width - 2 * Theme.near)
-        spacing: Theme.near
+        name: name; end: end
         Picture { name: me.enabled ? me.icon : "lock"; color: me.ink; size: 20 }
-        Words { text: Theme.withSecondLine(me.label, me.secondLine); color: me.ink; horizontalAlignment: me.extra || lineCount > 1 ? Text.AlignHCenter : Text.AlignLeft; font.weight: me.extra ? Font.Medium : Font.DemiBold; Layout.minimumWidth: text.includes(" ") ? 0 : implicitWidth }
-        Words { text: me.enabled ? me.note : me.extra ? "" : me.need; visible: text; color: Theme.soft; font.pixelSize: Theme.caption; Layout.minimumWidth: Math.min(implicitWidth, Theme.touch) }
+        Words { id: name; text: Theme.withSecondLine(me.label, me.secondLine); color: me.ink; horizontalAlignment: me.extra || lineCount > 1 ? Text.AlignHCenter : Text.AlignLeft; font.weight: me.extra ? Font.Medium : Font.DemiBold; Layout.minimumWidth: text.includes(" ") ? 0 : implicitWidth }
+        Words {
+            id: end
+            text: me.enabled ? me.note : me.extra ? "" : me.need; visible: text; color: Theme.soft; font.pixelSize: Theme.caption
+            horizontalAlignment: row.stacks ? Text.AlignHCenter : Text.AlignLeft
+            Layout.minimumWidth: Math.min(implicitWidth, Theme.touch); Layout.columnSpan: row.stacks ? 2 : 1
+        }
     }
 }

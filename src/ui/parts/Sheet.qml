@@ -40,10 +40,20 @@ FocusScope {
     readonly property bool showsPicture: picture !== "" && (wanted <= besidePicture + 1 || mayStay && besidePicture - wall.above - wall.below >= 200)
     readonly property real most: showsPicture ? besidePicture : height - Theme.head - Theme.room
     readonly property real roomForBody: (picture ? besidePicture : height - Theme.head - Theme.room) - wall.above - wall.below      // before it scrolls as a whole
-    // Where the answers leave not even the title and a line, or are too many to stand beside them, they scroll along with the words.
+    // Where the answers leave not even the title and a line, they scroll along with the words.
     readonly property real roomForWords: most - wall.above - wall.below
-    readonly property bool answersScroll: !tall && (beside ? column > roomForWords + 1 : roomForWords < 2 * Theme.room && body.implicitHeight > roomForWords + 1)
+    readonly property bool answersScroll: !tall && !beside && roomForWords < 2 * Theme.room && body.implicitHeight > roomForWords + 1
+    // Beside the words they may come nearer to the wall's edge, before they scroll by themselves.
+    readonly property real highestAnswer: hasCross ? wall.above + underCross : Theme.gap
+    readonly property real roomForAnswers: most - highestAnswer - Theme.foot
 
+    // How much of the wall they take beside the words: a button less than choices and tiles, and a lone "Cancel" the least. Both
+    // columns ask this, so that neither is too narrow for a moment when the phone is turned: a layout would keep the height of then.
+    function besideWords() {
+        const own = answers.implicitWidth
+        if (!beside || wall.width < Theme.widest) return 0
+        return own > Theme.touch && own <= 240 ? Math.min(own, 0.34 * wall.width) : Math.max(244, 0.4 * wall.width)
+    }
     function pressesIn(item) {
         if (!item.visible) return []
         if (item instanceof Press && item.pressable) return [item]
@@ -157,27 +167,40 @@ FocusScope {
         Flickable {
             id: view
             anchors { fill: parent; topMargin: wall.above; bottomMargin: (me.answersScroll ? Theme.foot : wall.below) + Theme.cornerSheet }
-            contentHeight: me.answersScroll ? Math.max(body.height, answers.y + answers.height) + Theme.edge : body.height
+            contentHeight: me.answersScroll ? answers.y + answers.height + Theme.edge : body.height
             interactive: contentHeight > height + 1
             clip: interactive
             boundsBehavior: Flickable.StopAtBounds
             ColumnLayout {
                 id: body
                 x: Theme.edge
-                width: wall.width - 2 * Theme.edge - (me.beside ? answers.width + Theme.edge : 0)
+                width: wall.width - 2 * Theme.edge - (me.besideWords() && me.besideWords() + Theme.edge)
                 height: me.tall ? view.height : implicitHeight
                 spacing: Theme.gap
             }
         }
-        Fade { list: view; inset: me.beside && !me.answersScroll ? answers.width + Theme.edge + 5 : 5 }
+        Fade { list: view; inset: me.beside ? answers.width + Theme.edge + 5 : 5 }
         FollowFocus { list: view }
+        Loader {
+            id: shelf
+            active: me.beside && answers.implicitHeight + Theme.gap > me.roomForAnswers + 1
+            anchors { right: parent.right; top: parent.top; topMargin: me.highestAnswer }
+            width: answers.width + Theme.edge + 5; height: me.roomForAnswers
+            sourceComponent: Flickable {
+                id: ownView
+                contentHeight: answers.height + Theme.gap
+                clip: true
+                boundsBehavior: Flickable.StopAtBounds
+                Fade { list: ownView; parent: ownView; inset: 5 }
+                FollowFocus { list: ownView }
+            }
+        }
         ColumnLayout {
             id: answers
-            parent: me.answersScroll ? view.contentItem : wall
-            x: wall.width - width - Theme.edge
-            y: !me.answersScroll ? wall.height - height - Theme.edge - Theme.cornerSheet - Theme.foot : me.beside ? me.underCross : body.height + Theme.edge
-            // Beside the words, a button takes less room than choices and tiles, and a lone "Cancel" the least.
-            width: !me.beside ? wall.width - 2 * Theme.edge : implicitWidth > Theme.touch && implicitWidth <= 240 ? Math.min(implicitWidth, 0.34 * wall.width) : 0.4 * wall.width
+            parent: shelf.item ? shelf.item.contentItem : me.answersScroll ? view.contentItem : wall
+            x: shelf.item ? 5 : wall.width - width - Theme.edge
+            y: shelf.item ? 0 : me.answersScroll ? body.height + Theme.edge : Math.max(me.beside ? me.highestAnswer : 0, wall.height - height - Theme.edge - Theme.cornerSheet - Theme.foot)
+            width: me.besideWords() || wall.width - 2 * Theme.edge
             spacing: Theme.near
         }
         IconButton {

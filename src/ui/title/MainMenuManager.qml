@@ -1,4 +1,5 @@
-// The title: a street at dusk, and one light on with nobody there yet. A low window gets a lower house.
+// The title: a street at dusk, and one light on with nobody there yet. A low window gets a lower house, which stands beside the
+// name on a phone on its side.
 import QtQuick
 import Game
 
@@ -9,7 +10,7 @@ Item {
     readonly property bool loading: v.progressText.active
     readonly property bool low: height < 720
     property bool awake: false           // the name is drawn first, then the lights come on
-    readonly property int letters: low ? 60 : 84
+    readonly property int letters: Theme.lies ? 48 : low ? 60 : 84
 
     implicitWidth: 450; implicitHeight: 900
     Keys.onPressed: event => {
@@ -21,7 +22,7 @@ Item {
 
     // The moon: a disc and the dark that covers most of it.
     Rectangle {
-        x: me.columnX + me.columnWidth - 112; y: name.y + me.letters * 1.24; width: 44; height: 44; radius: 22
+        x: me.columnX + (Theme.lies ? 200 : me.columnWidth - 112); y: name.y + me.letters * 1.24; width: 44; height: 44; radius: 22
         color: Theme.sill
         Rectangle { x: -12; y: -8; width: 44; height: 44; radius: 22; color: Theme.ground }
     }
@@ -47,8 +48,8 @@ Item {
         readonly property real room: pavement.y - name.y - name.height - Theme.touch
         readonly property int floors: Math.max(1, Math.min(3, Math.floor((room - 32) / 100)))
 
-        anchors { bottom: pavement.top; horizontalCenter: parent.horizontalCenter }
-        width: Math.min(362, me.width - 2 * Theme.room)
+        anchors { bottom: pavement.top; horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: Theme.lies ? me.columnWidth / 4 : 0 }
+        width: Theme.lies ? 264 : Math.min(362, me.width - 2 * Theme.room)
         height: Math.max(124, Math.min(room, floors * 100 + 68))
         color: Theme.wall
         Rectangle { x: parent.width - 110; y: -36; width: 36; height: 36; color: Theme.wall }

@@ -164,6 +164,7 @@ TEST_F(ChiefExecutive, ThePromotionFromTheTopBringsTheEmployerAlong) {
     EXPECT_EQ(&Firm(), Life().currJob->company.get());
     EXPECT_EQ(Firm().value, Firm().employeeCount * 25'000);
     EXPECT_EQ(Life().currJob->salary, 0);
+    EXPECT_THAT(Diary(), testing::Not(HasSubstr("gave up")));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL)) << "Nothing is made yet";
 }
 

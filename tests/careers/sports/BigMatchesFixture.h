@@ -27,6 +27,7 @@ namespace Feats = AchievementUtils::SportAchievement;
 struct SportBigMatches : SportsTest {
     SportBigMatches() {
         MakeProAthlete(SportLeagueType::NBA, 60);
+        Life().country = Life().displayCountry = "United States";  // One of the teams is Canada's.
         player.answers = Player::Answers::ASK;
     }
 

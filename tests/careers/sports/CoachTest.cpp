@@ -133,7 +133,8 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     SetLevel(50);
     const TeamPtr amateurs = TeamOf(SportLeagueType::AMATUER_BASKETBALL), team = TeamOf(EURO);
     JoinAsCoach(amateurs);
-    Life().currJob = std::make_shared<Job>();
+    Life().currJob = std::make_shared<Job>(
+        Job{.title = "Dishwasher", .company = std::make_shared<Company>(Company{.name = "Selwyn Marsh"})});
     const auto applyAndAnswer = [&](const char* answer) {
         Apply(team);
         EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Permanent"), Not(HasSubstr("years"))));
@@ -151,6 +152,7 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     EXPECT_EQ(Life().GetCurrentCountryID(), team->countryID);
     EXPECT_EQ(GetCoachedProTeam(), team);
     EXPECT_FALSE(Life().currJob);
+    EXPECT_THAT(Diary(), HasSubstr("I gave up my job as a Dishwasher at Selwyn Marsh."));
     EXPECT_THAT(team->upcomingMatchList, Not(IsEmpty()));
     EXPECT_GT(GetAllocatableBudget(*team), 0);
     EXPECT_EQ(Progress(Feats::BIG_LEAGUE), 1);

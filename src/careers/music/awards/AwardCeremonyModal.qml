@@ -41,7 +41,11 @@ Sheet {
             }
         }
         Image { anchors.fill: parent; source: "../../../ui/parts/art/curtain.svg"; sourceSize: Qt.size(width, height) }
-        Title { field: v.titleText; y: parent.height * 0.17; width: parent.width; color: Theme.diary; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.low ? Theme.lead : Theme.title }
+        Title {
+            field: v.titleText; text: Theme.lies ? field.value.replace("<br>", " ") : field.value      // above the picture, not behind it
+            y: parent.height * 0.17; width: parent.width
+            color: Theme.diary; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.low ? Theme.lead : Theme.title
+        }
     }
     Words { field: v.categoryText; color: me.accent; horizontalAlignment: Text.AlignHCenter; font { pixelSize: Theme.lead; weight: Font.DemiBold } }
     Title { field: v.winnerTitleText; color: me.celebrates ? Theme.lamp : Theme.text; horizontalAlignment: Text.AlignHCenter; Layout.topMargin: -Theme.tight }

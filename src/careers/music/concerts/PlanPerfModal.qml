@@ -21,10 +21,10 @@ ModalSheet {
     footer: ColumnLayout {
         spacing: Theme.near
         Figures {
-            columns: Theme.lies ? 1 : 2
+            columns: Theme.lies ? 1 : 2; rowSpacing: Theme.tight
             Figure { label: "Total Cost"; field: v.totalCostText }
             Figure { label: "Focus (now and live)"; field: v.focusCostText }
         }
-        ConfirmRow { Layout.topMargin: Theme.near }
+        ConfirmRow { Layout.topMargin: Theme.lies ? 0 : Theme.near }
     }
 }

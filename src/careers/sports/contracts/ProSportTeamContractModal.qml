@@ -8,8 +8,7 @@ ModalSheet {
     Card { color: Theme.ground; Look { field: v.proSportContractComponent; Layout.fillWidth: true } }
     footer: ColumnLayout {
         spacing: Theme.near
-        RowLayout {
-            spacing: Theme.near
+        AnswerRow {
             QuietButton { field: v.cancelBtn }
             QuietButton { field: v.negotiateBtn }
         }

@@ -9,7 +9,7 @@ ModalSheet {
         id: move
         numbered: true
         implicitHeight: Theme.low ? Theme.touch : 60
-        Layout.fillWidth: true; Layout.preferredWidth: 100
+        Layout.fillWidth: true; Layout.preferredWidth: Theme.lies ? 200 : 100
         Plate {}
         RowLayout {
             anchors { fill: parent; leftMargin: Theme.narrow ? Theme.near : Theme.corner; rightMargin: anchors.leftMargin }
@@ -59,7 +59,7 @@ ModalSheet {
     }
     footer: GridLayout {
         columns: Theme.lies ? 1 : 2; columnSpacing: Theme.near; rowSpacing: Theme.near
-        Caption { field: v.shotHintText; font.pixelSize: Theme.small; Layout.columnSpan: parent.columns }
+        Caption { field: v.shotHintText; font.pixelSize: Theme.small; Layout.columnSpan: parent.columns; Layout.preferredWidth: 200 }
         Move { field: v.actionBtn1 }
         Move { field: v.actionBtn2 }
         Move { field: v.actionBtn3 }

@@ -171,7 +171,7 @@ Rectangle {
                 Caption { field: v.bodyDamageText; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.small; Layout.topMargin: -Theme.tight; Layout.bottomMargin: Theme.near }
             }
             RowLayout {
-                spacing: Theme.edge
+                spacing: me.lies ? Theme.near : Theme.edge
                 Layout.margins: Theme.edge; Layout.topMargin: v.effortSlider.active ? 0 : Theme.gap; Layout.bottomMargin: Theme.low ? Theme.near : Theme.corner
                 Toggle { field: v.matchAutoToggle; label: "Auto"; Layout.fillWidth: false; Layout.preferredWidth: 108 }
                 QuietButton { id: pause; field: v.pauseBtn; icon: "pause" }

@@ -27,15 +27,15 @@ Rectangle {
             anchors.centerIn: parent
         }
     }
-    ColumnLayout {
+    GridLayout {
         id: words
-        anchors { left: parent.left; right: me.isLow ? facade.left : parent.right; bottom: parent.bottom; margins: me.isLow ? Theme.corner : Theme.edge }
-        spacing: me.isLow ? 2 : Theme.gap
+        anchors { left: parent.left; right: me.isLow ? facade.left : parent.right; bottom: parent.bottom; margins: me.isLow ? Theme.corner : Theme.edge; bottomMargin: me.isLow ? Math.max(Theme.near, (me.height - height) / 2) : Theme.edge }
+        columns: me.isLow ? 2 : 1; columnSpacing: Theme.edge; rowSpacing: me.isLow ? 0 : Theme.gap
 
         Title { field: v.socialName }
-        Body { field: v.description; story: !me.isLow }
-        Fact { icon: "briefcase"; text: v.job.value }
-        Fact { icon: "school"; text: v.education.value }
-        StatMeter { field: v.appearanceSlider; label: "Appearance"; icon: "face" }
+        Body { field: v.description; story: !me.isLow; Layout.columnSpan: words.columns }
+        Fact { icon: "briefcase"; text: v.job.value; Layout.columnSpan: words.columns }
+        Fact { icon: "school"; text: v.education.value; Layout.columnSpan: words.columns }
+        StatMeter { field: v.appearanceSlider; label: "Appearance"; icon: "face"; Layout.row: me.isLow ? 0 : 4; Layout.column: me.isLow ? 1 : 0 }
     }
 }

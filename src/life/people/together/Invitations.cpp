@@ -97,9 +97,7 @@ ModalPtr SocialManager::InviteToFuneral(const PersonPtr& entity, const std::stri
         answer.action = [inDiary, outcome = std::move(answer.action)] { inDiary.GoOn(outcome); };
     return Modals().CreateBasicModal(
         "Rest in Peace",
-        fmt::format("Your {}, {}, has passed away at age <b>{}</b> {}.
-
-{}Will you go to their funeral?",
+        fmt::format("Your {}, {}, has passed away at age <b>{}</b> {}.\n\n{}Will you go to their funeral?",
                     entity->GetRelationToPlayer(), entity->GetFirstName(true), entity->age, reason,
                     PriceToAttend(cost)),
         "dead", answers);
