@@ -10,7 +10,7 @@ Rectangle {
     readonly property bool isKeyboardLost: reached !== null && (reached === Window.contentItem || !reached.visible)
 
     // Where the keyboard was in each list that may open again, as after a refusal: by the dialog's title, until another
-    // press in the scene.
+    // press in the scene, or the mouse.
     property var rowsPressed: ({})
 
     function frontPlace() { return guide.item ? guide : dialogs.count ? dialogs.itemAt(dialogs.count - 1) : scene }
@@ -21,13 +21,14 @@ Rectangle {
     }
     function focusFront() { giveKeyboardTo(frontPlace()) }
     function noteRow(front) {
-        if (front === scene) rowsPressed = {}
-        else if (front.item.tall && front.trail.around)
-            rowsPressed[front.item.Accessible.name] = { name: reached.Accessible.name, places: Scrolling.listsIn(front).map(list => list.contentY) }
+        const row = front.trail.around
+        // Whoever has left a list by its "Cancel" doesn't want to leave it again.
+        if (front.item.tall && row && row.name && row.items.some(item => item.flickableDirection !== undefined))
+            rowsPressed[front.item.Accessible.name] = { name: row.name, places: Scrolling.listsIn(front).map(list => list.contentY) }
     }
     function findRowAgain(front) {
         const pressed = rowsPressed[front.item.Accessible.name]
-        if (!pressed || front.trail.control) return
+        if (!pressed || reached !== front.item) return
         Scrolling.listsIn(front).forEach((list, i) => {
             list.contentY = pressed.places[i] ?? list.contentY
             if (list instanceof ListView) list.forceLayout()
@@ -61,6 +62,7 @@ Rectangle {
     // Who goes on with the mouse has forgotten the button that Tab had reached, and means the lit one by Return.
     function dropFocusRing() {
         const front = frontPlace(), around = front && front.trail.around
+        rowsPressed = {}
         if (front) front.trail.forget()
         if (isKeyboardLost || reached instanceof Reachable || around && around.items.includes(reached)) takeKeyboardAway()
     }
@@ -156,6 +158,7 @@ Rectangle {
         target: Theme
         function onPressing() {
             const front = me.frontPlace()
+            if (front === scene) me.rowsPressed = {}
             if (me.reached && me.reached === front.trail.control) {
                 front.trail.follow(me.reached)
                 me.noteRow(front)

@@ -145,6 +145,19 @@ TEST_F(HomeScreen, AListThatOpensAgainHasTheKeyboardWhereItWas) {
     EXPECT_THAT(last, HasSubstr("sqft"));
     EXPECT_THAT(reach({"Return"}), HasSubstr("Negotiate"));
     EXPECT_EQ(reach({"Escape"}), last);
+
+    const auto openAgain = [&] {
+        Homes::ShowRentalProperties();
+        engine::Settle();
+        player.Window().Animate(0.1);
+        return reach({});
+    };
+    EXPECT_THAT(reach({"Tab"}), HasSubstr("Cancel"));
+    reach({"Return"});
+    EXPECT_EQ(openAgain(), last) << "Not on the way out";
+    player.Window().Click({1, 300});
+    reach({"Escape"});
+    EXPECT_THAT(openAgain(), HasSubstr("dialog")) << "Who goes on with the mouse has forgotten it";
 }
 
 TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {

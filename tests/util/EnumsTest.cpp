@@ -1,4 +1,4 @@
-#include "util/ZtUtils/Enums.h"
+#include "util/ZtUtils/Tables.h"
 
 #include <gmock/gmock.h>
 
@@ -17,6 +17,14 @@ TEST(Enums, AreSpelledAsInTheCodeOrEmpty) {
     const std::pair<int, std::string_view> cases[] = {{0, "SPRING"}, {1, "SUMMER2"}, {40, "WINTER"}, {-1, "NONE"},
                                                       {2, ""},       {-3, ""},       {1000, ""}};
     for (const auto& [number, name] : cases) EXPECT_EQ(EnumName(Season(number)), name) << number;
+}
+
+enum class Wind { NONE = -1, NORTH, SOUTH };
+
+TEST(Enums, ReadOnlyTheRowsOfTheirTable) {
+    const char* const names[] = {"North", "South"};
+    EXPECT_STREQ(RowOf(names, Wind::SOUTH), "South");
+    EXPECT_THROW(RowOf(names, Wind::NONE), std::out_of_range);
 }
 
 }  // namespace

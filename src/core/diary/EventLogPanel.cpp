@@ -7,7 +7,6 @@
 #include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
-#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 

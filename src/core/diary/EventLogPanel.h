@@ -2,7 +2,6 @@
 #pragma once
 #include "core/diary/EventLogEntry.h"
 #include "engine/Screen.h"
-#include "util/ZtUtils/Tables.h"
 
 struct EventLogHeaderObj : ui::Screen {
     ui::Text ageText;

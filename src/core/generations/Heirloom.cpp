@@ -1,4 +1,5 @@
 #include "core/generations/Heirloom.h"
+
 #include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>

@@ -2,6 +2,8 @@
 #pragma once
 #include "util/ZtUtils/Enums.h"
 
+#include <stdexcept>
+
 namespace ZtUtils {
 
 // How many rows a table by an enumeration has: one for each value from 0 on.
@@ -13,9 +15,10 @@ template <class Enum> inline constexpr size_t ROWS_BY = [] {
     return rows;
 }();
 
-// Its row in such a table. One that lacks a value, or has one too many, doesn't compile.
+// Its row in such a table. A NONE, which stands before the others, has none.
 template <class Enum, class Row, size_t ROWS> constexpr const Row& RowOf(const Row (&table)[ROWS], Enum value) {
     static_assert(ROWS == ROWS_BY<Enum>, "The table needs a row for each value, in the order of the enumeration");
+    if (size_t(value) >= ROWS) throw std::out_of_range("No row of the table belongs to this value");
     return table[size_t(value)];
 }
 

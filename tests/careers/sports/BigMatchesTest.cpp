@@ -1,6 +1,7 @@
 // A professional's years with the big matches, as the player meets them.
 #include "careers/sports/BigMatchesFixture.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
+#include "core/texts/PlaceNames.h"
 
 namespace {
 
@@ -9,6 +10,9 @@ std::string HintAt(int row) {
     page.UpdateObj();
     return ui::PlainText(page.bigMatchesList.At<BigMatchQualListObj>(row).hintText.Get());
 }
+
+// The league has clubs in two countries.
+std::string Nation() { return WithArticle(ZtUtils::GetCountryStringFromID(SportBigMatches::Club()->countryID)); }
 
 }  // namespace
 
@@ -121,7 +125,7 @@ TEST_F(SportBigMatches, WhoWinsMoreThanTheTableSaysIsInAndATieIsATiebreaker) {
 }
 
 TEST_F(SportBigMatches, ACallThatWasNeverAnsweredComesAgainAndCanBeDeclined) {
-    EXPECT_THAT(EndNationalCycle(true), HasSubstr("selected to represent the United States in"));
+    EXPECT_THAT(EndNationalCycle(true), HasSubstr("selected to represent " + Nation() + " in"));
     SaveAndRestart();
     player.Press("advanceBtn");
     player.Press("Decline");
@@ -140,7 +144,7 @@ TEST_F(SportBigMatches, ALostSemiFinalOfTheNationsLeadsToTheThirdPlace) {
     ShowBigMatchModal(OLYMPICS_BASKETBALL);
     Told();
     EXPECT_THAT(Play("WWWLLL"), AllOf(HasSubstr("for third place!"), Not(HasSubstr("Eliminated")),
-                                      HasSubstr("Your team, the United States, has won")));
+                                      HasSubstr("Your team, " + Nation() + ", has won")));
     SaveAndRestart();
     ShowBigMatchModal(OLYMPICS_BASKETBALL);
     EXPECT_THAT(Play("WWW"), HasSubstr("Bronze Medal"));

@@ -4,6 +4,7 @@
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/live/LiveMatch.h"
+#include "careers/sports/live/SportMatchActionsModal.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
 #include "careers/sports/matches/MatchFlow.h"
 #include "careers/sports/playtest/MatchSimulation.h"
@@ -110,6 +111,23 @@ TEST_F(SportMatches, OnAPhoneOnItsSideEveryControlIsInSight) {
     player.Window().Touch(player.Window().PlaceOf(*player.Look("nextBtn")).value());
     engine::Settle();
     EXPECT_GT(match->roundNum, 1);
+}
+
+TEST_F(SportMatches, OnAPhoneOnItsSideMovesAreWideEnoughToReadAndKeepTheirPlace) {
+    constexpr double WIDTH = 568, MARGIN = 20, LEAST_WIDTH = 156;  // As on a narrow phone that stands upright.
+    player.Window().Resize(int(WIDTH), 320);
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    LiveMatch live(match);
+    std::set<double> middles;
+    for (const double distance : {0, 60, 100}) {  // Three moves, four with a hint, and two with one.
+        live.currDistance = distance;
+        const auto modal = ModalManager::instance->Open<SportMatchActionsModal>();
+        modal->UpdateModal(live, SportMatchActionType::OFFENSE, "", LiveMatch::AnyOf(live.theirs), 50);
+        engine::Settle();
+        middles.insert(player.Window().PlaceOf(modal->actionBtn1).value().x);
+        modal->Close();
+    }
+    EXPECT_THAT(middles, ElementsAre(Le(WIDTH - MARGIN - LEAST_WIDTH / 2)));
 }
 
 TEST_F(SportMatches, PlaysHoldUpNobodyWhoOnlyWatches) {

@@ -63,6 +63,22 @@ TEST_F(SocialMedia, AnOutcomeIsPostedOnceAndSurvivesARestart) {
     EXPECT_TRUE(Profile().eventHistory.empty());
 }
 
+TEST_F(SocialMedia, TypingGoesOnAfterThePostOrWhereItWasClicked) {
+    engine::Window& window = player.Window();
+    const auto type = [&](bool clicks) {
+        CreateSocialMediaPostModal(Trip("I saw Lima"));
+        engine::Settle();
+        const double tags = window.PlaceOf(*player.Look("tagsList")).value().y;
+        if (clicks) window.Click({60, tags - 92});
+        else window.PressKey("Tab");
+        window.PressKey("X");
+        return static_cast<const ui::Input&>(*player.Look("titleInput")).Get();
+    };
+    EXPECT_THAT(type(false), HasSubstr("I saw LimaX"));
+    player.Press("Cancel");
+    EXPECT_THAT(type(true), testing::AllOf(HasSubstr("X"), Not(HasSubstr("XI saw")), Not(HasSubstr("LimaX"))));
+}
+
 TEST_F(SocialMedia, WhatWasNotPostedWaitsInTheHistory) {
     for (int i = 0; i < 10; i++) AddEventToSocialMediaEventHistory(Trip(std::to_string(i)));
     ShowOutcome();

@@ -3,6 +3,7 @@
 #include "life/fame/socialmedia/Posts.h"
 #include "support/GameTest.h"
 #include "ui/gallery/Exhibits.h"
+#include "ui/gallery/Gallery.h"
 #include "ui/modal/BasicModal.h"
 #include "ui/modal/EventResultModal.h"
 #include "ui/modal/ModalManager.h"
@@ -31,6 +32,11 @@ struct ModalInput : GameTest {
     }
     ModalPtr TwoWays() { return modals.CreateTwoButtonSelectionModal("", {.btnText = "Rent"}, {.btnText = "Buy"}); }
     ModalPtr Event() { return modals.CreateEventModal("", "", "", {{"Run"}, {"Hide"}, {"Sing"}}); }
+    // Or what stands in it is measured on its way.
+    void LetSheetRise() {
+        engine::Settle();
+        window.Animate(0.3);
+    }
     engine::Window::Point PlaceOf(const std::string& path) {
         engine::Settle();
         return window.PlaceOf(*player.Look(path)).value();
@@ -124,17 +130,45 @@ TEST_F(ModalInput, OnAPhoneOnItsSideTheAnswersStandBesideTheWords) {
     }
 }
 
-TEST_F(ModalInput, ChoicesThatLeaveNoRoomForTheStoryScrollAlongWithIt) {
-    window.Resize(500, 360);
-    const auto modal = modals.CreateEventModal("The toast", "It goes on. And on.<br>And on.", "",
-                                               {{"Run"}, {"Hide"}, {"Sing"}, {"Say three words"}});
-    EXPECT_LT(PlaceOf("descText").y, PlaceOf("Run").y);
-    EXPECT_GT(PlaceOf("Say three words").y, 360);
-    Keys({"End"});
-    const auto last = PlaceOf("Say three words");
-    EXPECT_LT(last.y, 360);
-    window.Touch(last);
-    EXPECT_EQ(modal->Answered().Result().button, 3);
+TEST_F(ModalInput, ChoicesThatFindNoRoomBeneathOrBesideTheStoryScroll) {
+    for (const auto& [width, height, isBeside] : {std::tuple{500, 360, false}, {568, 320, true}}) {
+        window.Resize(width, height);
+        const auto modal =
+            modals.CreateEventModal("The toast", "It goes on. And on.<br>And on.", "",
+                                    {{"Run"}, {"Hide"}, {"Sing"}, {"Dance"}, {"Leave"}, {"Say three words"}});
+        LetSheetRise();
+        EXPECT_EQ(PlaceOf("descText").y > PlaceOf("Run").y, isBeside);
+        EXPECT_GT(PlaceOf("Say three words").y, height);
+        Keys({"End"});
+        const auto last = PlaceOf("Say three words");
+        EXPECT_LT(last.y, height);
+        window.Touch(last);
+        EXPECT_EQ(modal->Answered().Result().button, 5);
+    }
+}
+
+TEST_F(ModalInput, ATurnedPhoneKeepsItsFieldsWhereTheyCanBeTappedAndWhatWasTyped) {
+    player.NewLife();
+    const std::tuple<const char*, const char*, const char*> dialogs[] = {
+        {"Two inputs", "firstInput", "secondInput"}, {"Edit person", "firstNameText", "lastNameText"}};
+    for (const auto& [name, first, last] : dialogs) {
+        modals.DropAllModals();
+        window.Resize(360, 640);
+        Gallery::Open(name);
+        LetSheetRise();
+        const auto type = [&](const char* field, const char* letter) {
+            window.Click(PlaceOf(field));
+            Keys({"End", letter});
+        };
+        const auto read = [&](const char* field) { return dynamic_cast<ui::Input&>(*player.Look(field)).Get(); };
+        type(last, "A");
+        window.Resize(640, 360);
+        type(first, "B");
+        window.Resize(360, 640);
+        type(last, "C");
+        EXPECT_THAT(read(first), testing::EndsWith("B")) << name;
+        EXPECT_THAT(read(last), testing::EndsWith("AC")) << name;
+    }
 }
 
 TEST_F(ModalInput, AfterAClickReturnMeansTheLitButtonAgain) {

@@ -2,7 +2,6 @@
 
 #include "careers/leader/LeaderHelper.h"
 #include "util/ZtUtils.h"
-#include "util/ZtUtils/Tables.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;

@@ -2,7 +2,6 @@
 #pragma once
 #include "careers/leader/nations/PlayerCountry.h"
 #include "ui/widgets/AllocationUIObj.h"
-#include "util/ZtUtils/Tables.h"
 
 struct AllocationPage : ui::Screen {
     AllocationPage();

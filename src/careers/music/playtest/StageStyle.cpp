@@ -10,7 +10,6 @@
 #include "careers/music/tours/Tours.h"
 #include "life/fame/FameUtils.h"
 #include "progression/playtest/CareerStyle.h"
-#include "util/ZtUtils/Tables.h"
 
 #include <fmt/format.h>
 

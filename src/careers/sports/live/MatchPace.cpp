@@ -1,4 +1,5 @@
 #include "careers/sports/live/MatchPace.h"
+
 #include "util/ZtUtils/Tables.h"
 
 #include <algorithm>

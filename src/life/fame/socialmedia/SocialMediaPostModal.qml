@@ -29,11 +29,11 @@ ModalSheet {
             text: v.titleInput.value
             onTextChanged: {
                 if (length > v.titleInput.offers) remove(v.titleInput.offers, length)
-                else if (activeFocus && text !== v.titleInput.value) v.titleInput.value = text
+                else if (!activeFocus) cursorPosition = length      // Typing goes on there.
+                else if (text !== v.titleInput.value) v.titleInput.value = text
             }
             textFormat: TextEdit.PlainText; wrapMode: TextEdit.Wrap
             activeFocusOnTab: true
-            onActiveFocusChanged: if (activeFocus) cursorPosition = length
             color: Theme.text
             selectionColor: Theme.lamp; selectedTextColor: Theme.onLight
             font { family: Theme.wordFont; pixelSize: Theme.body }

@@ -87,7 +87,7 @@ const EducationPlan& Child::GetEduPlan() {
 
 void Child::UpdateCost() {
     const bool isAtSchool = age >= EduUtils::ageElementary && age < EduUtils::ageUni;
-    cost = isDead || movedOut ? 0 : GetDiet().cost + (isAtSchool ? GetEduPlan().cost : 0);
+    cost = LivesAtHome() ? GetDiet().cost + (isAtSchool ? GetEduPlan().cost : 0) : 0;
 }
 
 void Child::UpdateEdu() {

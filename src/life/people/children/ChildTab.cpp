@@ -90,7 +90,7 @@ void ChildPanel::ShowUpbringing() {
                                 hasGraduated ? "Finished" : fmt::format("Age {}", EduUtils::ageElementary));
     childCostText = MoneyDisplayNoSign(-child->cost, "/yr");
     for (ui::Field* field : std::initializer_list<ui::Field*>{&dietDropdown, &eduDropdown, &childCostText})
-        field->SetActive(!child->movedOut && !child->isDead);
+        field->SetActive(child->LivesAtHome());
 }
 
 ChildTab::ChildTab() {

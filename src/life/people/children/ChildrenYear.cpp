@@ -186,7 +186,7 @@ void SocialManager::ChildrenAdvance() {
 }
 
 void SocialManager::ChildSettingsAdvance(Child& child) try {
-    if (child.isDead || child.movedOut) return;
+    if (!child.LivesAtHome()) return;
     const Diet& diet = child.GetDiet();
     const EducationPlan& plan = child.GetEduPlan();
     const bool isAtSchool = child.age >= EduUtils::ageElementary, hasGraduated = child.age >= EduUtils::ageUni;
