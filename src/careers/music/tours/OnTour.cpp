@@ -69,8 +69,8 @@ Task<> TellIfOvertaken(ModalPtr tourModal) {
 std::string OutcomeOf(const MusicTour& tour) {
     using enum MusicTour::LevelOfSuccess;
     return tour.levelOfSuccess == PERFECT   ? "Every show was " + StringGreen("perfect") + "!"
-           : tour.levelOfSuccess == SUCCESS ? "The shows went " + StringGreen("well") + "!"
-                                            : "The shows were " + StringRed("awful") + "!";
+           : tour.levelOfSuccess == SUCCESS ? "Enough shows went " + StringGreen("well") + "!"
+                                            : "Too many shows were " + StringRed("awful") + "!";
 }
 
 std::string FiguresOf(const MusicTour& tour) {
