@@ -2,6 +2,7 @@
 
 #include "careers/hero/HeroData.h"
 #include "careers/standings/Standings.h"
+#include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/texts/Figures.h"
 #include "progression/achievements/AchievementManager.h"
@@ -93,6 +94,14 @@ void HeroUtils::UpdateAchievements(const HeroData& hero) {
                                                     {SIDEKICKS, double(hero.sidekicks.size())},
                                                     {VILLAIN_RUN, hero.runCount}},
                                                    false);
+}
+
+Rank HeroUtils::UpdateRank(HeroData& hero) {
+    const Rank before = std::exchange(hero.rank, CalculateRank(hero.powerLevel));
+    if (hero.rank.letterRank != before.letterRank)
+        EventsManager::AddEvent(
+            fmt::format("My power has reached new heights! I am now a Rank {} hero!", Bold(hero.rank.GetLetter())));
+    return before;
 }
 
 double HeroUtils::CalculateSalary(const HeroData& hero) { return BASE_SALARY + SALARY_PER_POWER * hero.powerLevel; }

@@ -10,6 +10,7 @@
 
 struct GameData;
 struct HeroData;
+struct Rank;
 struct TopHero;
 
 namespace HeroUtils {
@@ -29,6 +30,8 @@ int CalculateRanking(const HeroData& hero);
 // Stores it, and counts it for the achievement.
 void HandlePlayerHeroRanking(HeroData& hero);
 void UpdateAchievements(const HeroData& hero);
+// Stores the rank that the power has reached, and tells the diary of a new one. Returns the one before.
+Rank UpdateRank(HeroData& hero);
 
 double CalculateSalary(const HeroData& hero);
 // For the finances: 0 for anybody who is no hero.

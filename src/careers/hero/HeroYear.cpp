@@ -48,14 +48,12 @@ void HandleTopHeroRankYearEnd(HeroData& hero) {
 }
 
 void CheckRankUp(HeroData& hero) {
-    const Rank rank = CalculateRank(hero.powerLevel), before = std::exchange(hero.rank, rank);
+    const Rank before = UpdateRank(hero), rank = hero.rank;
     if (rank.letterRank == before.letterRank) return;
     CreateHeroRankUpModal(rank.letterRank == "s"
                               ? "You're now among the greatest heroes that walk this planet"
                               : "The Hero's Association has assigned you a new rank based on your <b>power level</b>!",
                           before, rank);
-    EventsManager::AddEvent(
-        fmt::format("My power has reached new heights! I am now a Rank {} hero!", Bold(rank.GetLetter())));
 }
 
 void CheckVillainThreat(const WorldStats& world, const std::string& before) {

@@ -81,8 +81,9 @@ std::string Funeral(const GameData& life) {
                                                  guests == 1 ? "1 person" : fmt::format("{} people", guests));
     if (life.HasPartner()) {
         const std::string name = life.partner->GetFullName();
-        if (guests > 0) text += " along with your partner, " + name;
-        else text = fmt::format("\n\nYour partner, {}, attended your funeral", name);
+        const std::string who = life.partner->GetRelationToPlayer() + ", " + name;
+        if (guests > 0) text += " along with your " + who;
+        else text = fmt::format("\n\nYour {}, attended your funeral", who);
     }
     text += ".";
     if (guests == 0 && children > 0 && !life.HasPartner()) text.clear();

@@ -40,6 +40,7 @@ constexpr struct Routine {
     {"I have already maxed out my intelligence", ""},
     {"I attended ", " and improved my traits and stats!"},
     {"I received my salary from ", ""},
+    {"My promotion has been denied", ""},
     {"I received $", " from my songs and albums"},
     {"Coach ", " has planned more matches for my "},
     {"I practiced my ", " and improved my traits!"},
@@ -61,6 +62,10 @@ constexpr struct Routine {
     {"I donated $", ""},
     {"My body condition has improved!", ""},
     {"I utilized my gym membership at ", ""},
+    {"I ate a meal at ", ""},
+    {"I went for a run.", ""},
+    {"I went to ", " and threw some darts"},
+    {"I played some ", ""},
     {"I am feeling the effects of being homeless", ""},
     {"My current residence is haunted", ""},
     // Music

@@ -184,11 +184,11 @@ FocusScope {
         Loader {
             id: shelf
             active: me.beside && answers.implicitHeight + Theme.gap > me.roomForAnswers + 1
-            anchors { right: parent.right; top: parent.top; topMargin: me.highestAnswer }
-            width: answers.width + Theme.edge + 5; height: me.roomForAnswers
+            anchors { right: parent.right; top: parent.top; topMargin: me.highestAnswer - Theme.tight }      // the ring around a button needs that
+            width: Theme.tight + answers.width + Theme.edge; height: Theme.tight + me.roomForAnswers
             sourceComponent: Flickable {
                 id: ownView
-                contentHeight: answers.height + Theme.gap
+                contentHeight: Theme.tight + answers.height + Theme.gap
                 clip: true
                 boundsBehavior: Flickable.StopAtBounds
                 Fade { list: ownView; parent: ownView; inset: 5 }
@@ -198,8 +198,8 @@ FocusScope {
         ColumnLayout {
             id: answers
             parent: shelf.item ? shelf.item.contentItem : me.answersScroll ? view.contentItem : wall
-            x: shelf.item ? 5 : wall.width - width - Theme.edge
-            y: shelf.item ? 0 : me.answersScroll ? body.height + Theme.edge : Math.max(me.beside ? me.highestAnswer : 0, wall.height - height - Theme.edge - Theme.cornerSheet - Theme.foot)
+            x: shelf.item ? Theme.tight : wall.width - width - Theme.edge
+            y: shelf.item ? Theme.tight : me.answersScroll ? body.height + Theme.edge : Math.max(me.beside ? me.highestAnswer : 0, wall.height - height - Theme.edge - Theme.cornerSheet - Theme.foot)
             width: me.besideWords() || wall.width - 2 * Theme.edge
             spacing: Theme.near
         }

@@ -105,13 +105,14 @@ TEST_F(Heroics, TheVillainsGrowFromTheFirstYear) {
 }
 
 TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
-    Hero().powerLevel = 1000;
+    Hero().powerLevel = 1900;
     Hero().powerType = PHYSICAL;
     Hero().worldStats.villainWorldPower = 50;
     Sidekick strong;
     strong.powerLevel = 8000;
     Battles::VillainBattle({2000, TRANSFORM, "Smudge"}, &strong);
-    EXPECT_EQ(Hero().powerLevel, 1500);
+    EXPECT_EQ(Hero().powerLevel, 2175);
+    EXPECT_THAT(Diary(), HasSubstr("Rank C hero"));
     EXPECT_EQ(Hero().worldStats.villainWorldPower, 40);
     EXPECT_EQ(Hero().villainsDefeated, 1);
     player.AnswerAll();

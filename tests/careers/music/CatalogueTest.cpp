@@ -212,6 +212,7 @@ TEST_F(Catalogue, PromotingAllNeedsTheMoneyAndAtMost200Focus) {
         EXPECT_EQ(Life().money, money == 100 ? 100 : 0);
         EXPECT_EQ(Musician().focus, money == 100 ? 300 : 100);
     }
+    EXPECT_THAT(Diary(), HasSubstr("I wanted to promote my song"));
 }
 
 TEST_F(Catalogue, AnAlbumOnCdAloneLeavesItsDraftsToBecomeSinglesAndTakesThemOnlyOnce) {

@@ -95,8 +95,8 @@ TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
         for (const char* button : presses) player.Press(button);
         EXPECT_THAT(player.Reads(), HasSubstr("You won 1 award this year!"));
         EXPECT_EQ(Musician().awards.size(), ++won);
-        EXPECT_THAT(Diary(),
-                    HasSubstr("I won the Jammy for Song of the Year, with " + Musician().awards.back()->winnerName));
+        EXPECT_THAT(Diary(), HasSubstr("I won the Jammy for Song of the Year, with " +
+                                       Musician().awards.back()->winnerName + (won > 1 ? " again!" : "!")));
         EXPECT_TRUE(engine::sound->loop.empty() && !engine::sound->music.empty());
         player.AnswerAll();
     }

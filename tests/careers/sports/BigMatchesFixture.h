@@ -66,7 +66,6 @@ struct SportBigMatches : SportsTest {
         return FinishNextMatch('T');
     }
     std::string EndNationalCycle(bool meetsTargets) {
-        Life().displayCountry = Life().country = "United States";  // The club may be Canadian.
         auto& tracker = World().GetNationalBigMatchQualificationTracker(OLYMPICS_BASKETBALL);
         if (meetsTargets) tracker.statValues = tracker.requirementValues;
         World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 3;

@@ -58,7 +58,7 @@ TEST_F(SportMatchRules, WhatIsOfferedAndChosenDependsOnWhereTheBallIs) {
     EXPECT_THAT(chosen(SportPosition::GOALKEEPER), ElementsAre(DRIBBLE, PASS, DO_NOTHING));
 }
 
-TEST_F(SportMatchRules, AThirdOfACoachsStrategyShowsInWhatTheTeamDoesWithTheBall) {
+TEST_F(SportMatchRules, SomeOfACoachsStrategyShowsInWhatTheTeamDoesWithTheBall) {
     const auto percent = [](SportMatchAction action, double progress, SportMatchSettings strategy,
                             bool isCoach = true) {
         const MatchSituation now = {
@@ -73,7 +73,8 @@ TEST_F(SportMatchRules, AThirdOfACoachsStrategyShowsInWhatTheTeamDoesWithTheBall
         EXPECT_NEAR(percent(PASS, 40, {.playerOffenseSetting = double(slider)}), AWAKE * passes, 4);
     EXPECT_NEAR(percent(PASS, 40, {.playerOffenseSetting = 100}, false), AWAKE * 50, 4);
     EXPECT_EQ(percent(SHOOT, 60, {}), 0);
-    EXPECT_GT(percent(SHOOT, 60, {.playerShootDistance = 0}), 20);
+    EXPECT_GT(percent(SHOOT, 60, {.playerShootDistance = 0}), 3);
+    EXPECT_EQ(percent(SHOOT, 50, {.playerShootDistance = 0}), 0) << "No coach ruins every match.";
 }
 
 TEST_F(SportMatchRules, UnderpaidPlayersPlayATenthWorseUntilTheyArePaid) {

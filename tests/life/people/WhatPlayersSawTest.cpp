@@ -31,6 +31,8 @@ TEST_F(InPlay, AfterADeathInMidYearTheOthersOnlyGrowOlder) {
     const auto father = Life().parent1;
     father->isDead = true;
     father->job = std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0));
+    const auto pet = Life().pets.emplace_back(Pet::Create());
+    pet->feedCount = pet->playCount = 2;
     Life().isDepressed = true;
     Life().stats[Stat::happiness] = 0;
     Life().stats[Stat::health] = 1;
@@ -41,6 +43,7 @@ TEST_F(InPlay, AfterADeathInMidYearTheOthersOnlyGrowOlder) {
     ASSERT_TRUE(Life().isDead);
     EXPECT_EQ(std::pair(partner->age, child->age), std::pair(31, 5));
     EXPECT_EQ(father->job->yearsInPosition, 0) << "The dead work no more.";
+    EXPECT_EQ(pet->feedCount + pet->playCount, 0) << "A revival begins with a new year for it.";
     EXPECT_EQ(Life().money, MONEY);
     EXPECT_THAT(Diary(), testing::EndsWith("31 Years Old\nI died of my depression.\n"));
     EXPECT_THAT(player.Reads(), HasSubstr("Died at 31"));

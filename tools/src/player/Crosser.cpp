@@ -1,5 +1,6 @@
 #include "player/Crosser.h"
 
+#include "careers/sports/joining/Leaving.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
@@ -126,7 +127,7 @@ void Crosser::GoToJail() {
 
 bool Crosser::Emigrate() {
     const std::string home = Life().country;
-    Life().money = std::max(Life().money, 0.0) + MiscManager::emigrationCost;
+    Life().money = std::max(Life().money, 0.0) + MiscManager::emigrationCost + SportsUtils::CalcEmigrationPenalty();
     Telling::ShowAndSave();
     if (!OpenTab("Misc") || !player.TryPress("emigrateBtn")) return false;
     if (Title() == "Warning") player.Press("Ok");

@@ -85,6 +85,7 @@ void Win(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
                                        StatChangeFormat("People Saved", NumbersWithCommasColored(saved))});
     Modals().CreateEventResultModal(deed("You", "Your") + "\n\n" + figures, "victory");
     EventsManager::AddEvent(deed("I", "My") + "\n" + figures);
+    HeroUtils::UpdateRank(hero);
 }
 
 void Lose(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
@@ -112,7 +113,8 @@ void Lose(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
     const std::string fight = sidekick
                                   ? fmt::format("I sent my {} to fight {}, but {} overpowered us.", sent, name, power)
                                   : fmt::format("I decided to fight {}, but {} overpowered me.", name, power);
-    Conclude(fmt::format("{} {}\n{}", fight, injury, figures));
+    Conclude(Lines({Trim(fight + " " + injury), figures}));
+    HeroUtils::UpdateRank(hero);
 }
 
 void Run(HeroData& hero, const Villain& villain) {

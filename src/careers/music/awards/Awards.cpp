@@ -91,11 +91,17 @@ bool NominatePlayer(MusicAward& award, const MusicianData& musician) {
 
 // For the diary: "I won the Jammy for Song of the Year, with Wet Socks!"
 std::string TellPrizes(const Awards& awards) {
+    // An album may win two years running.
+    const auto hasWonBefore = [](const MusicAward& award) {
+        return std::ranges::any_of(SafeGetMusicianData().awards,
+                                   [&](const auto& trophy) { return trophy->winnerId == award.winnerId; });
+    };
     std::string prizes;
     for (const auto& award : awards)
         if (IsPlayers(award))
-            prizes += fmt::format("{} for <b>{}</b>, with {}", prizes.empty() ? "I won the Jammy" : ", and",
-                                  GetAwardName(award->awardCategory), award->winnerName);
+            prizes += fmt::format("{} for <b>{}</b>, with {}{}", prizes.empty() ? "I won the Jammy" : ", and",
+                                  GetAwardName(award->awardCategory), award->winnerName,
+                                  hasWonBefore(*award) ? " again" : "");
     return prizes.empty() ? "I didn't win a Jammy, but it was lovely to be asked." : StringGreen(prizes + "!");
 }
 

@@ -112,7 +112,7 @@ Task<> AnnouncePlace(const Song& song, int place) {
     const SocialMediaPost post(SocialMediaTopic::MUSICIAN_TOP_CHARTS, rank + " on Top Charts!",
                                name + " has reached " + rank + " on the music charts of the year!! Thanks everyone!",
                                ChartIcon());
-    EventsManager::AddEvent(place == 1 ? name + " is the <b>number one</b> of the year!" : news);
+    EventsManager::AddEvent(place == 1 ? name + " has gone to <b>number one</b> on the yearly top charts!" : news);
     const bool mayPost = !Life().isJailed;
     const auto modal =
         Modals().CreateBasicModal("Top Charts", news + (mayPost ? "\n\nPost on social media?" : ""), ChartIcon(),

@@ -47,7 +47,10 @@ std::string MusicianUtils::GetObituary(const GameData& life) {
     total("Total Performances", double(concerts.size()));
     total("Performance Revenue", concertRevenue, true);
     total("Total Tours", double(musician.performedTours.size()));
-    total("Songs in the Yearly Top Charts", musician.topYearlySongCount);
+    // Only a song that has been in the charts has plays there.
+    total("Songs in the Top Charts", double(std::ranges::count_if(songs, [](const auto& song) {
+              return !song->IsCover() && song->npcNumPlays > 0;
+          })));
     total(AWARD_CEREMONY_NAME, double(musician.awards.size()));
     return text;
 }

@@ -68,9 +68,11 @@ Task<> TellIfOvertaken(ModalPtr tourModal) {
 // Of the shows alone: the money stands below, and may have gone the other way.
 std::string OutcomeOf(const MusicTour& tour) {
     using enum MusicTour::LevelOfSuccess;
-    return tour.levelOfSuccess == PERFECT   ? "Every show was " + StringGreen("perfect") + "!"
-           : tour.levelOfSuccess == SUCCESS ? "The shows went " + StringGreen("well") + "!"
-                                            : "The shows were " + StringRed("awful") + "!";
+    const bool wentAllWell = std::ranges::all_of(tour.performedPerformances, &MusicPerformance::IsSuccOrPerf);
+    return tour.levelOfSuccess == PERFECT ? "Every show was " + StringGreen("perfect") + "!"
+           : tour.levelOfSuccess == SUCCESS
+               ? (wentAllWell ? "The" : "Some") + (" shows went " + StringGreen("well")) + "!"
+               : "Most shows were " + StringRed("awful") + "!";
 }
 
 std::string FiguresOf(const MusicTour& tour) {

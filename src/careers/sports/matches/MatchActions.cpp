@@ -69,8 +69,9 @@ constexpr double NPC_BLOCK_CHANCE = 80;
 constexpr IntRange NPC_SHOOT_CHANCE = {20, 74}, NPC_SHOOT_DISTANCE = {65, 94}, NPC_AGGRESSION = {1, 5};
 // Attackers are that much likelier to shoot and less likely to pass, and defenders the other way round.
 constexpr double EVEN_PASS_CHANCE = 50, LEANING = 25;
-// Of the way from a strategy's usual value to the coach's, so much shows in what a team does with the ball.
-constexpr double COACHED_SHARE = 1.0 / 3;
+// Of the way from a strategy's usual value to the coach's, so much shows in what a team does with the ball. With a
+// third of the distance, too, no team that is told to shoot from its own end would ever win.
+constexpr double COACHED_PASSING_SHARE = 1.0 / 3, COACHED_DISTANCE_SHARE = 0.1;
 
 constexpr double INTERCEPTION_FOUL_PER_AGGRESSION = 0.1, OFFENSE_FOUL_PER_AGGRESSION = 0.02;
 constexpr double EFFORT_PER_WEAR = 20;
@@ -101,8 +102,8 @@ SportMatchAction ChooseWithBall(const MatchSituation& now) {
         shootDistance = settings.playerShootDistance;
     } else if (now.isCoach) {
         const SportMatchSettings usual = {};
-        passChance += COACHED_SHARE * (settings.playerOffenseSetting - usual.playerOffenseSetting);
-        shootDistance += COACHED_SHARE * (settings.playerShootDistance - usual.playerShootDistance);
+        passChance += COACHED_PASSING_SHARE * (settings.playerOffenseSetting - usual.playerOffenseSetting);
+        shootDistance += COACHED_DISTANCE_SHARE * (settings.playerShootDistance - usual.playerShootDistance);
     }
 
     if (now.position != SportPosition::GOALKEEPER && HandleRoll(shootChance)) {

@@ -81,8 +81,8 @@ void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) 
                     MoneyChangeFormat(-bill.cost), partnerPaid("Your")),
         icon, {SocialMediaTopic::FLEX, "Real Estate", "I bought " + PrependAOrAn(name), icon})
         ->Celebrate();
-    Conclude(fmt::format("I bought {}{}.{}", PrependAOrAn(name),
-                         bill.cost > 0 ? " for " + MoneyDisplayNoSign(-bill.cost) : "", partnerPaid("My")));
+    Conclude(fmt::format("I bought {} for {}.{}", PrependAOrAn(name),
+                         MoneyDisplayNoSign(bill.cost + bill.partnerPaysAmount), partnerPaid("My")));
     CountAchievements(*house);
     ShowAndSave();
 }

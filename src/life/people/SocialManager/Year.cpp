@@ -113,7 +113,10 @@ void OnlyGrowOlder() {
     age(life.siblings);
     age(life.friends);
     if (life.HasPartner()) life.yearsWithPartner++;
-    for (const auto& pet : life.pets) pet->age += !pet->isDead && !pet->isUndead;
+    for (const auto& pet : life.pets) {
+        pet->age += !pet->isDead && !pet->isUndead;
+        pet->feedCount = pet->playCount = 0;
+    }
     life.babyBornThisYear = false;
 }
 

@@ -8,6 +8,7 @@
 #include "ui/modal/EventResultModal.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/Formats.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
 
@@ -60,8 +61,9 @@ ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& bro
         fmt::format("You do not have enough money to <b>{}</b>, {} is more than you have.", brokeReason, amount),
         "broke", {{OKAY}}, Colors().negRedColor);
     if (printToEventLog)
-        EventsManager::AddEvent(fmt::format(
-            "I wanted to <b>{}</b> but I did not have enough money, {} was more than I had.", brokeReason, amount));
+        EventsManager::AddEvent(
+            fmt::format("I wanted to <b>{}</b> but I did not have enough money, {} was more than I had.",
+                        ZtUtils::SecondToFirstPerson(brokeReason), amount));
     if (changeHappiness) {
         StatChange::ChangeStat(Stat::happiness, HAPPINESS_WHEN_BROKE);
         StatChange::PrintStatChanges();
