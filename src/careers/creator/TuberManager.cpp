@@ -67,7 +67,7 @@ void PrintViralString(const Video& video) {
                                           StringGreen(GeneralNumber(video.increasePercentage) + "%")),
                               "trending", {{OKAY}}, {.bkgColor = Colors().tuberViral});
     EventsManager::AddEvent(
-        fmt::format("{} last year and gained {} views!", news, NumbersWithCommasColored(video.viewGain)));
+        fmt::format("{} last year, with {} new views.", news, NumbersWithCommasColored(video.viewGain)));
     AchievementManager::UpdateAchievement(TUBER_VIRAL, 1, true);
 }
 
@@ -190,9 +190,9 @@ void TuberManager::AdvanceVideos(TuberData& tuber) const {
         tuber.hadViral |= isViral;
         video->CalculateViewGain(channel.subscribers, isViral, isRigged);
         // The diary's small print breaks only at a blank line.
-        if (told++ < MAX_VID_PRINT) lines += (lines.empty() ? "\n" : "\n\n") + DescribeViews(*video, isViral);
+        if (told++ < MAX_VID_PRINT) lines += (lines.empty() ? "" : "\n\n") + DescribeViews(*video, isViral);
     }
-    if (!lines.empty()) EventsManager::AddEvent(lines, 1);
+    if (!lines.empty()) EventsManager::AddEvent(lines);
     if (newlyTrending > 0) AchievementManager::UpdateAchievement(TUBER_TRENDING, newlyTrending, true);
     if (const auto top = channel.GetTopVideo()) AchievementManager::UpdateAchievement(TUBER_VIEWS, top->views, false);
     if (viral) PrintViralString(*viral);

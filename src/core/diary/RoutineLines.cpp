@@ -88,6 +88,7 @@ constexpr struct Routine {
     {"I went on patrol", "Nothing special happened."},  // In older diaries, as
     {"I went on patrol", " no villain left to find."},  // is this.
     {"", "ideos are trending on "},
+    {"", " views!"},
     {"", " last year!"},
     {"Everybody has subscribed to ", ""},  // In older diaries.
     {"I earned $", " from video ad revenue."},

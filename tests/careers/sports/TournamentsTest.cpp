@@ -87,7 +87,7 @@ TEST_F(SportTournaments, EachWayThroughTheBracketEndsOnceAndWithItsMedal) {
         {"LLTL", {}, "knocked out of the Laurel Games in round 1"},
         {"WWWLLLLLL", {}, "came fourth in the Laurel Games"},
         {"WWWLLLWLWW", {"olympic_bronze"}, "My team won the Bronze"},
-        {"WWWWWWLLL", {"olympic_silver"}, "lost the finals of the Laurel Games"},
+        {"WWWWWWLLL", {"olympic_silver"}, "came second in the Laurel Games"},
         {"WLWLWWWWWWW", {"olympic_gold"}, "made it to the finals of the Laurel Games"},
     };
     for (const auto& [games, medals, inDiary] : ways) {

@@ -120,7 +120,7 @@ void BigMatchData::HandlePlayerAdvanced(Guid beatenTeam) {
 
 void BigMatchData::HandlePlayerEliminated() {
     const std::string event = Bold(tournamentName);
-    EventsManager::AddEvent(IsFinal() ? "We lost the finals of the " + event
+    EventsManager::AddEvent(IsFinal() ? "We came second in the " + event
                             : thirdPlaceMatchup
                                 ? "We came fourth in the " + event
                                 : fmt::format("We were knocked out of the {} in round {}", event, currRound + 1));
