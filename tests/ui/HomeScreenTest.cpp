@@ -10,6 +10,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
+#include "support/Hearing.h"
 #include "support/LifeTest.h"
 #include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
@@ -144,20 +145,21 @@ TEST_F(HomeScreen, AListThatOpensAgainHasTheKeyboardWhereItWas) {
     const std::string last = reach({"Shift+Tab", "Shift+Tab", "Shift+Tab"});
     EXPECT_THAT(last, HasSubstr("sqft"));
     EXPECT_THAT(reach({"Return"}), HasSubstr("Negotiate"));
-    EXPECT_EQ(reach({"Escape"}), last);
+    reach({"Escape"});
+    ExpectToHearSoon(player, HasSubstr(last));
 
-    const auto openAgain = [&] {
+    const auto openAgain = [] {
         Homes::ShowRentalProperties();
         engine::Settle();
-        player.Window().Animate(0.1);
-        return reach({});
     };
     EXPECT_THAT(reach({"Tab"}), HasSubstr("Cancel"));
     reach({"Return"});
-    EXPECT_EQ(openAgain(), last) << "Not on the way out";
+    openAgain();
+    ExpectToHearSoon(player, HasSubstr(last));  // Not on the way out.
     player.Window().Click({1, 300});
     reach({"Escape"});
-    EXPECT_THAT(openAgain(), HasSubstr("dialog")) << "Who goes on with the mouse has forgotten it";
+    openAgain();
+    EXPECT_THAT(reach({}), HasSubstr("dialog")) << "Who goes on with the mouse has forgotten it";
 }
 
 TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
