@@ -26,6 +26,7 @@ struct Criminal : CareerTest {
 
     static CriminalEmpire& Empire() { return CriminalManager::Empire(); }
     void AgeIntoARaid() {
+        EventsManager::instance->disableGeneralEvents = true;  // A story could end in jail.
         player.Press("Age");
         while (player.HasDialog() && !player.Look("bribeBtn")) player.UseAnyControl();
         ASSERT_TRUE(player.HasDialog());

@@ -21,6 +21,7 @@
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
+#include "util/Chance.h"
 #include "util/ZtUtils.h"
 
 namespace {
@@ -66,6 +67,7 @@ struct SportPro : SportsTest {
     // The other side takes any proposal, or all but none.
     void Propose(Contract& contract, bool isWelcome) {
         contract.negotiationDifficultyAdjustmentPCT = isWelcome ? -1e9 : 1e9;
+        Chance::Seed(1);  // One in a hundred is accepted, whatever it asks.
         player.Choose("slider", "100");
         PressAll({"Negotiate", "Okay"});
     }

@@ -2,6 +2,7 @@
 #include "life/assets/contracts/Negotiation.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
+#include "util/Chance.h"
 
 namespace {
 
@@ -69,6 +70,7 @@ TEST_F(Negotiations, AnAcceptedCounterOfferIsWhatGetsSigned) {
 
 TEST_F(Negotiations, TheLastRejectionEndsThem) {
     const auto contract = Offer(1000, 1, 2);
+    Chance::Seed(1);  // One in a hundred is accepted, whatever it asks.
     const auto deal = Begin({.contract = contract, .customRange = DoubleRange{0, 1e6}});
     Propose("100");
     EXPECT_THAT(player.Reads(), testing::HasSubstr("$1,000,000 was rejected"));
