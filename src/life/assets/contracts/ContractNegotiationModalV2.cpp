@@ -41,6 +41,8 @@ void ContractNegotiationModalV2::ShowContract() {
     contractDetailsComponent.UpdateComponent(contract);
     negotiationsLeftText = std::to_string(contract.negotiationsLeft);
     negotiationsLeftTally = contract.negotiationsLeft;
+    lastOfferText = data.lastOfferWarning;
+    lastOfferText.SetActive(contract.negotiationsLeft == 1 && !data.lastOfferWarning.empty());
     negotiatedValueSlider.SetInteractable(!contract.NoNegotiationsLeft());
     HandleResetSlider();
 }

@@ -11,11 +11,12 @@ struct ContractNegotiationModalV2 : BaseModal {
 
     ContractDetailsComponent contractDetailsComponent;
     SliderContainer negotiatedValueSlider;
-    ui::Text negotiationSuccChanceText, negotiationsLeftText;
+    ui::Text negotiationSuccChanceText, negotiationsLeftText, lastOfferText;
     ui::Slider chanceMeter, negotiationsLeftTally;
     ui::Button resetSliderBtn{"Back to their offer"}, cancelBtn, confirmBtn;
     SCREEN(ContractNegotiationModalV2, contractDetailsComponent, negotiatedValueSlider, negotiationSuccChanceText,
-           negotiationsLeftText, chanceMeter, negotiationsLeftTally, resetSliderBtn, cancelBtn, confirmBtn)
+           negotiationsLeftText, lastOfferText, chanceMeter, negotiationsLeftTally, resetSliderBtn, cancelBtn,
+           confirmBtn)
 
 private:
     void ShowContract();
