@@ -199,6 +199,18 @@ TEST_F(SportCoaching, ASliderFallsBackToWhatItBuysAndOnlyConfirmCounts) {
     EXPECT_FALSE(player.HasDialog()) << player.Reads();
 }
 
+TEST_F(SportCoaching, AFingerAndTheArrowKeysFindTheTiersOfABudget) {
+    EditBudget(1'000'000);
+    engine::Window& window = player.Window();
+    window.Click(window.PlaceOf(*player.Look("recruitmentSlider.slider")).value());  // Half of it.
+    EXPECT_EQ(Slid("recruitmentSlider.slider"), 215'691);
+    for (int i = 0; i < 3; i++) window.PressKey("Tab");
+    for (const auto& [key, price] : {std::pair{"Left", 80'481}, {"Left", 30'000}, {"Right", 80'481}}) {
+        window.PressKey(key);
+        EXPECT_EQ(Slid("recruitmentSlider.slider"), price);
+    }
+}
+
 TEST(SportBudgets, WhatNoLongerFitsCostsAsFewTiersAsPossible) {
     const auto fitted = [](double heal, double practice, double recruitment, double budget) {
         const SportTeamBudgetAllocation result =

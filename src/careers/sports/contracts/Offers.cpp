@@ -106,7 +106,8 @@ Task<> HandleContractExtensionOffer(TeamPtr team) {
         .additionalInfo = fmt::format("You have been offered a contract extension from {}\n\n<i>Your contract has "
                                       "expired, extend the contract or leave the team behind...</i>",
                                       name),
-        .lastOfferWarning = "If they refuse your last offer, you <b>lose your place</b> in the team.",
+        .lastOfferWarning =
+            "You can make <b>one more offer</b>. If it is refused, you lose your place in " + name + ".",
         .cancelText = "Leave Team",
         .cancelQuestion = YesNoModalData{
             .title = "Leave Team?",

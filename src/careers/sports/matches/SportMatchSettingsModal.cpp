@@ -66,16 +66,17 @@ SportMatchSettings SportMatchSettingsModal::Read() const {
 }
 
 Task<bool> SportsUtils::ShowMatchSettingsModal(SportType sport, std::string desc, bool isCoach) {
+    // It stands first, where nobody has to scroll to it.
+    if (isCoach) desc += (desc.empty() ? "" : ". ") + std::string("On <b>Auto</b>, only you swap players.");
     const auto modal = Telling::Modals().Open<SportMatchSettingsModal>(Turn::AT_ONCE);
     modal->SetStory(isCoach ? "Team Strategy" : "Auto-Play Strategy", std::move(desc));
     modal->SetBkgColor(GetStaticData(sport).sportColor);
-    modal->hintText =
-        isCoach ? "Strategy will apply to the playing roster for the match. Effort and aggression only wear "
-                  "the players out. In skipped matches, effort brings more shots. Nobody but you brings on the "
-                  "bench, not even on <b>Auto</b>."
-                : "Strategy applies only during <b>Auto</b> mode and when you are <b>on the playing "
-                  "roster</b>. There, effort and aggression only wear you out. In skipped matches, effort "
-                  "brings more shots.";
+    modal->hintText = isCoach
+                          ? "Strategy will apply to the playing roster for the match. Effort and aggression only wear "
+                            "the players out. In skipped matches, effort brings more shots."
+                          : "Strategy applies only during <b>Auto</b> mode and when you are <b>on the playing "
+                            "roster</b>. There, effort and aggression only wear you out. In skipped matches, effort "
+                            "brings more shots.";
     modal->Show(Life().GetSportData().GetSportMatchSettings());
     if (!co_await modal) co_return false;
     Life().GetSportData().matchSettings = modal->Read();

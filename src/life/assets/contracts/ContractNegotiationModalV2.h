@@ -11,12 +11,11 @@ struct ContractNegotiationModalV2 : BaseModal {
 
     ContractDetailsComponent contractDetailsComponent;
     SliderContainer negotiatedValueSlider;
-    ui::Text negotiationSuccChanceText, negotiationsLeftText, lastOfferText;
+    ui::Text negotiationSuccChanceText, negotiationsLeftText;
     ui::Slider chanceMeter, negotiationsLeftTally;
     ui::Button resetSliderBtn{"Back to their offer"}, cancelBtn, confirmBtn;
     SCREEN(ContractNegotiationModalV2, contractDetailsComponent, negotiatedValueSlider, negotiationSuccChanceText,
-           negotiationsLeftText, lastOfferText, chanceMeter, negotiationsLeftTally, resetSliderBtn, cancelBtn,
-           confirmBtn)
+           negotiationsLeftText, chanceMeter, negotiationsLeftTally, resetSliderBtn, cancelBtn, confirmBtn)
 
 private:
     void ShowContract();

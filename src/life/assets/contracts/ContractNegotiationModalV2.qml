@@ -35,7 +35,6 @@ ModalSheet {
                 Tally { field: v.negotiationsLeftTally; size: 10; Layout.topMargin: 2 }
             }
         }
-        Caption { field: v.lastOfferText; color: Theme.loss; Layout.topMargin: Theme.tight }
     }
     footer: ConfirmRow {}
 }
