@@ -153,7 +153,7 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     EXPECT_THAT(player.Reads(), HasSubstr("pays you " + present));
     player.Press("Close");
     Pick("sponsorBtn", 3, "Apply");
-    EXPECT_THAT(player.Reads(), HasSubstr(Mine().sponsor->name + ": " + present));
+    EXPECT_THAT(player.Reads(), HasSubstr("Present pay: " + present));
     player.Press("No");
 
     // From the first video on.

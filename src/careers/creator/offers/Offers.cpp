@@ -64,9 +64,8 @@ std::string ApplicationQuestion(const Sponsor& sponsor) {
     const std::string wanted = WantedBy(sponsor);
     return fmt::format("Do you want to apply for a sponsorship from {}?{}\n\n", Bold(sponsor.name),
                        present ? " They would take the place of " + Bold(present->name) + "." : "") +
-           Lines({wanted.empty() ? "" : StatChangeFormat("Wants", wanted),
-                  StatChangeFormat(sponsor.name, YearlyPay(sponsor)),
-                  present ? StatChangeFormat(present->name, YearlyPay(*present)) : "",
+           Lines({wanted.empty() ? "" : StatChangeFormat("Wants", wanted), StatChangeFormat("Pay", YearlyPay(sponsor)),
+                  present ? StatChangeFormat("Present pay", YearlyPay(*present)) : "",
                   TuberManager::EnergyLine(Offers::SPONSOR_ENERGY_COST)});
 }
 
