@@ -7,6 +7,12 @@ using namespace LeaderHelper;
 using namespace ZtUtils;
 using enum AllocationType;
 
+namespace {
+
+constexpr char UNCHANGED[] = "No change";
+
+}  // namespace
+
 AllocationPage::AllocationPage() {
     treasuryRow.nameText = "To Treasury";
     treasuryRow.ToggleInteractable(false);
@@ -67,7 +73,7 @@ void AllocationPage::ShowPending() {
     allocationFundsText = besideTheOld([&](double pct, const char* suffix) {
         return MoneyDisplayFormatShortened(nation.CalcBaseTaxTreasuryGain(pct), !hasNewTax, suffix);
     });
-    setTaxBtn.SetInteractable(hasNewTax);
+    setTaxBtn.SetInteractable(hasNewTax, nation.taxSetThisYear ? "" : UNCHANGED);
     taxBtnBadge.SetActive(hasNewTax);
 
     treasuryRow.slider = 100 - militaryRow.slider.Get() - goodsRow.slider.Get();
@@ -79,7 +85,7 @@ void AllocationPage::ShowPending() {
         row.valueText = type == TREASURY ? MoneyFormat(gain) + "/yr" : NumbersWithCommas(gain, "units");
         hasAllocationChanges |= percent != nation.Allocation(type).allocationPercent;
     }
-    allocateButton.SetInteractable(hasAllocationChanges);
+    allocateButton.SetInteractable(hasAllocationChanges, nation.allocatedThisYear || nation.isInDebt ? "" : UNCHANGED);
     allocateBtnBadge.SetActive(hasAllocationChanges);
 }
 
