@@ -56,7 +56,7 @@ public:
     // apart, the partner has their birthday now.
     void KeepCoupleOfAnAge();
     void PartnerEndOfYear();
-    // What a partner without work will take on the next birthday: it is drawn then.
+    // What a partner who finds no work takes on the next birthday, give or take a fifth.
     static double ExpectPartnersKeep(const GameData& life);
     static std::string SatisfactionChangeString(int change);
 
