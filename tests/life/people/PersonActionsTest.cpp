@@ -181,7 +181,7 @@ TEST_F(PersonActions, AFriendWhoFeelsTheSameReplacesThePartner) {
     const auto person = AddFriend(30, 100);
     Social().confessAlwaysSucceeds = true;
     PressFor(person, "Confess");
-    EXPECT_THAT(player.Reads(), HasSubstr("If Kofi loves you back, Ben will leave you"));
+    EXPECT_THAT(player.Reads(), HasSubstr("to Kofi? If it is returned, Ben will leave you"));
     player.Press("No");
     EXPECT_EQ(std::pair(Life().partner, Life().currSocialEnergy), std::pair(former, ENERGY));
 

@@ -42,15 +42,12 @@ std::string BreakupLine(const char* your, const char* you) {
 Task<bool> AskToRiskPartner(std::shared_ptr<Partner> partner, std::shared_ptr<Person> person) {
     const std::string before = partner->GetFirstName(true), next = person->GetFirstName(true);
     const std::string question =
-        partner->isDead
-            ? fmt::format(
-                  "You're still mourning the death of your previous partner {}... Move on and confess your "
-                  "love to {}?",
-                  before, next)
-            : fmt::format(
-                  "You are already in a relationship with {0}! Are you sure you want to confess your love to "
-                  "{1}?\n\n<i>If {1} loves you back, {0} will leave you.</i>{2}",
-                  before, next, LosesHostText(*partner));
+        partner->isDead ? fmt::format(
+                              "You're still mourning the death of your previous partner {}... Move on and confess your "
+                              "love to {}?",
+                              before, next)
+                        : fmt::format("Do you want to confess your love to {}? If it is returned, {} will leave you.{}",
+                                      next, before, LosesHostText(*partner));
     co_return bool(co_await ShowWithFace(
         *partner, "In a Relationship",
         Lines({question,

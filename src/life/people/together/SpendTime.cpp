@@ -122,7 +122,7 @@ void SocialManager::HandleSpendTimeAction(const PersonPtr& person) {
     for (QualityTime& activity : activities) activity.generatedCost = PriceOf(activity, *person);
     Modals().CreateNewListModal({.titleText = "Activities",
                                  .emptyText = "No Activities Available",
-                                 .extraInfoText = "The price makes no difference to how close you grow.",
+                                 .extraInfoText = "A dearer one won't bring you closer.",
                                  .dataList = ListOf<QualityTimeListObj>(activities),
                                  .OnBaseListDataSelected = OnPick<QualityTime>([this, person](auto activity) {
                                      HandleSocialSpendTimeResults(*activity, person, true);
