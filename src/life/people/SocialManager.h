@@ -183,7 +183,10 @@ public:
     // Adoption
 
     static constexpr int MIN_AGE_TO_ADOPT = 21;
+    // Opens the orphanage.
     void AdoptChild();
+    // Asks first.
+    Task<> AdoptOrphan(ChildPtr orphan);
     static std::vector<ChildPtr> GenerateChildAdoptionList();
 
     // Pets
@@ -229,13 +232,15 @@ public:
     // Quarrels
 
     void HandlePersonArgue(const PersonPtr& person);
-    void HandlePersonAssault(const PersonPtr& person);
+    // Between two adults it may be a case for the police, and so it asks first.
+    Task<> HandlePersonAssault(PersonPtr person);
     // Also moves on from the dead.
     void HandleCutTies(const PersonPtr& person);
 
     // Confession. Nothing happens with somebody whom SocialUtils::MayDate refuses.
 
-    void HandlePersonConfess(const PersonPtr& person);
+    // Asks first, where there is a partner to lose.
+    Task<> HandlePersonConfess(PersonPtr person);
 
     // Graves
 

@@ -215,16 +215,19 @@ TEST_F(MiscTab, TheClubTurnsAwayTheYoungTheIndebtedAndTheTired) {
 TEST_F(MiscTab, OnlyAdultsComeAlongToTheClubAndGrowCloser) {
     Life().siblings.clear();
     const auto minor = AddFriend(17), adult = AddFriend(18);
+    const auto partner = Life().partner = Partner::Create(Gender::male, "Ghana", 30, 30);
+    partner->satisfaction = 50;
     Life().currSocialEnergy = 10;
     OpenTab("Social", "Friends");
     player.Press("clubBtn");
     player.Press("inviteTextArea");
-    EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count(), 1);
-    player.Press("listAdapter.0.selectBtn");
+    EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count(), 2);
+    player.Press("selectAllBtn");
     player.Press("confirmBtn");
     player.Press("confirmBtn");
     EXPECT_EQ(Life().money, MONEY - PriceIn(TextOf("descText")));
     EXPECT_THAT(adult->closeness, AllOf(Ge(52), Le(55)));
+    EXPECT_EQ(partner->satisfaction, adult->closeness);
     EXPECT_EQ(minor->closeness, 50);
     EXPECT_EQ(Life().currSocialEnergy, 0);
     EXPECT_THAT(Diary(), HasSubstr("with my friends! I ended up spending"));

@@ -1,6 +1,7 @@
 #include "life/assets/gifts/GrandGifts.h"
 
 #include "core/actions/Asking.h"
+#include "core/texts/Figures.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/houses/HouseListObj.h"
 #include "life/assets/houses/HouseUtils.h"
@@ -34,12 +35,11 @@ constexpr int CAR_HAPPINESS = 10, HOUSE_HAPPINESS = 15;
 
 // It has left the player's hands already. Nobody takes another present in that year.
 void HandOver(const GrandGift& gift, Person& person) {
-    const int change = RandomRangeInclusive(gift.closeness);
-    const std::string lines = fmt::format("\n{}\n{}", SocialUtils::GetClosenessChangeString(change, person),
+    const int change = person.ChangeCloseness(RandomRangeInclusive(gift.closeness));
+    const std::string lines = fmt::format("{}\n{}", OnNewLine(SocialUtils::GetClosenessChangeString(change, person)),
                                           SocialUtils::HandleSocialEnergyForAction(SocialAction::GIFT).Lines());
     const std::string receiver = fmt::format("{}, {}", person.GetRelationToPlayer(), person.GetFirstName(true));
     const std::string entry = fmt::format("I gifted {} to my {}!", gift.mine, receiver);
-    person.ChangeCloseness(change);
     person.yearlyGiftCount = Person::MAX_GIFT_YEARLY;
     ChangeHappiness(gift.happiness);
 

@@ -40,7 +40,11 @@ void WatchGrowUp(Child& child) {
     };
     if (child.age <= HIGH_SCHOOL_AGE) feel(JOY, "I am overjoyed to see {} grow up!");
     else if (IsGrateful(child)) feel(JOY, "I am pleased as {} grows into a teen who appreciates my care.");
-    else feel(WORRY, "I watch forlornly as {} slowly enters a rebellious phase and stays out late with friends.");
+    else
+        feel(WORRY,
+             "I watch forlornly as {} slowly enters a rebellious phase and stays out late with friends. We spend too "
+             "little "
+             "<b>time together</b>.");
 }
 
 void AttendGraduation(Child& child) {
@@ -183,8 +187,7 @@ void SocialManager::ChildrenAdvance() {
                 EventsManager::AddEvent(fmt::format("My {} {} is now <b>{}</b> year{} old.",
                                                     child->GetRelationToPlayer(), child->GetFirstName(true), child->age,
                                                     AddSIfPluralOrNone(child->age)));
-            if (Life().isJailed) return;
-            ShareTheYear(child);
+            if (!Life().isJailed) ShareTheYear(child);
             ChildSettingsAdvance(*child);
         });
 }
@@ -207,7 +210,7 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
         fmt::format("{} has been fed with a relatively <b>{}</b> diet{}.", child.GetFirstName(true), ToLower(diet.name),
                     isAtSchool ? " and attends <b>" + school + " school</b>" : "");
     if (!hasGraduated && IsNews(child.toldUpbringing, upbringing)) EventsManager::AddEvent(upbringing);
-    if (child.GetStat(Stat::health) >= HEALTHY) child.ChangeCloseness(HEALTHY_CLOSENESS);
+    if (child.GetStat(Stat::health) >= HEALTHY && !Life().isJailed) child.ChangeCloseness(HEALTHY_CLOSENESS);
 
     const auto about = [](int change) { return ToInt(RandomPercentSymmetrical(change, UPBRINGING_SPREAD_PCT)); };
     ChangeChildStat(child, Stat::health, about(diet.health));

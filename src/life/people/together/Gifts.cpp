@@ -99,14 +99,13 @@ void SocialManager::BuyGift(const Gift& gift, Person& person) {
 
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::GIFT);
     const Reaction reaction = ReactionTo(gift, person);
-    const int change = easyMaxCloseness ? 100 : RandomRangeInclusive(reaction.closeness);
+    const int change = person.ChangeCloseness(easyMaxCloseness ? 100 : RandomRangeInclusive(reaction.closeness));
     const auto story = [&](const char* who, const char* whose) {
         return fmt::format("{} bought {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!", who,
                            PrependAOrAn(MoneyDisplayNoSign(-gift.generatedCost)), gift.name, whose,
                            person.GetRelationToPlayer(), person.GetFirstName(true), person.HeOrShe(true),
                            reaction.phrase);
     };
-    person.ChangeCloseness(change);
     person.yearlyGiftCount++;
     MoneyChange::ChangeMoney(-gift.generatedCost);
     ChangeHappiness(GIVING_HAPPINESS);
