@@ -63,12 +63,13 @@ void PopTheQuestion(Partner& partner) {
         Conclude("My marriage proposal was <b>accepted</b>! I am now <b>engaged</b> to " + name + "." + energyLines);
         return;
     }
-    Modals().CreateGenericRedModal("Rejected!",
-                                   fmt::format("You were <b>rejected</b>.\n{} does not want to get married yet.\n{}",
-                                               name, SocialManager::SatisfactionChangeString(REJECTED_SATISFACTION)),
-                                   "sad");
-    partner.ChangeCloseness(REJECTED_SATISFACTION);
     ChangeHappiness(REJECTED_HAPPINESS);
+    Modals().CreateGenericRedModal(
+        "Rejected!",
+        fmt::format("You were <b>rejected</b>.\n{} does not want to get married yet.\n{}\n{}", name, StatLine(),
+                    SocialManager::SatisfactionChangeString(REJECTED_SATISFACTION)),
+        "sad");
+    partner.ChangeCloseness(REJECTED_SATISFACTION);
     Conclude("My marriage proposal was <b>rejected</b>! " + name + " did not want to get married yet." + energyLines);
 }
 
