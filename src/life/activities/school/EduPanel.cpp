@@ -55,8 +55,9 @@ void EduCardObj::UpdateObj(const std::string& eduID) {
 }
 
 EduStudiesPage::EduStudiesPage() : universityLock(ageUni) {
-    studyHarderText = fmt::format("Each year: +{} to {} intelligence, {} to {} happiness", STUDY_INTELLIGENCE.min,
-                                  STUDY_INTELLIGENCE.max, STUDY_HAPPINESS.max, STUDY_HAPPINESS.min);
+    studyHarderText =
+        fmt::format("Takes {} to {} happiness a year and gives {} to {} intelligence", -STUDY_HAPPINESS.max,
+                    -STUDY_HAPPINESS.min, STUDY_INTELLIGENCE.min, STUDY_INTELLIGENCE.max);
     studyHarderToggle.onEnter = [this] {
         if (studyHarderToggle.Get()) EducationManager::instance->StudyHarder();
         else EducationManager::instance->StopStudy();

@@ -31,7 +31,7 @@ std::string PromotionHint(const GameData& life) {
 
 // What a yes would make of the salary.
 std::string NextPay(const Job& job) {
-    if (CareerManager::CanBecomeCEO()) return "Your salary would end";
+    if (CareerManager::CanBecomeCEO()) return "Next: CEO, without a salary";
     if (job.isPartTime || job.jobLevel == Job::TOP_LEVEL) return {};
     return fmt::format("Next: {}/yr", MoneyFormat(job.salaries.at(job.jobLevel + 1)));
 }

@@ -65,7 +65,7 @@ void EducationManager::HandleExtraClassAdvance() {
 Task<> EducationManager::StudyHarder() {
     const auto question = Modals().CreateBasicModal(
         "Study",
-        fmt::format("Would you like to study harder? <i>(Repeats every year)</i>\n\n{}\n{}",
+        fmt::format("Would you like to study harder? <i>(Repeats every year)</i>\n{}\n{}",
                     StatChangeFormat("Intelligence", StringGreen(fmt::format("+{} to {}/yr", STUDY_INTELLIGENCE.min,
                                                                              STUDY_INTELLIGENCE.max))),
                     StatChangeFormat("Happiness",

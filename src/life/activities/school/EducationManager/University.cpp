@@ -22,12 +22,12 @@ const std::array<std::string, NUM_MAJORS> GRADUATE_ACHIEVEMENTS = {
 
 std::string PerYear(double tuition) { return BoldText(MoneyFormat(tuition) + "/yr"); }
 
-std::string HowToPay(double tuition) {
-    std::string text = MoneyAtHand();
-    if (!Life().currJob && !Life().InT2Career())
-        text +=
-            fmt::format("\n<i>A part-time job {} it.</i>", tuition > TUITION_COST ? "helps to pay for" : "pays for");
-    return text;
+// Beneath the question whether to study, which ends with what pays for it.
+std::string PriceOfStudies(double tuition, const std::string& price) {
+    const bool needsJob = !Life().currJob && !Life().InT2Career();
+    const char* hint =
+        tuition > TUITION_COST ? " A part-time job helps to pay for it." : " A part-time job pays for it.";
+    return (needsJob ? hint : "") + OnNewLine(StatChangeFormat("Tuition", price)) + MoneyAtHand();
 }
 
 void Apply(int spec, const std::string& cheer) {
@@ -78,11 +78,10 @@ Task<> EducationManager::OfferUniversity() {
     for (int spec = 0; spec < NUM_MAJORS; spec++) majors.push_back({GetSpecName(spec), GetStageIcon(GetEduID(spec))});
     const auto offer = Modals().CreateDropDownModal(
         "Education",
-        fmt::format(
-            "Most of your classmates and friends have applied for <b>university</b>. Would you like to apply "
-            "for <b>university</b>?\n{}{}",
-            StatChangeFormat("Tuition", fmt::format("{}, Arts {}", PerYear(TUITION_COST), PerYear(ARTS_TUITION_COST))),
-            HowToPay(TUITION_COST)),
+        fmt::format("Most of your classmates and friends have applied for <b>university</b>. Would you like to apply "
+                    "for <b>university</b>?{}",
+                    PriceOfStudies(TUITION_COST,
+                                   fmt::format("{}, Arts {}", PerYear(TUITION_COST), PerYear(ARTS_TUITION_COST)))),
         "university", {{"Apply Now"}, {"Maybe Later"}}, majors);
     const ModalAnswer answer = co_await offer;
     if (answer.wasDropped) co_return;
@@ -100,8 +99,8 @@ Task<> EducationManager::EnrollUniversity(int chosenSpec) {
     const double tuition = GetTuitionFor(Life(), chosenSpec);
     const auto question = Modals().CreateBasicModal(
         "Enroll",
-        fmt::format("Do you want to enroll and specialize in <b>{}</b> at {}?\n\n{}{}", GetSpecName(chosenSpec),
-                    UNIVERSITY, StatChangeFormat("Tuition", PerYear(tuition)), HowToPay(tuition)),
+        fmt::format("Do you want to enroll and specialize in <b>{}</b> at {}?{}", GetSpecName(chosenSpec), UNIVERSITY,
+                    PriceOfStudies(tuition, PerYear(tuition))),
         "university", {{"Yes"}, {"No"}});
     if (!co_await question || IsInSchool(Life()) || !CanStudy(Life(), chosenSpec)) co_return;
     Apply(chosenSpec, "Celebrate");
