@@ -1,6 +1,7 @@
 #include "app/LedgerTable.h"
 
 #include "careers/ceo/CEO.h"
+#include "careers/ceo/companies/Companies.h"
 #include "careers/creator/TuberData.h"
 #include "careers/criminal/CriminalData.h"
 #include "careers/hero/HeroUtils.h"
@@ -15,6 +16,8 @@
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/assets/vehicles/VehicleUtils.h"
+#include "life/people/SocialManager.h"
+#include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
 
 namespace {
@@ -28,12 +31,29 @@ double BossCut(const GameData& life) {
 }
 double AdRevenue(const GameData& life) { return life.tuberData ? life.tuberData->channel.CalculateTotalRevenue() : 0; }
 double ChannelSponsor(const GameData& life) { return life.tuberData ? life.tuberData->channel.GetSponsorPay() : 0; }
-double Dividends(const GameData& life) {
-    if (!life.ceoData) return 0;
+bool CollectsDividends(const GameData& life) {
+    return IsIn<Tier2Type::CEO>(life) && LpUtils::IsItemOn(LPItemType::MONEY_MAGNET);
+}
+bool HasDividendsToCollect(const GameData& life) {
+    return IsIn<Tier2Type::CEO>(life) && !LpUtils::IsItemOn(LPItemType::MONEY_MAGNET);
+}
+// Of what the companies have left once they have paid their staff.
+double NextDividends(const GameData& life) {
     double total = 0;
-    for (const auto& company : life.ceoData->companyList) total += std::max(0.0, company->GetDividendValue());
+    if (life.ceoData)
+        for (const auto& company : life.ceoData->companyList)
+            total += std::max(0.0, company->value - company->employeeUpkeep) * company->dividendMulti;
     return total;
 }
+double DividendsToCollect(const GameData& life) {
+    double total = 0;
+    if (life.ceoData)
+        for (const auto& company : life.ceoData->companyList)
+            if (Companies::MayCollect(*company)) total += company->GetDividendValue();
+    return total;
+}
+double Tuition(const GameData& life) { return life.tuition; }
+template <double AMOUNT(const GameData&)> bool Any(const GameData& life) { return AMOUNT(life) > 0; }
 template <AssetType TYPE> double Upkeep(const GameData& life) { return AssetUtils::CalcTotalAssetUpkeep(life, TYPE); }
 
 }  // namespace
@@ -48,10 +68,16 @@ Ledger MakeLedger() {
         {"Organization's Cut", "😎", BossCut, IsIn<Tier2Type::CRIMINAL>},
         {"Ad Revenue", "🎥", AdRevenue, IsIn<Tier2Type::TUBER>},
         {"Channel Sponsor", "🤝", ChannelSponsor, IsIn<Tier2Type::TUBER>},
-        {"Dividends", "🏢", Dividends, IsIn<Tier2Type::CEO>},
+        {"Dividends", "🏢", NextDividends, CollectsDividends},
+        {.label = "Dividends to Collect",
+         .picture = "🏢",
+         .amount = DividendsToCollect,
+         .isThere = HasDividendsToCollect,
+         .isUncollected = true},
         {"Team Contract", "🏟️", SportsUtils::GetProSalary, IsInSports},
         {"Auto Treasury", "🏛️", [](const GameData&) { return Domestic::CalcYearlyWithdrawals(); },
          Domestic::WithdrawsYearly},
+        {"From Children", "💌", SocialManager::ExpectMoneySentHome, Any<SocialManager::ExpectMoneySentHome>},
     };
     ledger.expenses = {
         {"Rent", "🔑", Rent},
@@ -60,6 +86,16 @@ Ledger MakeLedger() {
          .picture = "🧸",
          .amount = CalculateTotalChildExpenses,
          .keptIn = &GameData::childExpenses},
+        {.label = "Partner",
+         .picture = "💞",
+         .amount = SocialManager::ExpectPartnersKeep,
+         .isThere = Any<SocialManager::ExpectPartnersKeep>,
+         .isPaidApart = true},
+        {.label = "Tuition",
+         .picture = "🎓",
+         .amount = Tuition,
+         .isThere = EduUtils::IsAtUniversity,
+         .isPaidApart = true},
         {"Car Upkeep", "🚗", Upkeep<AssetType::CAR>},
         {.label = "Boat Upkeep", .picture = "⛵", .amount = Upkeep<AssetType::BOAT>, .isPaidApart = true},
         {.label = "Aircraft Upkeep", .picture = "🛩️", .amount = Upkeep<AssetType::AIRCRAFT>, .isPaidApart = true},

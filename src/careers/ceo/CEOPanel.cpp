@@ -76,7 +76,7 @@ void CEOPanel::UpdateCompanyTab(const Company& company) {
     bankruptText = "Bankrupt in " + StringWithCount(yearsLeft, "yr");
     bankruptText.SetActive(company.value < 0);
     // Funds buy a few dear units or many cheap ones, and bring in the same.
-    staffHintText = company.employeeCount <= 1 ? "No need to hire until a price can't rise any higher." : "";
+    staffHintText = company.employeeCount <= 1 ? "No need to hire until a unit sells for $1 billion." : "";
 }
 
 void CEOPanel::UpdateProductsList(const std::shared_ptr<Company>& company) {

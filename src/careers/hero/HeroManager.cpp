@@ -155,8 +155,11 @@ Task<> HeroManager::ToggleTraining(bool flag) {
     if (flag) {
         const ModalAnswer answer = co_await Modals().CreateBasicModal(
             "Training",
-            "Would you like to train using the top hero's regimen to increase your <b>power level</b>?\n\n(100 "
-            "Pushups, 100 Sit Ups, 100 Squats and a 10km Run... every day)\n\n" +
+            fmt::format(
+                "Would you like to train using the top hero's regimen to increase your <b>power level</b>, and heal "
+                "<b>{} to {}</b> health a year?\n(100 Pushups, 100 Sit Ups, 100 Squats and a 10km Run... every "
+                "day)\n\n",
+                HeroUtils::TRAINING_HEALTH.min, HeroUtils::TRAINING_HEALTH.max) +
                 StringRed(
                     "Note: You will go on hiatus and cannot fight villains or go on patrol during your training."),
             "hero_training", {{"Train"}, {"Never Mind"}});

@@ -4,6 +4,7 @@
 #include "core/stats/Stat.h"
 #include "util/Gender.h"
 #include "util/OrderedMap.h"
+#include "util/Ranges.h"
 
 #include <memory>
 #include <vector>
@@ -14,6 +15,8 @@ struct Rank;
 struct TopHero;
 
 namespace HeroUtils {
+
+inline constexpr IntRange TRAINING_HEALTH = {10, 19};  // A year.
 
 // By the best of looks, wits and charm. Where none stands out, any.
 PowerType CalculatePowerType(const OrderedMap<Stat, int>& stats);

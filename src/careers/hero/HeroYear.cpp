@@ -14,7 +14,7 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr IntRange TRAINING_POWER = {10, 249}, TRAINING_HEALTH = {10, 19}, YEARLY_VILLAIN_GROWTH = {5, 10};
+constexpr IntRange TRAINING_POWER = {10, 249}, YEARLY_VILLAIN_GROWTH = {5, 10};
 constexpr int RANDOM_VILLAIN_ENCOUNTER_CHANCE = 20;
 
 void HandleTraining(HeroData& hero) {

@@ -84,6 +84,7 @@ void ChangeTreasury(double change) {
 void ChangePopulation(double change) {
     PlayerCountry& nation = Nation();
     nation.PopulationChange(change);
+    nation.UpdateAllocations();  // They all pay taxes.
     if (nation.IsMaxPopulation() && !nation.alreadyAtPopulationMax)
         Tell("Max Population",
              NationName() +
@@ -111,6 +112,16 @@ void ChangeRelations(NpcCountry& npc, int change) {
 
 void ChangeAllRelations(int change) {
     for (const auto& npc : Leader().npcCountries) npc->RelationsChange(change);
+}
+
+void RankTheWorld() {
+    const int oldRank = Nation().rank;
+    Leader().UpdateCountryRankings();
+    const int rank = Nation().rank;
+    if (rank == oldRank) return;
+    Log(rank == 1 ? NationName() + " is the <b>number one</b> nation in the world!"
+                  : fmt::format("{} has {} to <b>#{}</b> in the world.", NationName(),
+                                rank < oldRank ? "risen" : "fallen", rank));
 }
 
 int RollForFraction(double amount) {

@@ -31,6 +31,8 @@ void ChangeLand(double change);
 // Tells when the two nations have become something else to each other.
 void ChangeRelations(NpcCountry& npc, int change);
 void ChangeAllRelations(int change);
+// The diary tells of another rank.
+void RankTheWorld();
 
 // A few percent of a small number still count: 4.2 is 4, and one time in five 5.
 int RollForFraction(double amount);

@@ -41,7 +41,7 @@ void DeathModal::ShowObituary(const GameData& life) {
     subtitleText = fmt::format("Died at <b>{} old</b>. <b>Generation {}</b>", StringWithCount(life.age, "year"),
                                life.generationNum);
     if (!life.deathWasSuicide)
-        netWorthText = "Net Worth: " + MoneyBalanceFormat(AssetManager::instance->CalculateNetWorth(life));
+        netWorthText = "Net Worth: " + MoneyBalanceFormat(AssetManager::instance->ledger.CalculateWealth(life));
 }
 
 void DeathModal::ShowHeirs(const GameData& life) {

@@ -57,8 +57,8 @@ void GenerationsHelper::InheritFortune(const Succession& succession) {
     const int pct = GetInheritancePct(child, oldLife.money);
     life.money = Round(oldLife.money * (pct / 100.0), 2);
 
-    const bool hadProperty =
-        !oldLife.ownedHouses.empty() || !oldLife.ownedCars.empty() || !AssetUtils::GetOwnedVehicles(oldLife).empty();
+    const bool hadProperty = !oldLife.ownedHouses.empty() || !oldLife.housesToInherit.empty() ||
+                             !oldLife.ownedCars.empty() || !AssetUtils::GetOwnedVehicles(oldLife).empty();
     const bool isClose = IsCloseEnoughToInherit(child);
     life.eventLog +=
         fmt::format("\n\nI'm <b>{}</b> to my {}{}", isClose ? "close" : "not close", RelationWord(succession),

@@ -29,10 +29,14 @@ void DieOfPoorHealth() {
 void WarnOfLowHealth() {
     if (std::exchange(StatChange::instance->healthWarningShown, true)) return;
     // Nothing of it can be had in jail. No child gets here: see LEAST_HEALTH_OF_CHILD.
-    const char* help = Life().isJailed ? ""
-                                       : "Every year at a gym helps, and so does the extra class Combat Basics. "
-                                         "Injuries, depression, life on the street and an unhealthy weight make it "
-                                         "worse.\n\n";
+    const char* cure = Life().currentTier2 == Tier2Type::HERO
+                           ? "A year of hero <b>training</b> heals most, and is free."
+                           : "Every year at a gym helps, and so does the extra class Combat Basics.";
+    const std::string help = Life().isJailed
+                                 ? ""
+                                 : std::string(cure) +
+                                       " Injuries, depression, life on the street and an unhealthy weight make "
+                                       "it worse.\n\n";
     ModalManager::instance->CreateGenericRedModal(
         "Health Issues!",
         fmt::format("Your <b>health</b> has deteriorated to dangerously low levels!\n\n{}<i>Health of <b>0</b> will "

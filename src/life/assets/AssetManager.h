@@ -50,6 +50,8 @@ public:
     static void HandleUseVehicleResult(Vehicle& vehicle, const std::vector<std::shared_ptr<Person>>& guestList);
     static Task<> CheckForDriversLicense(std::shared_ptr<Car> car);
     static void HandleCarCrash(const Car& car);
+    // The most that its repair can cost.
+    static double CalcWorstCrash(const Car& car);
     static void TakeCarOutForSpin(const Car& car);
 
     Ledger ledger;  // From app/LedgerTable.cpp.

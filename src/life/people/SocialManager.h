@@ -56,11 +56,15 @@ public:
     // apart, the partner has their birthday now.
     void KeepCoupleOfAnAge();
     void PartnerEndOfYear();
+    // What a partner without work will take on the next birthday: it is drawn then.
+    static double ExpectPartnersKeep(const GameData& life);
     static std::string SatisfactionChangeString(int change);
 
     // ChildrenYear
 
     void ChildrenAdvance();
+    // On the next birthday, if nothing has changed until then.
+    static double ExpectMoneySentHome(const GameData& life);
     // A year of the diet and the school that the player chose.
     void ChildSettingsAdvance(Child& child);
     // Tells the change in the diary, and returns that line.

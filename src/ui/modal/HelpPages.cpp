@@ -44,10 +44,10 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 {CEO, {"office_building", "CEO", "Build companies, and climb the rich list.", {
     {"busts_in_silhouette", "Companies",
      "You can own up to eight, and run each alone. More employees make larger batches, and want a larger salary every "
-     "year, but earn you no more until a price can't rise any higher."},
+     "year, but earn you no more until a unit sells for $1 billion."},
     {"package", "Products",
-     "They are a company's only income, and it can have five. Develop one, raise its hype with an ad campaign, sell once "
-     "a year, and restock when the shelves are empty. Shops keep a quarter of the price."},
+     "They are a company's only income, and it can have five. Each year sell them first, then advertise, and restock last: "
+     "ads cost a tenth of the goods on the shelves, and their hype lasts. Shops keep a quarter of the price."},
     {"label", "Prices",
      "A product's price stays what it was at first. Once the company has grown, replace an old product with a more "
      "expensive one. The first is a company's best, and popularity makes later ones better."},
@@ -58,13 +58,14 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {HERO, {"superhero", "Hero", "The world has villains. It also has you.", {
     {"high_voltage", "Power",
-     "Your power level decides your rank, from D to S. It grows when you win battles and when you train, but the "
-     "villains grow stronger while you are away."},
+     "Your power level decides your rank, from D to S. Won battles and training raise it. Training also heals you, but the "
+     "villains grow stronger meanwhile."},
     {"crossed_swords", "Battles",
      "Go on patrol to find villains. <b>Elemental</b> beats <b>Physical</b>, <b>Physical</b> beats <b>Transform</b>, and "
      "<b>Transform</b> beats <b>Elemental</b>. A lost battle can injure you, or worse."},
     {"handshake", "Sidekicks",
-     "Your active sidekick can fight in your place. Each is paid on joining, and again every year."},
+     "Your active sidekick can take on a villain, but each fight that they lose wounds you. They are paid on joining, and "
+     "again every year."},
     {"globe_showing_americas", "The world",
      "The higher the threat level, the stronger the villains, and the more often they find you."}}}},
 
@@ -82,7 +83,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {TUBER, {"video_camera", "Creator", "Make videos, and find your audience.", {
     {"clapper_board", "Videos",
-     "Every video gains views year after year. Views bring ad revenue and subscribers, and now and then one goes viral."},
+     "Every video gains views and ad revenue year after year, and now and then one goes viral. Its quality wins "
+     "subscribers, not views."},
     {"fire", "Trends",
      "One type of video is trending at any time. Videos of that type do better, until the trend moves on."},
     {"battery", "Energy",
@@ -117,7 +119,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "A record label lowers your costs and opens better venues, studios and platforms. One that says no won't listen "
      "again until next year."},
     {"trophy", "Charts and awards",
-     "They take some 220 million plays of a song, or 800,000 of an album."}}}},
+     "Only new songs count, with the plays of their release: some 40 million for the year's chart, 220 million for an "
+     "award. An album takes 800,000."}}}},
 };
 // clang-format on
 

@@ -15,10 +15,11 @@ ColumnLayout {
     property string shown: Math.round(value)
     property string ends: ""             // what they mean, for a screen reader: "Steal to Block"
     property string follows: ""          // what the amount leads to, for a screen reader: "costs $300"
+    property var next: null              // direction => ..., where only some amounts count: keys go from one to the next, and what is let go falls back to one
     property bool headed: true           // whether the label and the amount stand above it, or are only heard
     property color accent: field && field.color || Theme.accentOf(this)
     readonly property string heard: follows ? shown + ", " + follows : shown
-    readonly property real share: (value - from) / (to - from) || 0
+    readonly property real share: finger.held >= 0 ? finger.held : (value - from) / (to - from) || 0
 
     function set(amount) {
         if (!enabled) return
@@ -42,7 +43,7 @@ ColumnLayout {
         id: track
         // So many presses cross it, however fine its steps are.
         function stride(presses) { return me.step * Math.max(1, Math.floor((me.to - me.from) / me.step / presses)) }
-        function move(steps) { me.set(me.value + steps * stride(100)) }
+        function move(steps) { me.next ? me.next(steps) : me.set(me.value + steps * stride(100)) }
 
         implicitHeight: Theme.touch
         Layout.fillWidth: true
@@ -75,9 +76,15 @@ ColumnLayout {
         }
         // A finger that only passes through while it scrolls the page moves nothing.
         MouseArea {
+            id: finger
             property point pressedAt
+            property real held: -1       // where it holds a knob that will fall back
             enabled: me.enabled
-            function follow(mouse) { me.set(me.from + (mouse.x - 14) / (width - 28) * (me.to - me.from)) }
+            function follow(mouse) {
+                const at = Math.max(0, Math.min(1, (mouse.x - 14) / (width - 28)))
+                if (me.next) held = at
+                me.set(me.from + at * (me.to - me.from))
+            }
 
             anchors.fill: parent
             onPressed: mouse => { pressedAt = mapToItem(null, mouse.x, mouse.y); preventStealing = false }
@@ -86,7 +93,8 @@ ColumnLayout {
                 if (Math.abs(at.x - pressedAt.x) > Math.max(Theme.tight, Math.abs(at.y - pressedAt.y))) preventStealing = true
                 if (preventStealing) follow(mouse)
             }
-            onReleased: mouse => follow(mouse)
+            onReleased: mouse => { follow(mouse); held = -1 }
+            onCanceled: held = -1
         }
     }
 }

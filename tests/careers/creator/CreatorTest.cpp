@@ -61,6 +61,37 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
     EXPECT_THAT(Diary(), HasSubstr("I earned " + ZtUtils::MoneyFormat(Mine().videos[0]->views * 2 / 75)));
 }
 
+TEST_F(Creating, MoneyForAVideoStartsAtTheLeastAndEndsWhereMoreBringsNothing) {
+    const double budget = 1000, dearBudget = 8e6;
+    const auto collab = [](double least) {
+        return [least] { Uploads::DoCollab({.name = "Jam", .channelType = "Cooking", .budget = least}); };
+    };
+    struct {
+        std::function<void()> open;
+        const char* energy;
+        double least, most;
+    } cases[] = {
+        {[] { Uploads::NewVideo(); }, "25", 0, 11.25e6},
+        {[] { Uploads::NewVideo(); }, "100", 0, 7.5e6},
+        {collab(budget), nullptr, budget, 7.5e6},
+        {collab(dearBudget), nullptr, dearBudget, dearBudget},
+    };
+    for (const auto& [open, energy, least, most] : cases)
+        for (const double spent : {least, most}) {
+            Life().money = 1e9;
+            Tuber().energy = 100;
+            open();
+            engine::Settle();
+            if (energy) player.Choose("energySlider", energy);
+            EXPECT_EQ(player.Look("moneySlider") != nullptr, most > least);
+            if (spent > least) player.Choose("moneySlider", "100");
+            player.Press("Upload");
+            player.AnswerAll();
+            EXPECT_EQ(Life().money, 1e9 - spent);
+            if (spent == most) EXPECT_EQ(Mine().videos.at(0)->quality, 100);
+        }
+}
+
 TEST_F(Creating, OneVideoGoesViralAndThenNoneForFiveYears) {
     for (int i = 0; i < 3; i++)
         Mine().AddVideo({.title = "Crumbs", .vidType = "Meme", .imgPath = "memes", .quality = 50}, false);
@@ -105,7 +136,7 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     EXPECT_THAT(player.Reads(), HasSubstr("✗\u202F1m subscribers"));
     player.Press("Close");
     Pick("sponsorBtn", 0, "Apply");
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("denied")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("✗\u202F1m subscribers"), HasSubstr("denied")));
     EXPECT_EQ(Tuber().energy, 80);
 
     TuberManager::instance->sponsorAlwaysAccepts = true;
@@ -116,6 +147,14 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     }
     EXPECT_EQ(Tuber().energy, 60);
     EXPECT_EQ(TuberManager::instance->sponsorList->size(), 9);
+
+    const std::string present = ZtUtils::MoneyFormat(Mine().sponsor.value().revenue) + "/yr";
+    player.Press("sponsorBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("pays you " + present));
+    player.Press("Close");
+    Pick("sponsorBtn", 3, "Apply");
+    EXPECT_THAT(player.Reads(), HasSubstr("Present pay: " + present));
+    player.Press("No");
 
     // From the first video on.
     const double pay = Mine().sponsor.value().revenue, before = Life().money;

@@ -56,6 +56,7 @@ TEST_F(LeaderNation, WhatUnfoldsAtTheEdgeOfASmallPhoneComesIntoSight) {
 
 TEST_F(LeaderNation, ReturnCostsNoYearOnASliderNorOnWhatIsSetAlready) {
     OpenPage("Allocation");
+    player.Choose("taxSlider", "20");
     player.Window().Draw();
     engine::reader::Press("Set Tax");  // As Tab and Return do.
     const auto& goods = dynamic_cast<ui::Slider&>(*player.Look("goodsRow.slider"));
@@ -103,6 +104,21 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     EXPECT_NEAR(Life().money - money, nation.treasury / 0.995 * 0.005, 0.01);
 }
 
+TEST_F(LeaderNation, ATaxCountsOnceItIsSet) {
+    Nation().taxPercent = 40;
+    OpenPage("Allocation");
+    EXPECT_FALSE(player.TryPress("Set Tax") || player.TryPress("Set Allocation")) << "Nothing has changed";
+    player.Choose("taxSlider", "0");
+    EXPECT_FALSE(player.TryPress("Set Allocation"));
+    player.Choose("goodsRow.slider", "30");
+    player.Press("Set Allocation");
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("40% → 0%"), HasSubstr("-30 → +11/yr")));
+    EXPECT_DOUBLE_EQ(Nation().Allocation(TREASURY).value, Nation().CalcBaseTaxTreasuryGain(40) * 0.45);
+    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(Nation().Allocation(TREASURY).value)));
+    player.Press("Set Tax");
+    EXPECT_EQ(Nation().Allocation(TREASURY).value, 0);
+}
+
 TEST_F(LeaderNation, AFullLandStopsGrowingButStillLosesTheUnhappy) {
     const double most = Nation().landData.GetMaxPopulation();
     Nation().population = most - 1;
@@ -132,6 +148,7 @@ TEST_F(LeaderNation, BuysLandPeopleAndUnits) {
     DialogTexts();
     EXPECT_EQ(nation.population, 1'030'000);
     EXPECT_EQ(nation.treasury, 1e8 - 2'530'000) << "Only what buys somebody";
+    EXPECT_EQ(nation.Allocation(TREASURY).value, nation.CalcYearlyTreasuryGain() / 2) << "They pay taxes, too";
 
     // Two dialogs can't spend the same money.
     Arm(nation, 0);
@@ -146,6 +163,19 @@ TEST_F(LeaderNation, BuysLandPeopleAndUnits) {
     EXPECT_EQ(std::pair(nation.availableUnits, nation.treasury), std::pair(7408.0, 0.0));
     Domestic::AppeaseCitizens();
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Empty Coffers")));
+}
+
+TEST_F(LeaderNation, AppeasesNobodyWhoIsAsHappyAsCanBe) {
+    Nation().currGovtStyleID = GovtStyleID::REPUBLIC;
+    Nation().happiness = 97;
+    Domestic::AppeaseCitizens();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("If it works: +3 Happiness"), HasSubstr("-3 to -7")));
+    Confirm(100);
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Happiness: +3")));
+    EXPECT_EQ(Nation().happiness, 100);
+    Domestic::AppeaseCitizens();
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(StartsWith("Happy")));
 }
 
 TEST_F(LeaderNation, AMonarchWithdrawsTwiceAndOthersOnce) {
@@ -260,6 +290,12 @@ TEST_F(LeaderNation, TradesGivesAndBribes) {
     DialogTexts();
     EXPECT_EQ(std::pair(Nation().goods, china.relations), std::pair(952.0, 5)) << "More would please nobody more";
 
+    china.goods = 1000, china.relations = 19, Nation().goods = 1000;
+    PressInRowOf("China", "giftBtn");
+    Confirm(100);
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Relations: +1")));
+    EXPECT_EQ(Nation().goods, 987) << "One point is all that fits";
+
     Nation().currGovtStyleID = GovtStyleID::COMMUNISM;
     PressInRowOf("Peru", "giftBtn");
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Denied")));
@@ -274,7 +310,7 @@ TEST_F(LeaderNation, ChangesItsGovernmentThroughAnarchy) {
     EXPECT_EQ(Nation().GetTax(), 5);
     EXPECT_FALSE(player.TryPress("Change Government"));
     OpenPage("Allocation");
-    player.Press("setTaxBtn");
+    EXPECT_FALSE(player.TryPress("setTaxBtn")) << "The limit's own tax is none that was chosen";
     NationYear();
     EXPECT_LT(Nation().happiness, 12);
     EXPECT_EQ(Nation().currGovtStyleID, GovtStyleID::ANARCHY);
@@ -285,6 +321,9 @@ TEST_F(LeaderNation, ChangesItsGovernmentThroughAnarchy) {
 
     Government::SelectGovtStyle(GovtStyleID::MONARCHY);
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Denied")));
+    Nation().currGovtStyleID = GovtStyleID::COMMUNISM;
+    Government::SelectGovtStyle(GovtStyleID::DEMOCRACY);
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("no way back to Communism"))) << "It was never unlocked";
     Nation().currGovtStyleID = GovtStyleID::MONARCHY;
     Government::SelectGovtStyle(GovtStyleID::DEMOCRACY);
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nope")));

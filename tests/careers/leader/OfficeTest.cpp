@@ -53,6 +53,9 @@ TEST_F(LeaderEntry, TakesOverExactlyTheCountryOneLivesIn) {
     EXPECT_EQ(std::ranges::count(Leader().npcCountries, "Guinea", &NpcCountry::name), 0);
     EXPECT_EQ(Nation().landData.GetLandLevel(), int(Nation().size));
     EXPECT_NEAR(Nation().Allocation(AllocationType::TREASURY).value, Nation().CalcYearlyTreasuryGain() / 2, 1);
+
+    Nation().name = "Thornland";
+    EXPECT_FALSE(Office::IsNameTaken("Guinea")) << "It can have its old name back";
 }
 
 TEST_F(LeaderOffice, ANationThatWasLeftIsInTheNextWorldOnce) {
@@ -232,6 +235,8 @@ TEST_F(LeaderOffice, AQueenTakesOverFromAKingWithAWholeYearAndAllOfTheCountBefor
     EXPECT_FALSE(Nation().reinforcedThisYear || Leader().IsInUnrest());
     EXPECT_EQ(Nation().withdrawYearCount, 0);
     OpenPage("Allocation");
+    player.Choose("taxSlider", "20");
+    player.Choose("goodsRow.slider", "0");
     EXPECT_TRUE(player.TryPress("Set Tax") && player.TryPress("Set Allocation"));
     for (const char* left : {"3 years", "2 years", "1 year"}) EXPECT_THAT(NationYear(), Contains(HasSubstr(left)));
 }

@@ -67,10 +67,12 @@ TEST_F(LeaderWars, UpsetADemocracyAndNoDictatorship) {
 
 TEST_F(LeaderWars, TheLastConquestLeavesAWorldThatStaysEmpty) {
     std::erase_if(Leader().npcCountries, [](const auto& npc) { return npc->name != "Peru"; });
+    Leader().UpdateCountryRankings();
     Arm(Nation(), 1e6), Arm(Npc("Peru"), 10);
     Attack("Peru");
     EXPECT_THAT(Battle(), testing::IsSupersetOf({StartsWith("Victory"), StartsWith("Conquest"), StartsWith("Boom!")}));
     EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::WORLD_DOMINATION));
+    EXPECT_THAT(Diary(), HasSubstr("Marlavia is the number one nation"));
     Restart();
     player.Age();
     OpenPage("Diplomacy");
@@ -128,6 +130,7 @@ TEST_F(LeaderWars, AlliesComeAndShareADefeatAsFriends) {
     player.Press("Surrender");
     player.Press("Yes");
     EXPECT_EQ(Title(), "Defeat");
+    EXPECT_THAT(Diary(), HasSubstr("Marlavia and " + ally->GetDispName(false) + " surrendered to Peru"));
     EXPECT_THAT(DialogTexts(), Not(Contains(StartsWith("War Status"))));
     EXPECT_FALSE(Nation().IsAtWar() || ally->IsAtWar());
     EXPECT_EQ(std::pair(ally->relations, Npc("Peru").relations), std::pair(16, 13));

@@ -36,9 +36,10 @@ struct Band : MusicTest {
         player.Press("listAdapter." + std::to_string(row) + ".selectBtn");
         player.AnswerAll();
     }
-    void Leave() {
+    void Leave(const std::string& loss = "") {
         OpenGroups();
         player.Press("leaveBtn");
+        EXPECT_THAT(player.Reads(), testing::HasSubstr(loss));
         player.Press("Leave");
         player.Press("Okay");
         EXPECT_FALSE(player.HasDialog());
@@ -72,7 +73,7 @@ TEST_F(Band, LeavingWeakensOnlyThatBandsSongsAndComingBackDoublesNone) {
     const auto first = Group();
     const auto song = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
     const double weakened = 60.0 / first->GetMemberCount();
-    Leave();
+    Leave(fmt::format("Mastery of its 1 song: 60% → {}%", ZtUtils::Round(weakened)));
     EXPECT_EQ(song->mastery, weakened);
     EXPECT_TRUE(song->IsPlayerSong());
 
@@ -160,6 +161,7 @@ TEST_F(Band, DisbandsWhenItsLastMemberIsKickedOut) {
     Life().friends[0]->closeness = 80;
     OpenMember();
     player.Press("Kick from Group");
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("Closeness: -50"));
     player.Press("Kick");
     EXPECT_THAT(player.Reads(), testing::HasSubstr("disbanded"));
     player.Press("Okay");

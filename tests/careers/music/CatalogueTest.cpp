@@ -215,6 +215,26 @@ TEST_F(Catalogue, PromotingAllNeedsTheMoneyAndAtMost200Focus) {
     EXPECT_THAT(Diary(), HasSubstr("I wanted to promote my song"));
 }
 
+TEST_F(Catalogue, APromotionEndsAtWhatFillsTheSongs) {
+    for (int room = 1; room <= Song::SONG_POPULARITY_MAX; room++)
+        EXPECT_EQ(CalcSongPopularityFromPromotion(CalcPromotionFor(room)), room);
+
+    const auto known = Single(1), unknown = Single(1);
+    known->popularity = 60, unknown->popularity = 20;
+    const double billions = Life().money = 2e9;
+    for (const bool all : {false, true}) {
+        if (all) PromoteAllSongs();
+        else PromoteSong(known);
+        engine::Settle();
+        player.Choose("moneySliderContainer", "100");
+        player.Press("Promote");
+        player.AnswerAll();
+        EXPECT_EQ(known->popularity, 100);
+        EXPECT_EQ(unknown->popularity, all ? 100 : 20);
+        EXPECT_EQ(Life().money, billions - CalcPromotionFor(40) - (all ? 2 * CalcPromotionFor(80) : 0));
+    }
+}
+
 TEST_F(Catalogue, AnAlbumOnCdAloneLeavesItsDraftsToBecomeSinglesAndTakesThemOnlyOnce) {
     for (const auto& [quality, genre] :
          {std::pair(70, MusicGenre::ROCK), {71, MusicGenre::POP}, {90, MusicGenre::JAZZ}})

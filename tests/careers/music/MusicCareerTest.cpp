@@ -42,9 +42,11 @@ TEST_F(MusicCareer, BeginsIsRenamedAndEnds) {
 
     player.Age(2);
     EXPECT_THAT(Obituary::Of(Life(), {}).text, HasSubstr("a musician known as <b>Day Kettle</b>"));
+    AddSingle("Crumbs", 50)->platformPlaysMap[MusicPlatform::TIDAL] = 1e6;
     OpenPage("Career");
     player.Press("actionBtn");
     player.Press("End\nCareer");
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("You lose your 1 song for good"), HasSubstr("/yr")));
     player.Press("End");
     Restart();
     EXPECT_FALSE(Life().InT2Career() || Life().musicianData);

@@ -2,6 +2,8 @@
 #include "careers/music/awards/Awards.h"
 #include "careers/music/busking/Busking.h"
 #include "careers/music/concerts/MusicPerformance.h"
+#include "careers/music/labels/Labels.h"
+#include "careers/music/labels/RecordLabel.h"
 #include "engine/Sound.h"
 #include "progression/achievements/AchievementManager.h"
 
@@ -138,7 +140,8 @@ TEST_F(MusicBusking, CanBeNoticedByALabel) {
     player.Press("Okay");
     player.Press("Sign");
     Restart();
-    EXPECT_TRUE(Musician().HasRecordLabel());
+    ASSERT_TRUE(Musician().HasRecordLabel());
+    EXPECT_NE(GetEligibleRecordLabel()->name, Musician().GetRecordLabel()->name) << "Only others notice the player.";
 }
 
 TEST_F(MusicBusking, TakesFocus) {

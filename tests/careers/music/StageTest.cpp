@@ -148,6 +148,17 @@ TEST_F(Stage, ExactlyEnoughFocusIsEnough) {
     }
 }
 
+TEST_F(Stage, TheConcertsOfAYearShareItsFocus) {
+    const auto songs = GiveSongs(2, MusicGenre::ROCK, 50, 100);
+    for (const int left : {300, 260, 220}) {
+        PlanPerformance();
+        engine::Settle();
+        EXPECT_TRUE(Reads(fmt::format("0 of {}", left)));
+        player.Press("Cancel");
+        Planned(0, songs);
+    }
+}
+
 TEST_F(Stage, GuestsDrawACrowdCarryTheSongsAndAreAskedOnlyOnce) {
     const auto songs = GiveSongs(1, MusicGenre::ROCK, 5, 20);
     const auto show = Planned(2, songs, 200);

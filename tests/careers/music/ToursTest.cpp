@@ -1,5 +1,6 @@
 // Gigs and tours, as the player plans and plays them.
 #include "careers/music/StageFixture.h"
+#include "careers/music/entry/Entry.h"
 #include "progression/achievements/AchievementManager.h"
 
 TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {
@@ -66,6 +67,9 @@ TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
     EXPECT_GT(Musician().GetAllReleasedSongs().at(0)->mastery, 80);
     EXPECT_TRUE(Musician().tours.empty());
     EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MUSICIAN_VENUE_LEVELS));
+    EXPECT_THAT(GetObituary(Life()), testing::AllOf(testing::HasSubstr("Your best performance was at"),
+                                                    testing::HasSubstr("Total Performances: </b>2"),
+                                                    testing::HasSubstr("Performance Revenue")));
 }
 
 TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
@@ -92,4 +96,5 @@ TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
     EXPECT_EQ(Life().money, before + takings);
     EXPECT_EQ(Musician().performedTours.at(0)->CountCancelledPerformances(), 2);
     EXPECT_EQ(Musician().performedTours.at(0)->levelOfSuccess, MusicTour::LevelOfSuccess::FAIL);
+    EXPECT_TRUE(Reads("Too many shows were canceled")) << "The one that was played went well.";
 }

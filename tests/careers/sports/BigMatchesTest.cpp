@@ -85,7 +85,7 @@ TEST_F(SportBigMatches, ATiebreakerThatJailCutsShortCountsForNobody) {
 
 TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {
     EXPECT_THAT(EndCycleWith(11), HasSubstr("Your team did not qualify"));
-    EXPECT_THAT(HintAt(0), HasSubstr("Nothing more counts this year"));
+    EXPECT_THAT(HintAt(0), AllOf(HasSubstr("has 11 wins"), HasSubstr("has 14. Nothing more counts")));
     NewYear();
     EXPECT_THAT(HintAt(0), HasSubstr("among the three best"));
     EXPECT_THAT(EndNationalCycle(false), HasSubstr("You did not qualify"));
@@ -185,14 +185,14 @@ TEST_F(SportBigMatches, WithdrawingCostsWhatLeavingCostsAndTheClubHasNoPlaceThat
         NewYear();
         ShowBigMatchModal(NBA_PLAYOFFS);
         Told();
-        const double penalty = CalcPenalty(*club);
+        const double penalty = CalcPenalty(*club), pay = CalcSeasonPay(*club);
         EXPECT_GT(penalty, 0);
         Life().money = 0;
         player.Press("withdrawBtn");
         EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(penalty)));
         player.Press("Withdraw");
         Told();
-        EXPECT_EQ(Life().money, -penalty);
+        EXPECT_EQ(Life().money, pay - penalty);
         EXPECT_TRUE(club->didTryoutThisYear);
         if (!isCoach) continue;
         HandleProTeamCoachApplication(club);

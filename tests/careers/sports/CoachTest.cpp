@@ -2,6 +2,7 @@
 #include "SportsTest.h"
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/budget/CoachBudgetModal.h"
+#include "careers/sports/career/ProCareer.h"
 #include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/coach/TeamBudget.h"
 #include "careers/sports/contracts/SportContracts.h"
@@ -168,7 +169,7 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     EXPECT_TRUE(player.Look("Save"));
 }
 
-TEST_F(SportCoaching, TheSliderThatMovesGivesWayAndOnlyConfirmCounts) {
+TEST_F(SportCoaching, ASliderFallsBackToWhatItBuysAndOnlyConfirmCounts) {
     const TeamPtr team = EditBudget(1'000'000);
     player.Press("Cancel");
     const auto& asksToEdit = dynamic_cast<ui::Toggle&>(*player.Look("asksToEdit"));
@@ -179,12 +180,12 @@ TEST_F(SportCoaching, TheSliderThatMovesGivesWayAndOnlyConfirmCounts) {
     player.Press("Edit");
     Slide("healingSlider.slider", 700'000);
     Slide("trainingSlider.slider", 900'000);
-    EXPECT_EQ(Slid("healingSlider.slider"), 700'000);
-    EXPECT_EQ(Slid("trainingSlider.slider"), 300'000);
+    EXPECT_EQ(Slid("healingSlider.slider"), 366'591);
+    EXPECT_EQ(Slid("trainingSlider.slider"), 603'358);
+    player.Press("recruitmentSlider.moreBtn");
     EXPECT_FALSE(player.TryPress("recruitmentSlider.moreBtn"));
     player.Press("trainingSlider.lessBtn");
     EXPECT_EQ(Slid("trainingSlider.slider"), 221'866);
-    player.Press("recruitmentSlider.moreBtn");
     player.Press("Save");
     EXPECT_EQ(GetMaxPracticesForTeam(*team), 3);
 
@@ -194,13 +195,42 @@ TEST_F(SportCoaching, TheSliderThatMovesGivesWayAndOnlyConfirmCounts) {
     player.Press("Confirm");
     EXPECT_EQ(GetMaxPracticesForTeam(*team), 6);
     EXPECT_EQ(GetMaxNumberPlayersScouted(*team), 4);
-    EXPECT_EQ(GetUnallocatedBudget(*team), 1'000'000 - 700'000 - 221'866 - 30'000);
+    EXPECT_EQ(GetUnallocatedBudget(*team), 1'000'000 - 366'591 - 221'866 - 30'000);
     EXPECT_FALSE(player.HasDialog()) << player.Reads();
 }
 
+TEST_F(SportCoaching, AFingerAndTheArrowKeysFindTheTiersOfABudget) {
+    EditBudget(1'000'000);
+    engine::Window& window = player.Window();
+    window.Click(window.PlaceOf(*player.Look("recruitmentSlider.slider")).value());  // Half of it.
+    EXPECT_EQ(Slid("recruitmentSlider.slider"), 215'691);
+    for (int i = 0; i < 3; i++) window.PressKey("Tab");
+    for (const auto& [key, price] : {std::pair{"Left", 80'481}, {"Left", 30'000}, {"Right", 80'481}}) {
+        window.PressKey(key);
+        EXPECT_EQ(Slid("recruitmentSlider.slider"), price);
+    }
+}
+
+TEST(SportBudgets, WhatNoLongerFitsCostsAsFewTiersAsPossible) {
+    const auto fitted = [](double heal, double practice, double recruitment, double budget) {
+        const SportTeamBudgetAllocation result =
+            SportTeamBudgetAllocation{heal, practice, recruitment}.FittedTo(budget);
+        return std::array{result.healAllocation, result.practiceAllocation, result.recruitmentAllocation};
+    };
+    EXPECT_THAT(fitted(700'000, 604'000, 30'000, 2e6), ElementsAre(366'591, 603'358, 30'000));
+    EXPECT_THAT(fitted(366'591, 603'358, 30'000, 999'948), ElementsAre(366'591, 221'866, 30'000));
+    EXPECT_THAT(fitted(366'591, 603'358, 30'000, 35'000), ElementsAre(18'640, 0, 0));
+    EXPECT_THAT(fitted(366'591, 603'358, 30'000, -1), ElementsAre(0, 0, 0));
+}
+
 TEST_F(SportCoaching, TheYearPaysOnceAndWaitsForABudgetThatHoldsInTheNextYear) {
-    const double salary = MakeProCoach(EURO)->proTeamCoachContract->GetAnnualSalary(), before = Life().money;
+    const TeamPtr team = MakeProCoach(EURO);
+    const double salary = team->proTeamCoachContract->GetAnnualSalary(), before = Life().money;
+    team->upcomingMatchList.clear();
+    team->totalMatchesCompletedThisYear = 5;
+    EXPECT_EQ(CalcSeasonPay(*team), salary);
     player.Press("Age");
+    EXPECT_EQ(CalcSeasonPay(*team), 0);
     EXPECT_TRUE(Sees("Team Budget"));
     EXPECT_EQ(Life().money, before + salary);
     EXPECT_EQ(Life().age, 20);
@@ -238,7 +268,7 @@ TEST_F(SportCoaching, SponsorsFillTheirSlotsAndLosingOneShrinksTheSplit) {
     player.Press("Cancel");
     player.Press("Confirm");
     EXPECT_LT(CalcTotalSponsorFunding(*team), funding);
-    EXPECT_THAT(GetUnallocatedBudget(*team), AllOf(Ge(0), Le(1)));
+    EXPECT_GE(GetUnallocatedBudget(*team), 0);
 }
 
 TEST_F(SportCoaching, TheMarketIsNewEveryYearAndWithoutThoseWhoWalkedAway) {
@@ -257,14 +287,21 @@ TEST_F(SportCoaching, TheMarketIsNewEveryYearAndWithoutThoseWhoWalkedAway) {
 }
 
 TEST_F(SportCoaching, ASlotIsPaidFromTheBudgetOrWithLifePointsAndEachCostsMore) {
-    const TeamPtr team = EditBudget(7'000'000);
+    const TeamPtr team = EditBudget(0);
     const auto buy = [&](const char* how) {
         player.Press("expandSlotButton");
         player.Press(how);
     };
     buy("Use Team Budget");
+    EXPECT_TRUE(Sees("Free Slot"));
+    Dismiss();
+    for (int i = 0; i < 3; i++) SignBestOffer(*team);
+    team->baseBudget -= GetAllocatableBudget(*team) - 7'000'000;
+    buy("Use Team Budget");
     Dismiss();
     EXPECT_EQ(GetAllocatableBudget(*team), 7'000'000 - 6'082'202);
+    SignBestOffer(*team);
+    team->baseBudget -= GetAllocatableBudget(*team) - 7'000'000;
     buy("Use Team Budget");
     EXPECT_TRUE(Sees("No Budget"));
     Dismiss();
@@ -275,7 +312,7 @@ TEST_F(SportCoaching, ASlotIsPaidFromTheBudgetOrWithLifePointsAndEachCostsMore) 
     engine::Settle();
     Dismiss();
     EXPECT_EQ(Account().lifePoints, 15);
-    EXPECT_EQ(GetAllocatableBudget(*team), 7'000'000 - 6'082'202);
+    EXPECT_EQ(GetAllocatableBudget(*team), 7'000'000);
     EXPECT_EQ(Rows("teamSponsorsListComponent"), 5);
 }
 
@@ -406,8 +443,9 @@ TEST_F(SportCoaching, IsWarnedOfWornStartersButNotOfWornReserves) {
 TEST_F(SportCoaching, APracticeTellsWhatItDidToTheTeamsBar) {
     const TeamPtr team = MakeProCoach(EURO);
     team->baseBudget += 25'000'000;
-    SetSportTeamBudgetAllocation(*team, {.healAllocation = 25'000'000, .ageGenerated = Life().age});
-    for (const int health : {0, 100}) {
+    team->teamSynergy = 100;
+    for (const auto& [health, spent] : {std::pair{0, 25e6}, {100, 25e6}, {100, 0.0}}) {
+        SetSportTeamBudgetAllocation(*team, {.healAllocation = spent, .ageGenerated = Life().age});
         for (const auto& [id, athlete] : team->allTeamMembersMap)
             for (const BodyPartType part : ALL_BODY_PARTS)
                 BodyDataUtils::GetEntityPartData(part, athlete.get()) = {part, health};
@@ -419,6 +457,7 @@ TEST_F(SportCoaching, APracticeTellsWhatItDidToTheTeamsBar) {
         const int change = GetMainRosterCondition(*team) - before;
         EXPECT_EQ(change > 0, health == 0);
         EXPECT_THAT(player.Reads(), HasSubstr(change ? fmt::format("Team Condition: {:+}\n", change) : "recover!"));
+        EXPECT_THAT(player.Reads(), Not(HasSubstr("Synergy")));
         Dismiss();
     }
 }

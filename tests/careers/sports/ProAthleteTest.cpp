@@ -249,14 +249,53 @@ TEST_F(SportPro, TalksOverAnExtensionCountLikeTheFirst) {
 }
 
 TEST_F(SportPro, WhoeverRefusesTheExtensionLeavesOnceAndCanLookForAnotherTeam) {
-    SignFor(2e6, 2);
+    SignFor(2e6, 2)->totalMatchesCompletedThisYear = 5;
     Life().age += 2;
-    PressAll({"advanceBtn", "Leave Team", "Leave", "Okay"});
+    PressAll({"advanceBtn", "Leave Team"});
+    EXPECT_THAT(player.Reads(), HasSubstr("Pay: +$1,000,000"));
+    PressAll({"Leave", "Okay"});
     EXPECT_FALSE(player.HasDialog() || GetPlayerProTeam());
-    EXPECT_EQ(Life().money, 0);
+    EXPECT_EQ(Life().money, 1e6);
     EXPECT_EQ(Life().currentTier2, Tier2Type::BASKETBALL);
     player.Press("Find Team");
     EXPECT_THAT(player.Reads(), HasSubstr("Select League"));
+}
+
+TEST_F(SportPro, TheLastOfferForAnExtensionRisksThePlaceAndSaysSo) {
+    SignFor(2e6, 2);
+    Life().age += 2;
+    player.Press("advanceBtn");
+    Chance::Seed(1);  // One in a hundred is accepted, whatever it asks.
+    for (const bool isLast : {false, true}) {
+        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "lose your place"), isLast);
+        player.Choose("slider", "100");
+        PressAll({"Negotiate", "Okay"});
+    }
+    EXPECT_THAT(player.Reads(), HasSubstr("Expired Contract"));
+    EXPECT_FALSE(GetPlayerProTeam());
+}
+
+TEST_F(SportPro, ASeasonIsPaidOnceAndOnlyAfterItsLastMatch) {
+    const auto leave = [&](int matchesPlayed) {
+        const TeamPtr club = SignFor(2e6, 2);
+        club->totalMatchesCompletedThisYear = matchesPlayed;
+        HandleJailed();
+        Dismiss();
+        return Life().money;
+    };
+    EXPECT_EQ(leave(0), 0);
+    EXPECT_EQ(leave(5), 0) << "another team's season, in the same year";
+    Life().age++;
+    EXPECT_EQ(leave(5), 1e6);
+
+    Life().age++;
+    Switches().skipMatchGeneration = true;
+    SignFor(2e6, 2)->totalMatchesCompletedThisYear = 5;
+    Life().age++;
+    PlayerSportTeamsAdvance();
+    HandleJailed();
+    Dismiss();
+    EXPECT_EQ(Life().money, 1e6);
 }
 
 TEST_F(SportPro, RetiringBreaksTheContractOrDoesNotHappen) {
@@ -280,7 +319,7 @@ TEST_F(SportPro, WhoseContractHasRunItsCourseIsNotAskedToBreakIt) {
     PressAll({"Actions", "Retire"});
     EXPECT_THAT(player.Reads(), AllOf(HasSubstr("has run its course"), Not(HasSubstr("reak"))));
     player.Press("Retire");
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("costs you nothing"), Not(HasSubstr("reak"))));
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("there is no penalty"), Not(HasSubstr("reak"))));
     player.Press("Leave");
     EXPECT_FALSE(Life().InT2Career() || GetPlayerProTeam());
     EXPECT_EQ(Life().money, 0);

@@ -60,7 +60,7 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
 
 TEST_F(Jail, TheSameCrimeAgainAddsTheLastSentence) {
     Life().crimeHistory[JailManager::ASSAULT] = 10;
-    Arrest("Go Peacefully");
+    EXPECT_THAT(Arrest("Go Peacefully"), Contains(HasSubstr("10 years of it are for the last time")));
     EXPECT_NEAR(Life().yearsSentenced, 12, 1);
     EXPECT_EQ(Life().crimeHistory.at(JailManager::ASSAULT), Life().yearsSentenced);
 
@@ -69,6 +69,15 @@ TEST_F(Jail, TheSameCrimeAgainAddsTheLastSentence) {
 }
 
 TEST_F(Jail, ABribeFreesTheRichAndIsntOfferedToThePoor) {
+    for (const auto& [money, chance] :
+         {std::pair{1000.0, "10% to go free, or up to"}, {9e6, "55 to 100% to go free"}}) {
+        Life().money = money;
+        Police().StartJailFlow(JailManager::ASSAULT);
+        engine::Settle();
+        EXPECT_THAT(dynamic_cast<ui::Button&>(*player.Look("btn2")).GetExtraText(), HasSubstr(chance));
+        ModalManager::instance->Front()->Close();
+        engine::Settle();
+    }
     Life().money = 20'000'000;
     EXPECT_THAT(Arrest("Bribe"), Contains(HasSubstr("bribe was successful")));
     EXPECT_FALSE(Life().isJailed);
@@ -155,6 +164,12 @@ TEST_F(Jail, AllowsThreeOfEachAYear) {
 
 TEST_F(Jail, AnEscapeFreesOrLengthensAndTheNextStayBeginsAfresh) {
     Sentence(5);
+    Life().stats[Stat::intelligence] = 70;
+    player.Press("Career");
+    player.Press("escapeBtn");
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("17%"), HasSubstr("up to 2 more years")));
+    player.Press("Never Mind");
+    EXPECT_EQ(Life().escapeCount, 0);
     for (int tries = 0; tries < 300 && Life().isJailed; tries++) {
         Life().escapeCount = 2;
         Police().AttemptEscape();

@@ -264,11 +264,13 @@ TEST_F(MiscTab, AnHeirloomIsSoldOnceToAFamilyAndNotToTheNextOne) {
 
     Life().money = PriceIn(TextOf("shopItems.0.costText"));
     player.Press("shopItems.0.buyBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("can't be sold"));
+    player.Press("Ok");
     player.Press("Okay");
     EXPECT_EQ(Life().money, 0);
     EXPECT_EQ(rows("shopItems"), 12);
     EXPECT_THAT(Diary(), HasSubstr("from the heirloom shop!\nMoney: -"));
-    EXPECT_FALSE(HeirloomShop::BuyHeirloom({.id = HeirloomItemType::DINO}));
+    EXPECT_FALSE(HeirloomShop::BuyHeirloom({.id = HeirloomItemType::DINO}).Result());
     player.Press("closeBtn");
 
     const auto child = Life().children.emplace_back(Child::Create(Gender::any, nullptr, false, 3));
@@ -287,6 +289,7 @@ TEST_F(MiscTab, TheWindowChangesWhileAnHeirloomIsBought) {
     Open("Pawn Shop");
     Life().money = PriceIn(TextOf("shopItems.0.costText"));
     player.Press("shopItems.0.buyBtn");
+    player.Press("Ok");
     ASSERT_EQ(Life().ownedHeirlooms.size(), 1);
     player.Window().Resize(1120, 740);
     player.Window().Draw();

@@ -61,7 +61,7 @@ struct HomesTest : FamilyTest {
     void GiveHomeTo(std::shared_ptr<Person> person) {
         Life().currSocialEnergy = 100;
         SocialManager::instance->ShowPersonDetails(person);
-        for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
+        for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn", "Give"}) Answer(button);
         EXPECT_THAT(DialogTexts(), testing::Each(Not(HasSubstr("homeless"))));
     }
     static void Orphan() { Life().parent1 = Life().parent2 = nullptr; }

@@ -130,6 +130,16 @@ TEST_F(HomesTest, AChildWithoutRoomIsWarnedOfAndTakenUnlessRoomHasComeFree) {
     EXPECT_THAT(Life().children, Not(Contains(third)));
 }
 
+TEST_F(HomesTest, AShelterHasABedForEveryChildAndForTheNext) {
+    Marry();
+    for (const char* name : {"Kim", "Lee", "Ama"}) AddChild(5, name);
+    SetResidence(HOMELESS, nullptr, nullptr, false);
+    MoveIn(Life(), Relationship::CHILD, *AddChild(0, "Max"));
+    HandleHasNeedsHousing();
+    EXPECT_THAT(DialogTexts(), IsEmpty());
+    EXPECT_EQ(Life().children.size(), 4);
+}
+
 TEST_F(HomesTest, WhoIs18WaitsForARoomUntilMovingOut) {
     LiveIn(Own(0));
     for (const int age : {17, 18, 22}) MoveIn(Life(), Relationship::CHILD, *AddChild(age, "Kim" + std::to_string(age)));

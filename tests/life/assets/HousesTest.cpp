@@ -3,7 +3,7 @@
 #include "life/assets/gifts/GrandGifts.h"
 #include "life/assets/residence/ResidenceHistoryData.h"
 
-TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerAndSoldWithoutTheirShare) {
+TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerWhoGetsTheirShareBack) {
     Marry(100'000);
     Life().stats[Stat::charisma] = 89;
     const HousePtr house = HomeManager::instance->market.GetHouseList().front();
@@ -30,9 +30,11 @@ TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerAndSoldWithoutTheirShare) {
 
     OpenPage("Houses");
     for (const char* button : {"ownedHouseListAdapter.0.selectBtn", "Sell"}) Answer(button);
-    EXPECT_THAT(Reads(), HasSubstr("You will become homeless"));
+    EXPECT_THAT(Reads(), testing::AllOf(HasSubstr("Your share: $140,000\nBen's share: $60,000"),
+                                        HasSubstr("You will become homeless")));
     Answer("Sell");
-    EXPECT_EQ(Life().money, 140'000);
+    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("for $140,000. Ben got his share of $60,000 back.")));
+    EXPECT_EQ(std::pair(Life().money, Life().partner->netWorth), std::pair(140'000.0, 100'000.0));
     EXPECT_TRUE(Home().IsHomeless());
 }
 
@@ -196,6 +198,13 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     ASSERT_EQ(Life().housesToInherit.size(), 1);
     EXPECT_EQ(house->partnerPaysAmount, 50'000);
 
+    // Whoever dies before the houses have come passes them on.
+    Life().age = 30;
+    const auto grandchild = AddChild(10);
+    grandchild->closeness = 80;
+    ASSERT_TRUE(GameController::instance->NewGameAsChild(*grandchild, 5));
+    ASSERT_EQ(Life().housesToInherit.size(), 1);
+
     // The house that the family lived in isn't among them, so the heir moves.
     Orphan();
     Life().age = 18;
@@ -231,7 +240,7 @@ TEST_F(HomesTest, AnHeirHasAgainWhatItWasGivenAndNoOthersPresents) {
             Life().currSocialEnergy = 100;
             child->yearlyGiftCount = 0;
             SocialManager::instance->ShowPersonDetails(child);
-            for (const char* button : {"Gift", present, "listAdapter.0.selectBtn"}) Answer(button);
+            for (const char* button : {"Gift", present, "listAdapter.0.selectBtn", "Give"}) Answer(button);
             DialogTexts();
         }
         child->closeness = 80;
@@ -284,11 +293,18 @@ TEST_F(HomesTest, AnHeirLivesWhereTheFamilyLivedAtThatAge) {
 }
 
 TEST_F(HomesTest, AHouseCanBeGivenAway) {
-    Own(2);
+    const HousePtr house = Own(2);
+    Marry();
+    house->partnerPaysAmount = 60'000;
     const auto sam = AddFriend(30, 10);
     Life().currSocialEnergy = 100;
-    social.ShowPersonDetails(sam);
-    for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
+    for (const char* answer : {"Cancel", "Give"}) {
+        EXPECT_THAT(Life().ownedHouses, ElementsAre(house));
+        social.ShowPersonDetails(sam);
+        for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
+        EXPECT_THAT(Reads(), HasSubstr("to Sam?\n\nValue: $200,000\nBen's share: $60,000"));
+        Answer(answer);
+    }
     EXPECT_THAT(Life().ownedHouses, IsEmpty());
     EXPECT_GE(sam->closeness, 50);
 }

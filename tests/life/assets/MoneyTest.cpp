@@ -50,15 +50,20 @@ TEST_F(YearlyBill, AnInheritedDebtMakesNoChildUnhappy) {
     }
 }
 
-TEST_F(YearlyBill, SparesAnHeirWhoIsTooYoungToSellTheVehicles) {
+TEST_F(YearlyBill, SparesAnHeirUntilTheFinancesHaveShownItForAYear) {
+    Life().money = PRICE;
     AddCar();
-    AddBoat();
-    Life().age = 17;
+    const auto boat = AddBoat(60);
+    for (const int age : {17, 18}) {
+        Life().age = age;
+        EXPECT_EQ(assets.ledger.CalculateTotalExpenses(Life()), age == 18 ? 478'500 : 0);
+        assets.Advance();
+        EXPECT_EQ(Life().money, PRICE);
+        EXPECT_EQ(boat->condition, 60);
+    }
+    Life().age = 19;
     assets.Advance();
-    EXPECT_EQ(Life().money, MONEY);
-    Life().age = 18;
-    assets.Advance();
-    EXPECT_EQ(Life().money, MONEY - 58'500);
+    EXPECT_EQ(Life().money, PRICE - 478'500);
 }
 
 TEST_F(YearlyBill, IsNotSentToTheDead) {

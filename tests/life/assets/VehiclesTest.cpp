@@ -118,7 +118,7 @@ TEST_F(Vehicles, CharismaLowersThePriceOfACar) {
     Life().stats[Stat::charisma] = 90;
     assets.ShowCarListing();
     const double price = PickRow<Car>()->price;
-    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("% discount")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Buy: Spend"), HasSubstr("% discount")));
     EXPECT_THAT(std::round(100 * (MONEY - Life().money) / price), Within(71, 90));
 }
 
@@ -189,6 +189,25 @@ TEST_F(Vehicles, AFlightWithGuestsCostsWhatItsDialogSaid) {
     EXPECT_THAT(plane->condition, Within(86, 92));
 }
 
+TEST_F(Vehicles, ATripNamesTheWearThatTheBirthdayWillRepair) {
+    const auto plane = AddAircraft();
+    Life().money = 200'000;
+    const auto reads = [&] {
+        AssetManager::UseVehicle(plane);
+        engine::Settle();
+        const std::string text = player.Reads();
+        player.Press("Cancel");
+        return text;
+    };
+    // 75,000 for the flight, 57,500 for the upkeep, and up to 161,000 for this.
+    EXPECT_THAT(reads(),
+                testing::AllOf(HasSubstr("$92,000 to $161,000"), HasSubstr("Your birthday may put you in debt")));
+    Life().money = 300'000;
+    EXPECT_THAT(reads(), Not(HasSubstr("in debt")));
+    plane->shouldMaintain = false;
+    EXPECT_THAT(reads(), Not(HasSubstr("wear")));
+}
+
 TEST_F(Vehicles, AnOutingInBadConditionWrecksItAndTellsTheTrueHarm) {
     for (int i = 0; i < 8; i++) {
         Life().stats[Stat::health] = 100;
@@ -208,8 +227,12 @@ TEST_F(Vehicles, AnOutingInBadConditionWrecksItAndTellsTheTrueHarm) {
 
 TEST_F(Vehicles, DrivingWithoutALicenseIsWarnedOfAndACrashIsPaidFor) {
     const auto car = AddCar();
+    Life().money = 9'000;
     AssetManager::CheckForDriversLicense(car);
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("up to -$9,500"), HasSubstr("may put you in debt")));
     Answer("Never Mind");
+    Life().money = MONEY;
     EXPECT_THAT(AcceptAll(), IsEmpty());
 
     AssetManager::HandleCarCrash(*car);
@@ -235,6 +258,8 @@ TEST_F(Vehicles, AGivenCarLeavesTheGarageAndEndsTheYearsPresents) {
     PressFor(person, "Gift");
     player.Press("carBtn");
     PickRow<Car>(1);
+    EXPECT_THAT(player.Reads(), HasSubstr("Value: $50,000"));
+    player.Press("Give");
     EXPECT_THAT(Life().ownedCars, ElementsAre(kept));
     EXPECT_THAT(person->closeness, Within(80, 99));
     EXPECT_FALSE(person->CanReceiveGift());

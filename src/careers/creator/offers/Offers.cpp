@@ -5,6 +5,7 @@
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
 #include "core/texts/DistinctDraws.h"
+#include "core/texts/Figures.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
@@ -26,12 +27,14 @@ constexpr double BIG_CHANNEL = 1'000'000, COLLAB_GOODWILL = 90;
 bool HasOtherworldConnections() { return LpUtils::IsItemOn(LPItemType::OTHERWORLD_CONNECTIONS); }
 
 // The one that the player has marked and confirmed, or null.
-template <class Row, class Offer>
-Task<std::shared_ptr<Offer>> Choose(std::string title, std::string verb, std::vector<std::shared_ptr<Offer>> offers) {
+template <class Row, class Offer> Task<std::shared_ptr<Offer>> Choose(std::string title, std::string verb,
+                                                                      std::vector<std::shared_ptr<Offer>> offers,
+                                                                      std::string note = {}) {
     const BaseListData offer = co_await PickOffer({
         .title = title,
         .means = fmt::format("You have <b>{}</b> energy and {}.", TuberManager::Tuber().energy,
-                             Bold(MoneyBalanceFormat(Life().money))),
+                             Bold(MoneyBalanceFormat(Life().money))) +
+                 note,
         .offers = ListOf<Row>(offers),
         .emptyText = "Nobody else this year.",
         .takeText = verb,
@@ -39,6 +42,31 @@ Task<std::shared_ptr<Offer>> Choose(std::string title, std::string verb, std::ve
         .bkgColor = Colors().tuberColor,
     });
     co_return offer.As<Offer>();
+}
+
+std::string YearlyPay(const Sponsor& sponsor) { return MoneyFormat(sponsor.revenue) + "/yr"; }
+
+// What a sponsor asks of the channel. Nothing where anybody will do.
+std::string WantedBy(const Sponsor& sponsor) {
+    const double wanted = Channel::CalcSubscribersFor(sponsor.tier);
+    if (wanted == 0 || HasOtherworldConnections()) return {};
+    return Needed(NumbersWithCommasShortened(wanted, false) + " subscribers",
+                  TuberManager::Tuber().channel.subscribers >= wanted);
+}
+
+std::string PresentSponsorNote() {
+    const std::optional<Sponsor>& present = TuberManager::Tuber().channel.sponsor;
+    return present ? fmt::format(" {} pays you {}.", Bold(present->name), Bold(YearlyPay(*present))) : "";
+}
+
+std::string ApplicationQuestion(const Sponsor& sponsor) {
+    const std::optional<Sponsor>& present = TuberManager::Tuber().channel.sponsor;
+    const std::string wanted = WantedBy(sponsor);
+    return fmt::format("Do you want to apply for a sponsorship from {}?{}\n\n", Bold(sponsor.name),
+                       present ? " They would take the place of " + Bold(present->name) + "." : "") +
+           Lines({wanted.empty() ? "" : StatChangeFormat("Wants", wanted), StatChangeFormat("Pay", YearlyPay(sponsor)),
+                  present ? StatChangeFormat("Present pay", YearlyPay(*present)) : "",
+                  TuberManager::EnergyLine(Offers::SPONSOR_ENERGY_COST)});
 }
 
 void Sign(const Sponsor& sponsor) {
@@ -77,12 +105,8 @@ void ChannelSponsorListObj::UpdateObj(const Sponsor& sponsor) {
     icon = fmt::format("c{}", 1 + std::accumulate(sponsor.name.begin(), sponsor.name.end(), 0u) % LOGO_COUNT);
     owcIcon.SetActive(HasOtherworldConnections());
     nameText = sponsor.name;
-    priceText = MoneyFormat(sponsor.revenue) + "/yr";
-    const double wanted = Channel::CalcSubscribersFor(sponsor.tier);
-    wantsText = wanted == 0 || HasOtherworldConnections()
-                    ? ""
-                    : Needed(NumbersWithCommasShortened(wanted, false) + " subscribers",
-                             TuberManager::Tuber().channel.subscribers >= wanted);
+    priceText = YearlyPay(sponsor);
+    wantsText = WantedBy(sponsor);
     stars.Offer({.to = TOP_TIER});
     stars = sponsor.tier;
 }
@@ -168,27 +192,19 @@ Task<> Offers::ShowCollabList() {
 Task<> Offers::ShowSponsorList() {
     auto& offers = TuberManager::instance->sponsorList;
     if (!offers) offers = GenerateSponsorList(TuberManager::Tuber().channel);
-    const auto offer = co_await Choose<ChannelSponsorListObj>("Sponsors", "Apply", *offers);
+    const auto offer = co_await Choose<ChannelSponsorListObj>("Sponsors", "Apply", *offers, PresentSponsorNote());
     if (!offer) co_return;
     if (TuberManager::Tuber().energy < SPONSOR_ENERGY_COST)
         co_return TuberManager::SayExhausted(fmt::format(
             "You don't have the {} energy required to look for sponsors. Try again next year when you're recharged.",
             StringRed(std::to_string(SPONSOR_ENERGY_COST))));
 
-    const std::string name = Bold(offer->name);
-    const bool accepts =
-        HasOtherworldConnections() || TuberManager::instance->sponsorAlwaysAccepts ||
-        (TuberManager::Tuber().channel.sponsorTier >= offer->tier && HandleWholeRoll(SPONSOR_ACCEPT_CHANCE));
-    if (accepts &&
-        !co_await TuberManager::Ask(
-            "Sponsor Application",
-            fmt::format("Do you want to apply for a sponsorship from {}?\n\n(This will cost <b>{}</b> energy)", name,
-                        SPONSOR_ENERGY_COST),
-            "handshake", {{"Yes"}, {"No"}}))
+    if (!co_await TuberManager::Ask("Sponsor Application", ApplicationQuestion(*offer), "handshake", {{"Yes"}, {"No"}}))
         co_return;
 
     TuberManager::Tuber().EnergyChange(-SPONSOR_ENERGY_COST);
-    if (accepts) {
+    if (HasOtherworldConnections() || TuberManager::instance->sponsorAlwaysAccepts ||
+        (TuberManager::Tuber().channel.sponsorTier >= offer->tier && HandleWholeRoll(SPONSOR_ACCEPT_CHANCE))) {
         Sign(*offer);
         if (offers) std::erase(*offers, offer);
     } else {
@@ -196,8 +212,8 @@ Task<> Offers::ShowSponsorList() {
                               ? "They went with a cooking show. Ask somebody else!"
                               : "<b>Grow your channel</b> and you'll get 'em next time!";
         TuberManager::Say("Denied",
-                          fmt::format("Your sponsorship request has been denied by {}.\n\n{}\n\n{}", name, why,
-                                      TuberManager::EnergyLine(SPONSOR_ENERGY_COST)),
+                          fmt::format("Your sponsorship request has been denied by {}.\n\n{}\n\n{}", Bold(offer->name),
+                                      why, TuberManager::EnergyLine(SPONSOR_ENERGY_COST)),
                           "sad");
     }
     ShowAndSave();

@@ -32,7 +32,7 @@ private:
             player.Choose("typeDropdown", TuberManager::Tuber().currTrending);
             player.Choose("energySlider", std::to_string(TuberManager::Tuber().energy));
         }
-        player.Choose("moneySlider", "80");
+        if (player.Look("moneySlider")) player.Choose("moneySlider", "80");
         return player.TryPress("confirmBtn");
     }
 };

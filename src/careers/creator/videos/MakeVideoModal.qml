@@ -12,6 +12,7 @@ ModalSheet {
     Fact { icon: "cash"; text: "Minimum Budget"; end: v.minimumBudget.value; visible: end }
     Fact { icon: "flash"; text: "Energy"; end: v.energyValue.value; visible: !v.energySlider.active }
     Slider { field: v.energySlider; label: "Energy"; shown: v.energyValue.value; follows: `quality ${v.vidQuality.plain}`; visible: field.active }
+    Fact { icon: "cash"; text: "Money"; end: v.moneyValue.value; visible: !v.moneySlider.active }
     Slider { field: v.moneySlider; label: "Money"; shown: v.moneyValue.value; follows: `quality ${v.vidQuality.plain}` }
     footer: ColumnLayout {
         spacing: Theme.near

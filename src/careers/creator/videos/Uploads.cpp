@@ -22,7 +22,7 @@ std::shared_ptr<MakeVideoModal> OpenVideoModal(std::string title, const std::vec
     std::set<std::string> taken;
     for (const auto& video : TuberManager::Tuber().channel.videos) taken.insert(video->title);
     modal->placeholder = DistinctDraws(taken).Next([] { return ReplaceStrings("%video_title%"); });
-    modal->mostMoney = std::max(0.0, Life().money);
+    modal->moneyAtHand = std::max(0.0, Life().money);
     modal->OfferTypes(types);
     return modal;
 }
@@ -83,7 +83,7 @@ void MakeVideoModal::ShowChoices() {
     icon = GetTypeImagePath(typeDropdown.GetText());
     trendText = fmt::format("{}{}s are trending.", Bold(tuber.currTrending), GetVideoWord(tuber.currTrending));
     energyValue = fmt::format("{}/{}", GetEnergy(), tuber.energy);
-    moneyValue = fmt::format("{} of {}", MoneyFormat(GetMoney()), MoneyBalanceFormat(mostMoney, true));
+    moneyValue = fmt::format("{} of {}", MoneyFormat(GetMoney()), MoneyBalanceFormat(moneyAtHand, true));
     vidQuality = GetVidQualityRangeString(GetQuality());
 }
 
@@ -93,10 +93,17 @@ std::string MakeVideoModal::GetTitle() const {
 
 int MakeVideoModal::GetEnergy() const { return isCollab ? Uploads::COLLAB_ENERGY_COST : int(energySlider.Get()); }
 
+double MakeVideoModal::GetMostMoney() const {
+    const double useful = isCollab ? CalcMostUsefulCollabMoney() : CalcMostUsefulMoney(GetEnergy());
+    return std::max(leastMoney, std::floor(std::min(moneyAtHand, useful)));
+}
+
 double MakeVideoModal::GetMoney() const {
-    if (mostMoney <= leastMoney) return leastMoney;
-    return std::clamp(std::floor(CalculateScaledSliderValue(leastMoney, mostMoney, moneySlider.Get())), leastMoney,
-                      mostMoney);
+    const double most = GetMostMoney(), position = moneySlider.Get();
+    // The scale stops a little short of both ends.
+    if (position <= moneySlider.GetOffers().from) return leastMoney;
+    if (position >= moneySlider.GetOffers().to) return most;
+    return std::clamp(std::floor(CalculateScaledSliderValue(leastMoney, most, position)), leastMoney, most);
 }
 
 DoubleRange MakeVideoModal::GetQuality() const {
@@ -124,7 +131,6 @@ Task<> Uploads::NewVideo() {
     const auto modal = OpenVideoModal("New Video", DatabaseHelper::instance->GetVidTypeList());
     modal->energySlider.Offer({.from = LEAST_ENERGY, .to = double(energy)});
     modal->energySlider = RandomRange(LEAST_ENERGY, energy);
-    modal->moneySlider = RandomRange(0, 100);
     modal->ShowChoices();
     if (co_await modal) Upload(*modal, nullptr);
 }
@@ -140,8 +146,7 @@ Task<> Uploads::DoCollab(CollabTuber collabTuber) {
     modal->totalSubs = NumbersWithCommas(channel.subscribers + collabTuber.subscribers);
     modal->minimumBudget = MoneyFormat(modal->leastMoney = collabTuber.budget);
     modal->energySlider.SetActive(false);
-    modal->moneySlider.Offer({.from = 1});
-    modal->moneySlider = 1;
+    modal->moneySlider.SetActive(modal->GetMostMoney() > modal->leastMoney);
     modal->ShowChoices();
     if (co_await modal) Upload(*modal, &collabTuber);
 }

@@ -25,11 +25,12 @@ struct MakeVideoModal : BaseModal {
 
     std::string GetTitle() const;
     int GetEnergy() const;
+    double GetMostMoney() const;
     double GetMoney() const;
     DoubleRange GetQuality() const;
 
     bool isCollab = false;
-    double leastMoney = 0, mostMoney = 0;
+    double leastMoney = 0, moneyAtHand = 0;
 };
 
 struct VideoListTemplate : ui::Screen {

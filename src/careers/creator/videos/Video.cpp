@@ -55,6 +55,10 @@ DoubleRange QualityUpTo(double best) {
     return {std::clamp(LEAST_SHARE * best, 1.0, VideoUtils::BEST_QUALITY), std::min(best, VideoUtils::BEST_QUALITY)};
 }
 
+double MoneyToFill(double qualityWithoutMoney) {
+    return (VideoUtils::BEST_QUALITY / LEAST_SHARE - qualityWithoutMoney) * MONEY_PER_QUALITY;
+}
+
 }  // namespace
 
 bool Video::RollViral() const { return !beenViral && HandleRoll(isTrending ? TRENDING_VIRAL_CHANCE : VIRAL_CHANCE); }
@@ -82,6 +86,9 @@ DoubleRange VideoUtils::CalculateVidQuality(int energy, double money) {
 DoubleRange VideoUtils::CalculateCollabVidQuality(double money) {
     return QualityUpTo(COLLAB_QUALITY + money / MONEY_PER_QUALITY);
 }
+
+double VideoUtils::CalcMostUsefulMoney(int energy) { return MoneyToFill(QUALITY_PER_ENERGY * energy); }
+double VideoUtils::CalcMostUsefulCollabMoney() { return MoneyToFill(COLLAB_QUALITY); }
 
 std::string VideoUtils::GetVideoQualityString(double quality) {
     for (const auto& [upTo, word] : QUALITY_WORDS)

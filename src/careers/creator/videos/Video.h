@@ -27,6 +27,9 @@ inline constexpr double BEST_QUALITY = 100, HORRIBLE_QUALITY = 20;
 
 DoubleRange CalculateVidQuality(int energy, double money);
 DoubleRange CalculateCollabVidQuality(double money);
+// With that much even the worst outcome is the best.
+double CalcMostUsefulMoney(int energy);
+double CalcMostUsefulCollabMoney();
 std::string GetVideoQualityString(double quality);
 std::string GetVidQualityRangeString(DoubleRange quality);
 std::string GetTypeImagePath(const std::string& videoType);

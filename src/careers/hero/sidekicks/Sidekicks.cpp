@@ -35,12 +35,11 @@ void SetActive(const std::shared_ptr<Sidekick>& sidekick) {
 
 void Activate(const std::shared_ptr<Sidekick>& sidekick) {
     SetActive(sidekick);
-    Modals().CreateGenericConfirmModal(
-        "Sidekick",
-        Bold(sidekick->heroName) +
-            " is now your active sidekick and will follow you on patrols!\n\nYou can also send them to fight a villain "
-            "alone, at your own risk.",
-        sidekick->avatarPath);
+    Modals().CreateGenericConfirmModal("Sidekick",
+                                       Bold(sidekick->heroName) +
+                                           " is now your active sidekick and will follow you on patrols!\n\nYou can "
+                                           "also let them take on a villain. Each fight that they lose wounds you.",
+                                       sidekick->avatarPath);
     ShowAndSave();
 }
 

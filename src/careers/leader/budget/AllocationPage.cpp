@@ -7,6 +7,12 @@ using namespace LeaderHelper;
 using namespace ZtUtils;
 using enum AllocationType;
 
+namespace {
+
+constexpr char UNCHANGED[] = "No change";
+
+}  // namespace
+
 AllocationPage::AllocationPage() {
     treasuryRow.nameText = "To Treasury";
     treasuryRow.ToggleInteractable(false);
@@ -35,7 +41,6 @@ void AllocationPage::Update() {
     if (isStale || nation.taxSetThisYear) taxSlider = nation.GetTax();
     taxSlider.SetInteractable(!nation.taxSetThisYear);
     setTaxBtn = nation.taxSetThisYear ? "Tax Set" : "Set Tax";
-    setTaxBtn.SetInteractable(!nation.taxSetThisYear);
 
     const bool mayAllocate = !nation.allocatedThisYear && !nation.isInDebt;
     for (const AllocationType type : {MILITARY, GOODS}) {
@@ -44,7 +49,6 @@ void AllocationPage::Update() {
         RowOf(type).subtitleText = MoneyFormat(nation.GetCostPerUnit(type)) + "/unit";
     }
     allocateButton = nation.allocatedThisYear ? "Locked In" : "Set Allocation";
-    allocateButton.SetInteractable(mayAllocate);
     inDebtAllocationBanner.SetActive(nation.isInDebt);
     militaryUpkeepText = MoneyDisplayFormat(nation.CalcMilitaryUpkeep(), false, "/yr");
     ShowPending();
@@ -57,11 +61,20 @@ void AllocationPage::MoveShare(AllocationUIObj& moved, const AllocationUIObj& ot
 
 void AllocationPage::ShowPending() {
     PlayerCountry& nation = Nation();
-    const double tax = taxSlider.Get(), income = nation.CalcBaseTaxTreasuryGain(tax);
-    taxValue = AddPct(NumbersWithCommas(tax));
-    taxHappinessText = NumbersWithCommasColored(nation.CalcTaxHappiness(tax), true, "/yr");
-    allocationFundsText = MoneyDisplayFormatShortened(income, true, "/yr");
-    taxBtnBadge.SetActive(tax != nation.GetTax());
+    const double tax = nation.GetTax(), newTax = taxSlider.Get(), income = nation.CalcYearlyTreasuryGain();
+    const bool hasNewTax = newTax != tax;
+    const auto besideTheOld = [=](const auto& write) {
+        return (hasNewTax ? write(tax, "") + " → " : "") + write(newTax, "/yr");
+    };
+    taxValue = besideTheOld([](double pct, const char*) { return AddPct(NumbersWithCommas(pct)); });
+    taxHappinessText = besideTheOld([&](double pct, const char* suffix) {
+        return NumbersWithCommasColored(nation.CalcTaxHappiness(pct), true, suffix);
+    });
+    allocationFundsText = besideTheOld([&](double pct, const char* suffix) {
+        return MoneyDisplayFormatShortened(nation.CalcBaseTaxTreasuryGain(pct), !hasNewTax, suffix);
+    });
+    setTaxBtn.SetInteractable(hasNewTax, nation.taxSetThisYear ? "" : UNCHANGED);
+    taxBtnBadge.SetActive(hasNewTax);
 
     treasuryRow.slider = 100 - militaryRow.slider.Get() - goodsRow.slider.Get();
     bool hasAllocationChanges = false;
@@ -72,6 +85,7 @@ void AllocationPage::ShowPending() {
         row.valueText = type == TREASURY ? MoneyFormat(gain) + "/yr" : NumbersWithCommas(gain, "units");
         hasAllocationChanges |= percent != nation.Allocation(type).allocationPercent;
     }
+    allocateButton.SetInteractable(hasAllocationChanges, nation.allocatedThisYear || nation.isInDebt ? "" : UNCHANGED);
     allocateBtnBadge.SetActive(hasAllocationChanges);
 }
 

@@ -1,4 +1,5 @@
-// The tax, and how it is divided. The sliders only show what would be; each of the two can be set once a year.
+// The tax, and how it is divided. The sliders only show what would be, and a new tax counts once it is set. Each of the
+// two can be set once a year.
 #pragma once
 #include "careers/leader/nations/PlayerCountry.h"
 #include "ui/widgets/AllocationUIObj.h"

@@ -15,10 +15,12 @@ ColumnLayout {
         Card {
             spacing: 0; padding: Theme.gap
             Slider { field: v.taxSlider; label: "Tax"; shown: v.taxValue.value; follows: `happiness ${v.taxHappinessText.value}, income ${v.allocationFundsText.value}` }
-            RowLayout {
+            GridLayout {
+                readonly property bool compares: v.taxBtnBadge.active
+                columns: compares ? 1 : 2; rowSpacing: 0
                 Layout.topMargin: -Theme.near
                 Caption { text: "Happiness " + v.taxHappinessText.value }
-                Caption { text: "Income " + v.allocationFundsText.value; horizontalAlignment: Text.AlignRight; wrapMode: Text.NoWrap }
+                Caption { text: "Income " + v.allocationFundsText.value; horizontalAlignment: parent.compares ? Text.AlignLeft : Text.AlignRight; wrapMode: Text.NoWrap }
             }
         }
         Card {

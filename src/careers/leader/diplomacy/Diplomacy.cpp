@@ -49,17 +49,23 @@ constexpr int npcTradeRate = 15, MIN_OFFER_RELATIONS = 10;
 // An offer is worth a tenth of the player's taxes, and takes a tenth of the other's goods at most.
 constexpr double OFFER_SHARE = 0.1, OFFER_SPREAD_PCT = 5, MIN_OFFER_GOODS = 50;
 
-int RelationsFor(const Gesture& gesture, double theirStock, double amount, double multiplier = 1) {
+// No more than they can still change.
+int RelationsFor(const Gesture& gesture, const NpcCountry& partner, double theirStock, double amount,
+                 double multiplier = 1) {
     const int points =
         CalcScaledRelationChange(theirStock, amount, gesture.targetPercent, gesture.maxLoss, gesture.maxGain);
-    return RollForFraction(points * multiplier * Nation().GetBoostMultiplierByID(Boost::RELATION_GAINS));
+    const int change = RollForFraction(points * multiplier * Nation().GetBoostMultiplierByID(Boost::RELATION_GAINS));
+    return std::clamp(change, -NpcCountry::MAX_RELATIONS - partner.relations,
+                      NpcCountry::MAX_RELATIONS - partner.relations);
 }
 
-// The least that is sure to move relations as far as they can.
-double CalcMostUseful(const Gesture& gesture, double theirStock) {
-    if (theirStock <= 0) return std::numeric_limits<double>::infinity();
+// The least that is sure to move relations as far as they can. Who has nothing is glad of anything.
+double CalcMostUseful(const Gesture& gesture, const NpcCountry& partner, double theirStock) {
+    const int room = NpcCountry::MAX_RELATIONS - partner.relations;
+    const int points =
+        std::min(gesture.maxGain, CeilToInt(room / Nation().GetBoostMultiplierByID(Boost::RELATION_GAINS)));
     const double mostExpected = theirStock * gesture.targetPercent * (1 + TASTE_SPREAD_PCT / 100);
-    return std::ceil(std::min(theirStock, mostExpected * std::pow(FACTOR_A_POINT, gesture.maxGain - 1) + 1));
+    return std::max(1.0, std::ceil(std::min(theirStock, mostExpected * std::pow(FACTOR_A_POINT, points - 1) + 1)));
 }
 
 std::shared_ptr<NpcCountry> FindPartner(Guid id) {
@@ -136,7 +142,7 @@ Task<> TradeCountry(Guid partnerID) {
         co_return;
     }
     const int relations =
-        RelationsFor(SALE, partner->goods, goods, Nation().GetBoostMultiplierByID(Boost::TRADE_FRIENDSHIP));
+        RelationsFor(SALE, *partner, partner->goods, goods, Nation().GetBoostMultiplierByID(Boost::TRADE_FRIENDSHIP));
     const std::string news = fmt::format("{} traded <b>{} unit{}</b> of goods to {} for {}\n{}", NationName(),
                                          NumbersWithCommas(goods), AddSIfPluralOrNone(goods), partner->GetDispName(),
                                          MoneyDisplayFormat(price), SignedStat("Relations", relations));
@@ -174,11 +180,11 @@ Task<> GiftCountry(Guid partnerID) {
          .ownValue = [] { return Nation().goods; },
          .isMoney = false,
          .targetCountryName = partner->name,
-         .mostUseful = CalcMostUseful(GIFT, partner->goods),
+         .mostUseful = CalcMostUseful(GIFT, *partner, partner->goods),
          .targetHas = "They have " + NumbersWithCommas(partner->goods)});
     if (goods == 0 || !FindPartner(partnerID)) co_return;
 
-    const int relations = RelationsFor(GIFT, partner->goods, goods);
+    const int relations = RelationsFor(GIFT, *partner, partner->goods, goods);
     const char* answer = relations > 0
                              ? "accepted the <b>gifted goods</b> offered by your nation!"
                              : "took the <b>gifted goods</b>, but it doesn't seem like your relations changed...";
@@ -209,11 +215,11 @@ Task<> BribeCountry(Guid partnerID) {
          .sliderLabel = "Bribe Amount",
          .ownValue = [] { return Nation().treasury; },
          .targetCountryName = partner->name,
-         .mostUseful = CalcMostUseful(BRIBE, partner->treasury),
+         .mostUseful = CalcMostUseful(BRIBE, *partner, partner->treasury),
          .targetHas = "They have " + MoneyBalanceFormat(partner->treasury, true)});
     if (bribe == 0 || !FindPartner(partnerID)) co_return;
 
-    const int relations = RelationsFor(BRIBE, partner->treasury, bribe);
+    const int relations = RelationsFor(BRIBE, *partner, partner->treasury, bribe);
     const char* answer = relations > 0   ? "%accept_bribe_country_relations%"
                          : relations < 0 ? "%paltry_bribe_country_relations%"
                                          : "%nothing_changed_country_relations%";

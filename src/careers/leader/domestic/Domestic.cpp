@@ -52,13 +52,32 @@ double CalcRecruits(double stimulus) {
     return std::ceil(stimulus / (Nation().CalcMilitaryCostPerUnit() * CALL_TO_ARMS_MARKUP));
 }
 
+double HappinessThatFits(double change) {
+    return std::min<double>(change, PlayerCountry::MAX_HAPPINESS - Nation().happiness);
+}
+
 double CalcAppeaseChance(double amount) {
     return amount / (Treasury() / 2) * APPEASE_BASE_CHANCE + APPEASE_BASE_CHANCE;
+}
+
+// "+5 to +11 Happiness", of which only what still fits can come.
+std::string MoodAtStake(double change) {
+    const auto sway = [&](double pct) { return Round(HappinessThatFits(change * MultFromPct(pct))); };
+    const double least = sway(-APPEASE_SPREAD_PCT), most = sway(APPEASE_SPREAD_PCT);
+    const std::string end = NumbersWithCommasColored(most, true, " Happiness");
+    return least == most ? end : NumbersWithCommasColored(least, true, " to ") + end;
 }
 
 double ShareOfLeader(double treasury) { return std::max(0.0, Round(treasury * LEADER_WITHDRAW_MAX, 2)); }
 
 double CalcSureAppeasement() { return std::ceil(Treasury() / 2 * (100 - APPEASE_BASE_CHANCE) / APPEASE_BASE_CHANCE); }
+
+// True when the player was told why not.
+bool RefuseAppeasement() {
+    if (Nation().happiness < PlayerCountry::MAX_HAPPINESS) return RefuseEmptyCoffers("appease the citizens");
+    Tell("Happy", fmt::format("The citizens of {} could not be any happier!", NationName()), "country_happiness");
+    return true;
+}
 
 // True when the player was told why not.
 bool RefuseWithdrawal() {
@@ -129,12 +148,21 @@ Task<> IncreasePopulation() {
 Task<> IncreaseMilitary() {
     if (RefuseEmptyCoffers("conscript into military")) co_return;
     const double stimulus = co_await CreateCountrySliderModal(
-        {"Call to Arms", "Increase Military Units by using funds from your treasury.", "military", "Stimulus Amount",
-         Treasury, true, "", [](double amount) { return Signed(CalcRecruits(amount), "units"); }});
+        {.title = "Call to Arms",
+         .description = "Increase Military Units by using funds from your treasury.",
+         .icon = "military",
+         .sliderLabel = "Stimulus Amount",
+         .ownValue = Treasury,
+         .describeGain = [](double amount) {
+             const double units = CalcRecruits(amount), upkeep = PlayerCountry::CalcMilitaryUpkeep(units);
+             return Signed(units, "units") + "\n" +
+                    StatChangeFormat("Upkeep", MoneyDisplayFormatShortened(upkeep, false, "/yr"));
+         }});
     if (stimulus == 0) co_return;
 
     const double units = CalcRecruits(stimulus);
     Nation().GainMilitaryUnits(units);
+    Nation().UpdateAllocations();  // A grown army's units cost more.
     ChangeTreasury(-stimulus);
     Log(fmt::format("{} spent some money to acquire military units.\n{}\n{}", NationName(),
                     StatChangeFormat("Treasury", MoneyDisplayFormat(-stimulus)), SignedStat("Military Units", units)));
@@ -147,22 +175,25 @@ Task<> IncreaseMilitary() {
 
 Task<> AppeaseCitizens() {
     constexpr char ICON[] = "country_bribe";
-    if (RefuseEmptyCoffers("appease the citizens")) co_return;
+    if (RefuseAppeasement()) co_return;
     const auto describeChance = [](double amount) {
         return fmt::format("{}% chance", std::min(100, FloorToInt(CalcAppeaseChance(amount))));
     };
     const double amount = co_await CreateCountrySliderModal(
         {.title = "Appease Citizens",
-         .description = "Choose amount from <b>treasury</b> you want to use to appease the citizens.",
+         .description =
+             fmt::format("Choose amount from <b>treasury</b> you want to use to appease the citizens.\n{}\n{}",
+                         StatChangeFormat("If it works", MoodAtStake(APPEASED_HAPPINESS)),
+                         StatChangeFormat("If it fails", MoodAtStake(UNIMPRESSED_HAPPINESS))),
          .icon = ICON,
          .sliderLabel = "Treasury Amount",
          .ownValue = Treasury,
          .targetCountryName = "Citizens",
          .describeGain = describeChance,
          .mostUseful = CalcSureAppeasement()});
-    if (amount == 0) co_return;
+    if (amount == 0 || RefuseAppeasement()) co_return;
 
-    const double gain = Round(RandomPercentSymmetrical(APPEASED_HAPPINESS, APPEASE_SPREAD_PCT));
+    const double gain = HappinessThatFits(Round(RandomPercentSymmetrical(APPEASED_HAPPINESS, APPEASE_SPREAD_PCT)));
     const double loss = Round(RandomPercentSymmetrical(UNIMPRESSED_HAPPINESS, APPEASE_SPREAD_PCT));
     const bool isAppeased = HandleRoll(CalcAppeaseChance(amount));
     const CountryStatChangeObj change{

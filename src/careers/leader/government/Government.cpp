@@ -5,6 +5,7 @@
 #include "careers/leader/office/Office.h"
 #include "careers/leader/wars/Wars.h"
 #include "core/actions/Asking.h"
+#include "meta/lifepoints/LpUtils.h"
 
 using namespace LeaderHelper;
 using namespace ZtUtils;
@@ -45,6 +46,17 @@ bool Refuse(GovtStyleID id) {
     return true;
 }
 
+// What an anarchy costs, and whether there is a way back from it.
+std::string PriceOfSwitching() {
+    const GovtStyle& current = Nation().GetGovtStyle();
+    const std::string maxTax = StringRed(AddPct(GeneralNumber(GovtUtils::ANARCHY_MAX_TAX_PCT)) + " at most");
+    return "\n\n" + Lines({StatChangeFormat("Tax in an anarchy", maxTax),
+                           GovtUtils::isGovtStyleUnlocked(current.govtStyleID)
+                               ? ""
+                               : fmt::format("There is no way back to <b>{}</b> without {}.", current.govtStyleName,
+                                             LpUtils::GetData(LPItemType::GOVERNANCE_ARCHIVES).name)});
+}
+
 ModalPtr AskToSwitch(const GovtStyle& style, int years) {
     const std::string from = Nation().GetGovtStyle().govtStyleName;
     const ModalButtonList buttons = {{"Switch"}, {"Cancel"}};
@@ -53,13 +65,15 @@ ModalPtr AskToSwitch(const GovtStyle& style, int years) {
             "Anarchy?!",
             fmt::format("Are you sure you want the nation to switch from <b>{}</b> to <b>Anarchy</b>?\n\n"
                         "The direction of the nation will be completely in the hands of the <b>citizens</b>!",
-                        from),
+                        from) +
+                PriceOfSwitching(),
             style.icon, buttons);
     return Modals().CreateBasicModal(
         "Change Government",
         fmt::format("Switch from <b>{}</b> to <b>{}</b>?\n\n"
                     "<i>{} will enter a state of <b>Anarchy</b> for <b>{} years</b> during the switch</i>",
-                    from, style.govtStyleName, NationName(), years),
+                    from, style.govtStyleName, NationName(), years) +
+            PriceOfSwitching(),
         style.icon, buttons);
 }
 

@@ -29,7 +29,7 @@ GovtEffectObj Boosts(std::string title, std::string text, Boost boost, double pc
 
 GovtEffectObj Removal(std::string title, int minHappiness, Rule rule, const char* leader = "leader") {
     return {std::move(title),
-            fmt::format("If <b>National Happiness</b> falls below {}, you will be deposed as {}", minHappiness, leader),
+            fmt::format("If <b>National Happiness</b> falls to {}, you will be deposed as {}", minHappiness, leader),
             BAD, rule};
 }
 

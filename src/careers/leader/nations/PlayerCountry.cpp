@@ -141,7 +141,7 @@ double PlayerCountry::DrawPopulationChange() const {
     return GetBoostMultiplierByID(Boost::POPULATION) * population * (rate + bliss);
 }
 
-double PlayerCountry::CalcMilitaryUpkeep() const { return militaryUnits * -MILITARY_PROD_COST * UPKEEP_SHARE; }
+double PlayerCountry::CalcMilitaryUpkeep(double units) { return units * -MILITARY_PROD_COST * UPKEEP_SHARE; }
 
 void PlayerCountry::GainMilitaryUnits(double unitsGained) {
     AvailableMilitaryUnitsChange(unitsGained);

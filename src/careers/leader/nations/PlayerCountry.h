@@ -63,8 +63,9 @@ struct PlayerCountry : Country {
 
     void HappinessChange(int change);
     double DrawPopulationChange() const;
-    // Negative.
-    double CalcMilitaryUpkeep() const;
+    // A year's, and negative.
+    static double CalcMilitaryUpkeep(double units);
+    double CalcMilitaryUpkeep() const { return CalcMilitaryUpkeep(militaryUnits); }
     void GainMilitaryUnits(double unitsGained);
     void ResetYearlyFlags();
 

@@ -60,6 +60,12 @@ void Backstab(WarData& war, NpcCountry& ally) {
     AchievementManager::UpdateAchievement(AchievementUtils::COUNTRY_NUKE_ALLY, 1, false);
 }
 
+std::string LaunchQuestion(const NpcCountry& target) {
+    return fmt::format("Are you sure you want to launch a nuclear strike on {}?{}\n\n{}", target.GetDispName(),
+                       target.size == CountrySize::MEGA ? " It is a great power, and <b>will strike back</b>." : "",
+                       SignedStat("All nation relations", WORLD_RELATIONS));
+}
+
 void HandleNukeOnPlayer(const NpcCountry& sendingCountry) {
     const PlayerCountry& nation = Nation();
     const double people = nation.population * RandomRangeInclusive(OWN_PEOPLE_PCT) / 100;
@@ -125,13 +131,12 @@ Task<> ShowNukeListModal() {
                                                 .dataList = ListOf<CountryNukeListingObj>(targets),
                                                 .bkgColor = Colors().militaryColor});
     if (!target) co_return;
-    const auto launch = Modals().CreateGenericYesNoModal(
-        {.title = "Nuke",
-         .description = fmt::format("Are you sure you want to launch a nuclear strike on {}?", target->GetDispName()),
-         .imagePath = NUKE,
-         .yesText = "Launch",
-         .noText = "Cancel",
-         .isDangerous = true});
+    const auto launch = Modals().CreateGenericYesNoModal({.title = "Nuke",
+                                                          .description = LaunchQuestion(*target),
+                                                          .imagePath = NUKE,
+                                                          .yesText = "Launch",
+                                                          .noText = "Cancel",
+                                                          .isDangerous = true});
     if (co_await launch && Leads(nationID)) HandleNukeOnNPC(target->id);
 }
 

@@ -125,8 +125,8 @@ NpcCountries GenerateNpcCountries() {
 
 bool IsNameTaken(const std::string& name) {
     const auto isIt = [lower = ToLower(name)](const std::string& other) { return ToLower(other) == lower; };
-    if (CheckIfCountryInDB(name) || std::ranges::any_of(Life().previousCountryNames, isIt)) return true;
-    return HasNation() && (isIt(Nation().name) || std::ranges::any_of(Leader().npcCountries, isIt, &NpcCountry::name));
+    if (HasNation()) return isIt(Nation().name) || std::ranges::any_of(Leader().npcCountries, isIt, &NpcCountry::name);
+    return CheckIfCountryInDB(name) || std::ranges::any_of(Life().previousCountryNames, isIt);
 }
 
 std::vector<std::string> GetTitleList() {

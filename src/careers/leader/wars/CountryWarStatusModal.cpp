@@ -40,7 +40,7 @@ Task<> Surrender(Status status) {
          .options = {.showClose = true, .turn = OVER_STATUS}});
     if (!co_await question || !OwnWarOf(status)) co_return;
 
-    Log(fmt::format("<b>{}</b> has surrendered to <b>{}</b>!", us, them));
+    Log(fmt::format("<b>{}</b> surrendered to <b>{}</b>!", us, them));
     Wars::HandleWarEnd(war, true);
     FinishAction();
     status->Close();
@@ -95,10 +95,13 @@ Task<> ShowAllyListModal(Status status) {
              "face_sad", {}, OVER_STATUS);
         co_return;
     }
-    const auto ally = co_await Telling::PickFrom<NpcCountry>({.titleText = "Military Aid",
-                                                              .emptyText = "You have no allies available to help",
-                                                              .dataList = ListOf<WarAllyListObj>(allies),
-                                                              .bkgColor = Colors().militaryColor});
+    const auto ally =
+        co_await Telling::PickFrom<NpcCountry>({.titleText = "Military Aid",
+                                                .emptyText = "You have no allies available to help",
+                                                .extraInfoText = "Whoever helps shares the spoils of a "
+                                                                 "victory equally, however few they send.",
+                                                .dataList = ListOf<WarAllyListObj>(allies),
+                                                .bkgColor = Colors().militaryColor});
     if (!ally || !OwnWarOf(status) || Nation().alliedThisYear || !MayBeAsked(ally)) co_return;
 
     if (HandleWholeRoll(AidChanceOf(*ally))) {

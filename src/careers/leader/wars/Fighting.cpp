@@ -121,7 +121,7 @@ std::string DescribeOutcome(WarData& war, bool isVictory, bool isSurrender, bool
     const std::string verb = BoldText(GetWarResultFlavorText(war.alliance1.totalUnits, war.alliance2.totalUnits));
 
     std::string text =
-        isSurrender ? fmt::format("{} has surrendered to {} after {} year{} to stop the casualties!{}", us, them, years,
+        isSurrender ? fmt::format("{} surrendered to {} after {} year{} to stop the casualties!{}", us, them, years,
                                   plural, hasSpoils ? " You've lost some <b>resources</b> to the victor." : "")
         : isVictory
             ? fmt::format("After {} year{}, the troops of {} have {} the enemy!{}", years, plural, us, verb,
@@ -250,7 +250,7 @@ void HandleConquest(Guid beatenID) {
     AudioManager::instance->SelectBGM();
     ChangeAllRelations(CONQUEST_RELATIONS);
     leader.conquestCount++;
-    leader.UpdateCountryRankings();
+    RankTheWorld();
     if (leader.npcCountries.empty())
         AchievementManager::UpdateAchievement(AchievementUtils::WORLD_DOMINATION, 1, false);
     FinishAction();

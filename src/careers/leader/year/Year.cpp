@@ -70,16 +70,6 @@ void NpcCountriesAdvance() {
     }
 }
 
-void RankTheWorld() {
-    const int oldRank = Nation().rank;
-    Leader().UpdateCountryRankings();
-    const int rank = Nation().rank;
-    if (rank == oldRank) return;
-    Log(rank == 1 ? NationName() + " is the <b>number one</b> nation in the world!"
-                  : fmt::format("{} has {} to <b>#{}</b> in the world.", NationName(),
-                                rank < oldRank ? "risen" : "fallen", rank));
-}
-
 void WithdrawAutomatically() {
     if (!Domestic::WithdrawsYearly(Life())) return;
     if (Nation().treasury <= 0)

@@ -101,7 +101,7 @@ Task<> RollBuskRecordLabelDiscovery() {
         HandleWholeRoll(DISCOVERY_RATE) || Switches().alwaysDiscoveredInBusk ||
         (LpUtils::IsItemOn(LPItemType::MUSICIAN_GET_NOTICED) && HandleWholeRoll(MUSICIAN_BUSK_BOOSTED_DISCOVERY_RATE));
     const std::shared_ptr<RecordLabel> label = isNoticed ? GetEligibleRecordLabel() : nullptr;
-    if (!label || label == SafeGetMusicianData().GetRecordLabel()) co_return;
+    if (!label) co_return;
 
     AchievementManager::UpdateAchievement(AchievementUtils::MusicAchievement::DISCOVERED, 1, false);
     const ModalPtr offer = Modals().CreateBasicModal(

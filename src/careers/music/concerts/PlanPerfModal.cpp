@@ -46,10 +46,12 @@ void PlanPerfModal::UpdateEstimates() {
     setListContentView.ToggleSelectedView(!setList.empty());
     successRateText = ChanceText(setList.empty() ? 0 : rates / double(setList.size()));
 
-    const int focusCost = CalcPerformanceFocusCost(setList), focusMax = SafeGetMusicianData().focusMax;
+    const int focusCost = CalcPerformanceFocusCost(setList), focusLeft = CalcFocusLeftForShows();
     focusCostText =
-        fmt::format("{} of {}", focusCost > 0 ? NumbersWithCommasWithCheck(focusMax, focusCost) : "0", focusMax);
-    focusErrorText.SetActive(focusCost > focusMax);
+        fmt::format("{} of {}", focusCost > 0 ? NumbersWithCommasWithCheck(focusLeft, focusCost) : "0", focusLeft);
+    focusErrorText = fmt::format("This set list takes more focus than {}",
+                                 CalcTotalUpcomingPerfFocus() > 0 ? "your other shows leave" : "you have in a year");
+    focusErrorText.SetActive(focusCost > focusLeft);
 
     const double cost = booking->CalcTotalCost(), price = GetPrice();
     totalCostText = cost == 0 ? MoneyFormat(0) : GetDiscountedPriceText(cost, price);

@@ -8,8 +8,7 @@ struct PlanPerfModal : BaseModal {
     ui::Input perfNameInput;
     SelectionContentView venueContentView, setListContentView, guestListContentView;
     SliderContainer ticketPriceSliderCont;
-    ui::Text ticketWarningText, focusErrorText{"This set list takes more focus than you have in a year"};
-    ui::Text totalCostText, earningsText, focusCostText, successRateText;
+    ui::Text ticketWarningText, focusErrorText, totalCostText, earningsText, focusCostText, successRateText;
     ui::Button confirmBtn{"Plan"}, cancelBtn{"Cancel"};
     SCREEN(PlanPerfModal, perfNameInput, venueContentView, setListContentView, guestListContentView,
            ticketPriceSliderCont, ticketWarningText, focusErrorText, totalCostText, earningsText, focusCostText,

@@ -62,6 +62,8 @@ int CalcTotalUpcomingPerfFocus() {
     return cost;
 }
 
+int CalcFocusLeftForShows() { return std::max(0, SafeGetMusicianData().focusMax - CalcTotalUpcomingPerfFocus()); }
+
 int GetPerformingFameLevel() {
     const MusicGroup* group = SafeGetMusicianData().group.get();
     return group ? group->GetGroupFameLevel() : FameUtils::GetCurrentFameLevel();

@@ -11,6 +11,8 @@ namespace MusicianUtils {
 int CalculateSongPerformanceFocusCost(const Song& song);
 int CalcPerformanceFocusCost(const MusicPerformance::Songs& setList);
 int CalcTotalUpcomingPerfFocus();
+// Of next year's focus, after the concerts that are booked. They are played before any tour.
+int CalcFocusLeftForShows();
 
 // The crowd
 

@@ -6,6 +6,7 @@
 #include "careers/music/entry/BecomeMusicianModal.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/groups/Groups.h"
+#include "careers/music/market/Market.h"
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "careers/music/tours/Tours.h"
@@ -32,6 +33,19 @@ bool HasPaidForShows(const MusicianData& musician) {
     const auto wasPaid = [](const auto& show) { return show->totalCost > 0; };
     return std::ranges::any_of(musician.GetUpcomingPerformances(), wasPaid) ||
            std::ranges::any_of(musician.tours, wasPaid);
+}
+
+// What ends with the career: the records, and what they pay every year.
+std::string TellOfRecords(const MusicianData& musician) {
+    const int songs = musician.GetReleasedSongsCount(), albums = musician.GetAlbumsCount();
+    if (songs + albums == 0) return {};
+    std::vector<std::string> records;
+    if (songs > 0) records.push_back(StringWithCount(songs, "song"));
+    if (albums > 0) records.push_back(StringWithCount(albums, "album"));
+    const double royalties = CalcTotalEstimatedRevenue();
+    return fmt::format(
+        "\n\nYou lose your {} for good.{}", PrettyListString(records),
+        royalties == 0 ? "" : "\n" + StatChangeFormat("Royalties", MoneyDisplayFormat(-royalties, false, "/yr")));
 }
 
 bool MayPreferGenre() { return LpUtils::IsItemOn(LPItemType::MUSICIAN_PREFERRED_GENRE); }
@@ -96,10 +110,11 @@ Task<bool> MusicianUtils::ConfirmRetiring() {
     if (!Life().musicianData) co_return true;
     co_return bool(co_await Modals().CreateGenericYesNoModal(
         {.title = "End Career",
-         .description = fmt::format(
-             "Do you want to end your musical career as {}?{}", Life().musicianData->GetArtistName(),
-             HasPaidForShows(*Life().musicianData) ? "\n\n<i>You will lose the money spent on booking the venues!</i>"
-                                                   : ""),
+         .description = fmt::format("Do you want to end your musical career as {}?{}{}",
+                                    Life().musicianData->GetArtistName(), TellOfRecords(*Life().musicianData),
+                                    HasPaidForShows(*Life().musicianData)
+                                        ? "\n\n<i>You will lose the money spent on booking the venues!</i>"
+                                        : ""),
          .imagePath = GetPath(MusicianIcon::MIC_DROP),
          .yesText = "End",
          .noText = "Cancel",

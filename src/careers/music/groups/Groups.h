@@ -20,6 +20,8 @@ void ShowGroups();
 double CalcPlayerGroupJoinSuccessRate(const MusicGroup& group);
 // Asks first.
 Task<> LeaveGroup();
+// What going solo costs: the record deal, and what the player knows only together with the others. For a question.
+std::string GetGroupLossString();
 // The player goes solo, and keeps what the group has recorded. Tells nothing.
 void HandleGroupLeave();
 

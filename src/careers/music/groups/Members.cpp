@@ -3,7 +3,6 @@
 #include "careers/music/groups/GroupModals.h"
 #include "careers/music/groups/Groups.h"
 #include "careers/music/groups/MusicGroup.h"
-#include "careers/music/labels/Labels.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/together/SocialActionButton.h"
@@ -12,7 +11,7 @@ using namespace StageTelling;
 
 namespace {
 
-constexpr int KICK_CLOSENESS = -50;
+constexpr int CLOSENESS_LOSS = 50;
 
 // The player's, if that person is in it.
 MusicGroup* GroupWith(Guid personId) {
@@ -30,27 +29,28 @@ Task<> KickMember(std::shared_ptr<Person> person) {
     const bool isLast = GroupWith(person->id)->membersMap.size() == 1;
 
     std::string question = fmt::format("Are you sure you want to kick {} from your group, {}?", name, groupName);
-    if (isLast) question += "\n\n<i>Group will disband if you kick the last member of the group.</i>";
-    if (isLast && SafeGetMusicianData().HasRecordLabel()) question += "\n" + GetRecordLabelLossHelperString();
+    if (isLast)
+        question += "\n\n<i>Group will disband if you kick the last member of the group.</i>" + GetGroupLossString();
+    question += OnNewLine(person->FormattedClosenessChangeString(-std::min(CLOSENESS_LOSS, person->GetCloseness())));
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         "Kick Member?", question, "kick", {{"Kick", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
         {.bkgColor = Colors().negRedColor});
     if (!isSure || !GroupWith(person->id)) co_return;
 
-    person->ChangeCloseness(KICK_CLOSENESS);
+    const std::string closeness =
+        OnNewLine(person->FormattedClosenessChangeString(person->ChangeCloseness(-CLOSENESS_LOSS)));
     Dismiss(*GroupWith(person->id), person->id);
     if (isLast) HandleGroupLeave();
     SocialManager::instance->HidePersonDetails();
 
-    const std::string closeness = SocialUtils::GetClosenessChangeString(KICK_CLOSENESS, *person);
     Modals().CreateGenericRedModal(
         "Kicked",
         fmt::format(
-            "You've kicked {} from the group! {} was not very happy about the decision...\n{}{}", name,
+            "You've kicked {} from the group! {} was not very happy about the decision...{}{}", name,
             person->HeOrShe(true), closeness,
             isLast ? "\n\nYou're the only member left in " + groupName + " so the group <b>disbanded</b>." : ""),
         IconOf(MusicianIcon::GROUP_BAND));
-    Conclude(fmt::format("{} was kicked from {}!\n{}", name, groupName, closeness));
+    Conclude(fmt::format("{} was kicked from {}!{}", name, groupName, closeness));
     ShowAndSave();
 }
 

@@ -112,6 +112,9 @@ Task<> FormGroup() {
     ShowAndSave();
 }
 
+// The player knows only their own part.
+double MasteryAlone(const Song& song) { return song.mastery / song.GetRevenueDivideAmnt(); }
+
 // They move, so that a group which takes the player back doesn't hold them a second time.
 template <class Works> void TakeAlong(Works& groups, Works& own) { own = Combine(std::exchange(groups, {}), own); }
 
@@ -143,8 +146,7 @@ Task<> LeaveGroup() {
     const std::string name = group->GetDisplayName();
     const auto label = SafeGetMusicianData().GetRecordLabel();
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
-        "Leave Group",
-        "Are you sure you want to leave " + name + "?" + (label ? "\n\n" + GetRecordLabelLossHelperString() : ""),
+        "Leave Group", "Are you sure you want to leave " + name + "?" + GetGroupLossString(),
         IconOf(MusicianIcon::SONG), {{"Leave", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
         {.showClose = true, .bkgColor = Colors().negRedColor});
     if (!isSure || !IsMusician(Life()) || SafeGetMusicianData().group != group) co_return;
@@ -160,14 +162,33 @@ Task<> LeaveGroup() {
     ShowAndSave();
 }
 
+std::string GetGroupLossString() {
+    const MusicGroup& group = *SafeGetMusicianData().group;
+    MusicianData::List<Song> songs = GetValues(group.releasedSongs);
+    for (const auto& [id, cover] : group.coveredSongs) songs.push_back(cover);
+    double together = 0, alone = 0;
+    for (const auto& song : songs) {
+        together += song->mastery / double(songs.size());
+        alone += MasteryAlone(*song) / double(songs.size());
+    }
+
+    const std::string deal = GetRecordLabelLossHelperString();
+    std::string losses = deal.empty() ? "" : "\n\n" + deal;
+    if (Round(together) != Round(alone))
+        losses += "\n" + StatChangeFormat("Mastery of its " + StringWithCount(std::ssize(songs), "song"),
+                                          StringRed(fmt::format("{}% → {}%", Round(together), Round(alone))));
+    if (!group.songs.empty())
+        losses += "\n" + StatChangeFormat("Drafts that stay the group's", BoldText(double(group.songs.size())));
+    return losses;
+}
+
 void HandleGroupLeave() {
     MusicianData& musician = SafeGetMusicianData();
     const GroupPtr group = std::exchange(musician.group, nullptr);
     if (!group) return;
 
-    // The player knows only their own part.
     const auto forgetTheOthers = [](const auto& songs) {
-        for (const auto& [id, song] : songs) song->mastery /= std::max(1.0, song->revenueDivideAmnt);
+        for (const auto& [id, song] : songs) song->mastery = MasteryAlone(*song);
     };
     forgetTheOthers(group->releasedSongs);
     forgetTheOthers(group->coveredSongs);

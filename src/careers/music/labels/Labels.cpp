@@ -105,7 +105,9 @@ std::shared_ptr<RecordLabel> GetNextRecordLabel() {
 }
 
 std::shared_ptr<RecordLabel> GetEligibleRecordLabel() {
-    const auto& labels = SafeGetMusicianData().generatedRecordLabels;
+    auto labels = SafeGetMusicianData().generatedRecordLabels;
+    if (const auto own = CurrentLabel())
+        std::erase_if(labels, [&](const auto& label) { return label->name == own->name; });
     const auto isNear = [](const LabelRequirement& asked) { return asked.yours > SHARE_FOR_DISCOVERY * asked.needed; };
     for (const auto& label : labels)
         if (const auto [fame, skill, songs, plays] = GetSigningRequirements(*label);

@@ -23,13 +23,14 @@ constexpr int GROUP_CLOSENESS_GAIN = 5;
 
 }  // namespace
 
-Task<std::optional<Bandmates>> Bandmates::Invite() {
+Task<std::optional<Bandmates>> Bandmates::Invite(const char* advice) {
     const auto group = SafeGetMusicianData().group;
     if (!group) co_return Bandmates();
     const auto list =
         Modals().CreateNewListModal({.selectionMode = SelectionMode::MULTI_SELECT,
                                      .titleText = "Invite Members",
                                      .emptyText = "No Available Group Members",
+                                     .extraInfoText = advice,
                                      .dataList = ListOf<GroupMemberListObj>(group->GetMembersDataList(true)),
                                      .bkgColor = Colors().groupColor});
     if (!co_await list || !IsMusician(Life())) co_return std::nullopt;
@@ -37,7 +38,7 @@ Task<std::optional<Bandmates>> Bandmates::Invite() {
 }
 
 Task<std::optional<Bandmates>> Bandmates::AskWhether(const char* title, const char* withGroup, const char* solo,
-                                                     MusicianIcon soloIcon) {
+                                                     MusicianIcon soloIcon, const char* advice) {
     if (!SafeGetMusicianData().group) co_return Bandmates();
     const ModalPtr question =
         Modals().CreateTwoButtonSelectionModal(title,
@@ -52,7 +53,7 @@ Task<std::optional<Bandmates>> Bandmates::AskWhether(const char* title, const ch
     const ModalAnswer answer = co_await question;
     if (answer.IsClosed() || !IsMusician(Life())) co_return std::nullopt;
     if (!answer) co_return Bandmates();
-    co_return co_await Invite();
+    co_return co_await Invite(advice);
 }
 
 std::string Bandmates::Describe() const {

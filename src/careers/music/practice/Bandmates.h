@@ -12,11 +12,11 @@ enum class MusicianIcon;
 
 struct Bandmates {
     // Both give nothing when the player thinks better of it, and ask nothing of a solo artist.
-    // Asks whom to invite.
-    static Task<std::optional<Bandmates>> Invite();
+    // Asks whom to invite, with a line on what their number changes.
+    static Task<std::optional<Bandmates>> Invite(const char* advice);
     // Asks first whether to invite any, with a line on each answer.
     static Task<std::optional<Bandmates>> AskWhether(const char* title, const char* withGroup, const char* solo,
-                                                     MusicianIcon soloIcon);
+                                                     MusicianIcon soloIcon, const char* advice);
 
     explicit operator bool() const { return !members.empty(); }
     // "with 2 group members", or "alone".

@@ -21,6 +21,8 @@ constexpr int MIN_AGE_LESSON = 6, LESSON_MIN_FOCUS = 10;
 constexpr int BASIC_PRICE_FROM = 500, BASIC_PRICE_BELOW = 2000;
 constexpr double BONUS_PER_CLOSENESS = 0.01;
 
+constexpr char STUDIO_FOR_ALL[] = "The studio is paid for the whole group, whoever comes";
+
 std::string BoldName(MusicSkillType skill) { return BoldText(GetSkillData(skill).displayName); }
 
 // True when the player was told that there is nothing left to learn.
@@ -64,7 +66,7 @@ Task<> TakeBasicLesson(MusicSkillType skill) {
 std::string Invitation(std::optional<MusicSkillType> skill, const Bandmates& mates) {
     if (skill) return "Take a lesson at the studio to improve your " + BoldName(*skill) + " skill?";
     return "Take a lesson " + mates.Describe() + " at the studio and improve your musical skill?" +
-           (mates ? "\n\n<i>Studio costs more with more group members</i>" : "");
+           (mates ? "\n\n" + Italicize(STUDIO_FOR_ALL) : "");
 }
 
 Task<> HandleLesson(std::optional<MusicSkillType> presetSkill, Bandmates mates) {
@@ -121,6 +123,6 @@ void MusicianUtils::AskMusicSkillLesson(MusicSkillType skill) {
 Task<> MusicianUtils::TakeLessons() {
     const auto mates =
         co_await Bandmates::AskWhether("Take Lesson...", "Invite group members to take a lesson with you",
-                                       "Take a lesson by yourself", MusicianIcon::MUSIC_LESSON);
+                                       "Take a lesson by yourself", MusicianIcon::MUSIC_LESSON, STUDIO_FOR_ALL);
     if (mates) co_await HandleLesson({}, *mates);
 }

@@ -26,6 +26,7 @@ constexpr double BONUS_PER_CLOSENESS = 0.005;
 constexpr double TOO_HARD_RATIO = 0.25;
 constexpr double MASTERY_BASE_GAIN = 25, ORDINARY_STUDIO = 5, FOCUS_PER_MULT = 25, LEAST_FOCUS_MULT = 2;
 
+constexpr char ADVICE[] = "The fewer come, the more each learns";
 constexpr char TOO_HARD[] = "failed to make any progress with the song due to its difficulty...";
 
 struct Session {
@@ -117,7 +118,7 @@ Task<> MusicianUtils::PracticeSong(std::shared_ptr<Song> song) {
     std::optional<Bandmates> mates = Bandmates();
     if (!song)
         mates = co_await Bandmates::AskWhether("Practice...", "Practice songs as a group", "Practice by yourself",
-                                               MusicianIcon::SONG);
-    else if (song->isGroup) mates = co_await Bandmates::Invite();
+                                               MusicianIcon::SONG, ADVICE);
+    else if (song->isGroup) mates = co_await Bandmates::Invite(ADVICE);
     if (mates) co_await HandlePracticeSong(song, *mates);
 }

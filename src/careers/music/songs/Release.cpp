@@ -192,6 +192,8 @@ int CalcSongPopularityFromPromotion(double moneySpent) {
     return std::min(Song::SONG_POPULARITY_MAX, ToInt(moneySpent * POPULARITY_PER_DOLLAR));
 }
 
+double CalcPromotionFor(int popularity) { return std::ceil(popularity / POPULARITY_PER_DOLLAR); }
+
 int CalcMultiPromoFocusCost(int songsToPromo) {
     return std::min(SONG_PROMOTE_FOCUS_COST * songsToPromo, PROMO_FOCUS_CEILING);
 }

@@ -29,6 +29,8 @@ Task<> PromoteAllSongs();
 // What the player pays of that amount, beside their record label.
 double CalcPromotionCost(double amount);
 int CalcSongPopularityFromPromotion(double moneySpent);
+// The least that brings a song so much popularity.
+double CalcPromotionFor(int popularity);
 int CalcMultiPromoFocusCost(int songsToPromo);
 
 }  // namespace MusicianUtils

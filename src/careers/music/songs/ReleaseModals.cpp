@@ -61,7 +61,8 @@ void PromoteSongModal::UpdateModal(const Song* song) {
     popularityLabelText = song ? "Popularity" : "Popularity of each";
     focusText = GetFocusPriceText(focus);
 
-    const double least = MIN_PROMOTION_SPEND * count, most = std::max(least, std::floor(Life().money));
+    const double least = MIN_PROMOTION_SPEND * count;
+    const double most = std::max(least, std::min(std::floor(Life().money), CalcPromotionFor(room) * count));
     const auto showGain = [this, count, room](double amount) {
         const int gain = std::min(room, CalcSongPopularityFromPromotion(amount / count));
         popularityGainText = gain > 0 ? PercentageNumberColored(gain) : "Stays at 100%";

@@ -19,6 +19,11 @@ void Recount(MusicTour& tour) {
         tour.estimatedTotalFocus += show->estimatedFocusCost = CalcPerformanceFocusCost(show->setList);
 }
 
+bool WentWell(const MusicTour& tour, int outOf) {
+    return std::ranges::count_if(tour.performedPerformances, &MusicPerformance::IsSuccOrPerf) >=
+           GOOD_SHARE_OF_A_SUCCESS * outOf;
+}
+
 std::vector<MusicTour::ShowPtr> AllShowsOf(const MusicTour& tour) {
     auto shows = tour.upcomingPerformances;
     shows.insert(shows.end(), tour.performedPerformances.begin(), tour.performedPerformances.end());
@@ -64,10 +69,13 @@ void MusicTour::HandlePerformancePerformed(const MusicPerformance& show) {
 void MusicTour::CalcLevelOfSuccess() {
     const auto& shows = performedPerformances;
     const auto isPerfect = [](const ShowPtr& show) { return show->results.levelOfSuccess == Level::PERFECT; };
-    const double good = double(std::ranges::count_if(shows, &MusicPerformance::IsSuccOrPerf));
-    levelOfSuccess = std::ranges::all_of(shows, isPerfect)                    ? LevelOfSuccess::PERFECT
-                     : good >= GOOD_SHARE_OF_A_SUCCESS * double(shows.size()) ? LevelOfSuccess::SUCCESS
-                                                                              : LevelOfSuccess::FAIL;
+    levelOfSuccess = std::ranges::all_of(shows, isPerfect) ? LevelOfSuccess::PERFECT
+                     : WentWell(*this, int(shows.size()))  ? LevelOfSuccess::SUCCESS
+                                                           : LevelOfSuccess::FAIL;
+}
+
+bool MusicTour::WasCutShort() const {
+    return levelOfSuccess == LevelOfSuccess::FAIL && WentWell(*this, CountPerformedPerformances());
 }
 
 double MusicTour::CalcTotalCost() const {

@@ -21,6 +21,8 @@ struct MusicTour {
     // Adds a played stop to the totals, and to the album's popularity.
     void HandlePerformancePerformed(const MusicPerformance& show);
     void CalcLevelOfSuccess();
+    // It failed, but only for the shows that never were.
+    bool WasCutShort() const;
 
     // Of the shows that are still to come.
     double CalcTotalCost() const;

@@ -72,7 +72,8 @@ std::string OutcomeOf(const MusicTour& tour) {
     return tour.levelOfSuccess == PERFECT ? "Every show was " + StringGreen("perfect") + "!"
            : tour.levelOfSuccess == SUCCESS
                ? (wentAllWell ? "The" : "Some") + (" shows went " + StringGreen("well")) + "!"
-               : "Most shows were " + StringRed("awful") + "!";
+           : tour.WasCutShort() ? "Too many shows were " + StringRed("canceled") + "!"
+                                : "Most shows were " + StringRed("awful") + "!";
 }
 
 std::string FiguresOf(const MusicTour& tour) {

@@ -51,7 +51,7 @@ void PlanTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
 
     totalCostText = PriceText(tour->totalCost);
     debtWarningText.SetActive(shows > 0 && !MoneyChange::HasEnoughMoney(tour->totalCost));
-    focusRequiredText = NumbersWithCommas(tour->estimatedTotalFocus);
+    focusRequiredText = fmt::format("{} of {}", tour->estimatedTotalFocus, CalcFocusLeftForShows());
     maxEarningsText = MoneyFormat(tour->CalcMaxEarnings());
     tooFewShowsText =
         fmt::format("To create a tour at least {} performances need to be added!", MusicTour::MIN_PERF_PER_TOUR);

@@ -61,7 +61,10 @@ void TourHistoryListObj::UpdateObj(const MusicTour& tour) {
     icon = IconOf(MusicianIcon::TOUR);
     tourNameText = tour.GetTourName();
     routeText = RouteOf(tour);
-    outcomeText = tour.levelOfSuccess == PERFECT ? "Perfect" : tour.levelOfSuccess == SUCCESS ? "Success" : "Awful";
+    outcomeText = tour.levelOfSuccess == PERFECT   ? "Perfect"
+                  : tour.levelOfSuccess == SUCCESS ? "Success"
+                  : tour.WasCutShort()             ? "Cut Short"
+                                                   : "Awful";
     outcomeText.SetColor(GetConditionColor(tour.levelOfSuccess != FAIL));
     numCancelledPerfText = std::to_string(tour.CountCancelledPerformances());
     focusUsedText = NumbersWithCommas(tour.totalFocusUsed);

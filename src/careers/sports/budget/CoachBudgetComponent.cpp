@@ -30,7 +30,8 @@ CoachBudgetComponent::CoachBudgetComponent() {
         // The one that is moved gives way.
         (this->*share.row).CleanAddSliderListener([this, share] {
             const double left = GetBudgetToSplit(*sportTeam) - (draft.SumAll() - draft.*share.amount);
-            draft.*share.amount = std::min((this->*share.row).slider.Get(), left);
+            CoachBudgetSlider& row = this->*share.row;
+            draft.*share.amount = row.PriceReached(std::min(row.slider.Get(), left));
             UpdateSliders();
         });
     }
@@ -45,6 +46,7 @@ CoachBudgetComponent::CoachBudgetComponent() {
 
 void CoachBudgetComponent::UpdateObj(TeamPtr team, bool editMode) {
     sportTeam = std::move(team);
+    FitAllocationToBudget(*sportTeam);  // What it was split from may have shrunk.
     SetSliderAllocations(sportTeam->sportTeamBudgetAllocationData.value_or(SportTeamBudgetAllocation()), editMode);
 }
 

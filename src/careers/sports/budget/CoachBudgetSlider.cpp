@@ -36,7 +36,11 @@ void CoachBudgetSlider::Show(double amount, double budget, double unallocated, b
     moreBtn.SetInteractable(PriceAbove() > amount && PriceAbove() <= amount + unallocated);
 }
 
-double CoachBudgetSlider::PriceBelow() const { return GetAllocationTierData(type, slider.Get() - 1).requirementValue; }
+double CoachBudgetSlider::PriceReached(double amount) const {
+    return GetAllocationTierData(type, amount).requirementValue;
+}
+
+double CoachBudgetSlider::PriceBelow() const { return PriceReached(slider.Get() - 1); }
 
 double CoachBudgetSlider::PriceAbove() const {
     for (const auto& tier : GetStaticData(type).list)

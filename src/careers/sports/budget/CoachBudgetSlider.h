@@ -15,6 +15,8 @@ struct CoachBudgetSlider : AllocationUIObj {
 
     // `unallocated` is what it could still be given.
     void Show(double amount, double budget, double unallocated, bool editMode);
+    // The price of the tier that so much money reaches: the rest would buy nothing.
+    double PriceReached(double amount) const;
 
 private:
     // The prices of the tiers on either side of its amount. Above the last one, its amount.

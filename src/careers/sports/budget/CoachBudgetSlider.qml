@@ -28,9 +28,9 @@ ColumnLayout {
         visible: v.slider.active
         spacing: 0
         Layout.leftMargin: -Theme.gap; Layout.rightMargin: -Theme.gap; Layout.topMargin: -Theme.near
-        IconButton { field: v.lessBtn; icon: "minus"; label: "Less " + v.nameText.value; color: Theme.text }
-        Slider { field: v.slider; label: v.nameText.value; shown: v.valueText.value; headed: false }
-        IconButton { field: v.moreBtn; icon: "plus"; label: "More " + v.nameText.value; color: Theme.text }
+        IconButton { id: less; field: v.lessBtn; icon: "minus"; label: "Less " + v.nameText.value; color: Theme.text }
+        Slider { field: v.slider; label: v.nameText.value; shown: v.valueText.value; headed: false; next: direction => (direction < 0 ? less : more).click() }
+        IconButton { id: more; field: v.moreBtn; icon: "plus"; label: "More " + v.nameText.value; color: Theme.text }
     }
     Caption { field: v.effectText; visible: text; Accessible.ignored: true; font.pixelSize: Theme.small; Layout.leftMargin: 28 + Theme.near; Layout.topMargin: v.slider.active ? -Theme.near : 0 }
 }

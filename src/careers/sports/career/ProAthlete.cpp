@@ -52,14 +52,15 @@ Task<bool> ConfirmBreakingContract(TeamPtr team) {
     if (penalty == 0)
         co_return co_await ConfirmGivingUp(
             "Leave Team",
-            fmt::format("Your contract with {} has run its course, so leaving now costs you nothing.",
-                        team->GetDisplayName()),
+            fmt::format("Your contract with {} has run its course, so there is no penalty.", team->GetDisplayName()) +
+                PenaltyLines(*team),
             "leave_job", "Leave", "Cancel");
     const std::string story = fmt::format(
         "You still have <b>{}</b> left in your contract with {}...\nTo break the contract you will need to pay a "
-        "penalty of:\n{}{}",
+        "penalty of:\n{}{}{}",
         StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
-        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), MoneyAtHand() + DebtWarning(penalty));
+        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), OnNewLine(SeasonPayLine(*team)),
+        MoneyAtHand() + DebtWarning(penalty - CalcSeasonPay(*team)));
     co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 

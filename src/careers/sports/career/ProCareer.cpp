@@ -7,6 +7,7 @@
 #include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/panel/SportsPanel.h"
+#include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
@@ -97,12 +98,26 @@ std::string GetContractWarning(const SportTeam& team) {
     return fmt::format("\n\nYou will break your contract with {}. Are you sure?", team.GetDisplayName());
 }
 
+double CalcSeasonPay(const SportTeam& team) {
+    const bool isPlayed = team.upcomingMatchList.empty() && team.totalMatchesCompletedThisYear > 0;
+    return team.IsPro() && isPlayed && Life().GetSportData().leftMidseasonAge != Life().age ? SalaryWith(team) : 0;
+}
+
+std::string SeasonPayLine(const SportTeam& team) {
+    if (SalaryWith(team) == 0) return {};
+    const double pay = CalcSeasonPay(team);
+    return StatChangeFormat("This Season's Pay", pay > 0                          ? MoneyDisplayFormat(pay, true)
+                                                 : team.upcomingMatchList.empty() ? StringRed("none")
+                                                                                  : StringRed("none until it is over"));
+}
+
 double CalcPenalty(const SportTeam& team) { return team.playerIsCoach ? SalaryWith(team) : CalcContractPenalty(team); }
 
 std::string PenaltyLines(const SportTeam& team) {
     const double penalty = CalcPenalty(team);
-    if (penalty <= 0) return {};
-    return "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) + MoneyAtHand() + DebtWarning(penalty);
+    if (penalty <= 0) return OnNewLine(SeasonPayLine(team));
+    return "\n" + Lines({StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)), SeasonPayLine(team)}) +
+           MoneyAtHand() + DebtWarning(penalty - CalcSeasonPay(team));
 }
 
 void LeaveProTeam(const TeamPtr& team, bool isTold) {
@@ -141,7 +156,8 @@ double GetProSalary(const GameData& life) {
     return team ? SalaryWith(*team) : 0;
 }
 
-void HandleProTeamAnnualPayout(const SportTeam& team) {
+void HandleProTeamAnnualPayout(SportTeam& team) {
+    ResetMatchCounts(team);
     const double salary = SalaryWith(team);
     MoneyChange::ChangeMoney(salary);
     EventsManager::AddEvent(fmt::format("I received my annual contract payout of {} from {}",

@@ -28,7 +28,11 @@ Task<bool> ConfirmRelocation(TeamPtr team);
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join);
 // What follows the question whether to leave a team.
 std::string GetContractWarning(const SportTeam& team);
-// What breaking the contract costs today, and the lines that say so: none when it is free.
+// What this year's season earns who leaves now: a year's salary after its last match, and nothing before. That is
+// had once a year, however many teams one leaves.
+double CalcSeasonPay(const SportTeam& team);
+std::string SeasonPayLine(const SportTeam& team);
+// What breaking the contract costs today, and the lines that say what leaving costs and brings.
 double CalcPenalty(const SportTeam& team);
 std::string PenaltyLines(const SportTeam& team);
 // Pays it, and the team won't sign the player again this year. `isTold` is whether the way out is told, too.
@@ -40,6 +44,7 @@ void FinishRetiring();
 
 // A year's, as the athlete or the coach of a professional team. 0 for anybody else.
 double GetProSalary(const GameData& life);
-void HandleProTeamAnnualPayout(const SportTeam& team);
+// For the matches counted so far, which begin anew: no season is paid twice.
+void HandleProTeamAnnualPayout(SportTeam& team);
 
 }  // namespace SportsUtils

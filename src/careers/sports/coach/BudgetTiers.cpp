@@ -41,8 +41,16 @@ SportTeamBudgetAllocation AllocationOf(const SportTeam& team) {
 }  // namespace
 
 SportTeamBudgetAllocation SportTeamBudgetAllocation::FittedTo(double budget) const {
-    const auto fit = [&](double amount) { return std::floor(SumAll() > budget ? amount * budget / SumAll() : amount); };
-    return {fit(healAllocation), fit(practiceAllocation), fit(recruitmentAllocation), ageGenerated};
+    SportTeamBudgetAllocation fitted = *this;
+    std::pair<SportTeamBudgetAllocationType, double&> shares[] = {{HEALING, fitted.healAllocation},
+                                                                  {TRAINING, fitted.practiceAllocation},
+                                                                  {RECRUITMENT, fitted.recruitmentAllocation}};
+    for (auto& [type, amount] : shares) amount = SportsUtils::GetAllocationTierData(type, amount).requirementValue;
+    while (fitted.SumAll() > std::max(0.0, budget)) {
+        auto& [type, amount] = *std::ranges::max_element(shares, {}, [](const auto& share) { return share.second; });
+        amount = SportsUtils::GetAllocationTierData(type, amount - 1).requirementValue;
+    }
+    return fitted;
 }
 
 RecruitingTierData::RecruitingTierData(double requirement, int playersScouted, int extraNegotiations)

@@ -9,7 +9,8 @@ enum class SportTeamBudgetAllocationType { RECRUITMENT = 1, HEALING, TRAINING };
 // How the coach has split a year's budget.
 struct SportTeamBudgetAllocation {
     double SumAll() const { return healAllocation + practiceAllocation + recruitmentAllocation; }
-    // In whole dollars, and in the same proportions where it is more than the budget.
+    // What lies between two tiers' prices buys nothing and is left over. Where the rest is more than the budget, the
+    // dearest tiers give way.
     SportTeamBudgetAllocation FittedTo(double budget) const;
 
     double healAllocation = 0, practiceAllocation = 0, recruitmentAllocation = 0;

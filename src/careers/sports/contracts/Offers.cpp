@@ -9,6 +9,7 @@
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/tables/LeagueTable.h"
+#include "core/texts/Figures.h"
 #include "life/assets/contracts/Negotiation.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "progression/achievements/AchievementManager.h"
@@ -47,7 +48,8 @@ void TellOfExtension(const SportTeam& team) {
 
 void TellOfExpiry(const SportTeam& team) {
     Refuse("Expired Contract",
-           fmt::format("Your contract with {} has expired. You have left the team...", team.GetDisplayName()),
+           fmt::format("Your contract with {} has expired. You have left the team...{}", team.GetDisplayName(),
+                       OnNewLine(SeasonPayLine(team))),
            "clipboard_check");
     EventsManager::AddEvent(
         fmt::format("My contract with {} has expired. I have left the team...", team.GetDisplayName()));
@@ -70,7 +72,7 @@ Task<> CreateProTeamDetailsModal(TeamPtr team) {
     }
 }
 
-void AdvanceAthleteContract(const SportTeam& team) {
+void AdvanceAthleteContract(SportTeam& team) {
     if (!team.contractData) return;
     HandleProTeamAnnualPayout(team);
     const int years = team.contractData->GetYearsRemaining();
@@ -104,11 +106,14 @@ Task<> HandleContractExtensionOffer(TeamPtr team) {
         .additionalInfo = fmt::format("You have been offered a contract extension from {}\n\n<i>Your contract has "
                                       "expired, extend the contract or leave the team behind...</i>",
                                       name),
+        .lastOfferWarning =
+            "You can make <b>one more offer</b>. If it is refused, you lose your place in " + name + ".",
         .cancelText = "Leave Team",
         .cancelQuestion = YesNoModalData{
             .title = "Leave Team?",
             .description =
-                fmt::format("If you leave the negotiations now you will be removed from {}!\n\nLeave the team?", name),
+                fmt::format("If you leave the negotiations now you will be removed from {}!\n\nLeave the team?{}", name,
+                            OnNewLine(SeasonPayLine(*team))),
             .imagePath = "leave_job",
             .yesText = "Leave",
             .noText = "Cancel",

@@ -9,6 +9,7 @@
 #include "careers/sports/teams/Membership.h"
 #include "core/WorldData.h"
 #include "core/actions/EventUtils.h"
+#include "core/texts/Figures.h"
 #include "online/FirebaseHelper.h"
 
 using namespace Telling;
@@ -19,6 +20,7 @@ namespace SportsUtils {
 void HandleLeaveSportsTeam(TeamPtr team, bool showModalAndLogs) {
     if (team != GetPlayerTeam(team->sportType)) return;
     const bool isCoach = team->playerIsCoach;
+    if (CalcSeasonPay(*team) > 0) HandleProTeamAnnualPayout(*team);
     EventUtils::AddToObitData(Life(), isCoach ? GetSportTeamCoachObtString(*team) : GetSportObitString(*team));
     if (showModalAndLogs) {
         const int years = Life().age - (isCoach ? team->coachSportTeamData.joinAge : team->playerData->joinAge);
@@ -63,6 +65,7 @@ Task<bool> ConfirmEmigrationWithTeams() {
     std::string warning = "Emigrating will cause you to leave all your current sport teams!";
     if (const double penalty = CalcEmigrationPenalty(); penalty > 0)
         warning += "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty));
+    if (const TeamPtr club = GetPlayerProTeam()) warning += OnNewLine(SeasonPayLine(*club));
     co_return bool(co_await Modals().CreateBasicModal("Warning", warning, "leave_job", {{"Ok"}, {"Cancel"}}));
 }
 

@@ -87,28 +87,25 @@ Session TrainTeammates(SportTeam& team, int effort) {
         session.attending.push_back(id);
     }
     const int synergy = std::max(0, RandomRangeInclusive(SYNERGY_GAIN) - session.injured);
-    session.synergy = ToInt(synergy * GetMultiplier(team.sportTeamModifiers, SportTeamModifierType::SYNERGISTIC));
-    team.ChangeTeamSynergy(session.synergy);
+    session.synergy = team.ChangeTeamSynergy(
+        ToInt(synergy * GetMultiplier(team.sportTeamModifiers, SportTeamModifierType::SYNERGISTIC)));
     IncrementPracticeCount(team);
     UpdateCachedRosterStrength(team);
     return session;
 }
 
 std::string Attendance(const Session& session) {
-    const std::string who = session.injured == 0
-                                ? "Everyone was able to make it to practice"
+    return session.injured == 0 ? "Everyone was able to make it to practice"
                                 : fmt::format("{} teammate{} couldn't attend due to their {}", session.injured,
                                               AddSIfPluralOrNone(session.injured), StringRed("injuries"));
-    return who + "\n\n" + ChangeLine("Team Synergy", session.synergy);
 }
 
-// The lines that tell of it, and of what the whole practice did to the team's condition.
-std::string HealMembersAfterPractice(SportTeam& team, const std::vector<Guid>& members, int conditionBefore) {
+// The words that tell of it.
+std::string HealMembersAfterPractice(SportTeam& team, const std::vector<Guid>& members) {
     if (!HasPracticeHeal(team)) return {};
     team.mostRecentHealedAmount = GetCurrHealTierData(team).practiceHealPctBonus;
     for (const Guid id : members) HandleMemberBodyConditionChange(team, id, team.mostRecentHealedAmount, false);
-    return OnNewLine(ChangeLine("Team Condition", GetMainRosterCondition(team) - conditionBefore)) +
-           "\n\nAfter the practice, your team's medical staff helped the attending members recover!";
+    return "\n\nAfter the practice, your team's medical staff helped the attending members recover!";
 }
 
 Task<> AttendPractice(TeamPtr team) {
@@ -117,24 +114,28 @@ Task<> AttendPractice(TeamPtr team) {
     if (!co_await modal || !co_await ShowBusy("Practicing", TEAM_FRAMES)) co_return;
 
     const Session session = TrainTeammates(*team, modal->GetEffort());
-    team->ChangeCoachCloseness(session.closeness);
-    std::string text = "You attended team practice with your teammates. " + Attendance(session) + "\n" +
-                       team->coach->FormattedClosenessChangeString(session.closeness);
-    if (!session.attending.empty()) text += OnNewLine(ChangeLine("Teammates Closeness", session.closeness));
-    text += "\n" + StatChangeFormat("Team Condition", StringRed("Decreased"));
+    const int warmed = team->ChangeCoachCloseness(session.closeness);
+    const std::string text =
+        "You attended team practice with your teammates. " + Attendance(session) + "\n\n" +
+        Lines({ChangeLine("Team Synergy", session.synergy), team->coach->FormattedClosenessChangeString(warmed),
+               ChangeLine("Teammates Closeness", session.attending.empty() ? 0 : session.closeness),
+               StatChangeFormat("Team Condition", StringRed("Decreased"))});
     if (co_await Modals().CreateGenericGreenModal("Practiced", text, TEAM_PRACTICE_ICON))
         co_await HandleSportSkillPractice(AnySkillOf(team->GetPlayerPosition()), modal->GetEffort(), team.get());
 }
 
 Task<> HoldPractice(TeamPtr team) {
-    if (!co_await Modals().CreateBasicModal("Team Practice", "Run a practice session for your team?",
+    if (!co_await Modals().CreateBasicModal("Team Practice",
+                                            "Run a practice session for your team?\n\nIt tires the players, so the "
+                                            "best time is <b>after the last match</b> of the year.",
                                             TEAM_PRACTICE_ICON, {{"Ok"}, {"Cancel"}}) ||
         !co_await ShowBusy("Practicing", TEAM_FRAMES))
         co_return;
 
     const int condition = GetMainRosterCondition(*team);
     const Session session = TrainTeammates(*team, 0);
-    const std::string healing = HealMembersAfterPractice(*team, session.attending, condition);
+    const std::string healing = HealMembersAfterPractice(*team, session.attending);
+    const int change = GetMainRosterCondition(*team) - condition;
     for (const auto& [id, athlete] : team->allTeamMembersMap) athlete->ChangeCloseness(session.closeness);
     AchievementManager::UpdateAchievement(AchievementUtils::SportAchievement::Coach::PLAYER_DEVLOPER,
                                           double(session.levelUps.size()), true);
@@ -142,9 +143,11 @@ Task<> HoldPractice(TeamPtr team) {
 
     SmallListBasicModalData results;
     results.title = "Practiced";
-    results.description = "You held a practice session for your team. " + Attendance(session) + "\n" +
-                          ChangeLine("Coaching Experience", experience) + "\n" +
-                          ChangeLine("Team Closeness", session.closeness) + healing;
+    results.description =
+        "You held a practice session for your team. " + Attendance(session) + "\n\n" +
+        Lines({ChangeLine("Team Condition", change), ChangeLine("Team Synergy", session.synergy),
+               ChangeLine("Coaching Experience", experience), ChangeLine("Team Closeness", session.closeness)}) +
+        healing;
     results.imagePath = TEAM_PRACTICE_ICON;
     results.buttonDataList = {{OKAY}};
     results.listTitle = "Practice Results";

@@ -4,6 +4,7 @@
 #include "careers/sports/practice/PracticeRules.h"
 #include "careers/sports/tables/SportTables.h"
 #include "core/GameData.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
 #include "util/ZtUtils.h"
 #include "util/ZtUtils/Tables.h"
@@ -48,7 +49,8 @@ void SportPracticeModal::InitSoloPractice(SportType sport) {
 
 void SportPracticeModal::InitTeamPractice(TeamPtr team) {
     SetStory("Team Practice",
-             "Would you like to attend team practice?\n\n<i>This helps to boost team synergy and proficiency</i>",
+             "Would you like to attend team practice?\n\n<i>This helps to boost team synergy and proficiency, but "
+             "tires the team for its next match</i>",
              "team_practice");
     SetBkgColor(GetStaticData(team->sportType).sportColor);
     skills = GetStaticData(team->GetPlayerPosition()).skillsList;
@@ -58,7 +60,9 @@ void SportPracticeModal::InitTeamPractice(TeamPtr team) {
 }
 
 void SportPracticeModal::UpdateSummary() {
-    const int effort = GetEffort();
+    // An injury leaves nothing to learn, and nothing to wear out.
+    const std::vector<BodyPartData> injuries = Life().GetBodyData().GetInjuredBodyParts();
+    const int effort = injuries.empty() ? GetEffort() : 0;
     std::vector<BodyPartType> parts;
     std::vector<std::string> trained;
     for (const SportSkillType skill : sportTeam ? skills : std::vector{GetSkill()}) {
@@ -75,6 +79,10 @@ void SportPracticeModal::UpdateSummary() {
                                          PrependAOrAn(GetStaticData(sportTeam->GetPlayerPosition()).name, true),
                                          CombineStringListToString(trained, ", "))
                            : "Trains " + StringListToStringWithCommas(trained, true);
+    if (!injuries.empty())
+        trainsText =
+            StringRed(fmt::format("Your injured {} keeps you from learning anything.",
+                                  BodyDataUtils::bodyPartStaticDataDict.at(injuries[0].bodyPartType).singularName));
     bodyConditionContainer.UpdateObj(Life().GetBodyData(), Life().avatarData.get(), parts);
 
     const auto gainAt = [&](int base) {
@@ -86,5 +94,5 @@ void SportPracticeModal::UpdateSummary() {
     const std::string gain = RangeText(gainAt(PRACTICE_TRAIT_GAIN_MIN), gainAt(PRACTICE_TRAIT_GAIN_MAX));
     bodyDamageText = effort > 0 ? StringRed(damage) : damage;
     traitGainText = effort > 0 ? StringGreen(gain) : gain;
-    confirmBtn.SetInteractable(effort > 0, "Set effort");
+    confirmBtn.SetInteractable(GetEffort() > 0, "Set effort");
 }

@@ -148,7 +148,8 @@ Task<> HandleSponsorSlotExpand(TeamPtr team) {
     const ModalAnswer answer = co_await Modals().CreatePriorityBasicModal(
         "Add Sponsor Slot",
         fmt::format("Would you like to invest in sponsor relations? This will give your team an <b>additional sponsor "
-                    "slot</b> to sign with!\n\n<b>Allocatable Budget</b>: {}\n<b>Cost</b>: {}",
+                    "slot</b> to sign with! From the budget, it <b>costs more</b> each year than any sponsor pays."
+                    "\n\n<b>Allocatable Budget</b>: {}\n<b>Cost</b>: {}",
                     MoneyFormat(GetBudgetToSplit(*team)), MoneyDisplayNoSign(-cost)),
         SLOT_ICON,
         {{.text = "Use Team Budget", .extraText = MoneyFormat(cost) + " every year"},
@@ -158,6 +159,8 @@ Task<> HandleSponsorSlotExpand(TeamPtr team) {
         co_await LifePointsManager::instance->BuyInstantConsumable(ITEM, [team] { AddSlot(*team); });
     if (!answer) co_return;
 
+    if (HasFreeSponsorSlot(*team))
+        co_return Refuse("Free Slot", "Your team still has an empty sponsor slot. Find a sponsor for that one first.");
     if (GetAllocatableBudget(*team) < cost)
         co_return Refuse("No Budget", "There isn't enough allocatable budget in the team to pay for sponsor relations");
     team->sponsorSlotSpentBudget += cost;

@@ -60,26 +60,30 @@ bool IsBetweenCycles(BigMatchType type, const SportTeam& team) {
     return left < 1 || (left == 1 && team.upcomingMatchList.empty());
 }
 
+constexpr char OVER[] = "Nothing more counts until qualifying begins anew with your next <b>birthday</b>.";
+
 // What it takes, or how it was decided.
 std::string HintFor(BigMatchType type) {
     const SportTeam& team = *GetPlayerProTeam();
     if (const BigMatchPtr next = FindBigMatch(type); next && !next->isActive)
         return next->playerOptedOut ? "You have declined the call." : "Your place is certain.";
-    if (IsBetweenCycles(type, team))
-        return "Nothing more counts this year. Qualifying begins anew with your next <b>birthday</b>.";
+    const bool isOver = IsBetweenCycles(type, team);
     if (!IsBigMatchTypeLeagueType(type))
-        return fmt::format("Meet any {} in league matches, and your country will call.{}",
-                           Constants::BigMatch::NUMBER_REQS_TO_QUAL_NATIONAL_BIGMATCH,
-                           team.IsPlayerBenched() ? WhatCountsOnTheBench(type) : "");
+        return isOver ? OVER
+                      : fmt::format("Meet any {} in league matches, and your country will call.{}",
+                                    Constants::BigMatch::NUMBER_REQS_TO_QUAL_NATIONAL_BIGMATCH,
+                                    team.IsPlayerBenched() ? WhatCountsOnTheBench(type) : "");
     if (HasTiebreakerPending(team)) return "Win the tiebreaker, and your team is in.";
 
     const auto& table = World().GetLeagueBigMatchQualificationTracker(type);
     const int toBeat = table.GetWinsToBeat(team.id);
-    if (toBeat == 0) return "Finish among the three best teams to qualify; a tie for third place means a tiebreaker.";
-    return fmt::format(
-        "Your team has {}, and the third best of the others has {}. Finish with more than that to qualify; a tie "
-        "means a tiebreaker.",
-        Bold(StringWithCount(GetValue(table.winTracker, team.id), "win")), BoldText(toBeat));
+    if (toBeat == 0)
+        return isOver ? OVER
+                      : "Finish among the three best teams to qualify; a tie for third place means a tiebreaker.";
+    // Equals share a rank, so only the wins explain who is in.
+    return fmt::format("Your team has {}, and the third best of the others has {}. {}",
+                       Bold(StringWithCount(GetValue(table.winTracker, team.id), "win")), BoldText(toBeat),
+                       isOver ? OVER : "Finish with more than that to qualify; a tie means a tiebreaker.");
 }
 
 // "Finals: 1-0 against Spain"

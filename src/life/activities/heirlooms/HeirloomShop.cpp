@@ -2,6 +2,7 @@
 
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/fame/FameUtils.h"
 #include "online/FirebaseHelper.h"
@@ -75,12 +76,19 @@ std::string HeirloomShop::GetProvenance(const Heirloom& heirloom) {
                        StringWithCount(int64_t(heirloom.generationsCount), "generation"));
 }
 
-bool HeirloomShop::BuyHeirloom(Heirloom heirloom) {
-    if (IsOwned(heirloom.id)) return false;
-    if (!MoneyChange::HasEnoughMoney(heirloom.price)) {
-        Modals().ShowBrokeModal(heirloom.price, "buy " + heirloom.name);
-        return false;
+Task<bool> HeirloomShop::BuyHeirloom(Heirloom heirloom) {
+    const auto mayBuy = [&] { return !IsOwned(heirloom.id) && MoneyChange::HasEnoughMoney(heirloom.price); };
+    if (!mayBuy()) {
+        if (!IsOwned(heirloom.id)) Modals().ShowBrokeModal(heirloom.price, "buy " + heirloom.name);
+        co_return false;
     }
+    const ModalPtr question = Modals().CreatePriorityBasicModal(
+        "Buy",
+        fmt::format("Spend {} to buy <b>{}</b>? It stays in the family, and can't be sold.{}",
+                    MoneyDisplayFormat(heirloom.price), heirloom.name, MoneyAtHand()),
+        heirloom.img, {{"Ok"}, {"Cancel"}});
+    if (!co_await question || !mayBuy()) co_return false;
+
     GameData& life = Life();
     FirebaseHelper::LogEvent("buy_heirloom");
     heirloom.buyerName = life.GetFullName();
@@ -97,7 +105,7 @@ bool HeirloomShop::BuyHeirloom(Heirloom heirloom) {
                                        heirloom.img);
     CountHeirlooms();
     ShowAndSave();
-    return true;
+    co_return true;
 }
 
 void MiscManager::AdvanceHeirlooms() {

@@ -1,6 +1,7 @@
 // What the pawn shop sells: treasures that stay in the family, each kind once.
 #pragma once
 #include "core/generations/Heirloom.h"
+#include "util/Task.h"
 
 #include <vector>
 
@@ -14,7 +15,7 @@ std::vector<Heirloom> GetShopItemData();
 bool KeepsSomeForTheFamous();
 // Who bought it and for how much, and how often it has been passed down.
 std::string GetProvenance(const Heirloom& heirloom);
-// Or says why not. Returns whether it was bought.
-bool BuyHeirloom(Heirloom heirloom);
+// Asks, or says why not. Returns whether it was bought.
+Task<bool> BuyHeirloom(Heirloom heirloom);
 
 }  // namespace HeirloomShop

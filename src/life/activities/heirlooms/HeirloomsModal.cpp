@@ -30,10 +30,13 @@ void HeirloomsModal::UpdateHeirloomShop() {
                       : "Sold out. Your family has it all.";
     ownedItems.Show<HeirloomListObj>(Life().ownedHeirlooms);
     shopItems.Show<HeirloomListObj>(HeirloomShop::GetShopItemData(), [this](HeirloomListObj& row, auto heirloom) {
-        row.buyBtn.onClick = [this, heirloom] {
-            if (HeirloomShop::BuyHeirloom(*heirloom)) UpdateHeirloomShop();
-        };
+        row.buyBtn.onClick = [this, heirloom] { Buy(*heirloom); };
     });
+}
+
+Task<> HeirloomsModal::Buy(Heirloom heirloom) {
+    const ModalPtr keptAlive = shared_from_this();
+    if (co_await HeirloomShop::BuyHeirloom(std::move(heirloom)) && IsOpen()) UpdateHeirloomShop();
 }
 
 void HeirloomsModal::ShowPage() {

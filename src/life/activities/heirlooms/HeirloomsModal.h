@@ -29,5 +29,6 @@ struct HeirloomsModal : BaseModal {
     void UpdateHeirloomShop();
 
 private:
+    Task<> Buy(Heirloom heirloom);
     void ShowPage();
 };

@@ -19,8 +19,9 @@ public:
 
     // It ends in freedom or in jail, and saves only then. Nobody is arrested who is dead, held already or under 18.
     Task<> StartJailFlow(int jailType);
-    // `desc` says how it came to this. Jail begins when the dialog is answered.
-    Task<> GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc);
+    // `desc` says how it came to this, and `yearsForLastTime` how much of the sentence repeats the last one. Jail
+    // begins when the dialog is answered.
+    Task<> GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc, int yearsForLastTime = 0);
     // Takes away the job, the studies and all that is paid by the year. The dialogs that wait for a decision are
     // dropped.
     void EnterJail();
@@ -32,7 +33,7 @@ public:
     void Advance() override;
     void StartRiot();
     void HangOut();
-    void AttemptEscape();
+    Task<> AttemptEscape();
     void LeaveJail(bool wasEscape);
 
     void UpdateTab() override;

@@ -20,7 +20,6 @@ ContractNegotiationModalV2::ContractNegotiationModalV2() { closeBtn.SetActive(fa
 ContractNegotiationModalV2::ContractNegotiationModalV2(NegotiationData given) : ContractNegotiationModalV2() {
     data = std::move(given);
     const Contract& contract = *data.contract;
-    SetStory(data.title.empty() ? "Negotiate" : data.title, data.additionalInfo, contract.GetIcon());
 
     // The range stays as it is first shown, and always holds what they offer.
     const DoubleRange range = data.customRange.value_or(contract.GetAmountRange());
@@ -38,6 +37,9 @@ ContractNegotiationModalV2::ContractNegotiationModalV2(NegotiationData given) : 
 
 void ContractNegotiationModalV2::ShowContract() {
     const Contract& contract = *data.contract;
+    const bool warns = contract.negotiationsLeft == 1 && !data.lastOfferWarning.empty();
+    SetStory(data.title.empty() ? "Negotiate" : data.title, warns ? data.lastOfferWarning : data.additionalInfo,
+             contract.GetIcon());
     contractDetailsComponent.UpdateComponent(contract);
     negotiationsLeftText = std::to_string(contract.negotiationsLeft);
     negotiationsLeftTally = contract.negotiationsLeft;

@@ -17,6 +17,7 @@ enum class Deal {
 struct NegotiationData {
     std::shared_ptr<Contract> contract;  // It is changed in place, and signed.
     std::string additionalInfo;
+    std::string lastOfferWarning;            // Takes its place while one counter-offer is left.
     std::string title;                       // "Negotiate" without one.
     std::optional<DoubleRange> customRange;  // In place of the contract's own.
     // More than this can't be signed, for that reason.

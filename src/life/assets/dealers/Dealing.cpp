@@ -36,11 +36,16 @@ void DriveOffTheLot(const std::shared_ptr<Car>& car, double price, int discountP
     ShowAndSave();
 }
 
+std::string PurchaseQuestion(double price, const std::string& name, double upkeep) {
+    return fmt::format("Spend {} to buy <b>{}</b>?\n{}", MoneyDisplayFormat(price), name,
+                       StatChangeFormat("Upkeep", MoneyDisplayFormat(-upkeep, false, "/yr")));
+}
+
 // Asks, and refuses a yes that can't be paid for. `reason` completes "You do not have enough money to ...".
 Task<bool> StartBuyModalFlow(std::string title, std::string question, std::string reason, std::string icon,
                              double cost) {
-    const auto modal = Modals().CreatePriorityBasicModal(title, question + "\n\n" + BalanceLine(), icon,
-                                                         {{"Ok"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
+    const auto modal = Modals().CreatePriorityBasicModal(title, question + MoneyAtHand(), icon, {{"Ok"}, {"Cancel"}},
+                                                         {.bkgColor = PALETTE.assets});
     if (!co_await modal) co_return false;
     if (MoneyChange::HasEnoughMoney(cost)) co_return true;
     Modals().ShowBrokeModal(cost, reason, false, false);
@@ -62,8 +67,10 @@ Task<> AssetManager::ShowCarListing() {
 
     const double price = std::floor(double(car->price) * (100 - discountPct) / 100);
     if (!MoneyChange::HasEnoughMoney(price))
-        MoneyChange::DisplayNoMoneyModal("You do not have enough money to buy this car...", "broke");
-    else if (market.Take(*car)) DriveOffTheLot(car, price, discountPct);
+        co_return MoneyChange::DisplayNoMoneyModal("You do not have enough money to buy this car...", "broke");
+    const std::string question = PurchaseQuestion(price, car->displayString, car->upkeep);
+    if (!co_await StartBuyModalFlow("Buy", question, "purchase this vehicle", car->GetIcon(), price)) co_return;
+    if (market.Take(*car)) DriveOffTheLot(car, price, discountPct);
 }
 
 void AssetManager::ShowVehiclePurchaseModal(AssetType type) {
@@ -85,7 +92,7 @@ void AssetManager::ShowVehiclePurchaseModal(AssetType type) {
 Task<> AssetManager::BuyVehicle(std::shared_ptr<Vehicle> vehicle) {
     const double price = vehicle->initialValue;
     const std::string name = vehicle->GetSummaryString();
-    const std::string question = fmt::format("Spend {} to buy <b>{}</b>?", MoneyDisplayFormat(price), name);
+    const std::string question = PurchaseQuestion(price, name, vehicle->GetUpkeep());
     if (!co_await StartBuyModalFlow("Buy", question, "purchase this vehicle", vehicle->GetIcon(), price)) co_return;
     if (!market.Take(*vehicle)) co_return;
 

@@ -56,6 +56,19 @@ std::string PickToGiveText(const Person& person) {
     return fmt::format("Pick one to give it to <b>{}</b>.", person.GetFirstName());
 }
 
+// What it is worth, and who else loses by it.
+ModalPtr AskBeforeGiving(const Person& person, const std::string& name, const std::string& icon,
+                         const std::string& losses) {
+    return Modals().CreateGenericYesNoModal(
+        {.title = "Gift",
+         .description = fmt::format("Are you sure you want to give your <b>{}</b> to {}?\n\nValue: {}", name,
+                                    person.GetFirstName(), losses),
+         .imagePath = icon,
+         .yesText = "Give",
+         .noText = "Cancel",
+         .isDangerous = true});
+}
+
 Task<> GiveCar(std::shared_ptr<Person> person) {
     const auto car = co_await PickFrom<Car>({.selectionMode = SelectionMode::SINGLE_SELECT_CLOSE,
                                              .titleText = "Cars",
@@ -63,7 +76,10 @@ Task<> GiveCar(std::shared_ptr<Person> person) {
                                              .extraInfoText = PickToGiveText(*person),
                                              .dataList = ListOf<AssetListObj>(Life().ownedCars),
                                              .bkgColor = PALETTE.social});
-    if (!car || !person->CanReceiveGift() || !AssetManager::RemoveOwnedCar(*car)) co_return;
+    if (!car ||
+        !co_await AskBeforeGiving(*person, car->displayString, car->GetIcon(), Bold(MoneyFormat(double(car->price)))))
+        co_return;
+    if (!person->CanReceiveGift() || !AssetManager::RemoveOwnedCar(*car)) co_return;
     if (const auto child = std::dynamic_pointer_cast<Child>(person)) child->cars.push_back(car);
     HandOver({.yours = fmt::format("the <b>{}</b> from your garage", car->displayString),
               .mine = fmt::format("the <b>{}</b> from my garage", car->displayString),
@@ -90,15 +106,9 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
     if (!house) co_return;
     const bool isHome = HouseUtils::IsCurrentPlayerResidence(Life(), *house),
                losesHome = isHome && !IsOfTheHousehold(*person);
-    if (losesHome && !co_await Modals().CreateGenericYesNoModal(
-                         {.title = "Gift",
-                          .description = fmt::format("Are you sure you want to give away your <b>{}</b>?{}",
-                                                     house->GetDisplayName(), Homes::LosesHomeText("giving it away")),
-                          .imagePath = house->GetHouseIconPath(),
-                          .yesText = "Give",
-                          .noText = "Cancel",
-                          .isDangerous = true}))
-        co_return;
+    const std::string losses = Bold(MoneyFormat(house->price)) + Homes::PartnersShareLine(*house) +
+                               (losesHome ? Homes::LosesHomeText("giving it away") : "");
+    if (!co_await AskBeforeGiving(*person, house->GetDisplayName(), house->GetHouseIconPath(), losses)) co_return;
     if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
     if (isHome && !losesHome) Life().residenceData->hostID = person->id;
     else if (const auto child = std::dynamic_pointer_cast<Child>(person)) child->houses.push_back(house);

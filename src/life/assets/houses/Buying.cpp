@@ -2,6 +2,7 @@
 
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
+#include "core/texts/Figures.h"
 #include "life/assets/AssetType.h"
 #include "life/assets/HomeManager.h"
 #include "life/assets/dealers/Discount.h"
@@ -40,15 +41,17 @@ std::string MeansText(const GameData& life, int discountPct) {
                        discountPct ? fmt::format(" You buy{}.", DiscountText(discountPct)) : "");
 }
 
-std::string PurchaseQuestion(const std::string& name, Homes::HouseBill bill) {
-    const std::string question = fmt::format("Are you sure you want to buy the {}", name);
-    if (bill.cost == 0) return question + "?\n\nYour partner would pay for it.";
-    return fmt::format("{} for <b>{}</b>?\n\n{}You have <b>{}</b>.", question, MoneyFormat(bill.cost),
+std::string PurchaseQuestion(const std::string& name, Homes::HouseBill bill, double tax) {
+    const std::string question = fmt::format("Are you sure you want to buy the {}", name),
+                      costs = "\n" + StatChangeFormat("Property Tax", MoneyDisplayFormat(-tax, false, "/yr")) +
+                              MoneyAtHand();
+    if (bill.cost == 0) return question + "?\n\nYour partner would pay for it." + costs;
+    return fmt::format("{} for <b>{}</b>?{}{}", question, MoneyFormat(bill.cost),
                        bill.partnerPaysAmount > 0
-                           ? fmt::format("That's your share. Your partner pays the other <b>{}</b>.\n\n",
+                           ? fmt::format("\n\nThat's your share. Your partner pays the other <b>{}</b>.",
                                          MoneyFormat(bill.partnerPaysAmount))
                            : "",
-                       MoneyBalanceFormat(Life().money));
+                       costs);
 }
 
 void CountAchievements(const House& house) {
@@ -90,8 +93,9 @@ void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) 
 Task<> BuyHouse(HousePtr house, int discountPct) {
     const std::string name = Bold(house->GetDisplayName()), icon = house->GetHouseIconPath();
     const Homes::HouseBill bill = Homes::CalcHouseBill(Life(), *house, discountPct);
-    const ModalAnswer answer = co_await Modals().CreatePriorityBasicModal(
-        "Buy Property", PurchaseQuestion(name, bill), icon, {{"Buy"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
+    const ModalAnswer answer =
+        co_await Modals().CreatePriorityBasicModal("Buy Property", PurchaseQuestion(name, bill, house->tax), icon,
+                                                   {{"Buy"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
     if (!answer) co_return;
     if (bill.cost > 0 && !MoneyChange::HasEnoughMoney(bill.cost))
         co_return MoneyChange::DisplayNoMoneyModal("You do not have enough money to buy this house...", "broke");

@@ -21,25 +21,41 @@ using namespace ZtUtils;
 
 namespace {
 
-double ProceedsOf(const House& house) { return std::max(0.0, house.price - house.partnerPaysAmount); }
+double PartnersShareOf(const House& house) { return std::min(house.price, house.partnerPaysAmount); }
+
+// Or that of somebody who has left.
+bool IsPartnersShare(const GameData& life, const House& house) {
+    return life.partner && (house.partnerID == life.partner->id || house.partnerID.IsEmpty());
+}
 
 std::string SaleQuestion(const House& house) {
     std::string text = fmt::format("Are you sure you want to sell your <b>{}</b>?\n\nCurrent selling price: <b>{}</b>",
                                    house.GetDisplayName(), MoneyFormat(house.price));
-    if (house.partnerPaysAmount > 0) text += fmt::format("\nYour share: <b>{}</b>", MoneyFormat(ProceedsOf(house)));
+    if (const double share = PartnersShareOf(house); share > 0)
+        text +=
+            fmt::format("\nYour share: <b>{}</b>{}", MoneyFormat(house.price - share), Homes::PartnersShareLine(house));
     if (IsCurrentPlayerResidence(Life(), house)) text += Homes::LosesHomeText("selling the property");
     return text;
+}
+
+// Returns the sentence that tells of it, or nothing where the player had paid it all.
+std::string PayOutPartner(const House& house) {
+    const double share = PartnersShareOf(house);
+    if (share <= 0) return {};
+    if (!IsPartnersShare(Life(), house)) return fmt::format(" Your ex took the other {}.", MoneyFormat(share));
+    Partner& partner = *Life().partner;
+    partner.netWorth += share;
+    return fmt::format(" {} got {} share of {} back.", partner.GetFirstName(), partner.HisOrHer(), MoneyFormat(share));
 }
 
 // `aunt` says who doesn't stay in the family's house with the player.
 void TellOfInheritance(size_t count, const std::string& aunt) {
     const std::string what =
         count == 1 ? "<b>the family's house</b>" : fmt::format("<b>all {}</b> of the family's properties", count);
-    Modals().CreateGenericGreenModal(
-        "Inheritance",
-        fmt::format("Due to the passing of both your parents, you've inherited {}!{}", what,
-                    aunt.empty() ? "" : "\n\n" + aunt),
-        AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
+    Modals().CreateGenericGreenModal("Inheritance",
+                                     fmt::format("Due to the passing of both your parents, you've inherited {}!{}",
+                                                 what, aunt.empty() ? "" : "\n\n" + aunt),
+                                     AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
     EventsManager::AddEvent(
         StringGreen(fmt::format("Due to the passing of both my parents, I've inherited {}.", what)));
 }
@@ -64,13 +80,23 @@ Task<> SellHouse(HousePtr house) {
                                                                 .isDangerous = true});
     if (!co_await question || !RemoveOwnedHouse(*house)) co_return;
 
-    const double proceeds = ProceedsOf(*house);
+    const double proceeds = house->price - PartnersShareOf(*house);
     MoneyChange::ChangeMoney(proceeds);
-    const std::string what = fmt::format("<b>{}</b> for {}.", house->GetDisplayName(), MoneyDisplayFormat(proceeds));
-    Modals().CreateGenericConfirmModal("Sold", "You sold your " + what, "cash_in_hand");
-    EventsManager::AddEvent("I sold my " + what);
+    const std::string what = fmt::format("<b>{}</b> for {}.", house->GetDisplayName(), MoneyDisplayFormat(proceeds)),
+                      partners = PayOutPartner(*house);
+    Modals().CreateGenericConfirmModal("Sold", "You sold your " + what + partners, "cash_in_hand");
+    EventsManager::AddEvent("I sold my " + what + SecondToFirstPerson(partners));
     if (IsCurrentPlayerResidence(Life(), *house)) BecomeHomeless();
     else ShowAndSave();
+}
+
+std::string PartnersShareLine(const House& house) {
+    const double share = PartnersShareOf(house);
+    if (share <= 0) return {};
+    const bool isPartners = IsPartnersShare(Life(), house);
+    return fmt::format("\n{} share: <b>{}</b>",
+                       isPartners ? AppendPossessiveForName(Life().partner->GetFirstName()) : "Your ex's",
+                       MoneyFormat(share));
 }
 
 std::string LosesHomeText(std::string_view how) {
@@ -92,13 +118,15 @@ void LoseAllHouses() {
 void TakeOverPartnersShare(GameData& life) {
     if (!life.partner || !life.partner->isDead) return;
     for (const HousePtr& house : GetFamilyHouses(life))
-        if (house->partnerID == life.partner->id || house->partnerID.IsEmpty()) house->partnerPaysAmount = 0;
+        if (IsPartnersShare(life, *house)) house->partnerPaysAmount = 0;
 }
 
 void InheritHouses(const Succession& succession) {
     const auto& [oldLife, child, life] = succession;
     std::vector<HousePtr> houses = GetFamilyHouses(oldLife);
-    houses.insert(houses.end(), child.houses.begin(), child.houses.end());
+    // Also those that the parent was still waiting for.
+    for (const auto* more : {&oldLife.housesToInherit, &child.houses})
+        houses.insert(houses.end(), more->begin(), more->end());
     if (houses.empty() || !GenerationsHelper::IsCloseEnoughToInherit(child)) return;
     const bool mustWait = (life.parent1 && !life.parent1->isDead) || (life.parent2 && !life.parent2->isDead);
     for (const HousePtr& old : houses) {

@@ -67,7 +67,9 @@ void AssetManager::HandleExpenses() {
         if (row.keptIn) life.*row.keptIn = row.amount(life);
 
     if (EduUtils::IsAtUniversity(life)) Pay(life.tuition, "for tuition");
-    if (const double bill = ledger.CalculateBill(life); bill > 0) Pay(bill, "in total annual expenses");
+    double bill = ledger.CalculateBill(life);
+    if (!AssetUtils::PaysUpkeepThisYear(life)) bill -= AssetUtils::CalcTotalAssetUpkeep(life, AssetType::CAR);
+    if (bill > 0) Pay(bill, "in total annual expenses");
 }
 
 void AssetManager::HandleDebt() {

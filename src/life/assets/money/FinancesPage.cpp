@@ -21,7 +21,10 @@ std::string Holding(double amount) { return MoneyBalanceFormat(amount, std::abs(
 void ShowLines(ui::List& list, Lines lines, int sign, double largest) {
     std::ranges::stable_sort(lines, std::greater(), &Ledger::Line::amount);
     std::vector<LedgerListObj::Data> rows;
-    for (const auto& [label, picture, amount] : lines) rows.push_back({{label, picture, sign * amount}, largest});
+    for (Ledger::Line& line : lines) {
+        line.amount *= sign;
+        rows.push_back({line, largest});
+    }
     list.Show<LedgerListObj>(rows);
 }
 
@@ -30,7 +33,7 @@ void ShowLines(ui::List& list, Lines lines, int sign, double largest) {
 void LedgerListObj::UpdateObj(const Data& data) {
     icon = data.line.picture;
     labelText = data.line.label;
-    amountText = Yearly(data.line.amount);
+    amountText = data.line.isUncollected ? Holding(data.line.amount) : Yearly(data.line.amount);
     share.Offer({0, 1, 0});
     share = data.largest > 0 ? std::abs(data.line.amount) / data.largest : 0;
 }
@@ -57,9 +60,8 @@ void FinancesPage::Update() {
     holdingTexts = CombineStringListToString(texts, "\n");
     holdingValues = CombineStringListToString(values, "\n");
 
-    const double expenses = ledger.CalculateTotalExpenses(life);
-    netIncomeText = Yearly(Ledger::SumOf(ledger.income, life) - expenses);
-    expensesText = Yearly(-expenses);
+    netIncomeText = Yearly(ledger.CalculateNetIncome(life));
+    expensesText = Yearly(-ledger.CalculateTotalExpenses(life));
 
     const Lines coming = Ledger::LinesOf(ledger.income, life), going = Ledger::LinesOf(ledger.expenses, life);
     double largest = 0;

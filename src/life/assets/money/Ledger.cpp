@@ -12,14 +12,14 @@ bool Has(const GameData& life, const LedgerRow& row) { return !row.isThere || ro
 std::vector<Ledger::Line> Ledger::LinesOf(const std::vector<LedgerRow>& rows, const GameData& life) {
     std::vector<Line> lines;
     for (const LedgerRow& row : rows)
-        if (Has(life, row)) lines.push_back({row.label, row.picture, row.amount(life)});
+        if (Has(life, row)) lines.push_back({row.label, row.picture, row.amount(life), row.isUncollected});
     return lines;
 }
 
 double Ledger::SumOf(const std::vector<LedgerRow>& rows, const GameData& life) {
     double sum = 0;
     for (const LedgerRow& row : rows)
-        if (Has(life, row)) sum += row.amount(life);
+        if (Has(life, row) && !row.isUncollected) sum += row.amount(life);
     return sum;
 }
 

@@ -13,17 +13,22 @@ struct LedgerRow {
     std::function<bool(const GameData&)> isThere;   // Without it, every life has the row.
     bool isPaidApart = false;                       // An expense that a step of its own charges and tells of.
     double GameData::*keptIn = nullptr;             // Where the life keeps what the last bill asked for it.
+    bool isUncollected = false;                     // An income that counts only once the player has taken it.
 };
 
 struct Ledger {
     struct Line {
         std::string label, picture;
         double amount = 0;
+        bool isUncollected = false;
     };
 
     // The rows that this life has, with their amounts.
     static std::vector<Line> LinesOf(const std::vector<LedgerRow>& rows, const GameData& life);
     static double SumOf(const std::vector<LedgerRow>& rows, const GameData& life);
+
+    // What the year to come brings, as far as anybody can know.
+    double CalculateNetIncome(const GameData& life) const { return SumOf(income, life) - CalculateTotalExpenses(life); }
 
     double CalculateTotalExpenses(const GameData& life) const { return SumOf(expenses, life); }
     // The expenses that aren't paid apart.

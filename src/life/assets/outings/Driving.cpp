@@ -1,6 +1,7 @@
 // Taking a car out, with or without a license. The finer the car, the greater the joy and the grief.
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "progression/achievements/AchievementManager.h"
@@ -22,13 +23,26 @@ int CrashChance(const GameData& life) {
     return life.age < DRIVING_AGE ? CRASH_WHEN_TOO_YOUNG : CRASH_WITHOUT_LICENSE;
 }
 
+double RepairCost(const Car& car, int pct) { return std::floor(double(car.price) * pct / 100); }
+
+std::string Warning(const Car& car) {
+    const double cost = AssetManager::CalcWorstCrash(car);
+    return fmt::format(
+        "You have a HIGH chance of crashing if you don't have a license.\n{}{}{}",
+        StatChangeFormat("If you crash", fmt::format("up to {}, {}", MoneyDisplayFormat(-cost),
+                                                     NumbersWithCommasColored(-HAPPINESS_PER_TIER * car.GetCarTier(),
+                                                                              true, " Happiness"))),
+        MoneyAtHand(), DebtWarning(cost, "may"));
+}
+
 }  // namespace
+
+double AssetManager::CalcWorstCrash(const Car& car) { return RepairCost(car, REPAIR_PCT.max); }
 
 Task<> AssetManager::CheckForDriversLicense(std::shared_ptr<Car> car) {
     if (!Life().passedDriving) {
-        const auto warning = Modals().CreateBasicModal(
-            "Go for a Spin", "You have a HIGH chance of crashing if you don't have a license.", "car_warning",
-            {{"Do It"}, {"Never Mind"}});
+        const auto warning =
+            Modals().CreateBasicModal("Go for a Spin", Warning(*car), "car_warning", {{"Do It"}, {"Never Mind"}});
         if (!co_await warning) co_return;
     }
     if (!AssetUtils::Owns(Life(), *car)) co_return;
@@ -38,7 +52,7 @@ Task<> AssetManager::CheckForDriversLicense(std::shared_ptr<Car> car) {
 }
 
 void AssetManager::HandleCarCrash(const Car& car) {
-    const double cost = std::floor(double(car.price) * RandomRangeInclusive(REPAIR_PCT) / 100);
+    const double cost = RepairCost(car, RandomRangeInclusive(REPAIR_PCT));
     MoneyChange::ChangeMoney(-cost);
     ChangeHappiness(-HAPPINESS_PER_TIER * car.GetCarTier());
     Modals().CreateBasicModal("And I OOP",

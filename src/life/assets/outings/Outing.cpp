@@ -59,7 +59,7 @@ void AssetManager::HandleUseVehicleResult(Vehicle& vehicle, const std::vector<st
     if (isHurt) story += "\n" + BodyDataUtils::HandleRandomPlayerBodyDamage(MISHAP_SEVERITY, {}, false, false, -health);
 
     const double cost = CalcOutingCost(vehicle, guestList.size());
-    const int wear = vehicle.ChangeCondition(goesWell ? -RandomRangeInclusive(kind.wearOfOuting) : -vehicle.condition);
+    const int wear = vehicle.ChangeCondition(-RandomRangeInclusive(CalcOutingWear(vehicle)));
     MoneyChange::ChangeMoney(-cost);
     std::string lines = MoneyChangeFormat(-cost) + SpendSocialEnergy(CalcOutingEnergy(vehicle, guestList.size()));
     lines += OnNewLine(StatChange::FormattedChangeString("Vehicle Condition", wear));

@@ -9,10 +9,11 @@ struct UseVehicleModal : BaseModal {
     ui::Text vehicleSummaryText, guestCountText, maxCapacityText;
     ui::Text totalCostText, balanceText, socialEnergyCostText, socialEnergyText;
     ui::Text badConditionWarning{"It is in bad condition. This trip won't end well."};
-    ui::Text debtWarning{"This will put you in debt."};
+    ui::Text wearText, debtWarning;
     ui::Button editGuestsBtn{"Invite"}, useBtn, cancelBtn{"Cancel"};
     SCREEN(UseVehicleModal, vehicleSummaryText, guestCountText, maxCapacityText, totalCostText, balanceText,
-           socialEnergyCostText, socialEnergyText, badConditionWarning, debtWarning, editGuestsBtn, useBtn, cancelBtn)
+           socialEnergyCostText, socialEnergyText, badConditionWarning, wearText, debtWarning, editGuestsBtn, useBtn,
+           cancelBtn)
 
     void UpdateModal(std::shared_ptr<const Vehicle> used);
 

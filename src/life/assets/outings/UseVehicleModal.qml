@@ -5,6 +5,7 @@ import Game
 ModalSheet {
     Words { field: v.vehicleSummaryText; font.weight: Font.Bold }
     Fact { visible: v.badConditionWarning.active; icon: "⚠️"; text: v.badConditionWarning.value }
+    Fact { visible: v.wearText.active; icon: "🔧"; text: v.wearText.value }
     Fact { visible: v.debtWarning.active; icon: "💸"; text: v.debtWarning.value }
     Figures {
         Figure { field: v.totalCostText; label: "Total Cost"; note: v.balanceText.value }

@@ -20,8 +20,9 @@ bool ResidenceData::HasAdditionalHouseholdCapacity() const {
 bool ResidenceData::IsGuestOf(const Person& person) const { return IsGift() && hostID == person.id; }
 
 bool ResidenceData::AddToHousehold(Relationship relationship, const Person& person) {
-    const bool isAtHome = relationship == Relationship::PARENT || relationship == Relationship::SIBLING;
-    if (!isAtHome && !HasAdditionalHouseholdCapacity()) return false;
+    const bool hasBed = relationship == Relationship::PARENT || relationship == Relationship::SIBLING ||
+                        (IsHomeless() && relationship == Relationship::CHILD);
+    if (!hasBed && !HasAdditionalHouseholdCapacity()) return false;
     needsHousing.erase(person.id);
     return household.emplace(person.id, relationship).second;
 }

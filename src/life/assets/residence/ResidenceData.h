@@ -41,7 +41,8 @@ struct ResidenceData {
     bool IsInHouseHold(Guid id) const { return household.contains(id); }
     // Brothers and sisters share a room with the player, and take none from a partner or a baby.
     bool HasAdditionalHouseholdCapacity() const;
-    // False when there is no room, or they live here already. Parents, brothers and sisters always find room.
+    // False when there is no room, or they live here already. Parents, brothers and sisters always find room, and
+    // children a bed in the family shelter.
     bool AddToHousehold(Relationship relationship, const Person& person);
     // They no longer wait for a room either.
     void RemoveFromHousehold(Guid id);

@@ -22,10 +22,12 @@ void AssetDetailsModal::UpdateModal(const std::shared_ptr<Car>& car) {
     SetBkgColor(PALETTE.assets);
     starContainer.Offer({0, Car::TOP_TIER});
     starContainer = car->GetCarTier();
-    descTextList.Show<DisplayText>(std::vector<DisplayTextData>{{"🎨", "Color", ToTitleCase(car->colour)},
-                                                                {"⚙️", "Engine", car->engine},
-                                                                {"🏁", "Class", car->carClass},
-                                                                {"💰", "Value", MoneyFormat(car->price)}});
+    descTextList.Show<DisplayText>(std::vector<DisplayTextData>{
+        {"🎨", "Color", ToTitleCase(car->colour)},
+        {"⚙️", "Engine", car->engine},
+        {"🏁", "Class", car->carClass},
+        {"💰", "Value", MoneyFormat(car->price)},
+        {"💥", "A Crash Costs", "up to " + MoneyFormat(AssetManager::CalcWorstCrash(*car))}});
     AnswerWith(driveBtn, 0, [car] { AssetManager::CheckForDriversLicense(car); });
     AnswerWith(sellBtn, 1, [car] { AssetManager::SellCar(car); });
 }

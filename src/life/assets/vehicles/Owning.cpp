@@ -28,15 +28,17 @@ void AnnounceAntiques(const std::vector<std::string>& names) {
 
 void AssetManager::AdvanceVehicles() const {
     const auto vehicles = AssetUtils::GetOwnedVehicles(Life());
-    const double spent = AssetUtils::CalcTotalAssetUpkeep(Life(), AssetType::BOAT) +
-                         AssetUtils::CalcTotalAssetUpkeep(Life(), AssetType::AIRCRAFT);
+    const bool pays = AssetUtils::PaysUpkeepThisYear(Life());
+    const double spent = pays ? AssetUtils::CalcTotalAssetUpkeep(Life(), AssetType::BOAT) +
+                                    AssetUtils::CalcTotalAssetUpkeep(Life(), AssetType::AIRCRAFT)
+                              : 0;
     int antiques = 0;
     std::vector<std::string> newAntiques;
     for (const auto& vehicle : vehicles) {
         vehicle->age++;
         if (!vehicle->shouldMaintain)
             vehicle->ChangeCondition(-RandomRangeInclusive(AssetUtils::StaticDataOf(vehicle->GetType()).yearlyDecay));
-        else if (Life().age >= MIN_ASSETS_AGE) vehicle->condition = Vehicle::PERFECT_CONDITION;
+        else if (pays) vehicle->condition = Vehicle::PERFECT_CONDITION;
         if (CheckForAntique(*vehicle)) newAntiques.push_back(vehicle->GetSummaryString());
         antiques += vehicle->IsAntique();
     }

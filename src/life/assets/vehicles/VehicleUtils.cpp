@@ -77,6 +77,19 @@ int CalcOutingEnergy(const Vehicle& vehicle, size_t guests) {
                                                   VEHICLE_USE_SOCIAL_COST_MAX);
 }
 
+IntRange CalcOutingWear(const Vehicle& vehicle) {
+    if (IsVehicleGoodCondition(vehicle)) return StaticDataOf(vehicle.GetType()).wearOfOuting;
+    return {vehicle.condition, vehicle.condition};  // It ends as a wreck.
+}
+
+DoubleRange CalcOutingRepair(const Vehicle& vehicle) {
+    if (!vehicle.shouldMaintain) return {};
+    const IntRange wear = CalcOutingWear(vehicle);
+    const double perPoint =
+        vehicle.initialValue / Vehicle::PERFECT_CONDITION * StaticDataOf(vehicle.GetType()).maintMarkup;
+    return {wear.min * perPoint, wear.max * perPoint};
+}
+
 std::vector<std::shared_ptr<Vehicle>> GetOwnedVehicles(const GameData& life) {
     std::vector<std::shared_ptr<Vehicle>> vehicles(life.ownedBoats.begin(), life.ownedBoats.end());
     vehicles.insert(vehicles.end(), life.ownedAircraft.begin(), life.ownedAircraft.end());
@@ -98,6 +111,8 @@ double CalcTotalVehiclesValue(const GameData& life, AssetType type) {
 double CalcTotalAssetUpkeep(const GameData& life, AssetType type) {
     return life.age < MIN_ASSETS_AGE ? 0 : Sum(life, type, &Car::upkeep, &Vehicle::GetUpkeep);
 }
+
+bool PaysUpkeepThisYear(const GameData& life) { return life.age > MIN_ASSETS_AGE; }
 
 double CalcAllVehiclesValue(const GameData& life) {
     return CalcTotalVehiclesValue(life, AssetType::CAR) + CalcTotalVehiclesValue(life, AssetType::BOAT) +

@@ -37,6 +37,9 @@ bool IsVehicleGoodCondition(const Vehicle& vehicle);
 // What an outing with that many guests costs.
 double CalcOutingCost(const Vehicle& vehicle, size_t guests);
 int CalcOutingEnergy(const Vehicle& vehicle, size_t guests);
+// How far it would wear the vehicle, and what maintenance would ask for that on the next birthday.
+IntRange CalcOutingWear(const Vehicle& vehicle);
+DoubleRange CalcOutingRepair(const Vehicle& vehicle);
 
 // The boats, and then the aircraft.
 std::vector<std::shared_ptr<Vehicle>> GetOwnedVehicles(const GameData& life);
@@ -45,8 +48,10 @@ bool Owns(const GameData& life, const Car& car);
 
 // Of the cars, the boats or the aircraft.
 double CalcTotalVehiclesValue(const GameData& life, AssetType type);
-// An heir pays none while too young to sell them, or to switch their maintenance off.
+// For a year to come. An heir pays none while too young to sell them, or to switch their maintenance off.
 double CalcTotalAssetUpkeep(const GameData& life, AssetType type);
+// Whether this birthday's bill has it. The first one comes once an heir has had a year to see it coming.
+bool PaysUpkeepThisYear(const GameData& life);
 double CalcAllVehiclesValue(const GameData& life);
 
 }  // namespace AssetUtils

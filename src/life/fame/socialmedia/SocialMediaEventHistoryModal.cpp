@@ -16,6 +16,7 @@ void SocialMediaEventHistoryListObj::UpdateObj(const SocialMediaPost& post) {
 
 SocialMediaEventHistoryModal::SocialMediaEventHistoryModal() {
     titleText = "Recent Events";
+    createRandomPostBtn.SetExtraText("Never trends");
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
     AnswerWith(createRandomPostBtn, 0, GenerateRandomPost);
 }

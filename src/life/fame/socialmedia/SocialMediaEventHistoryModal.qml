@@ -16,6 +16,6 @@ ModalSheet {
     }
     footer: AnswerRow {
         QuietButton { field: v.cancelBtn; Layout.preferredWidth: 110 }
-        PrimaryButton { field: v.createRandomPostBtn }
+        QuietButton { field: v.createRandomPostBtn }
     }
 }

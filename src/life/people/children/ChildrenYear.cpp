@@ -142,10 +142,14 @@ void LeaveHome(Child& child) {
     child.UpdateCost();
 }
 
+double RemittanceOf(const Child& child) {
+    if (!child.job || !IsGrateful(child)) return 0;
+    return Round(SHARE_SENT_HOME * child.closeness / Person::MAX_CLOSENESS * child.job->salary, 2);
+}
+
 void SendMoneyHome(Child& child) {
     if (!child.job) return;
-    const double share = IsGrateful(child) ? SHARE_SENT_HOME * child.closeness / Person::MAX_CLOSENESS : 0;
-    child.remittance = Round(share * child.job->salary, 2);
+    child.remittance = RemittanceOf(child);
     if (child.remittance <= 0) return;
     EventsManager::AddEvent(child.GetFirstName(true) + " has sent money back home!\n" +
                             MoneyChangeFormat(child.remittance));
@@ -184,6 +188,13 @@ void SocialManager::ChildrenAdvance() {
             ShareTheYear(child);
             ChildSettingsAdvance(*child);
         });
+}
+
+double SocialManager::ExpectMoneySentHome(const GameData& life) {
+    double sum = 0;
+    for (const auto& child : life.children)
+        if (!child->isDead && !life.isJailed) sum += RemittanceOf(*child);
+    return sum;
 }
 
 void SocialManager::ChildSettingsAdvance(Child& child) try {

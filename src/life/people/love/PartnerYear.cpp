@@ -16,6 +16,7 @@ namespace {
 constexpr int DISTANT_CHANCE = 50, DISTANT_SATISFACTION = -10;
 constexpr int DEPENDENCE_AGE = 24;
 constexpr IntRange DEPENDENCE_IN_HUNDREDS = {100, 150}, DEPENDENCE_HAPPINESS = {-5, -1};
+constexpr double USUAL_DEPENDENCE = 100.0 * (DEPENDENCE_IN_HUNDREDS.min + DEPENDENCE_IN_HUNDREDS.max) / 2;
 constexpr IntRange DISAPPROVAL = {-9, -5};
 constexpr double SALARY_TO_LOOK_DOWN_FROM = 2;  // Times the player's.
 
@@ -30,6 +31,10 @@ void StudyAndWork(Partner& partner) {
     }
     StudyOrWork(partner, MyPartner(partner));
     if (partner.job) partner.netWorth += partner.job->salary;
+}
+
+bool LivesOffThePlayer(const GameData& life, int age) {
+    return age >= DEPENDENCE_AGE && !IsEmployed(*life.partner) && life.money > 0;
 }
 
 void LiveOffThePlayer(const Partner& partner) {
@@ -86,7 +91,7 @@ void SocialManager::PartnerEndOfYear() {
         return;
     }
 
-    if (partner.age >= DEPENDENCE_AGE && !IsEmployed(partner) && life.money > 0) LiveOffThePlayer(partner);
+    if (LivesOffThePlayer(life, partner.age)) LiveOffThePlayer(partner);
     if (!LooksDownOnThePlayer(partner)) {
         hasShownNotSatisfied = false;
         return;
@@ -105,6 +110,11 @@ void SocialManager::PartnerEndOfYear() {
         EventsManager::AddEvent(figure);
     }
     partner.ChangeCloseness(change);
+}
+
+double SocialManager::ExpectPartnersKeep(const GameData& life) {
+    const bool takes = life.HasPartner() && !life.isJailed && LivesOffThePlayer(life, life.partner->age + 1);
+    return takes ? USUAL_DEPENDENCE : 0;
 }
 
 std::string SocialManager::SatisfactionChangeString(int change) {

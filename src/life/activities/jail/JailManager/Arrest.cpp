@@ -43,6 +43,8 @@ Verdict GoPeacefully(const JailType& charge) {
 // The smallest share is to be worth a dollar.
 bool HasMoneyForBribe() { return Life().money * BRIBE_SHARE.min >= 1; }
 
+double BribeChance(double bribe) { return std::min(100.0, bribe * BRIBE_CHANCE_PER_DOLLAR + BASE_BRIBE_CHANCE); }
+
 Verdict Bribe(const JailType& charge) {
     const double bribe = Round(Life().money * RandomRangeInclusive(BRIBE_SHARE), 2);
     const int years = RandomRange(charge.min_sentence, charge.max_sentence) + Life().jailNotoriety;
@@ -51,7 +53,7 @@ Verdict Bribe(const JailType& charge) {
 
     MoneyChange::ChangeMoney(-bribe);
     const std::string amount = MoneyDisplayNoSign(-bribe);
-    if (!HandleRoll(bribe * BRIBE_CHANCE_PER_DOLLAR + BASE_BRIBE_CHANCE)) {
+    if (!HandleRoll(BribeChance(bribe))) {
         EventsManager::AddEvent(fmt::format("My {} bribe failed and was reported.", amount));
         return Conviction{years, fmt::format("Your {} bribe failed and was reported.", amount)};
     }
@@ -65,8 +67,10 @@ Verdict Bribe(const JailType& charge) {
     return {};
 }
 
+double RunChance() { return Life().stats.at(Stat::health) / HEALTH_PER_RUN_CHANCE + BASE_RUN_CHANCE; }
+
 Verdict Run(const JailType& charge) {
-    if (!HandleRoll(Life().stats.at(Stat::health) / HEALTH_PER_RUN_CHANCE + BASE_RUN_CHANCE))
+    if (!HandleRoll(RunChance()))
         return Conviction{RandomRange(charge.max_sentence / 2, charge.max_sentence),
                           "You quickly ran the opposite direction, but the police cut you off and you were arrested."};
     StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(RUN_KARMA));
@@ -85,6 +89,29 @@ constexpr std::array WAYS_TO_MEET_THE_POLICE = {GoPeacefully, Bribe, Run};
 int LastSentenceFor(int jailType) {
     const auto found = Life().crimeHistory.find(jailType);
     return found == Life().crimeHistory.end() ? 0 : found->second;
+}
+
+// "5 to 10", or "5".
+std::string Span(int least, int most) {
+    return least == most ? std::to_string(least) : fmt::format("{} to {}", least, most);
+}
+
+// Each says what it may come to, in the worst case with the last sentence on top.
+ModalButtonList DescribeWays(const JailType& charge, int yearsForLastTime) {
+    const int least = charge.min_sentence + yearsForLastTime, mostInPeace = least + charge.min_sentence - 1,
+              most = charge.max_sentence - 1 + yearsForLastTime;
+    const auto chanceOf = [](double share) { return FloorToInt(BribeChance(share * Life().money)); };
+    const int chance = chanceOf(BRIBE_SHARE.min);
+    return {
+        {.text = "Go Peacefully",
+         .extraText = fmt::format("{} year{} in prison", Span(least, mostInPeace), AddSIfPluralOrNone(mostInPeace))},
+        {.text = HasMoneyForBribe() ? "Bribe" : "",
+         .extraText = fmt::format(
+             "{}% to go free{}. Takes {:.0f} to {:.0f}% of your money", Span(chance, chanceOf(BRIBE_SHARE.max)),
+             chance < 100 ? ", or up to " + StringWithCount(most + Life().jailNotoriety, "year") : "",
+             100 * BRIBE_SHARE.min, 100 * BRIBE_SHARE.max)},
+        {.text = "Run",
+         .extraText = fmt::format("{:.0f}% to get away, or up to {}", RunChance(), StringWithCount(most, "year"))}};
 }
 
 void AddJailObitString(const std::string& jailCrime, int sentence) {
@@ -136,28 +163,30 @@ Task<> JailManager::StartJailFlow(int jailType) {
 
     TabManager::instance->CloseAllPanels();
     EventsManager::AddEvent(fmt::format("I was arrested with the charge of <b>{}</b>.", crime));
-    const std::string bribeNote =
-        fmt::format("{:.0f} to {:.0f}% of your money", 100 * BRIBE_SHARE.min, 100 * BRIBE_SHARE.max);
+    const int yearsForLastTime = LastSentenceFor(jailType);
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
         "Busted", ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)), "cuffs",
-        {{"Go Peacefully"}, {.text = HasMoneyForBribe() ? "Bribe" : "", .extraText = bribeNote}, {"Run"}},
-        {.turn = Turn::EVENT_RESULT});
+        DescribeWays(charge, yearsForLastTime), {.turn = Turn::EVENT_RESULT});
     isUnderArrest = true;
     const ModalAnswer answer = co_await busted;
     isUnderArrest = false;
     if (answer.IsClosed()) co_return;
 
     if (const Verdict verdict = WAYS_TO_MEET_THE_POLICE.at(answer.button)(charge))
-        co_await GiveSentence(jailType, crime, verdict->years + LastSentenceFor(jailType), verdict->how);
+        co_await GiveSentence(jailType, crime, verdict->years + yearsForLastTime, verdict->how, yearsForLastTime);
     else ShowAndSave();
 }
 
-Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc) {
+Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc,
+                                 int yearsForLastTime) {
     ChangeHappiness(SENTENCE_HAPPINESS);
     AudioManager::instance->LoadSFXByType(SFXType::jail_door_close, false, true);
-    const std::string conviction = fmt::format("convicted of <b>{}</b> and received {}-year sentence in prison!",
-                                               jailCrime, PrependAOrAn(std::to_string(sentence), true));
+    std::string conviction = fmt::format("convicted of <b>{}</b> and received {}-year sentence in prison!", jailCrime,
+                                         PrependAOrAn(std::to_string(sentence), true));
+    if (yearsForLastTime > 0)
+        conviction += fmt::format(" <b>{}</b> of it {} for the last time.", StringWithCount(yearsForLastTime, "year"),
+                                  yearsForLastTime == 1 ? "is" : "are");
     const auto news = Modals().CreateGenericConfirmModal(
         "Sentence", fmt::format("{}\n\nYou were {}\n{}", desc, conviction, StatLine()), "sentence");
     Conclude("I was " + conviction);

@@ -55,6 +55,20 @@ void TellOfRelease() {
     Conclude(news);
 }
 
+double EscapeChance() {
+    return Life().stats.at(Stat::intelligence) / INTELLIGENCE_PER_ESCAPE_CHANCE + BASE_ESCAPE_CHANCE;
+}
+
+ModalPtr AskToEscape() {
+    return Modals().CreateBasicModal(
+        "Escape",
+        "Do you want to try to break out?\n\n" +
+            Lines({StatChangeFormat("Chance to get out", fmt::format("{:.0f}%", EscapeChance())),
+                   StatChangeFormat("If you are caught",
+                                    StringRed(fmt::format("up to {} more years", EXTENSION_YEARS.max)))}),
+        "escape", {{"Escape"}, {"Never Mind"}});
+}
+
 void ExtendSentence() {
     const int years = RandomRangeInclusive(EXTENSION_YEARS);
     Life().yearsSentenced += years;
@@ -95,7 +109,8 @@ void JailManager::StartRiot() {
             "{} started a prison riot with <b>{}</b> people. <b>{}</b> were injured and <b>{}</b> were killed!", who,
             people, injured, killed);
         if (earnsRespect)
-            text += fmt::format(" {}'ve become a bit more respected in prison.\n\n{}", who, ChangeLine("Notoriety", 1));
+            text += fmt::format(" {}'ve become a bit more respected in prison.\n\n{}", who,
+                                StatChangeFormat("Notoriety", NumberChangeDisplayFormatReverse(1, true)));
         return text;
     };
     TabManager::instance->CloseAllPanels();
@@ -122,19 +137,20 @@ void JailManager::HangOut() {
     ShowAndSave();
 }
 
-void JailManager::AttemptEscape() {
-    GameData& life = Life();
-    if (!life.isJailed) return;
+Task<> JailManager::AttemptEscape() {
+    if (!Life().isJailed) co_return;
+    const bool isLockedIn = Life().escapeCount >= maxEscapes;
+    if (!isLockedIn && !co_await AskToEscape()) co_return;
     TabManager::instance->CloseAllPanels();
-    if (life.escapeCount >= maxEscapes)
-        return void(
+    if (isLockedIn)
+        co_return void(
             Tell("Locked In",
                  "Due to your previous attempts at escape, you've been locked in a high security prison for the "
                  "<b>rest of the year</b>... Escape is <b>impossible</b> right now.",
                  "prison"));
 
-    life.escapeCount++;
-    if (HandleRoll(life.stats.at(Stat::intelligence) / INTELLIGENCE_PER_ESCAPE_CHANCE + BASE_ESCAPE_CHANCE)) {
+    Life().escapeCount++;
+    if (HandleRoll(EscapeChance())) {
         LeaveJail(true);
     } else if (HandleWholeRoll(EXTENSION_CHANCE)) {
         ExtendSentence();
