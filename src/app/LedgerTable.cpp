@@ -64,7 +64,7 @@ Ledger MakeLedger() {
     ledger.income = {
         {"Salary", "💼", CareerUtils::GetYearlySalary},
         {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties, MusicianUtils::IsMusician},
-        {"Hero's Salary", "🦸", HeroUtils::GetLastSalary, IsHero},
+        {"Hero's Salary", "🦸", HeroUtils::GetYearlySalary, IsHero},
         {"Organization's Cut", "😎", BossCut, IsIn<Tier2Type::CRIMINAL>},
         {"Ad Revenue", "🎥", AdRevenue, IsIn<Tier2Type::TUBER>},
         {"Channel Sponsor", "🤝", ChannelSponsor, IsIn<Tier2Type::TUBER>},

@@ -8,6 +8,7 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/houses/House.h"
+#include "life/assets/vehicles/Vehicle.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
 #include "staticdata/DatabaseHelper.h"
@@ -80,6 +81,7 @@ TEST_F(Death, ThatIsSuddenIsMostlyNatural) {
 
 TEST_F(Death, ByTheRollEndsTheYearAndTheDiary) {
     SetAge(69);
+    Life().ownedBoats.emplace_back(std::make_shared<Boat>())->initialValue = 1e6;
     events.instaDieOnAge = true;
     events.Advance();
     engine::Settle();
@@ -87,7 +89,7 @@ TEST_F(Death, ByTheRollEndsTheYearAndTheDiary) {
     EXPECT_EQ(Life().age, 70);
     EXPECT_THAT(Diary(), EndsWith("I have died from old age.\n"));
     EXPECT_THAT(player.Reads(),
-                AllOf(HasSubstr("Ada Obi"), HasSubstr("Died at 70 years old."), HasSubstr("Net Worth")));
+                AllOf(HasSubstr("Ada Obi"), HasSubstr("Died at 70 years old."), HasSubstr("Net Worth: $1,000,000")));
 }
 
 TEST_F(Death, InAnOlderSaveIsToldOnceToo) {

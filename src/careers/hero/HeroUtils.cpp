@@ -106,7 +106,7 @@ Rank HeroUtils::UpdateRank(HeroData& hero) {
 
 double HeroUtils::CalculateSalary(const HeroData& hero) { return BASE_SALARY + SALARY_PER_POWER * hero.powerLevel; }
 
-double HeroUtils::GetLastSalary(const GameData& life) { return life.heroData ? life.heroData->salary : 0; }
+double HeroUtils::GetYearlySalary(const GameData& life) { return life.heroData ? CalculateSalary(*life.heroData) : 0; }
 
 double HeroUtils::CalculateTotalSidekickExpenses(const GameData& life) {
     if (!life.heroData) return 0;

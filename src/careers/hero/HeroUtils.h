@@ -38,7 +38,7 @@ Rank UpdateRank(HeroData& hero);
 
 double CalculateSalary(const HeroData& hero);
 // For the finances: 0 for anybody who is no hero.
-double GetLastSalary(const GameData& life);
+double GetYearlySalary(const GameData& life);
 double CalculateTotalSidekickExpenses(const GameData& life);
 
 // Nothing for no change.

@@ -56,7 +56,7 @@ public:
     // apart, the partner has their birthday now.
     void KeepCoupleOfAnAge();
     void PartnerEndOfYear();
-    // What a partner without work will take on the next birthday: it is drawn then.
+    // What a partner who finds no work takes on the next birthday, give or take a fifth.
     static double ExpectPartnersKeep(const GameData& life);
     static std::string SatisfactionChangeString(int change);
 
@@ -183,7 +183,10 @@ public:
     // Adoption
 
     static constexpr int MIN_AGE_TO_ADOPT = 21;
+    // Opens the orphanage.
     void AdoptChild();
+    // Asks first.
+    Task<> AdoptOrphan(ChildPtr orphan);
     static std::vector<ChildPtr> GenerateChildAdoptionList();
 
     // Pets
@@ -229,13 +232,15 @@ public:
     // Quarrels
 
     void HandlePersonArgue(const PersonPtr& person);
-    void HandlePersonAssault(const PersonPtr& person);
+    // Between two adults it may be a case for the police, and so it asks first.
+    Task<> HandlePersonAssault(PersonPtr person);
     // Also moves on from the dead.
     void HandleCutTies(const PersonPtr& person);
 
     // Confession. Nothing happens with somebody whom SocialUtils::MayDate refuses.
 
-    void HandlePersonConfess(const PersonPtr& person);
+    // Asks first, where there is a partner to lose.
+    Task<> HandlePersonConfess(PersonPtr person);
 
     // Graves
 

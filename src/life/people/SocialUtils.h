@@ -141,7 +141,9 @@ int HandleUseVehicleSocialEnergy(int energyUsed);
 void HandleClosenessDecay(Person& person);
 int SpendTimeClosenessGain();
 std::string GetClosenessChangeString(int change, const Person& entity);
-std::string ChangeClosenessAndGetChangeString(const std::vector<std::shared_ptr<Person>>& personList, int change);
+// The line tells what came to whoever it brought the most.
+std::string ChangeClosenessAndGetChangeString(const std::vector<std::shared_ptr<Person>>& personList, int change,
+                                              const std::string& label = "Group Closeness");
 
 // Words
 LifeStage GetLifeStage(int age);

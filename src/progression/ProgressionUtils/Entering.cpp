@@ -3,6 +3,7 @@
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "life/activities/work/CareerManager.h"
+#include "life/activities/work/CareerUtils.h"
 #include "life/activities/work/Job.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -18,6 +19,7 @@
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 #include "util/Errors.h"
+#include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
 
@@ -58,6 +60,8 @@ std::string Invitation(const Tier2StaticData& career) {
     const std::string opening = Life().currentTier2 == career.type
                                     ? fmt::format("Start over as {} ", GetAOrAn(career.personTitleString))
                                     : career.invitation;
+    if (const double salary = CareerUtils::GetYearlySalary(Life()); salary > 0)
+        tail += fmt::format(" Your salary of {}/yr will end.", MoneyFormat(salary));
     return fmt::format("{}<b>{}</b>?\n\n<i>{}</i>", opening, StringLPColor(career.personTitleString), tail);
 }
 

@@ -119,8 +119,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "A record label lowers your costs and opens better venues, studios and platforms. One that says no won't listen "
      "again until next year."},
     {"trophy", "Charts and awards",
-     "Only new songs count, with the plays of their release: some 40 million for the year's chart, 220 million for an "
-     "award. An album takes 800,000."}}}},
+     "Only a song's initial plays count: some 40 million for the year's chart, 220 million for an award. An album takes "
+     "800,000."}}}},
 };
 // clang-format on
 

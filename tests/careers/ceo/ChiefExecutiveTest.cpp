@@ -3,9 +3,13 @@
 #include "careers/ceo/CEOManager.h"
 #include "careers/ceo/companies/Companies.h"
 #include "core/LifeSteps.h"
+#include "core/SecureGameData.h"
 #include "core/generations/GenerationsHelper.h"
 #include "life/activities/work/CareerManager.h"
+#include "life/assets/AssetManager.h"
+#include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
+#include "meta/lifepoints/LPItemType.h"
 #include "progression/SpecialCareers.h"
 #include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
@@ -146,6 +150,23 @@ TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {
     EXPECT_TRUE(player.Look("startCompanyBtn"));
 }
 
+TEST_F(ChiefExecutive, TheFinancesCountOnlyDividendsThatComeByThemselves) {
+    Found();
+    SocialManager::instance->disableRelationshipDeaths = true;
+    for (const bool hasMagnet : {false, true}) {
+        Account().ownedItems[LPItemType::MONEY_MAGNET] = hasMagnet;
+        Firm().value = 1'000'000;
+        Firm().dividendThisYear = false;
+        const double before = Life().money, promised = AssetManager::instance->ledger.CalculateNetIncome(Life());
+        EXPECT_EQ(promised > 0, hasMagnet);
+        player.Press("Diary");
+        player.Press("Assets");
+        EXPECT_THAT(player.Reads(), HasSubstr(hasMagnet ? "Dividends\n" : "Dividends to Collect\n$50,000"));
+        player.Age();
+        EXPECT_EQ(Life().money - before, promised);
+    }
+}
+
 TEST_F(ChiefExecutive, TheRichListFollowsTheMoney) {
     Found();
     for (const auto& [money, place] :
@@ -159,7 +180,12 @@ TEST_F(ChiefExecutive, ThePromotionFromTheTopBringsTheEmployerAlong) {
     CareerManager::instance->SetJob(
         std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), Job::TOP_LEVEL)));
     OpenDoorTo(Tier2Type::CEO);
-    Do({"Career", "promoteBtn", "Ok"});
+    for (const char* press : {"Career", "leaveJobBtn"}) player.Press(press);
+    EXPECT_THAT(player.Reads(), HasSubstr("$100,000"));
+    for (const char* press : {"No", "promoteBtn"}) player.Press(press);
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("Your salary of " + ZtUtils::MoneyFormat(Life().currJob->salary) + "/yr will end"));
+    Do({"Ok"});
     Restart();
     EXPECT_EQ(&Firm(), Life().currJob->company.get());
     EXPECT_EQ(Firm().value, Firm().employeeCount * 25'000);

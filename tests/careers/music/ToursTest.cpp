@@ -96,5 +96,5 @@ TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
     EXPECT_EQ(Life().money, before + takings);
     EXPECT_EQ(Musician().performedTours.at(0)->CountCancelledPerformances(), 2);
     EXPECT_EQ(Musician().performedTours.at(0)->levelOfSuccess, MusicTour::LevelOfSuccess::FAIL);
-    EXPECT_TRUE(Reads("Too many shows were canceled")) << "The one that was played went well.";
+    EXPECT_TRUE(Reads("Too few shows were played")) << "The one that was played went well.";
 }

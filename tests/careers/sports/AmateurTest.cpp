@@ -12,6 +12,7 @@
 #include "careers/sports/teams/TeamRecords.h"
 #include "core/SecureGameData.h"
 #include "engine/Reader.h"
+#include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "save/DataSaver.h"
@@ -137,6 +138,20 @@ TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
 
     PlayerSportTeamsAdvance();
     EXPECT_EQ(GetPracticeCount(*team), 0);
+}
+
+TEST_F(SportAmateur, WhoIsInjuredReadsBeforeAPracticeThatItTeachesNothing) {
+    JoinAt(50);
+    const double before = Experience();
+    BodyDataUtils::GetEntityPartData(BodyPartType::BODY, nullptr).isInjured = true;
+    Open("View Basketball Team");
+    player.Press("practiceBtn");
+    Slide("effortSlider", 10);
+    EXPECT_THAT(player.Reads(), HasSubstr("injured torso keeps you from learning"));
+    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("traitGainText")).Get(), "0");
+    player.Press("confirmBtn");
+    Dismiss();
+    EXPECT_EQ(Experience(), before);
 }
 
 TEST_F(SportAmateur, PointsAreSpentOnlyBySavingAndNeverAboveTheTop) {

@@ -196,6 +196,22 @@ TEST_F(MiscTab, SurgeryChargesTheChosenClinicWhateverComesOfIt) {
     EXPECT_THAT(std::pair(Life().stats[Stat::appearance], Happiness()), AnyOf(std::pair(100, 80), std::pair(50, 20)));
 }
 
+TEST_F(MiscTab, NobodyPaysForMoreThanFits) {
+    Life().stats[Stat::happiness] = 95;
+    Open("Travel");
+    player.Choose("travelClass", "First Class");
+    EXPECT_EQ(TextOf("happinessText"), "+5");
+    player.Press("cancelBtn");
+
+    Life().stats[Stat::appearance] = 100;
+    Open("Plastic Surgery");
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("+5 Happiness"), Not(HasSubstr("Full Appearance"))));
+    player.Press("Never Mind");
+    Life().stats[Stat::happiness] = 100;
+    Open("Plastic Surgery");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Flawless")));
+}
+
 TEST_F(MiscTab, TheClubTurnsAwayTheYoungTheIndebtedAndTheTired) {
     const auto refusal = [] {
         MiscManager::GoClubbing();
@@ -215,16 +231,19 @@ TEST_F(MiscTab, TheClubTurnsAwayTheYoungTheIndebtedAndTheTired) {
 TEST_F(MiscTab, OnlyAdultsComeAlongToTheClubAndGrowCloser) {
     Life().siblings.clear();
     const auto minor = AddFriend(17), adult = AddFriend(18);
+    const auto partner = Life().partner = Partner::Create(Gender::male, "Ghana", 30, 30);
+    partner->satisfaction = 50;
     Life().currSocialEnergy = 10;
     OpenTab("Social", "Friends");
     player.Press("clubBtn");
     player.Press("inviteTextArea");
-    EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count(), 1);
-    player.Press("listAdapter.0.selectBtn");
+    EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count(), 2);
+    player.Press("selectAllBtn");
     player.Press("confirmBtn");
     player.Press("confirmBtn");
     EXPECT_EQ(Life().money, MONEY - PriceIn(TextOf("descText")));
     EXPECT_THAT(adult->closeness, AllOf(Ge(52), Le(55)));
+    EXPECT_EQ(partner->satisfaction, adult->closeness);
     EXPECT_EQ(minor->closeness, 50);
     EXPECT_EQ(Life().currSocialEnergy, 0);
     EXPECT_THAT(Diary(), HasSubstr("with my friends! I ended up spending"));

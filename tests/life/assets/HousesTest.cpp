@@ -159,8 +159,11 @@ TEST_F(HomesTest, ANewVacuumCatchesTheGhostThatWaitedForIt) {
 TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
     const HousePtr house = Own(2);
     const auto party = [&] { return ThrowParty(house), DialogTexts(); };
-    house->sqft = 99;
-    EXPECT_THAT(party(), ElementsAre(StartsWith("Size Matters")));
+    Life().stats[Stat::charisma] = 60;
+    for (const int tooSmall : {99, 199}) {
+        house->sqft = tooSmall;
+        EXPECT_THAT(party(), ElementsAre(StartsWith("Size Matters")));
+    }
     house->sqft = 150;
     Life().stats[Stat::charisma] = 100;
     EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
@@ -168,6 +171,7 @@ TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
     HomeManager::instance->Advance();
     EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
 
+    house->sqft = 200;
     Life().stats[Stat::charisma] = 0;
     for (int i = 0; i < 60; i++) {
         Account().achievements.clear();
@@ -302,7 +306,7 @@ TEST_F(HomesTest, AHouseCanBeGivenAway) {
         EXPECT_THAT(Life().ownedHouses, ElementsAre(house));
         social.ShowPersonDetails(sam);
         for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
-        EXPECT_THAT(Reads(), HasSubstr("to Sam?\n\nValue: $200,000\nBen's share: $60,000"));
+        EXPECT_THAT(Reads(), HasSubstr("to Sam?\nValue: $200,000\nBen's share: $60,000"));
         Answer(answer);
     }
     EXPECT_THAT(Life().ownedHouses, IsEmpty());
@@ -335,7 +339,8 @@ TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
 }
 
 TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
-    for (const std::string loss : {"parting", "another love"}) {
+    SocialManager::instance->confessAlwaysSucceeds = true;
+    for (const std::string loss : {"parting", "another love", "a confession"}) {
         Marry();
         LiveIn(Own(2));
         GiveHomeTo(Life().partner);
@@ -346,11 +351,12 @@ TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
         EXPECT_THAT(player.Reads(), HasSubstr("Household (2/3)"));
 
         if (loss == "parting") SocialManager::instance->LeavePartner();
+        else if (loss == "a confession") SocialManager::instance->HandlePersonConfess(AddFriend(30, 100));
         else SocialManager::instance->DateCandidate(Lover(30));
         EXPECT_THAT(Reads(), HasSubstr("that you gave to Ben, and become homeless!"));
         Answer("Yes");
         EXPECT_THAT(
-            DialogTexts(),
+            AcceptAll(),
             ElementsAre(testing::_, HasSubstr("was your gift to Ben. It has been sold, and you have to move out"),
                         HasSubstr("You are homeless")));
         EXPECT_TRUE(Home().IsHomeless());

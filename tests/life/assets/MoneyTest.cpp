@@ -1,4 +1,7 @@
+#include "life/activities/work/Job.h"
 #include "life/assets/VehiclesFixture.h"
+#include "staticdata/DatabaseHelper.h"
+#include "staticdata/EduLevel.h"
 
 using YearlyBill = VehiclesFixture;
 
@@ -71,6 +74,26 @@ TEST_F(YearlyBill, IsNotSentToTheDead) {
     Life().isDead = true;
     assets.Advance();
     EXPECT_EQ(Life().money, MONEY);
+}
+
+TEST_F(YearlyBill, IsWhatTheFinancesHavePromised) {
+    Social().disableRelationshipDeaths = true;
+    Life().enrolledEduID = "3_1";
+    Life().tuition = 20'000;
+    const auto partner = ForcePartner();
+    partner->job = nullptr;
+    partner->studyingHigherEdu = true;
+    partner->yearsStudied = 1;
+    const auto child = AddChild(30);
+    child->movedOut = true;
+    child->closeness = 80;
+    child->job = std::make_shared<Job>(DatabaseHelper::instance->GetJobByEdu(EduLevel()));
+    child->job->salary = 50'000;
+
+    const double promised = assets.ledger.CalculateNetIncome(Life());
+    EXPECT_EQ(promised, -20'000 - 12'500 + 20'000);
+    player.Age();
+    EXPECT_NEAR(Life().money - MONEY, promised, 2'500) << "The keep is drawn every year.";
 }
 
 TEST_F(YearlyBill, TheFinancesPageCountsBoatsThoughOthersDont) {

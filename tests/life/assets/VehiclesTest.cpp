@@ -200,12 +200,11 @@ TEST_F(Vehicles, ATripNamesTheWearThatTheBirthdayWillRepair) {
         return text;
     };
     // 75,000 for the flight, 57,500 for the upkeep, and up to 161,000 for this.
-    EXPECT_THAT(reads(),
-                testing::AllOf(HasSubstr("$92,000 to $161,000"), HasSubstr("Your birthday may put you in debt")));
+    EXPECT_THAT(reads(), testing::AllOf(HasSubstr("up to $161,000"), HasSubstr("Your birthday may put you in debt")));
     Life().money = 300'000;
     EXPECT_THAT(reads(), Not(HasSubstr("in debt")));
     plane->shouldMaintain = false;
-    EXPECT_THAT(reads(), Not(HasSubstr("wear")));
+    EXPECT_THAT(reads(), Not(HasSubstr("repair")));
 }
 
 TEST_F(Vehicles, AnOutingInBadConditionWrecksItAndTellsTheTrueHarm) {

@@ -64,6 +64,15 @@ TEST_F(Children, GoToTheSchoolOfTheirAgeWhateverCameBetween) {
     EXPECT_EQ(little->edu->achieved_spec, "Elementary School");
 }
 
+TEST_F(Children, LearnFromTheSchoolThatAJailedParentPays) {
+    const auto child = AddChild(9);
+    child->stats[Stat::intelligence] = child->closeness = 50;
+    Life().isJailed = true;
+    Social().ChildrenAdvance();
+    EXPECT_THAT(child->GetStat(Stat::intelligence), Within(54, 56));
+    EXPECT_EQ(child->closeness, 50);
+}
+
 TEST_F(Children, AYoungChildIsAliveAndUnder18) {
     AddChild(18);
     AddChild(3)->isDead = true;
@@ -121,7 +130,13 @@ TEST_F(Children, AnAdoptedChildJoinsTheFamilyAndGrowsUp) {
     const auto partner = ForcePartner();
     tab.UpdateTab();
     tab.adoptBtn.Click();
+    PickRow<Child>();
+    EXPECT_THAT(player.Reads(), HasSubstr("Upkeep: -$8,000/yr"));
+    player.Press("Never Mind");
     const auto child = PickRow<Child>(4);
+    player.Press("Adopt");
+    AcceptAll();
+    ASSERT_EQ(Life().children.size(), 2);
     EXPECT_EQ(Social().GetDisplayedChild(), child);
     EXPECT_EQ(child->GetSurname(), "Obi");
     EXPECT_EQ(child->closeness, 0);
@@ -210,8 +225,10 @@ TEST_F(Pets, AMealThatIsNotPaidForChangesNothing) {
     EXPECT_THAT(Feed("2"), StartsWith("Fed"));
     EXPECT_EQ(pet->affection, 100);
     EXPECT_THAT(pet->fullness, Within(4, 43));
-    Feed("2");
-    EXPECT_EQ(Life().money, 0);
+    Row().feedBtn.Click();
+    Answer("Feed");
+    AcceptAll();
+    EXPECT_EQ(Life().money, 0) << "The cheapest meal is chosen already";
     EXPECT_THAT(Diary(), HasSubstr("I fed " + pet->name + " an unhealthy meal."));
 }
 

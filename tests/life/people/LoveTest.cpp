@@ -321,7 +321,8 @@ TEST_F(Love, PartingIsCalledWhatItIs) {
     } cases[] = {
         {false, false, 1, 50, "Break Up: Are you sure you want to break up with Ben after 1 year?", "end things"},
         {true, false, 7, 50, "Divorce: Are you sure you want to divorce Ben after 7 years?", "end things"},
-        {true, true, 2, 20, "Forget: Are you sure you want to move on from Ben after 2 years?", "let go"}};
+        {true, true, 2, 20, "Forget: Are you sure you want to move on from Ben after 2 years?\nHappiness: -30",
+         "let go"}};
     for (const auto& parting : cases) {
         social.SetPartner(Lover(28));
         Life().partner->relationshipStatus = parting.isMarried ? 2 : 0;

@@ -94,6 +94,31 @@ TEST_F(PersonActions, WithoutMoneyOnlyAChildGetsItsOuting) {
     }
 }
 
+TEST_F(PersonActions, NobodyAsksForWhatThePlayerCannotPay) {
+    Life().money = -500;
+    for (int wish = 0; wish < 100; wish++) {
+        Social().NpcRequestsSpendTime(Life().parent1);
+        EXPECT_THAT(AcceptAll(), Each(AllOf(Not(HasSubstr("cost")), Not(StartsWith("Broke")))));
+    }
+}
+
+TEST_F(PersonActions, TheClosenessThatIsToldIsWhatCame) {
+    const auto person = AddFriend();
+    const auto told = [&](int closeness, auto act) {
+        person->closeness = closeness;
+        act();
+        return AcceptAll().at(0);
+    };
+    const auto give = [&] { Social().BuyGift({.name = "Thing", .type = "food", .generatedCost = 25}, *person); };
+    const auto goOut = [&] { Social().HandleSocialSpendTimeResults(BOWLING, person, true); };
+    person->giftLikesMap = {{GiftType::Food, false}};
+    person->giftDislikesMap = {{GiftType::Joke, false}};
+    EXPECT_THAT(told(99, give), HasSubstr("Kofi's Closeness: +1\n"));
+    EXPECT_THAT(told(97, goOut), HasSubstr("Kofi's Closeness: +3\n"));
+    EXPECT_THAT(told(100, goOut), Not(HasSubstr("Closeness")));
+    EXPECT_THAT(told(2, [&] { Social().HandlePersonArgue(person); }), HasSubstr("Kofi's Closeness: -2\n"));
+}
+
 TEST_F(PersonActions, ARequestIsTurnedDownInWholeSentences) {
     Life().parent1->SetGender(Gender::female);
     Life().parent1->SetFirstName("Ama");
@@ -156,7 +181,13 @@ TEST_F(PersonActions, AFriendWhoFeelsTheSameReplacesThePartner) {
     const auto person = AddFriend(30, 100);
     Social().confessAlwaysSucceeds = true;
     PressFor(person, "Confess");
-    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr(former->GetFirstName() + " found out")));
+    EXPECT_THAT(player.Reads(), HasSubstr("to Kofi? If it is returned, Ben will leave you"));
+    player.Press("No");
+    EXPECT_EQ(std::pair(Life().partner, Life().currSocialEnergy), std::pair(former, ENERGY));
+
+    PressFor(person, "Confess");
+    player.Press("Yes");
+    EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("Ben found out")));
     EXPECT_EQ(Life().partner->GetFirstName(), "Kofi");
     EXPECT_THAT(Life().friends, IsEmpty());
     EXPECT_EQ(Life().stats[Stat::happiness], 95);
@@ -182,7 +213,12 @@ TEST_F(PersonActions, QuarrelsCostCloseness) {
 
     person->closeness = 100;
     PressFor(person, "Fight");
-    EXPECT_THAT(AcceptAll().at(0), AllOf(StartsWith("Assault"), ContainsRegex("Kofi's [A-Z][a-z]+ Condition: -")));
+    EXPECT_THAT(player.Reads(), HasSubstr("Arrest: 40%"));
+    player.Press("Never Mind");
+    EXPECT_EQ(std::pair(person->closeness, Life().currSocialEnergy), std::pair(100, ENERGY - 5));
+
+    PressFor(person, "Fight");
+    EXPECT_THAT(AcceptAll().at(1), AllOf(StartsWith("Assault"), ContainsRegex("Kofi's [A-Z][a-z]+ Condition: -")));
     EXPECT_THAT(person->closeness, Within(60, 79));
     EXPECT_EQ(Life().stats[Stat::karma], -5);
 
@@ -203,7 +239,7 @@ TEST_F(PersonActions, AFightTellsOfTheDamageThatIsDone) {
         for (int fight = 0; fight < 40; fight++) {
             const auto before = conditions();
             Social().HandlePersonAssault(person);
-            engine::Settle();
+            Answer("Fight");
             const std::string story = player.Reads();
             std::string told;
             for (const auto& [type, health] : conditions())

@@ -116,6 +116,14 @@ TEST_F(SocialScreens, SatisfactionRevealsThePartnerOnPageAndSheetAlike) {
     }
 }
 
+TEST_F(SocialScreens, ADeadPartnerHasNeitherSalaryNorNetWorth) {
+    for (const bool isDead : {false, true}) {
+        AddPartner().isDead = isDead;
+        const PartnerPanel& panel = Open(SocialPanel::PARTNER).partnerTab.partnerPanel;
+        EXPECT_EQ(panel.partnerSalary.IsActive() || panel.partnerNetWorth.IsActive(), !isDead);
+    }
+}
+
 TEST_F(SocialScreens, ChildrenHaveNoWayToLookForLove) {
     for (const auto& [age, mayLook] : {std::pair{13, false}, {14, true}}) {
         SetAge(age);

@@ -77,7 +77,9 @@ TEST_F(InPlay, AnAdoptedChildKeepsItsCountry) {
     Social().AdoptChild();
     const std::string country = OpenList().Data().front().As<Child>()->country;
     Life().country = country == "Peru" ? "Ghana" : "Peru";
-    EXPECT_EQ(PickRow<Child>()->country, country);
+    const auto child = PickRow<Child>();
+    player.Press("Adopt");
+    EXPECT_EQ(child->country, country);
 }
 
 TEST_F(InPlay, WhoeverWantsToSpendTimeGetsToAskAndNamesThePrice) {

@@ -46,15 +46,15 @@ bool Refuse(GovtStyleID id) {
     return true;
 }
 
-// What an anarchy costs, and whether there is a way back from it.
+// Whether there is a way back, and what an anarchy costs.
 std::string PriceOfSwitching() {
     const GovtStyle& current = Nation().GetGovtStyle();
+    const std::string noWayBack =
+        fmt::format(" There is no way back to <b>{}</b> without the item <b>{}</b>.", current.govtStyleName,
+                    LpUtils::GetData(LPItemType::GOVERNANCE_ARCHIVES).name);
     const std::string maxTax = StringRed(AddPct(GeneralNumber(GovtUtils::ANARCHY_MAX_TAX_PCT)) + " at most");
-    return "\n\n" + Lines({StatChangeFormat("Tax in an anarchy", maxTax),
-                           GovtUtils::isGovtStyleUnlocked(current.govtStyleID)
-                               ? ""
-                               : fmt::format("There is no way back to <b>{}</b> without {}.", current.govtStyleName,
-                                             LpUtils::GetData(LPItemType::GOVERNANCE_ARCHIVES).name)});
+    return (GovtUtils::isGovtStyleUnlocked(current.govtStyleID) ? "" : noWayBack) + "\n\n" +
+           StatChangeFormat("Tax in an anarchy", maxTax);
 }
 
 ModalPtr AskToSwitch(const GovtStyle& style, int years) {
@@ -71,7 +71,7 @@ ModalPtr AskToSwitch(const GovtStyle& style, int years) {
     return Modals().CreateBasicModal(
         "Change Government",
         fmt::format("Switch from <b>{}</b> to <b>{}</b>?\n\n"
-                    "<i>{} will enter a state of <b>Anarchy</b> for <b>{} years</b> during the switch</i>",
+                    "<i>{} will enter a state of <b>Anarchy</b> for <b>{} years</b> during the switch.</i>",
                     from, style.govtStyleName, NationName(), years) +
             PriceOfSwitching(),
         style.icon, buttons);

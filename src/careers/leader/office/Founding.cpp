@@ -168,12 +168,16 @@ Task<> NameCountry() {
 
 Task<> SelectLeaderTitle() {
     const Guid nationID = Nation().id;
+    std::vector<std::string> names = GetTitleList();
+    // A country that was taken over may have had a title of its own.
+    for (const std::string& own : {GetTitleByGovtStyle(Nation().currGovtStyleID), Leader().title})
+        AddUnique(names, own);
     std::vector<ui::Option> titles;
-    for (const std::string& title : GetTitleList()) titles.push_back({title});
+    for (const std::string& title : names) titles.push_back({title});
     const auto modal = Modals().CreateDropDownModal(
         "Select Title", "As the head of your nation, what would you like to be referred to as?", STAND,
         {{"Select Title"}}, titles, {.showClose = true});
-    modal->dropdown = std::max(0, IndexOf(GetTitleList(), Leader().title));
+    modal->dropdown = IndexOf(names, Leader().title);
     if (!co_await modal || !Leads(nationID)) co_return;
 
     Leader().title = modal->dropdown.GetText();

@@ -34,7 +34,9 @@ Task<> Surrender(Status status) {
     const std::string them = war->GetAllianceWithoutCountry(Nation()).GetCountryNames(Leader());
     const auto question = Modals().CreateGenericYesNoModal(
         {.title = "Surrender",
-         .description = fmt::format("Abandon the fight and surrender to <b>{}</b>?", them),
+         .description = fmt::format("Abandon the fight and surrender to <b>{}</b>? The more of your side's units have "
+                                    "fallen, the more land, money and goods they take.",
+                                    them),
          .imagePath = "surrender",
          .isDangerous = true,
          .options = {.showClose = true, .turn = OVER_STATUS}});

@@ -54,8 +54,7 @@ void Booking::ChooseVenue() {
     };
     Modals().CreateNewListModal({.titleText = "Select Venue",
                                  .emptyText = "No Venues Available",
-                                 .extraInfoText = "The recommended fame is enough with a guest as famous as you. "
-                                                  "Alone it takes twice that.",
+                                 .extraInfoText = "Without a guest, double the recommended fame",
                                  .dataList = ListOf<MusicVenueListObj>(venues),
                                  .OnBaseListDataSelected = OnPick<MusicVenue>(take),
                                  .bkgColor = Colors().performanceColor});

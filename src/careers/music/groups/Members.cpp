@@ -29,8 +29,7 @@ Task<> KickMember(std::shared_ptr<Person> person) {
     const bool isLast = GroupWith(person->id)->membersMap.size() == 1;
 
     std::string question = fmt::format("Are you sure you want to kick {} from your group, {}?", name, groupName);
-    if (isLast)
-        question += "\n\n<i>Group will disband if you kick the last member of the group.</i>" + GetGroupLossString();
+    if (isLast) question += " It will <b>disband</b> without its last member." + GetGroupLossString();
     question += OnNewLine(person->FormattedClosenessChangeString(-std::min(CLOSENESS_LOSS, person->GetCloseness())));
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         "Kick Member?", question, "kick", {{"Kick", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},

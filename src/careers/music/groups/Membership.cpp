@@ -172,8 +172,9 @@ std::string GetGroupLossString() {
         alone += MasteryAlone(*song) / double(songs.size());
     }
 
-    const std::string deal = GetRecordLabelLossHelperString();
-    std::string losses = deal.empty() ? "" : "\n\n" + deal;
+    std::string losses;
+    if (const auto label = SafeGetMusicianData().GetRecordLabel())
+        losses += "\n" + StatChangeFormat("Lost record deal", label->GetDisplayName());
     if (Round(together) != Round(alone))
         losses += "\n" + StatChangeFormat("Mastery of its " + StringWithCount(std::ssize(songs), "song"),
                                           StringRed(fmt::format("{}% → {}%", Round(together), Round(alone))));

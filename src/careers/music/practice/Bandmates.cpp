@@ -5,6 +5,7 @@
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/skills/SkillGains.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/people/Person.h"
 #include "life/people/SocialUtils.h"
 #include "ui/Theme.h"
@@ -62,7 +63,7 @@ std::string Bandmates::Describe() const {
 
 std::string Bandmates::GrowCloser() const {
     if (members.empty()) return {};
-    return "\n" + Trim(SocialUtils::ChangeClosenessAndGetChangeString(members, GROUP_CLOSENESS_GAIN));
+    return OnNewLine(SocialUtils::ChangeClosenessAndGetChangeString(members, GROUP_CLOSENESS_GAIN));
 }
 
 double Bandmates::GetClosenessBonus(double perCloseness) const {

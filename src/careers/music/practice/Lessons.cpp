@@ -21,7 +21,7 @@ constexpr int MIN_AGE_LESSON = 6, LESSON_MIN_FOCUS = 10;
 constexpr int BASIC_PRICE_FROM = 500, BASIC_PRICE_BELOW = 2000;
 constexpr double BONUS_PER_CLOSENESS = 0.01;
 
-constexpr char STUDIO_FOR_ALL[] = "The studio is paid for the whole group, whoever comes";
+constexpr char STUDIO_FOR_ALL[] = "You pay for the whole group, whoever comes";
 
 std::string BoldName(MusicSkillType skill) { return BoldText(GetSkillData(skill).displayName); }
 

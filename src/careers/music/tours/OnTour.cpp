@@ -72,7 +72,7 @@ std::string OutcomeOf(const MusicTour& tour) {
     return tour.levelOfSuccess == PERFECT ? "Every show was " + StringGreen("perfect") + "!"
            : tour.levelOfSuccess == SUCCESS
                ? (wentAllWell ? "The" : "Some") + (" shows went " + StringGreen("well")) + "!"
-           : tour.WasCutShort() ? "Too many shows were " + StringRed("canceled") + "!"
+           : tour.WasCutShort() ? StringRed("Too few") + " shows were played!"
                                 : "Most shows were " + StringRed("awful") + "!";
 }
 

@@ -50,7 +50,7 @@ void SportPracticeModal::InitSoloPractice(SportType sport) {
 void SportPracticeModal::InitTeamPractice(TeamPtr team) {
     SetStory("Team Practice",
              "Would you like to attend team practice?\n\n<i>This helps to boost team synergy and proficiency, but "
-             "tires the team for its next match</i>",
+             "tires the team</i>",
              "team_practice");
     SetBkgColor(GetStaticData(team->sportType).sportColor);
     skills = GetStaticData(team->GetPlayerPosition()).skillsList;

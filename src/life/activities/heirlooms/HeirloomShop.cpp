@@ -77,9 +77,9 @@ std::string HeirloomShop::GetProvenance(const Heirloom& heirloom) {
 }
 
 Task<bool> HeirloomShop::BuyHeirloom(Heirloom heirloom) {
-    const auto mayBuy = [&] { return !IsOwned(heirloom.id) && MoneyChange::HasEnoughMoney(heirloom.price); };
-    if (!mayBuy()) {
-        if (!IsOwned(heirloom.id)) Modals().ShowBrokeModal(heirloom.price, "buy " + heirloom.name);
+    if (IsOwned(heirloom.id)) co_return false;
+    if (!MoneyChange::HasEnoughMoney(heirloom.price)) {
+        Modals().ShowBrokeModal(heirloom.price, "buy " + heirloom.name);
         co_return false;
     }
     const ModalPtr question = Modals().CreatePriorityBasicModal(
@@ -87,7 +87,7 @@ Task<bool> HeirloomShop::BuyHeirloom(Heirloom heirloom) {
         fmt::format("Spend {} to buy <b>{}</b>? It stays in the family, and can't be sold.{}",
                     MoneyDisplayFormat(heirloom.price), heirloom.name, MoneyAtHand()),
         heirloom.img, {{"Ok"}, {"Cancel"}});
-    if (!co_await question || !mayBuy()) co_return false;
+    if (!co_await question || IsOwned(heirloom.id) || !MoneyChange::HasEnoughMoney(heirloom.price)) co_return false;
 
     GameData& life = Life();
     FirebaseHelper::LogEvent("buy_heirloom");

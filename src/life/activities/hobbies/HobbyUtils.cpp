@@ -1,6 +1,7 @@
 #include "life/activities/hobbies/HobbyUtils.h"
 
 #include "core/GameData.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/character/BaseStatUtils.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
@@ -44,7 +45,7 @@ const OrderedMap<HobbyType, HobbyData> hobbyActivitiesStaticDict = {
      {.actionText = "Eat a Meal",
       .descText = "Grab something to eat. May increase weight.",
       .pastTenseText = "ate a meal at",
-      .selectionText = "Choose Meal Type",
+      .selectionText = "Choose Meal Type. A dearer one only weighs more.",
       .achievement = AchievementUtils::MEAL_TIMES,
       .encounter = FriendEncounterType::EAT,
       .baseCost = 30,
@@ -125,6 +126,10 @@ const GymWorkoutStaticData* GetWorkout(const GameData& life) {
 double GetGymFee(const GameData& life) { return life.joinedGym ? GetGym(life)->cost : 0; }
 
 double GetYearlyDonation(const GameData& life) { return life.givingCharity ? life.charityAmount : 0; }
+
+double GetSubscriptionCosts(const GameData& life) {
+    return GetGymFee(life) + GetYearlyDonation(life) + EduUtils::GetYearlyClassCosts(life);
+}
 
 Icons GetGymGainIcons(const GameData& life) {
     Icons icons = IconsOf(gymStatChanges);

@@ -6,7 +6,6 @@
 #include "life/activities/misc/MiscManager.h"
 #include "life/fame/FameUtils.h"
 #include "life/people/SocialManager.h"
-#include "life/people/friends/Friend.h"
 #include "life/people/together/SocialEventModal.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/images/GeneralImgHelper.h"
@@ -64,13 +63,6 @@ std::string Question() {
                        DrinksAreFree() ? "" : DebtWarning(TOGETHER.drinks.max, "may"));
 }
 
-std::string GrowCloser(const People& guests) {
-    const int gain = RandomRangeInclusive(CLOSENESS);
-    for (const auto& guest : guests)
-        if (guest->Is<Friend>()) guest->ChangeCloseness(gain);
-    return OnNewLine(ChangeLine("Invited Friends' Closeness", gain));
-}
-
 void SpendTheNight(const People& guests) {
     const std::string energyLines = HandleSocialEnergyForAction(SocialAction::CLUBBING).Lines();
     const Night& night = guests.empty() ? ALONE : TOGETHER;
@@ -89,7 +81,9 @@ void SpendTheNight(const People& guests) {
     const std::string story = fmt::format(
         "You went clubbing at {} {}! You ended up spending {}\n\n{}{}{}", ReplaceStrings("%club_name%"), night.company,
         spent == 0 ? "nothing on drinks... <i>cuz you're famous!</i>" : MoneyDisplayNoSign(-spent) + " on drinks!", who,
-        anecdote, guests.empty() ? "" : GrowCloser(guests));
+        anecdote,
+        OnNewLine(
+            ChangeClosenessAndGetChangeString(guests, RandomRangeInclusive(CLOSENESS), "Invited Guests' Closeness")));
 
     Modals().CreateGenericConfirmModal("Clubbing", story + "\n" + AppendNewLineIfNotEmpty(StatLine()) + energyLines,
                                        "clubbing");

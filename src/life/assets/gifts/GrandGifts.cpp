@@ -1,6 +1,7 @@
 #include "life/assets/gifts/GrandGifts.h"
 
 #include "core/actions/Asking.h"
+#include "core/texts/Figures.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/houses/HouseListObj.h"
 #include "life/assets/houses/HouseUtils.h"
@@ -34,12 +35,11 @@ constexpr int CAR_HAPPINESS = 10, HOUSE_HAPPINESS = 15;
 
 // It has left the player's hands already. Nobody takes another present in that year.
 void HandOver(const GrandGift& gift, Person& person) {
-    const int change = RandomRangeInclusive(gift.closeness);
-    const std::string lines = fmt::format("\n{}\n{}", SocialUtils::GetClosenessChangeString(change, person),
+    const int change = person.ChangeCloseness(RandomRangeInclusive(gift.closeness));
+    const std::string lines = fmt::format("{}\n{}", OnNewLine(SocialUtils::GetClosenessChangeString(change, person)),
                                           SocialUtils::HandleSocialEnergyForAction(SocialAction::GIFT).Lines());
     const std::string receiver = fmt::format("{}, {}", person.GetRelationToPlayer(), person.GetFirstName(true));
     const std::string entry = fmt::format("I gifted {} to my {}!", gift.mine, receiver);
-    person.ChangeCloseness(change);
     person.yearlyGiftCount = Person::MAX_GIFT_YEARLY;
     ChangeHappiness(gift.happiness);
 
@@ -56,13 +56,13 @@ std::string PickToGiveText(const Person& person) {
     return fmt::format("Pick one to give it to <b>{}</b>.", person.GetFirstName());
 }
 
-// What it is worth, and who else loses by it.
-ModalPtr AskBeforeGiving(const Person& person, const std::string& name, const std::string& icon,
-                         const std::string& losses) {
+// `more` is what goes with it.
+ModalPtr AskBeforeGiving(const Person& person, const std::string& name, const std::string& icon, double value,
+                         const std::string& more = {}) {
     return Modals().CreateGenericYesNoModal(
         {.title = "Gift",
-         .description = fmt::format("Are you sure you want to give your <b>{}</b> to {}?\n\nValue: {}", name,
-                                    person.GetFirstName(), losses),
+         .description = fmt::format("Are you sure you want to give your <b>{}</b> to {}?\n{}{}", name,
+                                    person.GetFirstName(), StatChangeFormat("Value", MoneyFormat(value)), more),
          .imagePath = icon,
          .yesText = "Give",
          .noText = "Cancel",
@@ -76,9 +76,7 @@ Task<> GiveCar(std::shared_ptr<Person> person) {
                                              .extraInfoText = PickToGiveText(*person),
                                              .dataList = ListOf<AssetListObj>(Life().ownedCars),
                                              .bkgColor = PALETTE.social});
-    if (!car ||
-        !co_await AskBeforeGiving(*person, car->displayString, car->GetIcon(), Bold(MoneyFormat(double(car->price)))))
-        co_return;
+    if (!car || !co_await AskBeforeGiving(*person, car->displayString, car->GetIcon(), car->price)) co_return;
     if (!person->CanReceiveGift() || !AssetManager::RemoveOwnedCar(*car)) co_return;
     if (const auto child = std::dynamic_pointer_cast<Child>(person)) child->cars.push_back(car);
     HandOver({.yours = fmt::format("the <b>{}</b> from your garage", car->displayString),
@@ -106,9 +104,10 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
     if (!house) co_return;
     const bool isHome = HouseUtils::IsCurrentPlayerResidence(Life(), *house),
                losesHome = isHome && !IsOfTheHousehold(*person);
-    const std::string losses = Bold(MoneyFormat(house->price)) + Homes::PartnersShareLine(*house) +
-                               (losesHome ? Homes::LosesHomeText("giving it away") : "");
-    if (!co_await AskBeforeGiving(*person, house->GetDisplayName(), house->GetHouseIconPath(), losses)) co_return;
+    const std::string more =
+        Homes::PartnersShareLine(*house) + (losesHome ? Homes::LosesHomeText("giving it away") : "");
+    if (!co_await AskBeforeGiving(*person, house->GetDisplayName(), house->GetHouseIconPath(), house->price, more))
+        co_return;
     if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;
     if (isHome && !losesHome) Life().residenceData->hostID = person->id;
     else if (const auto child = std::dynamic_pointer_cast<Child>(person)) child->houses.push_back(house);

@@ -84,11 +84,13 @@ ModalPtr ShowEncounter(const Ghost& ghost, bool hasVacuum) {
     AudioManager::instance->LoadSFXByType(SFXType::ghost_woo);
     const std::string story = fmt::format("{}\n\nThe ghost has been identified as {}!\n\nWhat will you do?",
                                           ReplaceStrings("%ghost_encounter%"), PrependAOrAn(ghost.name, true));
-    BasicModalButtonData catchIt = {"Catch"};
-    if (!hasVacuum)
-        catchIt.extraText = "Catching requires: " + StringLPColor(LpUtils::GetData(LPItemType::GHOST_VAC).name);
-    return Modals().CreateBasicModal("Oh?!", story, ghost.iconPath, {catchIt, {"Banish"}, {"Run"}},
-                                     {.bkgColor = PALETTE.assets});
+    const std::string odds = hasVacuum
+                                 ? fmt::format("{}% chance", GHOST_CATCH_BASE_SUCC_PCT)
+                                 : "Catching requires: " + StringLPColor(LpUtils::GetData(LPItemType::GHOST_VAC).name);
+    return Modals().CreateBasicModal(
+        "Oh?!", story, ghost.iconPath,
+        {{.text = "Catch", .extraText = odds}, {.text = "Banish", .extraText = "Never fails"}, {"Run"}},
+        {.bkgColor = PALETTE.assets});
 }
 
 Task<> HandleGhostEncounter(HousePtr house) {

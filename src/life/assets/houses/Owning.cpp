@@ -29,11 +29,11 @@ bool IsPartnersShare(const GameData& life, const House& house) {
 }
 
 std::string SaleQuestion(const House& house) {
-    std::string text = fmt::format("Are you sure you want to sell your <b>{}</b>?\n\nCurrent selling price: <b>{}</b>",
-                                   house.GetDisplayName(), MoneyFormat(house.price));
+    std::string text = fmt::format("Are you sure you want to sell your <b>{}</b>?\n{}", house.GetDisplayName(),
+                                   StatChangeFormat("Current selling price", MoneyFormat(house.price)));
     if (const double share = PartnersShareOf(house); share > 0)
         text +=
-            fmt::format("\nYour share: <b>{}</b>{}", MoneyFormat(house.price - share), Homes::PartnersShareLine(house));
+            "\n" + StatChangeFormat("Your share", MoneyFormat(house.price - share)) + Homes::PartnersShareLine(house);
     if (IsCurrentPlayerResidence(Life(), house)) text += Homes::LosesHomeText("selling the property");
     return text;
 }
@@ -93,10 +93,9 @@ Task<> SellHouse(HousePtr house) {
 std::string PartnersShareLine(const House& house) {
     const double share = PartnersShareOf(house);
     if (share <= 0) return {};
-    const bool isPartners = IsPartnersShare(Life(), house);
-    return fmt::format("\n{} share: <b>{}</b>",
-                       isPartners ? AppendPossessiveForName(Life().partner->GetFirstName()) : "Your ex's",
-                       MoneyFormat(share));
+    const std::string whose =
+        IsPartnersShare(Life(), house) ? AppendPossessiveForName(Life().partner->GetFirstName()) : "Your ex's";
+    return "\n" + StatChangeFormat(whose + " share", MoneyFormat(share));
 }
 
 std::string LosesHomeText(std::string_view how) {

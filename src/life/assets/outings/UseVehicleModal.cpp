@@ -12,16 +12,6 @@ using namespace AssetUtils;
 using namespace Telling;
 using namespace ZtUtils;
 
-namespace {
-
-std::string RangeText(DoubleRange sums) {
-    const bool isLong = sums.max >= 10 * MILLION;
-    const std::string most = MoneyBalanceFormat(sums.max, isLong);
-    return sums.min == sums.max ? most : MoneyBalanceFormat(sums.min, isLong) + " to " + most;
-}
-
-}  // namespace
-
 void UseVehicleModal::UpdateModal(std::shared_ptr<const Vehicle> used) {
     vehicle = std::move(used);
     const VehicleStaticData& kind = StaticDataOf(vehicle->GetType());
@@ -42,15 +32,16 @@ void UseVehicleModal::ShowCosts() {
     guestCountText = StringWithCount(std::ssize(guestList), "Guest");
     const double cost = CalcOutingCost(*vehicle, guestList.size());
     const bool canPay = MoneyChange::HasEnoughMoney(cost);
-    const DoubleRange repair = CalcOutingRepair(*vehicle);
     totalCostText = MoneyDisplayWithReq(cost, canPay);
     balanceText = "You have " + MoneyBalanceFormat(Life().money, Life().money >= 10 * MILLION);
-    wearText = fmt::format("Repairing the wear will cost {} on your birthday.", RangeText(repair));
-    wearText.SetActive(repair.max > 0);
-    const double left = Life().money - cost - repair.max;
-    const bool isRisky = repair.max > 0 && left + AssetManager::instance->ledger.CalculateNetIncome(Life()) < 0;
+
+    const double repair = CalcOutingRepair(*vehicle);
+    wearText = fmt::format("Birthday repair: up to {}", MoneyBalanceFormat(repair, repair >= MILLION));
+    wearText.SetActive(repair > 0);
+    const double nextYear = Life().money - cost - repair + AssetManager::instance->ledger.CalculateNetIncome(Life());
     debtWarning = canPay ? "Your birthday may put you in debt." : "This will put you in debt.";
-    debtWarning.SetActive(!canPay || isRisky);
+    debtWarning.SetActive(!canPay || (repair > 0 && nextYear < 0));
+
     socialEnergyCostText = std::to_string(CalcOutingEnergy(*vehicle, guestList.size()));
     socialEnergyText = fmt::format("You have {}", Life().currSocialEnergy);
 }

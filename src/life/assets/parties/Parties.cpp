@@ -24,12 +24,18 @@ constexpr int FULL_HOUSE_HAPPINESS = 20;
 
 bool IsWornOut(const House& house) { return house.AtPartyLimit() && !HomeManager::instance->disablePartyLimit; }
 
-int RollAttendance(int maxPeople) {
+int SureGuests(int maxPeople) {
     const int charisma = Life().stats[Stat::charisma];
-    if (HandleRoll(EMPTY_HOUSE_CHANCE - charisma * LESS_PER_CHARISMA)) return 0;
-    const int sure = charisma > POPULAR_CHARISMA ? std::min(int(charisma * SURE_GUESTS_PER_CHARISMA), maxPeople) : 0;
-    return RandomRange(sure, maxPeople);
+    return charisma > POPULAR_CHARISMA ? std::min(int(charisma * SURE_GUESTS_PER_CHARISMA), maxPeople) : 0;
 }
+
+int RollAttendance(int maxPeople) {
+    if (HandleRoll(EMPTY_HOUSE_CHANCE - Life().stats[Stat::charisma] * LESS_PER_CHARISMA)) return 0;
+    return RandomRange(SureGuests(maxPeople), maxPeople);
+}
+
+// The last place stays empty, unless everybody is sure to come.
+bool CanAnybodyCome(int maxPeople) { return std::max(SureGuests(maxPeople), maxPeople - 1) > 0; }
 
 std::string People(int count) {
     return fmt::format("<b>{}</b> {}", NumbersWithCommas(count), count == 1 ? "person" : "people");
@@ -79,7 +85,7 @@ Task<> Homes::ThrowParty(HousePtr house) {
             "sad", {{"Fine"}}, {.showClose = true});
         co_return;
     }
-    if (maxPeople == 0) {
+    if (!CanAnybodyCome(maxPeople)) {
         Modals().CreateGenericConfirmModal(
             "Size Matters",
             yours + " is too <b>small</b> to host parties. Upgrade your house to have the party of your dreams.",

@@ -174,6 +174,7 @@ private:
         if (player.TryPress(isForPartner ? "partnerActionsBtn" : "Actions") && player.TryPress("Gift") &&
             player.TryPress("houseBtn"))
             player.Press(Row(player.Pick(0, CountRows("listAdapter") - 1)));
+        player.TryPress("Give");
         LeaveDialogs();
     }
 };

@@ -82,12 +82,10 @@ IntRange CalcOutingWear(const Vehicle& vehicle) {
     return {vehicle.condition, vehicle.condition};  // It ends as a wreck.
 }
 
-DoubleRange CalcOutingRepair(const Vehicle& vehicle) {
-    if (!vehicle.shouldMaintain) return {};
-    const IntRange wear = CalcOutingWear(vehicle);
-    const double perPoint =
-        vehicle.initialValue / Vehicle::PERFECT_CONDITION * StaticDataOf(vehicle.GetType()).maintMarkup;
-    return {wear.min * perPoint, wear.max * perPoint};
+double CalcOutingRepair(const Vehicle& vehicle) {
+    if (!vehicle.shouldMaintain) return 0;
+    return vehicle.initialValue * CalcOutingWear(vehicle).max / Vehicle::PERFECT_CONDITION *
+           StaticDataOf(vehicle.GetType()).maintMarkup;
 }
 
 std::vector<std::shared_ptr<Vehicle>> GetOwnedVehicles(const GameData& life) {

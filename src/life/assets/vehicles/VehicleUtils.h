@@ -37,9 +37,9 @@ bool IsVehicleGoodCondition(const Vehicle& vehicle);
 // What an outing with that many guests costs.
 double CalcOutingCost(const Vehicle& vehicle, size_t guests);
 int CalcOutingEnergy(const Vehicle& vehicle, size_t guests);
-// How far it would wear the vehicle, and what maintenance would ask for that on the next birthday.
+// How far it would wear the vehicle, and the most that maintenance would ask for that on the next birthday.
 IntRange CalcOutingWear(const Vehicle& vehicle);
-DoubleRange CalcOutingRepair(const Vehicle& vehicle);
+double CalcOutingRepair(const Vehicle& vehicle);
 
 // The boats, and then the aircraft.
 std::vector<std::shared_ptr<Vehicle>> GetOwnedVehicles(const GameData& life);

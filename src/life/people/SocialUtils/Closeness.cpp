@@ -45,9 +45,11 @@ std::string GetClosenessChangeString(int change, const Person& entity) {
                       change);
 }
 
-std::string ChangeClosenessAndGetChangeString(const std::vector<std::shared_ptr<Person>>& personList, int change) {
-    for (const auto& person : personList) person->ChangeCloseness(change);
-    return ChangeLine("Group Closeness", change);
+std::string ChangeClosenessAndGetChangeString(const std::vector<std::shared_ptr<Person>>& personList, int change,
+                                              const std::string& label) {
+    int most = 0;
+    for (const auto& person : personList) most = std::max(most, person->ChangeCloseness(change));
+    return ChangeLine(label, most);
 }
 
 }  // namespace SocialUtils

@@ -1,6 +1,7 @@
 // Taking in a child from the orphanage.
 #include "core/stats/PlayerStatusUtils.h"
 #include "core/texts/DistinctDraws.h"
+#include "core/texts/Figures.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/people/SocialManager/Telling.h"
@@ -12,7 +13,7 @@
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/NameRows.h"
 #include "ui/Palette.h"
-#include "ui/modal/ListModalData.h"
+#include "ui/modal/ListModal.h"
 #include "util/GenderUtils.h"
 
 using namespace Telling;
@@ -34,7 +35,7 @@ void JoinFamily(const std::shared_ptr<Child>& child, const std::string& changes)
     ShowAndSave();
 }
 
-void Adopt(const std::shared_ptr<Child>& child) {
+void TakeHome(const std::shared_ptr<Child>& child) {
     if (Life().HasPartner()) {
         child->realParent = Parent::From(*Life().partner);
         child->realParent->isBiological = false;
@@ -63,12 +64,28 @@ void SocialManager::AdoptChild() {
     } else if (std::ranges::count_if(Life().children, &Child::LivesAtHome) >= maxChildren) {
         Modals().CreateGenericRedModal("Too Many", "You cannot fit any more children in your house.");
     } else {
-        Modals().CreateNewListModal({.titleText = "Brindle Orphanage",
-                                     .emptyText = "No Children Available",
-                                     .dataList = ListOf<AdoptChildListObj>(GenerateChildAdoptionList()),
-                                     .OnBaseListDataSelected = OnPick<Child>(Adopt),
-                                     .bkgColor = PALETTE.social});
+        Modals().CreateNewListModal(
+            {.selectionMode = SelectionMode::SINGLE_SELECT_NO_CLOSE,
+             .titleText = "Brindle Orphanage",
+             .emptyText = "No Children Available",
+             .dataList = ListOf<AdoptChildListObj>(GenerateChildAdoptionList()),
+             .OnBaseListDataSelected = OnPick<Child>([this](auto orphan) { AdoptOrphan(orphan); }),
+             .bkgColor = PALETTE.social});
     }
+}
+
+Task<> SocialManager::AdoptOrphan(ChildPtr orphan) {
+    // Nobody there is too young for school by the next birthday.
+    const double upkeep = orphan->GetDiet().cost + orphan->GetEduPlan().cost;
+    const ModalPtr question =
+        ShowWithFace(*orphan, "Adopt",
+                     fmt::format("Would you like to adopt {}, who is <b>{}</b> and moves out at <b>{}</b>?\n{}{}",
+                                 orphan->GetFirstName(true), orphan->age, SocialUtils::MOVE_OUT_AGE,
+                                 StatChangeFormat("Upkeep", MoneyDisplayFormat(-upkeep, false, "/yr")), MoneyAtHand()),
+                     {{"Adopt"}, {"Never Mind"}}, {.showClose = true, .turn = Turn::AT_ONCE});
+    if (!co_await question) co_return;
+    if (const auto orphanage = Modals().Find<ListModal>()) orphanage->Close();
+    TakeHome(orphan);
 }
 
 std::vector<SocialManager::ChildPtr> SocialManager::GenerateChildAdoptionList() {

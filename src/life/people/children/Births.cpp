@@ -37,10 +37,11 @@ bool RollMood(const Partner& lover) {
 void BeRefused(const Partner& lover) {
     const std::string news = lover.GetFirstName(true) + " was not in the mood for sexual activities";
     ChangeHappiness(REFUSED_HAPPINESS);
-    SocialMediaUtils::CreatePostableResultModal(
-        news + ".\n\n<i>A change in <b>appearance</b> may improve your physical attraction with your partner</i>\n" +
-            StatLine(),
-        "sad", {SocialMediaTopic::ROMANCE, "Love", news, "sad"});
+    const char* advice = Life().partner.get() == &lover
+                             ? "A <b>date</b> or two would change that"
+                             : "A change in <b>appearance</b> may improve your physical attraction";
+    SocialMediaUtils::CreatePostableResultModal(fmt::format("{}.\n\n<i>{}</i>\n{}", news, advice, StatLine()), "sad",
+                                                {SocialMediaTopic::ROMANCE, "Love", news, "sad"});
     Conclude("I wanted to have sex but " + news + "...");
 }
 

@@ -1,4 +1,6 @@
 // Telling a friend that it is more than friendship.
+#include "core/texts/Figures.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/Partner.h"
 #include "ui/Theme.h"
@@ -36,6 +38,23 @@ std::string BreakupLine(const char* your, const char* you) {
                                           partner.GetRelationToPlayer(), partner.GetFirstName(true), you));
 }
 
+// As on the dating cards: nobody is left, or forgotten, with a single press.
+Task<bool> AskToRiskPartner(std::shared_ptr<Partner> partner, std::shared_ptr<Person> person) {
+    const std::string before = partner->GetFirstName(true), next = person->GetFirstName(true);
+    const std::string question =
+        partner->isDead ? fmt::format(
+                              "You're still mourning the death of your previous partner {}... Move on and confess your "
+                              "love to {}?",
+                              before, next)
+                        : fmt::format("Do you want to confess your love to {}? If it is returned, {} will leave you.{}",
+                                      next, before, LosesHostText(*partner));
+    co_return bool(co_await ShowWithFace(
+        *partner, "In a Relationship",
+        Lines({question,
+               StatChangeFormat("If it fails", NumbersWithCommasColored(-HAPPINESS_AT_STAKE, true, " Happiness"))}),
+        {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}}, {.turn = Turn::AT_ONCE}));
+}
+
 void StartDating(const Person& person, const std::string& resultLines) {
     SocialManager& social = *SocialManager::instance;
     const auto partner = Partner::FromFriend(person);
@@ -62,8 +81,10 @@ void StayFriends(Person& person, const std::string& resultLines) {
 
 }  // namespace
 
-void SocialManager::HandlePersonConfess(const PersonPtr& person) {
-    if (!SocialUtils::CanConfess(person.get()) || !SocialUtils::MayDate(*person) || person->isFriendzoned) return;
+Task<> SocialManager::HandlePersonConfess(PersonPtr person) {
+    if (!SocialUtils::CanConfess(person.get()) || !SocialUtils::MayDate(*person) || person->isFriendzoned) co_return;
+    const PartnerPtr partner = Life().partner;
+    if (partner && (!co_await AskToRiskPartner(partner, person) || Life().partner != partner)) co_return;
 
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::CONFESS);
     const bool isSameGender = ToLower(person->gender) == ToLower(Life().gender);

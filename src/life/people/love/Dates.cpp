@@ -34,7 +34,7 @@ bool SocialManager::HandleDateResults(const Date& date) {
     }
 
     const std::string name = partner->GetFirstName(true);
-    const int satisfaction = SATISFACTION_PER_TIER * date.tier_id;
+    const int satisfaction = partner->ChangeCloseness(SATISFACTION_PER_TIER * date.tier_id);
     MoneyChange::ChangeMoney(-date.cost);
     ChangeHappiness(HAPPINESS[date.tier_id]);
     Modals().CreateEventResultModal(
@@ -43,7 +43,6 @@ bool SocialManager::HandleDateResults(const Date& date) {
                     name, date.description, MoneyRed(date.cost), StatLine(), SatisfactionChangeString(satisfaction)),
         date.icon_path, {{"Great!"}});
     Conclude(fmt::format("I {} with {}.\n{}", date.description_past, name, MoneyChangeFormat(-date.cost)));
-    partner->ChangeCloseness(satisfaction);
     partner->dateCount++;
     UpdateTab();
     return true;

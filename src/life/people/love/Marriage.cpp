@@ -63,21 +63,15 @@ void PopTheQuestion(Partner& partner) {
         Conclude("My marriage proposal was <b>accepted</b>! I am now <b>engaged</b> to " + name + "." + energyLines);
         return;
     }
-    Modals().CreateGenericRedModal("Rejected!",
-                                   fmt::format("You were <b>rejected</b>.\n{} does not want to get married yet.\n{}",
-                                               name, SocialManager::SatisfactionChangeString(REJECTED_SATISFACTION)),
-                                   "sad");
-    partner.ChangeCloseness(REJECTED_SATISFACTION);
     ChangeHappiness(REJECTED_HAPPINESS);
+    Modals().CreateGenericRedModal(
+        "Rejected!",
+        fmt::format("You were <b>rejected</b>.\n{} does not want to get married yet.\n\n<i>Half of the answer is "
+                    "their satisfaction, and half your <b>charisma</b></i>\n{}\n{}",
+                    name, StatLine(),
+                    SocialManager::SatisfactionChangeString(partner.ChangeCloseness(REJECTED_SATISFACTION))),
+        "sad");
     Conclude("My marriage proposal was <b>rejected</b>! " + name + " did not want to get married yet." + energyLines);
-}
-
-// Returns the line that tells of it.
-std::string BringCloser(const std::vector<std::shared_ptr<Person>>& guests) {
-    if (guests.empty()) return {};
-    const int closer = RandomRangeInclusive(GUEST_CLOSENESS);
-    for (const auto& guest : GetAliveFromNPCList(guests)) guest->ChangeCloseness(closer);
-    return OnNewLine(ChangeLine("Invited Guests' Closeness", closer));
 }
 
 }  // namespace
@@ -165,7 +159,8 @@ void SocialManager::HoldWedding(const std::vector<PersonPtr>& guests, int choice
         return;
     }
 
-    const std::string guestLine = BringCloser(guests);
+    const std::string guestLine = OnNewLine(ChangeClosenessAndGetChangeString(
+        GetAliveFromNPCList(guests), RandomRangeInclusive(GUEST_CLOSENESS), "Invited Guests' Closeness"));
     const std::string party =
         !guests.empty() ? fmt::format("You and {} invited your closest friends and family to the {}!", name, title)
         : WhoMayCome().empty() ? fmt::format("You and {} had nobody to invite to the {}.", name, title)
@@ -199,7 +194,8 @@ Task<> SocialManager::LeavePartner() {
 
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         parting.title,
-        fmt::format("Are you sure you want to {} {} after {}?{}", parting.verb, name, years, LosesHostText(*partner)),
+        fmt::format("Are you sure you want to {} {} after {}?{}{}", parting.verb, name, years, LosesHostText(*partner),
+                    partner->isDead ? OnNewLine(ChangeLine("Happiness", FORGETTING_HAPPINESS)) : ""),
         "no_love", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
     if (!isSure || Life().partner != partner) co_return;
 

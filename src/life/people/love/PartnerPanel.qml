@@ -25,7 +25,7 @@ Page {
         Fact { icon: "briefcase"; text: v.partnerJobText.value }
         Fact { icon: "school"; text: v.partnerEduText.value }
         Fact { visible: v.partnerSalary.active; icon: "cash"; text: "Salary"; end: v.partnerSalary.value }
-        Fact { icon: "diamond"; text: "Net Worth"; end: v.partnerNetWorth.value }
+        Fact { visible: v.partnerNetWorth.active; icon: "diamond"; text: "Net Worth"; end: v.partnerNetWorth.value }
     }
     Card { Each { field: v.partnerStatSliders } }
 }

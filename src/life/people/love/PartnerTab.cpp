@@ -24,8 +24,9 @@ void PartnerPanel::UpdateObj(Partner& partner) {
     partnerTagGroup.SetTags(partner.GetStatusTags());
     const bool isEmployed = partner.job && partner.job->company;
     partnerSalary = isEmployed ? ZtUtils::MoneyBalanceFormat(partner.job->salary) : "None";
-    partnerSalary.SetActive(isEmployed || !partner.IsStudent());
+    partnerSalary.SetActive(!partner.isDead && (isEmployed || !partner.IsStudent()));
     partnerNetWorth = ZtUtils::MoneyBalanceFormat(partner.netWorth);
+    partnerNetWorth.SetActive(!partner.isDead);
     partnerHeartMeter = partner.satisfaction;
     UpdatePartnerStatSliders(partner);
 }

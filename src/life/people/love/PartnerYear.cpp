@@ -96,8 +96,7 @@ void SocialManager::PartnerEndOfYear() {
         hasShownNotSatisfied = false;
         return;
     }
-    const int change = RandomRangeInclusive(DISAPPROVAL);
-    const std::string figure = SatisfactionChangeString(change);
+    const std::string figure = SatisfactionChangeString(partner.ChangeCloseness(RandomRangeInclusive(DISAPPROVAL)));
     if (!std::exchange(hasShownNotSatisfied, true)) {
         Modals().CreateGenericConfirmModal(
             "Disapproval",
@@ -106,10 +105,9 @@ void SocialManager::PartnerEndOfYear() {
             "briefcasesvg2");
         EventsManager::AddEvent(fmt::format("{} was {} with my relative lack of progress in my career.\n{}",
                                             MyPartner(partner), StringRed("unhappy"), figure));
-    } else {
+    } else if (!figure.empty()) {
         EventsManager::AddEvent(figure);
     }
-    partner.ChangeCloseness(change);
 }
 
 double SocialManager::ExpectPartnersKeep(const GameData& life) {

@@ -9,6 +9,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/Palette.h"
+#include "ui/modal/DropdownModal.h"
 #include "ui/modal/ListModalData.h"
 
 using namespace Telling;
@@ -163,10 +164,11 @@ void SocialManager::FeedPet(Guid petId) {
     std::vector<ui::Option> meals;
     for (const Diet& diet : SocialUtils::dietList)
         meals.push_back({fmt::format("{} ({})", diet.name, MoneyFormat(MealPrice(diet)))});
-    Modals().CreateDropDownModal(
+    const auto modal = Modals().CreateDropDownModal(
         "Feed",
         fmt::format("What type of food would you like to feed your {}, <b>{}</b>?", ToLower(pet->type), pet->name),
         "diet", "Feed", "Never Mind", [pet](int choice) { Feed(*pet, choice); }, {}, meals);
+    modal->dropdown = int(meals.size()) - 1;  // The cheapest, and the one that they love.
 }
 
 void SocialManager::PlayPet(Guid petId) {

@@ -3,6 +3,7 @@
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/friends/Friend.h"
+#include "life/people/love/Partner.h"
 #include "life/people/pets/Pet.h"
 #include "life/people/pets/PetRows.h"
 #include "life/people/together/OfferRows.h"
@@ -23,6 +24,12 @@ std::shared_ptr<Child> SomeChild() { return Child::Create(Gender::any, nullptr, 
 Guid SomePet() {
     if (Life().pets.empty()) Life().pets.push_back(SocialManager::GeneratePetAdoptionList().front());
     return Life().pets.front()->id;
+}
+
+// Who has a partner is asked before a confession.
+void Confess() {
+    if (!Life().partner) Life().partner = SocialManager::GeneratePartner(20, 40);
+    Social().HandlePersonConfess(SomeFriend());
 }
 
 // Only to look at, and so at any age.
@@ -62,11 +69,13 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Argument", [] { Social().HandlePersonArgue(SomeFriend()); }, true},
     {"Assault", [] { Social().HandlePersonAssault(SomeFriend()); }, true},
     {"Discipline", [] { Social().HandlePersonAssault(SomeChild()); }, true},
+    {"Confession", Confess, true},
     {"Cut ties", [] { Social().HandleCutTies(SomeFriend()); }, true},
     {"Grave", [] { Social().VisitGrave(SomeFriend()); }, true},
     {"Rename child", [] { Social().RenameChild(SomeChild()); }, true},
     {"Disown", [] { Social().Disown(SomeChild()); }, true},
     {"Orphanage", [] { ShowList("Orphanage", ListOf<AdoptChildListObj>(Social().GenerateChildAdoptionList())); }, true},
+    {"Adoption", [] { Social().AdoptOrphan(SomeChild()); }, true},
     {"Shelter", [] { ShowList("Shelter", ListOf<AdoptPetListObj>(Social().GeneratePetAdoptionList())); }, true},
     {"Feed pet", [] { Social().FeedPet(SomePet()); }, true},
     {"Play with pet", [] { Social().PlayPet(SomePet()); }, true},

@@ -19,7 +19,7 @@ constexpr int BABY_PERCENT = 50, LAST_AGE_FOR_CHILDREN = 45, CHILD_TIME_PERCENT 
 constexpr double SHARE_FOR_AN_OUTING = 0.05, SHARE_FOR_A_WEDDING = 0.5;
 
 // Whichever of these a dialog offers first is the answer.
-constexpr const char* KIND_ANSWERS[] = {"Date", "Chat", "Spend Time", "Attend", "Name the Baby"};
+constexpr const char* KIND_ANSWERS[] = {"Date", "Chat", "Spend Time", "Attend", "Name the Baby", "Adopt"};
 
 // Builds a family in some years, and in the others does anything at all to it.
 struct Fickle : Romantic {

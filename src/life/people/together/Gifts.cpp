@@ -19,6 +19,7 @@ namespace {
 
 constexpr IntRange LIKED_CLOSENESS = {10, 24}, DISLIKED_CLOSENESS = {-25, -11}, NEUTRAL_CLOSENESS = {5, 9};
 constexpr IntRange GIVING_HAPPINESS = {1, 4};
+constexpr double PRICE_TO_ASK_ABOUT = 10'000;
 
 GiftType TypeOf(const Gift& gift) {
     for (const GiftType type : GetEnumValues<GiftType>())
@@ -35,6 +36,21 @@ Reaction ReactionTo(const Gift& gift, Person& person) {
     if (person.LikesGift(TypeOf(gift))) return {StringGreen(ReplaceStrings("%gift_like%")), LIKED_CLOSENESS};
     if (person.DislikesGift(TypeOf(gift))) return {StringRed(ReplaceStrings("%gift_dislike%")), DISLIKED_CLOSENESS};
     return {ReplaceStrings("%gift_neutral%"), NEUTRAL_CLOSENESS};
+}
+
+// A small present is bought with one tap, and so is the news that it is too dear.
+bool IsGreatExpense(const Gift& gift) {
+    return gift.generatedCost >= PRICE_TO_ASK_ABOUT && MoneyChange::HasEnoughMoney(gift.generatedCost);
+}
+
+ModalPtr AskBeforeBuying(const Gift& gift, const Person& person) {
+    return Modals().CreateGenericYesNoModal(
+        {.title = "Gift",
+         .description = fmt::format("Spend {} on a <b>{}</b> for {}?{}", MoneyDisplayFormat(gift.generatedCost),
+                                    gift.name, person.GetFirstName(), MoneyAtHand()),
+         .imagePath = gift.icon,
+         .yesText = "Give",
+         .noText = "Cancel"});
 }
 
 // False, and the player is told why, when that person takes no gift now.
@@ -58,7 +74,7 @@ Task<> SocialManager::HandleGifting(PersonPtr person) {
                                                .emptyText = "No Gifts For Sale",
                                                .dataList = ListOf<MiscGiftListObj>(GenMiscGiftDataList()),
                                                .bkgColor = PALETTE.social});
-    if (!gift) co_return;
+    if (!gift || (IsGreatExpense(*gift) && !co_await AskBeforeBuying(*gift, *person))) co_return;
     // Whatever was true before the wait is asked again after it.
     if (AcceptsGifts(*person)) BuyGift(*gift, *person);
 }
@@ -83,14 +99,13 @@ void SocialManager::BuyGift(const Gift& gift, Person& person) {
 
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::GIFT);
     const Reaction reaction = ReactionTo(gift, person);
-    const int change = easyMaxCloseness ? 100 : RandomRangeInclusive(reaction.closeness);
+    const int change = person.ChangeCloseness(easyMaxCloseness ? 100 : RandomRangeInclusive(reaction.closeness));
     const auto story = [&](const char* who, const char* whose) {
         return fmt::format("{} bought {} <b>{}</b> and gifted it to {} {}, {}.\n\n{} <b>{}</b> the gift!", who,
                            PrependAOrAn(MoneyDisplayNoSign(-gift.generatedCost)), gift.name, whose,
                            person.GetRelationToPlayer(), person.GetFirstName(true), person.HeOrShe(true),
                            reaction.phrase);
     };
-    person.ChangeCloseness(change);
     person.yearlyGiftCount++;
     MoneyChange::ChangeMoney(-gift.generatedCost);
     ChangeHappiness(GIVING_HAPPINESS);

@@ -34,13 +34,22 @@ Parting PartingFrom(const Person& person) {
             "You've cut ties with your " + who + ". Will you regret it?"};
 }
 
+// As much of it as there is to lose.
+int DrawLoss(const Person& person, IntRange range) {
+    return std::max(RandomRangeInclusive(range), -person.GetCloseness());
+}
+
+// In percent. Each blow at the same person makes it likelier.
+int ArrestChance(const Person& person) { return SocialUtils::NPC_ASSAULT_JAIL_RATE * (person.timesAssaulted + 2); }
+
 // All that a fight comes to where a child is part of it.
 void ShoutAt(const std::shared_ptr<Person>& person) {
-    const int loss = RandomRangeInclusive(ASSAULT_CLOSENESS);
+    const int loss = DrawLoss(*person, ASSAULT_CLOSENESS);
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
-    const std::string row = ReplaceStrings(fmt::format(
-        " shouted at {} about {}, until a door slammed.\n{}\n{}", person->GetFirstName(true),
-        SocialUtils::GetArgueFlavour(*person), person->FormattedClosenessChangeString(loss), energy.Lines()));
+    const std::string row =
+        ReplaceStrings(fmt::format(" shouted at {} about {}, until a door slammed.{}\n{}", person->GetFirstName(true),
+                                   SocialUtils::GetArgueFlavour(*person),
+                                   OnNewLine(person->FormattedClosenessChangeString(loss)), energy.Lines()));
     Modals().CreateGenericRedModal("Shouting Match", "You" + row, "argue", [=] {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude("I" + row);
@@ -68,7 +77,7 @@ void Forget(const Person& person) {
 }  // namespace
 
 void SocialManager::HandlePersonArgue(const PersonPtr& person) {
-    const int loss = RandomRangeInclusive(ARGUMENT_CLOSENESS);
+    const int loss = DrawLoss(*person, ARGUMENT_CLOSENESS);
     const std::string quarrel =
         ReplaceStrings(fmt::format("got into an argument with {} about {}. {} called ", person->GetFirstName(true),
                                    SocialUtils::GetArgueFlavour(*person), person->HeOrShe(true)));
@@ -76,7 +85,7 @@ void SocialManager::HandlePersonArgue(const PersonPtr& person) {
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::ARGUE);
     Modals().CreateGenericConfirmModal(
         "Argument",
-        fmt::format("You {}you {}!\n{}\n{}", quarrel, insult, person->FormattedClosenessChangeString(loss),
+        fmt::format("You {}you {}!{}\n{}", quarrel, insult, OnNewLine(person->FormattedClosenessChangeString(loss)),
                     energy.Lines()),
         "argue",
         [=] {
@@ -87,13 +96,23 @@ void SocialManager::HandlePersonArgue(const PersonPtr& person) {
         Turn::AT_ONCE);
 }
 
-void SocialManager::HandlePersonAssault(const PersonPtr& person) {
-    if (!SocialUtils::MayStrike(*person)) return ShoutAt(person);
+Task<> SocialManager::HandlePersonAssault(PersonPtr person) {
+    if (!SocialUtils::MayStrike(*person)) co_return ShoutAt(person);
+    const ModalPtr question = Modals().CreatePriorityBasicModal(
+        "Fight",
+        fmt::format("Are you sure you want to attack {}? Prison takes years, and ends any job or studies.\n{}\n{}",
+                    person->GetFirstName(true),
+                    StatChangeFormat("Arrest", StringRed(fmt::format("{}%", std::min(ArrestChance(*person), 100)))),
+                    StatChangeFormat(person->GetClosenessSuffix(),
+                                     StringRed(fmt::format("{} to {}", ASSAULT_CLOSENESS.max, ASSAULT_CLOSENESS.min)))),
+        "fight", {{"Fight", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}}, {.showClose = true});
+    if (!co_await question || !SocialUtils::MayStrike(*person)) co_return;
+
     // The phrases for a blow are in the past tense, so its story is too.
     const auto surprise = [name = person->GetFirstName(true)](const char* opening, const std::string& deed) {
         return fmt::format("While spending time together, {} {} and {}", opening, name, deed);
     };
-    const int loss = RandomRangeInclusive(ASSAULT_CLOSENESS);
+    const int loss = DrawLoss(*person, ASSAULT_CLOSENESS);
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::FIGHT);
     const BodyPartType part = BodyData::GetRandomBodyPartType();
     const int damage = -RandomRangeInclusive(ASSAULT_DAMAGE);
@@ -107,8 +126,8 @@ void SocialManager::HandlePersonAssault(const PersonPtr& person) {
         StatChange::ChangeStat(Stat::karma, ASSAULT_KARMA);
         Conclude(surprise("I surprised", deed));
         person->ChangeCloseness(loss);
+        const int arrestChance = ArrestChance(*person);
         person->timesAssaulted++;
-        const int arrestChance = SocialUtils::NPC_ASSAULT_JAIL_RATE * (person->timesAssaulted + 1);
         if (HandleWholeRoll(arrestChance)) {
             PersonDetailsModal::Hide();
             JailManager::instance->StartJailFlow(JailManager::ASSAULT);
@@ -134,6 +153,9 @@ void SocialManager::HandleCutTies(const PersonPtr& person) {
         Modals().CreateGenericConfirmModal(
             "End of the Line", parting.result, "no_love", [person] { Forget(*person); }, Turn::AT_ONCE);
     };
-    Modals().CreatePriorityBasicModal(parting.title, parting.question + "\n\n<i>There's no coming back from this</i>",
-                                      "no_love", {{"Cut", cut, ButtonThemeType::RED_BUTTON}, {"Never Mind"}});
+    Modals().CreatePriorityBasicModal(
+        parting.title,
+        fmt::format("{}{}\n\n<i>There's no coming back from this</i>\n{}", parting.question, LosesHostText(*person),
+                    ChangeLine("Happiness", CUT_TIES_HAPPINESS)),
+        "no_love", {{"Cut", cut, ButtonThemeType::RED_BUTTON}, {"Never Mind"}});
 }

@@ -88,8 +88,7 @@ std::string SpendTime(Person& person, double price, bool playerInitiated) {
         gain = partner->ChangeCloseness(RandomRangeInclusive(DATE_SATISFACTION));
         if (playerInitiated) partner->dateCount++;
     } else {
-        gain = SocialUtils::SpendTimeClosenessGain();
-        person.ChangeCloseness(gain);
+        gain = person.ChangeCloseness(SocialUtils::SpendTimeClosenessGain());
     }
     person.ResetYearsSinceLastTimeSpent();
     lines += OnNewLine(SocialUtils::GetClosenessChangeString(gain, person));
@@ -123,6 +122,7 @@ void SocialManager::HandleSpendTimeAction(const PersonPtr& person) {
     for (QualityTime& activity : activities) activity.generatedCost = PriceOf(activity, *person);
     Modals().CreateNewListModal({.titleText = "Activities",
                                  .emptyText = "No Activities Available",
+                                 .extraInfoText = "A dearer one won't bring you closer.",
                                  .dataList = ListOf<QualityTimeListObj>(activities),
                                  .OnBaseListDataSelected = OnPick<QualityTime>([this, person](auto activity) {
                                      HandleSocialSpendTimeResults(*activity, person, true);
@@ -180,8 +180,10 @@ void SocialManager::RollNPCSpendTime() {
 void SocialManager::NpcRequestsSpendTime(const PersonPtr& entity) {
     if (SocialUtils::PersonNullOrDead(entity) || !MayAsk(*entity)) return;
     const auto draw = [&] { return DatabaseHelper::instance->GetQualityTime(std::min(Life().age, entity->age), true); };
-    // Nobody takes offence at not being flown to a private island.
-    const auto isFit = [&](const QualityTime& offer) { return Suits(offer, *entity) && !IsForTheFamous(offer); };
+    // Nobody takes offence at not being flown to a private island, or asks for what the player can't pay.
+    const auto isFit = [&](const QualityTime& offer) {
+        return Suits(offer, *entity) && !IsForTheFamous(offer) && MoneyChange::HasEnoughMoney(PriceOf(offer, *entity));
+    };
     QualityTime activity = draw();
     for (int tries = 0; tries < MOST_REDRAWS && !isFit(activity); tries++) activity = draw();
     if (!isFit(activity)) return;
@@ -202,8 +204,7 @@ void SocialManager::HandleSocialSpendTimeDeclined(const QualityTime& qualityTime
                                         AppendPossessiveForName(entity.GetFirstName()), qualityTime.description);
     if (forcedBrokeDecline) diaryLine += " I did not have enough money.";
 
-    const int penalty = RandomRangeInclusive(DECLINE_PENALTY);
-    entity.ChangeCloseness(penalty);
+    const int penalty = entity.ChangeCloseness(RandomRangeInclusive(DECLINE_PENALTY));
     const std::string change = OnNewLine(SocialUtils::GetClosenessChangeString(penalty, entity));
     EventsManager::AddEvent(diaryLine + change);
     Modals().CreateGenericConfirmModal(forcedBrokeDecline ? "Broke" : "No Time", text + change, "sad");
