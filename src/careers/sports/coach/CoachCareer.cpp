@@ -166,7 +166,8 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
 
     const Deal deal = co_await CreateContractNegotiateModal(
         {.contract = team->proTeamCoachContract,
-         .additionalInfo = "Your application was accepted! Confirm your salary to officially get the job!",
+         .additionalInfo =
+             "Your application was accepted! Confirm your salary to officially get the job!" + EarlierPayNote(),
          .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you won't get the job."});
     if (deal == Deal::DROPPED) co_return;
     if (deal != Deal::SIGNED) co_return void(co_await HandleJoinLeague(team->sportLeagueType, true));
