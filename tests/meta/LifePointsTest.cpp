@@ -89,7 +89,7 @@ TEST_F(LifePoints, TheKeyToACareerSaysWhatElseThatAsksFor) {
     };
     EXPECT_THAT(question(COACH_PATH), HasSubstr("Reach Coaching Level 20"));
     Life().enteredT2List.push_back(Tier2Type::SOCCER);
-    EXPECT_THAT(question(COACH_PATH), testing::Not(HasSubstr("also asks")));
+    EXPECT_THAT(question(COACH_PATH), testing::Not(HasSubstr("To use it")));
     Life().age = 17;
     EXPECT_THAT(question(PODIUM), testing::ContainsRegex("Complete the achievements for Leader.*Reach age 18"));
 }

@@ -3,13 +3,10 @@
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
-#include "core/actions/Asking.h"
 #include "core/death/DeathModal.h"
 #include "core/death/Obituary.h"
 #include "core/generations/GenerationsManager.h"
 #include "core/stats/PlayerStatsManager.h"
-#include "core/texts/Figures.h"
-#include "life/assets/AssetManager.h"
 #include "life/people/Person.h"
 #include "meta/ads/AdsHelper.h"
 #include "meta/lifepoints/LifePointsManager.h"
@@ -40,17 +37,6 @@ void PayLifePoints(GameData& life) {
     life.deathLPGain = life.deathWasSuicide ? 0 : EventsManager::CalcDeathLPGain(life);
     life.currLPGain = 0;
     LifePointsManager::ApplyCurrLpGains(life);
-}
-
-Task<bool> AskToLeaveFamily() {
-    const GameData& life = Life();
-    const double netWorth = AssetManager::instance->CalculateNetWorth(life);
-    return Telling::ConfirmGivingUp(
-        "New Life",
-        fmt::format("Somebody new takes the place of <b>{}</b>. The family, and all that it would inherit, <b>can't be "
-                    "had back</b>.\n{}",
-                    life.GetFullName(), ZtUtils::StatChangeFormat("Net Worth", ZtUtils::MoneyBalanceFormat(netWorth))),
-        "family", "New Life");
 }
 
 }  // namespace
@@ -109,7 +95,7 @@ void EventsManager::ShowDeathModal() {
 Task<> EventsManager::BeginNewLife() {
     const LifeToken life;
     ModalManager::instance->ClearAllModalsQueue();
-    const bool agrees = !GenerationsManager::HasHeir() || co_await AskToLeaveFamily();
+    const bool agrees = !GenerationsManager::HasHeir() || co_await DeathModal::AskToLeaveFamily(Life());
     if (!life.IsCurrent()) co_return;
     // A poster may have paid for more years meanwhile.
     if (!agrees || !Life().isDead) co_return ShowDeathModal();

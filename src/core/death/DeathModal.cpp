@@ -2,6 +2,7 @@
 
 #include "core/EventsManager.h"
 #include "core/GameData.h"
+#include "core/actions/Asking.h"
 #include "core/generations/HeirWindowObj.h"
 #include "life/assets/AssetManager.h"
 #include "life/people/SocialUtils.h"
@@ -32,6 +33,16 @@ void DeathModal::UpdateObj(const GameData& life) {
     anotherYearCostText = fmt::format("{} LP", cost);
     anotherYearBtn.SetActive(life.anotherYearsInitCount < MOST_REVIVALS);
     SetAnswerable(false);
+}
+
+Task<bool> DeathModal::AskToLeaveFamily(const GameData& life) {
+    const std::string netWorth = MoneyBalanceFormat(AssetManager::instance->CalculateNetWorth(life));
+    return Telling::ConfirmGivingUp(
+        "New Life",
+        fmt::format("Somebody new takes the place of <b>{}</b>. The family, and all that it would inherit, <b>can't be "
+                    "had back</b>.\n{}",
+                    life.GetFullName(), StatChangeFormat("Net Worth", netWorth)),
+        "baby", "New Life");
 }
 
 void DeathModal::ShowObituary(const GameData& life) {

@@ -20,6 +20,8 @@ struct DeathModal : BaseModal {
 
     DeathModal();
     void UpdateObj(const GameData& life);
+    // Before somebody new takes the place of a life with heirs.
+    static Task<bool> AskToLeaveFamily(const GameData& life);
 
 private:
     void ShowObituary(const GameData& life);

@@ -46,6 +46,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"About me", [] { PlayerStatsManager::instance->playerStatsPanel->MaximizePanel(); }, true},
     {"Depression", ShowDepression, true},
     {"Death", ShowDeath, true},
+    {"Leaving a family", [] { DeathModal::AskToLeaveFamily(Life()); }, true},
 };
 
 }  // namespace

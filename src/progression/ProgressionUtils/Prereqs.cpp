@@ -11,6 +11,7 @@
 #include "ui/Theme.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
+#include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
 
@@ -70,12 +71,12 @@ T2PrereqCheckData GetMissingT2PrereqData(Tier2Type career) {
     return missing;
 }
 
-std::string GetMissingBesideItemText(Tier2Type career) {
+std::string GetMissingBesideItemLines(Tier2Type career) {
     T2PrereqCheckData missing = GetMissingT2PrereqData(career);
     missing.missingPrereqs.erase(LPITEM);
-    std::string text;
-    for (const CustomPrereq& line : LinesOf(missing)) text += "\n" + line.dispString;
-    return text.empty() ? "" : "Its career also asks you to:" + text;
+    std::string lines;
+    for (const CustomPrereq& line : LinesOf(missing)) lines += "\n" + StatChangeFormat("To use it", line.dispString);
+    return lines;
 }
 
 void GenerateMissingPrereqModal(const T2PrereqCheckData& missing) {

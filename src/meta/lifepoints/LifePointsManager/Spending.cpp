@@ -37,8 +37,8 @@ std::string InSentence(const LPItem& item) {
 }
 
 std::string WhatItBrings(const LPItem& item) {
-    const std::string missing = item.isPathItem ? ProgressionUtils::GetMissingBesideItemText(item.relatedT2) : "";
-    return fmt::format("<i>{}</i>{}{}", item.description, missing.empty() ? "" : "\n\n", missing);
+    return fmt::format("<i>{}</i>{}", item.description,
+                       item.isPathItem ? ProgressionUtils::GetMissingBesideItemLines(item.relatedT2) : "");
 }
 
 ModalPtr AskToSpend(const LPItem& item, int cost) {
