@@ -184,6 +184,7 @@ struct GameData {
     // Money and vehicles. Money changes through MoneyChange.
     double money = 0, netWorth = 0;
     int yearsInDebt = 0;
+    int saddenedByPricesAt = -1;  // The age. It happens once a year.
     double gymExpenses = 0, childExpenses = 0, carExpenses = 0, houseExpenses = 0;
     List<Car> ownedCars;
     List<Boat> ownedBoats;
@@ -269,7 +270,7 @@ struct GameData {
            joinedGym, givingCharity, gymData, charityAmount, totalGivenCharity, passedDriving, travelled, canTravel,
            hasBeenAbroad, ownedHeirlooms,
            // Money and vehicles
-           money, netWorth, yearsInDebt, gymExpenses, childExpenses, carExpenses, houseExpenses, ownedCars, ownedBoats,
+           money, netWorth, yearsInDebt, saddenedByPricesAt, gymExpenses, childExpenses, carExpenses, houseExpenses, ownedCars, ownedBoats,
            ownedAircraft,
            // Homes
            residenceData, residenceHistory, ownedHouses, housesToInherit, ignoreHomelessThisLife, homelessDuration,

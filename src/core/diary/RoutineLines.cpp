@@ -38,7 +38,7 @@ constexpr struct Routine {
     {"I continued studying in ", ""},
     {"I studied a bit harder", ""},
     {"I have already maxed out my intelligence", ""},
-    {"I attended ", " and improved my traits and stats!"},
+    {"I attended ", " and improved my traits"},
     {"I received my salary from ", ""},
     {"My promotion has been denied", ""},
     {"I received $", " from my songs and albums"},

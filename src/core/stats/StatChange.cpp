@@ -49,8 +49,7 @@ void WarnOfLowHealth() {
 
 void StatChange::ChangeStat(Stat stat, int change) {
     GameData& life = Life();
-    const int before = life.stats.at(stat),
-              after = InPlayersRange(stat, GetStatChangedValue(-MAX_STAT, MAX_STAT, before, change));
+    const int before = life.stats.at(stat), after = before + WhatFits(stat, change);
     life.stats[stat] = after;
     if (after != before) instance->changeHistory[stat] = change;
 
@@ -82,6 +81,11 @@ std::string StatChange::GetStatChangeString(bool shouldClear) {
 
 void StatChange::PrintStatChanges() {
     if (HasStatChange()) EventsManager::AddEvent(GetStatChangeString(true), 1);
+}
+
+int StatChange::WhatFits(Stat stat, int change) {
+    const int before = Life().stats.at(stat);
+    return InPlayersRange(stat, GetStatChangedValue(-MAX_STAT, MAX_STAT, before, change)) - before;
 }
 
 int StatChange::GetStatChangedValue(int min, int max, int currentValue, int change) {

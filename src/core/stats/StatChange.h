@@ -24,6 +24,8 @@ public:
     static void ClearChangeHistory() { instance->changeHistory.clear(); }
     static bool HasStatChange() { return !instance->changeHistory.empty(); }
 
+    // What the player's stat has room for, of that change.
+    static int WhatFits(Stat stat, int change);
     static int GetStatChangedValue(int min, int max, int currentValue, int change);
     // The nearest value that the stat can have. No loss takes a child's health below LEAST_HEALTH_OF_CHILD.
     static int InRange(Stat stat, int value, bool isChild = false);

@@ -3,6 +3,7 @@
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "life/activities/work/CareerManager.h"
+#include "life/activities/work/CareerUtils.h"
 #include "life/activities/work/Job.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -18,6 +19,7 @@
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 #include "util/Errors.h"
+#include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
 
@@ -58,6 +60,8 @@ std::string Invitation(const Tier2StaticData& career) {
     const std::string opening = Life().currentTier2 == career.type
                                     ? fmt::format("Start over as {} ", GetAOrAn(career.personTitleString))
                                     : career.invitation;
+    if (const double salary = CareerUtils::GetYearlySalary(Life()); salary > 0)
+        tail += fmt::format(" Your salary of {}/yr will end.", MoneyFormat(salary));
     return fmt::format("{}<b>{}</b>?\n\n<i>{}</i>", opening, StringLPColor(career.personTitleString), tail);
 }
 
@@ -68,20 +72,35 @@ void ShowChangeOfCareer() {
     AudioManager::instance->SelectBGM();
 }
 
+// What still opens the career, once its achievements are done. Nothing for an item that is owned or free.
+std::string PriceOfItem(const Tier2StaticData& career) {
+    if (!career.pathItem || LpUtils::HasItem(*career.pathItem)) return {};
+    const int cost = LifePointsManager::instance->GetItemCost(*career.pathItem);
+    if (cost == 0) return {};
+    return fmt::format("Buy the <b>{}</b> for <b>{}</b>", LpUtils::GetData(*career.pathItem).name,
+                       StringWithCount(cost, "life point"));
+}
+
+std::string WhatUnlocks(const Tier2StaticData& career) {
+    if (CheckTier2Unlocked(career.type)) return PriceOfItem(career);
+    return IsT2Sports(career.type) ? "Complete its achievements in an amateur team (Hobby)"
+                                   : GetT2AchievementHelperText(career.type);
+}
+
 }  // namespace
 
 std::vector<SpecialCareerListData> GetSpecialCareersDataList() {
     std::vector<SpecialCareerListData> list;
     for (const Tier2StaticData& career : GetValidTier2s()) {
         if (!IsAvailable(career.type)) continue;
+        const std::string lock = WhatUnlocks(career);
         list.push_back({career.type,
                         {.btnText = career.personTitleString,
                          .desc = career.desc,
                          .icon = career.icon,
                          .btnAction = [type = career.type] { OnT2ButtonPressed(type); },
-                         .reqText = IsT2Sports(career.type) ? "Complete its achievements in an amateur team (Hobby)"
-                                                            : GetT2AchievementHelperText(career.type),
-                         .isUnlocked = CheckTier2Unlocked(career.type),
+                         .reqText = lock,
+                         .isUnlocked = lock.empty(),
                          .btnColor = career.color}});
     }
     return list;

@@ -36,7 +36,7 @@ void DisplayTierCompletedModal(const Tier2StaticData& career) {
         buttons.push_back({isOwned ? "Go to Items" : "Go to Shop", showItem});
     } else {
         title = StringLPColor(title);
-        hint = HOW_TO_BECOME_CEO;
+        hint = HowToBecomeCEO();
     }
     const ModalPtr modal = ModalManager::instance->CreateBasicModal(
         "Ascension",

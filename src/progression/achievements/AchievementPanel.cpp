@@ -57,7 +57,7 @@ Keys InDisplayOrder(const Keys& keys) {
 }
 
 void ShowHowToBecomeCEO() {
-    ModalManager::instance->CreateBasicModal("How To", Italicize(HOW_TO_BECOME_CEO), "info", {{OKAY}});
+    ModalManager::instance->CreateBasicModal("How To", Italicize(HowToBecomeCEO()), "info", {{OKAY}});
 }
 
 }  // namespace

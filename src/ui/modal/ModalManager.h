@@ -141,6 +141,7 @@ public:
     ModalPtr CreateEventResultModal(std::string description, std::string imagePath, ui::Action onCloseCallback = {},
                                     const std::string& serverURL = {});
     // `brokeAmount` is the whole price, and `brokeReason` completes "You do not have enough money to ...".
+    // With `changeHappiness` it saddens, once a year.
     ModalPtr ShowBrokeModal(double brokeAmount, const std::string& brokeReason, bool printToEventLog = true,
                             bool changeHappiness = true);
 

@@ -17,8 +17,8 @@ struct SubscriptionToggle : ui::Screen {
     ui::Text gainsText;  // The same in words.
     SCREEN(SubscriptionToggle, icon, labelText, costText, toggleHelper, statGainContainer, gainsText)
 
-    // The price is green while the player can pay it.
-    void UpdateObj(const SubscriptionStaticData& data, bool isOn);
+    // The price is green when the player can pay it.
+    void UpdateObj(const SubscriptionStaticData& data, bool isOn, bool isAffordable);
 
     // The player has moved the switch. When nothing comes of it, showing the row anew puts the switch back.
     ui::Action onSwitchedOn, onSwitchedOff;

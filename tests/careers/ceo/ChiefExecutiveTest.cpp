@@ -180,7 +180,12 @@ TEST_F(ChiefExecutive, ThePromotionFromTheTopBringsTheEmployerAlong) {
     CareerManager::instance->SetJob(
         std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), Job::TOP_LEVEL)));
     OpenDoorTo(Tier2Type::CEO);
-    Do({"Career", "promoteBtn", "Ok"});
+    for (const char* press : {"Career", "leaveJobBtn"}) player.Press(press);
+    EXPECT_THAT(player.Reads(), HasSubstr("$100,000"));
+    for (const char* press : {"No", "promoteBtn"}) player.Press(press);
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("Your salary of " + ZtUtils::MoneyFormat(Life().currJob->salary) + "/yr will end"));
+    Do({"Ok"});
     Restart();
     EXPECT_EQ(&Firm(), Life().currJob->company.get());
     EXPECT_EQ(Firm().value, Firm().employeeCount * 25'000);

@@ -33,7 +33,9 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
     CareerManager::instance->SetJob(std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0)));
     life.enrolledEduID = "3_1";
     life.extraClasses[2] = life.studyingHarder = life.joinedGym = life.givingCharity = true;
-    EXPECT_THAT(Sentence(2), ElementsAre(HasSubstr("2-year sentence"), HasSubstr("Fired")));
+    EXPECT_THAT(Sentence(2), ElementsAre(HasSubstr("2-year sentence"), HasSubstr("Fired"),
+                                         HasSubstr("ended your studies in Business, circus training, gym membership "
+                                                   "and donations")));
     EXPECT_FALSE(life.currJob || EduUtils::IsInSchool(life) || life.extraClasses[2] || life.studyingHarder ||
                  life.joinedGym || life.givingCharity);
     EXPECT_THAT(life.obitDataList, testing::SizeIs(1));

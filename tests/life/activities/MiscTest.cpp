@@ -196,6 +196,22 @@ TEST_F(MiscTab, SurgeryChargesTheChosenClinicWhateverComesOfIt) {
     EXPECT_THAT(std::pair(Life().stats[Stat::appearance], Happiness()), AnyOf(std::pair(100, 80), std::pair(50, 20)));
 }
 
+TEST_F(MiscTab, NobodyPaysForMoreThanFits) {
+    Life().stats[Stat::happiness] = 95;
+    Open("Travel");
+    player.Choose("travelClass", "First Class");
+    EXPECT_EQ(TextOf("happinessText"), "+5");
+    player.Press("cancelBtn");
+
+    Life().stats[Stat::appearance] = 100;
+    Open("Plastic Surgery");
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("+5 Happiness"), Not(HasSubstr("Full Appearance"))));
+    player.Press("Never Mind");
+    Life().stats[Stat::happiness] = 100;
+    Open("Plastic Surgery");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Flawless")));
+}
+
 TEST_F(MiscTab, TheClubTurnsAwayTheYoungTheIndebtedAndTheTired) {
     const auto refusal = [] {
         MiscManager::GoClubbing();
@@ -256,7 +272,7 @@ TEST_F(MiscTab, AnHeirloomIsSoldOnceToAFamilyAndNotToTheNextOne) {
     player.Press("Okay");
     EXPECT_EQ(Life().money, 0);
     EXPECT_EQ(rows("shopItems"), 12);
-    EXPECT_THAT(Diary(), HasSubstr("from the heirloom shop!\nMoney: -"));
+    EXPECT_THAT(Diary(), testing::ContainsRegex("I bought an heirloom: .*!\nMoney: -"));
     EXPECT_FALSE(HeirloomShop::BuyHeirloom({.id = HeirloomItemType::DINO}).Result());
     player.Press("closeBtn");
 

@@ -143,8 +143,49 @@ TEST_F(School, AClassIsPaidByTheYearlyBillAndItsSwitchSaysWhatHolds) {
     player.Press("Never Mind");
     EXPECT_TRUE(IsOn(speech));
     flip();
-    player.Press("Cancel");
+    player.Press("Stop");
     EXPECT_EQ(GetYearlyClassCosts(Life()), 0);
+}
+
+TEST_F(School, AClassIsJoinedWithWhatTheOthersLeave) {
+    SetAge(30);
+    Life().money = 60'000;
+    const auto join = [](ExtraClass extraClass) {
+        Education().EnrollExtraClass(extraClass);
+        return DialogTexts().at(0);
+    };
+    join(ExtraClass::SPEECH);
+    EXPECT_THAT(join(ExtraClass::CLOWN), HasSubstr("circus training and keep all that you've joined, $70,000"));
+    Life().joinedGym = true;  // For $500.
+    join(ExtraClass::TUTORING);
+    EXPECT_THAT(join(ExtraClass::MARTIAL_ARTS), HasSubstr("$60,500"));
+    EXPECT_EQ(GetYearlyClassCosts(Life()), 40'000);
+}
+
+TEST_F(School, AClassTellsTheGainThatCame) {
+    SetAge(30);
+    Life().extraClasses[int(ExtraClass::TUTORING)] = true;
+    for (const auto& [before, told] :
+         {std::pair(98, "improved my traits and stats!"), {100, "but my intelligence can't get any better."}}) {
+        Life().stats[Stat::intelligence] = before;
+        Study();
+        DialogTexts();
+        EXPECT_THAT(LastInDiary(), HasSubstr(told));
+        EXPECT_EQ(LastInDiary().find("Intelligence: +2") != std::string::npos, before == 98) << LastInDiary();
+    }
+}
+
+TEST_F(School, ARejectionShowsWhatItCosts) {
+    SetAge(20);
+    std::string news;
+    for (int tries = 0; tries < 50 && news.find("rejected") == std::string::npos; tries++) {
+        Life().stats[Stat::intelligence] = 0;
+        Life().stats[Stat::happiness] = 50;
+        Life().enrolledEduID.clear();
+        Education().EnrollUniversity(ARTS);
+        news = DialogTexts().back();
+    }
+    EXPECT_THAT(news, HasSubstr("Happiness: -5"));
 }
 
 TEST_F(School, StudyingHarderCostsHappinessWhileThereIsSomethingToGain) {

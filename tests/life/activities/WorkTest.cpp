@@ -142,8 +142,9 @@ TEST_F(Work, LeadsFromTheListingsToTheTopAndOutAgain) {
     ASSERT_TRUE(Life().currJob);
     EXPECT_EQ(Happiness(), 65);
 
+    const std::string present = ZtUtils::MoneyFormat(Life().currJob->salary);
     Career().ApplyForJob(JobAt(0));
-    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("You left your job as")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Present Salary: " + present), HasSubstr("You left your job as")));
     EXPECT_EQ(Happiness(), 65);
 
     for (int level = 0; level < Job::TOP_LEVEL; level++) {
@@ -152,7 +153,9 @@ TEST_F(Work, LeadsFromTheListingsToTheTopAndOutAgain) {
         Career().Advance();
         EXPECT_EQ(Life().money - before, Life().currJob->salary);
         EXPECT_EQ(Life().workSpecHistory[GENERAL][level], 1);
+        const std::string next = dynamic_cast<ui::Button&>(*player.Look("promoteBtn")).GetExtraText();
         player.Press("promoteBtn");
+        EXPECT_EQ(next, "Next: " + ZtUtils::MoneyFormat(Life().currJob->salary) + "/yr");
         EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Promotion Success")));
         player.Press("promoteBtn");
         EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("1 time per year")));

@@ -353,15 +353,20 @@ TEST_F(ModalFactories, HelpIsOfferedForUnlockedCareersOnly) {
 
 using Broke = LifeTest;
 
-TEST_F(Broke, HurtsAndIsRememberedUnlessAskedNotTo) {
+TEST_F(Broke, HurtsOnceAYearAndIsRememberedUnlessAskedNotTo) {
     Life().stats[Stat::happiness] = 50;
-    ModalManager::instance->ShowBrokeModal(30, "buy a kite", false, false);
-    ModalManager::instance->ShowBrokeModal(1250, "adopt a llama");
-    engine::Settle();
-    EXPECT_THAT(player.Reads(), HasSubstr("You do not have enough money to buy a kite, $30"));
+    ModalManager& modals = *ModalManager::instance;
+    const std::string kite = modals.ShowBrokeModal(30, "buy a kite", false, false)->descText.Get();
+    EXPECT_THAT(ui::PlainText(kite), testing::EndsWith("You do not have enough money to buy a kite, $30 is more than "
+                                                       "you have."));
+    const auto adopt = [&] { return ui::PlainText(modals.ShowBrokeModal(1250, "adopt a llama")->descText.Get()); };
+    EXPECT_THAT(adopt(), HasSubstr("Happiness: -5"));
+    EXPECT_THAT(adopt(), Not(HasSubstr("Happiness")));
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I wanted to adopt a llama"), Not(HasSubstr("kite"))));
     player.Restart();
     EXPECT_EQ(Life().stats[Stat::happiness], 45);
+    Life().age++;
+    EXPECT_THAT(adopt(), HasSubstr("Happiness: -5"));
 }
 
 TEST(ReleaseNotes, KeepTheirLastLine) {

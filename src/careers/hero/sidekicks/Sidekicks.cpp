@@ -35,11 +35,12 @@ void SetActive(const std::shared_ptr<Sidekick>& sidekick) {
 
 void Activate(const std::shared_ptr<Sidekick>& sidekick) {
     SetActive(sidekick);
-    Modals().CreateGenericConfirmModal("Sidekick",
-                                       Bold(sidekick->heroName) +
-                                           " is now your active sidekick and will follow you on patrols!\n\nYou can "
-                                           "also let them take on a villain. Each fight that they lose wounds you.",
-                                       sidekick->avatarPath);
+    Modals().CreateGenericConfirmModal(
+        "Sidekick",
+        fmt::format("{} is now your active sidekick and will follow you on patrols!\n\nYou can also let them take on a "
+                    "villain.{}",
+                    Bold(sidekick->heroName), Life().IsMinor() ? "" : " Each fight that they lose wounds you."),
+        sidekick->avatarPath);
     ShowAndSave();
 }
 

@@ -31,15 +31,16 @@ struct Choice {
 void ShowCountryBrokeModal(double unpayableCost, const std::string& deed) {
     const std::string name = NationName(), cost = MoneyFormat(unpayableCost);
     Telling::ChangeHappiness(BROKE_HAPPINESS);
+    Modals().CreateEventResultModal(
+        "Broke",
+        fmt::format("{} does not have enough money to <b>see it through</b>! {} is more than what is in {} "
+                    "treasury.\n{}",
+                    name, cost, AppendPossessiveForName(name), Telling::StatLine()),
+        "broke", {{OKAY}});
     Telling::Conclude(
         fmt::format("{0} wanted to <b>{1}</b> but {0} did not have enough money to see it through! {2} "
                     "was more than what {0} had in its treasury.",
                     name, deed, cost));
-    Modals().CreateEventResultModal(
-        "Broke",
-        fmt::format("{} does not have enough money to <b>see it through</b>! {} is more than what is in {} treasury.",
-                    name, cost, AppendPossessiveForName(name)),
-        "broke", {{OKAY}});
 }
 
 void LeaderEventResults(const Choice& choice) {

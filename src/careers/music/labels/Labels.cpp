@@ -46,7 +46,7 @@ void BeRefused(RecordLabel& label) {
     ChangeHappiness(-HAPPINESS_AT_STAKE);
     const std::string story =
         "After some back and forth discussion, " + label.GetDisplayName() + " has refused to sign ";
-    Modals().CreateGenericRedModal("Rejected", story + "you!", "sad");
+    Modals().CreateGenericRedModal("Rejected", story + "you!\n" + StatLine(), "sad");
     Conclude(story + "me!");
     ShowAndSave();
 }

@@ -1,10 +1,10 @@
 // Joining a gym, leaving it, and a year of workouts. The yearly bill takes the fee.
 #include "core/actions/Asking.h"
 #include "core/actions/EventUtils.h"
-#include "core/actions/MoneyChange.h"
 #include "life/activities/hobbies/GymRows.h"
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyUtils.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "ui/Palette.h"
 #include "ui/modal/ListModalData.h"
@@ -41,10 +41,7 @@ void SetMembership(CostTier tier, GymWorkoutType workout) {
 Task<> JoinGym() {
     const auto gym = co_await Pick<GymListObj>("Select Gym", &gymStaticDict);
     if (!gym) co_return;
-    if (!MoneyChange::HasEnoughMoney(gym->cost)) {
-        Modals().ShowBrokeModal(gym->cost, "pay for membership fees for " + gym->name);
-        co_return;
-    }
+    if (MiscManager::RefuseSubscription(gym->cost, "pay for membership fees for " + gym->name)) co_return;
     const auto workout = co_await ShowSelectWorkoutModal();
     if (!workout) co_return;
 
@@ -59,7 +56,7 @@ Task<> JoinGym() {
 Task<> LeaveGym() {
     const std::string name = GetGym(Life())->GetDisplayName();
     const ModalPtr question = Modals().CreateBasicModal(
-        "Gym", fmt::format("You currently have a membership at {}. Would you like to cancel your membership?", name),
+        "Gym", fmt::format("Your membership at {} goes on from year to year. Would you like to cancel it?", name),
         GetGym(Life())->icon, {{"Yes"}, {"No"}});
     if (!co_await question || !Life().joinedGym) co_return;
 

@@ -17,7 +17,7 @@ void GymListObj::UpdateObj(const GymStaticData& gym) {
     nameText = gym.name;
     sizeText = ToTitleCase(ID);
     costText = "Membership: " + Bold(PriceTag(gym.cost, "/yr"));
-    multiplierText = fmt::format("Effectiveness: {}%", RoundToInt(100 * gym.multi));
+    multiplierText = fmt::format("Trait gains: {}%", RoundToInt(100 * gym.multi));
     starContainer.SetStars(int(gym.tier) + 1);
     selectBtn.SetInteractable(FameUtils::GetCurrentFameLevel() >= gym.fameLevelReq,
                               fmt::format("Unlocks with Fame <b>Level {}</b>", gym.fameLevelReq));

@@ -1,6 +1,7 @@
 #include "life/activities/hobbies/HobbyUtils.h"
 
 #include "core/GameData.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/character/BaseStatUtils.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
@@ -125,6 +126,10 @@ const GymWorkoutStaticData* GetWorkout(const GameData& life) {
 double GetGymFee(const GameData& life) { return life.joinedGym ? GetGym(life)->cost : 0; }
 
 double GetYearlyDonation(const GameData& life) { return life.givingCharity ? life.charityAmount : 0; }
+
+double GetSubscriptionCosts(const GameData& life) {
+    return GetGymFee(life) + GetYearlyDonation(life) + EduUtils::GetYearlyClassCosts(life);
+}
 
 Icons GetGymGainIcons(const GameData& life) {
     Icons icons = IconsOf(gymStatChanges);

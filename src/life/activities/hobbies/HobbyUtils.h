@@ -72,6 +72,8 @@ const GymWorkoutStaticData* GetWorkout(const GameData& life);
 // What they cost a year: 0 for somebody who isn't a member, or doesn't give.
 double GetGymFee(const GameData& life);
 double GetYearlyDonation(const GameData& life);
+// Both, and the extra classes: all that the player has joined.
+double GetSubscriptionCosts(const GameData& life);
 
 // For the strips of gains and costs.
 Icons GetGymGainIcons(const GameData& life);

@@ -13,32 +13,41 @@ namespace {
 
 constexpr int BEST_APPEARANCE = 100, HAPPINESS_AT_STAKE = 30;
 
+std::string HappinessText(int change) { return NumbersWithCommasColored(change, true, " Happiness"); }
+
+// Nothing for somebody who is as beautiful and as happy as can be.
+std::string GetPromise() {
+    std::vector<std::string> gains;
+    if (Life().stats.at(Stat::appearance) < BEST_APPEARANCE) gains.push_back(StringGreen("Full Appearance"));
+    if (const int joy = StatChange::WhatFits(Stat::happiness, HAPPINESS_AT_STAKE)) gains.push_back(HappinessText(joy));
+    return CombineStringListToString(gains, ", ");
+}
+
 std::string Question() {
-    const auto happiness = [](int change) { return NumbersWithCommasColored(change, true, " Happiness"); };
-    return fmt::format(
-        "What quality of plastic surgery would you like?\n{}\n{}{}",
-        StatChangeFormat("If it works", StringGreen("Full Appearance") + ", " + happiness(HAPPINESS_AT_STAKE)),
-        StatChangeFormat("If it fails", happiness(-HAPPINESS_AT_STAKE)), MoneyAtHand());
+    return fmt::format("What quality of plastic surgery would you like?\n{}\n{}{}",
+                       StatChangeFormat("If it works", GetPromise()),
+                       StatChangeFormat("If it fails", HappinessText(-HAPPINESS_AT_STAKE)), MoneyAtHand());
 }
 
 void Operate(const PlasticSurgery& surgery) {
     const bool isSuccess = HandleWholeRoll(surgery.succ_rate);
+    const char* bettered = Life().stats.at(Stat::appearance) < BEST_APPEARANCE ? "appearance" : "mood";
     MoneyChange::ChangeMoney(-surgery.cost);
     if (isSuccess) StatChange::ChangeStat(Stat::appearance, BEST_APPEARANCE - Life().stats.at(Stat::appearance));
-    ChangeHappiness(isSuccess ? HAPPINESS_AT_STAKE : -HAPPINESS_AT_STAKE);
+    ChangeHappiness(isSuccess ? StatChange::WhatFits(Stat::happiness, HAPPINESS_AT_STAKE) : -HAPPINESS_AT_STAKE);
 
     const std::string verdict = isSuccess ? StringGreen("SUCCESSFUL") : StringRed("UNSUCCESSFUL");
     const auto told = [&](const char* text) {
-        return fmt::format(fmt::runtime(text), surgery.tier, verdict) + "\n" + MoneyChangeFormat(-surgery.cost);
+        return fmt::format(fmt::runtime(text), surgery.tier, verdict, bettered) + "\n" +
+               MoneyChangeFormat(-surgery.cost);
     };
-    Modals().CreateGenericConfirmModal(
-        surgery.tier + " Plastic Surgery",
-        told(isSuccess ? "Your {} plastic surgery was {} and your appearance is upgraded"
-                       : "Your {} plastic surgery was {} in upgrading your appearance!") +
-            "\n" + StatLine(),
-        isSuccess ? "happy" : "sad");
-    Conclude(told(isSuccess ? "My {} plastic surgery was {} and my appearance was upgraded"
-                            : "I had {} plastic surgery but it was {} in upgrading my appearance"));
+    Modals().CreateGenericConfirmModal(surgery.tier + " Plastic Surgery",
+                                       told(isSuccess ? "Your {} plastic surgery was {} and your {} is upgraded"
+                                                      : "Your {} plastic surgery was {} in upgrading your {}!") +
+                                           "\n" + StatLine(),
+                                       isSuccess ? "happy" : "sad");
+    Conclude(told(isSuccess ? "My {} plastic surgery was {} and my {} was upgraded"
+                            : "I had {} plastic surgery but it was {} in upgrading my {}"));
     ShowAndSave();
 }
 
@@ -46,6 +55,9 @@ void Operate(const PlasticSurgery& surgery) {
 
 Task<> MiscManager::DoPlasticSurgery() {
     if (Life().IsMinor()) co_return;
+    if (GetPromise().empty())
+        co_return void(Modals().CreateGenericConfirmModal(
+            "Flawless", "The surgeon can't think of anything to better, in your face or in your mood!", "happy"));
     const std::vector<PlasticSurgery> surgeries = DatabaseHelper::instance->GetPlasticSurgery();
     std::vector<ui::Option> options;
     for (const PlasticSurgery& surgery : surgeries)

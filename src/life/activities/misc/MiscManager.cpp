@@ -1,5 +1,6 @@
 #include "life/activities/misc/MiscManager.h"
 
+#include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/death/Obituary.h"
 #include "life/activities/hobbies/HobbyUtils.h"
@@ -48,6 +49,13 @@ void MiscManager::Advance() {
 void MiscManager::ResetForLife() {
     doneDrivingTest = false;
     lastDoctor = CostTier::BUDGET;
+}
+
+bool MiscManager::RefuseSubscription(double cost, const std::string& deed) {
+    const double joined = HobbyUtils::GetSubscriptionCosts(Life());
+    if (MoneyChange::HasEnoughMoney(cost + joined)) return false;
+    Modals().ShowBrokeModal(cost + joined, joined > 0 ? deed + " and keep all that you've joined" : deed);
+    return true;
 }
 
 void MiscManager::CancelAllSubscriptions() {

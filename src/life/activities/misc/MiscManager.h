@@ -23,6 +23,9 @@ public:
     void Advance() override;
     // Another life has become the current one.
     void ResetForLife();
+    // Says so when the player can't pay that much a year beside all that they have joined. `deed` completes "You do
+    // not have enough money to ...".
+    static bool RefuseSubscription(double cost, const std::string& deed);
     // Ends the gym membership and the donation, without a word.
     static void CancelAllSubscriptions();
 

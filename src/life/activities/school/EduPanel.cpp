@@ -1,6 +1,8 @@
 #include "life/activities/school/EduPanel.h"
 
 #include "core/GameData.h"
+#include "core/actions/MoneyChange.h"
+#include "life/activities/hobbies/HobbyUtils.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/school/ExtraClass.h"
@@ -53,6 +55,9 @@ void EduCardObj::UpdateObj(const std::string& eduID) {
 }
 
 EduStudiesPage::EduStudiesPage() : universityLock(ageUni) {
+    studyHarderText =
+        fmt::format("Takes {} to {} happiness a year and gives {} to {} intelligence", -STUDY_HAPPINESS.max,
+                    -STUDY_HAPPINESS.min, STUDY_INTELLIGENCE.min, STUDY_INTELLIGENCE.max);
     studyHarderToggle.onEnter = [this] {
         if (studyHarderToggle.Get()) EducationManager::instance->StudyHarder();
         else EducationManager::instance->StopStudy();
@@ -89,6 +94,7 @@ EduClassesPage::EduClassesPage() : classesLock(ageElementary) {}
 void EduClassesPage::Update() {
     classesLock.UpdateTab(Life().age);
     extraClassObjList.SetActive(!classesLock.IsActive());
+    const double joined = HobbyUtils::GetSubscriptionCosts(Life());
     for (const auto& [type, data] : extraClassStaticDict) {
         if (extraClassObjList.Count() == int(type)) {
             const auto row = std::make_shared<SubscriptionToggle>();
@@ -98,7 +104,9 @@ void EduClassesPage::Update() {
             row->onSwitchedOff = [type = type] { EducationManager::instance->CancelExtraClass(type); };
             extraClassObjList.Add(row);
         }
-        extraClassObjList.At<SubscriptionToggle>(int(type)).UpdateObj(data, TakesClass(Life(), type));
+        const bool isOn = TakesClass(Life(), type);
+        extraClassObjList.At<SubscriptionToggle>(int(type)).UpdateObj(
+            data, isOn, MoneyChange::HasEnoughMoney(joined + (isOn ? 0 : data.cost)));
     }
 }
 

@@ -20,10 +20,11 @@ struct EduStudiesPage : ui::Screen {
 
     ui::Text studyText, placeText, progressLabel, progressText;
     ui::Toggle studyHarderToggle;
+    ui::Text studyHarderText;
     ui::List majors, schools;
     LockedPanelUltra universityLock;
-    SCREEN(EduStudiesPage, studyText, placeText, progressLabel, progressText, studyHarderToggle, majors, schools,
-           universityLock)
+    SCREEN(EduStudiesPage, studyText, placeText, progressLabel, progressText, studyHarderToggle, studyHarderText,
+           majors, schools, universityLock)
 
     void Update();
 };

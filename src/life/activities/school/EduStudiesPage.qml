@@ -4,7 +4,7 @@ import QtQuick.Layouts
 import Game
 
 Page {
-    component StudyToggle: Toggle { label: "Study Harder"; caption: "Trades happiness for intelligence" }
+    component StudyToggle: Toggle { label: "Study Harder"; caption: v.studyHarderText.value }
 
     padding: Theme.gap
 

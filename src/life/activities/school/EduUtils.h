@@ -1,6 +1,8 @@
 // The rules of schooling: its ages and stages, what a major costs and who gets in, and the education of a stranger.
 // A stage has an id: "1" and "2" are the schools, "3_0" to "3_3" the majors.
 #pragma once
+#include "util/Ranges.h"
+
 #include <string>
 
 struct EduLevel;
@@ -14,6 +16,8 @@ inline constexpr int HIGH_SCHOOL_LEVEL = 2, UNIVERSITY_LEVEL = 3;
 inline constexpr int NUM_MAJORS = 4, YEARS_OF_A_MAJOR = 4;
 inline constexpr char ELEMENTARY_ID[] = "1", HIGH_SCHOOL_ID[] = "2";
 inline constexpr double TUITION_COST = 7000, ARTS_TUITION_COST = 5000;
+// What a year of studying harder brings and takes.
+inline constexpr IntRange STUDY_INTELLIGENCE = {1, 9}, STUDY_HAPPINESS = {-14, -5};
 
 // Stages
 std::string GetEduID(int specID);

@@ -39,7 +39,7 @@ void TravelModal::UpdateModal() {
 void TravelModal::CalcTravelCost() {
     travelCost = Round(GetTier().baseFare * MultFromPct(RandomRangeInclusive(MARKUP_PCT)));
     costText = PriceTag(travelCost);
-    happinessText = NumbersWithCommasColored(GetTier().happiness, true);
+    happinessText = NumbersWithCommasColored(StatChange::WhatFits(Stat::happiness, GetTier().happiness), true);
 }
 
 Task<> MiscManager::Travel() {
@@ -63,13 +63,14 @@ Task<> MiscManager::Travel() {
     }
 
     TabManager::instance->CloseAllPanels();
-    ChangeHappiness(modal->GetTier().happiness);
+    ChangeHappiness(StatChange::WhatFits(Stat::happiness, modal->GetTier().happiness));
     MoneyChange::ChangeMoney(-fare);
     Life().travelled.insert(destination);
-    const std::string trip = fmt::format("traveled to {}\n{}", WithArticle(destination), MoneyChangeFormat(-fare));
-    SocialMediaUtils::CreatePostableResultModal(
-        "You " + trip + "\n" + StatLine(), "travel",
-        {SocialMediaTopic::TRAVEL, "Travel", "I traveled to " + WithArticle(destination) + "!", "travel"});
+    const std::string journey =
+        fmt::format("traveled {} {}", destination == Life().country ? "around" : "to", WithArticle(destination));
+    const std::string trip = journey + "\n" + MoneyChangeFormat(-fare);
+    SocialMediaUtils::CreatePostableResultModal("You " + trip + "\n" + StatLine(), "travel",
+                                                {SocialMediaTopic::TRAVEL, "Travel", "I " + journey + "!", "travel"});
     Conclude("I " + trip);
     AchievementManager::UpdateAchievement(AchievementUtils::TRAVEL, 1, true);
     ShowAndSave();

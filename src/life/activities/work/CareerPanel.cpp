@@ -29,6 +29,13 @@ std::string PromotionHint(const GameData& life) {
     return {};
 }
 
+// What a yes would make of the salary.
+std::string NextPay(const Job& job) {
+    if (CareerManager::CanBecomeCEO()) return "Next: CEO, without a salary";
+    if (job.isPartTime || job.jobLevel == Job::TOP_LEVEL) return {};
+    return fmt::format("Next: {}/yr", MoneyFormat(job.salaries.at(job.jobLevel + 1)));
+}
+
 }  // namespace
 
 EmployedPanel::EmployedPanel() {
@@ -50,6 +57,7 @@ void EmployedPanel::Update(const GameData& life) {
     specText = GetSpecName(GetSpec(job));
     specImage = GetSpecSpriteJobPath(GetSpec(job));
     ptbContainer.SetActive(job.isPartTime);
+    promoteBtn.SetExtraText(NextPay(job));
 
     companyImage = job.company->iconPath;
     companyText = job.company->name;

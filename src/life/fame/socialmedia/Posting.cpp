@@ -27,7 +27,7 @@ constexpr int LEGEND_FAME_LEVEL = 20;
 // A small following grows with any post at all.
 constexpr struct {
     double below, factor;
-} GROWTH[] = {{400, 1.5}, {50 * THOUSAND, 1.2}, {250 * THOUSAND, 1.05}};
+} GROWTH[] = {{400, 1.5}, {50 * THOUSAND, 1.2}, {FOLLOWERS_TO_LOSE, 1.05}};
 
 constexpr const char* RANDOM_POST_TITLES[] = {"Thoughts", "Just wondering...", "Hot take but...", "Hmmmm",
                                               "Random",   "Soooo..."};

@@ -35,6 +35,8 @@ namespace SocialMediaUtils {
 
 inline constexpr int POST_ENERGY_COST = 5;
 inline constexpr int SOCIAL_MEDIA_MIN_AGE = 10;
+// With so many followers, a post that doesn't trend loses some.
+inline constexpr double FOLLOWERS_TO_LOSE = 250'000;
 
 // An outcome, as ModalManager::CreateEventResultModal shows it, with the button that posts it.
 ModalPtr CreatePostableResultModal(std::string description, std::string imagePath, SocialMediaPost post,

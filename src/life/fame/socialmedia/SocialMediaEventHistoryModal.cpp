@@ -16,13 +16,14 @@ void SocialMediaEventHistoryListObj::UpdateObj(const SocialMediaPost& post) {
 
 SocialMediaEventHistoryModal::SocialMediaEventHistoryModal() {
     titleText = "Recent Events";
-    createRandomPostBtn.SetExtraText("Never trends");
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
     AnswerWith(createRandomPostBtn, 0, GenerateRandomPost);
 }
 
 void SocialMediaEventHistoryModal::UpdateDisplayData() {
     socialEnergyText = GetPostEnergyReqString();
+    createRandomPostBtn.SetExtraText(GetProfile(Life()).followers < FOLLOWERS_TO_LOSE ? "Never trends"
+                                                                                      : "Costs followers");
     eventHistoryListAdapter.Show<SocialMediaEventHistoryListObj>(
         GetProfile(Life()).eventHistory, [this](SocialMediaEventHistoryListObj& row, auto post) {
             AnswerWith(row.createPostBtn, 0, [post] { CreateSocialMediaPostModal(post); });

@@ -23,6 +23,7 @@ constexpr IntRange GRADUATION_CLOSENESS = {15, 24};
 // Of the salary, at full closeness.
 constexpr double SHARE_SENT_HOME = 0.5;
 constexpr int HEALTHY = 50, HEALTHY_CLOSENESS = 5;
+constexpr int KNOWS_ALL = 100;  // In intelligence.
 constexpr double UPBRINGING_SPREAD_PCT = 20;
 
 bool IsGrateful(const Child& child) { return child.closeness >= GRATEFUL_CLOSENESS; }
@@ -206,9 +207,11 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
     const bool isAtSchool = child.age >= EduUtils::ageElementary, hasGraduated = child.age >= EduUtils::ageUni;
 
     const std::string school = ReplaceAll(ToLower(plan.name), "school", "");
+    const std::string lessons =
+        child.GetStat(Stat::intelligence) == KNOWS_ALL ? ", which has nothing left to teach " + child.HimOrHer() : "";
     const std::string upbringing =
         fmt::format("{} has been fed with a relatively <b>{}</b> diet{}.", child.GetFirstName(true), ToLower(diet.name),
-                    isAtSchool ? " and attends <b>" + school + " school</b>" : "");
+                    isAtSchool ? " and attends <b>" + school + " school</b>" + lessons : "");
     if (!hasGraduated && IsNews(child.toldUpbringing, upbringing)) EventsManager::AddEvent(upbringing);
     if (child.GetStat(Stat::health) >= HEALTHY && !Life().isJailed) child.ChangeCloseness(HEALTHY_CLOSENESS);
 
@@ -223,10 +226,13 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
 }
 
 std::string SocialManager::ChangeChildStat(Child& child, Stat stat, int change) {
+    const int before = child.GetStat(stat),
+              after = StatChange::InRange(stat, before + change, child.age < SocialUtils::ADULT_AGE);
+    child.stats[stat] = after;
     const std::string line = StatChange::FormattedChangeString(
-        fmt::format("{} {}", AppendPossessiveForName(child.GetFirstName()), ToTitleCase(EnumName(stat))), change);
+        fmt::format("{} {}", AppendPossessiveForName(child.GetFirstName()), ToTitleCase(EnumName(stat))),
+        after - before);
     if (!line.empty()) EventsManager::AddEvent(line, 1);
-    child.stats[stat] = StatChange::InRange(stat, child.GetStat(stat) + change, child.age < SocialUtils::ADULT_AGE);
     return line;
 }
 

@@ -63,13 +63,14 @@ void PopTheQuestion(Partner& partner) {
         Conclude("My marriage proposal was <b>accepted</b>! I am now <b>engaged</b> to " + name + "." + energyLines);
         return;
     }
+    ChangeHappiness(REJECTED_HAPPINESS);
     Modals().CreateGenericRedModal(
         "Rejected!",
         fmt::format("You were <b>rejected</b>.\n{} does not want to get married yet.\n\n<i>Half of the answer is "
-                    "their satisfaction, and half your <b>charisma</b></i>\n{}",
-                    name, SocialManager::SatisfactionChangeString(partner.ChangeCloseness(REJECTED_SATISFACTION))),
+                    "their satisfaction, and half your <b>charisma</b></i>\n{}\n{}",
+                    name, StatLine(),
+                    SocialManager::SatisfactionChangeString(partner.ChangeCloseness(REJECTED_SATISFACTION))),
         "sad");
-    ChangeHappiness(REJECTED_HAPPINESS);
     Conclude("My marriage proposal was <b>rejected</b>! " + name + " did not want to get married yet." + energyLines);
 }
 

@@ -137,10 +137,10 @@ void SocialManager::HandleDeclineNPCLifeEvent(Person& entity, NpcLifeEventType n
     if (npcLifeEventType == NpcLifeEventType::FUNERAL) {
         const std::string opening = excuse(AppendPossessiveForName(name) + " funeral");
         static constexpr char LOSS[] = "feel a deep sense of loss as I attempt to find comfort";
-        inDialog = fmt::format("{}I {} by myself.", opening, LOSS);
+        ChangeHappiness(GRIEVING_ALONE_HAPPINESS);
+        inDialog = fmt::format("{}I {} by myself.\n\n{}", opening, LOSS, StatLine());
         inDiary =
             fmt::format("{}I did not attend {} funeral and {} alone.", opening, AppendPossessiveForName(name), LOSS);
-        ChangeHappiness(GRIEVING_ALONE_HAPPINESS);
     } else {
         if (wasBroke) ChangeHappiness(TOO_POOR_HAPPINESS);
         const std::string story = fmt::format("{}{} was disappointed that I couldn't make it to {} {}.\n",

@@ -2,6 +2,7 @@
 #include "core/EventsManager.h"
 #include "core/actions/Telling.h"
 #include "core/stats/StatChange.h"
+#include "core/texts/Figures.h"
 #include "online/NetworkManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/EventModal.h"
@@ -55,17 +56,19 @@ ModalPtr ModalManager::CreateEventResultModal(std::string description, std::stri
 
 ModalPtr ModalManager::ShowBrokeModal(double brokeAmount, const std::string& brokeReason, bool printToEventLog,
                                       bool changeHappiness) {
+    if (changeHappiness && std::exchange(Life().saddenedByPricesAt, Life().age) != Life().age)
+        Telling::ChangeHappiness(HAPPINESS_WHEN_BROKE);
     const std::string amount = ZtUtils::MoneyRed(brokeAmount);
-    const ModalPtr modal = CreateEventResultModal(
-        "Broke",
-        fmt::format("You do not have enough money to <b>{}</b>, {} is more than you have.", brokeReason, amount),
-        "broke", {{OKAY}}, Colors().negRedColor);
+    const ModalPtr modal =
+        CreateEventResultModal("Broke",
+                               fmt::format("You do not have enough money to <b>{}</b>, {} is more than you have.{}",
+                                           brokeReason, amount, OnNewLine(Telling::StatLine())),
+                               "broke", {{OKAY}}, Colors().negRedColor);
     if (printToEventLog)
         EventsManager::AddEvent(
             fmt::format("I wanted to <b>{}</b> but I did not have enough money, {} was more than I had.",
                         ZtUtils::SecondToFirstPerson(brokeReason), amount));
     if (changeHappiness) {
-        StatChange::ChangeStat(Stat::happiness, HAPPINESS_WHEN_BROKE);
         StatChange::PrintStatChanges();
         Telling::ShowAndSave();
     }

@@ -5,7 +5,9 @@
 #include "core/actions/Telling.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/misc/MiscManager.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/activities/school/EducationManager.h"
+#include "life/activities/school/ExtraClass.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/Job.h"
 #include "progression/achievements/AchievementManager.h"
@@ -131,6 +133,26 @@ void LoseJob() {
     AchievementManager::UpdateAchievement(AchievementUtils::FIRED, 1, true);
 }
 
+// The studies, and all that is paid by the year.
+void EndSubscriptions() {
+    const GameData& life = Life();
+    std::vector<std::string> ended;
+    if (EduUtils::IsAtUniversity(life)) ended.push_back("studies in " + Bold(EduUtils::GetStudyString(life)));
+    for (const auto& [extraClass, data] : EduUtils::extraClassStaticDict)
+        if (EduUtils::TakesClass(life, extraClass)) ended.push_back(ToLower(data.name));
+    if (life.joinedGym) ended.push_back("gym membership");
+    if (life.givingCharity) ended.push_back("donations");
+
+    EducationManager::instance->DropOutAll();
+    MiscManager::CancelAllSubscriptions();
+    if (ended.empty()) return;
+    const auto news = [list = PrettyListString(ended)](const char* whose) {
+        return fmt::format("Prison has ended {} {}.", whose, list);
+    };
+    Modals().CreateGenericRedModal("Cut Short", news("your"), "prison");
+    EventsManager::AddEvent(news("my"));
+}
+
 }  // namespace
 
 Task<> JailManager::StartJailFlow(int jailType) {
@@ -189,7 +211,6 @@ void JailManager::EnterJail() {
     AchievementManager::UpdateAchievement(AchievementUtils::JAIL, 1, true);
     LoseJob();
     SportsUtils::HandleJailed();
-    EducationManager::instance->DropOutAll();
-    MiscManager::CancelAllSubscriptions();
+    EndSubscriptions();
     ShowAndSave();
 }

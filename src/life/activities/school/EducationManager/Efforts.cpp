@@ -1,7 +1,8 @@
 // What goes on every year until it is switched off: extra classes, which the yearly bill takes the fees of, and
 // studying harder.
-#include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "life/activities/misc/MiscManager.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/school/ExtraClass.h"
 #include "life/character/traits/TraitUtils.h"
@@ -13,13 +14,10 @@ using namespace ZtUtils;
 namespace {
 
 constexpr IntRange CLASS_STAT_GAIN = {5, 9}, CLASS_TRAIT_GAIN = {15, 29};
-constexpr IntRange STUDY_INTELLIGENCE = {1, 9}, STUDY_HAPPINESS = {-14, -5};
 constexpr int TOO_UNHAPPY_TO_STUDY = 5, MAX_INTELLIGENCE = 100;
 
 bool RefuseIfBroke(const ExtraClassData& data) {
-    if (MoneyChange::HasEnoughMoney(data.cost)) return false;
-    Modals().ShowBrokeModal(data.cost, "sign up for " + ToLower(data.name));
-    return true;
+    return MiscManager::RefuseSubscription(data.cost, "sign up for " + ToLower(data.name));
 }
 
 }  // namespace
@@ -40,7 +38,7 @@ Task<> EducationManager::CancelExtraClass(ExtraClass extraClass) {
     const ExtraClassData& data = extraClassStaticDict.at(extraClass);
     const auto question =
         Modals().CreateBasicModal("Cancel Class", fmt::format("Would you like to stop doing {}?", ToLower(data.name)),
-                                  data.icon, {{"Cancel"}, {"Never Mind"}});
+                                  data.icon, {{"Stop"}, {"Never Mind"}});
     if (!co_await question) co_return UpdateTab();
     Life().extraClasses[int(extraClass)] = false;
     ShowAndSave();
@@ -49,8 +47,12 @@ Task<> EducationManager::CancelExtraClass(ExtraClass extraClass) {
 void EducationManager::HandleExtraClassAdvance() {
     for (const auto& [extraClass, data] : extraClassStaticDict) {
         if (!TakesClass(Life(), extraClass)) continue;
-        StatChange::ChangeStat(data.stat, RandomRangeInclusive(CLASS_STAT_GAIN));
-        std::string news = fmt::format("I attended <b>{}</b> and improved my traits and stats!", ToLower(data.name));
+        const int statGain = StatChange::WhatFits(data.stat, RandomRangeInclusive(CLASS_STAT_GAIN));
+        StatChange::ChangeStat(data.stat, statGain);
+        std::string news =
+            fmt::format("I attended <b>{}</b> and improved my traits{}", ToLower(data.name),
+                        statGain > 0 ? " and stats!"
+                                     : fmt::format(", but my <b>{}</b> can't get any better.", EnumName(data.stat)));
         for (const Trait trait : data.traits) {
             const int gain = RandomRangeInclusive(CLASS_TRAIT_GAIN);
             TraitUtils::GainTraitExp(trait, gain);
@@ -62,7 +64,12 @@ void EducationManager::HandleExtraClassAdvance() {
 
 Task<> EducationManager::StudyHarder() {
     const auto question = Modals().CreateBasicModal(
-        "Study", "Would you like to study harder?\n\n<i>You might become a bit more <b>intelligent</b> this way</i>",
+        "Study",
+        fmt::format("Would you like to study harder? <i>(Repeats every year)</i>\n{}\n{}",
+                    StatChangeFormat("Intelligence", StringGreen(fmt::format("+{} to {}/yr", STUDY_INTELLIGENCE.min,
+                                                                             STUDY_INTELLIGENCE.max))),
+                    StatChangeFormat("Happiness",
+                                     StringRed(fmt::format("{} to {}/yr", STUDY_HAPPINESS.max, STUDY_HAPPINESS.min)))),
         "study", {{"Study"}, {"Never Mind"}});
     if (!co_await question) co_return UpdateTab();
     Life().studyingHarder = true;
@@ -87,7 +94,8 @@ void EducationManager::HandleStudyAdvance() {
         EventsManager::AddEvent(
             "I have already maxed out my <b>intelligence</b>. Further <b>studying</b> seems to be ineffective.");
     } else {
-        StatChange::ChangeStat(Stat::intelligence, RandomRangeInclusive(STUDY_INTELLIGENCE));
+        StatChange::ChangeStat(Stat::intelligence,
+                               StatChange::WhatFits(Stat::intelligence, RandomRangeInclusive(STUDY_INTELLIGENCE)));
         ChangeHappiness(STUDY_HAPPINESS);
         Conclude("I studied a bit harder and became a bit more <b>intelligent</b>.");
     }

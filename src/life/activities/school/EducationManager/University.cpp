@@ -1,5 +1,6 @@
 // Applying for a major, changing it, giving it up and finishing it.
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -21,20 +22,28 @@ const std::array<std::string, NUM_MAJORS> GRADUATE_ACHIEVEMENTS = {
 
 std::string PerYear(double tuition) { return BoldText(MoneyFormat(tuition) + "/yr"); }
 
+// Beneath the question whether to study, which ends with what pays for it.
+std::string PriceOfStudies(double tuition, const std::string& price) {
+    const bool needsJob = !Life().currJob && !Life().InT2Career();
+    const char* hint =
+        tuition > TUITION_COST ? " A part-time job helps to pay for it." : " A part-time job pays for it.";
+    return (needsJob ? hint : "") + OnNewLine(StatChangeFormat("Tuition", price)) + MoneyAtHand();
+}
+
 void Apply(int spec, const std::string& cheer) {
     GameData& life = Life();
     const std::string name = GetSpecName(spec);
     if (!HandleRoll(GetAcceptanceChance(life))) {
         ChangeHappiness(REJECTED_HAPPINESS);
+        Modals().CreateGenericConfirmModal("Rejected",
+                                           fmt::format("Your application has been rejected by {} for specializing in "
+                                                       "<b>{}</b>.\n\n<i>(<b>Study harder</b> and try again!)</i>\n{}",
+                                                       UNIVERSITY, name, StatLine()),
+                                           "dropout");
         Conclude(
             fmt::format("I applied to {} for <b>{}</b> but was rejected. I was told to <b>study harder</b> and "
                         "try again.",
                         UNIVERSITY, name));
-        Modals().CreateGenericConfirmModal("Rejected",
-                                           fmt::format("Your application has been rejected by {} for specializing in "
-                                                       "<b>{}</b>.\n\n<i>(<b>Study harder</b> and try again!)</i>",
-                                                       UNIVERSITY, name),
-                                           "dropout");
         return;
     }
     life.tuition = GetTuitionFor(life, spec);
@@ -69,10 +78,10 @@ Task<> EducationManager::OfferUniversity() {
     for (int spec = 0; spec < NUM_MAJORS; spec++) majors.push_back({GetSpecName(spec), GetStageIcon(GetEduID(spec))});
     const auto offer = Modals().CreateDropDownModal(
         "Education",
-        fmt::format(
-            "Most of your classmates and friends have applied for <b>university</b>. Would you like to apply "
-            "for <b>university</b>?\n{}",
-            StatChangeFormat("Tuition", fmt::format("{}, Arts {}", PerYear(TUITION_COST), PerYear(ARTS_TUITION_COST)))),
+        fmt::format("Most of your classmates and friends have applied for <b>university</b>. Would you like to apply "
+                    "for <b>university</b>?{}",
+                    PriceOfStudies(TUITION_COST,
+                                   fmt::format("{}, Arts {}", PerYear(TUITION_COST), PerYear(ARTS_TUITION_COST)))),
         "university", {{"Apply Now"}, {"Maybe Later"}}, majors);
     const ModalAnswer answer = co_await offer;
     if (answer.wasDropped) co_return;
@@ -87,10 +96,11 @@ Task<> EducationManager::EnrollUniversity(int chosenSpec) {
         co_return;
     }
     if (!CanStudy(Life(), chosenSpec)) co_return;
+    const double tuition = GetTuitionFor(Life(), chosenSpec);
     const auto question = Modals().CreateBasicModal(
         "Enroll",
-        fmt::format("Do you want to enroll and specialize in <b>{}</b> at {}?\n\n<i>Tuition is {}.</i>",
-                    GetSpecName(chosenSpec), UNIVERSITY, PerYear(GetTuitionFor(Life(), chosenSpec))),
+        fmt::format("Do you want to enroll and specialize in <b>{}</b> at {}?{}", GetSpecName(chosenSpec), UNIVERSITY,
+                    PriceOfStudies(tuition, PerYear(tuition))),
         "university", {{"Yes"}, {"No"}});
     if (!co_await question || IsInSchool(Life()) || !CanStudy(Life(), chosenSpec)) co_return;
     Apply(chosenSpec, "Celebrate");

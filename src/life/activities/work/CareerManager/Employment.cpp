@@ -1,9 +1,12 @@
 // Looking for a job, the interview, the first day and the last.
+#include "careers/ceo/companies/Companies.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/activities/work/CareerLists.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
 #include "life/fame/socialmedia/Posts.h"
+#include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/modal/ListModalData.h"
 
@@ -68,6 +71,14 @@ void TellOfJobChange(const Job& previous, const Job& job) {
     EventsManager::AddEvent(news("I", "my"));
 }
 
+// For those who may, since only somebody without a job finds the way there.
+std::string HowToFoundACompany() {
+    if (!ProgressionUtils::IsAvailable(Tier2Type::CEO) || !ProgressionUtils::CheckTier2Unlocked(Tier2Type::CEO))
+        return {};
+    return fmt::format("\n\n<i>Without a job you can start your own company.</i>\n{}{}",
+                       StatChangeFormat("It takes", PriceTag(Companies::MIN_INVESTMENT)), MoneyAtHand());
+}
+
 }  // namespace
 
 void CareerManager::ShowJobListings() {
@@ -100,7 +111,9 @@ Task<> CareerManager::ApplyForJob(std::shared_ptr<Job> newJob) {
     std::string question = fmt::format(
         "You nailed the interview! Do you want to take the offer as {} at <b>{}</b>?\n\n{}", Position(*newJob),
         newJob->company->name, StatChangeFormat("Salary", MoneyDisplayNoSign(newJob->salary, "/yr")));
-    if (Life().currJob) question += "\n\n(You will leave your current job)";
+    if (Life().currJob)
+        question += fmt::format("\n{}\n\n(You will leave your current job)",
+                                StatChangeFormat("Present Salary", MoneyDisplayNoSign(GetYearlySalary(Life()), "/yr")));
     const auto offer = Modals().CreateBasicModal("Job Offer", question, "new_job", {{"Accept"}, {"Decline"}});
     if (!co_await offer || !IsFreeToWork()) co_return;
 
@@ -116,8 +129,9 @@ Task<> CareerManager::LeaveJob() {
     if (!job) co_return;
     const std::string company = job->company->name;
     const auto question = Modals().CreateBasicModal(
-        "Leaving Job", fmt::format("Are you sure you want to leave your current job at {}?", company), "leave_job",
-        {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
+        "Leaving Job",
+        fmt::format("Are you sure you want to leave your current job at {}?{}", company, HowToFoundACompany()),
+        "leave_job", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
     if (!co_await question || Life().currJob != job) co_return;
 
     const std::string news = fmt::format("I left my job at {}.", company);
