@@ -43,7 +43,7 @@ ColumnLayout {
         id: track
         // So many presses cross it, however fine its steps are.
         function stride(presses) { return me.step * Math.max(1, Math.floor((me.to - me.from) / me.step / presses)) }
-        function move(steps) { me.next ? me.next(steps) : me.set(me.value + steps * stride(100)) }
+        function move(steps, presses = 100) { me.next ? me.next(steps) : me.set(me.value + steps * stride(presses)) }
 
         implicitHeight: Theme.touch
         Layout.fillWidth: true
@@ -53,12 +53,12 @@ ColumnLayout {
         Keys.onLeftPressed: move(-1)
         Keys.onRightPressed: move(1)
         Keys.onPressed: event => {
-            const amounts = {
-                [Qt.Key_Home]: me.from, [Qt.Key_End]: me.to,
-                [Qt.Key_PageUp]: me.value + stride(10), [Qt.Key_PageDown]: me.value - stride(10)
+            const leaps = {
+                [Qt.Key_Home]: () => me.set(me.from), [Qt.Key_End]: () => me.set(me.to),
+                [Qt.Key_PageUp]: () => move(1, 10), [Qt.Key_PageDown]: () => move(-1, 10)
             }
-            event.accepted = me.enabled && event.key in amounts
-            if (event.accepted) me.set(amounts[event.key])
+            event.accepted = me.enabled && event.key in leaps
+            if (event.accepted) leaps[event.key]()
         }
         Accessible.role: Accessible.Slider
         Accessible.name: [me.label || "Amount", me.enabled ? me.heard : amount.text].join(", ")

@@ -205,7 +205,8 @@ TEST_F(SportCoaching, AFingerAndTheArrowKeysFindTheTiersOfABudget) {
     window.Click(window.PlaceOf(*player.Look("recruitmentSlider.slider")).value());  // Half of it.
     EXPECT_EQ(Slid("recruitmentSlider.slider"), 215'691);
     for (int i = 0; i < 3; i++) window.PressKey("Tab");
-    for (const auto& [key, price] : {std::pair{"Left", 80'481}, {"Left", 30'000}, {"Right", 80'481}}) {
+    for (const auto& [key, price] :
+         {std::pair{"Left", 80'481}, {"Left", 30'000}, {"Right", 80'481}, {"PgUp", 215'691}}) {
         window.PressKey(key);
         EXPECT_EQ(Slid("recruitmentSlider.slider"), price);
     }

@@ -119,8 +119,7 @@ std::string SeasonPayLine(const SportTeam& team) {
 std::string EarlierPayNote() {
     const double paid = Life().sportsData ? Life().sportsData->seasonPay : 0;
     if (paid == 0) return {};
-    return fmt::format("\n\n<i>You have already been paid {} this season. It comes off your first pay.</i>",
-                       MoneyFormat(paid));
+    return "\n" + StatChangeFormat("Already Paid", Bold(MoneyFormat(paid)) + ", off your first pay");
 }
 
 double CalcPenalty(const SportTeam& team) { return team.playerIsCoach ? SalaryWith(team) : CalcContractPenalty(team); }

@@ -106,8 +106,7 @@ Task<> HandleContractExtensionOffer(TeamPtr team) {
         .additionalInfo = fmt::format("You have been offered a contract extension from {}\n\n<i>Your contract has "
                                       "expired, extend the contract or leave the team behind...</i>",
                                       name),
-        .lastOfferWarning =
-            "You can make <b>one more offer</b>. If it is refused, you lose your place in " + name + ".",
+        .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you lose your place on the team.",
         .cancelText = "Leave Team",
         .cancelQuestion = YesNoModalData{
             .title = "Leave Team?",

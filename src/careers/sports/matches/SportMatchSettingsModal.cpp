@@ -67,7 +67,7 @@ SportMatchSettings SportMatchSettingsModal::Read() const {
 
 Task<bool> SportsUtils::ShowMatchSettingsModal(SportType sport, std::string desc, bool isCoach) {
     // It stands first, where nobody has to scroll to it.
-    if (isCoach) desc += (desc.empty() ? "" : ". ") + std::string("On <b>Auto</b>, only you swap players.");
+    if (isCoach) desc += (desc.empty() ? "" : ". ") + std::string("On <b>Auto</b>, nobody swaps players for you.");
     const auto modal = Telling::Modals().Open<SportMatchSettingsModal>(Turn::AT_ONCE);
     modal->SetStory(isCoach ? "Team Strategy" : "Auto-Play Strategy", std::move(desc));
     modal->SetBkgColor(GetStaticData(sport).sportColor);
