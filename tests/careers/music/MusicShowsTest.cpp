@@ -142,6 +142,10 @@ TEST_F(MusicBusking, CanBeNoticedByALabel) {
     Restart();
     ASSERT_TRUE(Musician().HasRecordLabel());
     EXPECT_NE(GetEligibleRecordLabel()->name, Musician().GetRecordLabel()->name) << "Only others notice the player.";
+
+    for (const auto& label : Musician().generatedRecordLabels)
+        label->numPlaysRequired = label->numSongsRequired = label->totalMusicalSkillRequired = 0;
+    EXPECT_EQ(GetEligibleRecordLabel()->tier, RecordLabel::TOP_TIER) << "Another small one would change nothing.";
 }
 
 TEST_F(MusicBusking, TakesFocus) {

@@ -54,7 +54,7 @@ void Booking::ChooseVenue() {
     };
     Modals().CreateNewListModal({.titleText = "Select Venue",
                                  .emptyText = "No Venues Available",
-                                 .extraInfoText = "Without a guest, double the recommended fame",
+                                 .extraInfoText = "Without a famous guest, you need twice the recommended fame",
                                  .dataList = ListOf<MusicVenueListObj>(venues),
                                  .OnBaseListDataSelected = OnPick<MusicVenue>(take),
                                  .bkgColor = Colors().performanceColor});

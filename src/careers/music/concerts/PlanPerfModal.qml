@@ -17,7 +17,6 @@ ModalSheet {
         Figure { label: "Earnings If Sold Out"; field: v.earningsText }
         Figure { label: "Success Rate"; field: v.successRateText }
     }
-    Caption { field: v.focusErrorText; color: Theme.loss }
     footer: ColumnLayout {
         spacing: Theme.near
         Figures {
@@ -25,6 +24,7 @@ ModalSheet {
             Figure { label: "Total Cost"; field: v.totalCostText }
             Figure { label: "Focus (now and live)"; field: v.focusCostText }
         }
+        Caption { field: v.focusErrorText; color: Theme.loss }
         ConfirmRow { Layout.topMargin: Theme.lies ? 0 : Theme.near }
     }
 }

@@ -179,7 +179,7 @@ std::string GetGroupLossString() {
         losses += "\n" + StatChangeFormat("Mastery of its " + StringWithCount(std::ssize(songs), "song"),
                                           StringRed(fmt::format("{}% → {}%", Round(together), Round(alone))));
     if (!group.songs.empty())
-        losses += "\n" + StatChangeFormat("Drafts that stay the group's", BoldText(double(group.songs.size())));
+        losses += "\n" + StatChangeFormat("Drafts you can't release", BoldText(double(group.songs.size())));
     return losses;
 }
 

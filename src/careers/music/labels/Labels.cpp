@@ -106,8 +106,10 @@ std::shared_ptr<RecordLabel> GetNextRecordLabel() {
 
 std::shared_ptr<RecordLabel> GetEligibleRecordLabel() {
     auto labels = SafeGetMusicianData().generatedRecordLabels;
-    if (const auto own = CurrentLabel())
+    if (const auto own = CurrentLabel()) {
         std::erase_if(labels, [&](const auto& label) { return label->name == own->name; });
+        std::ranges::reverse(labels);  // The best come first: another small one is no reason to change.
+    }
     const auto isNear = [](const LabelRequirement& asked) { return asked.yours > SHARE_FOR_DISCOVERY * asked.needed; };
     for (const auto& label : labels)
         if (const auto [fame, skill, songs, plays] = GetSigningRequirements(*label);

@@ -28,7 +28,7 @@ void GenRecordLabelsForGroups();
 std::array<LabelRequirement, 4> GetSigningRequirements(const RecordLabel& label);
 // Of those one tier above the player's own, the one that is nearest to signing them. Null on top, or without a label.
 std::shared_ptr<RecordLabel> GetNextRecordLabel();
-// The first that would notice the player in the street, or null. It is never their own.
+// Which one would notice the player in the street, or null. Who is signed hears from the best of the others.
 std::shared_ptr<RecordLabel> GetEligibleRecordLabel();
 
 void OpenRecordLabelList();
