@@ -17,6 +17,7 @@
 struct Child;
 struct EventAction;
 struct EventLogPanel;
+struct GameData;
 struct Parent;
 struct Person;
 struct ServerEvents;
@@ -99,6 +100,8 @@ public:
     // `deathString` completes "You were ..."; without one a cause is drawn. It does nothing to somebody who is dead
     // already or protected by a revival.
     void PlayerDeath(bool wasSuicide = false, const std::string& deathString = {});
+    // The life points that this life would pay if it ended now. It pays once: what comes after a revival is lost.
+    static int CalcDeathLPGain(const GameData& life);
     void ShowDeathModal();
     // Shows the home screen of a living or of a dead character.
     void CheckDeathState();
@@ -135,6 +138,8 @@ private:
     Task<bool> RunYearSteps(std::vector<YearStep> steps);
     Task<> RequestEvent(int eventType);
     void AddDeathToLog();
+    // From the last page, and back to it until somebody new is born.
+    Task<> BeginNewLife();
     static Task<> ShowNewLife();
     // The account has the life points, and the life's row in the list of lives.
     static void SaveLifeAndAccount();

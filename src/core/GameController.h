@@ -27,7 +27,7 @@ public:
     // New lives. None of these saves or shows the life: the caller goes on with ResetGameUIState and GenerateWorld.
 
     // `onCreated` runs once the new life is the current one, `onClosed` when the player leaves without one.
-    void ShowCharCreation(std::function<void()> onCreated, bool showClose, std::function<void()> onClosed = {});
+    void ShowCharCreation(std::function<void()> onCreated, std::function<void()> onClosed = {});
     // Without a choice, chance decides. When it throws, the life before is still the current one.
     void NewGame(const std::optional<CharacterCreation>& charData = {});
     // False when it failed: the player was told, and the life that ended is still the current one.

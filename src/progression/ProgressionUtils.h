@@ -44,6 +44,8 @@ bool InCompletedTierList(std::optional<Tier2Type> career);
 std::string PrereqActionWordStyle(const std::string& word);
 std::string GenerateNotOldEnoughPrereqString(int ageRequired);
 T2PrereqCheckData GetMissingT2PrereqData(Tier2Type career);
+// The same in words, for whoever is about to buy the career's item. Nothing when that is all it takes.
+std::string GetMissingBesideItemText(Tier2Type career);
 // A list of it, each line of which leads to where it can be had.
 void GenerateMissingPrereqModal(const T2PrereqCheckData& missing);
 void HandleT2PrereqTypeAction(T2PrereqType type, Tier2Type career);

@@ -30,7 +30,8 @@ public:
     // For whatever moves life points between the account and a life. Both are written in the next frame, even with auto
     // saves off, or a restart would pay twice or take the points for nothing.
     void SaveLifeAndAccount();
-    // The last save of that slot is written as if it had been forced: for a life that is being left.
+    // The last save of that slot is written as if it had been forced: for a life that is being left, or won't be saved
+    // by itself any longer.
     void ForceLastSave(int slotID);
     // Writes what may be written, without waiting for its time. True once that is on the disk.
     Task<bool> WritePending();

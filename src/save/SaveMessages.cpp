@@ -4,11 +4,19 @@
 #include "save/SaveSlotData.h"
 #include "ui/Theme.h"
 #include "util/ZtUtils/RichText.h"
+#include "util/ZtUtils/Strings.h"
 
 namespace SaveMessages {
 namespace {
 
 using Telling::Modals;
+
+std::string PointsLost(int lifePoints) {
+    if (lifePoints == 0) return {};
+    return "\n\nThat also gives up the <b>" +
+           ZtUtils::StringLPColor(ZtUtils::StringWithCount(lifePoints, "Life Point")) +
+           "</b> that its end would bring.";
+}
 
 }  // namespace
 
@@ -40,7 +48,7 @@ void ShowRestored(const std::string& whatWasDamaged) {
     Modals().CreateGenericConfirmModal("Save Restored",
                                        "The latest save of " + whatWasDamaged +
                                            " could not be read, so its <b>backup</b> was loaded.\n\n"
-                                           "The last few things you did may be missing.",
+                                           "The last years that you played may be missing.",
                                        "repair");
 }
 
@@ -82,17 +90,17 @@ ModalPtr ShowAlreadyOpen() {
         "save");
 }
 
-ModalPtr AskToReplace(const SaveSlotData& life) {
-    return AskDangerous(
-        "No Free Slot",
-        "All your save slots are taken. Start the new life in place of your life as " + BoldName(life) + "?", "save",
-        "Replace");
+ModalPtr AskToReplace(const SaveSlotData& life, int lifePoints) {
+    return AskDangerous("No Free Slot",
+                        "All your save slots are taken. Start the new life in place of your life as " + BoldName(life) +
+                            "?" + PointsLost(lifePoints),
+                        "save", "Replace");
 }
 
-ModalPtr AskToDelete(const SaveSlotData& life) {
+ModalPtr AskToDelete(const SaveSlotData& life, int lifePoints) {
     return AskDangerous("Delete Life",
-                        "Are you sure you want to delete your life as " + BoldName(life) +
-                            "?\n\n<i>This action <b>cannot be undone</b>.</i>",
+                        "Are you sure you want to delete your life as " + BoldName(life) + "?" +
+                            PointsLost(lifePoints) + "\n\n<i>This action <b>cannot be undone</b>.</i>",
                         "trash", "Delete");
 }
 

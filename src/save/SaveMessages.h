@@ -22,8 +22,9 @@ void ShowUnreadable();
 void ShowNotStored();
 ModalPtr ShowAlreadyOpen();
 
-ModalPtr AskToReplace(const SaveSlotData& life);
-ModalPtr AskToDelete(const SaveSlotData& life);
+// `lifePoints` would still come at its end.
+ModalPtr AskToReplace(const SaveSlotData& life, int lifePoints);
+ModalPtr AskToDelete(const SaveSlotData& life, int lifePoints);
 void ShowDeletion(const SaveSlotData& life, bool hasWorked);
 
 }  // namespace SaveMessages

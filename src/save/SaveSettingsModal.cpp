@@ -4,6 +4,7 @@
 #include "engine/Preferences.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveMessages.h"
+#include "save/SaveSlotUtils.h"
 #include "ui/widgets/LoadingSpinner.h"
 #include "util/ZtUtils/Constants.h"
 
@@ -24,7 +25,11 @@ Task<> HandleManualSave() {
 
 SaveSettingsModal::SaveSettingsModal() {
     SetStory("Save Settings", "", "save");
-    autoSaveToggle.onEnter = [this] { engine::Preferences::SetInt(ZtUtils::PREF_AUTO_SAVE, autoSaveToggle.Get()); };
+    autoSaveToggle.onEnter = [this] {
+        // What was played until now was to be saved, and may still be waiting for its turn.
+        if (!autoSaveToggle.Get()) SaveDataManager::instance->ForceLastSave(SaveSlotUtils::GetCurrentSaveSlot());
+        engine::Preferences::SetInt(ZtUtils::PREF_AUTO_SAVE, autoSaveToggle.Get());
+    };
     manualSaveBtn.onClick = [] { HandleManualSave(); };
 }
 

@@ -1,5 +1,6 @@
 #include "save/SaveSlotUtils.h"
 
+#include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
@@ -28,11 +29,18 @@ void PutCurrentLifeAway() {
     UpdateCurrentSaveSlot();
 }
 
-// Nothing for one that can't be read.
-Task<std::optional<Guid>> IdOfLifeIn(int slotID) try {
+// What the player is told of a life before it goes, and what the account notes of it afterwards.
+struct LifeAtStake {
+    std::optional<Guid> id;  // None for one that can't be read.
+    int lifePoints = 0;      // What its end would still pay.
+};
+
+Task<LifeAtStake> ReadLifeAtStake(int slotID) try {
+    const auto spinner = LoadingSpinner::Show();
     const auto life = co_await SaveDataManager::instance->ReadLife(slotID);
-    co_return life ? std::optional(life->id) : std::nullopt;
-} catch (const std::exception&) { co_return std::nullopt; }
+    if (!life) co_return LifeAtStake();
+    co_return LifeAtStake{life->id, life->isDead ? 0 : EventsManager::CalcDeathLPGain(*life)};
+} catch (const std::exception&) { co_return LifeAtStake(); }
 
 // The slot becomes the current one only once its life exists, so closing the creator changes nothing.
 void CreateLife(int slotID, std::function<void()> onCreated, std::optional<Guid> lifeBefore = {}) {
@@ -48,7 +56,7 @@ void CreateLife(int slotID, std::function<void()> onCreated, std::optional<Guid>
         SaveNewLife();
         onCreated();
     };
-    GameController::instance->ShowCharCreation(moveIn, true, [hold] { hold->reset(); });
+    GameController::instance->ShowCharCreation(moveIn, [hold] { hold->reset(); });
 }
 
 void ShowCurrentLife() {
@@ -131,8 +139,9 @@ Task<> CreateLifeInFreeSlot(std::function<void()> onCreated) {
     std::optional<Guid> lifeBefore;
     if (slotID == NO_SLOT) {
         slotID = GetCurrentSaveSlot();
-        if (!co_await SaveMessages::AskToReplace(*GetSaveSlotData(slotID))) co_return;
-        lifeBefore = co_await IdOfLifeIn(slotID);
+        const LifeAtStake life = co_await ReadLifeAtStake(slotID);
+        if (!co_await SaveMessages::AskToReplace(*GetSaveSlotData(slotID), life.lifePoints)) co_return;
+        lifeBefore = life.id;
     }
     CreateLife(slotID, std::move(onCreated), lifeBefore);
 }
@@ -159,10 +168,10 @@ Task<> HandleSwitchLife(int slotID) {
 Task<> DeleteSaveSlot(int slotID) {
     if (!GetSaveSlotData(slotID) || slotID == GetCurrentSaveSlot()) co_return;
     const SaveSlotData life = *GetSaveSlotData(slotID);
-    if (!co_await SaveMessages::AskToDelete(life)) co_return;
+    const auto [id, lifePoints] = co_await ReadLifeAtStake(slotID);
+    if (!co_await SaveMessages::AskToDelete(life, lifePoints)) co_return;
 
     const auto spinner = LoadingSpinner::Show();
-    const std::optional<Guid> id = co_await IdOfLifeIn(slotID);
     const bool isDeleted = co_await SaveDataManager::instance->DeleteGameData(slotID);
     SaveMessages::ShowDeletion(life, isDeleted);
     if (!isDeleted) co_return;

@@ -97,7 +97,7 @@ TEST_F(Interruptions, TheCloudsLifeGetsNothingOfAWaitingYear) {
 TEST_F(Interruptions, ANewbornGetsNothingOfTheYearInWhichTheLastLifeEnded) {
     AgeUntilAnEventAsks();
     Die();
-    player.Press("newLifeBtn");
+    Press({"newLifeBtn", "New Life"});
     QueueOldNews();
     player.Press("confirmBtn");
     ExpectAFreshStartAt(0);
@@ -131,8 +131,12 @@ TEST_F(Interruptions, QuittingAnywhereAfterADeathKeepsItsPointsAndAllWaysOn) {
     Life().currLPGain = 2;
     Die();
     const std::string obituary = player.Reads();
-    const std::vector<const char*> WAYS[] = {
-        {}, {"newLifeBtn"}, {"anotherYearBtn"}, {"playAsChildBtn"}, {"playAsChildBtn", "playAsBtn"}};
+    const std::vector<const char*> WAYS[] = {{},
+                                             {"newLifeBtn"},
+                                             {"newLifeBtn", "New Life"},
+                                             {"anotherYearBtn"},
+                                             {"playAsChildBtn"},
+                                             {"playAsChildBtn", "playAsBtn"}};
     for (const auto& buttons : WAYS) {
         for (const char* button : buttons) player.Press(button);
         ASSERT_TRUE(Restart());

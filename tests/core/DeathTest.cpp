@@ -191,6 +191,31 @@ TEST_F(Death, ItsDialogIsLockedForASecondAndOffersOnlyWhatCanBeDone) {
     EXPECT_FALSE(Life().isDead);
 }
 
+TEST_F(Death, ThatLeavesAFamilyHasAWayBackFromANewLife) {
+    const LifeToken ada;
+    AddChild();
+    LoseAllHealth();
+    const std::string lastPage = player.Reads();
+    const auto beginNewLife = [&] {
+        player.Press("newLifeBtn");
+        EXPECT_THAT(player.Reads(), AllOf(HasSubstr("can't be had back"), HasSubstr("Net Worth")));
+        player.Press("New Life");
+    };
+    player.Press("newLifeBtn");
+    player.Press("Never Mind");
+    EXPECT_EQ(player.Reads(), lastPage);
+    beginNewLife();
+    player.Press("closeBtn");
+    EXPECT_EQ(player.Reads(), lastPage);
+
+    beginNewLife();
+    events.HandleAnotherYear();  // As when a poster pays late.
+    engine::Settle();
+    EXPECT_FALSE(player.HasDialog());
+    EXPECT_TRUE(ada.IsCurrent());
+    EXPECT_FALSE(Life().isDead);
+}
+
 TEST_F(Death, LeavesTheDiaryAndTheSettingsWithinReachUntilANewLifeBegins) {
     EventsManager::AddEvent("I planted a pear tree.");
     LoseAllHealth();

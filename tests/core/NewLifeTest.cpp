@@ -12,8 +12,8 @@ namespace {
 using testing::HasSubstr;
 
 struct NewLife : LifeTest {
-    void OpenCreator(bool showClose = true) {
-        controller.ShowCharCreation([this] { created++; }, showClose, [this] { closed++; });
+    void OpenCreator() {
+        controller.ShowCharCreation([this] { created++; }, [this] { closed++; });
         engine::Settle();
     }
 
@@ -89,8 +89,7 @@ TEST_F(NewLife, LeavingTheCreatorChangesNothing) {
     player.Press("closeBtn");
     EXPECT_FALSE(controller.startingGame);
 
-    OpenCreator(false);
-    EXPECT_FALSE(player.Look("closeBtn"));
+    OpenCreator();
     ModalManager::instance->DropAllModals();
     EXPECT_FALSE(controller.startingGame);
     EXPECT_EQ(std::pair(created, closed), std::pair(0, 2));

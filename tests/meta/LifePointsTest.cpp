@@ -79,6 +79,21 @@ TEST_F(LifePoints, AnItemIsPaidOnceAndOnlyWithEnough) {
     EXPECT_EQ(outcomes, "not not bought ");
 }
 
+TEST_F(LifePoints, TheKeyToACareerSaysWhatElseThatAsksFor) {
+    LpUtils::ChangeLp(100, true);
+    const auto question = [&](LPItemType key) {
+        Buy(key);
+        const std::string text = player.Reads();
+        player.Press("Cancel");
+        return text;
+    };
+    EXPECT_THAT(question(COACH_PATH), HasSubstr("Reach Coaching Level 20"));
+    Life().enteredT2List.push_back(Tier2Type::SOCCER);
+    EXPECT_THAT(question(COACH_PATH), testing::Not(HasSubstr("also asks")));
+    Life().age = 17;
+    EXPECT_THAT(question(PODIUM), testing::ContainsRegex("Complete the achievements for Leader.*Reach age 18"));
+}
+
 TEST_F(LifePoints, OneOfTwoCareersIsFree) {
     Buy(OUTLAW_MASK);
     player.Press("Buy");

@@ -9,6 +9,7 @@
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareerListData.h"
 #include "progression/SpecialCareers.h"
+#include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
 #include "support/LifeTest.h"
@@ -90,6 +91,14 @@ TEST_F(CareerDoors, OnlyACareerWithARowIsOffered) {
     EXPECT_FALSE(player.HasDialog());
     player.Press("lpShopBtn");
     EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("Podium"), testing::Not(HasSubstr("Webcam"))));
+}
+
+TEST_F(CareerDoors, ARowNamesThePriceOfAnItemThatIsStillToBuy) {
+    const auto lockOfLeader = [] { return ui::PlainText(GetSpecialCareersDataList().at(1).buttonData.reqText); };
+    AchievementManager::DebugCompleteAllAchievementsInList(GetStaticData(LEADER)->requiredAchievements);
+    EXPECT_EQ(lockOfLeader(), "Buy the Podium for 85 life points");
+    OpenDoorTo(LEADER);
+    EXPECT_EQ(lockOfLeader(), "");
 }
 
 TEST_F(CareerDoors, WhatIsMissingIsListedAndLeadsToWhereItCanBeHad) {
@@ -188,7 +197,7 @@ TEST_F(CareerDoors, WhoeverStaysWithTheTeamKeepsItAll) {
 
 TEST_F(CareerDoors, OneCanBeBornIntoACareerThatIsOpen) {
     const auto openCreator = [] {
-        GameController::instance->ShowCharCreation([] { GameController::instance->ResetGameUIState(); }, true);
+        GameController::instance->ShowCharCreation([] { GameController::instance->ResetGameUIState(); });
         engine::Settle();
     };
     openCreator();

@@ -89,20 +89,21 @@ TEST_F(Saving, PausingAndQuittingWriteWhatIsPending) {
 }
 
 TEST_F(Saving, WithoutAutoSaveOnlyTheButtonWritesTheLife) {
+    SaveMoney(1);
     player.Press("saveSettingsBtn");
     player.Press("autoSaveToggle");
-    SaveMoney(1);
+    SaveMoney(2);
     Account().lifePoints = 5;
     Saves().SaveSecureOnly();
     engine::RunFor(11);
     engine::device->onPause();
-    EXPECT_EQ(LifeOnDisk()->money, 0);
+    EXPECT_EQ(LifeOnDisk()->money, 1) << "It was waiting when they were switched off";
     EXPECT_EQ(AccountOnDisk()->lifePoints, 5);
 
     player.Press("manualSaveBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("saved successfully"));
-    EXPECT_EQ(LifeOnDisk()->money, 1);
-    EXPECT_EQ(MoneyInBackup(), 1);
+    EXPECT_EQ(LifeOnDisk()->money, 2);
+    EXPECT_EQ(MoneyInBackup(), 2);
 }
 
 TEST_F(Saving, AFullDiskCostsNothingIsToldOnceAndIsTriedAgain) {

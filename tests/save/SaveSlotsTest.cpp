@@ -117,9 +117,13 @@ TEST_F(SaveSlots, AFailedSwitchLeavesTheCurrentLife) {
 }
 
 TEST_F(SaveSlots, DeletingAsksThenTakesEveryCopyAndSavesAtOnce) {
+    Life().currLPGain = 3;
+    Life().money = 2'000'000;
+    ASSERT_TRUE(Await(Saves().SaveNow()));
     BeginLife("Ada", 1);
     engine::WriteFile(SaveFiles::OfLife(0).legacyPath, "old");
     Press("slots.0.deleteBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("gives up the 5 Life Points"));
     player.Press("Cancel");
     EXPECT_THAT(Account().saveSlotsList, SizeIs(2));
 

@@ -348,7 +348,7 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
         player.Window().PressKey(name);
         return Hear();
     };
-    GameController::instance->ShowCharCreation([] {}, true, [] {});
+    GameController::instance->ShowCharCreation([] {});
     Hear();
     auto& creator = dynamic_cast<CharacterCreatorModal&>(player.Front());
     creator.countryDropdown = 0;

@@ -84,7 +84,6 @@ void ChangeTreasury(double change) {
 void ChangePopulation(double change) {
     PlayerCountry& nation = Nation();
     nation.PopulationChange(change);
-    nation.UpdateAllocations();  // They all pay taxes.
     if (nation.IsMaxPopulation() && !nation.alreadyAtPopulationMax)
         Tell("Max Population",
              NationName() +
@@ -142,6 +141,7 @@ void ReportAchievements() {
 }
 
 void FinishAction() {
+    Nation().UpdateAllocations();  // More people pay more taxes, and a grown army's units cost more.
     ReportAchievements();
     ShowAndSave();
 }

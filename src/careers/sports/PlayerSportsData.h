@@ -25,11 +25,12 @@ struct PlayerSportsData : SportsData {
     std::shared_ptr<SportTeam> basketballTeam, soccerTeam;
     SportType proSportType = SportType::NONE;  // Of the last professional career.
     int leftMidseasonAge = 0;
+    double seasonPay = 0;  // What professional teams have paid for the running year.
     std::string nickname;
     std::map<SportType, CoachData> coachData;
     std::optional<SportMatchSettings> matchSettings;  // None before the first match.
-    DERIVED_FIELDS(SportsData, basketballTeam, soccerTeam, proSportType, leftMidseasonAge, nickname, coachData,
-                   matchSettings)
+    DERIVED_FIELDS(SportsData, basketballTeam, soccerTeam, proSportType, leftMidseasonAge, seasonPay, nickname,
+                   coachData, matchSettings)
 };
 
 namespace SportsUtils {

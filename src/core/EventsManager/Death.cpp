@@ -3,10 +3,13 @@
 #include "core/GameController.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "core/actions/Asking.h"
 #include "core/death/DeathModal.h"
 #include "core/death/Obituary.h"
 #include "core/generations/GenerationsManager.h"
 #include "core/stats/PlayerStatsManager.h"
+#include "core/texts/Figures.h"
+#include "life/assets/AssetManager.h"
 #include "life/people/Person.h"
 #include "meta/ads/AdsHelper.h"
 #include "meta/lifepoints/LifePointsManager.h"
@@ -33,13 +36,21 @@ double ChanceOfDeath(int age, int health) {
     return 90;
 }
 
-// A life pays once: what is gathered after a revival is lost.
 void PayLifePoints(GameData& life) {
-    const int earned =
-        life.currLPGain + int(std::ranges::count_if(FORTUNES, [&](double sum) { return life.money > sum; }));
-    life.deathLPGain = life.deathWasSuicide || life.anotherYearsInitCount > 0 ? 0 : earned;
+    life.deathLPGain = life.deathWasSuicide ? 0 : EventsManager::CalcDeathLPGain(life);
     life.currLPGain = 0;
     LifePointsManager::ApplyCurrLpGains(life);
+}
+
+Task<bool> AskToLeaveFamily() {
+    const GameData& life = Life();
+    const double netWorth = AssetManager::instance->CalculateNetWorth(life);
+    return Telling::ConfirmGivingUp(
+        "New Life",
+        fmt::format("Somebody new takes the place of <b>{}</b>. The family, and all that it would inherit, <b>can't be "
+                    "had back</b>.\n{}",
+                    life.GetFullName(), ZtUtils::StatChangeFormat("Net Worth", ZtUtils::MoneyBalanceFormat(netWorth))),
+        "family", "New Life");
 }
 
 }  // namespace
@@ -49,6 +60,11 @@ bool EventsManager::IsDead(int age, const OrderedMap<Stat, int>& stats, std::opt
 }
 
 bool EventsManager::IsPersonDead(const Person& person) { return IsDead(person.age, person.stats); }
+
+int EventsManager::CalcDeathLPGain(const GameData& life) {
+    if (life.anotherYearsInitCount > 0) return 0;
+    return life.currLPGain + int(std::ranges::count_if(FORTUNES, [&](double sum) { return life.money > sum; }));
+}
 
 void EventsManager::PlayerDeath(bool wasSuicide, const std::string& deathString) {
     GameData& life = Life();
@@ -79,14 +95,7 @@ void EventsManager::ShowDeathModal() {
 
     const auto modal = std::make_shared<DeathModal>();
     modal->UpdateObj(Life());
-    modal->AnswerWith(modal->newLifeBtn, 0, [&modals] {
-        modals.ClearAllModalsQueue();
-        const auto moveIn = [lifeBefore = Life().id] {
-            Account().deletedLives.push_back(lifeBefore);
-            ShowNewLife();
-        };
-        GameController::instance->ShowCharCreation(moveIn, false);
-    });
+    modal->AnswerWith(modal->newLifeBtn, 0, [this] { BeginNewLife(); });
     modal->AnswerWith(modal->anotherYearBtn, 1, [this] { BuyAnotherYear(); });
     modal->AnswerWith(modal->playAsChildBtn, 2, [&modals] {
         modals.ClearAllModalsQueue();
@@ -95,6 +104,23 @@ void EventsManager::ShowDeathModal() {
     modals.Show(modal);
     SettingsManager::instance->AskForRatingAtDeath();
     TabManager::instance->CloseAllPanels();
+}
+
+Task<> EventsManager::BeginNewLife() {
+    const LifeToken life;
+    ModalManager::instance->ClearAllModalsQueue();
+    const bool agrees = !GenerationsManager::HasHeir() || co_await AskToLeaveFamily();
+    if (!life.IsCurrent()) co_return;
+    // A poster may have paid for more years meanwhile.
+    if (!agrees || !Life().isDead) co_return ShowDeathModal();
+
+    const auto moveIn = [lifeBefore = Life().id] {
+        Account().deletedLives.push_back(lifeBefore);
+        ShowNewLife();
+    };
+    GameController::instance->ShowCharCreation(moveIn, [this, life] {
+        if (life.IsCurrent()) ShowDeathModal();
+    });
 }
 
 Task<> EventsManager::ShowNewLife() {

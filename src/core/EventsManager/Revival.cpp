@@ -2,6 +2,7 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/SecureGameData.h"
+#include "core/creator/CharacterCreatorModal.h"
 #include "core/death/DeathModal.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/StatChange.h"
@@ -63,6 +64,8 @@ void EventsManager::HandleAnotherYear() {
     for (const Stat stat : {Stat::health, Stat::happiness})
         if (life.stats.at(stat) < WEAK_BELOW) StatChange::ChangeStat(stat, STRENGTH_REGAINED);
     life.isDead = false;
+    // Or when somebody new was about to take this place.
+    if (const auto creator = ModalManager::instance->Find<CharacterCreatorModal>()) creator->Close();
     SocialManager::instance->KeepCoupleOfAnAge();
     AddEvent("For some miraculous reason I regained consciousness and continued to live my life...");
     StatChange::PrintStatChanges();

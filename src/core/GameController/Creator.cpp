@@ -6,9 +6,8 @@
 
 namespace {
 
-Task<> RunCreator(ui::Action onCreated, bool showClose, ui::Action onClosed) {
+Task<> RunCreator(ui::Action onCreated, ui::Action onClosed) {
     const auto creator = ModalManager::instance->Open<CharacterCreatorModal>();
-    creator->closeBtn.SetActive(showClose);
     // The life is made before the answer, so that a failure leaves the creator open.
     creator->confirmBtn.onClick = [creator = creator.get()] {
         if (!creator->CheckNames()) return;
@@ -24,7 +23,7 @@ Task<> RunCreator(ui::Action onCreated, bool showClose, ui::Action onClosed) {
 
 }  // namespace
 
-void GameController::ShowCharCreation(std::function<void()> onCreated, bool showClose, std::function<void()> onClosed) {
+void GameController::ShowCharCreation(std::function<void()> onCreated, std::function<void()> onClosed) {
     AdsHelper::instance->CancelAppStartAds();
-    RunCreator(std::move(onCreated), showClose, std::move(onClosed));
+    RunCreator(std::move(onCreated), std::move(onClosed));
 }

@@ -10,7 +10,7 @@ namespace ProgressionUtils {
 inline std::string HowToBecomeCEO() {
     return fmt::format(
         "To become a <b>CEO</b>, promote from an <b>EVP</b> position at any job, or <b>start your own company</b> in "
-        "the careers tab while you have no job. It takes {}!",
+        "the careers tab, with {} and without a job!",
         ZtUtils::MoneyFormat(Companies::MIN_INVESTMENT));
 }
 

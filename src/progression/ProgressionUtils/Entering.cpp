@@ -72,20 +72,35 @@ void ShowChangeOfCareer() {
     AudioManager::instance->SelectBGM();
 }
 
+// What still opens the career, once its achievements are done. Nothing for an item that is owned or free.
+std::string PriceOfItem(const Tier2StaticData& career) {
+    if (!career.pathItem || LpUtils::HasItem(*career.pathItem)) return {};
+    const int cost = LifePointsManager::instance->GetItemCost(*career.pathItem);
+    if (cost == 0) return {};
+    return fmt::format("Buy the <b>{}</b> for <b>{}</b>", LpUtils::GetData(*career.pathItem).name,
+                       StringWithCount(cost, "life point"));
+}
+
+std::string WhatUnlocks(const Tier2StaticData& career) {
+    if (CheckTier2Unlocked(career.type)) return PriceOfItem(career);
+    return IsT2Sports(career.type) ? "Complete its achievements in an amateur team (Hobby)"
+                                   : GetT2AchievementHelperText(career.type);
+}
+
 }  // namespace
 
 std::vector<SpecialCareerListData> GetSpecialCareersDataList() {
     std::vector<SpecialCareerListData> list;
     for (const Tier2StaticData& career : GetValidTier2s()) {
         if (!IsAvailable(career.type)) continue;
+        const std::string lock = WhatUnlocks(career);
         list.push_back({career.type,
                         {.btnText = career.personTitleString,
                          .desc = career.desc,
                          .icon = career.icon,
                          .btnAction = [type = career.type] { OnT2ButtonPressed(type); },
-                         .reqText = IsT2Sports(career.type) ? "Complete its achievements in an amateur team (Hobby)"
-                                                            : GetT2AchievementHelperText(career.type),
-                         .isUnlocked = CheckTier2Unlocked(career.type),
+                         .reqText = lock,
+                         .isUnlocked = lock.empty(),
                          .btnColor = career.color}});
     }
     return list;

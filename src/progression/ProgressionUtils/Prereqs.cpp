@@ -70,6 +70,14 @@ T2PrereqCheckData GetMissingT2PrereqData(Tier2Type career) {
     return missing;
 }
 
+std::string GetMissingBesideItemText(Tier2Type career) {
+    T2PrereqCheckData missing = GetMissingT2PrereqData(career);
+    missing.missingPrereqs.erase(LPITEM);
+    std::string text;
+    for (const CustomPrereq& line : LinesOf(missing)) text += "\n" + line.dispString;
+    return text.empty() ? "" : "Its career also asks you to:" + text;
+}
+
 void GenerateMissingPrereqModal(const T2PrereqCheckData& missing) {
     const Tier2Type career = missing.tier2Type;
     const auto modal = ModalManager::instance->Open<PrereqModal>(Turn::AT_ONCE);

@@ -49,8 +49,8 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Save unreadable", SaveMessages::ShowUnreadable},
     {"Save not stored", SaveMessages::ShowNotStored},
     {"Already open", [] { SaveMessages::ShowAlreadyOpen(); }},
-    {"No free slot", [] { SaveMessages::AskToReplace(SOME_LIFE); }},
-    {"Delete life", [] { SaveMessages::AskToDelete(SOME_LIFE); }},
+    {"No free slot", [] { SaveMessages::AskToReplace(SOME_LIFE, 12); }},
+    {"Delete life", [] { SaveMessages::AskToDelete(SOME_LIFE, 12); }},
 };
 
 }  // namespace

@@ -355,6 +355,14 @@ TEST_F(LeaderNation, BuildsOneWonderAtATime) {
     EXPECT_THAT(NationYear(), Contains(StartsWith("Wonder Constructed")));
     EXPECT_NEAR(Domestic::CalcLandPurchaseAmountBuffed(), 8000, 601);
     EXPECT_TRUE(AchievementManager::GetProgress(AchievementUtils::WONDERS_BUILD) == 1);
+
+    Wonder& octagon = nation.wonderDynamicDict.at(WonderID::OCTAGON);
+    octagon.isBuilding = true;
+    octagon.buildProgressYears = octagon.yearsToBuild - 1;
+    NationYear();
+    EXPECT_EQ(nation.Allocation(MILITARY).value,
+              nation.CalcEstimatedProduction(MILITARY, nation.CalcYearlyTreasuryGain() / 4))
+        << "It counts at once";
 }
 
 }  // namespace

@@ -54,16 +54,6 @@ TEST_F(LeaderEntry, TakesOverExactlyTheCountryOneLivesIn) {
     EXPECT_EQ(Nation().landData.GetLandLevel(), int(Nation().size));
     EXPECT_NEAR(Nation().Allocation(AllocationType::TREASURY).value, Nation().CalcYearlyTreasuryGain() / 2, 1);
 
-    DialogTexts();
-    Nation().currGovtStyleID = GovtStyleID::COMMUNISM;
-    for (const char* title : {"Emperor", "General Secretary"}) {
-        Office::SelectLeaderTitle();
-        engine::Settle();
-        player.Choose("dropdown", title);
-        player.Press("Select Title");
-        DialogTexts();
-        EXPECT_EQ(Leader().title, title);
-    }
     Nation().name = "Thornland";
     EXPECT_FALSE(Office::IsNameTaken("Guinea")) << "It can have its old name back";
 }

@@ -128,7 +128,16 @@ TEST_F(LeaderWars, AlliesComeAndShareADefeatAsFriends) {
     EXPECT_NEAR(ally->availableUnits / ally->militaryUnits, 0.8, 1e-9);
 
     player.Press("Surrender");
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("Nation Happiness: -9"), Not(HasSubstr("Land:"))));
+    player.Press("No");
+    WarAlliance& ours = War().alliance2;
+    ours.totalUnits = ours.GetCurrUnits() * 2;  // Half of them have fallen.
+    Nation().treasury = 1e6, Nation().landData.landSize = 1000, Nation().goods = 100;
+    player.Press("Surrender");
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("Treasury: -$150"), HasSubstr("Land: -300 km²"),
+                                               HasSubstr("Goods: -30"), HasSubstr("Nation Happiness: -9")));
     player.Press("Yes");
+    EXPECT_GE(Nation().treasury, 850'000);
     EXPECT_EQ(Title(), "Defeat");
     EXPECT_THAT(Diary(), HasSubstr("Marlavia and " + ally->GetDispName(false) + " surrendered to Peru"));
     EXPECT_THAT(DialogTexts(), Not(Contains(StartsWith("War Status"))));

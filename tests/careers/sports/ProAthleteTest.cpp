@@ -275,27 +275,25 @@ TEST_F(SportPro, TheLastOfferForAnExtensionRisksThePlaceAndSaysSo) {
     EXPECT_FALSE(GetPlayerProTeam());
 }
 
-TEST_F(SportPro, ASeasonIsPaidOnceAndOnlyAfterItsLastMatch) {
+TEST_F(SportPro, ASeasonIsPaidAfterItsLastMatchAndAYearOnlyOnce) {
+    Switches().skipMatchGeneration = true;
     const auto leave = [&](int matchesPlayed) {
-        const TeamPtr club = SignFor(2e6, 2);
-        club->totalMatchesCompletedThisYear = matchesPlayed;
+        SignFor(2e6, 2)->totalMatchesCompletedThisYear = matchesPlayed;
         HandleJailed();
         Dismiss();
         return Life().money;
     };
     EXPECT_EQ(leave(0), 0);
-    EXPECT_EQ(leave(5), 0) << "another team's season, in the same year";
-    Life().age++;
     EXPECT_EQ(leave(5), 1e6);
+    EXPECT_EQ(leave(5), 0) << "another team's season, in the same year";
 
-    Life().age++;
-    Switches().skipMatchGeneration = true;
-    SignFor(2e6, 2)->totalMatchesCompletedThisYear = 5;
+    SignFor(6e6, 2)->totalMatchesCompletedThisYear = 5;
+    EXPECT_EQ(GetProSalary(Life()), 2e6) << "A better contract pays the rest.";
     Life().age++;
     PlayerSportTeamsAdvance();
+    EXPECT_EQ(GetProSalary(Life()), 3e6);
     HandleJailed();
-    Dismiss();
-    EXPECT_EQ(Life().money, 1e6);
+    EXPECT_EQ(Life().money, 2e6) << "paid on the birthday";
 }
 
 TEST_F(SportPro, RetiringBreaksTheContractOrDoesNotHappen) {

@@ -272,7 +272,7 @@ TEST_F(MiscTab, AnHeirloomIsSoldOnceToAFamilyAndNotToTheNextOne) {
     player.Press("Okay");
     EXPECT_EQ(Life().money, 0);
     EXPECT_EQ(rows("shopItems"), 12);
-    EXPECT_THAT(Diary(), HasSubstr("from the heirloom shop!\nMoney: -"));
+    EXPECT_THAT(Diary(), testing::ContainsRegex("I bought an heirloom: .*!\nMoney: -"));
     EXPECT_FALSE(HeirloomShop::BuyHeirloom({.id = HeirloomItemType::DINO}).Result());
     player.Press("closeBtn");
 

@@ -143,7 +143,7 @@ TEST_F(School, AClassIsPaidByTheYearlyBillAndItsSwitchSaysWhatHolds) {
     player.Press("Never Mind");
     EXPECT_TRUE(IsOn(speech));
     flip();
-    player.Press("Cancel");
+    player.Press("Stop");
     EXPECT_EQ(GetYearlyClassCosts(Life()), 0);
 }
 

@@ -110,6 +110,7 @@ void Crosser::BeBorn(std::optional<Tier2Type> career) {
     if (career) OpenDoorTo(*career);
     if (player.SeesDeath()) {
         player.Press("newLifeBtn");
+        player.TryPress("New Life");
     } else {
         OpenSlots();
         player.Press("New Life");

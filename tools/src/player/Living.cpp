@@ -12,6 +12,7 @@ void Player::NewLife(const std::string& firstName, const std::string& lastName, 
     if (Look("newGameBtn")) Press("newGameBtn");
     if (SeesDeath() || !ZtUtils::IsGameScene()) {
         Press("newLifeBtn");
+        TryPress("New Life");  // Where a family is left, it asks.
     } else {
         const int slot = SaveSlotUtils::GetAvailableSlotId();
         if (slot == SaveSlotUtils::NO_SLOT) throw std::runtime_error("Every slot holds a life");

@@ -75,7 +75,8 @@ void Found(const std::string& name, double investment) {
 void TellOfStaff(const char* title, const char* icon, const Company& company, std::string_view deed, double count) {
     const std::string text =
         fmt::format("{} went on a {} {}", Bold(company.name), deed, count > 1 ? "employees" : "employee");
-    Tell(title, text, icon);
+    const std::string upkeep = StatChangeFormat("Upkeep", MoneyDisplayFormat(-company.employeeUpkeep, false, "/yr"));
+    Tell(title, text + "\n\n" + upkeep, icon);
     EventsManager::AddEvent(text);
     ShowAndSave();
 }

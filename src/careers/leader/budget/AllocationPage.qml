@@ -16,11 +16,10 @@ ColumnLayout {
             spacing: 0; padding: Theme.gap
             Slider { field: v.taxSlider; label: "Tax"; shown: v.taxValue.value; follows: `happiness ${v.taxHappinessText.value}, income ${v.allocationFundsText.value}` }
             GridLayout {
-                readonly property bool compares: v.taxBtnBadge.active
-                columns: compares ? 1 : 2; rowSpacing: 0
+                columns: v.taxBtnBadge.active && width < 400 ? 1 : 2; rowSpacing: 0
                 Layout.topMargin: -Theme.near
                 Caption { text: "Happiness " + v.taxHappinessText.value }
-                Caption { text: "Income " + v.allocationFundsText.value; horizontalAlignment: parent.compares ? Text.AlignLeft : Text.AlignRight; wrapMode: Text.NoWrap }
+                Caption { text: "Income " + v.allocationFundsText.value; horizontalAlignment: parent.columns > 1 ? Text.AlignRight : Text.AlignLeft; wrapMode: Text.NoWrap }
             }
         }
         Card {

@@ -162,7 +162,6 @@ Task<> IncreaseMilitary() {
 
     const double units = CalcRecruits(stimulus);
     Nation().GainMilitaryUnits(units);
-    Nation().UpdateAllocations();  // A grown army's units cost more.
     ChangeTreasury(-stimulus);
     Log(fmt::format("{} spent some money to acquire military units.\n{}\n{}", NationName(),
                     StatChangeFormat("Treasury", MoneyDisplayFormat(-stimulus)), SignedStat("Military Units", units)));

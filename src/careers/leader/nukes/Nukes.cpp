@@ -81,7 +81,6 @@ void HandleNukeOnPlayer(const NpcCountry& sendingCountry) {
     Tell("Nuclear Launch Detected", news + "\n\n" + losses.CountryStatChangeString(&nation), NUKE, Colors().negRedColor,
          Turn::NORMAL, OK);
     losses.HandleCountryStatChange();
-    Nation().UpdateAllocations();
 }
 
 }  // namespace

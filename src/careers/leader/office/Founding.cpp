@@ -125,7 +125,7 @@ NpcCountries GenerateNpcCountries() {
 
 bool IsNameTaken(const std::string& name) {
     const auto isIt = [lower = ToLower(name)](const std::string& other) { return ToLower(other) == lower; };
-    if (HasNation()) return isIt(Nation().name) || std::ranges::any_of(Leader().npcCountries, isIt, &NpcCountry::name);
+    if (HasNation()) return std::ranges::any_of(Leader().npcCountries, isIt, &NpcCountry::name);
     return CheckIfCountryInDB(name) || std::ranges::any_of(Life().previousCountryNames, isIt);
 }
 
@@ -153,8 +153,7 @@ Task<> NameCountry() {
     // A name that is taken keeps the dialog open.
     modal->confirmBtn.onClick = [dialog = modal.get(), confirm = modal->confirmBtn.onClick,
                                  askForName = modal->errorText.Get()] {
-        const std::string name = dialog->inputField.Get();
-        const bool isTaken = ToLower(name) != ToLower(Nation().name) && IsNameTaken(name);
+        const bool isTaken = IsNameTaken(dialog->inputField.Get());
         dialog->errorText = isTaken ? BecomeLeaderModal::NAME_TAKEN : askForName;
         if (isTaken) dialog->errorText.SetActive(true);
         else confirm();
@@ -168,16 +167,12 @@ Task<> NameCountry() {
 
 Task<> SelectLeaderTitle() {
     const Guid nationID = Nation().id;
-    std::vector<std::string> names = GetTitleList();
-    // A country that was taken over may have had a title of its own.
-    for (const std::string& own : {GetTitleByGovtStyle(Nation().currGovtStyleID), Leader().title})
-        AddUnique(names, own);
     std::vector<ui::Option> titles;
-    for (const std::string& title : names) titles.push_back({title});
+    for (const std::string& title : GetTitleList()) titles.push_back({title});
     const auto modal = Modals().CreateDropDownModal(
         "Select Title", "As the head of your nation, what would you like to be referred to as?", STAND,
         {{"Select Title"}}, titles, {.showClose = true});
-    modal->dropdown = IndexOf(names, Leader().title);
+    modal->dropdown = std::max(0, IndexOf(GetTitleList(), Leader().title));
     if (!co_await modal || !Leads(nationID)) co_return;
 
     Leader().title = modal->dropdown.GetText();

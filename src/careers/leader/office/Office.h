@@ -17,7 +17,7 @@ Task<> LeadCurrentCountry();
 Task<bool> TakeOffice(std::shared_ptr<LeaderData> leader, std::string diaryText);
 // Every country of the world and every nation that the family has led, but for the player's own. The strongest first.
 NpcCountries GenerateNpcCountries();
-// Whether the world has a nation of that name, whatever its capitals.
+// Whether the world has another nation of that name, whatever its capitals.
 bool IsNameTaken(const std::string& name);
 std::vector<std::string> GetTitleList();
 std::string GetTitleByGovtStyle(GovtStyleID style);

@@ -32,11 +32,11 @@ Task<> Surrender(Status status) {
     if (!war) co_return;
     const std::string us = war->GetAllianceWithCountry(Nation()).GetCountryNames(Leader());
     const std::string them = war->GetAllianceWithoutCountry(Nation()).GetCountryNames(Leader());
+    const std::string price = Wars::PriceOfSurrender(*war);
     const auto question = Modals().CreateGenericYesNoModal(
         {.title = "Surrender",
-         .description = fmt::format("Abandon the fight and surrender to <b>{}</b>? The more of your side's units have "
-                                    "fallen, the more land, money and goods they take.",
-                                    them),
+         .description = fmt::format("Abandon the fight and surrender to <b>{}</b>?{}", them,
+                                    price.empty() ? "" : " It costs your nation at most:\n" + price),
          .imagePath = "surrender",
          .isDangerous = true,
          .options = {.showClose = true, .turn = OVER_STATUS}});

@@ -89,6 +89,21 @@ void AdvanceWar(const std::shared_ptr<WarData>& war) {
     if (war->Has(Nation())) TellOfOwnWar(*war);
 }
 
+double FallenShare(const WarAlliance& side) {
+    return std::abs(PercentageChange(side.totalUnits, side.GetCurrUnits())) / 100;
+}
+
+Spoils LossOf(const Country& loser, double share) {
+    return {-std::max(0.0, std::ceil(share * loser.treasury / 2)), -std::ceil(share * loser.landData.landSize),
+            -std::ceil(share * loser.goods)};
+}
+
+std::string SpoilsLines(const Spoils& spoils) {
+    return Lines(
+        {spoils.treasury == 0 ? "" : StatChangeFormat("Treasury", MoneyDisplayFormatShortened(spoils.treasury, true)),
+         SignedStat("Land", spoils.land, SUFFIX_KM_SQUARED), SignedStat("Goods", spoils.goods)});
+}
+
 // Gives what it came to for the player's nation.
 Spoils PaySpoils(const WarAlliance& winners, const WarAlliance& losers) {
     Spoils all, own;
@@ -100,13 +115,11 @@ Spoils PaySpoils(const WarAlliance& winners, const WarAlliance& losers) {
         nation.UpdateCountrySize();
         ChangeTreasury(change.treasury);
     };
-    const double fallen = std::abs(PercentageChange(losers.totalUnits, losers.GetCurrUnits())) / 100;
-    const double share = fallen * RandomRangeInclusive(SPOILS_SHARE);
+    const double share = FallenShare(losers) * RandomRangeInclusive(SPOILS_SHARE);
     for (Country* loser : losers.GetCountryList(Leader())) {
-        const Spoils loss = {std::max(0.0, std::ceil(share * loser->treasury / 2)),
-                             std::ceil(share * loser->landData.landSize), std::ceil(share * loser->goods)};
-        all = {all.treasury + loss.treasury, all.land + loss.land, all.goods + loss.goods};
-        hand(*loser, {-loss.treasury, -loss.land, -loss.goods});
+        const Spoils loss = LossOf(*loser, share);
+        all = {all.treasury - loss.treasury, all.land - loss.land, all.goods - loss.goods};
+        hand(*loser, loss);
     }
     const double count = winners.Count();
     for (Country* winner : winners.GetCountryList(Leader()))
@@ -162,8 +175,7 @@ void ConcludeOwnWar(WarData& war, bool isVictory, bool isSurrender, const Spoils
     result->landChangeText = Signed(spoils.land, SUFFIX_KM_SQUARED);
     result->goodsChangeText = Signed(spoils.goods);
     result->happinessChnageText = Signed(happiness);
-    LogLine(Lines({spoils.treasury == 0 ? "" : StatChangeFormat("Treasury", result->treasuryChangeText.Get()),
-                   SignedStat("Land", spoils.land, SUFFIX_KM_SQUARED), SignedStat("Goods", spoils.goods)}));
+    LogLine(SpoilsLines(spoils));
 
     const WarAlliance &ours = war.GetAllianceWithCountry(Nation()), &theirs = war.Other(ours);
     ChangeHappiness(happiness);
@@ -209,6 +221,13 @@ void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
     EndWar(Leader(), *war);
     HandleWarBuffs();
     if (isPlayerWar) AudioManager::instance->SelectBGM();
+}
+
+std::string PriceOfSurrender(WarData& war) {
+    const double share = FallenShare(war.GetAllianceWithCountry(Nation())) * SPOILS_SHARE.max;
+    const bool isCalm = Nation().HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY);
+    return Lines(
+        {SpoilsLines(LossOf(Nation(), share)), SignedStat("Nation Happiness", isCalm ? 0 : -OUTCOME_HAPPINESS.max)});
 }
 
 Task<> OfferConquest() {

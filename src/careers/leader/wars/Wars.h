@@ -23,6 +23,8 @@ void RollNpcWar();
 void HandleWarAdvance();
 // Pays the spoils, sends the armies home and forgets the war, all at once. Then it tells of it.
 void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender);
+// The most that it can take from the player's nation, a line each.
+std::string PriceOfSurrender(WarData& war);
 // Asks whether the beaten nation is conquered or spared, when that is still open.
 Task<> OfferConquest();
 void HandleConquest(Guid beatenID);

@@ -60,7 +60,6 @@ void KeepTheBooks(int happinessGain) {
     nation.GainMilitaryUnits(units);
     nation.UpdateCountryRankValue();
     nation.ResetYearlyFlags();
-    nation.UpdateAllocations();
 }
 
 void NpcCountriesAdvance() {
@@ -103,5 +102,6 @@ void LeaderManager::Advance() {
             Diplomacy::RollNpcTrade();
         }
     } catch (...) { Modals().HandleError(std::current_exception(), "Rolling NPC war/trade ERROR:"); }
+    Nation().UpdateAllocations();
     ReportAchievements();
 }

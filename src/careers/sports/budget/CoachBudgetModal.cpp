@@ -59,9 +59,7 @@ Task<> HandleCoachAdvance() {
     };
     const LifeToken life;
     blocker().Block();
-    // Signing a sponsor saves, so a game that is closed in this dialog comes here twice in one year.
-    if (std::exchange(team->coachSportTeamData.lastPayoutAge, Life().age) != Life().age)
-        HandleProTeamAnnualPayout(*team);
+    HandleProTeamAnnualPayout(*team);
     team->coachSportTeamData.budgetSetThisYear = false;
     co_await ShowSetTeamBudgetModal(team, false, Life().age + 1);
     if (life.IsCurrent()) blocker().Unblock();

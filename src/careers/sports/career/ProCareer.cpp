@@ -7,7 +7,6 @@
 #include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/panel/SportsPanel.h"
-#include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
@@ -38,6 +37,11 @@ std::vector<int> EventKinds(const GameData&) {
 double SalaryWith(const SportTeam& team) {
     if (team.playerIsCoach) return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
     return team.contractData ? team.contractData->GetAnnualSalary() : 0;
+}
+
+// A year brings no more than its best contract, so changing teams after each season doesn't pay twice.
+double CalcPayLeft(const GameData& life, const SportTeam& team) {
+    return std::max(0.0, SalaryWith(team) - life.sportsData->seasonPay);
 }
 
 }  // namespace
@@ -100,15 +104,23 @@ std::string GetContractWarning(const SportTeam& team) {
 
 double CalcSeasonPay(const SportTeam& team) {
     const bool isPlayed = team.upcomingMatchList.empty() && team.totalMatchesCompletedThisYear > 0;
-    return team.IsPro() && isPlayed && Life().GetSportData().leftMidseasonAge != Life().age ? SalaryWith(team) : 0;
+    return isPlayed && team.IsPro() ? CalcPayLeft(Life(), team) : 0;
 }
 
 std::string SeasonPayLine(const SportTeam& team) {
     if (SalaryWith(team) == 0) return {};
     const double pay = CalcSeasonPay(team);
-    return StatChangeFormat("This Season's Pay", pay > 0                          ? MoneyDisplayFormat(pay, true)
-                                                 : team.upcomingMatchList.empty() ? StringRed("none")
-                                                                                  : StringRed("none until it is over"));
+    const bool comesLater = !team.upcomingMatchList.empty() && CalcPayLeft(Life(), team) > 0;
+    return StatChangeFormat("This Season's Pay", pay > 0      ? MoneyDisplayFormat(pay, true)
+                                                 : comesLater ? StringRed("none until it is over")
+                                                              : StringRed("none"));
+}
+
+std::string EarlierPayNote() {
+    const double paid = Life().sportsData ? Life().sportsData->seasonPay : 0;
+    if (paid == 0) return {};
+    return fmt::format("\n\n<i>You have already been paid {} this season. It comes off your first pay.</i>",
+                       MoneyFormat(paid));
 }
 
 double CalcPenalty(const SportTeam& team) { return team.playerIsCoach ? SalaryWith(team) : CalcContractPenalty(team); }
@@ -153,15 +165,16 @@ void FinishRetiring() {
 
 double GetProSalary(const GameData& life) {
     const TeamPtr team = life.sportsData ? life.sportsData->GetProSportTeam() : nullptr;
-    return team ? SalaryWith(*team) : 0;
+    return team ? CalcPayLeft(life, *team) : 0;
 }
 
-void HandleProTeamAnnualPayout(SportTeam& team) {
-    ResetMatchCounts(team);
-    const double salary = SalaryWith(team);
-    MoneyChange::ChangeMoney(salary);
-    EventsManager::AddEvent(fmt::format("I received my annual contract payout of {} from {}",
-                                        MoneyDisplayFormat(salary), team.GetDisplayName()));
+void HandleProTeamAnnualPayout(const SportTeam& team) {
+    const double pay = CalcPayLeft(Life(), team);
+    if (pay == 0) return;
+    Life().sportsData->seasonPay += pay;
+    MoneyChange::ChangeMoney(pay);
+    EventsManager::AddEvent(fmt::format("I received my annual contract payout of {} from {}", MoneyDisplayFormat(pay),
+                                        team.GetDisplayName()));
 }
 
 }  // namespace SportsUtils

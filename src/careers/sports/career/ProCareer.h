@@ -28,10 +28,11 @@ Task<bool> ConfirmRelocation(TeamPtr team);
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join);
 // What follows the question whether to leave a team.
 std::string GetContractWarning(const SportTeam& team);
-// What this year's season earns who leaves now: a year's salary after its last match, and nothing before. That is
-// had once a year, however many teams one leaves.
+// What this year's season earns who leaves now: its pay after the last match, and nothing before.
 double CalcSeasonPay(const SportTeam& team);
 std::string SeasonPayLine(const SportTeam& team);
+// For the next contract of somebody who has left a team with that. Else nothing.
+std::string EarlierPayNote();
 // What breaking the contract costs today, and the lines that say what leaving costs and brings.
 double CalcPenalty(const SportTeam& team);
 std::string PenaltyLines(const SportTeam& team);
@@ -42,9 +43,9 @@ Task<bool> ConfirmRetiring(TeamPtr team, std::string cost);
 // The end of "Retire", once the team is left. It saves.
 void FinishRetiring();
 
-// A year's, as the athlete or the coach of a professional team. 0 for anybody else.
+// What this year still pays the athlete or the coach of a professional team. 0 for anybody else.
 double GetProSalary(const GameData& life);
-// For the matches counted so far, which begin anew: no season is paid twice.
-void HandleProTeamAnnualPayout(SportTeam& team);
+// Pays that, and so once a year.
+void HandleProTeamAnnualPayout(const SportTeam& team);
 
 }  // namespace SportsUtils

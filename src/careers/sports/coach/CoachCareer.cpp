@@ -85,6 +85,19 @@ void PayAndLeave(const TeamPtr& team) {
     LeaveProTeam(team);
 }
 
+// Of the league that asks for the least.
+T2PrereqCheckData GetMissingT2Prereq() {
+    T2PrereqCheckData missing;
+    for (const SportLeagueStaticData& league : GetAllLeagueData()) {
+        if (league.tier != SportLeagueStaticData::SECOND_TIER) continue;
+        missing = GetMissingSportCoachT2Prereq(league.sportLeagueType);
+        // Former professionals get that level with the job.
+        if (Contains(Life().enteredT2List, GetTier2Type(league.sportType))) missing.customMissingPrereqs.clear();
+        if (missing.customMissingPrereqs.empty()) break;
+    }
+    return missing;
+}
+
 std::string JobTitle(const GameData& life) {
     const SportType sport = life.sportsData ? life.sportsData->proSportType : SportType::NONE;
     return sport == SportType::NONE ? "Pro Coach" : fmt::format("Pro {} Coach", GetStaticData(sport).name);
@@ -95,6 +108,7 @@ std::string JobTitle(const GameData& life) {
 CareerRow MakeCoachCareerRow() {
     CareerRow row = MakeSportsCareerRow(TEAM_COACH);
     row.choose = [] { ChooseLeague(); };
+    row.prereqs = GetMissingT2Prereq;
     row.confirmLeave = [] { return ConfirmLeaving(GetCoachedProTeam()); };
     row.leave = [] { PayAndLeave(GetCoachedProTeam()); };
     row.jobTitle = JobTitle;
@@ -118,6 +132,7 @@ T2PrereqCheckData GetMissingSportCoachT2Prereq(SportLeagueType league) {
             "teaches. What professional teams ask for changes every year.";
     }
     if (!LpUtils::HasItem(missing.lpItemType)) missing.missingPrereqs.insert(LPITEM);
+    if (Life().age < missing.age) missing.missingPrereqs.insert(AGE);
     return missing;
 }
 
@@ -151,7 +166,8 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
 
     const Deal deal = co_await CreateContractNegotiateModal(
         {.contract = team->proTeamCoachContract,
-         .additionalInfo = "Your application was accepted! Confirm your salary to officially get the job!",
+         .additionalInfo =
+             "Your application was accepted! Confirm your salary to officially get the job!" + EarlierPayNote(),
          .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you won't get the job."});
     if (deal == Deal::DROPPED) co_return;
     if (deal != Deal::SIGNED) co_return void(co_await HandleJoinLeague(team->sportLeagueType, true));

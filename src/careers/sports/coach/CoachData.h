@@ -35,8 +35,7 @@ struct CoachData {
 struct CoachSportTeamData {
     int joinAge = 0, numPracticesThisYear = 0;
     bool budgetSetThisYear = false;
-    int lastPayoutAge = 0;
-    FIELDS(joinAge, numPracticesThisYear, budgetSetThisYear, lastPayoutAge)
+    FIELDS(joinAge, numPracticesThisYear, budgetSetThisYear)
 };
 
 namespace SportsUtils {

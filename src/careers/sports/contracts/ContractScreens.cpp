@@ -1,5 +1,6 @@
 #include "careers/sports/contracts/ContractScreens.h"
 
+#include "careers/sports/career/ProCareer.h"
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/tables/LeagueTable.h"
@@ -44,7 +45,8 @@ void ProSportTeamContractModal::Init(const TeamPtr& team) {
     SetStory("Contract Offer",
              fmt::format("{} would have you {} as {}.", team->GetDisplayName(),
                          place.isBenched ? "on the bench" : "on the starting roster",
-                         PrependAOrAn(GetStaticData(place.position).name, true)),
+                         PrependAOrAn(GetStaticData(place.position).name, true)) +
+                 EarlierPayNote(),
              league.icon);
     SetBkgColor(GetStaticData(team->sportType).sportColor);
     closeBtn.SetActive(false);

@@ -72,7 +72,7 @@ Task<> CreateProTeamDetailsModal(TeamPtr team) {
     }
 }
 
-void AdvanceAthleteContract(SportTeam& team) {
+void AdvanceAthleteContract(const SportTeam& team) {
     if (!team.contractData) return;
     HandleProTeamAnnualPayout(team);
     const int years = team.contractData->GetYearsRemaining();

@@ -9,7 +9,7 @@ namespace SportsUtils {
 Task<> CreateProTeamDetailsModal(TeamPtr team);
 
 // The year's pay, and the diary's word on how long it goes on.
-void AdvanceAthleteContract(SportTeam& team);
+void AdvanceAthleteContract(const SportTeam& team);
 // Calls the year off while the player's contract has run out, and offers the next. True when it did.
 bool CheckContractExtension();
 // A few percent more a year than the contract that the team has with the player.

@@ -69,6 +69,7 @@ void PlayerSportTeamsAdvance() {
         EventsManager::AddEvent(fmt::format("{} has planned more matches for my {} team, {}", team->GetCoachName(),
                                             ToLower(GetStaticData(team->sportType).name), team->GetDisplayName()));
     }
+    if (Life().sportsData) Life().sportsData->seasonPay = 0;
 }
 
 }  // namespace SportsUtils

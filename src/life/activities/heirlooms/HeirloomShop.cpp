@@ -97,10 +97,10 @@ Task<bool> HeirloomShop::BuyHeirloom(Heirloom heirloom) {
     life.ownedHeirlooms.push_back(heirloom);
     MoneyChange::ChangeMoney(-heirloom.price);
 
-    EventsManager::AddEvent(fmt::format("I bought the <b>{}</b> from the heirloom shop!\n{}", heirloom.name,
-                                        MoneyChangeFormat(-heirloom.price)));
+    EventsManager::AddEvent(
+        fmt::format("I bought an heirloom: <b>{}</b>!\n{}", heirloom.name, MoneyChangeFormat(-heirloom.price)));
     Modals().CreateGenericConfirmModal("Got 'Em",
-                                       fmt::format("You bought the <b>{}</b>!\n\n<i>{}</i>\n{}", heirloom.name,
+                                       fmt::format("You bought an heirloom: <b>{}</b>!\n\n<i>{}</i>\n{}", heirloom.name,
                                                    heirloom.desc, MoneyChangeFormat(-heirloom.price)),
                                        heirloom.img);
     CountHeirlooms();

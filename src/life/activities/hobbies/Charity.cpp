@@ -35,7 +35,11 @@ CharityModal::CharityModal() {
 }
 
 void CharityModal::UpdateModal() {
-    const double most = std::max(0.0, std::floor(Life().money)), least = std::min(1.0, most);
+    const double joined = HobbyUtils::GetSubscriptionCosts(Life());
+    if (joined > 0)
+        descText =
+            descText.Get() + "\n" + StatChangeFormat("Gym and classes", MoneyDisplayFormat(-joined, false, "/yr"));
+    const double most = std::max(0.0, std::floor(Life().money - joined)), least = std::min(1.0, most);
     donationSlider.Configure(
         "Donation", least, most, true, [this](double) { ShowAmount(); }, true);
     donationSlider.SetInteractable(most > least);

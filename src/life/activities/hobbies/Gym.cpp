@@ -56,7 +56,7 @@ Task<> JoinGym() {
 Task<> LeaveGym() {
     const std::string name = GetGym(Life())->GetDisplayName();
     const ModalPtr question = Modals().CreateBasicModal(
-        "Gym", fmt::format("You currently have a membership at {}. Would you like to cancel your membership?", name),
+        "Gym", fmt::format("Your membership at {} goes on from year to year. Would you like to cancel it?", name),
         GetGym(Life())->icon, {{"Yes"}, {"No"}});
     if (!co_await question || !Life().joinedGym) co_return;
 

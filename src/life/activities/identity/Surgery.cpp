@@ -31,22 +31,23 @@ std::string Question() {
 
 void Operate(const PlasticSurgery& surgery) {
     const bool isSuccess = HandleWholeRoll(surgery.succ_rate);
+    const char* bettered = Life().stats.at(Stat::appearance) < BEST_APPEARANCE ? "appearance" : "mood";
     MoneyChange::ChangeMoney(-surgery.cost);
     if (isSuccess) StatChange::ChangeStat(Stat::appearance, BEST_APPEARANCE - Life().stats.at(Stat::appearance));
     ChangeHappiness(isSuccess ? StatChange::WhatFits(Stat::happiness, HAPPINESS_AT_STAKE) : -HAPPINESS_AT_STAKE);
 
     const std::string verdict = isSuccess ? StringGreen("SUCCESSFUL") : StringRed("UNSUCCESSFUL");
     const auto told = [&](const char* text) {
-        return fmt::format(fmt::runtime(text), surgery.tier, verdict) + "\n" + MoneyChangeFormat(-surgery.cost);
+        return fmt::format(fmt::runtime(text), surgery.tier, verdict, bettered) + "\n" +
+               MoneyChangeFormat(-surgery.cost);
     };
-    Modals().CreateGenericConfirmModal(
-        surgery.tier + " Plastic Surgery",
-        told(isSuccess ? "Your {} plastic surgery was {} and your appearance is upgraded"
-                       : "Your {} plastic surgery was {} in upgrading your appearance!") +
-            "\n" + StatLine(),
-        isSuccess ? "happy" : "sad");
-    Conclude(told(isSuccess ? "My {} plastic surgery was {} and my appearance was upgraded"
-                            : "I had {} plastic surgery but it was {} in upgrading my appearance"));
+    Modals().CreateGenericConfirmModal(surgery.tier + " Plastic Surgery",
+                                       told(isSuccess ? "Your {} plastic surgery was {} and your {} is upgraded"
+                                                      : "Your {} plastic surgery was {} in upgrading your {}!") +
+                                           "\n" + StatLine(),
+                                       isSuccess ? "happy" : "sad");
+    Conclude(told(isSuccess ? "My {} plastic surgery was {} and my {} was upgraded"
+                            : "I had {} plastic surgery but it was {} in upgrading my {}"));
     ShowAndSave();
 }
 

@@ -50,8 +50,9 @@ std::string PayOutPartner(const House& house) {
 
 // `aunt` says who doesn't stay in the family's house with the player.
 void TellOfInheritance(size_t count, const std::string& aunt) {
-    const std::string what =
-        count == 1 ? "<b>the family's house</b>" : fmt::format("<b>all {}</b> of the family's properties", count);
+    const std::string what = count == 1   ? "<b>the family's house</b>"
+                             : count == 2 ? "<b>both</b> of the family's properties"
+                                          : fmt::format("<b>all {}</b> of the family's properties", count);
     Modals().CreateGenericGreenModal("Inheritance",
                                      fmt::format("Due to the passing of both your parents, you've inherited {}!{}",
                                                  what, aunt.empty() ? "" : "\n\n" + aunt),

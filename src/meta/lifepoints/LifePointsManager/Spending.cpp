@@ -7,6 +7,7 @@
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "online/FirebaseHelper.h"
+#include "progression/ProgressionUtils.h"
 #include "save/SaveDataManager.h"
 #include "ui/Theme.h"
 #include "ui/modal/ModalManager.h"
@@ -35,20 +36,25 @@ std::string InSentence(const LPItem& item) {
                        StringLPColor(item.name));
 }
 
+std::string WhatItBrings(const LPItem& item) {
+    const std::string missing = item.isPathItem ? ProgressionUtils::GetMissingBesideItemText(item.relatedT2) : "";
+    return fmt::format("<i>{}</i>{}{}", item.description, missing.empty() ? "" : "\n\n", missing);
+}
+
 ModalPtr AskToSpend(const LPItem& item, int cost) {
     const int balance = Account().lifePoints;
     return ModalManager::instance->CreateLPBuyModal(
         "Purchase",
-        fmt::format("Do you want to spend <b>{}</b> to buy {}?\n\n<i>{}</i>", LPCostString(cost), InSentence(item),
-                    item.description),
+        fmt::format("Do you want to spend <b>{}</b> to buy {}?\n\n{}", LPCostString(cost), InSentence(item),
+                    WhatItBrings(item)),
         NumbersWithCommas(balance), NumbersWithCommas(balance - cost), item.iconPath, {{"Buy"}, {"Cancel"}});
 }
 
 ModalPtr AskToRedeem(const LPItem& item) {
     return ModalManager::instance->CreateLPBuyModal(
         "Free Special Career",
-        fmt::format("Do you want to redeem your <b>free special career</b> on the <b>{} item</b>?\n\n<i>{}</i>",
-                    StringLPColor(item.name), item.description),
+        fmt::format("Do you want to redeem your <b>free special career</b> on the <b>{} item</b>?\n\n{}",
+                    StringLPColor(item.name), WhatItBrings(item)),
         "", "", item.iconPath, {{"Buy"}, {"Cancel"}});
 }
 

@@ -38,7 +38,7 @@ Task<> EducationManager::CancelExtraClass(ExtraClass extraClass) {
     const ExtraClassData& data = extraClassStaticDict.at(extraClass);
     const auto question =
         Modals().CreateBasicModal("Cancel Class", fmt::format("Would you like to stop doing {}?", ToLower(data.name)),
-                                  data.icon, {{"Cancel"}, {"Never Mind"}});
+                                  data.icon, {{"Stop"}, {"Never Mind"}});
     if (!co_await question) co_return UpdateTab();
     Life().extraClasses[int(extraClass)] = false;
     ShowAndSave();
