@@ -2,6 +2,7 @@
 
 #include "careers/hero/HeroData.h"
 #include "careers/hero/HeroManager.h"
+#include "careers/hero/HeroUtils.h"
 #include "careers/hero/sidekicks/Sidekicks.h"
 #include "careers/hero/villains/Battles.h"
 #include "careers/standings/Standings.h"
@@ -43,7 +44,7 @@ void HeroPanel::UpdateHeroPanel(const HeroData& hero) {
     peopleSavedObj = NumbersWithCommas(hero.peopleSaved);
     villainsDefeatedObj = NumbersWithCommas(hero.villainsDefeated);
     heroWorldRankingObj = "#" + Standings::PlaceText(hero.playerHeroRanking, HeroData::LAST_PLACE);
-    heroSalaryObj = MoneyFormat(hero.salary) + "/yr";
+    heroSalaryObj = MoneyFormat(HeroUtils::CalculateSalary(hero)) + "/yr";
 
     const auto sidekick = hero.GetActiveSidekick();
     activeSideKickNameObj = sidekick ? sidekick->heroName : "None";

@@ -203,6 +203,10 @@ TEST_F(Vehicles, ATripNamesTheWearThatTheBirthdayWillRepair) {
     EXPECT_THAT(reads(), testing::AllOf(HasSubstr("up to $161,000"), HasSubstr("Your birthday may put you in debt")));
     Life().money = 300'000;
     EXPECT_THAT(reads(), Not(HasSubstr("in debt")));
+    // After a first flight, the birthday repairs the wear of both.
+    plane->condition = 86;
+    Life().money = 460'000;
+    EXPECT_THAT(reads(), testing::AllOf(HasSubstr("up to $322,000"), Not(HasSubstr("in debt"))));
     plane->shouldMaintain = false;
     EXPECT_THAT(reads(), Not(HasSubstr("repair")));
 }

@@ -35,10 +35,12 @@ void UseVehicleModal::ShowCosts() {
     totalCostText = MoneyDisplayWithReq(cost, canPay);
     balanceText = "You have " + MoneyBalanceFormat(Life().money, Life().money >= 10 * MILLION);
 
-    const double repair = CalcOutingRepair(*vehicle);
+    const double repair = CalcBirthdayRepair(*vehicle, CalcOutingWear(*vehicle).max);
     wearText = fmt::format("Birthday repair: up to {}", MoneyBalanceFormat(repair, repair >= MILLION));
     wearText.SetActive(repair > 0);
-    const double nextYear = Life().money - cost - repair + AssetManager::instance->ledger.CalculateNetIncome(Life());
+    // The finances count the wear of earlier trips already.
+    const double nextYear = Life().money - cost - (repair - CalcBirthdayRepair(*vehicle)) +
+                            AssetManager::instance->ledger.CalculateNetIncome(Life());
     debtWarning = canPay ? "Your birthday may put you in debt." : "This will put you in debt.";
     debtWarning.SetActive(!canPay || (repair > 0 && nextYear < 0));
 

@@ -82,10 +82,10 @@ IntRange CalcOutingWear(const Vehicle& vehicle) {
     return {vehicle.condition, vehicle.condition};  // It ends as a wreck.
 }
 
-double CalcOutingRepair(const Vehicle& vehicle) {
+double CalcBirthdayRepair(const Vehicle& vehicle, int moreWear) {
     if (!vehicle.shouldMaintain) return 0;
-    return vehicle.initialValue * CalcOutingWear(vehicle).max / Vehicle::PERFECT_CONDITION *
-           StaticDataOf(vehicle.GetType()).maintMarkup;
+    const int worn = Vehicle::PERFECT_CONDITION - vehicle.condition + moreWear;
+    return vehicle.initialValue * worn / Vehicle::PERFECT_CONDITION * StaticDataOf(vehicle.GetType()).maintMarkup;
 }
 
 std::vector<std::shared_ptr<Vehicle>> GetOwnedVehicles(const GameData& life) {

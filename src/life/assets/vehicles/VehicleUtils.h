@@ -37,9 +37,10 @@ bool IsVehicleGoodCondition(const Vehicle& vehicle);
 // What an outing with that many guests costs.
 double CalcOutingCost(const Vehicle& vehicle, size_t guests);
 int CalcOutingEnergy(const Vehicle& vehicle, size_t guests);
-// How far it would wear the vehicle, and the most that maintenance would ask for that on the next birthday.
+// How far it would wear the vehicle.
 IntRange CalcOutingWear(const Vehicle& vehicle);
-double CalcOutingRepair(const Vehicle& vehicle);
+// What maintenance asks on the next birthday for all wear until then, beside the usual upkeep.
+double CalcBirthdayRepair(const Vehicle& vehicle, int moreWear = 0);
 
 // The boats, and then the aircraft.
 std::vector<std::shared_ptr<Vehicle>> GetOwnedVehicles(const GameData& life);
