@@ -2,6 +2,7 @@
 #include "core/SecureGameData.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/character/body/BodyDataUtils.h"
+#include "life/fame/socialmedia/SocialMediaData.h"
 #include "life/people/ActionsFixture.h"
 #include "life/people/family/Parent.h"
 #include "life/people/together/SocialEventModal.h"
@@ -174,6 +175,28 @@ TEST_F(PersonActions, TwoGiftsAYearAndNoneWithoutMoney) {
     PressFor(person, "Gift");
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Declined")));
     EXPECT_EQ(Life().currSocialEnergy, ENERGY - 20);
+}
+
+TEST_F(PersonActions, APresentThatCostsAFortuneIsAskedAbout) {
+    Life().socialMediaData->followers = 1e9;  // The dearest are for the famous.
+    Life().money = 1e6;
+    const auto person = AddFriend();
+    const auto pickDearOne = [&] {
+        for (int visit = 0; visit < 100; visit++) {
+            PressFor(person, "Gift");
+            player.Press("Gift Shop");
+            for (int row = 0; row < std::ssize(OpenList().Data()); row++)
+                if (OpenList().Data().at(row).As<Gift>()->generatedCost >= 10'000) return PickRow<Gift>(row);
+            player.Press("Cancel");
+        }
+        throw std::runtime_error("The shop has nothing dear");
+    };
+    pickDearOne();
+    player.Press("Cancel");
+    EXPECT_EQ(Life().money, 1e6);
+    const double price = pickDearOne()->generatedCost;
+    player.Press("Give");
+    EXPECT_EQ(Life().money, 1e6 - price);
 }
 
 TEST_F(PersonActions, AFriendWhoFeelsTheSameReplacesThePartner) {
