@@ -44,9 +44,9 @@ struct OddSave : SaveTest {
 
 TEST_F(OddSave, ThatOnceCrashedTheGameDoesNoMore) {
     OddSaves saves(player);
-    for (const char* change :
-         {"life.pets.* = null", "life.friends.* = null", "life.parent1.name = null", ".unlockableStats.(key) = 77",
-          "life.bodyData.heightType = 77", ".maxHealth = -1", "life.currJob.company = null"}) {
+    for (const char* change : {"life.pets.* = null", "life.friends.* = null", "life.parent1.name = null",
+                               ".unlockableStats.(key) = 77", "life.bodyData.heightType = 77", ".maxHealth = -1",
+                               "life.currJob.company = null", "life.currJob.salaries = []"}) {
         size_t index = 0;
         while (index < saves.Count() && !saves.Describe(index).ends_with(change)) index++;
         ASSERT_LT(index, saves.Count()) << change;

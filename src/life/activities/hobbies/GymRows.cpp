@@ -1,6 +1,7 @@
 #include "life/activities/hobbies/GymRows.h"
 
-#include "core/texts/Figures.h"
+#include "core/GameData.h"
+#include "core/actions/MoneyChange.h"
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/traits/TraitUtils.h"
@@ -16,7 +17,8 @@ void GymListObj::UpdateObj(const GymStaticData& gym) {
     icon = gym.icon;
     nameText = gym.name;
     sizeText = ToTitleCase(ID);
-    costText = "Membership: " + Bold(PriceTag(gym.cost, "/yr"));
+    const bool isAffordable = MoneyChange::HasEnoughMoney(gym.cost + HobbyUtils::GetSubscriptionCosts(Life()));
+    costText = "Membership: " + Bold(MoneyDisplayWithReq(gym.cost, isAffordable, "/yr"));
     multiplierText = fmt::format("Trait gains: {}%", RoundToInt(100 * gym.multi));
     starContainer.SetStars(int(gym.tier) + 1);
     selectBtn.SetInteractable(FameUtils::GetCurrentFameLevel() >= gym.fameLevelReq,

@@ -57,7 +57,7 @@ Task<> MiscManager::DoPlasticSurgery() {
     if (Life().IsMinor()) co_return;
     if (GetPromise().empty())
         co_return void(Modals().CreateGenericConfirmModal(
-            "Flawless", "The surgeon can't think of anything to better, in your face or in your mood!", "happy"));
+            "Flawless", "The surgeon can't find anything to improve, in your face or in your mood!", "happy"));
     const std::vector<PlasticSurgery> surgeries = DatabaseHelper::instance->GetPlasticSurgery();
     std::vector<ui::Option> options;
     for (const PlasticSurgery& surgery : surgeries)

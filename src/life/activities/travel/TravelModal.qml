@@ -8,10 +8,13 @@ ModalSheet {
 
     DropDown { field: v.destination; label: "Destination" }
     DropDown { field: v.travelClass; label: "Class" }
-    Figures {
-        Figure { field: v.costText; label: "Travel Cost" }
-        Figure { field: v.balanceText; label: "You have" }
-        Figure { field: v.happinessText; label: "Happiness" }
-    }
-    footer: ConfirmRow {}
+    footer: [
+        Figures {
+            columns: Theme.lies ? 2 : 3
+            Figure { field: v.costText; label: "Travel Cost" }
+            Figure { field: v.balanceText; label: "You have" }
+            Figure { field: v.happinessText; label: "Happiness" }
+        },
+        ConfirmRow {}
+    ]
 }

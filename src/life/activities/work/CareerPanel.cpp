@@ -32,8 +32,9 @@ std::string PromotionHint(const GameData& life) {
 // What a yes would make of the salary.
 std::string NextPay(const Job& job) {
     if (CareerManager::CanBecomeCEO()) return "Next: CEO, without a salary";
-    if (job.isPartTime || job.jobLevel == Job::TOP_LEVEL) return {};
-    return fmt::format("Next: {}/yr", MoneyFormat(job.salaries.at(job.jobLevel + 1)));
+    const size_t next = job.jobLevel + 1;
+    if (job.isPartTime || next >= job.salaries.size()) return {};
+    return fmt::format("Next: {}/yr", MoneyFormat(job.salaries[next]));
 }
 
 }  // namespace

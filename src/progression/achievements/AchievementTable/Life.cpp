@@ -90,9 +90,9 @@ Goals FirstGoals() {
         {GHOST_CATCH_ALL, Type::GENERAL, "ghost_vac", {
             {double(SocialUtils::staticGhostList.size()), "Gotta Catch 'Em All", "Have every type of ghost as a pet"}}},
         {TRAVEL, Type::GENERAL, "travel", {
-            {1, "Wish You Were Here", "Take a trip abroad"},
-            {5, "Fridge Full of Magnets", "Take 5 trips abroad"},
-            {10, "What Time Is It at Home?", "Take 10 trips abroad"}}},
+            {1, "Wish You Were Here", "Travel somewhere"},
+            {5, "Fridge Full of Magnets", "Travel 5 times"},
+            {10, "What Time Is It at Home?", "Travel 10 times"}}},
         {BREAKUP, Type::GENERAL, "broken_heart", {
             {1, "Keep the Hoodie", "Have a partner leave you"},
             {5, "It's Not You", "Have 5 partners leave you"},

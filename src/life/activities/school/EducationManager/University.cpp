@@ -24,7 +24,7 @@ std::string PerYear(double tuition) { return BoldText(MoneyFormat(tuition) + "/y
 
 // Beneath the question whether to study, which ends with what pays for it.
 std::string PriceOfStudies(double tuition, const std::string& price) {
-    const bool needsJob = !Life().currJob && !Life().InT2Career();
+    const bool needsJob = !Life().currJob && !Life().InT2Career() && Life().money < YEARS_OF_A_MAJOR * tuition;
     const char* hint =
         tuition > TUITION_COST ? " A part-time job helps to pay for it." : " A part-time job pays for it.";
     return (needsJob ? hint : "") + OnNewLine(StatChangeFormat("Tuition", price)) + MoneyAtHand();
