@@ -177,6 +177,9 @@ TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
     player.AnswerAll();
     ASSERT_TRUE(Life().partner);
     EXPECT_EQ(Member(), Life().partner);
+    Social().LeavePartner();
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("would leave The Crumbs, too"));
+    player.Press("No");
 
     Social().UnsatisfiedBreakup();
     player.AnswerAll();

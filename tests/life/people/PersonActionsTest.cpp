@@ -236,7 +236,7 @@ TEST_F(PersonActions, QuarrelsCostCloseness) {
 
     person->closeness = 100;
     PressFor(person, "Fight");
-    EXPECT_THAT(player.Reads(), HasSubstr("Arrest: 40%"));
+    EXPECT_THAT(player.Reads(), HasSubstr("Arrest: 40%\nCloseness: up to -40"));
     player.Press("Never Mind");
     EXPECT_EQ(std::pair(person->closeness, Life().currSocialEnergy), std::pair(100, ENERGY - 5));
 

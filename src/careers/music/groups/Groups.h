@@ -45,6 +45,8 @@ void GroupMembersAdvance();
 // They have left the player's life, and so leave the group.
 void HandleGroupMemberCutTies(const Person& person);
 void HandleGroupMemberBecamePartner(Guid personId);
+// What a question adds before somebody living is parted from.
+std::string GetLostMemberString(const Person& person);
 // The dead stay members.
 void UpdateGroupMemberDeathState(const Person& person);
 // Whoever is under 18 has their family along on tour, and at a show: " with my mother and Ama's family", or nothing.

@@ -112,6 +112,13 @@ void HandleGroupMemberBecamePartner(Guid personId) {
     if (MusicGroup* group = GroupWith(personId)) group->ChangeMemberType(personId, GroupMemberType::PARTNER);
 }
 
+std::string GetLostMemberString(const Person& person) {
+    const MusicGroup* group = GroupWith(person.id);
+    if (!group || person.isDead) return {};
+    return "\n\n" +
+           StringRed(fmt::format("{} would leave {}, too.", person.GetFirstName(true), group->GetDisplayName()));
+}
+
 void UpdateGroupMemberDeathState(const Person& person) {
     MusicGroup* group = GroupWith(person.id);
     if (!group) return;

@@ -22,10 +22,10 @@ void Pay(double amount, std::string_view whatFor) {
 }
 
 void StrainRelationship(Partner& partner) {
-    partner.ChangeCloseness(DEBT_CLOSENESS);
+    const int loss = partner.ChangeCloseness(DEBT_CLOSENESS);
     // Later years only add their figure to the debt.
     if (Life().yearsInDebt == 1) EventsManager::AddEvent(StringRed("My debt is causing stress on my relationship!"));
-    EventsManager::AddEvent(SocialUtils::GetClosenessChangeString(DEBT_CLOSENESS, partner), 1);
+    if (loss != 0) EventsManager::AddEvent(SocialUtils::GetClosenessChangeString(loss, partner), 1);
 }
 
 std::string CarStringList(const GameData& life) {

@@ -1,5 +1,7 @@
 #include "life/people/SocialManager/Telling.h"
 
+#include "careers/music/groups/Groups.h"
+#include "life/assets/residence/ResidenceData.h"
 #include "life/character/avatar/AvatarManager.h"
 
 ModalPtr Telling::ShowWithFace(Person& person, std::string title, std::string text, ModalButtonList buttons,
@@ -7,4 +9,8 @@ ModalPtr Telling::ShowWithFace(Person& person, std::string title, std::string te
     AvatarManager::UpdatePersonAvatar(person);
     return Modals().CreateAvatarModal(std::move(title), std::move(text), *person.avatarData, std::move(buttons),
                                       options);
+}
+
+std::string Telling::LostWith(const Person& person) {
+    return LosesHostText(person) + MusicianUtils::GetLostMemberString(person);
 }

@@ -9,6 +9,9 @@ namespace Telling {
 ModalPtr ShowWithFace(Person& person, std::string title, std::string text, ModalButtonList buttons,
                       ModalOptions options = {});
 
+// What a question adds before a parting: all that goes along with that person.
+std::string LostWith(const Person& person);
+
 // Whether there is anybody at home to accept an invitation.
 inline bool CanBeInvited() { return !Life().isDead && !Life().isJailed; }
 

@@ -44,8 +44,7 @@ void WatchGrowUp(Child& child) {
     else
         feel(WORRY,
              "I watch forlornly as {} slowly enters a rebellious phase and stays out late with friends. We spend too "
-             "little "
-             "<b>time together</b>.");
+             "little <b>time together</b>.");
 }
 
 void AttendGraduation(Child& child) {

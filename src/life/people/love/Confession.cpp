@@ -1,6 +1,5 @@
 // Telling a friend that it is more than friendship.
 #include "core/texts/Figures.h"
-#include "life/assets/residence/ResidenceData.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/Partner.h"
 #include "ui/Theme.h"
@@ -47,7 +46,7 @@ Task<bool> AskToRiskPartner(std::shared_ptr<Partner> partner, std::shared_ptr<Pe
                               "love to {}?",
                               before, next)
                         : fmt::format("Do you want to confess your love to {}? If it is returned, {} will leave you.{}",
-                                      next, before, LosesHostText(*partner));
+                                      next, before, LostWith(*partner));
     co_return bool(co_await ShowWithFace(
         *partner, "In a Relationship",
         Lines({question,

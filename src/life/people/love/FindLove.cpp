@@ -1,7 +1,6 @@
 // Zedevu, the dating app, and before 18 the yearbook: who is on its cards, and what comes of a match.
 #include "core/stats/PlayerStatusUtils.h"
 #include "core/texts/DistinctDraws.h"
-#include "life/assets/residence/ResidenceData.h"
 #include "life/fame/FameUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/FindLoveScript.h"
@@ -70,7 +69,7 @@ void AskToCheat(Partner& current, const std::shared_ptr<Partner>& candidate) {
     ShowWithFace(current, "In a Relationship",
                  fmt::format("You are already in a relationship with {}! Are you sure you want to start dating {}?\n\n"
                              "<i>(You will lose <b>Karma</b> for not properly ending your current relationship)</i>{}",
-                             before, next, LosesHostText(current)),
+                             before, next, LostWith(current)),
                  {{"Yes", cheat, ButtonThemeType::RED_BUTTON}, {"No"}});
 }
 
@@ -162,6 +161,6 @@ void SocialManager::HookUpWith(const PartnerPtr& candidate) {
     Modals().CreateBasicModal("In a Relationship",
                               fmt::format("You are currently in a relationship with <b>{0}</b>! Are you sure you want "
                                           "to hook up with {1}?\n\n<i>({0} may find out!)</i>{2}",
-                                          name, candidate->GetFirstName(true), LosesHostText(*Life().partner)),
+                                          name, candidate->GetFirstName(true), LostWith(*Life().partner)),
                               "romance", {{"Yes", cheat}, {"No"}});
 }

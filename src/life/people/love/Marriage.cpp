@@ -194,7 +194,7 @@ Task<> SocialManager::LeavePartner() {
 
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         parting.title,
-        fmt::format("Are you sure you want to {} {} after {}?{}{}", parting.verb, name, years, LosesHostText(*partner),
+        fmt::format("Are you sure you want to {} {} after {}?{}{}", parting.verb, name, years, LostWith(*partner),
                     partner->isDead ? OnNewLine(ChangeLine("Happiness", FORGETTING_HAPPINESS)) : ""),
         "no_love", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
     if (!isSure || Life().partner != partner) co_return;

@@ -35,9 +35,8 @@ Parting PartingFrom(const Person& person) {
 }
 
 // As much of it as there is to lose.
-int DrawLoss(const Person& person, IntRange range) {
-    return std::max(RandomRangeInclusive(range), -person.GetCloseness());
-}
+int LossThatFits(const Person& person, int loss) { return std::max(loss, -person.GetCloseness()); }
+int DrawLoss(const Person& person, IntRange range) { return LossThatFits(person, RandomRangeInclusive(range)); }
 
 // In percent. Each blow at the same person makes it likelier.
 int ArrestChance(const Person& person) { return SocialUtils::NPC_ASSAULT_JAIL_RATE * (person.timesAssaulted + 2); }
@@ -98,13 +97,15 @@ void SocialManager::HandlePersonArgue(const PersonPtr& person) {
 
 Task<> SocialManager::HandlePersonAssault(PersonPtr person) {
     if (!SocialUtils::MayStrike(*person)) co_return ShoutAt(person);
+    const int mostLost = LossThatFits(*person, ASSAULT_CLOSENESS.min);
     const ModalPtr question = Modals().CreatePriorityBasicModal(
         "Fight",
-        fmt::format("Are you sure you want to attack {}? Prison takes years, and ends any job or studies.\n{}\n{}",
-                    person->GetFirstName(true),
-                    StatChangeFormat("Arrest", StringRed(fmt::format("{}%", std::min(ArrestChance(*person), 100)))),
-                    StatChangeFormat(person->GetClosenessSuffix(),
-                                     StringRed(fmt::format("{} to {}", ASSAULT_CLOSENESS.max, ASSAULT_CLOSENESS.min)))),
+        Lines({fmt::format("Are you sure you want to attack {}? Prison takes years, and ends any job or studies.",
+                           person->GetFirstName(true)),
+               StatChangeFormat("Arrest", StringRed(fmt::format("{}%", std::min(ArrestChance(*person), 100)))),
+               mostLost == 0
+                   ? ""
+                   : StatChangeFormat(person->GetClosenessSuffix(), StringRed(fmt::format("up to {}", mostLost)))}),
         "fight", {{"Fight", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}}, {.showClose = true});
     if (!co_await question || !SocialUtils::MayStrike(*person)) co_return;
 
@@ -155,7 +156,7 @@ void SocialManager::HandleCutTies(const PersonPtr& person) {
     };
     Modals().CreatePriorityBasicModal(
         parting.title,
-        fmt::format("{}{}\n\n<i>There's no coming back from this</i>\n{}", parting.question, LosesHostText(*person),
+        fmt::format("{}{}\n\n<i>There's no coming back from this</i>\n{}", parting.question, LostWith(*person),
                     ChangeLine("Happiness", CUT_TIES_HAPPINESS)),
         "no_love", {{"Cut", cut, ButtonThemeType::RED_BUTTON}, {"Never Mind"}});
 }

@@ -120,9 +120,10 @@ void SocialManager::HandleSpendTimeAction(const PersonPtr& person) {
     if (person->Is<Partner>() && !SocialUtils::MayDate(*person)) return;
     std::vector<QualityTime> activities = GenQualityTimeDataList(*person);
     for (QualityTime& activity : activities) activity.generatedCost = PriceOf(activity, *person);
+    const bool isFree = SocialUtils::IsUnderAgeForEntityAction(person.get());
     Modals().CreateNewListModal({.titleText = "Activities",
                                  .emptyText = "No Activities Available",
-                                 .extraInfoText = "A dearer one won't bring you closer.",
+                                 .extraInfoText = isFree ? "" : "A dearer one won't bring you closer.",
                                  .dataList = ListOf<QualityTimeListObj>(activities),
                                  .OnBaseListDataSelected = OnPick<QualityTime>([this, person](auto activity) {
                                      HandleSocialSpendTimeResults(*activity, person, true);
