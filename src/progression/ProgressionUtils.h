@@ -45,7 +45,7 @@ std::string PrereqActionWordStyle(const std::string& word);
 std::string GenerateNotOldEnoughPrereqString(int ageRequired);
 T2PrereqCheckData GetMissingT2PrereqData(Tier2Type career);
 // The same beneath a question about buying the career's item, which it leaves out.
-std::string GetMissingBesideItemLines(Tier2Type career);
+std::string GetMissingBesideItemLine(Tier2Type career);
 // A list of it, each line of which leads to where it can be had.
 void GenerateMissingPrereqModal(const T2PrereqCheckData& missing);
 void HandleT2PrereqTypeAction(T2PrereqType type, Tier2Type career);

@@ -194,11 +194,13 @@ TEST_F(Death, ItsDialogIsLockedForASecondAndOffersOnlyWhatCanBeDone) {
 TEST_F(Death, ThatLeavesAFamilyHasAWayBackFromANewLife) {
     const LifeToken ada;
     AddChild();
+    Life().ownedBoats.emplace_back(std::make_shared<Boat>())->initialValue = 1e6;
     LoseAllHealth();
-    const std::string lastPage = player.Reads();
+    const std::string lastPage = player.Reads(), inheritance = "Net Worth: $1,000,000";
+    EXPECT_THAT(lastPage, HasSubstr(inheritance));
     const auto beginNewLife = [&] {
         player.Press("newLifeBtn");
-        EXPECT_THAT(player.Reads(), AllOf(HasSubstr("can't be had back"), HasSubstr("Net Worth")));
+        EXPECT_THAT(player.Reads(), AllOf(HasSubstr("can't be had back"), HasSubstr(inheritance)));
         player.Press("New Life");
     };
     player.Press("newLifeBtn");

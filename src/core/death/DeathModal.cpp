@@ -18,6 +18,10 @@ namespace {
 constexpr double LOCKED_SECONDS = 1;
 constexpr size_t MOST_HEIRS_SHOWN = 3;
 
+std::string NetWorthOf(const GameData& life) {
+    return MoneyBalanceFormat(AssetManager::instance->ledger.CalculateWealth(life));
+}
+
 }  // namespace
 
 DeathModal::DeathModal() { icon = "dead"; }
@@ -36,12 +40,11 @@ void DeathModal::UpdateObj(const GameData& life) {
 }
 
 Task<bool> DeathModal::AskToLeaveFamily(const GameData& life) {
-    const std::string netWorth = MoneyBalanceFormat(AssetManager::instance->CalculateNetWorth(life));
     return Telling::ConfirmGivingUp(
         "New Life",
         fmt::format("Somebody new takes the place of <b>{}</b>. The family, and all that it would inherit, <b>can't be "
                     "had back</b>.\n{}",
-                    life.GetFullName(), StatChangeFormat("Net Worth", netWorth)),
+                    life.GetFullName(), StatChangeFormat("Net Worth", NetWorthOf(life))),
         "baby", "New Life");
 }
 
@@ -51,8 +54,7 @@ void DeathModal::ShowObituary(const GameData& life) {
     if (life.deathMsg.starts_with("Died at ")) return;
     subtitleText = fmt::format("Died at <b>{} old</b>. <b>Generation {}</b>", StringWithCount(life.age, "year"),
                                life.generationNum);
-    if (!life.deathWasSuicide)
-        netWorthText = "Net Worth: " + MoneyBalanceFormat(AssetManager::instance->ledger.CalculateWealth(life));
+    if (!life.deathWasSuicide) netWorthText = "Net Worth: " + NetWorthOf(life);
 }
 
 void DeathModal::ShowHeirs(const GameData& life) {

@@ -71,12 +71,12 @@ T2PrereqCheckData GetMissingT2PrereqData(Tier2Type career) {
     return missing;
 }
 
-std::string GetMissingBesideItemLines(Tier2Type career) {
+std::string GetMissingBesideItemLine(Tier2Type career) {
     T2PrereqCheckData missing = GetMissingT2PrereqData(career);
     missing.missingPrereqs.erase(LPITEM);
-    std::string lines;
-    for (const CustomPrereq& line : LinesOf(missing)) lines += "\n" + StatChangeFormat("To use it", line.dispString);
-    return lines;
+    std::vector<std::string> steps;
+    for (const CustomPrereq& line : LinesOf(missing)) steps.push_back(line.dispString);
+    return steps.empty() ? "" : "\n" + StatChangeFormat("To use it", fmt::format("{}", fmt::join(steps, " · ")));
 }
 
 void GenerateMissingPrereqModal(const T2PrereqCheckData& missing) {

@@ -38,7 +38,7 @@ std::string InSentence(const LPItem& item) {
 
 std::string WhatItBrings(const LPItem& item) {
     return fmt::format("<i>{}</i>{}", item.description,
-                       item.isPathItem ? ProgressionUtils::GetMissingBesideItemLines(item.relatedT2) : "");
+                       item.isPathItem ? ProgressionUtils::GetMissingBesideItemLine(item.relatedT2) : "");
 }
 
 ModalPtr AskToSpend(const LPItem& item, int cost) {
