@@ -39,7 +39,7 @@ void DividendListObj::UpdateObj(const Company& company) {
 CEOPanel::CEOPanel() {
     Configure({{"Company"}, {"Products"}, {"Personal"}});
     companyDropdown.onEnter = [this] { CEOManager::instance->DisplaySpecificCompany(companyDropdown.Get()); };
-    hireBtn.onClick = OnDisplayed([](auto company) { Companies::Recruitment(*company); });
+    hireBtn.onClick = OnDisplayed(Companies::Recruitment);
     downsizeBtn.onClick = OnDisplayed([](auto company) { Companies::Downsize(*company); });
     developProductBtn.onClick = OnDisplayed(Products::DevelopProduct);
     actionBtn.onClick = [] { CEOManager::instance->ShowActionPanel(); };

@@ -13,6 +13,7 @@ namespace {
 constexpr int ICON_COUNT = 30;
 constexpr int STAFF_STEP = 50, MOST_STAFF_STEPS = 3;
 constexpr IntRange STAFF_TAKEN_OVER = {20, 99}, SMALL_STAFF_CHANGE = {5, 19};
+constexpr DoubleRange SHARE_OF_STAFF_CHANGED = {0.5, 0.9};
 constexpr double FUNDS_PER_EMPLOYEE = 25'000, SMALL_STAFF = 50, UNITS_PER_EMPLOYEE = 300;
 constexpr double SHARE_OF_DIVIDEND_FROM_FUNDS = 0.9;
 
@@ -75,8 +76,13 @@ void Company::CalcConsumers() {
 double Company::CalculateEmployeeChange(bool isDownSize) const {
     const double change = employeeCount < SMALL_STAFF
                               ? RandomRangeInclusive(SMALL_STAFF_CHANGE)
-                              : std::ceil(RandomRange(0.5 * employeeCount, 0.9 * employeeCount));
+                              : std::ceil(RandomRange(SHARE_OF_STAFF_CHANGED.min * employeeCount,
+                                                      SHARE_OF_STAFF_CHANGED.max * employeeCount));
     return isDownSize ? std::min(change, employeeCount - 1) : change;
+}
+
+double Company::CalcMostHired() const {
+    return employeeCount < SMALL_STAFF ? SMALL_STAFF_CHANGE.max : std::ceil(SHARE_OF_STAFF_CHANGED.max * employeeCount);
 }
 
 void Company::EmployeeChange(double employeeChange) {

@@ -41,6 +41,7 @@ struct Company {
     void CalcConsumers();
     // How many one round of hiring or firing moves.
     double CalculateEmployeeChange(bool isDownSize) const;
+    double CalcMostHired() const;
     void EmployeeChange(double employeeChange);
     // What one development or restock can make.
     double CalculateAvailableUnits() const;

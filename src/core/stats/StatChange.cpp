@@ -30,7 +30,7 @@ void WarnOfLowHealth() {
     if (std::exchange(StatChange::instance->healthWarningShown, true)) return;
     // Nothing of it can be had in jail. No child gets here: see LEAST_HEALTH_OF_CHILD.
     const char* cure = Life().currentTier2 == Tier2Type::HERO
-                           ? "A year of hero <b>training</b> heals most, and is free."
+                           ? "Each year of hero <b>training</b> heals you, for free."
                            : "Every year at a gym helps, and so does the extra class Combat Basics.";
     const std::string help = Life().isJailed
                                  ? ""

@@ -108,6 +108,25 @@ TEST_F(ChiefExecutive, AnInvestmentEndsAtOnesOwnMoney) {
     }
 }
 
+TEST_F(ChiefExecutive, HiringNamesTheMostThatItMayCostEachYear) {
+    Found();
+    const struct {
+        double staff, mostUpkeep;
+        const char *people, *upkeep;
+    } CASES[] = {{1, 60'000, "up to 19 more people for Crumb", "-$60,000/yr"},
+                 {300, 28'500'000, "up to 270 more people for Crumb", "-$28,500,000/yr"}};
+    for (const auto& c : CASES) {
+        Firm().employeeCount = c.staff;
+        player.Press("hireBtn");
+        EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr(c.people), HasSubstr(c.upkeep)));
+        Do({"Cancel"});
+        EXPECT_EQ(Firm().employeeCount, c.staff);
+        Do({"hireBtn", "Hire"});
+        EXPECT_GT(Firm().employeeCount, c.staff);
+        EXPECT_LE(Firm().employeeUpkeep, c.mostUpkeep);
+    }
+}
+
 TEST_F(ChiefExecutive, TheTabIsMarkedForAsLongAsADividendWaits) {
     Found();
     const auto marks = [&] { return dynamic_cast<ui::Choice&>(*player.Look("tabButtons")).GetOffers()[2].picture; };

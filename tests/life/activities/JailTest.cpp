@@ -60,7 +60,7 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
 
 TEST_F(Jail, TheSameCrimeAgainAddsTheLastSentence) {
     Life().crimeHistory[JailManager::ASSAULT] = 10;
-    EXPECT_THAT(Arrest("Go Peacefully"), Contains(HasSubstr("10 years of it are for the last time")));
+    EXPECT_THAT(Arrest("Go Peacefully"), Contains(HasSubstr("10 years for the previous conviction")));
     EXPECT_NEAR(Life().yearsSentenced, 12, 1);
     EXPECT_EQ(Life().crimeHistory.at(JailManager::ASSAULT), Life().yearsSentenced);
 

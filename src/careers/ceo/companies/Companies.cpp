@@ -4,6 +4,7 @@
 #include "careers/ceo/CEOManager.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
+#include "core/texts/Figures.h"
 #include "core/texts/PlaceNames.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
@@ -75,10 +76,16 @@ void Found(const std::string& name, double investment) {
 void TellOfStaff(const char* title, const char* icon, const Company& company, std::string_view deed, double count) {
     const std::string text =
         fmt::format("{} went on a {} {}", Bold(company.name), deed, count > 1 ? "employees" : "employee");
-    const std::string upkeep = StatChangeFormat("Upkeep", MoneyDisplayFormat(-company.employeeUpkeep, false, "/yr"));
-    Tell(title, text + "\n\n" + upkeep, icon);
+    Tell(title, text, icon);
     EventsManager::AddEvent(text);
     ShowAndSave();
+}
+
+// With as many people as one hiring spree may bring.
+double CalcUpkeepAfterHiring(Company company) {
+    company.employeeCount += company.CalcMostHired();
+    company.GenCorporateSize();
+    return company.employeeUpkeep;
 }
 
 // Gives the total, and the words for it.
@@ -218,19 +225,31 @@ Task<> Companies::SellCompany(std::shared_ptr<Company> company) {
     ShowAndSave();
 }
 
-void Companies::Recruitment(Company& company) {
-    if (company.hiredYearCount > MAX_HIRE_COUNT && !CEOManager::instance->skipRecruitLimit)
-        return void(Tell("HR being HR", "The HR department is overloaded with work. You've <b>upsized</b> this year!",
-                         "paperstack"));
-    if (company.value < 0)
-        return void(Tell("Company Issues",
-                         Bold(company.name) + " is not in a good <b>financial</b> situation to hire employees!",
-                         "broke"));
-    const double hired = company.CalculateEmployeeChange(false);
-    company.EmployeeChange(hired);
-    company.hiredYearCount++;
-    AchievementManager::UpdateAchievement(AchievementUtils::EMPLOYEES, company.employeeCount, false);
-    TellOfStaff("Upsize", "recruitment", company, "hiring spree and hired " + NumbersWithCommasColored(hired), hired);
+Task<> Companies::Recruitment(std::shared_ptr<Company> company) {
+    const std::string name = Bold(company->name);
+    if (company->hiredYearCount > MAX_HIRE_COUNT && !CEOManager::instance->skipRecruitLimit)
+        co_return void(Tell("HR being HR",
+                            "The HR department is overloaded with work. You've <b>upsized</b> this year!",
+                            "paperstack"));
+    if (company->value < 0)
+        co_return void(
+            Tell("Company Issues", name + " is not in a good <b>financial</b> situation to hire employees!", "broke"));
+    const std::string upkeep = MoneyDisplayFormat(-CalcUpkeepAfterHiring(*company), false, "/yr");
+    if (!co_await Modals().CreateBasicModal(
+            "Hire",
+            fmt::format("Do you want to hire up to <b>{}</b> more people for {}?\n\n",
+                        NumbersWithCommas(company->CalcMostHired()), name) +
+                Lines({StatChangeFormat("New upkeep", "up to " + upkeep),
+                       StatChangeFormat("Company Funds", MoneyBalanceFormat(company->value))}),
+            "recruitment", {{"Hire"}, {"Cancel"}}) ||
+        !IsOwned(company))
+        co_return;
+
+    const double hired = company->CalculateEmployeeChange(false);
+    company->EmployeeChange(hired);
+    company->hiredYearCount++;
+    AchievementManager::UpdateAchievement(AchievementUtils::EMPLOYEES, company->employeeCount, false);
+    TellOfStaff("Upsize", "recruitment", *company, "hiring spree and hired " + NumbersWithCommasColored(hired), hired);
 }
 
 void Companies::Downsize(Company& company) {

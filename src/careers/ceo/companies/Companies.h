@@ -34,7 +34,7 @@ Task<> CreateCompany(bool lockedIn);
 Task<> RenameCompany(std::shared_ptr<Company> company);
 Task<> InvestCompany(std::shared_ptr<Company> company);
 Task<> SellCompany(std::shared_ptr<Company> company);
-void Recruitment(Company& company);
+Task<> Recruitment(std::shared_ptr<Company> company);
 void Downsize(Company& company);
 
 // By its own button. Collecting from all also takes from one that was invested in this year.

@@ -35,6 +35,7 @@ protected:
     }
 
     bool AnswerOwnDialog() override {
+        if (Title() == "Hire") return player.TryPress("Hire");
         if (Title() == "Inheritance") return player.TryPress("Inherit All") || player.TryPress("Inherit");
         if (!Sees("InvestmentModal") || !player.Look("nameInput")) return false;
         player.Choose("investmentSlider", "85");

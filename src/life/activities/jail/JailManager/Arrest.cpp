@@ -185,8 +185,8 @@ Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int senten
     std::string conviction = fmt::format("convicted of <b>{}</b> and received {}-year sentence in prison!", jailCrime,
                                          PrependAOrAn(std::to_string(sentence), true));
     if (yearsForLastTime > 0)
-        conviction += fmt::format(" <b>{}</b> of it {} for the last time.", StringWithCount(yearsForLastTime, "year"),
-                                  yearsForLastTime == 1 ? "is" : "are");
+        conviction += fmt::format(" It includes <b>{}</b> for the previous conviction.",
+                                  StringWithCount(yearsForLastTime, "year"));
     const auto news = Modals().CreateGenericConfirmModal(
         "Sentence", fmt::format("{}\n\nYou were {}\n{}", desc, conviction, StatLine()), "sentence");
     Conclude("I was " + conviction);
