@@ -178,7 +178,7 @@ TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
     ASSERT_TRUE(Life().partner);
     EXPECT_EQ(Member(), Life().partner);
     Social().LeavePartner();
-    EXPECT_THAT(player.Reads(), testing::HasSubstr("would leave The Crumbs, too"));
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("Lost bandmate: " + Life().partner->GetFirstName()));
     player.Press("No");
 
     Social().UnsatisfiedBreakup();

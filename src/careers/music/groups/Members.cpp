@@ -113,10 +113,8 @@ void HandleGroupMemberBecamePartner(Guid personId) {
 }
 
 std::string GetLostMemberString(const Person& person) {
-    const MusicGroup* group = GroupWith(person.id);
-    if (!group || person.isDead) return {};
-    return "\n\n" +
-           StringRed(fmt::format("{} would leave {}, too.", person.GetFirstName(true), group->GetDisplayName()));
+    if (!GroupWith(person.id) || person.isDead) return {};
+    return "\n" + StatChangeFormat("Lost bandmate", StringRed(person.GetFirstName()));
 }
 
 void UpdateGroupMemberDeathState(const Person& person) {

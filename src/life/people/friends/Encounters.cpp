@@ -130,7 +130,9 @@ void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
                                    Chat(stranger);
                                    ShowAndSave();
                                })},
-         {MayStrike(*stranger) ? "Assault" : "", AfterTelling(story, [stranger] { Assault(*stranger); })},
+         {.text = MayStrike(*stranger) ? "Assault" : "",
+          .action = AfterTelling(story, [stranger] { Assault(*stranger); }),
+          .extraText = fmt::format("{}% risk of arrest", NPC_ASSAULT_JAIL_RATE)},
          {"Ignore", AfterTelling(story, [] {
               EventsManager::AddEvent("I left it at that, and went on with my day.");
               ShowAndSave();

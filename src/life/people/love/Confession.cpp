@@ -49,8 +49,8 @@ Task<bool> AskToRiskPartner(std::shared_ptr<Partner> partner, std::shared_ptr<Pe
                                       next, before, LostWith(*partner));
     co_return bool(co_await ShowWithFace(
         *partner, "In a Relationship",
-        Lines({question,
-               StatChangeFormat("If it fails", NumbersWithCommasColored(-HAPPINESS_AT_STAKE, true, " Happiness"))}),
+        Lines({question, StatChangeFormat("If it fails", NumbersWithCommasColored(-HAPPINESS_AT_STAKE, true,
+                                                                                  " Happiness, and no second try"))}),
         {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}}, {.turn = Turn::AT_ONCE}));
 }
 

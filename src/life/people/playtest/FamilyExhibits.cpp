@@ -15,7 +15,8 @@ constexpr IntRange AGES = {24, 38};
 void ShowEncounter() {
     ModalManager::instance->Open<PersonEncounterModal>()->UpdateModal(
         "Encounter", "You and a stranger reach for the last umbrella in the shop.",
-        *SocialManager::GenerateFriend(AGES.min, AGES.max), {{"Chat"}, {"Assault"}, {"Ignore"}});
+        *SocialManager::GenerateFriend(AGES.min, AGES.max),
+        {{"Chat"}, {.text = "Assault", .extraText = "20% risk of arrest"}, {"Ignore"}});
 }
 
 void ShowCards(int count) {
