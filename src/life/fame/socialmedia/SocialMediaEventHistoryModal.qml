@@ -16,6 +16,6 @@ ModalSheet {
     }
     footer: AnswerRow {
         QuietButton { field: v.cancelBtn; Layout.preferredWidth: 110 }
-        QuietButton { field: v.createRandomPostBtn }
+        QuietButton { field: v.createRandomPostBtn; implicitHeight: 56 }     // settled at once, or the fact above isn't laid out
     }
 }
