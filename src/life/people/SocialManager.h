@@ -239,7 +239,7 @@ public:
 
     // Confession. Nothing happens with somebody whom SocialUtils::MayDate refuses.
 
-    // Asks first, where there is a partner to lose.
+    // Asks first.
     Task<> HandlePersonConfess(PersonPtr person);
 
     // Graves

@@ -38,6 +38,7 @@ TEST_F(ActionSafety, ConfessionNeedsAPairWhoMayDate) {
         EXPECT_EQ(Offers(person, "Confess"), mayDate);
         Social().HandlePersonConfess(person);
         EXPECT_EQ(HasDialog(), mayDate);
+        if (mayDate) Answer("Yes");
         EXPECT_EQ(Life().currSocialEnergy < ENERGY, mayDate);
     });
 }

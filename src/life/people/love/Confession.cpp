@@ -37,21 +37,21 @@ std::string BreakupLine(const char* your, const char* you) {
                                           partner.GetRelationToPlayer(), partner.GetFirstName(true), you));
 }
 
-// As on the dating cards: nobody is left, or forgotten, with a single press.
-Task<bool> AskToRiskPartner(std::shared_ptr<Partner> partner, std::shared_ptr<Person> person) {
-    const std::string before = partner->GetFirstName(true), next = person->GetFirstName(true);
-    const std::string question =
-        partner->isDead ? fmt::format(
-                              "You're still mourning the death of your previous partner {}... Move on and confess your "
-                              "love to {}?",
-                              before, next)
-                        : fmt::format("Do you want to confess your love to {}? If it is returned, {} will leave you.{}",
-                                      next, before, LostWith(*partner));
-    co_return bool(co_await ShowWithFace(
-        *partner, "In a Relationship",
+// As on the dating cards, nobody is left, or forgotten, with a single press.
+ModalPtr AskToConfess(Person& person) {
+    const auto partner = Life().partner;
+    const std::string next = person.GetFirstName(true), before = partner ? partner->GetFirstName(true) : "";
+    std::string question = fmt::format("Do you want to confess your love to {}?", next);
+    if (partner && partner->isDead)
+        question = fmt::format(
+            "You're still mourning the death of your previous partner {}... Move on and confess your love to {}?",
+            before, next);
+    else if (partner) question += fmt::format(" If it is returned, {} will leave you.{}", before, LostWith(*partner));
+    return ShowWithFace(
+        partner ? *partner : person, partner ? "In a Relationship" : "Confession",
         Lines({question, StatChangeFormat("If it fails", NumbersWithCommasColored(-HAPPINESS_AT_STAKE, true,
                                                                                   " Happiness, and no second try"))}),
-        {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}}, {.turn = Turn::AT_ONCE}));
+        {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}}, {.turn = Turn::AT_ONCE});
 }
 
 void StartDating(const Person& person, const std::string& resultLines) {
@@ -83,7 +83,7 @@ void StayFriends(Person& person, const std::string& resultLines) {
 Task<> SocialManager::HandlePersonConfess(PersonPtr person) {
     if (!SocialUtils::CanConfess(person.get()) || !SocialUtils::MayDate(*person) || person->isFriendzoned) co_return;
     const PartnerPtr partner = Life().partner;
-    if (partner && (!co_await AskToRiskPartner(partner, person) || Life().partner != partner)) co_return;
+    if (!co_await AskToConfess(*person) || Life().partner != partner) co_return;
 
     const auto energy = SocialUtils::HandleSocialEnergyForAction(SocialAction::CONFESS);
     const bool isSameGender = ToLower(person->gender) == ToLower(Life().gender);

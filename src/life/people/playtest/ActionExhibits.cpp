@@ -26,7 +26,7 @@ Guid SomePet() {
     return Life().pets.front()->id;
 }
 
-// Who has a partner is asked before a confession.
+// Who has a partner reads more.
 void Confess() {
     if (!Life().partner) Life().partner = SocialManager::GeneratePartner(20, 40);
     Social().HandlePersonConfess(SomeFriend());
