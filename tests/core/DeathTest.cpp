@@ -206,6 +206,9 @@ TEST_F(Death, ThatLeavesAFamilyHasAWayBackFromANewLife) {
     player.Press("newLifeBtn");
     player.Press("Never Mind");
     EXPECT_EQ(player.Reads(), lastPage);
+    player.Press("playAsChildBtn");
+    player.Press("Close");
+    EXPECT_EQ(player.Reads(), lastPage);
     beginNewLife();
     player.Press("closeBtn");
     EXPECT_EQ(player.Reads(), lastPage);

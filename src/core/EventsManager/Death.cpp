@@ -39,6 +39,14 @@ void PayLifePoints(GameData& life) {
     LifePointsManager::ApplyCurrLpGains(life);
 }
 
+// Whoever leaves the list of heirs comes back to the last page.
+Task<> ChooseHeir() {
+    const LifeToken life;
+    ModalManager::instance->ClearAllModalsQueue();
+    if (!co_await GenerationsManager::instance->PlayAsChild() && life.IsCurrent())
+        EventsManager::instance->ShowDeathModal();
+}
+
 }  // namespace
 
 bool EventsManager::IsDead(int age, const OrderedMap<Stat, int>& stats, std::optional<Tier2Type> currTier2) {
@@ -83,10 +91,7 @@ void EventsManager::ShowDeathModal() {
     modal->UpdateObj(Life());
     modal->AnswerWith(modal->newLifeBtn, 0, [this] { BeginNewLife(); });
     modal->AnswerWith(modal->anotherYearBtn, 1, [this] { BuyAnotherYear(); });
-    modal->AnswerWith(modal->playAsChildBtn, 2, [&modals] {
-        modals.ClearAllModalsQueue();
-        GenerationsManager::instance->PlayAsChild();
-    });
+    modal->AnswerWith(modal->playAsChildBtn, 2, [] { ChooseHeir(); });
     modals.Show(modal);
     SettingsManager::instance->AskForRatingAtDeath();
     TabManager::instance->CloseAllPanels();

@@ -26,10 +26,11 @@ Task<> ChooseAge(std::shared_ptr<SelectChildModal> list) {
 
 bool GenerationsManager::HasHeir() { return !SocialUtils::GetAliveFromNPCList(Life().children).empty(); }
 
-void GenerationsManager::PlayAsChild() {
+Task<bool> GenerationsManager::PlayAsChild() {
     const auto list = ModalManager::instance->Open<SelectChildModal>();
     list->UpdateChildList(SocialUtils::GetAliveFromNPCList(Life().children));
     list->playAsBtn.onClick = [list = std::weak_ptr(list)] { ChooseAge(list.lock()); };
+    co_return bool(co_await list);
 }
 
 Task<> GenerationsManager::HandlePlayAsChild(std::shared_ptr<Child> child, int age) {

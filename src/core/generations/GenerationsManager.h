@@ -11,8 +11,8 @@ class GenerationsManager : public BnSingletonManager<GenerationsManager> {
 public:
     // Whether a child is alive. Without one, nothing should offer PlayAsChild.
     static bool HasHeir();
-    // Opens the list of heirs.
-    void PlayAsChild();
+    // Opens the list of heirs. False when it was left without a choice.
+    Task<bool> PlayAsChild();
     // Makes the child's life, shows it and saves it.
     Task<> HandlePlayAsChild(std::shared_ptr<Child> child, int age);
 };

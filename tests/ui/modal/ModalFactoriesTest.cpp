@@ -355,11 +355,12 @@ using Broke = LifeTest;
 
 TEST_F(Broke, HurtsOnceAYearAndIsRememberedUnlessAskedNotTo) {
     Life().stats[Stat::happiness] = 50;
-    ModalManager& modals = *ModalManager::instance;
-    const std::string kite = modals.ShowBrokeModal(30, "buy a kite", false, false)->descText.Get();
+    const std::string kite = ModalManager::instance->ShowBrokeModal(30, "buy a kite", false, false)->descText.Get();
     EXPECT_THAT(ui::PlainText(kite), testing::EndsWith("You do not have enough money to buy a kite, $30 is more than "
                                                        "you have."));
-    const auto adopt = [&] { return ui::PlainText(modals.ShowBrokeModal(1250, "adopt a llama")->descText.Get()); };
+    const auto adopt = [] {
+        return ui::PlainText(ModalManager::instance->ShowBrokeModal(1250, "adopt a llama")->descText.Get());
+    };
     EXPECT_THAT(adopt(), HasSubstr("Happiness: -5"));
     EXPECT_THAT(adopt(), Not(HasSubstr("Happiness")));
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("I wanted to adopt a llama"), Not(HasSubstr("kite"))));

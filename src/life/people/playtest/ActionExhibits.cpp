@@ -1,6 +1,7 @@
 // The gallery's dialogs of what the player does with people and pets. They act on the life, with made-up people.
 #include "core/GameData.h"
 #include "life/people/SocialManager.h"
+#include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
@@ -26,8 +27,9 @@ Guid SomePet() {
     return Life().pets.front()->id;
 }
 
-// Who has a partner reads more.
+// Who has a partner reads more. A child makes none.
 void Confess() {
+    Life().age = std::max(Life().age, SocialUtils::ADULT_AGE);
     if (!Life().partner) Life().partner = SocialManager::GeneratePartner(20, 40);
     Social().HandlePersonConfess(SomeFriend());
 }
