@@ -69,8 +69,9 @@ std::string WarQuestion(const NpcCountry& target) {
     if (nation.IsAtWar())
         return fmt::format(
             "{} is already at war with {}! Declaring war on {} will result in them joining the enemy "
-            "alliance.",
-            NationName(), NamesOf(WarOf(nation).GetAllianceWithoutCountry(nation)), target.GetDispName());
+            "alliance.\n\n<b>Their units:</b> {}\n<i>Units that you have at home only join as reinforcements</i>",
+            NationName(), NamesOf(WarOf(nation).GetAllianceWithoutCountry(nation)), target.GetDispName(),
+            NumbersWithCommas(target.militaryUnits));
     if (target.IsAtWar())
         return fmt::format(
             "There is an ongoing war of {0} against {1}. Declaring war now on {2} will ally {3} with "
