@@ -1,6 +1,7 @@
 // The small lines that stand beneath a story or a question: what has changed, what it costs, and what one has.
 #pragma once
 #include "core/GameData.h"
+#include "engine/Screen.h"
 #include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/RichText.h"
 
@@ -41,4 +42,10 @@ inline std::string BalanceLine() {
 // Green when the player can pay it, even with the last cent.
 inline std::string PriceTag(double price, std::string_view endString = {}) {
     return ZtUtils::MoneyDisplayWithReq(price, price <= Life().money, endString);
+}
+
+// What can be done once a year says so on its button, after what it costs, and once it is done, when it can be again.
+inline void MarkOnceAYear(ui::Button& button, bool isDone, const std::string& cost = {}) {
+    button.SetExtraText(cost.empty() ? "Once a year" : cost + " · once a year");
+    button.SetInteractable(!isDone, "Next year");
 }
