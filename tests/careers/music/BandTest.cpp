@@ -2,9 +2,12 @@
 #include "careers/music/charts/CoverSong.h"
 #include "careers/music/charts/Covers.h"
 #include "careers/music/entry/Entry.h"
+#include "careers/music/groups/FamousMusicians.h"
 #include "careers/music/groups/Groups.h"
 #include "careers/music/playtest/Repertoire.h"
 #include "careers/music/skills/SkillGains.h"
+#include "careers/music/songs/Features.h"
+#include "careers/music/songs/Songs.h"
 #include "core/GameController.h"
 #include "life/fame/FamousPerson.h"
 #include "life/people/SocialManager.h"
@@ -170,6 +173,27 @@ TEST_F(Band, DisbandsWhenItsLastMemberIsKickedOut) {
     EXPECT_EQ(Life().friends[0]->closeness, 30);
 }
 
+TEST_F(Band, OnlyLivingSoloistsFromOutsideAreGuests) {
+    Join(17);
+    const auto star = FindMusician(Member()->id);
+    const auto isGuest = [&] { return ZtUtils::Contains(GetFamousMusiciansDataList(), star); };
+    ASSERT_TRUE(star && Group()->isFamous);
+    EXPECT_FALSE(isGuest());
+    OpenMember();
+    player.Press("Kick from Group");
+    player.Press("Kick");
+    player.AnswerAll();
+    EXPECT_TRUE(isGuest()) << "Who was kicked plays alone again.";
+
+    const auto partner = std::make_shared<Partner>();
+    partner->id = star->id;
+    Life().partner = partner;
+    EXPECT_FALSE(isGuest());
+    Social().PartnerDeath();
+    Life().partner = nullptr;
+    EXPECT_FALSE(isGuest()) << "The late partner is dead on stage, too.";
+}
+
 TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
     FormWithAFriend();
     Social().confessAlwaysSucceeds = true;
@@ -202,10 +226,15 @@ TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDieUntilThePlayerMovesOn) {
     Social().PersonDeath(Member());
     engine::Settle();
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Your bandmate"));
-    EXPECT_EQ(Group()->GetMemberCount(), 2);
+    EXPECT_EQ(Group()->membersMap.size(), 1);
+    EXPECT_EQ(Group()->GetMemberCount(), 1) << "The dead take no share.";
     EXPECT_TRUE(Group()->GetMembersDataList(true).empty());
     EXPECT_NE(ZtUtils::GetValues(Group()->combinedSkillExpMap), ZtUtils::GetValues(skills));
 
+    player.AnswerAll();
+    CreateSong({.name = "Alone", .genre = MusicGenre::ROCK, .focus = 10, .isGroup = true});
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("You wrote a new"));
     player.AnswerAll();
     OpenMember();
     player.Press("Move On");

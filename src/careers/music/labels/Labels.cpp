@@ -107,7 +107,7 @@ std::shared_ptr<RecordLabel> GetNextRecordLabel() {
 std::shared_ptr<RecordLabel> GetEligibleRecordLabel() {
     auto labels = SafeGetMusicianData().generatedRecordLabels;
     if (const auto own = CurrentLabel()) {
-        std::erase_if(labels, [&](const auto& label) { return label->name == own->name; });
+        std::erase_if(labels, [&](const auto& label) { return label->name == own->name || label->tier < own->tier; });
         std::ranges::reverse(labels);  // The best come first: another small one is no reason to change.
     }
     const auto isNear = [](const LabelRequirement& asked) { return asked.yours > SHARE_FOR_DISCOVERY * asked.needed; };
@@ -115,7 +115,7 @@ std::shared_ptr<RecordLabel> GetEligibleRecordLabel() {
         if (const auto [fame, skill, songs, plays] = GetSigningRequirements(*label);
             isNear(skill) && isNear(songs) && isNear(plays))
             return label;
-    const auto smallest = std::ranges::find(labels, 0, &RecordLabel::tier);
+    const auto smallest = std::ranges::min_element(labels, {}, &RecordLabel::tier);
     return smallest != labels.end() && LpUtils::IsItemOn(LPItemType::MUSICIAN_GET_NOTICED) ? *smallest : nullptr;
 }
 
