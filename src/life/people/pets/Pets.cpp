@@ -22,6 +22,9 @@ using PetPtr = std::shared_ptr<Pet>;
 constexpr char SHELTER[] = "Second Chance Shelter";
 // The shelter's animals have lived up to this share of their years.
 constexpr double SHELTER_AGE_SHARE = 0.1, PRICE_SPREAD_PCT = 20;
+// Where the kind's name says it. All others are either.
+const std::map<std::string, std::string> GENDERS_OF_KINDS = {
+    {"Rooster", "male"}, {"Peacock", "male"}, {"Ram", "male"}, {"Cow", "female"}};
 constexpr IntRange ADOPTION_JOY = {1, 9}, GHOST_AGE = {100, 999};
 constexpr int FEEDS_A_YEAR = 2, PLAYS_A_YEAR = 2;
 // A meal costs this share of a child's year on that diet. Each step away from healthy food fills a little more.
@@ -128,6 +131,8 @@ std::vector<PetPtr> SocialManager::GeneratePetAdoptionList() {
         pet->cost = RandomPercentSymmetricalRounded(pet->petType->cost, PRICE_SPREAD_PCT);
         pet->avatarPath = "Social/Pets/" + ToLower(pet->type);
         pet->gender = GetRandomFromList({"female", "male"});
+        if (const auto known = GENDERS_OF_KINDS.find(pet->type); known != GENDERS_OF_KINDS.end())
+            pet->gender = known->second;
         pet->desc = jokes.Next([&] { return database.GetPetDesc(); });
         pets.push_back(pet);
     }
