@@ -96,6 +96,22 @@ TEST_F(Band, LeavingKeepsBothItsCoverOfAHitAndThePlayersOwn) {
     EXPECT_EQ(std::ranges::max(Musician().GetAllCoverSongs(), {}, &Song::mastery)->mastery, 100);
 }
 
+TEST_F(Band, SaysWhatABookedShowLosesWithItsStars) {
+    Join(17);
+    const auto star = std::ranges::max(Group()->GetMembersDataList(false), {}, &Person::fame);
+    EXPECT_EQ(GetLostFameString() + GetLostFameString(star->id), "") << "Nothing is booked.";
+    const auto show = std::make_shared<MusicPerformance>();
+    Musician().performances[show->id] = show;
+    const auto said = [](int before, int left) { return fmt::format("Fame on stage: {} → {}", before, left); };
+
+    const int before = GetPerformingFameLevel();
+    for (const auto& member : Group()->GetMembersDataList(false))
+        Group()->membersMap.at(member->id).fameLevel = member == star ? before : 5;
+    EXPECT_EQ(ui::PlainText(GetLostFameString(star->id)), "\n" + said(before, 5));
+    Leave(said(before, 0));
+    EXPECT_EQ(GetPerformingFameLevel(), 0);
+}
+
 TEST_F(Band, FollowsWhatThePlayerLearnsAlone) {
     FormWithAFriend();
     GainSkillExpForGenre(MusicGenre::JAZZ, 5000);
@@ -169,22 +185,6 @@ TEST_F(Band, DisbandsWhenItsLastMemberIsKickedOut) {
     EXPECT_FALSE(player.HasDialog());
     EXPECT_EQ(Group(), nullptr);
     EXPECT_EQ(Life().friends[0]->closeness, 30);
-}
-
-TEST_F(Band, SaysWhatABookedShowLosesWithItsStars) {
-    Join(17);
-    const auto star = std::ranges::max(Group()->GetMembersDataList(false), {}, &Person::fame);
-    EXPECT_EQ(GetLostFameString() + GetLostFameString(star->id), "") << "Nothing is booked.";
-    const auto show = std::make_shared<MusicPerformance>();
-    Musician().performances[show->id] = show;
-    const auto said = [](int before, int left) { return fmt::format("Fame on stage: {} → {}", before, left); };
-
-    const int before = GetPerformingFameLevel();
-    for (const auto& member : Group()->GetMembersDataList(false))
-        Group()->membersMap.at(member->id).fameLevel = member == star ? before : 5;
-    EXPECT_EQ(ui::PlainText(GetLostFameString(star->id)), "\n" + said(before, 5));
-    Leave(said(before, 0));
-    EXPECT_EQ(GetPerformingFameLevel(), 0);
 }
 
 TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
