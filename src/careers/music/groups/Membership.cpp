@@ -186,12 +186,12 @@ std::string GetGroupLossString() {
 
 std::string GetLostFameString(Guid lostMember) {
     const MusicianData& musician = SafeGetMusicianData();
+    if (musician.GetUpcomingPerformances().empty() && musician.tours.empty()) return {};
+    MusicGroup others = *musician.group;
+    others.membersMap.erase(lostMember);
     const int before = GetPerformingFameLevel();
-    int left = FameUtils::GetCurrentFameLevel();
-    if (!lostMember.IsEmpty())
-        for (const auto& [id, member] : musician.group->membersMap)
-            if (id != lostMember) left = std::max(left, ToInt(member.fameLevel));
-    if (left == before || (musician.GetUpcomingPerformances().empty() && musician.tours.empty())) return {};
+    const int left = lostMember.IsEmpty() ? FameUtils::GetCurrentFameLevel() : others.GetGroupFameLevel();
+    if (left == before) return {};
     return "\n" + StatChangeFormat("Fame on stage", StringRed(fmt::format("{} → {}", before, left)));
 }
 
