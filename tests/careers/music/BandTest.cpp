@@ -1,6 +1,7 @@
 #include "MusicTest.h"
 #include "careers/music/charts/CoverSong.h"
 #include "careers/music/charts/Covers.h"
+#include "careers/music/concerts/Scoring.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/groups/FamousMusicians.h"
 #include "careers/music/groups/Groups.h"
@@ -96,6 +97,22 @@ TEST_F(Band, LeavingKeepsBothItsCoverOfAHitAndThePlayersOwn) {
     Leave();
     ASSERT_EQ(Musician().GetCoverSongsCount(), 2);
     EXPECT_EQ(std::ranges::max(Musician().GetAllCoverSongs(), {}, &Song::mastery)->mastery, 100);
+}
+
+TEST_F(Band, SaysWhatABookedShowLosesWithItsStars) {
+    Join(17);
+    const auto star = std::ranges::max(Group()->GetMembersDataList(false), {}, &Person::fame);
+    EXPECT_EQ(GetLostFameString() + GetLostFameString(star->id), "") << "Nothing is booked.";
+    const auto show = std::make_shared<MusicPerformance>();
+    Musician().performances[show->id] = show;
+    const auto said = [](int before, int left) { return fmt::format("Fame on stage: {} → {}", before, left); };
+
+    const int before = GetPerformingFameLevel();
+    for (const auto& member : Group()->GetMembersDataList(false))
+        Group()->membersMap.at(member->id).fameLevel = member == star ? before : 5;
+    EXPECT_EQ(ui::PlainText(GetLostFameString(star->id)), "\n" + said(before, 5));
+    Leave(said(before, 0));
+    EXPECT_EQ(GetPerformingFameLevel(), 0);
 }
 
 TEST_F(Band, FollowsWhatThePlayerLearnsAlone) {

@@ -33,7 +33,8 @@ Task<> KickMember(std::shared_ptr<Person> person) {
     const bool isLast = GroupWith(person->id)->membersMap.size() == 1;
 
     std::string question = fmt::format("Are you sure you want to kick {} from your group, {}?", name, groupName);
-    if (isLast) question += " It will <b>disband</b> without its last member." + GetGroupLossString();
+    question += isLast ? " It will <b>disband</b> without its last member." + GetGroupLossString()
+                       : GetLostFameString(person->id);
     question += OnNewLine(person->FormattedClosenessChangeString(-std::min(CLOSENESS_LOSS, person->GetCloseness())));
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         "Kick Member?", question, "kick", {{"Kick", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
@@ -62,8 +63,8 @@ Task<> MoveOnFrom(std::shared_ptr<Person> person) {
     if (!GroupWith(person->id)) co_return;
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         "Move On",
-        fmt::format("Do you want to move on and take {} off the line-up of {}?", BoldText(person->GetFullName()),
-                    GroupWith(person->id)->GetDisplayName()),
+        fmt::format("Do you want to move on and take {} off the line-up of {}?{}", BoldText(person->GetFullName()),
+                    GroupWith(person->id)->GetDisplayName(), GetLostFameString(person->id)),
         IconOf(MusicianIcon::GROUP_BAND), {{"Move On"}, {"Cancel"}}, {.bkgColor = Colors().groupColor});
     if (!isSure) co_return;
     HandleGroupMemberCutTies(*person);
@@ -117,8 +118,9 @@ void HandleGroupMemberBecamePartner(Guid personId) {
 }
 
 std::string GetLostMemberString(const Person& person) {
-    if (!GroupWith(person.id) || person.isDead) return {};
-    return "\n" + StatChangeFormat("Lost bandmate", StringRed(person.GetFirstName()));
+    if (!GroupWith(person.id)) return {};
+    return (person.isDead ? "" : "\n" + StatChangeFormat("Lost bandmate", StringRed(person.GetFirstName()))) +
+           GetLostFameString(person.id);
 }
 
 void UpdateGroupMemberDeathState(const Person& person) {

@@ -90,6 +90,10 @@ std::array<LabelRequirement, 4> GetSigningRequirements(const RecordLabel& label)
          {"Total Song Plays", label.numPlaysRequired, musician.GetAllSongsTotalPlays()}}};
 }
 
+bool MaySignWith(const RecordLabel& label) {
+    return !label.attemptedThisYear && std::ranges::all_of(GetSigningRequirements(label), &LabelRequirement::IsMet);
+}
+
 std::shared_ptr<RecordLabel> GetNextRecordLabel() {
     const auto own = CurrentLabel();
     auto labels = SafeGetMusicianData().generatedRecordLabels;
@@ -134,8 +138,7 @@ void SignWithRecordLabel(const std::shared_ptr<RecordLabel>& recordLabel) {
             "Already Rejected",
             recordLabel->GetDisplayName() + " has already rejected you this year... Try again next year!", "sad");
     else if (Switches().recordLabelAlwaysAccepts) ActuallySignRecordLabel(recordLabel);
-    else if (!std::ranges::all_of(GetSigningRequirements(*recordLabel), &LabelRequirement::IsMet))
-        ShowMissingRequirements(*recordLabel);
+    else if (!MaySignWith(*recordLabel)) ShowMissingRequirements(*recordLabel);
     else if (HandleWholeRoll(SIGNING_CHANCE)) ActuallySignRecordLabel(recordLabel);
     else BeRefused(*recordLabel);
 }
@@ -163,7 +166,8 @@ Task<> ViewRecordLabel() {
     const YesNoModalData question = {
         .title = "Leave Label",
         .description = "Are you sure you want to break your contract with your record label, " + name +
-                       "?\n\n<i>You will lose all benefits given by the label</i>",
+                       "?\n\n<i>You will lose all benefits given by the label" +
+                       (MaySignWith(*label) ? "" : ", and it won't take you back yet") + "</i>",
         .imagePath = icon,
         .yesText = "Leave",
         .noText = "Cancel",

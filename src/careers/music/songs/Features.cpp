@@ -82,7 +82,7 @@ bool CheckFeaturedArtistInvitation(MusicGenre chosenGenre, const FamousPerson& a
     Modals().CreateGenericRedModal(
         "Declined",
         artist.GetFullName(true) +
-            " has no interest in featuring in your song.\n\n<i>Maybe getting more famous will help!</i>",
+            " has no interest in featuring in your song.\n\n<i>You may ask again next year. More fame would help!</i>",
         GetGenreData(chosenGenre).iconName, {}, Turn::AT_ONCE);
     ShowAndSave();
     return false;
