@@ -53,6 +53,11 @@ bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 
 bool TurnsSixteenPlainly(const GameData& life) {
     return Turns<16>(life) && !life.InT2Career() && !life.inheritedCompany;
 }
+// An heir who wakes up at fourteen or fifteen has missed that birthday, and is asked on the first. The ceremonies are
+// counted from a life's first day, and this year's by then.
+bool MissedFourteen(const GameData& life) {
+    return Alive(life) && life.isGenerations && life.age > 14 && life.awardsCeremonyYear == 2;
+}
 bool DecadeInRole(const GameData& life) {
     return Alive(life) && life.InT2Career() && life.timeInRole > 0 && life.timeInRole % 10 == 0;
 }
@@ -68,9 +73,11 @@ constexpr bool NEVER_LATE = false;
 template <class Manager> void Advance() { Made<Manager>().Advance(); }
 template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instance->*STEP)(); }
 
+void AskForFeelings() { SocialManager::instance->ChangeGenderPref(true); }
+
 void TurnFourteen() {
     EventsManager::ComeOfAge("find love");
-    SocialManager::instance->ChangeGenderPref(true);
+    AskForFeelings();
 }
 
 void TurnSixteen() {
@@ -107,6 +114,7 @@ std::vector<YearStep> Steps() {
         // The new one begins.
         {"Trends",         SocialMediaUtils::HandleSocialMediaAdvance, ALWAYS,   YEAR_ENDS},
         {"Fourteen",       TurnFourteen,                         Turns<14>,      UNGUARDED},
+        {"Feelings",       AskForFeelings,                       MissedFourteen, UNGUARDED},
         {"Sixteen",        TurnSixteen,                          TurnsSixteenPlainly, UNGUARDED},
 
         {"Driver's test",  MiscManager::DriverTestEvent,         MayLearnToDrive, UNGUARDED},

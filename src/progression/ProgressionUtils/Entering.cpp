@@ -1,4 +1,5 @@
 // From a career's button into the career, and out again.
+#include "careers/leader/office/Office.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
@@ -62,6 +63,7 @@ std::string Invitation(const Tier2StaticData& career) {
                                     : career.invitation;
     if (const double salary = CareerUtils::GetYearlySalary(Life()); salary > 0)
         tail += fmt::format(" Your salary of {}/yr will end.", MoneyFormat(salary));
+    if (const std::string nation = Office::GetWaitingNationText(); !nation.empty()) tail += " " + nation;
     return fmt::format("{}<b>{}</b>?\n\n<i>{}</i>", opening, StringLPColor(career.personTitleString), tail);
 }
 

@@ -15,6 +15,7 @@ ColumnLayout {
                 Value { field: v.childNameText; Layout.fillWidth: true }
                 Look { field: v.childTagGroup }
                 Hearts { field: v.childHeartMeter }
+                Caption { field: v.childInheritanceText }
             }
         }
         PrimaryButton { field: v.actionBtn; implicitHeight: 52 }

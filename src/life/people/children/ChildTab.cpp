@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
+#include "core/texts/Figures.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
 #include "life/people/SocialManager.h"
@@ -65,10 +66,10 @@ void ChildPanel::UpdateObj(std::shared_ptr<Child> newChild) {
     std::vector<TagData> tags = child->GetStatusTags();
     if (child->isDead) tags.push_back({"Dead"});
     else if (child->movedOut) tags.push_back({"Moved Out"});
-    if (!child->isDead && GenerationsHelper::CheckCanInherit(*child))
-        tags.push_back({"Inherit " + GenerationsHelper::GetT2InheritString(*child),
-                        ZtUtils::GetConditionColor(GenerationsHelper::CheckInheritanceCloseness(*child))});
     childTagGroup.SetTags(tags);
+    childInheritanceText = Lines(
+        {GenerationsHelper::GetMaxInheritanceDispString(*child), GenerationsHelper::GetAssetsInheritString(*child)});
+    childInheritanceText.SetActive(!child->isDead);
 
     childHeartMeter = child->closeness;
     childHealthStatItem = child->GetStat(Stat::health);
