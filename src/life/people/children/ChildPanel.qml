@@ -39,6 +39,10 @@ ColumnLayout {
             Body { text: "Cost" }
             Value { field: v.childCostText }
         }
+        RowLayout {
+            Body { text: "In good health" }
+            Value { field: v.childHealthText }
+        }
     }
     Card {
         visible: v.childSalaryText.active
