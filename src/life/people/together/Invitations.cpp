@@ -54,7 +54,7 @@ ModalButtonList Answers(const std::shared_ptr<Person>& person, NpcLifeEventType 
     return {{"Attend", attend},
             {.text = "Don't Go",
              .action = [=] { SocialManager::instance->HandleDeclineNPCLifeEvent(*person, type, false); },
-             .extraText = type == NpcLifeEventType::FUNERAL ? fmt::format("{} happiness", GRIEVING_ALONE_HAPPINESS)
+             .extraText = type == NpcLifeEventType::FUNERAL ? UpTo(GRIEVING_ALONE_HAPPINESS, "happiness")
                                                             : UpTo(-mostLost, *person)}};
 }
 

@@ -1,5 +1,6 @@
 // Somebody's sheet, and which buttons it has.
 #include "core/GameData.h"
+#include "core/stats/PlayerStatusUtils.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
@@ -75,8 +76,10 @@ void AddMarriage(ButtonList& list, const Partner& partner) {
             SocialAction::PROPOSE, "Propose", "diamond", [] { SocialManager::instance->Propose(); },
             Requirement{fmt::format("Satisfaction {}", SocialUtils::PARTNER_PROPOSAL_REQ),
                         partner.satisfaction >= SocialUtils::PARTNER_PROPOSAL_REQ});
-        list.buttons.back().note = fmt::format(
-            "A no: {} heart", SocialUtils::PROPOSAL_REJECTED_SATISFACTION / SocialUtils::SATISFACTION_A_HEART);
+        // Nobody marries somebody without a home, or minds being asked.
+        if (!PlayerStatusUtils::IsHomeless())
+            list.buttons.back().note = fmt::format(
+                "A no: {} heart", SocialUtils::PROPOSAL_REJECTED_SATISFACTION / SocialUtils::SATISFACTION_A_HEART);
     }
     if (partner.isEngaged || SocialManager::instance->skipWeddingCheck)
         list.Add(SocialAction::WEDDING, "Wedding", "flower", [] { SocialManager::instance->Wedding(); });
