@@ -217,15 +217,17 @@ void SocialManager::AbandonPet(Guid petId) {
     const PetPtr pet = FindPet(petId);
     if (!pet) return;
     const std::string word = pet->isDead ? "Bury" : "Abandon";
-    Modals().CreateBasicModal(
-        word,
-        fmt::format("Are you sure you want to <b>{}</b> your {}{} <b>{}</b>?\n\n<i>{}</i>", ToLower(word),
-                    pet->isDead ? "deceased " : "", ToLower(pet->type), pet->name,
-                    pet->isDead     ? "They may be gone, but they will live on in your memories..."
-                    : pet->isUndead ? "They have been alone for centuries, and hated it..."
-                                    : "They might not survive on their own..."),
-        pet->isDead ? "bury" : "no_love",
-        {{word, [pet] { PartWith(pet); }, pet->isDead ? ButtonThemeType::NONE : ButtonThemeType::RED_BUTTON},
-         {"Never Mind"}},
-        {.showClose = true});
+    Modals().CreateBasicModal(word,
+                              fmt::format("Are you sure you want to <b>{}</b> your {}{} <b>{}</b>?\n\n<i>{}</i>",
+                                          ToLower(word), pet->isDead ? "deceased " : "", ToLower(pet->type), pet->name,
+                                          pet->isDead ? "They may be gone, but they will live on in your memories..."
+                                          : pet->isUndead ? "They have been alone for centuries, and hated it..."
+                                                          : "They might not survive on their own..."),
+                              pet->isDead ? "bury" : "no_love",
+                              {{.text = word,
+                                .action = [pet] { PartWith(pet); },
+                                .buttonThemeType = pet->isDead ? ButtonThemeType::NONE : ButtonThemeType::RED_BUTTON,
+                                .extraText = UpTo(PARTING_KARMA.min, "karma")},
+                               {"Never Mind"}},
+                              {.showClose = true});
 }
