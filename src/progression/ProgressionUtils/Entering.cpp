@@ -163,6 +163,9 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     if (before && before->leave) before->leave();
     if (before && before->dropRecord) before->dropRecord(Life());
     if (before) Life().currJob = nullptr;
+    // As from retiring: a former athlete makes a good coach.
+    if (before && before->type != career && IsT2Sports(before->type))
+        AddUnique(Life().GetEnteredT2List(), before->type);
     Life().currentTier2 = career;
     SwitchPathItem(career, true);
     FirebaseHelper::LogEvent("t2_" + ToLower(EnumName(career)));
