@@ -40,6 +40,11 @@ ColumnLayout {
             Body { text: "Cost" }
             Value { field: v.childCostText }
         }
+        RowLayout {
+            visible: v.childHealthText.active
+            Body { text: "In good health" }
+            Value { field: v.childHealthText }
+        }
     }
     Card {
         visible: v.childSalaryText.active

@@ -5,6 +5,7 @@
 #include "core/texts/Figures.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/residence/Residence.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/children/Conception.h"
@@ -31,6 +32,13 @@ std::string Yearly(double amount) { return MoneyDisplayFormat(amount, false, "/y
 bool MayTryForBaby() {
     const GameData& life = Life();
     return life.partner && SocialUtils::MayHaveSex(*life.partner) && life.partner->GetGender() != PlayerBirthRole();
+}
+
+// "$3,000 to $8,000/yr", before school and at school.
+std::string KeepOfABaby() {
+    Child baby;
+    const double food = baby.GetDiet().cost;
+    return fmt::format("{} to {}/yr", MoneyFormat(food), MoneyFormat(food + baby.GetEduPlan().cost));
 }
 
 }  // namespace
@@ -90,8 +98,10 @@ void ChildPanel::ShowUpbringing() {
     eduDropdown.SetInteractable(child->age >= EduUtils::ageElementary && !hasGraduated,
                                 hasGraduated ? "Finished" : fmt::format("Age {}", EduUtils::ageElementary));
     childCostText = MoneyDisplayNoSign(-child->cost, "/yr");
+    childHealthText = fmt::format("+{} closeness/yr", SocialUtils::HEALTHY_CHILD_CLOSENESS);
     for (ui::Field* field : std::initializer_list<ui::Field*>{&dietDropdown, &eduDropdown, &childCostText})
         field->SetActive(child->LivesAtHome());
+    childHealthText.SetActive(child->LivesAtHome() && !Life().isJailed);
 }
 
 ChildTab::ChildTab() {
@@ -119,6 +129,11 @@ void ChildTab::UpdateTab() {
 
     const bool mayAdopt = Life().age >= SocialManager::MIN_AGE_TO_ADOPT;
     sexBtn.SetActive(MayTryForBaby());
+    if (sexBtn.IsActive()) {
+        const std::string whyNot = WhyNoBaby(*Life().partner);
+        sexBtn.SetInteractable(whyNot.empty(), whyNot);
+        sexBtn.SetExtraText(Lines({KeepOfABaby(), Homes::FullHomeText()}));
+    }
     adoptBtn.SetActive(child && mayAdopt);
     noChildAdoptBtn.SetActive(!child);
     noChildAdoptBtn.SetInteractable(mayAdopt, fmt::format("Age {}", SocialManager::MIN_AGE_TO_ADOPT));

@@ -16,12 +16,12 @@ struct ChildPanel : ui::Screen {
     ui::Button actionBtn{"Actions"};
     // For a child who lives at home.
     ui::Choice dietDropdown, eduDropdown;
-    ui::Text childCostText;
+    ui::Text childCostText, childHealthText;
     // For one who has moved out.
     ui::Text childSalaryText, childRemitText;
     SCREEN(ChildPanel, childAvatarObj, childNameText, childJobText, childEduText, childInheritanceText, childTagGroup,
            childHeartMeter, childHealthStatItem, childIntelligenceStatItem, childAppearanceStatItem, actionBtn,
-           dietDropdown, eduDropdown, childCostText, childSalaryText, childRemitText)
+           dietDropdown, eduDropdown, childCostText, childHealthText, childSalaryText, childRemitText)
 
     void UpdateObj(std::shared_ptr<Child> newChild);
 
