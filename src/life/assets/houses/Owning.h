@@ -27,7 +27,7 @@ void LoseAllHouses();
 void TakeOverPartnersShare(GameData& life);
 // The houses that pass to this child, if it is close: also those that it was given.
 std::vector<HousePtr> GetFamilyHeritage(const GameData& life, const Child& child);
-// An heir gets them at once, or once nobody is left who lived in them to the end.
+// An heir gets them at once, or once neither parent keeps them: one who had parted from the other doesn't.
 void InheritHouses(const Succession& succession);
 // For a grown-up whom no parent keeps waiting.
 void CheckForPropertyInheritance();
