@@ -14,8 +14,6 @@ void CountHouseTypes();
 
 // Asks first.
 Task<> SellHouse(HousePtr house);
-// What a question adds about a house that somebody else has paid for, too: "Ben's share: $60,000"
-std::string PartnersShareLine(const House& house);
 // What a question adds when the house is the player's home: "... after selling the property!"
 std::string LosesHomeText(std::string_view how);
 // False for a house that the player doesn't have. The caller puts out whoever lives in it.
