@@ -134,7 +134,9 @@ public:
     PetType GetPetType();
     PetPlay GetPetPlay();
     std::string GetPetDesc();
+    // One of the names for that deed, each with its own sentence, or all of them.
     JailType GetJailType(int jailType);
+    const std::vector<JailType>& GetJailTypes(int jailType);
     JailHangOut GetJailHangOut();
     // By tier.
     const std::vector<PlasticSurgery>& GetPlasticSurgery();

@@ -102,6 +102,7 @@ CriminalEmpire& CriminalManager::Empire() {
 void CriminalManager::InitCriminal() {
     Life().criminalData = std::make_shared<CriminalData>();
     Life().criminalData->empire = CriminalEmpire::Create();
+    Life().refreshCount = 0;
 }
 
 void CriminalManager::BecomeCriminal() {

@@ -7,6 +7,7 @@
 #include "careers/hero/villains/Battles.h"
 #include "core/actions/Asking.h"
 #include "core/actions/EventUtils.h"
+#include "core/death/OldAge.h"
 #include "online/FirebaseHelper.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
@@ -22,11 +23,14 @@ namespace {
 
 Task<bool> ConfirmRetiring() {
     if (!Life().heroData) co_return true;
+    const HeroData& hero = HeroManager::Hero();
+    std::string lost = "your power level of " + Bold(NumbersWithCommas(hero.powerLevel));
+    if (!hero.sidekicks.empty()) lost += " and " + Bold(StringWithCount(hero.sidekicks.size(), "sidekick"));
+    const bool isOld = Life().age + 1 >= FIRST_AGE_TO_DIE_OF;
     co_return co_await ConfirmGivingUp(
         "Retire",
-        fmt::format("Are you sure you want to retire as the hero, {}? You will no longer be able to "
-                    "help the world fight villain threats!",
-                    Bold(HeroManager::Hero().heroName)),
+        fmt::format("Are you sure you want to retire as the hero, {}? You lose {} for good.{}", Bold(hero.heroName),
+                    lost, isOld ? " After that, any birthday can be your last." : ""),
         "retire", "Retire");
 }
 
@@ -148,7 +152,8 @@ Task<> HeroManager::ShowHeroModal(bool isRename) {
     isNaming = false;
     if (!typed) co_return;
 
-    const std::string name = Hero().heroName = ToTitleCase(*typed);
+    // "Lady Voltage II" keeps her number.
+    const std::string name = Hero().heroName = ToTitleCase(std::vector{*typed}).front();
     Modals().CreateGenericConfirmModal(
         "Hero Name", "You will now be known as:\n" + Bold(ApplyTextSizeOnString(name, 50)), Hero().avatarPath);
     EventsManager::AddEvent(fmt::format("My hero name is now {}!", Bold(name)));

@@ -5,6 +5,7 @@
 #include "core/SecureGameData.h"
 #include "core/death/DeathModal.h"
 #include "core/death/Obituary.h"
+#include "core/death/OldAge.h"
 #include "core/generations/GenerationsManager.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "life/people/Person.h"
@@ -26,7 +27,7 @@ constexpr double FORTUNES[] = {500'000, 1'000'000, 10'000'000, 100'000'000};
 
 // In a hundred.
 double ChanceOfDeath(int age, int health) {
-    if (age < 50) return 0;
+    if (age < FIRST_AGE_TO_DIE_OF) return 0;
     if (age < 75) return age * age * 0.003;
     if (age < 90) return 100 - 0.7 * health;
     if (age < 110) return 100 - 0.3 * health;

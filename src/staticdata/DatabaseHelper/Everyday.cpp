@@ -84,6 +84,10 @@ JailType DatabaseHelper::GetJailType(int jailType) {
     return ds.Any<JailType>("SELECT * FROM jail_type WHERE id = ?", {jailType});
 }
 
+const std::vector<JailType>& DatabaseHelper::GetJailTypes(int jailType) {
+    return ds.Query<JailType>("SELECT * FROM jail_type WHERE id = ?", {jailType});
+}
+
 JailHangOut DatabaseHelper::GetJailHangOut() { return ds.Any<JailHangOut>("SELECT * FROM jail_hangout"); }
 
 const std::vector<PlasticSurgery>& DatabaseHelper::GetPlasticSurgery() {

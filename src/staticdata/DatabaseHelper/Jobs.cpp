@@ -8,8 +8,6 @@
 
 namespace {
 
-// What work that asks for no major pays of its ladder's salary, until the first promotion.
-constexpr double GENERAL_WORK_PAY = 0.6;
 constexpr int SALARY_UNIT = 1000, SALARY_STEP = 100;
 
 struct JobRow {
@@ -61,7 +59,7 @@ Job MakeJob(DatabaseHelper& database, const JobRow& row, int level) {
     job.title = ZtUtils::ToTitleCase(job.titles.at(level));
     for (int rung = 0; rung <= Job::TOP_LEVEL; rung++)
         job.salaries.push_back(database.GenerateSalary(row.salary_tier, rung));
-    job.salary = Round(job.salaries[level] * (row.spec_req == Job::GENERAL_SPEC ? GENERAL_WORK_PAY : 1), 2);
+    job.salary = Round(job.salaries[level] * (row.spec_req == Job::GENERAL_SPEC ? Job::GENERAL_WORK_PAY : 1), 2);
     job.company = std::make_shared<Company>(database.GenerateCompany());
     for (int major = 0; major <= Job::LAST_MAJOR; major++) job.spec_req[major] = major == row.spec_req;
     return job;

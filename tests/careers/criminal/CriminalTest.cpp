@@ -238,6 +238,11 @@ TEST_F(Criminal, FullNotorietyBringsThePoliceAndLeavingEndsItAll) {
     player.Press("Leave");
     EXPECT_FALSE(Life().criminalData);
     EXPECT_FALSE(Life().InT2Career());
+
+    player.AnswerAll();
+    Life().refreshCount = CriminalManager::missionRefreshLimit;
+    Enter(Tier2Type::CRIMINAL);
+    EXPECT_EQ(Life().refreshCount, 0) << "A new organization has its own leads";
 }
 
 TEST_F(Criminal, ANameThatWasOfferedIsTakenWhole) {

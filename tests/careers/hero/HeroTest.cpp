@@ -46,7 +46,7 @@ TEST(HeroRules, ChancesRanksAndThreats) {
 struct Heroics : CareerTest {
     Heroics() {
         Enter(Tier2Type::HERO);
-        player.Type("inputField", "night owl");
+        player.Type("inputField", "night owl II");
         player.Press("confirmBtn");
         player.AnswerAll();
         OpenPanel();
@@ -60,7 +60,7 @@ struct Heroics : CareerTest {
 };
 
 TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
-    EXPECT_EQ(Hero().heroName, "Night Owl");
+    EXPECT_EQ(Hero().heroName, "Night Owl II");
     Train(true);
     player.Press("Never Mind");
     EXPECT_FALSE(dynamic_cast<ui::Toggle&>(*player.Look("trainToggle")).Get());
@@ -130,6 +130,33 @@ TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
     HeroManager::instance->YearEnd();
     EventsManager::instance->PlayerDeath(false, "hit by a piano.");
     EXPECT_THAT(Life().fpDeathMsg, HasSubstr("piano"));
+}
+
+TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
+    const struct {
+        int age, health, safeYears;
+        const char* risk;
+    } cases[] = {{30, 60, 0, "Can cost 10 health"},
+                 {30, 11, 0, "Can cost 10 health"},
+                 {30, 10, 0, "Can kill you"},
+                 {30, 4, 2, "Can cost 4 health"},
+                 {17, 60, 0, nullptr}};
+    Hero().sidekicks = {std::make_shared<Sidekick>()};
+    Hero().activeSidekickIndex = 0;
+    for (const auto& [age, health, safeYears, risk] : cases) {
+        Life().age = age;
+        Life().stats[Stat::health] = health;
+        Life().anotherYearsLeft = safeYears;
+        Battles::VillainEncounter();
+        engine::Settle();
+        for (const char* button : {"fightBtn", "sidekickBtn"}) {
+            const std::string said = dynamic_cast<ui::Button&>(*player.Look(button)).GetExtraText();
+            if (risk) EXPECT_THAT(said, HasSubstr(risk)) << health;
+            else EXPECT_THAT(said, testing::Not(HasSubstr("Can"))) << age;
+        }
+        player.Press("runBtn");
+        player.AnswerAll();
+    }
 }
 
 TEST_F(Heroics, BeforeEighteenALossLeavesNoWoundAndOnlyTheYoungComeAlong) {

@@ -58,6 +58,18 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
     EXPECT_TRUE(player.TryPress("School"));
 }
 
+TEST_F(Jail, AnArrestNamesTheJobThatPrisonEnds) {
+    for (const bool hasJob : {false, true}) {
+        if (hasJob)
+            CareerManager::instance->SetJob(std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0)));
+        Police().StartJailFlow(JailManager::ASSAULT);
+        engine::Settle();
+        EXPECT_EQ(player.Reads().find("Prison would end your $") != std::string::npos, hasJob);
+        ModalManager::instance->Front()->Close();
+        engine::Settle();
+    }
+}
+
 TEST_F(Jail, TheSameCrimeAgainAddsTheLastSentence) {
     Life().crimeHistory[JailManager::ASSAULT] = 10;
     EXPECT_THAT(Arrest("Go Peacefully"), Contains(HasSubstr("10 years for the previous conviction")));

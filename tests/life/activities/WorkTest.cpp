@@ -193,6 +193,22 @@ TEST_F(Work, APromotionTakesTwoYearsInTheRole) {
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Need more time in role")));
 }
 
+TEST_F(Work, LeavingWarnsWhoWasPromotedWithoutADegree) {
+    const auto isWarned = [this] {
+        Career().LeaveJob();
+        engine::Settle();
+        const bool warns = player.Reads().find("elsewhere pays some 40% less") != std::string::npos;
+        player.Press("No");
+        return warns;
+    };
+    Career().SetJob(JobAt(2));
+    EXPECT_FALSE(isWarned());
+    Life().currJob->Promote();
+    EXPECT_TRUE(isWarned());
+    Life().eduHistory[EduUtils::GetEduID(1)] = EduUtils::YEARS_OF_A_MAJOR;
+    EXPECT_FALSE(isWarned());
+}
+
 TEST_F(Work, HasStoriesWhoseChoicesCanCostTheJob) {
     Career().SetJob(JobAt(2));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), Contains(EventType::JOB));

@@ -162,7 +162,8 @@ Task<> Offers::ShowCollabList() {
 
     auto& offers = TuberManager::instance->collabList;
     if (!offers) offers = GenerateCollabList(TuberManager::Tuber());
-    const auto offer = co_await Choose<CollabListObj>(std::string(TUBER_TITLE) + "s", "Select", *offers);
+    const auto offer = co_await Choose<CollabListObj>(std::string(TUBER_TITLE) + "s", "Select", *offers,
+                                                      " Each can be asked once a year.");
     if (!offer || !offers) co_return;
     std::erase(*offers, offer);
 
@@ -182,8 +183,10 @@ Task<> Offers::ShowCollabList() {
                           "sad");
     } else if (co_await TuberManager::Ask("Collab",
                                           fmt::format("{} has accepted your collab request! Do you want to proceed to "
-                                                      "configuring video?\n\n(The video will cost {} energy to make)",
-                                                      name, cost),
+                                                      "configuring video?\n\n",
+                                                      name) +
+                                              Lines({StatChangeFormat("You pay", MoneyRed(offer->budget)),
+                                                     TuberManager::EnergyLine(Uploads::COLLAB_ENERGY_COST)}),
                                           "collab", {{"Configure Video"}, {"Never Mind"}})) {
         co_await Uploads::DoCollab(*offer);
     }

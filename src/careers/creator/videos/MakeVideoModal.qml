@@ -16,8 +16,8 @@ ModalSheet {
     Slider { field: v.moneySlider; label: "Money"; shown: v.moneyValue.value; follows: `quality ${v.vidQuality.plain}` }
     footer: ColumnLayout {
         spacing: Theme.near
-        Fact { icon: "star"; text: "Quality"; end: v.vidQuality.value; visible: !Theme.lies }
-        Figure { label: "Quality"; field: v.vidQuality; visible: Theme.lies }
+        Fact { icon: "star"; text: "Quality, for Subscribers"; end: v.vidQuality.value; visible: !Theme.lies }
+        Figure { label: "Quality, for Subscribers"; field: v.vidQuality; visible: Theme.lies }
         ConfirmRow { Layout.topMargin: Theme.near }
     }
 }

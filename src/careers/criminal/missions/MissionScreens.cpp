@@ -50,7 +50,8 @@ ModalPtr CreateCriminalMissionModal(const CriminalMission& mission, int successR
     modal->SetBkgColor(Colors().criminal);
     modal->terms.Update(mission);
     modal->successRateText = fmt::format("{}%", successRate);
-    modal->notorietyGain = NotorietyOf(mission);
+    const bool bringsPolice = MissionUtils::BringsThePolice(CriminalManager::Empire(), mission);
+    modal->notorietyGain = NotorietyOf(mission) + (bringsPolice ? StringRed(" brings the police") : "");
 
     std::vector<std::string_view> rewards;
     for (const auto& [name, amount] : {std::pair{"Goons", mission.reward_goons},
@@ -59,6 +60,7 @@ ModalPtr CreateCriminalMissionModal(const CriminalMission& mission, int successR
                                        {"Extortion", mission.reward_extortion}})
         if (amount > 0) rewards.push_back(name);
     modal->rewardsText = fmt::format("{}", fmt::join(rewards, ", "));
+    modal->confirmBtn.SetExtraText("Success replaces all five");
     modal->AnswerWith(modal->confirmBtn, 0);
     modal->AnswerWith(modal->cancelBtn, ModalAnswer::CLOSED);
     return modal;

@@ -60,6 +60,10 @@ bool MissionUtils::DrawsTooMuchAttention(const CriminalEmpire& empire, const Cri
     return empire.notoriety + CalculateMissionNotorietyGain(mission.difficulty) > CriminalEmpire::MAX_NOTORIETY;
 }
 
+bool MissionUtils::BringsThePolice(const CriminalEmpire& empire, const CriminalMission& mission) {
+    return empire.notoriety + CalculateMissionNotorietyGain(mission.difficulty) == CriminalEmpire::MAX_NOTORIETY;
+}
+
 int MissionUtils::RollSuccessRate(const CriminalEmpire& empire, const CriminalMission& mission) {
     if (!MeetsMissionRequirement(empire, mission)) return 0;
     const double needed = mission.goon_req + mission.arms_req + mission.drugs_req + mission.extortion_req;

@@ -15,6 +15,8 @@ void NoteAsPast(std::vector<std::string>& past, const CriminalMission& mission);
 bool MeetsMissionRequirement(const CriminalEmpire& empire, const CriminalMission& mission);
 int CalculateMissionNotorietyGain(int difficulty);
 bool DrawsTooMuchAttention(const CriminalEmpire& empire, const CriminalMission& mission);
+// Whether it would take the organization to the height of its notoriety.
+bool BringsThePolice(const CriminalEmpire& empire, const CriminalMission& mission);
 // In percent: a little under even for those who just qualify, and more the more strength they have to spare.
 int RollSuccessRate(const CriminalEmpire& empire, const CriminalMission& mission);
 

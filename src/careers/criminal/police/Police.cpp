@@ -35,7 +35,8 @@ ModalPtr CreatePoliceBattleModal(double strength, double policeStr, double bribe
     modal->fightBtn.SetExtraText(fmt::format("{:.0f}% to win, or lose up to {}% of your members",
                                              WinChance(strength, policeStr), CAPTURED_PCT.max));
     modal->bribeBtn.SetExtraText(MoneyFormat(bribe));
-    modal->runBtn.SetExtraText(fmt::format("{:.0f}% to escape, or be arrested", RUN_ESCAPE_CHANCE));
+    modal->runBtn.SetExtraText(fmt::format("{:.0f}% to escape, or {}", RUN_ESCAPE_CHANCE,
+                                           JailManager::DescribeSentence(JailManager::ORGANIZED_CRIME)));
     modal->AnswerWith(modal->fightBtn, PoliceBattleModal::FIGHT);
     modal->AnswerWith(modal->bribeBtn, PoliceBattleModal::BRIBE);
     modal->AnswerWith(modal->runBtn, PoliceBattleModal::RUN);

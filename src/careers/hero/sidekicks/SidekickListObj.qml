@@ -4,6 +4,6 @@ SelectableRow {
     readonly property var facts: v.facts.fields
 
     person: facts.avatar.value; label: facts.nameText.value
-    caption: `${facts.powerText.value} · ${facts.typeText.value}<br>${facts.rankText.value} · Power ${facts.powerLevelText.value}<br>${facts.genderText.value} · ${facts.costText.value}`
+    caption: `${facts.powerText.value} · ${facts.typeText.value}<br>${facts.rankText.value}, Power ${facts.powerLevelText.value}, ${facts.genderText.value}<br>${facts.costText.value}`
     mostLines: 4
 }

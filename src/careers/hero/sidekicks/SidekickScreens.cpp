@@ -21,6 +21,11 @@ void SidekickFacts::Update(const Sidekick& sidekick) {
     costText = MoneyRed(sidekick.cost) + "/yr";
 }
 
+void SidekickListObj::UpdateObj(const Sidekick& sidekick) {
+    facts.Update(sidekick);
+    facts.costText = MoneyRed(sidekick.cost) + " now and yearly";
+}
+
 SidekickCard::SidekickCard() {
     activeToggle.onEnter = [this] { Sidekicks::ToggleActiveSidekick(activeToggle.Get()); };
     previousBtn.onClick = [] { Sidekicks::ChangeSideKick(false); };

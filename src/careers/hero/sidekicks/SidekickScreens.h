@@ -18,7 +18,7 @@ struct SidekickListObj : SelectableListObj {
     SidekickFacts facts;
     SCREEN(SidekickListObj, facts)
 
-    void UpdateObj(const Sidekick& sidekick) { facts.Update(sidekick); }
+    void UpdateObj(const Sidekick& sidekick);
 };
 
 // Hidden for a hero who works alone.

@@ -6,6 +6,7 @@
 #include "core/actions/Telling.h"
 #include "core/diary/DiaryStory.h"
 #include "core/texts/Figures.h"
+#include "core/texts/HealthRisk.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/people/SocialUtils.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -28,11 +29,15 @@ constexpr int OVERWHELMING_LEAD = 8000, HOPELESS_CHANCE = 2, SURE_CHANCE = 98;
 constexpr int ENCOUNTER_BASE_GAIN = 250, DEFEAT_GAIN = ENCOUNTER_BASE_GAIN / 4, BODY_DAMAGE = 15;
 constexpr IntRange DEFEAT_PRESENCE = {5, 10}, DEFEAT_HEALTH = {5, 10};
 
+// A villain strikes adults only.
+bool IsHurtByDefeat() { return SocialUtils::MayStrike(Life().age, SocialUtils::ADULT_AGE); }
+
 std::string DescribeMatchup(PowerType fighter, PowerType villain) {
-    const std::string type = ToTitleCase(PowerTypeKey(fighter));
-    if (TypeIsStrong(fighter, villain)) return "▲ " + type + " has the advantage";
-    if (TypeIsWeak(fighter, villain)) return "▼ " + type + " is at a disadvantage";
-    return type + " is an even match";
+    const std::string matchup = TypeIsStrong(fighter, villain) ? "▲ Type advantage"
+                                : TypeIsWeak(fighter, villain) ? "▼ Type disadvantage"
+                                                               : "Even types";
+    const std::string risk = IsHurtByDefeat() ? HealthRisk(DEFEAT_HEALTH.max) : "";
+    return risk.empty() ? matchup : matchup + ". " + risk;
 }
 
 ModalPtr CreateVillainEncounterModal(std::string title, std::string description, const Villain& villain) {
@@ -61,7 +66,7 @@ ModalPtr CreateVillainEncounterModal(std::string title, std::string description,
 
 std::string GetHeroInjuryString() {
     const BodyPartType part = BodyDataUtils::HurtRandomPart(BODY_DAMAGE);
-    return fmt::format("I came home with my {} {} ({}).", BodyDataUtils::GetRandomSpot(part, Life().age),
+    return fmt::format("You came home with your {} {} ({}).", BodyDataUtils::GetRandomSpot(part, Life().age),
                        DatabaseHelper::instance->GetInjury().past_tense,
                        Bold(BodyDataUtils::bodyPartStaticDataDict.at(part).singularName));
 }
@@ -89,7 +94,7 @@ void Win(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
 }
 
 void Lose(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
-    const bool isHurt = SocialUtils::MayStrike(Life().age, SocialUtils::ADULT_AGE);
+    const bool isHurt = IsHurtByDefeat();
     const std::string injury = isHurt ? GetHeroInjuryString() : "";
     const int presence = hero.worldStats.ChangeVillainWP(RandomRangeInclusive(DEFEAT_PRESENCE));
     hero.powerLevel += DEFEAT_GAIN;
@@ -113,7 +118,7 @@ void Lose(HeroData& hero, const Villain& villain, const Sidekick* sidekick) {
     const std::string fight = sidekick
                                   ? fmt::format("I sent my {} to fight {}, but {} overpowered us.", sent, name, power)
                                   : fmt::format("I decided to fight {}, but {} overpowered me.", name, power);
-    Conclude(Lines({Trim(fight + " " + injury), figures}));
+    Conclude(Lines({Trim(fight + " " + SecondToFirstPerson(injury)), figures}));
     HeroUtils::UpdateRank(hero);
 }
 

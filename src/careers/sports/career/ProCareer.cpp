@@ -36,11 +36,6 @@ std::vector<int> EventKinds(const GameData&) {
     return {team && !team->playerIsCoach ? EventType::ATHLETE : EventType::GENERAL};
 }
 
-double SalaryWith(const SportTeam& team) {
-    if (team.playerIsCoach) return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
-    return team.contractData ? team.contractData->GetAnnualSalary() : 0;
-}
-
 // A year brings no more than its best contract, so changing teams after each season doesn't pay twice.
 double CalcPayLeft(const GameData& life, const SportTeam& team) {
     return std::max(0.0, SalaryWith(team) - life.sportsData->seasonPay);
@@ -102,6 +97,11 @@ std::string GetContractWarning(const SportTeam& team) {
     if (CalcPenalty(team) == 0)
         return fmt::format("\n\nYou will leave {}. Your contract has run its course.", team.GetDisplayName());
     return fmt::format("\n\nYou will break your contract with {}. Are you sure?", team.GetDisplayName());
+}
+
+double SalaryWith(const SportTeam& team) {
+    if (team.playerIsCoach) return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
+    return team.contractData ? team.contractData->GetAnnualSalary() : 0;
 }
 
 double CalcSeasonPay(const SportTeam& team) {

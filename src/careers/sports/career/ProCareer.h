@@ -28,6 +28,8 @@ Task<bool> ConfirmRelocation(TeamPtr team);
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join);
 // What follows the question whether to leave a team.
 std::string GetContractWarning(const SportTeam& team);
+// What the contract with that team pays a year.
+double SalaryWith(const SportTeam& team);
 // What this year's season earns who leaves now: its pay after the last match, and nothing before.
 double CalcSeasonPay(const SportTeam& team);
 std::string SeasonPayLine(const SportTeam& team);

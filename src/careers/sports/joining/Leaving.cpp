@@ -81,4 +81,10 @@ void HandleJailed() {
     Refuse("Kicked", "You were kicked from all your sport teams due to your recent criminal activity", "kick");
 }
 
+std::string GetContractAtStake() {
+    const TeamPtr club = GetPlayerProTeam();
+    if (!club || SalaryWith(*club) == 0) return {};
+    return fmt::format("{}/yr contract with {}", MoneyFormat(SalaryWith(*club)), club->GetDisplayName());
+}
+
 }  // namespace SportsUtils

@@ -20,5 +20,7 @@ double CalcEmigrationPenalty();
 // Breaks a contract at its price. The amateurs of the new country are other teams.
 void HandleEmigrate();
 void HandleJailed();
+// The contract that this would end, as in "your $900,000/yr contract with the Lions". Nothing for an amateur.
+std::string GetContractAtStake();
 
 }  // namespace SportsUtils

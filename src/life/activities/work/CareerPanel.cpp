@@ -25,7 +25,8 @@ std::string PromotionHint(const GameData& life) {
     if (life.yearPromoCount >= MAX_PROMO_PER_YEAR) return "You have already asked this year.";
     if (life.currJob->jobLevel == Job::TOP_LEVEL) return "This is the top of the ladder.";
     if (life.timeInRole < YEARS_BEFORE_PROMOTION)
-        return fmt::format("No chance before {} years in the role.", YEARS_BEFORE_PROMOTION);
+        return fmt::format("No chance before {} years in the role. A no costs {} happiness.", YEARS_BEFORE_PROMOTION,
+                           -DENIED_HAPPINESS);
     return {};
 }
 

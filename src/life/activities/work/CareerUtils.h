@@ -30,7 +30,7 @@ namespace CareerUtils {
 
 inline constexpr int MIN_JOB_AGE = 16;
 inline constexpr int NUM_JOB_LISTINGS = 15, NUM_PART_TIME_JOBS = 10, MAX_GENERAL_JOBS = 8;
-inline constexpr int MAX_PROMO_PER_YEAR = 1, YEARS_BEFORE_PROMOTION = 2;
+inline constexpr int MAX_PROMO_PER_YEAR = 1, YEARS_BEFORE_PROMOTION = 2, DENIED_HAPPINESS = -10;
 
 // Fields of work: a major, or Job::GENERAL_SPEC.
 int GetSpec(const Job& job);
@@ -57,6 +57,8 @@ double GetYearlySalary(const GameData& life);
 
 // For somebody who has a job
 double GetPromotionChance(const GameData& life);
+// Whether promotions have brought somebody without a degree to a pay that no other employer begins with.
+bool IsPaidLikeAGraduate(const GameData& life);
 void GainJobExperience(GameData& life);
 
 // Lists. The openings are new each time.

@@ -13,6 +13,8 @@ struct Job {
     // The specialisation of work that asks for no major.
     static constexpr int GENERAL_SPEC = -1;
     static constexpr int LAST_MAJOR = 3;
+    // What it pays of its ladder's salary, until the first promotion.
+    static constexpr double GENERAL_WORK_PAY = 0.6;
     // The weights of the level that somebody starts at, or one above.
     static const OrderedMap<int, int> jobChanceDict;
 

@@ -9,6 +9,7 @@
 #include "life/activities/school/EducationManager.h"
 #include "life/activities/school/ExtraClass.h"
 #include "life/activities/work/CareerManager.h"
+#include "life/activities/work/CareerUtils.h"
 #include "life/activities/work/Job.h"
 #include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
@@ -96,22 +97,26 @@ std::string Span(int least, int most) {
     return least == most ? std::to_string(least) : fmt::format("{} to {}", least, most);
 }
 
+// What any of these charges comes to for somebody who goes in peace.
+std::string SentenceInPeace(const std::vector<JailType>& charges, int yearsForLastTime) {
+    const auto [mildest, hardest] = std::ranges::minmax(charges, {}, &JailType::min_sentence);
+    const int least = mildest.min_sentence + yearsForLastTime, most = 2 * hardest.min_sentence - 1 + yearsForLastTime;
+    return fmt::format("{} year{} in prison", Span(least, most), AddSIfPluralOrNone(most));
+}
+
 // Each says what it may come to, in the worst case with the last sentence on top.
 ModalButtonList DescribeWays(const JailType& charge, int yearsForLastTime) {
-    const int least = charge.min_sentence + yearsForLastTime, mostInPeace = least + charge.min_sentence - 1,
-              most = charge.max_sentence - 1 + yearsForLastTime;
+    const int most = charge.max_sentence - 1 + yearsForLastTime;
     const auto chanceOf = [](double share) { return FloorToInt(BribeChance(share * Life().money)); };
     const int chance = chanceOf(BRIBE_SHARE.min);
-    return {
-        {.text = "Go Peacefully",
-         .extraText = fmt::format("{} year{} in prison", Span(least, mostInPeace), AddSIfPluralOrNone(mostInPeace))},
-        {.text = HasMoneyForBribe() ? "Bribe" : "",
-         .extraText = fmt::format(
-             "{}% to go free{}. Takes {:.0f} to {:.0f}% of your money", Span(chance, chanceOf(BRIBE_SHARE.max)),
-             chance < 100 ? ", or up to " + StringWithCount(most + Life().jailNotoriety, "year") : "",
-             100 * BRIBE_SHARE.min, 100 * BRIBE_SHARE.max)},
-        {.text = "Run",
-         .extraText = fmt::format("{:.0f}% to get away, or up to {}", RunChance(), StringWithCount(most, "year"))}};
+    return {{.text = "Go Peacefully", .extraText = SentenceInPeace({charge}, yearsForLastTime)},
+            {.text = HasMoneyForBribe() ? "Bribe" : "",
+             .extraText = fmt::format(
+                 "{}% to go free{}. Takes {:.0f} to {:.0f}% of your money", Span(chance, chanceOf(BRIBE_SHARE.max)),
+                 chance < 100 ? ", or up to " + StringWithCount(most + Life().jailNotoriety, "year") : "",
+                 100 * BRIBE_SHARE.min, 100 * BRIBE_SHARE.max)},
+            {.text = "Run",
+             .extraText = fmt::format("{:.0f}% to get away, or up to {}", RunChance(), StringWithCount(most, "year"))}};
 }
 
 void AddJailObitString(const std::string& jailCrime, int sentence) {
@@ -120,9 +125,20 @@ void AddJailObitString(const std::string& jailCrime, int sentence) {
                             Life().age, jailCrime, StringWithCount(sentence, "year")));
 }
 
+std::shared_ptr<Job> JobAtStake() { return Life().InT2Career() ? nullptr : Life().currJob; }
+
+// What feeds the player, and ends with prison.
+std::string LivelihoodWarning() {
+    std::string livelihood = SportsUtils::GetContractAtStake();
+    if (const auto job = JobAtStake(); job && livelihood.empty())
+        livelihood =
+            fmt::format("{}/yr job at {}", MoneyFormat(CareerUtils::GetYearlySalary(Life())), Bold(job->company->name));
+    return livelihood.empty() ? "" : fmt::format(" Prison would end your {}.", livelihood);
+}
+
 void LoseJob() {
-    const auto job = Life().currJob;
-    if (!job || Life().InT2Career()) return;
+    const auto job = JobAtStake();
+    if (!job) return;
     Modals().CreateGenericRedModal(
         "Fired",
         fmt::format("Due to your recent criminal activity, you've been fired from your job at {}!", job->company->name),
@@ -166,8 +182,9 @@ Task<> JailManager::StartJailFlow(int jailType) {
     const int yearsForLastTime = LastSentenceFor(jailType);
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
-        "Busted", ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)), "cuffs",
-        DescribeWays(charge, yearsForLastTime), {.turn = Turn::EVENT_RESULT});
+        "Busted",
+        ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)) + LivelihoodWarning(),
+        "cuffs", DescribeWays(charge, yearsForLastTime), {.turn = Turn::EVENT_RESULT});
     isUnderArrest = true;
     const ModalAnswer answer = co_await busted;
     isUnderArrest = false;
@@ -176,6 +193,10 @@ Task<> JailManager::StartJailFlow(int jailType) {
     if (const Verdict verdict = WAYS_TO_MEET_THE_POLICE.at(answer.button)(charge))
         co_await GiveSentence(jailType, crime, verdict->years + yearsForLastTime, verdict->how, yearsForLastTime);
     else ShowAndSave();
+}
+
+std::string JailManager::DescribeSentence(int jailType) {
+    return SentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType));
 }
 
 Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc,

@@ -71,6 +71,12 @@ void TellOfJobChange(const Job& previous, const Job& job) {
     EventsManager::AddEvent(news("I", "my"));
 }
 
+std::string WhatIsLostWithTheJob() {
+    if (!IsPaidLikeAGraduate(Life())) return {};
+    return fmt::format(" Without a degree, the same position elsewhere pays some {:.0f}% less.",
+                       100 * (1 - Job::GENERAL_WORK_PAY));
+}
+
 // For those who may, since only somebody without a job finds the way there.
 std::string HowToFoundACompany() {
     if (!ProgressionUtils::IsAvailable(Tier2Type::CEO) || !ProgressionUtils::CheckTier2Unlocked(Tier2Type::CEO))
@@ -128,10 +134,11 @@ Task<> CareerManager::LeaveJob() {
     const auto job = Life().currJob;
     if (!job) co_return;
     const std::string company = job->company->name;
-    const auto question = Modals().CreateBasicModal(
-        "Leaving Job",
-        fmt::format("Are you sure you want to leave your current job at {}?{}", company, HowToFoundACompany()),
-        "leave_job", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
+    const auto question =
+        Modals().CreateBasicModal("Leaving Job",
+                                  fmt::format("Are you sure you want to leave your current job at {}?{}{}", company,
+                                              WhatIsLostWithTheJob(), HowToFoundACompany()),
+                                  "leave_job", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}});
     if (!co_await question || Life().currJob != job) co_return;
 
     const std::string news = fmt::format("I left my job at {}.", company);

@@ -13,7 +13,7 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr int PROMOTED_HAPPINESS = 10, DENIED_HAPPINESS = -10;
+constexpr int PROMOTED_HAPPINESS = 10;
 constexpr int FIRED_CHANCE = 80;
 constexpr int FULL_CHARISMA = 100;
 
