@@ -4,6 +4,7 @@
 #include "careers/music/concerts/Scoring.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/groups/FamousMusicians.h"
+#include "careers/music/groups/GroupModals.h"
 #include "careers/music/groups/Groups.h"
 #include "careers/music/playtest/Repertoire.h"
 #include "careers/music/skills/SkillGains.h"
@@ -222,9 +223,9 @@ TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Lost bandmate: " + Life().partner->GetFirstName()));
     player.Press("No");
 
+    OpenGroups();
     Social().UnsatisfiedBreakup();
-    player.AnswerAll();
-    EXPECT_EQ(Group()->GetMemberCount(), 1);
+    EXPECT_EQ(ModalManager::instance->Find<GroupDetailsModal>()->memberCountText.Get(), "1/10");
 }
 
 TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDieUntilThePlayerMovesOn) {

@@ -109,7 +109,7 @@ void MusicVenueListObj::UpdateObj(const MusicVenue& venue) {
     nameText = venue.name;
     sizeText = GetVenueSizeString(venue.tier);
     countryText = GetCountryStringFromID(venue.GetCountryID());
-    costText = venue.cost > 0 ? MoneyDisplayWithReq(venue.cost) : "Free";
+    costText = venue.cost > 0 ? PriceTag(venue.cost) : "Free";
     capacityText = NumbersWithCommasShortened(venue.capacity, false);
     recommendedFameText = std::to_string(venue.GetFameReq());
     starContainer.SetStars(venue.tier + 1);

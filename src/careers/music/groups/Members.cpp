@@ -25,6 +25,7 @@ void Dismiss(MusicGroup& group, Guid personId) {
         if (Guid& home = musician->GetMusicianData()->existingNpcGroupId; home == group.id) home = {};
     group.RemoveMember(personId, true);
     SafeGetMusicianData().musiciansInGroup.erase(personId);
+    GroupDetailsModal::UpdateOpen();
 }
 
 Task<> KickMember(std::shared_ptr<Person> person) {

@@ -22,7 +22,7 @@ Booking::Venues VenuesLeftFor(const MusicTour& tour) {
     return venues;
 }
 
-std::string PriceText(double price) { return price > 0 ? MoneyDisplayWithReq(price) : MoneyFormat(0); }
+std::string PriceText(double price) { return price > 0 ? PriceTag(price) : MoneyFormat(0); }
 
 }  // namespace
 
