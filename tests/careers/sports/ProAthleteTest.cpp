@@ -6,6 +6,7 @@
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/career/ProAthlete.h"
 #include "careers/sports/career/ProCareer.h"
+#include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/contracts/Offers.h"
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/Joining.h"
@@ -224,12 +225,14 @@ TEST_F(SportPro, WhoWouldCoachIsToldToRetireFirstAndIsThenReady) {
         return player.Reads();
     };
     EXPECT_THAT(wouldCoach(), HasSubstr("Retire First"));
+    EXPECT_FALSE(IsToldToRetireFirst(SportType::SOCCER)) << "It teaches no other sport.";
     HandleLeaveSportsTeam(GetPlayerProTeam(), false);
     Dismiss();
     EXPECT_THAT(wouldCoach(), HasSubstr("Retire First")) << "between two clubs, too";
     Dismiss();
     PressAll({"Actions", "Retire", "Retire", "Okay"});
-    EXPECT_THAT(wouldCoach(), HasSubstr("leg up in coaching"));
+    SignFor(1e6, 2);
+    EXPECT_THAT(wouldCoach(), HasSubstr("leg up in coaching")) << "also when playing again";
 }
 
 TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {

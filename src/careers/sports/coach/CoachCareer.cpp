@@ -35,10 +35,13 @@ namespace {
 
 constexpr Tier2Type TEAM_COACH = Tier2Type::TEAM_COACH;
 constexpr char WHISTLE[] = "sport_whistle";
+constexpr int LEAST_PRO_LEVEL = Constants::Coach::T2_COACH_LEVEL_REQ_RANGE.min;
+
+double FormerProExperience() { return CoachLevel().GetExpForLevel(LEAST_PRO_LEVEL); }
 
 Task<> ChooseLeague() {
-    if (IsToldToRetireFirst()) co_return;
-    if (co_await GrantFormerProExperience()) co_await ShowSportLeagueSelectModal(SportType::NONE, true, true);
+    if (co_await GrantFormerProExperience() && !IsToldToRetireFirst(SportType::NONE))
+        co_await ShowSportLeagueSelectModal(SportType::NONE, true, true);
 }
 
 Task<> TurnAway(TeamPtr team, std::string title, std::string why, std::string icon) {
@@ -49,6 +52,7 @@ Task<> TurnAway(TeamPtr team, std::string title, std::string why, std::string ic
 void ActuallyBecomeCoach(const TeamPtr& team) {
     if (const TeamPtr before = GetPlayerTeam(team->sportType)) HandleLeaveSportsTeam(before, true);
     JoinAsCoach(team);
+    team->contractData = nullptr;  // An offer to play for it is off.
     FillBenchMembers(*team);
     team->sponsorSlotSpentBudget = 0;
     SetBaseBudget(*team);
@@ -139,19 +143,25 @@ T2PrereqCheckData GetMissingSportCoachT2Prereq(SportLeagueType league) {
 
 bool CanBecomeProCoach(SportLeagueType league) { return MeetsOrShowsPrereqs(GetMissingSportCoachT2Prereq(league)); }
 
-bool IsToldToRetireFirst() {
-    constexpr int LEVEL = Constants::Coach::T2_COACH_LEVEL_REQ_RANGE.min;
+bool IsToldToRetireFirst(SportType sport) {
     if (!IsProAthlete() || ProgressionUtils::IsTeamCoach(Life().currentTier2)) return false;
-    if (GetPlayerCoachLevel(Life().sportsData->proSportType).GetCurrLevel() >= LEVEL) return false;
-    Telling::Modals().CreateGenericRedModal(
+    const auto canCoach = [](SportType type) { return GetPlayerCoachLevel(type).GetCurrLevel() >= LEAST_PRO_LEVEL; };
+    const SportType own = Life().sportsData->proSportType;
+    if (sport == SportType::NONE ? std::ranges::any_of(TEAM_SPORTS, canCoach) : sport != own || canCoach(own))
+        return false;
+    const LPItem& item = LpUtils::GetData(LPItemType::COACH_PATH);
+    Modals().CreateGenericRedModal(
         "Retire First",
-        fmt::format("Retire from playing first, under <b>Career</b>. It makes you a <b>level {}</b> coach.", LEVEL),
+        fmt::format("Retire from playing first, under <b>Career</b>. It makes you a <b>level {}</b> coach, and clubs "
+                    "ask for {} or more.{}",
+                    CoachLevel().GetLevel(FormerProExperience()), LEAST_PRO_LEVEL,
+                    LpUtils::HasItem(LPItemType::COACH_PATH) ? "" : " You will also need the " + Bold(item.name) + "."),
         WHISTLE);
     return true;
 }
 
 Task<bool> GrantFormerProExperience() {
-    const double experience = CoachLevel().GetExpForLevel(Constants::Coach::T2_COACH_LEVEL_REQ_RANGE.min);
+    const double experience = FormerProExperience();
     for (const SportType sport : TEAM_SPORTS) {
         const Tier2Type career = GetTier2Type(sport);
         if (!Contains(Life().enteredT2List, career) || GetPlayerCoachLevel(sport).exp >= experience) continue;
@@ -178,7 +188,7 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
 
     const Deal deal = co_await CreateContractNegotiateModal(
         {.contract = team->proTeamCoachContract,
-         .additionalInfo = "Your application was accepted! Confirm your salary to officially get the job!" +
+         .additionalInfo = "Your application was accepted! Leaving the job again costs a year's salary." +
                            EarlierPayNote() + GivenUpNote(*team),
          .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you won't get the job."});
     if (deal == Deal::DROPPED) co_return;

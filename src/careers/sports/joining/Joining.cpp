@@ -55,7 +55,7 @@ Task<ListItems> GenerateLeagueTeamsDataList(SportLeagueType type, bool coachMode
 
 // Tells why not.
 bool MayJoinProLeague(const SportLeagueStaticData& league, bool isCoach) {
-    if (isCoach && IsToldToRetireFirst()) return false;
+    if (isCoach && IsToldToRetireFirst(league.sportType)) return false;
     if (const TeamPtr team = GetPlayerProTeam()) {
         Refuse(
             "Already Pro",

@@ -56,7 +56,7 @@ Task<bool> AskToLeaveTeam(TeamPtr team) {
 
 Task<bool> ConfirmEmigrationWithTeams() {
     if (GetPlayerTeams().empty()) co_return true;
-    std::string warning = "Emigrating will cause you to leave all your current sport teams!";
+    std::string warning = "You will leave all your sport teams, and lose contact with everybody in them.";
     if (const TeamPtr club = GetPlayerProTeam()) warning += OnNewLine(LeavingLines(*club));
     co_return bool(co_await Modals().CreateBasicModal("Warning", warning, "leave_job", {{"Ok"}, {"Cancel"}}));
 }

@@ -22,8 +22,13 @@ void SportTeamListObj::UpdateObj(const TeamOnOffer& offer) {
         requirementsText = GetCoachLevelReqString(team, true);
         return;
     }
-    if (!HasOpenOffer(team)) MarkOnceAYear(selectBtn, team.didTryoutThisYear);
+    requirementsText = GetSkillReqString(team, true);
+    if (HasOpenOffer(team)) {
+        selectBtn.SetExtraText("This year only");
+        rateText = "They want you";
+        return;
+    }
+    MarkOnceAYear(selectBtn, team.didTryoutThisYear);
     const double rate = Round(CalcExpectedTryoutRate(team));
     rateText = "Success Rate: " + Bold(StringConditionColor(fmt::format("{}%", rate), rate >= 50));
-    requirementsText = GetSkillReqString(team, true);
 }

@@ -238,6 +238,7 @@ Task<> SportTeamMatchModal::RoundFinish() {
     AddToMatchLogs(StringGreen("Benched players on both teams have healed up a little..."));
     try {
         co_await live->MakePendingChange();
+        UpdateModal();  // It may have been the player.
     } catch (const MatchAbandoned&) { co_return; }
     Modals().CreateGenericConfirmModal(
         roundName + " Finished",
