@@ -186,11 +186,11 @@ void UpdateHousehold(ResidenceData& home) {
         if (!sibling->isDead && !HasGrownUp(*sibling)) home.AddToHousehold(Relationship::SIBLING, *sibling);
 }
 
-std::string FullHomeText() {
+std::string FullHomeText(bool onLight) {
     if (!Life().residenceData) return "";
     ResidenceData home = *Life().residenceData;
     UpdateHousehold(home);
-    return home.AddToHousehold(Relationship::CHILD, Person()) ? "" : StringRed("Home full");
+    return home.AddToHousehold(Relationship::CHILD, Person()) ? "" : StringRed("Home full", onLight);
 }
 
 int GetNeededRoom() { return int(SocialUtils::GetDependentChildren().size()) + Life().HasPartner(); }
