@@ -53,10 +53,12 @@ bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 
 bool TurnsSixteenPlainly(const GameData& life) {
     return Turns<16>(life) && !life.InT2Career() && !life.inheritedCompany;
 }
-// An heir who wakes up at fourteen or fifteen has missed that birthday, and is asked on the first. The ceremonies are
-// counted from a life's first day, and this year's by then.
+// An heir who wakes up at fourteen or fifteen has missed that birthday, and is asked on the next. The diary begins on
+// the day that they woke up.
 bool MissedFourteen(const GameData& life) {
-    return Alive(life) && life.isGenerations && life.age > 14 && life.awardsCeremonyYear == 2;
+    if (!Alive(life) || !life.isGenerations || life.newEventLog.empty()) return false;
+    const int wokeUpAt = life.newEventLog.front().age;
+    return wokeUpAt >= 14 && life.age == wokeUpAt + 1;
 }
 bool DecadeInRole(const GameData& life) {
     return Alive(life) && life.InT2Career() && life.timeInRole > 0 && life.timeInRole % 10 == 0;

@@ -244,7 +244,7 @@ TEST_F(Death, CanBeBoughtOffFiveTimesAtARisingPrice) {
     for (int revival = 0; revival < 5; revival++) {
         LoseAllHealth();
         player.Press("anotherYearBtn");
-        EXPECT_EQ(player.Reads().find("can't be bought back again") != std::string::npos, revival == 4);
+        EXPECT_EQ(player.Reads().find("is final") != std::string::npos, revival == 4);
         player.Press("Cancel");
         player.Press("anotherYearBtn");
         player.Press("Buy");

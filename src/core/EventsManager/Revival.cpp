@@ -49,10 +49,9 @@ Task<> EventsManager::BuyAnotherYear() {
     const ModalAnswer answer = co_await ModalManager::instance->CreateLPBuyModal(
         "Purchase",
         fmt::format("Do you want to spend <b>{}</b> to buy <b>Another {} Years</b>?{}\n\n"
-                    "<i>You cannot die within them. This life earns no more life points{}</i>",
+                    "<i>You cannot die within them. Your next death earns no life points{}</i>",
                     ZtUtils::StringLPColor(fmt::format("{} LP", cost)), SAFE_YEARS,
-                    OnNewLine(ChangeLine("Claimed under Feats", claimed)),
-                    isLast ? ", and can't be bought back again" : ""),
+                    OnNewLine(ChangeLine("Claimed under Feats", claimed)), isLast ? ", and is final" : ""),
         ZtUtils::NumbersWithCommas(balance), balance < cost ? "" : ZtUtils::NumbersWithCommas(balance - cost),
         "another_year", {{.text = "Buy", .extraText = shortfall}, {"Watch Ad"}, {"Cancel"}});
     if (!life.IsCurrent() || answer.wasDropped) co_return;

@@ -67,9 +67,9 @@ int GenerationsHelper::GetInheritancePct(const Child& child, double oldMoney) {
 
 std::string GenerationsHelper::GetMaxInheritanceDispString(const Child& child) {
     const bool isDebt = Life().money < 0;
-    const std::string pct = fmt::format("{}%", GetInheritancePct(child, Life().money));
+    const int pct = GetInheritancePct(child, Life().money);
     return fmt::format("{} Inheritance: {}", isDebt ? "Debt" : "Wealth",
-                       ZtUtils::Bold(ZtUtils::StringConditionColor(pct, !isDebt)));
+                       ZtUtils::Bold(ZtUtils::StringConditionColor(fmt::format("{}%", pct), !isDebt && pct > 0)));
 }
 
 std::string GenerationsHelper::GetAssetsInheritString(const Child& child) {

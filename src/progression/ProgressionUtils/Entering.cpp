@@ -57,7 +57,7 @@ void SwitchPathItem(Tier2Type career, bool isOn) {
 std::string Invitation(const Tier2StaticData& career) {
     std::string tail = "You can only be in one <b>special career</b> at a time.";
     if (Life().InT2Career())
-        tail += fmt::format(" You will leave your current <b>{}</b> career", GetT2DisplayString(*Life().currentTier2));
+        tail += fmt::format(" You will leave your current <b>{}</b> career.", GetT2DisplayString(*Life().currentTier2));
     const std::string opening = Life().currentTier2 == career.type
                                     ? fmt::format("Start over as {} ", GetAOrAn(career.personTitleString))
                                     : career.invitation;

@@ -65,7 +65,8 @@ void ShowHowToBecomeCEO() {
 
 void AchievementListObj::UpdateObj(const AchievementDispData& data) {
     const Achievement& chain = GetAchievement(data.ID);
-    const Achievement& shown = chain.GetDisplayTier();
+    const Achievement& shown =
+        data.opensCareer ? chain.GetAchievementFromTier(chain.GetMaxTier()) : chain.GetDisplayTier();
     const AchievementStaticData& tier = GetStaticAchievementsMap().at(data.ID)[shown.tier];
     icon = tier.iconPath;
     titleText = tier.title;
@@ -86,7 +87,7 @@ void AchievementListObj::UpdateObj(const AchievementDispData& data) {
             UpdateObj(AchievementDispData(data));
         };
     };
-    const int last = chain.GetLastDisplayTier();
+    const int last = data.opensCareer ? 0 : chain.GetLastDisplayTier();
     leftBtn.SetActive(last > 0);
     leftBtn.SetInteractable(shown.tier > 0);
     leftBtn.onClick = browse(shown.tier - 1);
@@ -113,9 +114,10 @@ void AchievementPanel::UpdateTab() {
     const Tier2Type filter = GetFilterT2Type(banner->filterButtons.Get());
     shownKeys = InDisplayOrder(KeysOfFilter(filter));
     std::vector<ui::List::Entry> entries = {banner};
+    const bool isLocked = GetStaticData(filter) && !InCompletedTierList(filter);
     for (const std::string& key : shownKeys) {
-        auto& record = records[key];
-        if (!record) record = std::make_shared<AchievementDispData>(AchievementDispData{key});
+        auto& record = records[{key, isLocked}];
+        if (!record) record = std::make_shared<AchievementDispData>(AchievementDispData{key, isLocked});
         entries.push_back(ui::List::Of<AchievementListObj>(record));
     }
     achievementList = std::move(entries);

@@ -282,7 +282,7 @@ TEST_F(LeaderOffice, AnHeirWhoDeclinesIsShownWithTheCountryTheyLiveIn) {
     EXPECT_EQ(Life().displayCountry, nation);
     SetAge(16);
     ProgressionUtils::ShowTier2EntryModal(Tier2Type::HERO);
-    EXPECT_THAT(DialogTexts(), testing::Contains(HasSubstr("your nation waits")));
+    EXPECT_THAT(DialogTexts(), testing::Contains(HasSubstr("nation waits")));
 
     Office::OfferInheritedNation();
     engine::Settle();

@@ -306,7 +306,7 @@ TEST_F(HomesTest, AHouseCanBeGivenAway) {
         EXPECT_THAT(Life().ownedHouses, ElementsAre(house));
         social.ShowPersonDetails(sam);
         for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
-        EXPECT_THAT(Reads(), HasSubstr("to Sam?\nValue: $200,000\nBen's share: $60,000"));
+        EXPECT_THAT(Reads(), testing::AllOf(HasSubstr("to Sam?\nValue: $200,000"), Not(HasSubstr("Ben's share"))));
         Answer(answer);
     }
     EXPECT_THAT(Life().ownedHouses, IsEmpty());

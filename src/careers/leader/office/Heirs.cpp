@@ -136,7 +136,7 @@ bool IsHeirOfAge(const GameData& life) {
     return life.monarchyData && life.age >= HEIR_AGE && !life.isDead && !life.isJailed && !life.InT2Career();
 }
 
-std::string GetWaitingNationText() { return Life().monarchyData ? "Until you leave it, your nation waits." : ""; }
+std::string GetWaitingNationText() { return Life().monarchyData ? "Your nation waits until this career ends." : ""; }
 
 void OfferInheritedNation() { AskHeir(Life().monarchyData); }
 

@@ -4,6 +4,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/generations/GenerationsHelper.h"
+#include "core/texts/Figures.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/Moving.h"
 #include "life/assets/residence/Residence.h"
@@ -31,9 +32,12 @@ bool IsPartnersShare(const GameData& life, const House& house) {
 std::string SaleQuestion(const House& house) {
     std::string text = fmt::format("Are you sure you want to sell your <b>{}</b>?\n{}", house.GetDisplayName(),
                                    StatChangeFormat("Current selling price", MoneyFormat(house.price)));
-    if (const double share = PartnersShareOf(house); share > 0)
-        text +=
-            "\n" + StatChangeFormat("Your share", MoneyFormat(house.price - share)) + Homes::PartnersShareLine(house);
+    if (const double share = PartnersShareOf(house); share > 0) {
+        const std::string whose =
+            IsPartnersShare(Life(), house) ? AppendPossessiveForName(Life().partner->GetFirstName()) : "Your ex's";
+        text += OnNewLine(Lines({StatChangeFormat("Your share", MoneyFormat(house.price - share)),
+                                 StatChangeFormat(whose + " share", MoneyFormat(share))}));
+    }
     if (IsCurrentPlayerResidence(Life(), house)) text += Homes::LosesHomeText("selling the property");
     return text;
 }
@@ -94,14 +98,6 @@ Task<> SellHouse(HousePtr house) {
     EventsManager::AddEvent("I sold my " + what + SecondToFirstPerson(partners));
     if (IsCurrentPlayerResidence(Life(), *house)) BecomeHomeless();
     else ShowAndSave();
-}
-
-std::string PartnersShareLine(const House& house) {
-    const double share = PartnersShareOf(house);
-    if (share <= 0) return {};
-    const std::string whose =
-        IsPartnersShare(Life(), house) ? AppendPossessiveForName(Life().partner->GetFirstName()) : "Your ex's";
-    return "\n" + StatChangeFormat(whose + " share", MoneyFormat(share));
 }
 
 std::string LosesHomeText(std::string_view how) {

@@ -15,12 +15,12 @@ ColumnLayout {
                 Value { field: v.childNameText; Layout.fillWidth: true }
                 Look { field: v.childTagGroup }
                 Hearts { field: v.childHeartMeter }
-                Caption { field: v.childInheritanceText }
             }
         }
         PrimaryButton { field: v.actionBtn; implicitHeight: 52 }
         Fact { visible: v.childJobText.active; icon: "briefcase"; text: v.childJobText.value }
         Fact { icon: "school"; text: v.childEduText.value }
+        Fact { visible: v.childInheritanceText.active; icon: "cash"; text: v.childInheritanceText.value }
         RowLayout {
             spacing: Theme.corner
             StatMeter { field: v.childHealthStatItem; icon: "heart-pulse"; label: "Health"; compact: true }
