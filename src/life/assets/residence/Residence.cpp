@@ -186,11 +186,11 @@ void UpdateHousehold(ResidenceData& home) {
         if (!sibling->isDead && !HasGrownUp(*sibling)) home.AddToHousehold(Relationship::SIBLING, *sibling);
 }
 
-std::string FullHomeText(bool onLight) {
+std::string FullHomeText() {
     if (!Life().residenceData) return "";
     ResidenceData home = *Life().residenceData;
     UpdateHousehold(home);
-    return home.AddToHousehold(Relationship::CHILD, Person()) ? "" : StringRed("Home full", onLight);
+    return home.AddToHousehold(Relationship::CHILD, Person()) ? "" : StringRed("Home full");
 }
 
 int GetNeededRoom() { return int(SocialUtils::GetDependentChildren().size()) + Life().HasPartner(); }
