@@ -82,7 +82,8 @@ Task<> SocialManager::AdoptOrphan(ChildPtr orphan) {
                      fmt::format("Would you like to adopt {}, who is <b>{}</b> and moves out at <b>{}</b>?\n{}{}",
                                  orphan->GetFirstName(true), orphan->age, SocialUtils::MOVE_OUT_AGE,
                                  StatChangeFormat("Upkeep", MoneyDisplayFormat(-upkeep, false, "/yr")), MoneyAtHand()),
-                     {{.text = "Adopt", .extraText = Homes::FullHomeText()}, {"Never Mind"}},
+                     // The lit button has no room for red.
+                     {{.text = "Adopt", .extraText = ui::PlainText(Homes::FullHomeText())}, {"Never Mind"}},
                      {.showClose = true, .turn = Turn::AT_ONCE});
     if (!co_await question) co_return;
     if (const auto orphanage = Modals().Find<ListModal>()) orphanage->Close();

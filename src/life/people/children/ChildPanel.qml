@@ -41,7 +41,6 @@ ColumnLayout {
             Value { field: v.childCostText }
         }
         RowLayout {
-            visible: v.childHealthText.active
             Body { text: "In good health" }
             Value { field: v.childHealthText }
         }

@@ -99,9 +99,9 @@ void ChildPanel::ShowUpbringing() {
                                 hasGraduated ? "Finished" : fmt::format("Age {}", EduUtils::ageElementary));
     childCostText = MoneyDisplayNoSign(-child->cost, "/yr");
     childHealthText = fmt::format("+{} closeness/yr", SocialUtils::HEALTHY_CHILD_CLOSENESS);
-    for (ui::Field* field : std::initializer_list<ui::Field*>{&dietDropdown, &eduDropdown, &childCostText})
+    for (ui::Field* field :
+         std::initializer_list<ui::Field*>{&dietDropdown, &eduDropdown, &childCostText, &childHealthText})
         field->SetActive(child->LivesAtHome());
-    childHealthText.SetActive(child->LivesAtHome() && !Life().isJailed);
 }
 
 ChildTab::ChildTab() {
