@@ -52,6 +52,7 @@ double DividendsToCollect(const GameData& life) {
             if (Companies::MayCollect(*company)) total += company->GetDividendValue();
     return total;
 }
+constexpr bool LATE = true;
 double Tuition(const GameData& life) { return life.tuition; }
 template <double AMOUNT(const GameData&)> bool Any(const GameData& life) { return AMOUNT(life) > 0; }
 template <AssetType TYPE> double Upkeep(const GameData& life) { return AssetUtils::CalcTotalAssetUpkeep(life, TYPE); }
@@ -63,12 +64,12 @@ Ledger MakeLedger() {
     Ledger ledger;
     ledger.income = {
         {"Salary", "💼", CareerUtils::GetYearlySalary},
-        {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties, MusicianUtils::IsMusician},
+        {"Royalties", "💿", MusicianUtils::GetYearlyRoyalties, MusicianUtils::IsMusician, LATE},
         {"Hero's Salary", "🦸", HeroUtils::GetYearlySalary, IsHero},
-        {"Organization's Cut", "😎", BossCut, IsIn<Tier2Type::CRIMINAL>},
-        {"Ad Revenue", "🎥", AdRevenue, IsIn<Tier2Type::TUBER>},
-        {"Channel Sponsor", "🤝", ChannelSponsor, IsIn<Tier2Type::TUBER>},
-        {"Dividends", "🏢", NextDividends, CollectsDividends},
+        {"Organization's Cut", "😎", BossCut, IsIn<Tier2Type::CRIMINAL>, LATE},
+        {"Ad Revenue", "🎥", AdRevenue, IsIn<Tier2Type::TUBER>, LATE},
+        {"Channel Sponsor", "🤝", ChannelSponsor, IsIn<Tier2Type::TUBER>, LATE},
+        {"Dividends", "🏢", NextDividends, CollectsDividends, LATE},
         {.label = "Dividends to Collect",
          .picture = "🏢",
          .amount = DividendsToCollect,
@@ -76,8 +77,8 @@ Ledger MakeLedger() {
          .isUncollected = true},
         {"Team Contract", "🏟️", SportsUtils::GetProSalary, IsInSports},
         {"Auto Treasury", "🏛️", [](const GameData&) { return Domestic::CalcYearlyWithdrawals(); },
-         Domestic::WithdrawsYearly},
-        {"From Children", "💌", SocialManager::ExpectMoneySentHome, Any<SocialManager::ExpectMoneySentHome>},
+         Domestic::WithdrawsYearly, LATE},
+        {"From Children", "💌", SocialManager::ExpectMoneySentHome, Any<SocialManager::ExpectMoneySentHome>, LATE},
     };
     ledger.expenses = {
         {"Rent", "🔑", Rent},
@@ -90,6 +91,7 @@ Ledger MakeLedger() {
          .picture = "💞",
          .amount = SocialManager::ExpectPartnersKeep,
          .isThere = Any<SocialManager::ExpectPartnersKeep>,
+         .isLate = LATE,
          .isPaidApart = true},
         {.label = "Tuition",
          .picture = "🎓",

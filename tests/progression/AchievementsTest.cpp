@@ -182,6 +182,11 @@ TEST_F(Achievements, ARowBrowsesBackButNoFurtherThanItsFirstOpenTier) {
 
 TEST_F(Achievements, AFilterShowsWhatUnlocksItsCareerAndThenItsOwnOnce) {
     player.Press("Feats");
+    // Of several tiers, a door asks for the last.
+    player.Choose("filterButtons", "CEO");
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("Reach EVP position in any job"));
+    player.Choose("filterButtons", "All");
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("Get your first job"));
     player.Choose("filterButtons", "Hero");
     EXPECT_EQ(Panel().shownKeys, Keys{KARMA_GOOD});
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Complete 1 achievement to unlock career"));

@@ -15,6 +15,7 @@ namespace {
 constexpr int PERSONAL = 2;  // The sub-tab with the dividends.
 constexpr int PLACES_ON_BOARD = 3;
 constexpr double LONGEST_SUM = 1e9;
+constexpr double FUNDS_TO_HIRE_FROM = 600'000;  // Larger batches then earn more than their makers.
 
 std::string Sum(double amount) { return MoneyBalanceFormat(amount, std::abs(amount) >= LONGEST_SUM); }
 
@@ -40,7 +41,7 @@ CEOPanel::CEOPanel() {
     Configure({{"Company"}, {"Products"}, {"Personal"}});
     companyDropdown.onEnter = [this] { CEOManager::instance->DisplaySpecificCompany(companyDropdown.Get()); };
     hireBtn.onClick = OnDisplayed(Companies::Recruitment);
-    downsizeBtn.onClick = OnDisplayed([](auto company) { Companies::Downsize(*company); });
+    downsizeBtn.onClick = OnDisplayed(Companies::Downsize);
     developProductBtn.onClick = OnDisplayed(Products::DevelopProduct);
     actionBtn.onClick = [] { CEOManager::instance->ShowActionPanel(); };
     startCompanyBtn.onClick = [] { Companies::CreateCompany(false); };
@@ -75,8 +76,10 @@ void CEOPanel::UpdateCompanyTab(const Company& company) {
     const int yearsLeft = CEOManager::maxDebtYears - company.numYearsInDebt;
     bankruptText = "Bankrupt in " + StringWithCount(yearsLeft, "yr");
     bankruptText.SetActive(company.value < 0);
-    // Funds buy a few dear units or many cheap ones, and bring in the same.
-    staffHintText = company.employeeCount <= 1 ? "No need to hire until a unit sells for $1 billion." : "";
+    staffHintText = company.employeeCount <= 1
+                        ? fmt::format("After your first product, hire to restock more, once funds pass {}.",
+                                      MoneyFormat(FUNDS_TO_HIRE_FROM))
+                        : "";
 }
 
 void CEOPanel::UpdateProductsList(const std::shared_ptr<Company>& company) {

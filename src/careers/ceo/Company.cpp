@@ -81,8 +81,10 @@ double Company::CalculateEmployeeChange(bool isDownSize) const {
     return isDownSize ? std::min(change, employeeCount - 1) : change;
 }
 
-double Company::CalcMostHired() const {
-    return employeeCount < SMALL_STAFF ? SMALL_STAFF_CHANGE.max : std::ceil(SHARE_OF_STAFF_CHANGED.max * employeeCount);
+double Company::CalcMostMoved(bool isDownSize) const {
+    const double most =
+        employeeCount < SMALL_STAFF ? SMALL_STAFF_CHANGE.max : std::ceil(SHARE_OF_STAFF_CHANGED.max * employeeCount);
+    return isDownSize ? std::min(most, employeeCount - 1) : most;
 }
 
 void Company::EmployeeChange(double employeeChange) {

@@ -18,6 +18,7 @@ struct CompanyProduct {
     std::string GetHypeString() const;
     // Before the sale is taken from the stock.
     std::string GetStockSoldString(double stockSold) const;
+    bool CanSell() const { return !didStock && !didSell && stock >= 1; }
     void YearReset() { isRestocking = didHype = didSell = didStock = false; }
 
     std::string name;
@@ -41,7 +42,7 @@ struct Company {
     void CalcConsumers();
     // How many one round of hiring or firing moves.
     double CalculateEmployeeChange(bool isDownSize) const;
-    double CalcMostHired() const;
+    double CalcMostMoved(bool isDownSize) const;
     void EmployeeChange(double employeeChange);
     // What one development or restock can make.
     double CalculateAvailableUnits() const;

@@ -8,6 +8,7 @@
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
+#include "ui/AudioManager.h"
 #include "ui/Haptics.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
@@ -64,7 +65,8 @@ void ShowHowToBecomeCEO() {
 
 void AchievementListObj::UpdateObj(const AchievementDispData& data) {
     const Achievement& chain = GetAchievement(data.ID);
-    const Achievement& shown = chain.GetDisplayTier();
+    const Achievement& shown =
+        data.opensCareer ? chain.GetAchievementFromTier(chain.GetMaxTier()) : chain.GetDisplayTier();
     const AchievementStaticData& tier = GetStaticAchievementsMap().at(data.ID)[shown.tier];
     icon = tier.iconPath;
     titleText = tier.title;
@@ -85,7 +87,7 @@ void AchievementListObj::UpdateObj(const AchievementDispData& data) {
             UpdateObj(AchievementDispData(data));
         };
     };
-    const int last = chain.GetLastDisplayTier();
+    const int last = data.opensCareer ? 0 : chain.GetLastDisplayTier();
     leftBtn.SetActive(last > 0);
     leftBtn.SetInteractable(shown.tier > 0);
     leftBtn.onClick = browse(shown.tier - 1);
@@ -95,7 +97,9 @@ void AchievementListObj::UpdateObj(const AchievementDispData& data) {
     claimBtn.SetActive(chain.AchievementCompleted() && !AchievementManager::IsAchievementClaimed(data.ID));
     claimBtn.onClick = [key = data.ID] {
         Haptics::Tap();
+        AudioManager::instance->PlayClaimAchievementSFX();
         AchievementManager::instance->ClaimAchievementLP(key);
+        AchievementManager::instance->UpdateTab();
     };
 }
 
@@ -110,9 +114,10 @@ void AchievementPanel::UpdateTab() {
     const Tier2Type filter = GetFilterT2Type(banner->filterButtons.Get());
     shownKeys = InDisplayOrder(KeysOfFilter(filter));
     std::vector<ui::List::Entry> entries = {banner};
+    const bool isLocked = GetStaticData(filter) && !InCompletedTierList(filter);
     for (const std::string& key : shownKeys) {
-        auto& record = records[key];
-        if (!record) record = std::make_shared<AchievementDispData>(AchievementDispData{key});
+        auto& record = records[{key, isLocked}];
+        if (!record) record = std::make_shared<AchievementDispData>(AchievementDispData{key, isLocked});
         entries.push_back(ui::List::Of<AchievementListObj>(record));
     }
     achievementList = std::move(entries);

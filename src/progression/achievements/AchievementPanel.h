@@ -7,6 +7,7 @@
 
 struct AchievementDispData {
     std::string ID;
+    bool opensCareer = false;  // Shows its last tier, which a locked career asks for.
 };
 
 struct AchievementListObj : ui::Screen {
@@ -50,5 +51,5 @@ private:
     void UpdateBannerAndCounts(Tier2Type filter);
 
     // The same record for the same goal, so that the list keeps its row.
-    std::map<std::string, std::shared_ptr<AchievementDispData>> records;
+    std::map<std::pair<std::string, bool>, std::shared_ptr<AchievementDispData>> records;
 };

@@ -43,8 +43,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {CEO, {"office_building", "CEO", "Build companies, and climb the rich list.", {
     {"busts_in_silhouette", "Companies",
-     "You can own up to eight, and run each alone. More employees make larger batches, and want a larger salary every "
-     "year, but earn you no more until a unit sells for $1 billion."},
+     "You can own up to eight, and run each alone. Employees let you restock more: hire while salaries stay below a "
+     "tenth of yearly sales."},
     {"package", "Products",
      "They are a company's only income, and it can have five. Each year sell them first, then advertise, and restock last: "
      "ads cost a tenth of the goods on the shelves, and their hype lasts. Shops keep a quarter of the price."},

@@ -127,6 +127,41 @@ TEST_F(ChiefExecutive, HiringNamesTheMostThatItMayCostEachYear) {
     }
 }
 
+TEST_F(ChiefExecutive, ALayoffAsksAndNamesTheMostThatMayGo) {
+    Found();
+    for (const auto& [staff, people] : {std::pair{300, "up to 270 of your 300"}, {10, "up to 9 of your 10"}}) {
+        Firm().employeeCount = staff;
+        player.Press("downsizeBtn");
+        EXPECT_THAT(player.Reads(), HasSubstr(people));
+        Do({"Cancel"});
+        EXPECT_EQ(Firm().employeeCount, staff);
+        Do({"downsizeBtn", "Lay Off"});
+        EXPECT_LT(Firm().employeeCount, staff);
+    }
+}
+
+TEST_F(ChiefExecutive, WhatRestockingAndInvestingWouldLockIsToBeDoneFirst) {
+    Found();
+    Do({"developProductBtn", "confirmBtn"});
+    const auto reads = [&](std::initializer_list<const char*> presses) {
+        for (const char* press : presses) player.Press(press);
+        const std::string text = player.Reads();
+        player.Press("Cancel");
+        return text;
+    };
+    const auto invest = {"Actions", "Invest Company"}, restock = {"latestProductObj.restockBtn"};
+    EXPECT_THAT(reads(invest), testing::Not(HasSubstr("dividend"))) << "The first is due in a year.";
+    player.Age();
+    OpenPanel();
+    EXPECT_THAT(reads(invest), HasSubstr("Collect this year's dividend"));
+    EXPECT_THAT(reads(restock), HasSubstr("Sell first"));
+    Companies::CollectDividends(Firm());
+    player.AnswerAll();
+    Do({"latestProductObj.sellBtn", "Sell"});
+    EXPECT_THAT(reads(invest), testing::Not(HasSubstr("dividend")));
+    EXPECT_THAT(reads(restock), testing::Not(HasSubstr("Sell first")));
+}
+
 TEST_F(ChiefExecutive, TheTabIsMarkedForAsLongAsADividendWaits) {
     Found();
     const auto marks = [&] { return dynamic_cast<ui::Choice&>(*player.Look("tabButtons")).GetOffers()[2].picture; };

@@ -306,7 +306,7 @@ TEST_F(HomesTest, AHouseCanBeGivenAway) {
         EXPECT_THAT(Life().ownedHouses, ElementsAre(house));
         social.ShowPersonDetails(sam);
         for (const char* button : {"Gift", "houseBtn", "listAdapter.0.selectBtn"}) Answer(button);
-        EXPECT_THAT(Reads(), HasSubstr("to Sam?\nValue: $200,000\nBen's share: $60,000"));
+        EXPECT_THAT(Reads(), testing::AllOf(HasSubstr("to Sam?\nValue: $200,000"), Not(HasSubstr("Ben's share"))));
         Answer(answer);
     }
     EXPECT_THAT(Life().ownedHouses, IsEmpty());
@@ -499,6 +499,27 @@ TEST_F(HomesTest, AnHeirGetsTheHomeThatWasGivenToTheOtherParent) {
     Life().isDead = true;
     ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 5));
     EXPECT_EQ(Life().housesToInherit.size(), 1);
+}
+
+TEST_F(HomesTest, TheFamilysHousesWaitForTheOtherParentUnlessTheyHadParted) {
+    const auto owner = GameController::instance->gameData;
+    for (const bool hadParted : {false, true}) {
+        GameController::instance->gameData = owner;
+        Marry();
+        LiveIn(Own(2));
+        const auto child = AddChild(20);
+        child->closeness = 80;
+        child->realParent = Parent::From(*Life().partner);
+        if (hadParted) SocialManager::instance->SetPartner(nullptr);
+        Life().isDead = true;
+        ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 15));
+        Life().age = 20;
+        DialogTexts();
+        SocialManager::instance->ParentDeath(*Life().parent1);
+        EXPECT_FALSE(Life().parent2->isDead);
+        EXPECT_EQ(Life().ownedHouses.empty(), !hadParted);
+        if (hadParted) EXPECT_THAT(DialogTexts(), Contains(HasSubstr("You've inherited")));
+    }
 }
 
 TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {

@@ -5,6 +5,11 @@
 
 using YearlyBill = VehiclesFixture;
 
+static testing::Matcher<std::string> WarnsOf(const std::string& threat) {
+    if (threat.empty()) return Not(HasSubstr("birthday"));
+    return HasSubstr(threat);
+}
+
 TEST_F(YearlyBill, IsNotWrittenWhenThereIsNothingToPay) {
     Life().money = 0;
     assets.HandleExpenses();
@@ -94,6 +99,58 @@ TEST_F(YearlyBill, IsWhatTheFinancesHavePromised) {
     EXPECT_EQ(promised, -20'000 - 12'500 + 20'000);
     player.Age();
     EXPECT_NEAR(Life().money - MONEY, promised, 2'500) << "The keep is drawn every year.";
+}
+
+TEST_F(YearlyBill, WarnsOfWhatTheBankWillDoOnTheBirthday) {
+    EventsManager::instance->disableGeneralEvents = true;
+    Social().disableRelationshipDeaths = true;
+    // A child sends some money home, but after the bank has looked.
+    const auto child = AddChild(30);
+    child->movedOut = true;
+    child->closeness = 80;
+    child->job = std::make_shared<Job>(DatabaseHelper::instance->GetJobByEdu(EduLevel()));
+    child->job->salary = 50'000;
+    AddBoat();  // Its upkeep is 52,500, and it is no security.
+    const auto finances = [&] {
+        player.Press("Assets");
+        const std::string text = player.Reads();
+        player.Press("Diary");
+        return text;
+    };
+    const struct {
+        double money;
+        const char* warning;
+        bool keepsCar;
+    } CASES[] = {{53'100, "", true},
+                 {53'099, "Your birthday may put you in debt", true},
+                 {48'100, "Your birthday may put you in debt", true},
+                 {48'099, "On your birthday, the bank may take your car.", false}};
+    for (const auto& c : CASES) {
+        SCOPED_TRACE(c.money);
+        Life().ownedCars.clear();
+        AddCar(5'000);  // And 600 a year.
+        Life().money = c.money;
+        Life().stats[Stat::happiness] = 50;
+        EXPECT_THAT(finances(), WarnsOf(c.warning));
+        player.Age();
+        EXPECT_EQ(Life().ownedCars.size(), c.keepsCar);
+        EXPECT_EQ(Life().yearsInDebt > 0, *c.warning != 0);
+    }
+}
+
+TEST_F(YearlyBill, IsNamedBeforeAPurchaseThatLeavesTooLittleForIt) {
+    AddCar(5'000);
+    const auto plane = assets.market.GetAircraftList().front();
+    const double price = plane->initialValue, upkeep = plane->GetUpkeep();
+    for (const auto& [left, warning] : {std::pair{upkeep + 600, ""},
+                                        {upkeep, "Your birthday may put you in debt"},
+                                        {0.0, "the bank may take your car"}}) {
+        Life().money = price + left + 1;
+        assets.BuyVehicle(plane);
+        engine::Settle();
+        EXPECT_THAT(player.Reads(), WarnsOf(warning)) << left;
+        player.Press("Cancel");
+    }
 }
 
 TEST_F(YearlyBill, TheFinancesPageCountsBoatsThoughOthersDont) {

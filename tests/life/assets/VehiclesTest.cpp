@@ -208,7 +208,7 @@ TEST_F(Vehicles, ATripNamesTheWearThatTheBirthdayWillRepair) {
     Life().money = 460'000;
     EXPECT_THAT(reads(), testing::AllOf(HasSubstr("up to $322,000"), Not(HasSubstr("in debt"))));
     plane->shouldMaintain = false;
-    EXPECT_THAT(reads(), Not(HasSubstr("repair")));
+    EXPECT_THAT(reads(), testing::AllOf(HasSubstr("Loss of value: up to $140,000"), Not(HasSubstr("repair"))));
 }
 
 TEST_F(Vehicles, AnOutingInBadConditionWrecksItAndTellsTheTrueHarm) {

@@ -2,6 +2,7 @@
 
 #include "careers/ceo/CEO.h"
 #include "careers/ceo/CEOManager.h"
+#include "careers/leader/office/Office.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
 #include "core/texts/Figures.h"
@@ -83,7 +84,7 @@ void TellOfStaff(const char* title, const char* icon, const Company& company, st
 
 // With as many people as one hiring spree may bring.
 double CalcUpkeepAfterHiring(Company company) {
-    company.employeeCount += company.CalcMostHired();
+    company.employeeCount += company.CalcMostMoved(false);
     company.GenCorporateSize();
     return company.employeeUpkeep;
 }
@@ -139,9 +140,11 @@ std::string Companies::FundsLine(double change) {
 Task<> Companies::CreateCompany(bool lockedIn) {
     if (RefuseFounding()) co_return;
     const auto modal = Modals().Open<InvestmentModal>();
-    modal->SetStory("New Company", {}, "founder");
+    const std::string warning = Life().InT2Career() ? "" : Office::GetWaitingNationText();
+    modal->SetStory("New Company", warning, "founder");
     modal->nameInput = RandomName();
-    modal->investmentRequired = MoneyFormat(MIN_INVESTMENT);
+    // The slider begins there, and on a phone on its side there is no room for both.
+    if (warning.empty()) modal->investmentRequired = MoneyFormat(MIN_INVESTMENT);
     modal->confirmBtn = "Create";
     modal->OfferBetween(MIN_INVESTMENT, Life().money);
     modal->closeBtn.SetActive(!lockedIn);
@@ -188,6 +191,9 @@ Task<> Companies::InvestCompany(std::shared_ptr<Company> company) {
     modal->randomizeBtn.SetActive(false);
     modal->companyValue = MoneyBalanceFormat(company->value);
     modal->confirmBtn = "Invest";
+    if (MayCollect(*company))
+        modal->noteText = fmt::format("Collect this year's dividend of {} first: investing locks it.\n{}",
+                                      MoneyBalanceFormat(company->GetDividendValue()), modal->noteText.Get());
     modal->OfferBetween(0, Life().money);
     if (!co_await modal || !IsOwned(company)) co_return;
 
@@ -238,7 +244,7 @@ Task<> Companies::Recruitment(std::shared_ptr<Company> company) {
     if (!co_await Modals().CreateBasicModal(
             "Hire",
             fmt::format("Do you want to hire up to <b>{}</b> more people for {}?\n\n",
-                        NumbersWithCommas(company->CalcMostHired()), name) +
+                        NumbersWithCommas(company->CalcMostMoved(false)), name) +
                 Lines({StatChangeFormat("New upkeep", "up to " + upkeep),
                        StatChangeFormat("Company Funds", MoneyBalanceFormat(company->value))}),
             "recruitment", {{"Hire"}, {"Cancel"}}) ||
@@ -252,19 +258,27 @@ Task<> Companies::Recruitment(std::shared_ptr<Company> company) {
     TellOfStaff("Upsize", "recruitment", *company, "hiring spree and hired " + NumbersWithCommasColored(hired), hired);
 }
 
-void Companies::Downsize(Company& company) {
-    if (company.downsizedYearCount > MAX_DOWNSIZE_COUNT && !CEOManager::instance->skipRecruitLimit)
-        return void(Tell("HR being HR",
-                         "The HR department is overloaded with work. You've already <b>downsized</b> this year!",
-                         "paperstack"));
-    if (company.employeeCount <= 1)
-        return void(
-            Tell("Downsize", Bold(company.name) + " cannot downsize with the current <b>employee count</b>", "error"));
-    const double fired = company.CalculateEmployeeChange(true);
-    company.EmployeeChange(-fired);
-    company.downsizedYearCount++;
-    TellOfStaff("Downsize", "disown", company, "firing spree and laid off " + Bold(StringRed(NumbersWithCommas(fired))),
-                fired);
+Task<> Companies::Downsize(std::shared_ptr<Company> company) {
+    if (company->downsizedYearCount > MAX_DOWNSIZE_COUNT && !CEOManager::instance->skipRecruitLimit)
+        co_return void(Tell("HR being HR",
+                            "The HR department is overloaded with work. You've already <b>downsized</b> this year!",
+                            "paperstack"));
+    if (company->employeeCount <= 1)
+        co_return void(
+            Tell("Downsize", Bold(company->name) + " cannot downsize with the current <b>employee count</b>", "error"));
+    if (!co_await Modals().CreateBasicModal(
+            "Downsize",
+            fmt::format("Do you want to lay off up to <b>{}</b> of your <b>{}</b> people?",
+                        NumbersWithCommas(company->CalcMostMoved(true)), NumbersWithCommas(company->employeeCount)),
+            "disown", {{"Lay Off", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}}) ||
+        !IsOwned(company))
+        co_return;
+
+    const double fired = company->CalculateEmployeeChange(true);
+    company->EmployeeChange(-fired);
+    company->downsizedYearCount++;
+    TellOfStaff("Downsize", "disown", *company,
+                "firing spree and laid off " + Bold(StringRed(NumbersWithCommas(fired))), fired);
 }
 
 bool Companies::MayCollect(const Company& company) {

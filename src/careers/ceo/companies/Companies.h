@@ -9,10 +9,11 @@ struct InvestmentModal : BaseModal {
     ui::Input nameInput;
     ui::Button randomizeBtn{"Randomize"};
     ui::Text balance, companyValue, investmentRequired, investmentAmount, nameError, amountError;
+    ui::Text noteText{"You can't take it out again."};
     ui::Slider investmentSlider;
     ui::Button confirmBtn, cancelBtn{"Cancel"};
     SCREEN(InvestmentModal, nameInput, balance, companyValue, investmentRequired, investmentAmount, nameError,
-           amountError, investmentSlider, confirmBtn, cancelBtn, randomizeBtn)
+           amountError, noteText, investmentSlider, confirmBtn, cancelBtn, randomizeBtn)
 
     InvestmentModal();
     void OfferBetween(double leastAmount, double mostAmount);
@@ -35,7 +36,7 @@ Task<> RenameCompany(std::shared_ptr<Company> company);
 Task<> InvestCompany(std::shared_ptr<Company> company);
 Task<> SellCompany(std::shared_ptr<Company> company);
 Task<> Recruitment(std::shared_ptr<Company> company);
-void Downsize(Company& company);
+Task<> Downsize(std::shared_ptr<Company> company);
 
 // By its own button. Collecting from all also takes from one that was invested in this year.
 bool MayCollect(const Company& company);

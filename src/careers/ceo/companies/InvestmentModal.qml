@@ -14,5 +14,8 @@ ModalSheet {
     Fact { icon: "information"; text: "Minimum"; end: v.investmentRequired.value; visible: end }
     Slider { field: v.investmentSlider; label: "Investment"; shown: v.investmentAmount.value }
     Caption { field: v.amountError; visible: text; color: Theme.loss }
-    footer: ConfirmRow {}
+    footer: [
+        Caption { field: v.noteText },
+        ConfirmRow {}
+    ]
 }

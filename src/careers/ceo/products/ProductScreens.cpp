@@ -80,6 +80,7 @@ void RestockModal::UpdateModal(const Company& company, const CompanyProduct& pro
     maxUnits = company.CalculateAvailableUnits();
     priceUnit = PerUnit(price = product.price);
     companyValue = MoneyBalanceFormat(funds);
+    sellFirstText.SetActive(product.CanSell());
     ShowCost();
 }
 
@@ -123,8 +124,7 @@ void CompanyProductListObj::UpdateObj(const ProductRef& ref) {
     hypeBtn.SetInteractable(!product->didHype && product->hype < CompanyProduct::MAX_HYPE,
                             product->didHype ? "Next year" : "Nobody talks of anything else");
     restockBtn.SetInteractable(!product->didStock, "Next year");
-    sellBtn.SetInteractable(!product->didStock && !product->didSell && product->stock >= 1,
-                            product->stock >= 1 ? "Next year" : "Out of stock");
+    sellBtn.SetInteractable(product->CanSell(), product->stock >= 1 ? "Next year" : "Out of stock");
     hypeBtn.onClick = [ref] { HypeProduct(ref); };
     sellBtn.onClick = [ref] { SellProduct(ref); };
     restockBtn.onClick = [ref] { RestockProduct(ref); };

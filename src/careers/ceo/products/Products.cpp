@@ -160,9 +160,14 @@ Task<> Products::RestockProduct(ProductRef ref) {
 Task<> Products::DeleteProduct(ProductRef ref) {
     if (!ref.Find()) co_return;
     const std::string name = ref.Find()->name;
+    const double stock = ref.Find()->stock;
+    const std::string goods =
+        stock < 1 ? ""
+                  : fmt::format("\n\nIts stock of <b>{}</b>, worth up to {}, goes with it.", NumbersWithCommas(stock),
+                                Bold(MoneyFormat(stock * ref.Find()->price * REVENUE_SHARE)));
     if (!co_await Modals().CreateBasicModal("Delete Product",
-                                            fmt::format("Are you sure you want to delete {}?", Bold(name)), "trash",
-                                            {{"Delete", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}}))
+                                            fmt::format("Are you sure you want to delete {}?{}", Bold(name), goods),
+                                            "trash", {{"Delete", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}}))
         co_return;
     if (!ref.Find() || ref.Find()->name != name) co_return;
     ref.company->products.erase(ref.company->products.begin() + ptrdiff_t(ref.index));

@@ -31,9 +31,10 @@ struct RestockModal : BaseModal {
     ui::Input unitsInput{15};
     ui::Button maxStockBtn{"Max Stock"}, halfStockBtn{"Half Stock"};
     ui::Text priceUnit, companyValue, restockCost, errorText;
+    ui::Text sellFirstText{"Sell first: restocking ends this year's sales."};
     ui::Button confirmBtn{"Restock"}, cancelBtn{"Cancel"};
     SCREEN(RestockModal, unitsInput, maxStockBtn, halfStockBtn, priceUnit, companyValue, restockCost, errorText,
-           confirmBtn, cancelBtn)
+           sellFirstText, confirmBtn, cancelBtn)
 
     RestockModal();
     void UpdateModal(const Company& company, const CompanyProduct& product);

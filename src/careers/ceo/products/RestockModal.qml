@@ -14,5 +14,8 @@ ModalSheet {
     Fact { icon: "information"; text: "Price"; end: v.priceUnit.value }
     Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value }
     Fact { icon: "cash"; text: "Restock Cost"; end: v.restockCost.value }
-    footer: ConfirmRow {}
+    footer: [
+        Caption { field: v.sellFirstText },
+        ConfirmRow {}
+    ]
 }

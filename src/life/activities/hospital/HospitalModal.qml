@@ -19,11 +19,6 @@ ModalSheet {
     }
     DropDown { field: v.doctor; label: "Doctor" }
     RowLayout {
-        spacing: Theme.gap
-        Figure { field: v.totalCostText; label: "Total Cost"; note: "You have " + v.balanceText.value; Layout.preferredWidth: 160 }
-        Figure { field: v.succRateText; label: "Success Rate" }
-    }
-    RowLayout {
         spacing: Theme.near
         Accessible.role: Accessible.StaticText       // read with its button
         ColumnLayout {
@@ -33,5 +28,12 @@ ModalSheet {
         }
         QuietButton { field: v.buyLpItemBtn; implicitHeight: 40; Layout.fillWidth: false }
     }
-    footer: ConfirmRow {}
+    footer: [
+        RowLayout {
+            spacing: Theme.gap
+            Figure { field: v.totalCostText; label: "Total Cost"; note: "You have " + v.balanceText.value; Layout.preferredWidth: 160 }
+            Figure { field: v.succRateText; label: "Success Rate" }
+        },
+        ConfirmRow {}
+    ]
 }

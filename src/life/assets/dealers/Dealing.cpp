@@ -4,6 +4,7 @@
 #include "core/texts/Figures.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/dealers/Discount.h"
+#include "life/assets/money/Debt.h"
 #include "life/assets/vehicles/AssetListObj.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -36,19 +37,21 @@ void DriveOffTheLot(const std::shared_ptr<Car>& car, double price, int discountP
     ShowAndSave();
 }
 
-std::string PurchaseQuestion(double price, const std::string& name, double upkeep) {
-    return fmt::format("Spend {} to buy <b>{}</b>?\n{}", MoneyDisplayFormat(price), name,
-                       StatChangeFormat("Upkeep", MoneyDisplayFormat(-upkeep, false, "/yr")));
+std::string PurchaseQuestion(const Debt::Plan& plan, const std::string& name) {
+    return fmt::format("Spend {} to buy <b>{}</b>?\n{}", MoneyDisplayFormat(plan.price), name,
+                       StatChangeFormat("Upkeep", MoneyDisplayFormat(-plan.upkeep, false, "/yr")));
 }
 
 // Asks, and refuses a yes that can't be paid for. `reason` completes "You do not have enough money to ...".
 Task<bool> StartBuyModalFlow(std::string title, std::string question, std::string reason, std::string icon,
-                             double cost) {
-    const auto modal = Modals().CreatePriorityBasicModal(title, question + MoneyAtHand(), icon, {{"Ok"}, {"Cancel"}},
+                             Debt::Plan plan) {
+    const bool canPay = MoneyChange::HasEnoughMoney(plan.price);
+    const std::string means = MoneyAtHand() + (canPay ? Debt::WarningLine(Life(), plan) : "");
+    const auto modal = Modals().CreatePriorityBasicModal(title, question + means, icon, {{"Ok"}, {"Cancel"}},
                                                          {.bkgColor = PALETTE.assets});
     if (!co_await modal) co_return false;
-    if (MoneyChange::HasEnoughMoney(cost)) co_return true;
-    Modals().ShowBrokeModal(cost, reason, false, false);
+    if (MoneyChange::HasEnoughMoney(plan.price)) co_return true;
+    Modals().ShowBrokeModal(plan.price, reason, false, false);
     co_return false;
 }
 
@@ -68,8 +71,9 @@ Task<> AssetManager::ShowCarListing() {
     const double price = std::floor(double(car->price) * (100 - discountPct) / 100);
     if (!MoneyChange::HasEnoughMoney(price))
         co_return MoneyChange::DisplayNoMoneyModal("You do not have enough money to buy this car...", "broke");
-    const std::string question = PurchaseQuestion(price, car->displayString, car->upkeep);
-    if (!co_await StartBuyModalFlow("Buy", question, "purchase this vehicle", car->GetIcon(), price)) co_return;
+    const Debt::Plan plan = {AssetType::CAR, price, double(car->upkeep), double(car->price)};
+    const std::string question = PurchaseQuestion(plan, car->displayString);
+    if (!co_await StartBuyModalFlow("Buy", question, "purchase this vehicle", car->GetIcon(), plan)) co_return;
     if (market.Take(*car)) DriveOffTheLot(car, price, discountPct);
 }
 
@@ -92,8 +96,9 @@ void AssetManager::ShowVehiclePurchaseModal(AssetType type) {
 Task<> AssetManager::BuyVehicle(std::shared_ptr<Vehicle> vehicle) {
     const double price = vehicle->initialValue;
     const std::string name = vehicle->GetSummaryString();
-    const std::string question = PurchaseQuestion(price, name, vehicle->GetUpkeep());
-    if (!co_await StartBuyModalFlow("Buy", question, "purchase this vehicle", vehicle->GetIcon(), price)) co_return;
+    const Debt::Plan plan = {vehicle->GetType(), price, vehicle->GetUpkeep()};
+    const std::string question = PurchaseQuestion(plan, name);
+    if (!co_await StartBuyModalFlow("Buy", question, "purchase this vehicle", vehicle->GetIcon(), plan)) co_return;
     if (!market.Take(*vehicle)) co_return;
 
     vehicle->isOwned = true;
@@ -157,7 +162,9 @@ Task<> AssetManager::HandleRepairVehicle(std::shared_ptr<Vehicle> vehicle) {
     const std::string name = vehicle->GetSummaryString();
     const std::string question =
         fmt::format("Would you like to spend {} to repair your <b>{}</b>?", MoneyDisplayFormat(cost), name);
-    if (!co_await StartBuyModalFlow("Repair", question, "repair your vehicle", "repair", cost)) co_return;
+    // What is repaired now isn't on the birthday.
+    const Debt::Plan plan = {vehicle->GetType(), cost, -CalcBirthdayRepair(*vehicle)};
+    if (!co_await StartBuyModalFlow("Repair", question, "repair your vehicle", "repair", plan)) co_return;
     if (!Owns(Life(), *vehicle) || vehicle->GetInstantRepairCost() != cost) co_return;
 
     vehicle->condition = Vehicle::PERFECT_CONDITION;

@@ -14,8 +14,9 @@ int RollDiscountPct() {
     return charisma >= CHARISMA_FOR_DISCOUNT ? RandomRange(LEAST_DISCOUNT_PCT, charisma / CHARISMA_PER_PCT) : 0;
 }
 
-std::string DiscountText(int discountPct) {
+std::string DiscountText(int discountPct, bool isShared) {
     if (discountPct == 0) return {};
-    return fmt::format(" at {} due to your <b>high</b> charisma",
-                       PrependAOrAn(StringGreen(fmt::format("{}% discount", discountPct))));
+    const std::string text = isShared ? StringGreen(fmt::format("{}% off", discountPct)) + " your share"
+                                      : PrependAOrAn(StringGreen(fmt::format("{}% discount", discountPct)));
+    return fmt::format(" at {} due to your <b>high</b> charisma", text);
 }

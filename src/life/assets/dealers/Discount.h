@@ -4,5 +4,5 @@
 
 // 0 for anybody else.
 int RollDiscountPct();
-// " at a 12% discount due to your high charisma", or nothing.
-std::string DiscountText(int discountPct);
+// " at a 12% discount due to your high charisma", or nothing. Where a partner helps, it is off the player's share.
+std::string DiscountText(int discountPct, bool isShared = false);

@@ -104,8 +104,7 @@ Task<> GiveHouse(std::shared_ptr<Person> person) {
     if (!house) co_return;
     const bool isHome = HouseUtils::IsCurrentPlayerResidence(Life(), *house),
                losesHome = isHome && !IsOfTheHousehold(*person);
-    const std::string more =
-        Homes::PartnersShareLine(*house) + (losesHome ? Homes::LosesHomeText("giving it away") : "");
+    const std::string more = losesHome ? Homes::LosesHomeText("giving it away") : "";
     if (!co_await AskBeforeGiving(*person, house->GetDisplayName(), house->GetHouseIconPath(), house->price, more))
         co_return;
     if (!person->CanReceiveGift() || !Homes::RemoveOwnedHouse(*house)) co_return;

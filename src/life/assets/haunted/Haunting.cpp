@@ -3,6 +3,7 @@
 #include "core/actions/EventUtils.h"
 #include "core/actions/Telling.h"
 #include "core/stats/PlayerStatusUtils.h"
+#include "core/texts/HealthRisk.h"
 #include "life/assets/HomeManager.h"
 #include "life/assets/houses/HouseDetailsModal.h"
 #include "life/assets/houses/HouseUtils.h"
@@ -147,6 +148,8 @@ void Homes::WarnOfGhost() {
     EventsManager::AddEvent(StringRed(fmt::format(
         "My home is <b>haunted</b>. From next year on the ghost may harm or even kill me, unless I {}.", wayOut)));
 }
+
+std::string Homes::HuntRisk() { return HealthRisk(FAILED_HUNT_HEALTH_LOSS.max); }
 
 Task<> Homes::HandleHuntGhost(HousePtr house) {
     if (!house->IsHaunted() || !HouseUtils::GetOwnedHouse(Life(), house->id)) co_return;

@@ -10,5 +10,7 @@ void HandleHaunted();
 // At 18, who has grown up with a ghost hears what it may do from now on, as whoever moves in does.
 void WarnOfGhost();
 Task<> HandleHuntGhost(HousePtr house);
+// What a failed one may cost.
+std::string HuntRisk();
 
 }  // namespace Homes

@@ -8,6 +8,7 @@
 #include "life/assets/dealers/Discount.h"
 #include "life/assets/houses/HouseListObj.h"
 #include "life/assets/houses/Owning.h"
+#include "life/assets/money/Debt.h"
 #include "life/assets/residence/Moving.h"
 #include "life/assets/residence/ResidenceData.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -38,13 +39,16 @@ std::string MeansText(const GameData& life, int discountPct) {
                        help > 0 ? fmt::format(" Your partner chips in up to <b>{}</b>, already taken off these prices.",
                                               MoneyFormat(help))
                                 : "",
-                       discountPct ? fmt::format(" You buy{}.", DiscountText(discountPct)) : "");
+                       discountPct ? fmt::format(" You buy{}.", DiscountText(discountPct, help > 0)) : "");
 }
 
-std::string PurchaseQuestion(const std::string& name, Homes::HouseBill bill, double tax) {
-    const std::string question = fmt::format("Are you sure you want to buy the {}", name),
-                      costs = "\n" + StatChangeFormat("Property Tax", MoneyDisplayFormat(-tax, false, "/yr")) +
-                              MoneyAtHand();
+std::string PurchaseQuestion(const House& house, Homes::HouseBill bill) {
+    const bool canPay = MoneyChange::HasEnoughMoney(bill.cost);
+    const std::string question = fmt::format("Are you sure you want to buy the <b>{}</b>", house.GetDisplayName()),
+                      costs = "\n" + StatChangeFormat("Property Tax", MoneyDisplayFormat(-house.tax, false, "/yr")) +
+                              MoneyAtHand() +
+                              (canPay ? Debt::WarningLine(Life(), {AssetType::HOUSE, bill.cost, house.tax, house.price})
+                                      : "");
     if (bill.cost == 0) return question + "?\n\nYour partner would pay for it." + costs;
     return fmt::format("{} for <b>{}</b>?{}{}", question, MoneyFormat(bill.cost),
                        bill.partnerPaysAmount > 0
@@ -80,7 +84,8 @@ void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) 
         return fmt::format("\n{} partner paid: {}", whose, MoneyFormat(bill.partnerPaysAmount));
     };
     SocialMediaUtils::CreatePostableResultModal(
-        fmt::format("You bought {}{}!\n{}\n{}{}", PrependAOrAn(name), DiscountText(discountPct), StatLine(),
+        fmt::format("You bought {}{}!\n{}\n{}{}", PrependAOrAn(name),
+                    bill.cost > 0 ? DiscountText(discountPct, bill.partnerPaysAmount > 0) : "", StatLine(),
                     MoneyChangeFormat(-bill.cost), partnerPaid("Your")),
         icon, {SocialMediaTopic::FLEX, "Real Estate", "I bought " + PrependAOrAn(name), icon})
         ->Celebrate();
@@ -93,9 +98,8 @@ void TakeTheKeys(const HousePtr& house, Homes::HouseBill bill, int discountPct) 
 Task<> BuyHouse(HousePtr house, int discountPct) {
     const std::string name = Bold(house->GetDisplayName()), icon = house->GetHouseIconPath();
     const Homes::HouseBill bill = Homes::CalcHouseBill(Life(), *house, discountPct);
-    const ModalAnswer answer =
-        co_await Modals().CreatePriorityBasicModal("Buy Property", PurchaseQuestion(name, bill, house->tax), icon,
-                                                   {{"Buy"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
+    const ModalAnswer answer = co_await Modals().CreatePriorityBasicModal(
+        "Buy Property", PurchaseQuestion(*house, bill), icon, {{"Buy"}, {"Cancel"}}, {.bkgColor = PALETTE.assets});
     if (!answer) co_return;
     if (bill.cost > 0 && !MoneyChange::HasEnoughMoney(bill.cost))
         co_return MoneyChange::DisplayNoMoneyModal("You do not have enough money to buy this house...", "broke");

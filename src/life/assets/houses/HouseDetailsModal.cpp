@@ -30,6 +30,7 @@ void HouseDetailsModal::UpdateModal(const HousePtr& house) {
 
     playsHauntedMusic = house->IsHaunted();
     huntGhostBtn.SetActive(house->IsHaunted());
+    huntGhostBtn.SetExtraText(ui::PlainText(HuntRisk()));  // The lit button has no room for red.
     huntGhostBtn.onClick = [this, house] {
         playsHauntedMusic = false;  // It plays on until the hunt is over.
         Answer(3, [house] { HandleHuntGhost(house); });

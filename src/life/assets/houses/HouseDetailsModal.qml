@@ -19,6 +19,6 @@ ModalSheet {
             ActionTile { field: v.partyBtn; icon: "account-multiple" }
             ActionTile { field: v.sellBtn; icon: "cash" }
         }
-        PrimaryButton { field: v.huntGhostBtn; icon: "👻" }
+        PrimaryButton { field: v.huntGhostBtn }
     }
 }

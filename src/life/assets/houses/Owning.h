@@ -3,6 +3,7 @@
 #include "life/assets/houses/House.h"
 #include "util/Task.h"
 
+struct Child;
 struct GameData;
 struct Succession;
 
@@ -13,8 +14,6 @@ void CountHouseTypes();
 
 // Asks first.
 Task<> SellHouse(HousePtr house);
-// What a question adds about a house that somebody else has paid for, too: "Ben's share: $60,000"
-std::string PartnersShareLine(const House& house);
 // What a question adds when the house is the player's home: "... after selling the property!"
 std::string LosesHomeText(std::string_view how);
 // False for a house that the player doesn't have. The caller puts out whoever lives in it.
@@ -24,9 +23,11 @@ void LoseAllHouses();
 
 // Once the partner has died, their share of the houses is the player's.
 void TakeOverPartnersShare(GameData& life);
-// An heir gets the houses at once, or once no parent is left.
+// The houses that pass to this child, if it is close: also those that it was given.
+std::vector<HousePtr> GetFamilyHeritage(const GameData& life, const Child& child);
+// An heir gets them at once, or once neither parent keeps them: one who had parted from the other doesn't.
 void InheritHouses(const Succession& succession);
-// For a grown-up whose parents are both dead.
+// For a grown-up whom no parent keeps waiting.
 void CheckForPropertyInheritance();
 
 }  // namespace Homes

@@ -5,6 +5,7 @@
 #include "life/assets/AssetManager.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/houses/Owning.h"
+#include "life/assets/money/Debt.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/love/Partner.h"
@@ -34,17 +35,32 @@ std::string CarStringList(const GameData& life) {
     return list;
 }
 
-// Boats and aircraft are out of the bank's reach.
-void RepossessIfHopeless(GameData& life) {
-    if (life.ownedCars.empty() && life.ownedHouses.empty()) return;
-    const double gained =
-        AssetUtils::CalcTotalVehiclesValue(life, AssetType::CAR) + HouseUtils::CalculateTotalHouseValue(life);
-    if (-life.money <= gained) return;
+// What the bank takes from somebody whose debt is larger. Boats and aircraft are out of its reach.
+struct Pledges {
+    explicit Pledges(const GameData& life, const Debt::Plan& plan = {})
+        : houses(life.ownedHouses.size() + (plan.type == AssetType::HOUSE)),
+          cars(life.ownedCars.size() + (plan.type == AssetType::CAR)),
+          worth(AssetUtils::CalcTotalVehiclesValue(life, AssetType::CAR) + HouseUtils::CalculateTotalHouseValue(life) +
+                (plan.type == AssetType::HOUSE || plan.type == AssetType::CAR ? plan.value : 0)) {}
 
-    std::vector<std::string> kinds;
-    if (!life.ownedHouses.empty()) kinds.push_back("house" + AddSIfPluralOrNone(life.ownedHouses));
-    if (!life.ownedCars.empty()) kinds.push_back("car" + AddSIfPluralOrNone(life.ownedCars));
-    const std::string lost = Bold(PrettyListString(kinds));
+    bool AreLostAt(double balance) const { return houses + cars > 0 && -balance > worth; }
+    // "house and cars"
+    std::string GetWords() const {
+        std::vector<std::string> kinds;
+        if (houses > 0) kinds.push_back("house" + AddSIfPluralOrNone(double(houses)));
+        if (cars > 0) kinds.push_back("car" + AddSIfPluralOrNone(double(cars)));
+        return PrettyListString(kinds);
+    }
+
+    size_t houses, cars;
+    double worth;
+};
+
+void RepossessIfHopeless(GameData& life) {
+    const Pledges pledges(life);
+    if (!pledges.AreLostAt(life.money)) return;
+    const double gained = pledges.worth;
+    const std::string lost = Bold(pledges.GetWords());
     Modals().CreateGenericRedModal(
         "Repossessed",
         fmt::format("The bank repossessed your {} due to your high levels of debt!\n\nGained: {}", lost,
@@ -60,6 +76,20 @@ void RepossessIfHopeless(GameData& life) {
 }
 
 }  // namespace
+
+std::string Debt::Warning(const GameData& life, const Plan& plan) {
+    const double balance = AssetManager::instance->ledger.CalculateNextBalance(life) - plan.price - plan.upkeep;
+    // Nothing is taken before the year is over in which one comes of age.
+    if (const Pledges pledges(life, plan); !life.IsMinor() && pledges.AreLostAt(balance))
+        return fmt::format("On your birthday, the bank may take your {}.", pledges.GetWords());
+    if (plan.price > std::max(0.0, life.money)) return "This will put you in debt.";
+    return balance < 0 && life.money >= 0 ? "Your birthday may put you in debt." : "";
+}
+
+std::string Debt::WarningLine(const GameData& life, const Plan& plan) {
+    const std::string warning = Warning(life, plan);
+    return warning.empty() ? "" : "\n<figure>" + StringRed(warning) + "</figure>";
+}
 
 void AssetManager::HandleExpenses() {
     GameData& life = Life();

@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "life/assets/AssetManager.h"
+#include "life/assets/money/Debt.h"
 #include "util/ZtUtils.h"
 
 #include <fmt/format.h>
@@ -43,10 +44,12 @@ void FinancesPage::Update() {
     const Ledger& ledger = AssetManager::instance->ledger;
 
     netWorthText = Holding(ledger.CalculateWealth(life));
-    debtWarning =
-        "Debt costs happiness every year. Once it is more than your cars and houses are worth, the bank "
-        "takes them all.";
-    debtWarning.SetActive(life.money < 0);
+    debtWarning = Debt::Warning(life);
+    if (life.money < 0 && debtWarning.Get().empty())
+        debtWarning =
+            "Debt costs happiness every year. Once it is more than your cars and houses are worth, the bank "
+            "takes them all.";
+    debtWarning.SetActive(!debtWarning.Get().empty());
 
     Lines holdings = Ledger::LinesOf(ledger.holdings, life);
     holdings.insert(holdings.begin(), {"Balance", {}, life.money});

@@ -32,6 +32,14 @@ double Ledger::CalculateBill(const GameData& life) const {
 
 double Ledger::CalculateWealth(const GameData& life) const { return life.money + SumOf(holdings, life); }
 
+double Ledger::CalculateNextBalance(const GameData& life) const {
+    double balance = life.money;
+    for (const auto& [rows, sign] : {std::pair{&income, 1}, {&expenses, -1}})
+        for (const LedgerRow& row : *rows)
+            if (Has(life, row) && !row.isUncollected && !row.isLate) balance += sign * row.amount(life);
+    return balance;
+}
+
 double CalculateTotalChildExpenses(const GameData& life) {
     double sum = 0;
     for (const auto& child : life.children)

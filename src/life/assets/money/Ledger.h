@@ -11,6 +11,7 @@ struct LedgerRow {
     std::string label, picture;
     std::function<double(const GameData&)> amount;  // Never negative.
     std::function<bool(const GameData&)> isThere;   // Without it, every life has the row.
+    bool isLate = false;                            // Paid once the year's debt has been dealt with.
     bool isPaidApart = false;                       // An expense that a step of its own charges and tells of.
     double GameData::*keptIn = nullptr;             // Where the life keeps what the last bill asked for it.
     bool isUncollected = false;                     // An income that counts only once the player has taken it.
@@ -34,6 +35,8 @@ struct Ledger {
     // The expenses that aren't paid apart.
     double CalculateBill(const GameData& life) const;
     double CalculateWealth(const GameData& life) const;
+    // What the next birthday leaves of the money by the time that the bank looks for a debt.
+    double CalculateNextBalance(const GameData& life) const;
 
     std::vector<LedgerRow> income;    // A year. Only shown: whoever pays it tells of it.
     std::vector<LedgerRow> expenses;  // A year.

@@ -2,7 +2,7 @@
 
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
-#include "life/assets/AssetManager.h"
+#include "life/assets/money/Debt.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/together/SocialEventModal.h"
@@ -12,6 +12,16 @@ using namespace AssetUtils;
 using namespace Telling;
 using namespace ZtUtils;
 
+namespace {
+
+// The most that a trip takes from what one would sell it for.
+double CalcWorstLoss(const Vehicle& vehicle) {
+    if (vehicle.condition == 0) return 0;
+    return vehicle.GetCurrentValue() * std::min(CalcOutingWear(vehicle).max, vehicle.condition) / vehicle.condition;
+}
+
+}  // namespace
+
 void UseVehicleModal::UpdateModal(std::shared_ptr<const Vehicle> used) {
     vehicle = std::move(used);
     const VehicleStaticData& kind = StaticDataOf(vehicle->GetType());
@@ -19,6 +29,8 @@ void UseVehicleModal::UpdateModal(std::shared_ptr<const Vehicle> used) {
     SetBkgColor(PALETTE.assets);
     vehicleSummaryText = vehicle->GetDescriptiveSummaryString();
     maxCapacityText = fmt::format("Capacity: {}", vehicle->capacity);
+    badConditionWarning =
+        vehicle->condition > 0 ? "This will wreck it, and may hurt you." : "A trip in a wreck may hurt you.";
     badConditionWarning.SetActive(!IsVehicleGoodCondition(*vehicle));
 
     editGuestsBtn.onClick = [this] { HandleEditGuestBtnPress(); };
@@ -35,14 +47,15 @@ void UseVehicleModal::ShowCosts() {
     totalCostText = MoneyDisplayWithReq(cost, canPay);
     balanceText = "You have " + MoneyBalanceFormat(Life().money, Life().money >= 10 * MILLION);
 
-    const double repair = CalcBirthdayRepair(*vehicle, CalcOutingWear(*vehicle).max);
-    wearText = fmt::format("Birthday repair: up to {}", MoneyBalanceFormat(repair, repair >= MILLION));
-    wearText.SetActive(repair > 0);
+    const bool isMaintained = vehicle->shouldMaintain;
+    const double repair = CalcBirthdayRepair(*vehicle, CalcOutingWear(*vehicle).max),
+                 harm = isMaintained ? repair : CalcWorstLoss(*vehicle);
+    wearText = fmt::format("{}: up to {}", isMaintained ? "Birthday repair" : "Loss of value",
+                           MoneyBalanceFormat(harm, harm >= MILLION));
+    wearText.SetActive(isMaintained ? harm > 0 : IsVehicleGoodCondition(*vehicle));  // A wreck is worth nothing.
     // The finances count the wear of earlier trips already.
-    const double nextYear = Life().money - cost - (repair - CalcBirthdayRepair(*vehicle)) +
-                            AssetManager::instance->ledger.CalculateNetIncome(Life());
-    debtWarning = canPay ? "Your birthday may put you in debt." : "This will put you in debt.";
-    debtWarning.SetActive(!canPay || (repair > 0 && nextYear < 0));
+    debtWarning = Debt::Warning(Life(), {vehicle->GetType(), cost, repair - CalcBirthdayRepair(*vehicle)});
+    debtWarning.SetActive(!debtWarning.Get().empty());
 
     socialEnergyCostText = std::to_string(CalcOutingEnergy(*vehicle, guestList.size()));
     socialEnergyText = fmt::format("You have {}", Life().currSocialEnergy);

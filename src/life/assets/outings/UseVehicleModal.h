@@ -8,8 +8,7 @@ struct Vehicle;
 struct UseVehicleModal : BaseModal {
     ui::Text vehicleSummaryText, guestCountText, maxCapacityText;
     ui::Text totalCostText, balanceText, socialEnergyCostText, socialEnergyText;
-    ui::Text badConditionWarning{"Bad condition: this trip won't end well."};
-    ui::Text wearText, debtWarning;
+    ui::Text badConditionWarning, wearText, debtWarning;
     ui::Button editGuestsBtn{"Invite"}, useBtn, cancelBtn{"Cancel"};
     SCREEN(UseVehicleModal, vehicleSummaryText, guestCountText, maxCapacityText, totalCostText, balanceText,
            socialEnergyCostText, socialEnergyText, badConditionWarning, wearText, debtWarning, editGuestsBtn, useBtn,

@@ -42,7 +42,7 @@ void VehicleDetailsModal::UpdateModal(const std::shared_ptr<Vehicle>& vehicle) {
     assetListObj.selectBtn.SetActive(false);
 
     maintenanceToggle = vehicle->shouldMaintain;
-    maintenanceText = fmt::format("{}/yr. Without it, the condition falls by {} to {} a year.{}",
+    maintenanceText = fmt::format("{}/yr. Without it, condition and value fall by {} to {}% a year.{}",
                                   MoneyFormat(vehicle->CalcMaintThisYear()), kind.yearlyDecay.min, kind.yearlyDecay.max,
                                   vehicle->CalcBaseUpkeep() > 0 ? " This includes a full repair." : "");
     maintenanceToggle.onEnter = [this, vehicle] {
