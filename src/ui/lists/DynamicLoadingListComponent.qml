@@ -10,7 +10,8 @@ Item {
     Rows {
         id: rows
         field: v.listAdapter
-        most: 800; padding: Theme.gap
+        most: count > 6 ? 800 : Infinity      // A short list scrolls with its dialog, whatever its rows fold open.
+        padding: Theme.gap
         anchors { fill: parent; leftMargin: -padding; rightMargin: -padding }
     }
     ColumnLayout {
