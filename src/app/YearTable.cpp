@@ -53,6 +53,13 @@ bool QuarterCentury(const GameData& life) { return Alive(life) && life.age % 25 
 bool TurnsSixteenPlainly(const GameData& life) {
     return Turns<16>(life) && !life.InT2Career() && !life.inheritedCompany;
 }
+// An heir who wakes up at fourteen or fifteen has missed that birthday, and is asked on the next. The diary begins on
+// the day that they woke up.
+bool MissedFourteen(const GameData& life) {
+    if (!Alive(life) || !life.isGenerations || life.newEventLog.empty()) return false;
+    const int wokeUpAt = life.newEventLog.front().age;
+    return wokeUpAt >= 14 && life.age == wokeUpAt + 1;
+}
 bool DecadeInRole(const GameData& life) {
     return Alive(life) && life.InT2Career() && life.timeInRole > 0 && life.timeInRole % 10 == 0;
 }
@@ -68,9 +75,11 @@ constexpr bool NEVER_LATE = false;
 template <class Manager> void Advance() { Made<Manager>().Advance(); }
 template <void (EventsManager::*STEP)()> void Events() { (EventsManager::instance->*STEP)(); }
 
+void AskForFeelings() { SocialManager::instance->ChangeGenderPref(true); }
+
 void TurnFourteen() {
     EventsManager::ComeOfAge("find love");
-    SocialManager::instance->ChangeGenderPref(true);
+    AskForFeelings();
 }
 
 void TurnSixteen() {
@@ -107,6 +116,7 @@ std::vector<YearStep> Steps() {
         // The new one begins.
         {"Trends",         SocialMediaUtils::HandleSocialMediaAdvance, ALWAYS,   YEAR_ENDS},
         {"Fourteen",       TurnFourteen,                         Turns<14>,      UNGUARDED},
+        {"Feelings",       AskForFeelings,                       MissedFourteen, UNGUARDED},
         {"Sixteen",        TurnSixteen,                          TurnsSixteenPlainly, UNGUARDED},
 
         {"Driver's test",  MiscManager::DriverTestEvent,         MayLearnToDrive, UNGUARDED},

@@ -70,6 +70,8 @@ struct CareerRow {
     // "Company": what a child may take over. All can, unless `canInherit` says otherwise.
     std::string inheritance;
     std::function<bool(const GameData& life, const Child& child)> canInherit;
+    // What this child gets where that may be less than all: "1 of 2 Companies".
+    std::function<std::string(const GameData& life, const Child& child)> heirsShare;
 };
 
 class SpecialCareers : public BnSingletonManager<SpecialCareers> {

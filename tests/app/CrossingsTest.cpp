@@ -244,6 +244,7 @@ TEST_P(Crossings, FromAJobAndOutAgain) {
     KillAndCompare(player);
     ExpectToBeIn(NO_CAREER);
     EXPECT_EQ(Life().GetJobTitle(), "Unemployed");
+    EXPECT_FALSE(Life().obitDataList.empty()) << "The last page forgets the career";
     ExpectAYearOf(NO_CAREER);
     ExpectWordsOf(NO_CAREER, &CareerWay::obituaryWords, Die());
 }

@@ -11,6 +11,7 @@
 #include "life/assets/vehicles/Vehicle.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
@@ -243,6 +244,7 @@ TEST_F(Death, CanBeBoughtOffFiveTimesAtARisingPrice) {
     for (int revival = 0; revival < 5; revival++) {
         LoseAllHealth();
         player.Press("anotherYearBtn");
+        EXPECT_EQ(player.Reads().find("is final") != std::string::npos, revival == 4);
         player.Press("Cancel");
         player.Press("anotherYearBtn");
         player.Press("Buy");
@@ -254,6 +256,18 @@ TEST_F(Death, CanBeBoughtOffFiveTimesAtARisingPrice) {
     Die();
     EXPECT_FALSE(player.Look("anotherYearBtn"));
     EXPECT_EQ(Account().lifePoints, 100);
+}
+
+TEST_F(Death, CanBeBoughtOffWithWhatWaitsToBeClaimed) {
+    Account().lifePoints = 4;
+    AchievementManager::UpdateAchievement(AchievementUtils::WEDDING, 1, false);
+    engine::Settle();
+    LoseAllHealth();
+    player.Press("anotherYearBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Claimed under Feats: +1"));
+    player.Press("Buy");
+    EXPECT_FALSE(Life().isDead);
+    EXPECT_EQ(Account().lifePoints, 0);
 }
 
 TEST_F(Death, TakesNoYearOfWorkFromWhoeverComesBack) {

@@ -1,3 +1,4 @@
+#include "careers/ceo/CEO.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
@@ -8,6 +9,7 @@
 #include "core/stats/StatChange.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EduUtils.h"
+#include "life/assets/houses/House.h"
 #include "life/assets/vehicles/Vehicle.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/character/avatar/AvatarUtils.h"
@@ -304,6 +306,64 @@ TEST_F(Generations, MoneyPassesByClosenessAndDebtsWhole) {
         ASSERT_TRUE(controller.NewGameAsChild(*child, 10));
         EXPECT_EQ(Life().money, inherited);
         EXPECT_THAT(Diary(), testing::HasSubstr(std::string(ending) + "I didn't inherit any musical skills"));
+    }
+}
+
+// The list says what each child would get, and the child gets just that.
+TEST_F(Generations, TheListKeepsItsPromises) {
+    const struct {
+        double money;
+        int closeness, companies;
+        const char *wealth, *assets;
+        double inherited;
+        size_t homes, firms;
+    } CASES[] = {
+        {1000, 81, 2, "Wealth Inheritance: 81%", "Inherit Home, Cars, Boat and 2 Companies", 810, 1, 2},
+        {1000, 80, 2, "Wealth Inheritance: 80%", "Inherit Home, Cars, Boat and 1 of 2 Companies", 800, 1, 1},
+        {1000, 51, 1, "Wealth Inheritance: 51%", "Inherit Home, Cars, Boat and Company", 510, 1, 1},
+        {1000, 50, 1, "Wealth Inheritance: 50%", "Inherit Home, Cars and Boat\n✗\u202FCompany: over 5 hearts", 500, 1,
+         0},
+        {-1000, 49, 1, "Debt Inheritance: 100%", "✗\u202FHome, Cars, Boat and Company: over 5 hearts", -1000, 0, 0},
+        {0, 49, 0, "Wealth Inheritance: 49%", "✗\u202FHome, Cars and Boat: 5 hearts", 0, 0, 0},
+    };
+    const auto child = AddChild("Yaw", 50);
+    child->cars.push_back(std::make_shared<Car>());
+    ada->ownedCars.push_back(std::make_shared<Car>());
+    ada->ownedBoats.push_back(std::make_shared<Boat>());
+    ada->ownedHouses.push_back(std::make_shared<House>());
+    ada->currentTier2 = Tier2Type::CEO;
+    for (const auto& [money, closeness, companies, wealth, assets, inherited, homes, firms] : CASES) {
+        controller.gameData = ada;
+        ada->money = money;
+        child->closeness = closeness;
+        ada->ceoData = std::make_shared<CEO>();
+        for (int i = 0; i < companies; i++) ada->ceoData->companyList.push_back(std::make_shared<Company>());
+        GenerationChildListing row;
+        row.UpdateObj(*child);
+        EXPECT_EQ(ui::PlainText(row.maxInheritanceText.Get()), wealth);
+        EXPECT_EQ(ui::PlainText(row.inheritanceText.Get()), assets);
+
+        ASSERT_TRUE(controller.NewGameAsChild(*child, 10));
+        const GameData& life = Life();
+        EXPECT_EQ(life.money, inherited);
+        EXPECT_EQ(life.housesToInherit.size(), homes);
+        EXPECT_EQ(life.ownedCars.size() + life.ownedBoats.size(), 3 * homes);
+        EXPECT_EQ(std::max(life.inheritedCompanies.size(), size_t(life.inheritedCompany != nullptr)), firms);
+    }
+}
+
+TEST_F(Generations, WhoMissedTheFourteenthBirthdayIsAskedOnTheFirst) {
+    const auto child = AddChild("Yaw", 50);
+    EventsManager::instance->disableRandomDeath = EventsManager::instance->disableGeneralEvents = true;
+    for (const int start : {13, 14, 15}) {
+        controller.gameData = ada;
+        ASSERT_TRUE(controller.NewGameAsChild(*child, start));
+        player.AnswerAll();
+        player.Age(3);
+        const std::string diary = Diary(), question = "I feel an attraction to";
+        EXPECT_THAT(diary, HasSubstr(question)) << start;
+        EXPECT_EQ(diary.find(question), diary.rfind(question)) << start;
+        EXPECT_LT(diary.find(question), diary.find(fmt::format("{} Years Old", start + 2))) << start;
     }
 }
 

@@ -6,7 +6,9 @@
 #include "careers/standings/Standings.h"
 #include "core/LifeSteps.h"
 #include "core/actions/Asking.h"
+#include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
+#include "core/generations/GenerationsHelper.h"
 #include "life/activities/work/Job.h"
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
@@ -25,7 +27,15 @@ using Companies::CompanyWord;
 namespace {
 
 constexpr DoubleRange BORN_INHERITANCE = {750'000, 1'000'000};
-constexpr int CLOSENESS_FOR_ONE = 51, CLOSENESS_FOR_ALL = 81;
+constexpr int CLOSENESS_FOR_ALL = 81;
+
+bool GetsAllCompanies(const Child& heir) { return heir.closeness >= CLOSENESS_FOR_ALL; }
+
+std::string HeirsShare(const GameData& life, const Child& heir) {
+    const size_t count = life.ceoData->companyList.size();
+    if (count < 2 || !GenerationsHelper::CheckInheritanceCloseness(heir)) return "Company";
+    return fmt::format("{}{} Companies", GetsAllCompanies(heir) ? "" : "1 of ", count);
+}
 
 Task<bool> ConfirmSteppingDown() {
     const size_t count = Life().ceoData ? Life().ceoData->companyList.size() : 0;
@@ -41,6 +51,7 @@ Task<bool> ConfirmSteppingDown() {
 void StepDown() {
     EventsManager::AddEvent(
         fmt::format("I have stepped down as {}. I am now <b>unemployed</b>.", StringLPColor("CEO")));
+    EventUtils::AddToObitData(Life(), fmt::format("You were a CEO for <b>{}</b>.", YearsSpent(Life().timeInRole)));
     Life().totalCompanies = 0;
 }
 
@@ -102,7 +113,9 @@ CareerRow CEOManager::MakeCareerRow() {
         .initObjects = [] { instance->InitObjects(); },
         .obituary = GetObituary,
         .inheritance = "Company",
-        .canInherit = [](const GameData& life, const Child&) { return life.totalCompanies > 0; },
+        .canInherit = [](const GameData& life,
+                         const Child&) { return life.ceoData && !life.ceoData->companyList.empty(); },
+        .heirsShare = HeirsShare,
     };
 }
 
@@ -113,12 +126,12 @@ CEO& CEOManager::Ceo() {
 
 void CEOManager::PassOnCompanies(const Succession& succession) {
     const GameData& parent = succession.oldLife;
-    const int closeness = succession.child.closeness;
-    if (!parent.ceoData || parent.ceoData->companyList.empty() || closeness < CLOSENESS_FOR_ONE) return;
+    if (!parent.ceoData || parent.ceoData->companyList.empty()) return;
+    if (!GenerationsHelper::CheckInheritanceCloseness(succession.child)) return;
     const auto companies = Clone(parent.ceoData->companyList);
     succession.newLife.inheritedCompany =
         std::ranges::max(companies, {}, [](const auto& company) { return company->value; });
-    if (closeness >= CLOSENESS_FOR_ALL) succession.newLife.inheritedCompanies = companies;
+    if (GetsAllCompanies(succession.child)) succession.newLife.inheritedCompanies = companies;
 }
 
 void CEOManager::InitCEO() {

@@ -3,6 +3,7 @@
 #include "careers/creator/TuberPanel.h"
 #include "careers/creator/offers/Offers.h"
 #include "core/actions/Asking.h"
+#include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
@@ -34,8 +35,10 @@ Task<bool> ConfirmDeleting() {
 }
 
 void TellOfDeleting() {
-    if (Life().tuberData)
-        EventsManager::AddEvent(fmt::format("I deleted my {} channel, {}", TUBER_SERVICE_NAME, ChannelName()));
+    if (!Life().tuberData) return;
+    EventsManager::AddEvent(fmt::format("I deleted my {} channel, {}", TUBER_SERVICE_NAME, ChannelName()));
+    EventUtils::AddToObitData(Life(), fmt::format("You ran the {} channel {} for <b>{}</b>.", TUBER_SERVICE_NAME,
+                                                  ChannelName(), YearsSpent(Life().timeInRole)));
 }
 
 std::string GetObituary(const GameData& life) {

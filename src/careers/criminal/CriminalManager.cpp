@@ -4,6 +4,7 @@
 #include "careers/criminal/CriminalPanel.h"
 #include "careers/criminal/police/Police.h"
 #include "core/actions/Asking.h"
+#include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
@@ -41,8 +42,7 @@ void TellOfGrowth(CriminalEmpire& empire) {
     const int rank = empire.GetSizeRank();
     if (rank <= empire.toldSizeRank) return;
     empire.toldSizeRank = rank;
-    EventsManager::AddEvent(
-        fmt::format("The police now file {} under \"{}\".", Bold(empire.orgName), empire.gangSize));
+    EventsManager::AddEvent(fmt::format("The police now file {} under \"{}\".", Bold(empire.orgName), empire.gangSize));
 }
 
 void RefuseOverLimit(std::string title, std::string_view what, int limit) {
@@ -52,6 +52,16 @@ void RefuseOverLimit(std::string title, std::string_view what, int limit) {
             "You've reached the maximum number of {} this year. Try again next year!\n\nMaximum: <b>{}/year</b>", what,
             limit),
         "broke");
+}
+
+std::string TellOfReign(const GameData& life) {
+    return fmt::format("You were the boss of {} for <b>{}</b>.", Bold(life.criminalData->empire->orgName),
+                       YearsSpent(life.timeInRole));
+}
+
+std::string GetObituary(const GameData& life) {
+    if (!HasEmpire()) return {};
+    return fmt::format("{} The police filed it under \"{}\".", TellOfReign(life), life.criminalData->empire->gangSize);
 }
 
 Task<bool> ConfirmLeaving() {
@@ -80,6 +90,7 @@ CareerRow CriminalManager::MakeCareerRow() {
         .updateTab = [] { instance->UpdateTab(); },
         .opensOnFirstSubTab = true,
         .initObjects = [] { instance->InitObjects(); },
+        .obituary = GetObituary,
     };
 }
 
@@ -215,6 +226,7 @@ Task<> CriminalManager::TrainProficiency() {
 
 void CriminalManager::TellOfLeaving() {
     EventsManager::AddEvent("I left my criminal organization, " + Bold(Empire().orgName));
+    EventUtils::AddToObitData(Life(), TellOfReign(Life()));
 }
 
 Task<> CriminalManager::LeaveCriminal() {

@@ -6,6 +6,7 @@
 #include "careers/hero/sidekicks/Sidekicks.h"
 #include "careers/hero/villains/Battles.h"
 #include "core/actions/Asking.h"
+#include "core/actions/EventUtils.h"
 #include "online/FirebaseHelper.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
@@ -30,8 +31,11 @@ Task<bool> ConfirmRetiring() {
 }
 
 void TellOfRetiring() {
-    if (Life().heroData)
-        EventsManager::AddEvent("I have retired from my hero career as " + Bold(Life().heroData->heroName));
+    if (!Life().heroData) return;
+    const std::string name = Bold(Life().heroData->heroName);
+    EventsManager::AddEvent("I have retired from my hero career as " + name);
+    EventUtils::AddToObitData(Life(),
+                              fmt::format("You were the hero {} for <b>{}</b>.", name, YearsSpent(Life().timeInRole)));
 }
 
 void ShowTrainingResults(const HeroData& hero) {

@@ -1,5 +1,7 @@
 #include "careers/leader/LeaderData.h"
 
+#include "util/ZtUtils/Strings.h"
+
 #include <algorithm>
 
 Country* LeaderData::FindCountry(Guid id) {
@@ -21,6 +23,11 @@ NpcCountries LeaderData::GetAllies() const {
     NpcCountries allies;
     std::ranges::copy_if(npcCountries, std::back_inserter(allies), &NpcCountry::IsAlly);
     return allies;
+}
+
+bool LeaderData::IsOnTheMap(const std::string& countryName) const {
+    return ZtUtils::ToLower(country.name) == ZtUtils::ToLower(countryName) ||
+           std::ranges::find(npcCountries, countryName, &NpcCountry::name) != npcCountries.end();
 }
 
 bool LeaderData::IsEnemy(const Country& other) const {

@@ -16,6 +16,8 @@ struct LeaderData : T2Data {
     std::shared_ptr<NpcCountry> FindNpcCountry(Guid id) const;
     std::shared_ptr<WarData> FindWar(Guid warID) const;
     NpcCountries GetAllies() const;
+    // Not after it was conquered.
+    bool IsOnTheMap(const std::string& countryName) const;
     // On the other side of the player's war.
     bool IsEnemy(const Country& other) const;
     bool IsInUnrest() const { return kickedInYears >= 1; }

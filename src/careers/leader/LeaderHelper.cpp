@@ -75,8 +75,11 @@ void ChangeTreasury(double change) {
         nation.isInDebt = false;
         const std::string news = AppendPossessiveForName(NationName()) + " national treasury has recovered from debt!";
         Log(StringGreen(news));
+        const bool isIdle = nation.Allocation(AllocationType::TREASURY).allocationPercent == 100;
         Tell("Recovery",
-             news + "\n\nBalancing your <b>treasury income</b> and <b>expenses</b> is key to running a nation!",
+             news + "\n\n" +
+                 (isIdle ? "Your <b>military</b> and <b>goods</b> still get <b>0%</b> of the income!"
+                         : "Balancing your <b>treasury income</b> and <b>expenses</b> is key to running a nation!"),
              "treasury", Colors().posGreenColor);
     }
 }

@@ -43,7 +43,8 @@ CareerRow LeaderManager::MakeCareerRow() {
             .banner = Office::GetCountdownText,
             .obituary = Office::GetObituary,
             .inheritance = "Nation",
-            .canInherit = Office::CanInherit};
+            .canInherit = Office::CanInherit,
+            .heirsShare = Office::GetHeirsShare};
 }
 
 void LeaderManager::InitObjects() {

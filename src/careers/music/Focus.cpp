@@ -55,8 +55,8 @@ int UseFocus(int amount) {
 }
 
 std::string UseFocusAndGetChangeString(int amount) {
-    const int rise = UseFocus(amount);
-    return GetFocusChangeString(amount) + (rise < 1 ? "" : " " + GetFocusMaxChangeString(rise));
+    const int used = std::min(amount, SafeGetMusicianData().focus), rise = UseFocus(amount);
+    return GetFocusChangeString(used) + (rise < 1 ? "" : " " + GetFocusMaxChangeString(rise));
 }
 
 std::string GetFocusChangeString(int amount) { return ChangeLine("Focus", -amount); }

@@ -6,10 +6,13 @@
 #include "core/death/DeathModal.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/StatChange.h"
+#include "core/texts/Figures.h"
 #include "life/people/SocialManager.h"
 #include "meta/ads/AdsHelper.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "meta/lifepoints/LpUtils.h"
+#include "progression/achievements/AchievementManager.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "ui/AudioManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
@@ -26,20 +29,29 @@ constexpr int FIRST_COST = 5;
 constexpr int WATCH_AD = 1;
 constexpr int WEAK_BELOW = 6, STRENGTH_REGAINED = 20;
 
+// What the goals still owe: their tab is locked for the dead.
+int ClaimLifePoints() {
+    const int before = Account().lifePoints;
+    for (const auto& [key, tiers] : AchievementUtils::GetStaticAchievementsMap())
+        AchievementManager::instance->ClaimAchievementLP(key);
+    return Account().lifePoints - before;
+}
+
 }  // namespace
 
 int EventsManager::CalcAnotherYearCost() { return FIRST_COST * (Life().anotherYearsInitCount + 1); }
 
 Task<> EventsManager::BuyAnotherYear() {
     const LifeToken life;
-    const int cost = CalcAnotherYearCost(), balance = Account().lifePoints;
+    const int claimed = ClaimLifePoints(), cost = CalcAnotherYearCost(), balance = Account().lifePoints;
+    const bool isLast = Life().anotherYearsInitCount + 1 == DeathModal::MOST_REVIVALS;
     const std::string shortfall = balance < cost ? fmt::format("You are {} LP short", cost - balance) : "";
     const ModalAnswer answer = co_await ModalManager::instance->CreateLPBuyModal(
         "Purchase",
-        fmt::format(
-            "Do you want to spend <b>{0}</b> to buy <b>Another {1} Years</b>?\n\n"
-            "<i>Gain {1} more years of life. You cannot die within these {1} years, and they earn no life points</i>",
-            ZtUtils::StringLPColor(fmt::format("{} LP", cost)), SAFE_YEARS),
+        fmt::format("Do you want to spend <b>{}</b> to buy <b>Another {} Years</b>?{}\n\n"
+                    "<i>You cannot die within them. Your next death earns no life points{}</i>",
+                    ZtUtils::StringLPColor(fmt::format("{} LP", cost)), SAFE_YEARS,
+                    OnNewLine(ChangeLine("Claimed under Feats", claimed)), isLast ? ", and is final" : ""),
         ZtUtils::NumbersWithCommas(balance), balance < cost ? "" : ZtUtils::NumbersWithCommas(balance - cost),
         "another_year", {{.text = "Buy", .extraText = shortfall}, {"Watch Ad"}, {"Cancel"}});
     if (!life.IsCurrent() || answer.wasDropped) co_return;

@@ -70,8 +70,9 @@ std::shared_ptr<Parent> OtherParent(const Succession& succession) {
     // The child's record of its other parent is as old as on the day that the child came; a partner has aged since.
     const int ageDiff = source->isDead ? source->playerAgeDiff : source->age - oldLife.age;
     const int age = source == record ? source->age + life.age - AgeOnArrival(child) : life.parent1->age + ageDiff;
+    parent->hadParted = !partner || partner->id != source->id;
     // Older saves know it only from the partner's grave.
-    const bool isWidowed = partner && partner->isDead && partner->id == source->id;
+    const bool isWidowed = !parent->hadParted && partner->isDead;
     parent->deathAge = isWidowed ? partner->age : source->deathAge;
     parent->isDead = parent->deathAge > 0 && age > parent->deathAge;
     parent->age = parent->isDead ? parent->deathAge : std::max(MIN_PARENT_AGE, age);

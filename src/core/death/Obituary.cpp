@@ -36,7 +36,7 @@ std::string Work(const GameData& life) {
     int years = 0;
     for (const auto& [field, yearsByLevel] : life.workSpecHistory)
         for (const auto& [level, count] : yearsByLevel) years += count;
-    return years == 0 ? "" : fmt::format("\n\nYou worked for {}.", StringWithCount(years, "year"));
+    return years == 0 ? "" : fmt::format("\n\nYou had a job for {}.", StringWithCount(years, "year"));
 }
 
 std::string Houses(const GameData& life) {

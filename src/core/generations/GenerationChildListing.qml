@@ -29,8 +29,13 @@ Press {
             spacing: Theme.tight
 
             RowLayout {
-                Words { field: v.nameText; font { pixelSize: Theme.lead; weight: Font.Bold } }
-                Chip { field: v.biologicalTag }
+                // At the top, as a long name takes two lines until it has its full width.
+                Words {
+                    field: v.nameText
+                    font { pixelSize: Theme.lead; weight: Font.Bold }
+                    Layout.alignment: Qt.AlignTop; Layout.topMargin: Theme.tight
+                }
+                Chip { field: v.biologicalTag; Layout.alignment: Qt.AlignTop }
             }
             Hearts { field: v.heartMeter }
             Caption { field: v.maxInheritanceText }

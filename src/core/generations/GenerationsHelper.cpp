@@ -3,6 +3,8 @@
 #include "careers/music/skills/SkillLevels.h"
 #include "core/GameData.h"
 #include "core/LifeSteps.h"
+#include "core/texts/Figures.h"
+#include "life/assets/houses/Owning.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/avatar/AvatarUtils.h"
@@ -11,12 +13,13 @@
 #include "life/people/family/Parent.h"
 #include "progression/SpecialCareers.h"
 #include "util/ZtUtils.h"
+#include "util/ZtUtils/Needs.h"
 
 #include <fmt/format.h>
 
 namespace {
 
-constexpr int CLOSE_TO_PARENT = 50;
+constexpr int CLOSE_TO_PARENT = 50, CLOSENESS_PER_HEART = 10;
 constexpr int MIN_TRAITS_INHERITED = 3;
 constexpr IntRange TRAIT_LEVELS_INHERITED_PCT = {5, 20};
 constexpr int MAX_TRAIT_LEVELS_INHERITED = 15;
@@ -28,6 +31,19 @@ std::string RelationWord(const Succession& succession) {
     return ZtUtils::ToLower(succession.newLife.parent1->GetMotherOrFather());
 }
 
+// The kinds of it that a close child inherits.
+std::vector<std::string> GetFamilyProperty(const GameData& life, const Child& child) {
+    std::vector<std::string> kinds;
+    const auto add = [&](const std::string& one, size_t count, const char* ending = "s") {
+        if (count > 0) kinds.push_back(one + (count > 1 ? ending : ""));
+    };
+    add("Home", Homes::GetFamilyHeritage(life, child).size());
+    add("Car", AssetUtils::GetFamilyCars(life, child).size());
+    add("Boat", life.ownedBoats.size());
+    add("Aircraft", life.ownedAircraft.size(), "");
+    return kinds;
+}
+
 }  // namespace
 
 bool GenerationsHelper::CheckCanInherit(const Child& child) {
@@ -36,7 +52,9 @@ bool GenerationsHelper::CheckCanInherit(const Child& child) {
 }
 
 std::string GenerationsHelper::GetT2InheritString(const Child& child) {
-    return CheckCanInherit(child) ? SpecialCareers::Of(Life())->inheritance : "";
+    if (!CheckCanInherit(child)) return {};
+    const CareerRow& career = *SpecialCareers::Of(Life());
+    return career.heirsShare ? career.heirsShare(Life(), child) : career.inheritance;
 }
 
 bool GenerationsHelper::CheckInheritanceCloseness(const Child& child) { return child.closeness > CLOSE_TO_PARENT; }
@@ -48,8 +66,22 @@ int GenerationsHelper::GetInheritancePct(const Child& child, double oldMoney) {
 }
 
 std::string GenerationsHelper::GetMaxInheritanceDispString(const Child& child) {
-    return "Wealth Inheritance: " +
-           ZtUtils::BoldText(ZtUtils::NumbersWithCommasColored(Round(child.GetMaxInheritancePct(), 2), false, "%"));
+    const bool isDebt = Life().money < 0;
+    const int pct = GetInheritancePct(child, Life().money);
+    return fmt::format("{} Inheritance: {}", isDebt ? "Debt" : "Wealth",
+                       ZtUtils::Bold(ZtUtils::StringConditionColor(fmt::format("{}%", pct), !isDebt && pct > 0)));
+}
+
+std::string GenerationsHelper::GetAssetsInheritString(const Child& child) {
+    std::vector<std::string> gets, misses;
+    (IsCloseEnoughToInherit(child) ? gets : misses) = GetFamilyProperty(Life(), child);
+    const std::string legacy = GetT2InheritString(child);
+    const bool missesLegacy = !legacy.empty() && !CheckInheritanceCloseness(child);
+    if (!legacy.empty()) (missesLegacy ? misses : gets).push_back(legacy);
+    const std::string needs = fmt::format("{}: {}{} hearts", ZtUtils::PrettyListString(misses),
+                                          missesLegacy ? "over " : "", CLOSE_TO_PARENT / CLOSENESS_PER_HEART);
+    return Lines({gets.empty() ? "" : "Inherit " + ZtUtils::PrettyListString(gets),
+                  misses.empty() ? "" : ZtUtils::Needed(needs, false)});
 }
 
 void GenerationsHelper::InheritFortune(const Succession& succession) {
@@ -57,8 +89,7 @@ void GenerationsHelper::InheritFortune(const Succession& succession) {
     const int pct = GetInheritancePct(child, oldLife.money);
     life.money = Round(oldLife.money * (pct / 100.0), 2);
 
-    const bool hadProperty = !oldLife.ownedHouses.empty() || !oldLife.housesToInherit.empty() ||
-                             !oldLife.ownedCars.empty() || !AssetUtils::GetOwnedVehicles(oldLife).empty();
+    const bool hadProperty = !GetFamilyProperty(oldLife, child).empty();
     const bool isClose = IsCloseEnoughToInherit(child);
     life.eventLog +=
         fmt::format("\n\nI'm <b>{}</b> to my {}{}", isClose ? "close" : "not close", RelationWord(succession),

@@ -19,9 +19,8 @@ void GenerationChildListing::UpdateObj(const Child& child) {
     biologicalTag = child.GetBiologicalStatus();
     biologicalTag.SetColor(child.isBiological ? theme.biologicalColor : theme.adoptedColor);
     maxInheritanceText = GenerationsHelper::GetMaxInheritanceDispString(child);
-    const std::string legacy = GenerationsHelper::GetT2InheritString(child);
-    const bool inherits = !legacy.empty() && GenerationsHelper::CheckInheritanceCloseness(child);
-    inheritanceText = inherits ? "Inherit " + legacy : "No special assets to inherit";
+    const std::string assets = GenerationsHelper::GetAssetsInheritString(child);
+    inheritanceText = assets.empty() ? "No special assets to inherit" : assets;
     heartMeter = child.closeness;
     healthSlider = child.GetStat(Stat::health);
     intelligenceSlider = child.GetStat(Stat::intelligence);

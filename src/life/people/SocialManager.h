@@ -232,7 +232,7 @@ public:
     // Quarrels
 
     void HandlePersonArgue(const PersonPtr& person);
-    // Between two adults it may be a case for the police, and so it asks first.
+    // Asks first. Between two adults it may be a case for the police.
     Task<> HandlePersonAssault(PersonPtr person);
     // Also moves on from the dead.
     void HandleCutTies(const PersonPtr& person);

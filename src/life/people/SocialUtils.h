@@ -55,8 +55,9 @@ inline constexpr int MAX_QUALITY_TIME_LOAD = 10;
 inline constexpr int MIN_SPEND_TIME_AGE = 6;
 inline constexpr int YEARLY_SPEND_TIME_CHANCE_PCT = 3;
 inline constexpr int NPC_ASSAULT_JAIL_RATE = 20;
-inline constexpr int PARTNER_PROPOSAL_REQ = 80;
+inline constexpr int PARTNER_PROPOSAL_REQ = 80, PROPOSAL_REJECTED_SATISFACTION = -10;
 inline constexpr int PARTNER_UNSATISFIED_THRESHOLD = 10;
+inline constexpr int SATISFACTION_A_HEART = 10;
 inline constexpr int NPC_WEDDING_CHANCE = 50;
 inline constexpr double NPC_WEDDING_ATTENDANCE_COST_MIN = 500, NPC_WEDDING_ATTENDANCE_COST_MAX = 5000;
 inline constexpr int NPC_WEDDING_DECLINE_PENALTY_MIN = 20, NPC_WEDDING_DECLINE_PENALTY_MAX = 50;
@@ -71,6 +72,7 @@ inline constexpr int FRIEND_ACCEPT_RATE = 50;
 inline constexpr int FRIEND_CONFESS_SUCCESS_RATE = 70;
 inline constexpr int MAX_ADOPTION_PET_GEN = 20, MAX_ADOPTION_CHILD_GEN = 20;
 inline constexpr int MOVE_OUT_AGE = 23, MOVE_OUT_YEAR_MIN = 4;
+inline constexpr int HEALTHY_CHILD_CLOSENESS = 5;  // A year.
 inline constexpr char STR_VISIT_GRAVE[] = "Visit Grave";
 inline constexpr int SOCIAL_ENERGY_INIT_MIN = 10, SOCIAL_ENERGY_INIT_MAX = 20;
 inline constexpr int SOCIAL_ENERGY_MIN = 0, SOCIAL_ENERGY_MAX = 200;
@@ -148,6 +150,8 @@ std::string ChangeClosenessAndGetChangeString(const std::vector<std::shared_ptr<
 // Words
 LifeStage GetLifeStage(int age);
 std::string BoyOrGirl(Gender gender, bool capitalizeResult = false);
+// A given name for a child of this family, which nobody living in it has.
+std::string DrawChildsName(const std::string& gender);
 std::string GetAssaultFlavour(const std::string& hisOrHer);
 std::string GetAssaultFlavour(const std::string& hisOrHer, BodyPartType bodyPartType);
 // "parents", "mother", "dead parents"

@@ -1,4 +1,5 @@
 // From a career's button into the career, and out again.
+#include "careers/leader/office/Office.h"
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/stats/PlayerStatsManager.h"
@@ -56,12 +57,13 @@ void SwitchPathItem(Tier2Type career, bool isOn) {
 std::string Invitation(const Tier2StaticData& career) {
     std::string tail = "You can only be in one <b>special career</b> at a time.";
     if (Life().InT2Career())
-        tail += fmt::format(" You will leave your current <b>{}</b> career", GetT2DisplayString(*Life().currentTier2));
+        tail += fmt::format(" You will leave your current <b>{}</b> career.", GetT2DisplayString(*Life().currentTier2));
     const std::string opening = Life().currentTier2 == career.type
                                     ? fmt::format("Start over as {} ", GetAOrAn(career.personTitleString))
                                     : career.invitation;
     if (const double salary = CareerUtils::GetYearlySalary(Life()); salary > 0)
         tail += fmt::format(" Your salary of {}/yr will end.", MoneyFormat(salary));
+    if (const std::string nation = Office::GetWaitingNationText(); !nation.empty()) tail += " " + nation;
     return fmt::format("{}<b>{}</b>?\n\n<i>{}</i>", opening, StringLPColor(career.personTitleString), tail);
 }
 
@@ -161,6 +163,9 @@ Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     if (before && before->leave) before->leave();
     if (before && before->dropRecord) before->dropRecord(Life());
     if (before) Life().currJob = nullptr;
+    // As from retiring: a former athlete makes a good coach.
+    if (before && before->type != career && IsT2Sports(before->type))
+        AddUnique(Life().GetEnteredT2List(), before->type);
     Life().currentTier2 = career;
     SwitchPathItem(career, true);
     FirebaseHelper::LogEvent("t2_" + ToLower(EnumName(career)));

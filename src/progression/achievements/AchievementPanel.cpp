@@ -8,6 +8,7 @@
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
+#include "ui/AudioManager.h"
 #include "ui/Haptics.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils.h"
@@ -96,7 +97,9 @@ void AchievementListObj::UpdateObj(const AchievementDispData& data) {
     claimBtn.SetActive(chain.AchievementCompleted() && !AchievementManager::IsAchievementClaimed(data.ID));
     claimBtn.onClick = [key = data.ID] {
         Haptics::Tap();
+        AudioManager::instance->PlayClaimAchievementSFX();
         AchievementManager::instance->ClaimAchievementLP(key);
+        AchievementManager::instance->UpdateTab();
     };
 }
 

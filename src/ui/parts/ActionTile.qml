@@ -8,7 +8,7 @@ Press {
     property string icon: ""
     property int energy: 0               // what it costs
     property bool affordable: true       // else it loses its fill, though a press may still say why
-    property string note: extra          // stands where the cost would
+    property string note: extra          // stands where the cost would, or under it
     property color noteColor: Theme.soft
     property bool picked: false
     property bool danger: false          // can't be taken back
@@ -25,7 +25,7 @@ Press {
         id: column
         anchors.centerIn: parent
         width: parent.width - Theme.near
-        spacing: Theme.low ? 2 : 6
+        spacing: Theme.low || risk.visible ? 2 : 6
         Picture { name: me.enabled ? me.icon : "lock"; edgeOn: "dark"; size: 24; color: me.enabled && me.affordable ? me.accent : Theme.soft; Layout.alignment: Qt.AlignHCenter }
         Words {
             text: me.label
@@ -37,11 +37,12 @@ Press {
         RowLayout {
             readonly property string says: me.enabled && me.energy ? `costs ${me.energy} energy${me.affordable ? "" : ", more than you have"}` : ""
             spacing: 0
-            Layout.fillWidth: false
+            Layout.fillWidth: false; Layout.maximumWidth: column.width
             visible: me.enabled ? me.energy || me.note : me.need
             Layout.alignment: Qt.AlignHCenter
             Picture { name: me.enabled && me.energy ? "flash" : ""; size: 16 }
             Caption { text: !me.enabled ? me.need : me.energy ? "−" + me.energy : me.note; color: !me.enabled ? Theme.soft : me.affordable ? me.noteColor : Theme.loss; font.pixelSize: Theme.small; horizontalAlignment: Text.AlignHCenter }
         }
+        Caption { id: risk; text: me.note; visible: me.enabled && me.energy && me.note; color: me.noteColor; font.pixelSize: Theme.small; horizontalAlignment: Text.AlignHCenter }
     }
 }

@@ -99,7 +99,7 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     EXPECT_THAT(Diary(), HasSubstr("Withdrawing has halted"));
 
     const double money = Life().money;
-    EXPECT_THAT(NationYear(), Contains(StartsWith("Recovery")));
+    EXPECT_THAT(NationYear(), Contains(testing::AllOf(StartsWith("Recovery"), HasSubstr("still get 0%"))));
     EXPECT_EQ(nation.militaryUnits, 26'300) << "In debt all goes to the treasury";
     EXPECT_NEAR(Life().money - money, nation.treasury / 0.995 * 0.005, 0.01);
 }
@@ -306,7 +306,13 @@ TEST_F(LeaderNation, ChangesItsGovernmentThroughAnarchy) {
     Nation().taxPercent = 30;
     Nation().possibleAnarchyYears = 2;
     OpenPage("Country");
-    for (const char* button : {"Change Government", "listAdapter.1.selectBtn", "Switch"}) player.Press(button);
+    player.Press("Change Government");
+    EXPECT_TRUE(player.TryPress("listAdapter.5.expandBtn"));
+    EXPECT_FALSE(player.TryPress("listAdapter.5.buyBtn")) << "No nation switches to a monarchy, with the item or not";
+    player.Press("listAdapter.1.selectBtn");
+    const std::string question = player.Reads();
+    const double population = Nation().population;
+    player.Press("Switch");
     EXPECT_EQ(Nation().GetTax(), 5);
     EXPECT_FALSE(player.TryPress("Change Government"));
     OpenPage("Allocation");
@@ -317,6 +323,9 @@ TEST_F(LeaderNation, ChangesItsGovernmentThroughAnarchy) {
     EXPECT_THAT(NationYear(), Contains(HasSubstr("change governance to Republic")));
     EXPECT_EQ(Nation().maxTax, 40);
     EXPECT_EQ(Nation().GetTax(), 30) << "The anarchy's limit ends with it";
+    Nation().population = population;
+    EXPECT_THAT(question,
+                HasSubstr("→ " + ui::PlainText(ZtUtils::MoneyBalanceFormat(Nation().CalcYearlyTreasuryGain(), true))));
     EXPECT_TRUE(Nation().anarchyBuffObjs.empty() && Nation().HasEffect(MiscCountryEffectID::CAN_APPEASE_CITIZENS));
 
     Government::SelectGovtStyle(GovtStyleID::MONARCHY);
@@ -326,7 +335,7 @@ TEST_F(LeaderNation, ChangesItsGovernmentThroughAnarchy) {
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("no way back to Communism"))) << "It was never unlocked";
     Nation().currGovtStyleID = GovtStyleID::MONARCHY;
     Government::SelectGovtStyle(GovtStyleID::DEMOCRACY);
-    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nope")));
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Denied")));
 }
 
 TEST_F(LeaderNation, BuildsOneWonderAtATime) {

@@ -7,6 +7,7 @@
 #include "core/death/Obituary.h"
 #include "life/people/children/Child.h"
 #include "meta/lifepoints/LpUtils.h"
+#include "progression/ProgressionUtils.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EventType.h"
 #include "staticdata/ZtEvent.h"
@@ -279,6 +280,9 @@ TEST_F(LeaderOffice, AnHeirWhoDeclinesIsShownWithTheCountryTheyLiveIn) {
     ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 15));
     DialogTexts();
     EXPECT_EQ(Life().displayCountry, nation);
+    SetAge(16);
+    ProgressionUtils::ShowTier2EntryModal(Tier2Type::HERO);
+    EXPECT_THAT(DialogTexts(), testing::Contains(HasSubstr("nation waits")));
 
     Office::OfferInheritedNation();
     engine::Settle();

@@ -2,6 +2,7 @@
 #include "careers/leader/nukes/Nukes.h"
 #include "careers/leader/wars/Wars.h"
 #include "engine/Sound.h"
+#include "life/activities/misc/MiscManager.h"
 
 namespace {
 
@@ -78,6 +79,8 @@ TEST_F(LeaderWars, TheLastConquestLeavesAWorldThatStaysEmpty) {
     OpenPage("Diplomacy");
     EXPECT_TRUE(Leader().npcCountries.empty());
     EXPECT_EQ(Nation().rank, 1);
+    MiscManager::instance->Travel();
+    EXPECT_THAT(DialogTexts(), Contains(StartsWith("Empty World")));
 }
 
 TEST_F(LeaderWars, AConquestIsOfferedAfterARestartUntilItIsAnswered) {
@@ -134,8 +137,9 @@ TEST_F(LeaderWars, AlliesComeAndShareADefeatAsFriends) {
     ours.totalUnits = ours.GetCurrUnits() * 2;  // Half of them have fallen.
     Nation().treasury = 1e6, Nation().landData.landSize = 1000, Nation().goods = 100;
     player.Press("Surrender");
-    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("Treasury: -$150"), HasSubstr("Land: -300 km²"),
-                                               HasSubstr("Goods: -30"), HasSubstr("Nation Happiness: -9")));
+    EXPECT_THAT(player.Reads(),
+                testing::AllOf(HasSubstr("Treasury: -$150"), HasSubstr("Land: -300 km²"), HasSubstr("Goods: -30"),
+                               HasSubstr("Nation Happiness: -9"), HasSubstr("Without new land this year")));
     player.Press("Yes");
     EXPECT_GE(Nation().treasury, 850'000);
     EXPECT_EQ(Title(), "Defeat");
@@ -149,6 +153,12 @@ TEST_F(LeaderWars, AnAdversaryChangesSidesAndAFifthNationMakesAWorldWar) {
     Arm(Nation(), 500);
     Wars::EnterWar(Npc("Chile"), Npc("Peru"), false);
     Npc("Chile").relations = -10;
+    DialogTexts();
+    PressInRowOf("Peru", "warBtn");
+    const double theirs = Leader().FindWar(Npc("Peru").warID)->alliance1.GetCurrUnits() + Npc("Peru").militaryUnits;
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("make Chile join the enemy"), HasSubstr("your side: 500"),
+                                               HasSubstr("Against you: " + ZtUtils::NumbersWithCommas(theirs))));
+    player.Press("Never Mind");
     Attack("Peru");
     EXPECT_EQ(War().alliance2.GetCountryNames(Leader()), "Peru and Chile");
     EXPECT_EQ(War().alliance1.totalUnits, 500);

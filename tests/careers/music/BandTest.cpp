@@ -1,10 +1,14 @@
 #include "MusicTest.h"
 #include "careers/music/charts/CoverSong.h"
 #include "careers/music/charts/Covers.h"
+#include "careers/music/concerts/Scoring.h"
 #include "careers/music/entry/Entry.h"
+#include "careers/music/groups/FamousMusicians.h"
 #include "careers/music/groups/Groups.h"
 #include "careers/music/playtest/Repertoire.h"
 #include "careers/music/skills/SkillGains.h"
+#include "careers/music/songs/Features.h"
+#include "careers/music/songs/Songs.h"
 #include "core/GameController.h"
 #include "life/fame/FamousPerson.h"
 #include "life/people/SocialManager.h"
@@ -95,6 +99,22 @@ TEST_F(Band, LeavingKeepsBothItsCoverOfAHitAndThePlayersOwn) {
     EXPECT_EQ(std::ranges::max(Musician().GetAllCoverSongs(), {}, &Song::mastery)->mastery, 100);
 }
 
+TEST_F(Band, SaysWhatABookedShowLosesWithItsStars) {
+    Join(17);
+    const auto star = std::ranges::max(Group()->GetMembersDataList(false), {}, &Person::fame);
+    EXPECT_EQ(GetLostFameString() + GetLostFameString(star->id), "") << "Nothing is booked.";
+    const auto show = std::make_shared<MusicPerformance>();
+    Musician().performances[show->id] = show;
+    const auto said = [](int before, int left) { return fmt::format("Fame on stage: {} → {}", before, left); };
+
+    const int before = GetPerformingFameLevel();
+    for (const auto& member : Group()->GetMembersDataList(false))
+        Group()->membersMap.at(member->id).fameLevel = member == star ? before : 5;
+    EXPECT_EQ(ui::PlainText(GetLostFameString(star->id)), "\n" + said(before, 5));
+    Leave(said(before, 0));
+    EXPECT_EQ(GetPerformingFameLevel(), 0);
+}
+
 TEST_F(Band, FollowsWhatThePlayerLearnsAlone) {
     FormWithAFriend();
     GainSkillExpForGenre(MusicGenre::JAZZ, 5000);
@@ -170,6 +190,27 @@ TEST_F(Band, DisbandsWhenItsLastMemberIsKickedOut) {
     EXPECT_EQ(Life().friends[0]->closeness, 30);
 }
 
+TEST_F(Band, OnlyLivingSoloistsFromOutsideAreGuests) {
+    Join(17);
+    const auto star = FindMusician(Member()->id);
+    const auto isGuest = [&] { return ZtUtils::Contains(GetFamousMusiciansDataList(), star); };
+    ASSERT_TRUE(star && Group()->isFamous);
+    EXPECT_FALSE(isGuest());
+    OpenMember();
+    player.Press("Kick from Group");
+    player.Press("Kick");
+    player.AnswerAll();
+    EXPECT_TRUE(isGuest()) << "Who was kicked plays alone again.";
+
+    const auto partner = std::make_shared<Partner>();
+    partner->id = star->id;
+    Life().partner = partner;
+    EXPECT_FALSE(isGuest());
+    Social().PartnerDeath();
+    Life().partner = nullptr;
+    EXPECT_FALSE(isGuest()) << "The late partner is dead on stage, too.";
+}
+
 TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
     FormWithAFriend();
     Social().confessAlwaysSucceeds = true;
@@ -202,10 +243,15 @@ TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDieUntilThePlayerMovesOn) {
     Social().PersonDeath(Member());
     engine::Settle();
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Your bandmate"));
-    EXPECT_EQ(Group()->GetMemberCount(), 2);
+    EXPECT_EQ(Group()->membersMap.size(), 1);
+    EXPECT_EQ(Group()->GetMemberCount(), 1) << "The dead take no share.";
     EXPECT_TRUE(Group()->GetMembersDataList(true).empty());
     EXPECT_NE(ZtUtils::GetValues(Group()->combinedSkillExpMap), ZtUtils::GetValues(skills));
 
+    player.AnswerAll();
+    CreateSong({.name = "Alone", .genre = MusicGenre::ROCK, .focus = 10, .isGroup = true});
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("You wrote a new"));
     player.AnswerAll();
     OpenMember();
     player.Press("Move On");

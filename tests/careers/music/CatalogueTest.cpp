@@ -239,6 +239,7 @@ TEST_F(Catalogue, AnAlbumOnCdAloneLeavesItsDraftsToBecomeSinglesAndTakesThemOnly
     for (const auto& [quality, genre] :
          {std::pair(70, MusicGenre::ROCK), {71, MusicGenre::POP}, {90, MusicGenre::JAZZ}})
         Draft(quality, genre);
+    Musician().focus = 3;
     player.Choose("recordsListView.tabButtons", "3");
     player.Press("New Album");
     player.Type("albumNameInput", "Proof");
@@ -254,8 +255,9 @@ TEST_F(Catalogue, AnAlbumOnCdAloneLeavesItsDraftsToBecomeSinglesAndTakesThemOnly
     player.Press("confirmBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("On CD only"));
     player.Press("Release");
-    EXPECT_THAT(player.Reads(), HasSubstr("copies on release!"));
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("copies on release!"), HasSubstr("Focus: -3")));
     player.AnswerAll();
+    Musician().focus = 300;
 
     const auto album = Musician().GetAllAlbums().at(0);
     EXPECT_EQ(album->quality, 77);
@@ -433,13 +435,22 @@ TEST_F(Catalogue, TheLabelsPageSaysWhatABetterOneAsks) {
         OpenPage("Career");
         player.Press("recordLabelIconBtn");
         const std::string page = player.Reads();
-        player.Press("closeBtn");
+        player.Press("Leave Label");
+        EXPECT_EQ(player.Reads().find("won't take you back yet") == std::string::npos, MaySignWith(*own));
+        player.Press("Cancel");
         return page;
     };
+    const std::string leaveFirst = "leave " + labels.front()->name + " first";
     const std::string page = readPage(labels.front());
-    for (const std::string& words : {nearest->name, "leave " + labels.front()->name, std::string("Total Song Plays")})
+    for (const std::string& words : {nearest->name, std::string("Total Song Plays")})
         EXPECT_THAT(page, HasSubstr(words));
+    EXPECT_THAT(page, Not(HasSubstr(leaveFirst))) << "Neither of them would sign the player.";
     EXPECT_THAT(readPage(labels.back()), Not(HasSubstr("Total Song Plays")));
+
+    SocialMediaUtils::GetProfile(Life()).followers = 1e9;
+    for (const auto& label : labels)
+        label->numPlaysRequired = label->numSongsRequired = label->totalMusicalSkillRequired = 0;
+    EXPECT_THAT(readPage(labels.front()), HasSubstr(leaveFirst));
 }
 
 }  // namespace

@@ -1,14 +1,17 @@
 #include "careers/music/Focus.h"
 #include "careers/music/MusicTest.h"
+#include "careers/music/MusicianManager.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "careers/music/tours/MusicTour.h"
+#include "core/SecureGameData.h"
 #include "core/death/Obituary.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/people/friends/Friend.h"
+#include "meta/lifepoints/LPItemType.h"
 #include "progression/SpecialCareers.h"
 #include "staticdata/EventType.h"
 #include "ui/AudioUtils.h"
@@ -89,6 +92,20 @@ TEST_F(MusicCareer, APreferredGenreGivesOneHeadStartAndItsMusic) {
     EXPECT_EQ(GetPlayerMusicSkillMap(), first);
 }
 
+TEST_F(MusicCareer, OnlyAPreferredGenreThatIsOpenIsOfferedAndOnlyOnce) {
+    Account().ownedItems[LPItemType::MUSICIAN_PREFERRED_GENRE] = true;
+    MusicianManager::instance->chosenPreferredGenre = int(MusicGenre::NEWAGE);
+    for (const bool wasUsed : {false, true}) {
+        Life().prodigyBoostUsed = wasUsed;
+        BecomeMusician();
+        engine::Settle();
+        const auto choice = dynamic_cast<ui::Choice*>(player.Look("musicTypeDropdown"));
+        EXPECT_EQ(choice == nullptr, wasUsed);
+        if (choice) EXPECT_EQ(choice->GetText(), "Idol") << "The last that needs no purchase.";
+        ModalManager::instance->DropAllModals();
+    }
+}
+
 TEST_F(MusicCareer, FocusGrowsByUseAndComesBackEachYear) {
     Musician().focus = 5;
     Musician().focusMax = 60;
@@ -129,6 +146,7 @@ TEST_F(MusicCareer, PracticeMastersOnlyWhatIsNotTooHard) {
         const double money = Life().money, exp = Exp(MusicSkillType::BASS);
         PracticeSong(song);
         engine::Settle();
+        EXPECT_EQ(player.Reads().find("trains only your skills") != std::string::npos, mastery == 0);
         player.Press("Practice");
         EXPECT_DOUBLE_EQ(song->mastery, mastery);
         EXPECT_EQ(Life().money, money - 100);

@@ -1,4 +1,5 @@
 #include "careers/music/StageFixture.h"
+#include "careers/music/concerts/StageTelling.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/tours/OngoingTourModal.h"
 #include "life/people/SocialManager.h"
@@ -29,6 +30,10 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     ChooseAllOwnSongs();
     EXPECT_FALSE(player.TryPress("coversBtn")) << "Six songs leave no room.";
     player.Press("confirmBtn");
+    Life().money = 89'000;
+    player.Choose("ticketPriceSliderCont.slider", "49");
+    EXPECT_FALSE(player.TryPress("confirmBtn")) << "The label leaves 90,000 to pay.";
+    Life().money = 1'000'000;
     player.Choose("ticketPriceSliderCont.slider", "50");
     player.Press("confirmBtn");
     player.AnswerAll();
@@ -233,6 +238,27 @@ TEST_F(Stage, CancellingCostsAFewPercentOfTheSeatsInFollowersForGood) {
     Restart();
     EXPECT_TRUE(Musician().performances.empty());
     EXPECT_EQ(Followers(), left);
+}
+
+TEST_F(Stage, TheFollowersAtStakeAreTheMostThatCanBeLost) {
+    const auto show = Planned(1, {});
+    const MusicVenue& venue = *show->venue;
+    double failure = 0, stop = 0, cancellation = 0;
+    for (int i = 0; i < 300; i++) {
+        failure = std::min(failure, HandlePerfFameChange(Level::FAILED, *show, false));
+        stop = std::min(stop, HandlePerfFameChange(Level::FAILED, *show, true));
+        cancellation = std::min(cancellation, RollCancellationFameChange(venue));
+    }
+    EXPECT_EQ(failure, CalcWorstFailure(venue));
+    EXPECT_EQ(stop, CalcWorstFailure(venue, true));
+    EXPECT_EQ(cancellation, CalcWorstCancellation(venue));
+
+    for (const auto& [followers, words] :
+         {std::pair(1e6, ZtUtils::NumbersWithCommas(failure)), {1203, "-1,200"}, {3, ""}}) {
+        SocialMediaUtils::GetProfile(Life()).followers = followers;
+        const std::string line = ui::PlainText(StageTelling::FollowersAtStake("If it fails", failure));
+        EXPECT_EQ(line, words.empty() ? "" : "If it fails: up to " + words + " followers");
+    }
 }
 
 TEST_F(Stage, ShowsWaitForTheEndOfASentence) {

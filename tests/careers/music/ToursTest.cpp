@@ -72,6 +72,16 @@ TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
                                                     testing::HasSubstr("Performance Revenue")));
 }
 
+TEST_F(Stage, OnlyAPerfectStopScoresAHundred) {
+    GiveFameLevel(12);
+    const auto stop = Planned(1, GiveSongs(5, MusicGenre::ROCK, 100, 100), 100);
+    stop->tourRandSeed = 1;
+    for (const auto& [focus, most] : {std::pair(29.95, 99), {30.0, 100}}) {
+        stop->focusUsed = focus;
+        EXPECT_EQ(CalcPredictedScoreRange(*stop).second, most);
+    }
+}
+
 TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
     GiveAlbum(GiveSongs(5, MusicGenre::ROCK, 60, 80));
     GiveFameLevel(12);

@@ -131,6 +131,16 @@ TEST_F(SportBigMatches, ACallThatWasNeverAnsweredComesAgainAndCanBeDeclined) {
     EXPECT_FALSE(CheckBigMatches());
 }
 
+TEST_F(SportBigMatches, WhoLeavesTheirClubIsToldOfTheLostWayToTheNations) {
+    EXPECT_EQ(LostCycleLine(*Club()), "");
+    World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 2;
+    EXPECT_THAT(LostCycleLine(*Club()), HasSubstr("2 of 4 years"));
+    EndNationalCycle(true);
+    EXPECT_THAT(LostCycleLine(*Club()), HasSubstr("your place"));
+    player.Press("Decline");
+    EXPECT_EQ(LostCycleLine(*Club()), "");
+}
+
 TEST_F(SportBigMatches, ALostSemiFinalOfTheNationsLeadsToTheThirdPlace) {
     EndNationalCycle(true);
     player.Press("Participate");
@@ -246,4 +256,7 @@ TEST_F(SportBigMatches, ACoachGetsStarsByTheTableAndTitlesButNoCall) {
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Coach::MBA_PLAYOFFS), 1);
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Coach::PLAYOFF_WINNER), 1);
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::NBA_LEAGUE_WINNER), 0);
+
+    Table().winTracker = {{League(SportLeagueType::NBA).sportTeams.begin()->first, 1}};
+    EXPECT_THAT(NewYear(), HasSubstr("to being a 1-star team!")) << "without a win";
 }

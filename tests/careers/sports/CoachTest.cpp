@@ -123,7 +123,7 @@ TEST_F(SportCoaching, AnOfferStandsForItsYearAndSoDoesARejection) {
     const auto offer = team->proTeamCoachContract;
     player.Press("Cancel");
     player.Press("closeBtn");
-    offer->negotiationsLeft = 0;
+    offer->wasRejected = true;
     Apply(team);
     EXPECT_TRUE(Sees("Rejected"));
     EXPECT_EQ(team->proTeamCoachContract, offer);
@@ -277,7 +277,7 @@ TEST_F(SportCoaching, TheMarketIsNewEveryYearAndWithoutThoseWhoWalkedAway) {
     const std::vector<SponsorOfferPtr> offers = GetSportTeamSponsorOffers(*team);
     offers[0]->SignContract();
     HandleSportTeamSponsorOfferSigned(*team, offers[0]);
-    offers[1]->negotiationsLeft = 0;
+    offers[1]->wasRejected = true;
     EXPECT_THAT(GetSportTeamSponsorOffers(*team), ElementsAreArray(offers.begin() + 2, offers.end()));
 
     Life().age++;
@@ -293,9 +293,7 @@ TEST_F(SportCoaching, ASlotIsPaidFromTheBudgetOrWithLifePointsAndEachCostsMore) 
         player.Press("expandSlotButton");
         player.Press(how);
     };
-    buy("Use Team Budget");
-    EXPECT_TRUE(Sees("Free Slot"));
-    Dismiss();
+    EXPECT_FALSE(player.TryPress("expandSlotButton")) << "while one is free";
     for (int i = 0; i < 3; i++) SignBestOffer(*team);
     team->baseBudget -= GetAllocatableBudget(*team) - 7'000'000;
     buy("Use Team Budget");
@@ -382,12 +380,19 @@ TEST_F(SportCoaching, StarsWhoCameWithoutATradeCount) {
 TEST_F(SportCoaching, WhoHasRefusedATradeIsNotScoutedAgainThatYear) {
     const TeamPtr team = MakeProCoach(EURO);
     team->sportTeamBudgetAllocationData.reset();
-    const auto scout = [&] { return GeneratePossibleTrades(*team, team->GetMemberPosition(team->teamCaptainId)); };
+    const auto scout = [&] { return GeneratePossibleTrades(*team, team->teamCaptainId); };
     const std::vector<SportTeamMemberListData> all = scout();
     const auto talks = std::make_shared<AthleteTradeContract>(all[0].salary, Life().age, *team);
-    talks->negotiationsLeft = 0;
+    talks->wasRejected = true;
     World().athleteTradeContracts[all[0].id] = talks;
     EXPECT_EQ(scout().size(), all.size() - 1);
+    // Two clubs may have the same star, but no team has one twice.
+    Athlete &star = *all[1].athlete, &own = *team->GetMemberEntity(team->benchMap.begin()->first);
+    star.isFamous = own.isFamous = true;
+    own.SetFirstName(star.GetFirstName());
+    own.SetLastName(star.GetSurname());
+    EXPECT_EQ(scout().size(), all.size() - 2);
+    own.isFamous = false;
     Life().age++;
     EXPECT_EQ(scout().size(), all.size());
 }
@@ -405,8 +410,10 @@ TEST_F(SportCoaching, WhoFillsAGapIsPaidFromTheBudgetWhichNeverGrows) {
     EXPECT_EQ(replaceAReserve(50'000), 0);
 }
 
-TEST_F(SportCoaching, MovingStartersAroundFreesNoMoney) {
+TEST_F(SportCoaching, MovingStartersAroundFreesNoMoneyAndCostsNobodyTheirPlace) {
     const TeamPtr team = MakeProCoach(EURO);
+    FillBenchMembers(*team);
+    const auto squad = ZtUtils::GetKeys(team->allTeamMembersMap);
     const double budget = GetAllocatableBudget(*team);
     for (int move = 0; move < 8; move++) {
         ChangeTeamPosition(team, move % 2 ? team->benchMap.begin()->first : team->mainRosterMap.begin()->second);
@@ -414,21 +421,10 @@ TEST_F(SportCoaching, MovingStartersAroundFreesNoMoney) {
         player.Press(fmt::format("listAdapter.{}.selectBtn", 1 + move % 4));
         Dismiss();
         EXPECT_LE(GetAllocatableBudget(*team), budget);
+        EXPECT_THAT(ZtUtils::GetKeys(team->allTeamMembersMap), UnorderedElementsAreArray(squad));
+        EXPECT_EQ(team->GetMainRosterCount(), 5);
     }
-    FillBenchMembers(*team);
     EXPECT_GT(GetAllocatableBudget(*team), budget - 2'000'000);
-}
-
-TEST_F(SportCoaching, IsToldWhoLostTheirPlaceToAChangeOfPosition) {
-    const TeamPtr team = MakeProCoach(EURO);
-    const auto squad = ZtUtils::GetValues(team->allTeamMembersMap);
-    ChangeTeamPosition(team, team->teamCaptainId);
-    engine::Settle();
-    player.Press("listAdapter.4.selectBtn");
-    const auto gone =
-        std::ranges::find_if(squad, [&](const auto& athlete) { return !team->GetMembership(athlete->id); });
-    ASSERT_NE(gone, squad.end()) << player.Reads();
-    EXPECT_THAT(player.Reads(), HasSubstr((*gone)->GetFullName() + " had to leave"));
 }
 
 TEST_F(SportCoaching, IsWarnedOfWornStartersButNotOfWornReserves) {
@@ -469,7 +465,7 @@ TEST_F(SportCoaching, AClubThatHiresTheCoachOfASquadOfStarsHasABillion) {
     for (const auto& [id, other] : World().FindLeague(SportLeagueType::PREMIER)->sportTeams)
         for (const auto& star : ZtUtils::GetValues(other->allTeamMembersMap))
             for (const auto& own : ZtUtils::GetValues(team->allTeamMembersMap))
-                if (star->isFamous && !own->isFamous && other->GetMembership(star->id))
+                if (star->isFamous && !own->isFamous && !HasStar(*team, *star))
                     ExchangeAthletes(*team, own->id, *other, star->id);
     EXPECT_EQ(Progress(Feats::TEAM_BUDGET_BILLION), 0);
 

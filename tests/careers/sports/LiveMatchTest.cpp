@@ -419,10 +419,19 @@ TEST_F(SportMatches, ACoachTakesThreeSuggestionsARoundAndInPlayOneAtATime) {
     while (match->roundNum == 1) ASSERT_TRUE(player.TryPress("nextBtn") || player.TryPress("Okay"));
     GoOnUntil("SportTeamMatchModal");
 
-    dynamic_cast<ui::Button&>(*player.Look("nextBtn")).Click();
-    EXPECT_EQ(suggest(), "waits");
-    EXPECT_THAT(suggest(), HasSubstr("ongoing swap request"));
+    const auto suggestInPlay = [&] {
+        dynamic_cast<ui::Button&>(*player.Look("nextBtn")).Click();
+        EXPECT_EQ(suggest(), "waits");
+        EXPECT_THAT(suggest(), HasSubstr("ongoing swap request"));
+        GoOnUntil("SportTeamMatchModal");
+    };
+    suggestInPlay();
+    const auto before = ZtUtils::GetValues(lineUp);
+    match->roundTimePlayed = 99;  // The whistle is quicker.
+    player.Press("Play");
+    EXPECT_NE(ZtUtils::GetValues(lineUp), before);
     GoOnUntil("SportTeamMatchModal");
+    suggestInPlay();
     player.Press("Play");
     EXPECT_THAT(player.Reads(), HasSubstr("Time-Out"));
 }

@@ -152,6 +152,18 @@ TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
     EXPECT_TRUE(club->didTryoutThisYear);
 }
 
+TEST_F(SportPro, TheSeasonsPayCoversAnEmigration) {
+    const TeamPtr club = SignFor(1e6, 2);
+    club->totalMatchesCompletedThisYear = 5;
+    const double left = 500'000 - MiscManager::emigrationCost - CalcPenalty(*club);
+    MiscManager::instance->Emigrate();
+    engine::Settle();
+    player.Press("Ok");
+    player.Choose("dropdown", Life().country == "Spain" ? "Ghana" : "Spain");
+    player.Press("Emigrate");
+    EXPECT_EQ(Life().money, left);
+}
+
 TEST_F(SportPro, ABrokenContractWarnsOfADebt) {
     const TeamPtr club = SignFor(1e6, 2);
     const double penalty = CalcPenalty(*club);
@@ -187,6 +199,37 @@ TEST_F(SportPro, AfterTwoRejectedProposalsTheOfferCanOnlyBeTakenOrLeft) {
     EXPECT_FALSE(player.TryPress("Negotiate"));
     player.Press("Decline");
     EXPECT_FALSE(player.HasDialog() || Life().InT2Career() || team->IsPlayerTeam());
+}
+
+TEST_F(SportPro, AnOfferWaitsForItsAnswerAlsoWhenTheGameWasLeft) {
+    GetOffer();
+    SaveAndRestart();
+    const auto openList = [&] {
+        HandleJoinLeague(PROS, false);
+        engine::Settle();
+        return player.Reads();
+    };
+    EXPECT_THAT(openList(), HasSubstr("See Offer"));
+    PressAll({"See Offer", "Decline"});
+    EXPECT_THAT(openList(), Not(HasSubstr("See Offer")));
+}
+
+TEST_F(SportPro, WhoWouldCoachIsToldToRetireFirstAndIsThenReady) {
+    SignFor(1e6, 2);
+    OpenDoorTo(Tier2Type::TEAM_COACH);
+    const auto wouldCoach = [&] {
+        ProgressionUtils::OnT2ButtonPressed(Tier2Type::TEAM_COACH);
+        engine::Settle();
+        player.Press("Ok");
+        return player.Reads();
+    };
+    EXPECT_THAT(wouldCoach(), HasSubstr("Retire First"));
+    HandleLeaveSportsTeam(GetPlayerProTeam(), false);
+    Dismiss();
+    EXPECT_THAT(wouldCoach(), HasSubstr("Retire First")) << "between two clubs, too";
+    Dismiss();
+    PressAll({"Actions", "Retire", "Retire", "Okay"});
+    EXPECT_THAT(wouldCoach(), HasSubstr("leg up in coaching"));
 }
 
 TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
@@ -339,6 +382,7 @@ TEST_F(SportPro, AnotherCareerCostsTheContract) {
         EXPECT_EQ(Life().currentTier2, agrees ? Tier2Type::MUSICIAN : Tier2Type::BASKETBALL);
         EXPECT_EQ(!GetPlayerProTeam(), agrees);
         EXPECT_EQ(Life().money, agrees ? -200'000 : 0);
+        EXPECT_EQ(ZtUtils::Contains(Life().enteredT2List, Tier2Type::BASKETBALL), agrees);
     }
 }
 
@@ -365,6 +409,7 @@ TEST_F(SportPro, TheYearsTowardsALifePointGoOnWithAnotherTeam) {
     player.Press("Break Contract");
     EXPECT_EQ(GetPlayerProTeam(), next);
     EXPECT_EQ(Life().timeInRole, 9);
+    EXPECT_THAT(Life().enteredT2List, IsEmpty());
 }
 
 TEST_F(SportPro, ResettingAllProgressTakesTheTeamWithTheCareer) {

@@ -85,6 +85,8 @@ TEST_F(SportTeams, AFullBenchLetsGoOfASpareReserveButNeverOfThePlayer) {
     AddMember(*team, nullptr, CENTER, true);
     for (int added = 0; added < 12; added++) AddMember(*team, NewAthlete(*team, CENTER, 10), CENTER, true);
     EXPECT_EQ(team->NumSpotsLeft(), 0);
+    AddMember(*team, NewAthlete(*team, CENTER, 10), CENTER, false);
+    EXPECT_EQ(team->NumSpotsLeft(), 0) << "Whoever made way took a place on the bench.";
     EXPECT_TRUE(team->IsPlayerBenched());
     EXPECT_LT(team->teamSynergy, 30);
 }

@@ -79,6 +79,7 @@ TEST_F(Negotiations, TheLastRejectionEndsThem) {
     EXPECT_THAT(player.Reads(), testing::HasSubstr("fallen through"));
     player.Press("Okay");
     EXPECT_EQ(deal.Result(), Deal::FELL_THROUGH);
+    EXPECT_TRUE(contract->wasRejected);
     EXPECT_EQ(contract->GetAmount(), 1000);
     EXPECT_FALSE(player.HasDialog());
 }
@@ -117,7 +118,7 @@ TEST_F(Negotiations, TheBudgetAndTheQuestionHoldAfterACounterOffer) {
     player.Press("Yes");
     EXPECT_EQ(deal.Result(), Deal::CANCELLED);
     EXPECT_EQ(left, 1);
-    EXPECT_FALSE(contract->isSigned);
+    EXPECT_FALSE(contract->isSigned || contract->wasRejected);
 }
 
 }  // namespace

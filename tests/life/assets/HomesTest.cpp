@@ -255,6 +255,19 @@ TEST_F(HomesTest, ASaveFromBeforeHousesGetsOne) {
     EXPECT_TRUE(Home().GetHouse());
 }
 
+TEST_F(HomesTest, ABedThatIsFreeAgainIsForAChildBeforeAPartner) {
+    LiveIn(Own(1));
+    const auto first = AddChild(16, "Kim");
+    MoveIn(Life(), Relationship::CHILD, *first);
+    Marry();
+    MoveIn(Life(), Relationship::PARTNER, *Life().partner);
+    const auto second = AddChild(0, "Lee");
+    MoveIn(Life(), Relationship::CHILD, *second);
+    first->isDead = true;
+    UpdateHousehold(Home());
+    EXPECT_TRUE(LivesAtHome(*second) && !LivesAtHome(*Life().partner));
+}
+
 TEST_F(HomesTest, AGrownChildTakesNoRoomFromASmallOne) {
     SetAge(50);
     for (const int age : {SocialUtils::MOVE_OUT_AGE, 3})

@@ -501,6 +501,27 @@ TEST_F(HomesTest, AnHeirGetsTheHomeThatWasGivenToTheOtherParent) {
     EXPECT_EQ(Life().housesToInherit.size(), 1);
 }
 
+TEST_F(HomesTest, TheFamilysHousesWaitForTheOtherParentUnlessTheyHadParted) {
+    const auto owner = GameController::instance->gameData;
+    for (const bool hadParted : {false, true}) {
+        GameController::instance->gameData = owner;
+        Marry();
+        LiveIn(Own(2));
+        const auto child = AddChild(20);
+        child->closeness = 80;
+        child->realParent = Parent::From(*Life().partner);
+        if (hadParted) SocialManager::instance->SetPartner(nullptr);
+        Life().isDead = true;
+        ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 15));
+        Life().age = 20;
+        DialogTexts();
+        SocialManager::instance->ParentDeath(*Life().parent1);
+        EXPECT_FALSE(Life().parent2->isDead);
+        EXPECT_EQ(Life().ownedHouses.empty(), !hadParted);
+        if (hadParted) EXPECT_THAT(DialogTexts(), Contains(HasSubstr("You've inherited")));
+    }
+}
+
 TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {
     Account().houseRerollCount = 2;
     OpenPage("Houses");

@@ -180,7 +180,8 @@ TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
     window.Animate(0.3);
     EXPECT_GT(window.PlaceOf(head).value().y, 100);
     EXPECT_TRUE(window.PlaceOf(*player.Look("topicsContainer")));
-    EXPECT_THAT(engine::reader::Transcript(), HasSubstr("\"Trending: travel and prosport\"\n"))
+    EXPECT_THAT(engine::reader::Transcript(),
+                HasSubstr("\"Trending: travel, musician, newsong, onstage and prosport\"\n"))
         << "No key scrolls to the last, and all together last half a minute";
     window.Swipe({200, 700}, {200, 200});
     window.Animate(0.1);
@@ -226,6 +227,10 @@ TEST_F(SocialMedia, AMusicianReachesFurther) {
     Life().currentTier2 = Tier2Type::MUSICIAN;
     OpenFeed();
     EXPECT_THAT(player.Reads(), HasSubstr("+25% Follower Boost for being a Musician"));
+    TrendingTopicsContainer ticker;
+    Profile().topicTrendData = {{MUSICIAN_SONG, 0}, {SAD, 0}};
+    ticker.UpdateData();
+    EXPECT_EQ(ticker.spokenText.Get(), "Trending: newsong");
     Life().currentTier2.reset();
     Life().musicianData = nullptr;
 }

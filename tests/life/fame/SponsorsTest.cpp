@@ -86,7 +86,7 @@ TEST_F(Sponsors, AnOfferIsNotPaidAndLastsForItsYear) {
     player.Press("cancelBtn");
     EXPECT_EQ(FameManager::GetTotalSponsorRevenue(), 250'000);
 
-    sponsor->contractOffers.at(SHOES)->negotiationsLeft = 0;
+    sponsor->contractOffers.at(SHOES)->wasRejected = true;
     Ask();
     EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Try Again")));
     Life().age++;

@@ -131,7 +131,7 @@ TEST_F(ActionSafety, NobodyStrikesWhereEitherIsUnder18) {
     ForEveryPair(*person, [&](bool areAdults, bool) {
         person->bodyData = std::make_shared<BodyData>(Gender::male, person->age);
         Social().HandlePersonAssault(person);
-        if (areAdults) Answer("Fight");
+        Answer(areAdults ? "Fight" : "Shout");
         const bool isWounded = std::ranges::any_of(
             ALL_BODY_PARTS, [&](auto part) { return !person->GetBodyData().GetBodyPartData(part).IsHealthy(); });
         EXPECT_EQ(isWounded, areAdults);

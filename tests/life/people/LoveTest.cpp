@@ -111,13 +111,14 @@ TEST_F(Love, AYearBringsAStrangerOnlyToTheSingleAndFreeWhoWantOne) {
     social.alwaysEncounterLove = social.disableRelationshipDeaths = true;
     const struct {
         int age;
-        bool hasPartner, isJailed, isWanted, meets;
-    } cases[] = {{14, false, false, true, false}, {15, false, false, true, true}, {49, false, false, true, true},
-                 {50, false, false, true, false}, {30, true, false, true, false}, {30, false, true, true, false},
-                 {30, false, false, false, false}};
-    for (const auto& [age, hasPartner, isJailed, isWanted, meets] : cases) {
+        bool hasPartner, isJailed, isWanted, meets, mourns = false;
+    } cases[] = {{14, false, false, true, false},  {15, false, false, true, true},      {49, false, false, true, true},
+                 {50, false, false, true, false},  {30, true, false, true, false},      {30, false, true, true, false},
+                 {30, false, false, false, false}, {30, true, false, true, false, true}};
+    for (const auto& [age, hasPartner, isJailed, isWanted, meets, mourns] : cases) {
         SetAge(age);
         social.SetPartner(hasPartner ? Lover(age) : nullptr);
+        if (mourns) Life().partner->isDead = true;
         Life().isJailed = isJailed;
         engine::Preferences::SetInt(ZtUtils::PREF_LOVE_ENCOUNTER, isWanted);
         social.Advance();
@@ -231,14 +232,29 @@ TEST_F(Love, ABabyIsNamedByItsParents) {
     EXPECT_EQ(Life().children.size(), 1);
 }
 
-TEST_F(Love, ABabyIsNamedBeforeItNeedsARoom) {
+TEST_F(Love, ABabyIsNamedBeforeItNeedsARoomAndGetsTheLastOne) {
     social.SetPartner(Lover(28));
-    Life().residenceData->GetHouse()->bedroom = 1;
-    Conceive(Life().partner);
-    player.Type("inputField", "Kwasi");
-    Answer("confirmBtn");
-    EXPECT_THAT(AcceptAll(),
-                ElementsAre(HasSubstr("decided to name the baby Kwasi"), HasSubstr("or Kwasi will be adopted")));
+    for (const int bedrooms : {1, 0}) {
+        Life().residenceData->GetHouse()->bedroom = bedrooms;
+        Conceive(Life().partner);
+        player.Type("inputField", "Kwasi");
+        Answer("confirmBtn");
+        const auto news = AcceptAll();
+        EXPECT_THAT(news.at(0), HasSubstr("decided to name the baby Kwasi"));
+        EXPECT_EQ(testing::Value(news, Contains(HasSubstr("or Kwasi will be adopted"))), bedrooms == 0);
+        EXPECT_EQ(LivesAtHome(*Life().children.back()), bedrooms == 1);
+        EXPECT_FALSE(LivesAtHome(*Life().partner));
+        Life().children.clear();
+    }
+}
+
+TEST_F(Love, NoBabyIsOfferedANameOfTheLivingFamily) {
+    std::set<std::string> names;
+    for (int births = 0; births < 15; births++) {
+        const auto baby = Child::Create(Gender::female, Parent::From(*Lover(28)), true, 0);
+        EXPECT_TRUE(names.insert(baby->GetFirstName()).second) << baby->GetFirstName();
+        Life().children.push_back(baby);
+    }
 }
 
 TEST_F(Love, AStrangerWhoIsTheOtherParentDoesNotMoveIn) {

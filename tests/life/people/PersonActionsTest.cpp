@@ -15,14 +15,16 @@ using PersonActions = ActionsFixture;
 const QualityTime BOWLING = {.description = "go bowling", .description_past = "went bowling", .generatedCost = 40};
 
 TEST_F(PersonActions, EachKindOfPersonHasItsButtons) {
-    const auto friendOf = [](int closeness, bool isFriendzoned) {
+    const auto friendOf = [](int closeness, bool isFriendzoned, bool isMarried = false) {
         const auto person = AddFriend(30, closeness);
         person->isFriendzoned = isFriendzoned;
+        person->isMarried = isMarried;
         return ButtonsOf(person).back();
     };
     EXPECT_EQ(friendOf(99, false), "Confess [Max Closeness]");
     EXPECT_EQ(friendOf(100, false), "Confess");
     EXPECT_EQ(friendOf(100, true), "Confess [Friend-zoned]");
+    EXPECT_EQ(friendOf(100, false, true), "Confess [Married]");
 
     EXPECT_THAT(ButtonsOf(AddChild(4)), Each(EndsWith("[Age 5]")));
     EXPECT_EQ(ButtonsOf(AddChild(15)), (Labels{"Spend Time", "Gift", "Argue", "Discipline", "New Family", "Rename"}));
@@ -236,7 +238,8 @@ TEST_F(PersonActions, QuarrelsCostCloseness) {
 
     person->closeness = 100;
     PressFor(person, "Fight");
-    EXPECT_THAT(player.Reads(), HasSubstr("Arrest: 40%\nCloseness: up to -40"));
+    EXPECT_THAT(player.Reads(), HasSubstr("Arrest: 40%"));
+    EXPECT_EQ(dynamic_cast<ui::Button&>(*player.Look("btn1")).GetExtraText(), "up to -40 closeness");
     player.Press("Never Mind");
     EXPECT_EQ(std::pair(person->closeness, Life().currSocialEnergy), std::pair(100, ENERGY - 5));
 
@@ -247,7 +250,7 @@ TEST_F(PersonActions, QuarrelsCostCloseness) {
 
     Life().age = 5;
     PressFor(Life().parent1, "Fight");
-    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Shouting Match")));
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Fight"), StartsWith("Shouting Match")));
 }
 
 TEST_F(PersonActions, AFightTellsOfTheDamageThatIsDone) {

@@ -29,6 +29,8 @@ void PlayStyle::GoOnAfterDeath() {
         else if (player.Look("playAsChildBtn") && WantsToGoOnAsChild()) GoOnAsChild();
         else if (!WantsMoreYears()) player.Press("newLifeBtn");
         else player.UseAnyControl();
+        // A whim would mostly turn back to a family that has heirs.
+        if (Title() == "New Life") player.TryPress("New Life");
         player.AnswerAll();
     }
 }

@@ -2,6 +2,7 @@
 
 #include "careers/ceo/CEO.h"
 #include "careers/ceo/CEOManager.h"
+#include "careers/leader/office/Office.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
 #include "core/texts/Figures.h"
@@ -139,9 +140,11 @@ std::string Companies::FundsLine(double change) {
 Task<> Companies::CreateCompany(bool lockedIn) {
     if (RefuseFounding()) co_return;
     const auto modal = Modals().Open<InvestmentModal>();
-    modal->SetStory("New Company", {}, "founder");
+    const std::string warning = Life().InT2Career() ? "" : Office::GetWaitingNationText();
+    modal->SetStory("New Company", warning, "founder");
     modal->nameInput = RandomName();
-    modal->investmentRequired = MoneyFormat(MIN_INVESTMENT);
+    // The slider begins there, and on a phone on its side there is no room for both.
+    if (warning.empty()) modal->investmentRequired = MoneyFormat(MIN_INVESTMENT);
     modal->confirmBtn = "Create";
     modal->OfferBetween(MIN_INVESTMENT, Life().money);
     modal->closeBtn.SetActive(!lockedIn);

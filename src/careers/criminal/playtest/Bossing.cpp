@@ -103,6 +103,7 @@ const Enlist<CareerWay> WAYS = {{.career = Tier2Type::CRIMINAL,
                                  .hasRecord = [](const GameData& life) { return life.criminalData != nullptr; },
                                  .panel = "CriminalPanel",
                                  .income = "Organization's Cut",
-                                 .yearWords = "my cut of the profits"}};
+                                 .yearWords = "my cut of the profits",
+                                 .obituaryWords = "The police filed it under"}};
 
 }  // namespace

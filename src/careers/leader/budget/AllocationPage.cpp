@@ -1,6 +1,7 @@
 #include "careers/leader/budget/AllocationPage.h"
 
 #include "careers/leader/LeaderHelper.h"
+#include "careers/leader/wars/Wars.h"
 #include "util/ZtUtils.h"
 
 using namespace LeaderHelper;
@@ -68,12 +69,13 @@ void AllocationPage::ShowPending() {
     };
     taxValue = besideTheOld([](double pct, const char*) { return AddPct(NumbersWithCommas(pct)); });
     taxHappinessText = besideTheOld([&](double pct, const char* suffix) {
-        return NumbersWithCommasColored(nation.CalcTaxHappiness(pct), true, suffix);
+        return NumbersWithCommasColored(nation.CalcTaxHappiness(pct) + Wars::CalcYearlyMood(), true, suffix);
     });
     allocationFundsText = besideTheOld([&](double pct, const char* suffix) {
         return MoneyDisplayFormatShortened(nation.CalcBaseTaxTreasuryGain(pct), !hasNewTax, suffix);
     });
-    setTaxBtn.SetInteractable(hasNewTax, nation.taxSetThisYear ? "" : UNCHANGED);
+    MarkOnceAYear(setTaxBtn, nation.taxSetThisYear);
+    if (!nation.taxSetThisYear && !hasNewTax) setTaxBtn.SetInteractable(false, UNCHANGED);
     taxBtnBadge.SetActive(hasNewTax);
 
     treasuryRow.slider = 100 - militaryRow.slider.Get() - goodsRow.slider.Get();
@@ -85,7 +87,9 @@ void AllocationPage::ShowPending() {
         row.valueText = type == TREASURY ? MoneyFormat(gain) + "/yr" : NumbersWithCommas(gain, "units");
         hasAllocationChanges |= percent != nation.Allocation(type).allocationPercent;
     }
-    allocateButton.SetInteractable(hasAllocationChanges, nation.allocatedThisYear || nation.isInDebt ? "" : UNCHANGED);
+    MarkOnceAYear(allocateButton, nation.allocatedThisYear);
+    if (!nation.allocatedThisYear && !hasAllocationChanges)
+        allocateButton.SetInteractable(false, nation.isInDebt ? "In debt" : UNCHANGED);
     allocateBtnBadge.SetActive(hasAllocationChanges);
 }
 

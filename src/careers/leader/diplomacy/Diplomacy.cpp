@@ -210,7 +210,7 @@ Task<> BribeCountry(Guid partnerID) {
         {.title = "Bribe Country",
          .description =
              "Choose amount from <b>treasury</b> you want to bribe with. The more they have, the more it takes "
-             "to please them.",
+             "to please them, and too little offends.",
          .icon = ICON,
          .sliderLabel = "Bribe Amount",
          .ownValue = [] { return Nation().treasury; },

@@ -48,9 +48,9 @@ double CalcCostOfBaby() {
 
 double CalcBabies(double stimulus) { return std::min(CalcMostBabies(), std::ceil(stimulus / CalcCostOfBaby())); }
 
-double CalcRecruits(double stimulus) {
-    return std::ceil(stimulus / (Nation().CalcMilitaryCostPerUnit() * CALL_TO_ARMS_MARKUP));
-}
+double CalcRecruitPrice() { return Nation().CalcMilitaryCostPerUnit() * CALL_TO_ARMS_MARKUP; }
+
+double CalcRecruits(double stimulus) { return std::ceil(stimulus / CalcRecruitPrice()); }
 
 double HappinessThatFits(double change) {
     return std::min<double>(change, PlayerCountry::MAX_HAPPINESS - Nation().happiness);
@@ -149,7 +149,10 @@ Task<> IncreaseMilitary() {
     if (RefuseEmptyCoffers("conscript into military")) co_return;
     const double stimulus = co_await CreateCountrySliderModal(
         {.title = "Call to Arms",
-         .description = "Increase Military Units by using funds from your treasury.",
+         .description = fmt::format("Increase Military Units by using funds from your treasury. Each costs <b>{}</b>, "
+                                    "and <b>{}</b> in production.",
+                                    MoneyFormat(CalcRecruitPrice()),
+                                    MoneyFormat(Nation().GetCostPerUnit(AllocationType::MILITARY))),
          .icon = "military",
          .sliderLabel = "Stimulus Amount",
          .ownValue = Treasury,
@@ -232,8 +235,9 @@ Task<> WithdrawTreasury() {
     const auto question = Modals().CreateGenericYesNoModal(
         {"Withdraw Treasury",
          fmt::format("Do you want to withdraw {} from the <b>{}</b> national treasury?\n\n"
-                     "<i>Note: Only <b>{}%</b> of the treasury may be withdrawn at a time.</i>",
-                     MoneyDisplayFormat(CalcWithdrawal()), Nation().name, GeneralNumber(LEADER_WITHDRAW_MAX * 100)),
+                     "<i>Note: Only <b>{}%</b> of the treasury may be withdrawn, <b>{} a year</b>.</i>",
+                     MoneyDisplayFormat(CalcWithdrawal()), Nation().name, GeneralNumber(LEADER_WITHDRAW_MAX * 100),
+                     CountWithdrawals() == 1 ? "once" : "twice"),
          "treasury"});
     if (!co_await question || !Leads(nationID) || RefuseWithdrawal()) co_return;
 

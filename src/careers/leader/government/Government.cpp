@@ -17,21 +17,23 @@ namespace {
 
 constexpr double FORCED_ANARCHY_YEARS = 2, FORCED_ANARCHY_RAND_PCT = 50;
 
+// Why this nation can never switch to that style, or nothing.
+std::string WhyNever(GovtStyleID id) {
+    if (Nation().HasEffect(MiscCountryEffectID::CANNOT_CHANGE_GOVERNANCE)) return "A monarchy can't change";
+    return id == GovtStyleID::MONARCHY ? "Only a new nation can be one" : "";
+}
+
 // True when the player was told why the nation can't have that style.
 bool Refuse(GovtStyleID id) {
     const PlayerCountry& nation = Nation();
     const GovtStyle& current = nation.GetGovtStyle();
-    if (nation.HasEffect(MiscCountryEffectID::CANNOT_CHANGE_GOVERNANCE)) {
-        Tell("Nope", "Your nation's current Government style doesn't allow for change", "monarchy",
-             Colors().negRedColor);
+    if (const std::string why = WhyNever(id); !why.empty()) {
+        Tell("Denied", why, "monarchy", Colors().negRedColor);
     } else if (id == nation.currGovtStyleID) {
         Tell("Same Same",
              fmt::format("{} is already {} <b>{}</b> nation!", NationName(), GetAOrAn(current.govtStyleName),
                          current.govtStyleName),
              current.icon);
-    } else if (id == GovtStyleID::MONARCHY) {
-        Tell("Denied", "Cannot switch to or from <b>Monarchy</b>...\nCreate a new nation or inherit it.", "monarchy",
-             Colors().negRedColor);
     } else if (nation.switchToGovtStyleID) {
         const GovtStyle& target = GetStyle(*nation.switchToGovtStyleID);
         Tell(
@@ -46,15 +48,27 @@ bool Refuse(GovtStyleID id) {
     return true;
 }
 
-// Whether there is a way back, and what an anarchy costs.
-std::string PriceOfSwitching() {
+// From the people of today.
+double CalcIncomeUnder(GovtStyleID id) {
+    PlayerCountry nation = Nation();
+    nation.currGovtStyleID = id;
+    nation.anarchyBuffObjs.clear();
+    nation.maxTax = id == GovtStyleID::ANARCHY ? GovtUtils::ANARCHY_MAX_TAX_PCT : PlayerCountry::baseTaxMaxVal;
+    return nation.CalcYearlyTreasuryGain();
+}
+
+// Whether there is a way back, what an anarchy costs, and what the new style does to the income.
+std::string PriceOfSwitching(GovtStyleID id) {
     const GovtStyle& current = Nation().GetGovtStyle();
     const std::string noWayBack =
         fmt::format(" There is no way back to <b>{}</b> without the item <b>{}</b>.", current.govtStyleName,
                     LpUtils::GetData(LPItemType::GOVERNANCE_ARCHIVES).name);
     const std::string maxTax = StringRed(AddPct(GeneralNumber(GovtUtils::ANARCHY_MAX_TAX_PCT)) + " at most");
+    const double before = Nation().CalcYearlyTreasuryGain(), after = CalcIncomeUnder(id);
+    const std::string income = MoneyBalanceFormat(before, true) + " → " +
+                               StringConditionColor(MoneyBalanceFormat(after, true) + "/yr", after >= before);
     return (GovtUtils::isGovtStyleUnlocked(current.govtStyleID) ? "" : noWayBack) + "\n\n" +
-           StatChangeFormat("Tax in an anarchy", maxTax);
+           Lines({StatChangeFormat("Tax in an anarchy", maxTax), StatChangeFormat("Income afterwards", income)});
 }
 
 ModalPtr AskToSwitch(const GovtStyle& style, int years) {
@@ -66,14 +80,14 @@ ModalPtr AskToSwitch(const GovtStyle& style, int years) {
             fmt::format("Are you sure you want the nation to switch from <b>{}</b> to <b>Anarchy</b>?\n\n"
                         "The direction of the nation will be completely in the hands of the <b>citizens</b>!",
                         from) +
-                PriceOfSwitching(),
+                PriceOfSwitching(style.govtStyleID),
             style.icon, buttons);
     return Modals().CreateBasicModal(
         "Change Government",
         fmt::format("Switch from <b>{}</b> to <b>{}</b>?\n\n"
                     "<i>{} will enter a state of <b>Anarchy</b> for <b>{} years</b> during the switch.</i>",
                     from, style.govtStyleName, NationName(), years) +
-            PriceOfSwitching(),
+            PriceOfSwitching(style.govtStyleID),
         style.icon, buttons);
 }
 
@@ -96,14 +110,15 @@ void ExitAnarchy(PlayerCountry& nation) {
 Task<std::optional<GovtStyleID>> PickStyle(std::optional<GovtStyleID> current) {
     std::vector<GovtStyle> styles = GovtUtils::GetGovtBaseDataList();
     std::ranges::stable_partition(styles, [&](const GovtStyle& style) { return style.govtStyleID == current; });
-    const auto markCurrent = [current](GovtStyleListObj& row, const auto& style) {
+    const auto fitToNation = [current](GovtStyleListObj& row, const auto& style) {
         row.currentTag.SetActive(style->govtStyleID == current);
+        if (const std::string why = current ? WhyNever(style->govtStyleID) : ""; !why.empty()) row.RuleOut(why);
     };
     const auto style =
         co_await Telling::PickFrom<GovtStyle>({.selectionMode = SelectionMode::SINGLE_SELECT_EXPANDABLE,
                                                .titleText = "Government Style",
                                                .emptyText = "No Government Styles",
-                                               .dataList = ListOf<GovtStyleListObj>(styles, markCurrent)});
+                                               .dataList = ListOf<GovtStyleListObj>(styles, fitToNation)});
     if (style) co_return style->govtStyleID;
     co_return std::nullopt;
 }

@@ -33,9 +33,13 @@ void GovtStyleListObj::UpdateObj(const GovtStyle& style) {
     descText = style.govtStyleDesc;
     effects.Show<GovtEffectListObj>(style.govtEffectList);
     selectBtn.SetInteractable(isUnlocked, "Needs " + LpUtils::GetData(LPItemType::GOVERNANCE_ARCHIVES).name);
-    expandBtn.SetActive(isUnlocked);
     buyBtn.SetActive(!isUnlocked);
     buyBtn.onClick = [] { LifePointsManager::instance->BuyItem(LPItemType::GOVERNANCE_ARCHIVES); };
+}
+
+void GovtStyleListObj::RuleOut(const std::string& why) {
+    selectBtn.SetInteractable(false, why);
+    buyBtn.SetActive(false);
 }
 
 void BuffListObj::UpdateObj(const GovtEffectObj& effect) {

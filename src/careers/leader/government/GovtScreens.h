@@ -20,6 +20,8 @@ struct GovtStyleListObj : SelectableListObj {
     SCREEN(GovtStyleListObj, icon, nameText, descText, currentTag, buyBtn, effects)
 
     void UpdateObj(const GovtStyle& style);
+    // Nor is it sold then.
+    void RuleOut(const std::string& why);
 };
 
 struct BuffListObj : ui::Screen {

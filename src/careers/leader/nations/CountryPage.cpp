@@ -79,7 +79,8 @@ void CountryPage::UpdateMood() {
     const PlayerCountry& nation = Nation();
     happinessMeter = nation.happiness;
     happinessText = nation.happiness == 0 ? "0" : NumbersWithCommasColored(nation.happiness);
-    happinessYearGainText = NumbersWithCommasColored(nation.CalcTaxHappiness(nation.taxPercent), true, "/yr");
+    happinessYearGainText =
+        NumbersWithCommasColored(nation.CalcTaxHappiness(nation.taxPercent) + Wars::CalcYearlyMood(), true, "/yr");
     happinessMeterIcon = GetHappinessIconString(nation.happiness);
     unrestObj = fmt::format("Bring happiness above {}, or be deposed", Leader().minHappiness);
     kickedInYearsText = Office::GetCountdownText(Life());

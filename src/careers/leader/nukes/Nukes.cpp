@@ -22,6 +22,7 @@ constexpr int npcNukeConstructRate = 10;
 constexpr IntRange TARGET_PEOPLE_PCT = {70, 79}, TARGET_UNITS_PCT = {60, 79};
 constexpr IntRange OWN_PEOPLE_PCT = {40, 59}, OWN_UNITS_PCT = {50, 74};
 constexpr int TARGET_RELATIONS = -20, WORLD_RELATIONS = -15, STRUCK_HAPPINESS = -1;
+static_assert(NpcCountry::ALLY_RELATIONSHIP_THRESHOLD + WORLD_RELATIONS == 0, "Only allies still trade after a strike");
 
 void AddNuke() {
     Nation().isBuildingNuke = false;
@@ -60,10 +61,20 @@ void Backstab(WarData& war, NpcCountry& ally) {
     AchievementManager::UpdateAchievement(AchievementUtils::COUNTRY_NUKE_ALLY, 1, false);
 }
 
+bool StrikesBack(const NpcCountry& target) { return target.size == CountrySize::MEGA; }
+
 std::string LaunchQuestion(const NpcCountry& target) {
-    return fmt::format("Are you sure you want to launch a nuclear strike on {}?{}\n\n{}", target.GetDispName(),
-                       target.size == CountrySize::MEGA ? " It is a great power, and <b>will strike back</b>." : "",
-                       SignedStat("All nation relations", WORLD_RELATIONS));
+    std::string question = fmt::format("Launch a nuclear strike on {}?", target.GetDispName());
+    if (StrikesBack(target))
+        question += fmt::format(
+            " It <b>will strike back</b> with {} that it builds. Each kills up to <b>{}%</b> of your people and "
+            "<b>{}%</b> of your units.",
+            target.nukeCount > 0 ? fmt::format("<b>{}</b> and any", StringWithCount(target.nukeCount, "nuke"))
+                                 : "any nuke",
+            OWN_PEOPLE_PCT.max, OWN_UNITS_PCT.max);
+    const bool isSafe = Nation().HasEffect(MiscCountryEffectID::CANNOT_BE_ATTACKED);
+    return fmt::format("{}\n\n{}\n<i>Only allies will still trade with you{}.</i>", question,
+                       SignedStat("All nation relations", WORLD_RELATIONS), isSafe ? "" : ", and others may attack");
 }
 
 void HandleNukeOnPlayer(const NpcCountry& sendingCountry) {
@@ -158,7 +169,7 @@ void HandleNukeOnNPC(Guid targetID) {
     target->AvailableMilitaryUnitsChange(-atHome);
     target->PopulationChange(-people);
     target->RelationsChange(TARGET_RELATIONS);
-    if (target->size == CountrySize::MEGA) target->goneNuclear = true;
+    if (StrikesBack(*target)) target->goneNuclear = true;
     ChangeAllRelations(WORLD_RELATIONS);
 
     const CountryStatChangeObj losses{

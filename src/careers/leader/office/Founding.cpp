@@ -5,6 +5,7 @@
 #include "careers/leader/office/BecomeLeaderModal.h"
 #include "careers/leader/office/Office.h"
 #include "core/actions/Telling.h"
+#include "core/texts/PlaceNames.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "staticdata/DatabaseHelper.h"
@@ -40,6 +41,20 @@ std::shared_ptr<LeaderData> MakeLeader(std::string title, PlayerCountry nation) 
 
 NpcCountry NpcOf(const RegionCountry& row) { return {row.country, CountrySize(row.size), GovtStyleID(row.govt_style)}; }
 
+const RegionCountry& CountryOfResidence() {
+    const auto* row = DatabaseHelper::instance->GetRegionCountryFromString(Life().country);
+    if (!row) throw std::runtime_error("The world has no country called " + Life().country);
+    return *row;
+}
+
+// "the United Kingdom (Monarchy for ever)"
+std::string DescribeResidence() {
+    const RegionCountry& row = CountryOfResidence();
+    const GovtStyleID style = GovtStyleID(row.govt_style);
+    return fmt::format("{} ({}{})", WithArticle(row.country), GovtUtils::GetStyle(style).govtStyleName,
+                       style == GovtStyleID::MONARCHY ? " for ever" : "");
+}
+
 Task<> AskForNewNation() {
     const auto modal = CreateBecomeLeaderModal();
     if (co_await modal) FoundNation(modal->nameInput.Get(), modal->titleDropdown.GetText(), modal->selectedGovtID);
@@ -54,7 +69,7 @@ void ShowBecomeLeaderOptions() {
                                             .icon = GLOBE,
                                             .btnAction = [] { AskForNewNation(); }},
                                            {.btnText = "Lead Current Nation",
-                                            .desc = "Become the leader of the nation you currently reside in",
+                                            .desc = "Become the leader of " + DescribeResidence(),
                                             .icon = STAND,
                                             .btnAction = [] { LeadCurrentCountry(); },
                                             .reqText = "Unlocks after completing all leader achievements",
@@ -70,19 +85,16 @@ Task<> FoundNation(std::string name, std::string title, GovtStyleID style) {
                                                  people, nation.GetDispName())))
         co_return;
     Tell("A New Nation",
-         fmt::format("In a display of brilliant leadership, {} were inspired to join your new nation, {}. Governing "
-                     "under the rule of <b>{}</b>\n\nYou are the <b>{}</b>!\n\n{}",
-                     people, NationName(), nation.GetGovtStyle().govtStyleName, title, Holdings(nation)),
+         fmt::format("In a display of brilliant leadership, {} were inspired to join your new nation, {}.\n\nYou are "
+                     "the <b>{}</b>, under the rule of <b>{}</b>!\n\n{}",
+                     people, NationName(), title, nation.GetGovtStyle().govtStyleName, Holdings(nation)),
          GLOBE, {}, Turn::NORMAL, "Great")
         ->Celebrate();
 }
 
 Task<> LeadCurrentCountry() {
-    const auto& rows = DatabaseHelper::instance->GetCountries();
-    const auto row = std::ranges::find(rows, Life().country, &RegionCountry::country);
-    if (row == rows.end()) throw std::runtime_error("The world has no country called " + Life().country);
-
-    const auto leader = MakeLeader(GetTitleByGovtStyle(GovtStyleID(row->govt_style)), PlayerCountry(NpcOf(*row)));
+    const RegionCountry& row = CountryOfResidence();
+    const auto leader = MakeLeader(GetTitleByGovtStyle(GovtStyleID(row.govt_style)), PlayerCountry(NpcOf(row)));
     const PlayerCountry& nation = leader->country;
     const std::string office = fmt::format("<b>{}</b> of <b>{}</b>", leader->title, nation.GetDispName(false));
     const std::string style = nation.GetGovtStyle().govtStyleName;
@@ -91,8 +103,7 @@ Task<> LeadCurrentCountry() {
                                 style)))
         co_return;
     Tell("Your Nation",
-         fmt::format("You have become the {}. Governing under the rule of <b>{}</b>\n\n{}", office, style,
-                     Holdings(nation)),
+         fmt::format("You have become the {}, under the rule of <b>{}</b>!\n\n{}", office, style, Holdings(nation)),
          GLOBE, {}, Turn::NORMAL, "Great")
         ->Celebrate();
 }

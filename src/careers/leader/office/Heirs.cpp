@@ -99,6 +99,12 @@ bool CanInherit(const GameData& life, const Child& child) {
     return life.leaderData && (child.isBiological || !life.leaderData->country.IsMonarchy());
 }
 
+std::string GetHeirsShare(const GameData& life, const Child&) {
+    return life.leaderData->country.IsMonarchy()
+               ? "Nation"
+               : fmt::format("Nation ({}-{}%)", PASSED_DOWN_PCT.min, PASSED_DOWN_PCT.max);
+}
+
 void InheritNation(const Succession& succession) {
     const auto& [oldLife, child, newLife] = succession;
     if (!oldLife.leaderData) return;
@@ -129,6 +135,8 @@ void InheritNation(const Succession& succession) {
 bool IsHeirOfAge(const GameData& life) {
     return life.monarchyData && life.age >= HEIR_AGE && !life.isDead && !life.isJailed && !life.InT2Career();
 }
+
+std::string GetWaitingNationText() { return Life().monarchyData ? "Your nation waits until this career ends." : ""; }
 
 void OfferInheritedNation() { AskHeir(Life().monarchyData); }
 

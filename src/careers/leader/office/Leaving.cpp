@@ -64,6 +64,11 @@ std::string BelovedOrHatedText(int happiness) {
                                                                : "%hated%");
 }
 
+bool HasHeir(const GameData& life) {
+    return std::ranges::any_of(life.children,
+                               [&](const auto& child) { return !child->isDead && CanInherit(life, *child); });
+}
+
 }  // namespace
 
 Task<bool> ConfirmSteppingDown() {
@@ -71,8 +76,9 @@ Task<bool> ConfirmSteppingDown() {
     co_return bool(co_await Modals().CreateGenericYesNoModal(
         {.title = "Step Down",
          .description = fmt::format("Are you sure you want to step down as <b>{}</b> of {}?\n\n"
-                                    "<i>The fate of the nation will no longer be under your control</i>",
-                                    Leader().title, NationName()),
+                                    "<i>The fate of the nation will no longer be under your control{}</i>",
+                                    Leader().title, NationName(),
+                                    HasHeir(Life()) ? ", and <b>no child of yours can inherit it</b>" : ""),
          .imagePath = "retire",
          .yesText = "Step Down",
          .isDangerous = true}));
@@ -180,8 +186,7 @@ std::string GetObituary(const GameData& life) {
         MoneyBalanceFormat(nation.treasury));
     if (const int conquests = leader.conquestCount - leader.inheritedConquests; conquests > 0)
         text += fmt::format("\n<b>Countries Conquered:</b> {}", conquests);
-    const auto isHeir = [&](const auto& child) { return !child->isDead && CanInherit(life, *child); };
-    if (nation.IsMonarchy() && std::ranges::any_of(life.children, isHeir))
+    if (nation.IsMonarchy() && HasHeir(life))
         text += fmt::format("\nA child who was close to you can inherit your throne, and lead {} when they are of age.",
                             name);
     return text;

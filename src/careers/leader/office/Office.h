@@ -46,8 +46,12 @@ std::string GetObituary(const GameData& life);
 
 inline constexpr int HEIR_AGE = 18;
 bool CanInherit(const GameData& life, const Child& child);
+// "Nation", with the part of it that would be left.
+std::string GetHeirsShare(const GameData& life, const Child& child);
 void InheritNation(const Succession& succession);
 bool IsHeirOfAge(const GameData& life);
+// What a question about another career adds for whom a nation waits. Nothing for anybody else.
+std::string GetWaitingNationText();
 // The year goes on while it asks.
 void OfferInheritedNation();
 

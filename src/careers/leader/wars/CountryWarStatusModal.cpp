@@ -180,8 +180,9 @@ void CountryWarStatusModal::UpdateModal() {
     const double allUnits = war->alliance1.GetCurrUnits() + war->alliance2.GetCurrUnits();
     alliance1.UpdateObj(first, allUnits);
     alliance2.UpdateObj(war->Other(first), allUnits);
+    allianceBtn.SetExtraText("One ally a year");
     allianceBtn.SetInteractable(!Nation().alliedThisYear, "Next year");
-    reinforcementsBtn.SetInteractable(!Nation().reinforcedThisYear, "Next year");
+    MarkOnceAYear(reinforcementsBtn, Nation().reinforcedThisYear);
 }
 
 void WarAllyListObj::UpdateObj(const NpcCountry& ally) {

@@ -32,9 +32,9 @@ Sheet {
         RowLayout {
             visible: v.surrenderBtn.active
             spacing: Theme.near
-            ActionTile { field: v.surrenderBtn; icon: "🏳️" }
-            ActionTile { field: v.allianceBtn; icon: "🤝" }
-            ActionTile { field: v.reinforcementsBtn; icon: "🪖" }
+            ActionTile { field: v.surrenderBtn; icon: "🏳️"; Layout.fillHeight: true }
+            ActionTile { field: v.allianceBtn; icon: "🤝"; Layout.fillHeight: true }
+            ActionTile { field: v.reinforcementsBtn; icon: "🪖"; Layout.fillHeight: true }
         },
         QuietButton { field: v.bottomCloseBtn }
     ]

@@ -58,31 +58,11 @@ bool RefuseWar(const NpcCountry& target) {
     return true;
 }
 
-// Green when they are at least as many.
-std::string UnitsAgainst(const Country& nation, const Country& other) {
-    return StringConditionColor(NumbersWithCommas(nation.availableUnits),
-                                nation.availableUnits >= other.availableUnits);
-}
-
-std::string WarQuestion(const NpcCountry& target) {
-    const PlayerCountry& nation = Nation();
-    if (nation.IsAtWar())
-        return fmt::format(
-            "{} is already at war with {}! Declaring war on {} will result in them joining the enemy "
-            "alliance.\n\n<b>Their units:</b> {}\n<i>Units that you have at home only join as reinforcements</i>",
-            NationName(), NamesOf(WarOf(nation).GetAllianceWithoutCountry(nation)), target.GetDispName(),
-            NumbersWithCommas(target.militaryUnits));
-    if (target.IsAtWar())
-        return fmt::format(
-            "There is an ongoing war of {0} against {1}. Declaring war now on {2} will ally {3} with "
-            "{1}.\n\nAre you sure?",
-            NamesOf(WarOf(target).GetAllianceWithCountry(target)),
-            NamesOf(WarOf(target).GetAllianceWithoutCountry(target)), target.GetDispName(), NationName());
-    return fmt::format(
-        "Are you sure you want to declare war on {}?\n\n"
-        "<i>This will significantly drop your relations with the nation.</i>\n\n"
-        "<b>Available Units:</b> {}\n<b>Their units:</b> {}",
-        target.GetDispName(), UnitsAgainst(nation, target), UnitsAgainst(target, nation));
+// Each is green when it is at least as many.
+std::string UnitsOfBothSides(double ours, double theirs) {
+    return fmt::format("<b>Units on your side:</b> {}\n<b>Against you:</b> {}",
+                       StringConditionColor(NumbersWithCommas(ours), ours >= theirs),
+                       StringConditionColor(NumbersWithCommas(theirs), theirs >= ours));
 }
 
 // Somebody who fights the player's target alone, and would rather have that than the player for a friend.
@@ -91,6 +71,35 @@ std::shared_ptr<NpcCountry> FindTurncoat(WarData& war, const Country& target) {
     const auto lone =
         Leader().FindNpcCountry(war.GetAllianceWithoutCountry(target).countryUnitsAliveDict.front().first);
     return lone && lone->IsAdversary() ? lone : nullptr;
+}
+
+// For somebody at peace, about a war of others.
+std::string JoiningQuestion(const NpcCountry& target) {
+    WarData& war = WarOf(target);
+    const WarAlliance &enemies = war.GetAllianceWithCountry(target), &others = war.Other(enemies);
+    const auto turncoat = FindTurncoat(war, target);
+    const double ours = Nation().availableUnits + (turncoat ? 0 : others.GetCurrUnits());
+    const double theirs = enemies.GetCurrUnits() + (turncoat ? turncoat->militaryUnits : 0);
+    return fmt::format("There is an ongoing war of {0} against {1}. Declaring war now on {2} will {3}.\n\n{4}",
+                       NamesOf(enemies), NamesOf(others), target.GetDispName(),
+                       turncoat ? fmt::format("make {} join the enemy, as they dislike you", NamesOf(others))
+                                : fmt::format("ally {} with {}", NationName(), NamesOf(others)),
+                       UnitsOfBothSides(ours, theirs));
+}
+
+std::string WarQuestion(const NpcCountry& target) {
+    const PlayerCountry& nation = Nation();
+    if (nation.IsAtWar())
+        return fmt::format(
+            "{} is already at war with {}! {} would join them with <b>{}</b> units.\n\n"
+            "<i>Units that you have at home only join as reinforcements</i>",
+            NationName(), NamesOf(WarOf(nation).GetAllianceWithoutCountry(nation)), target.GetDispName(),
+            NumbersWithCommas(target.militaryUnits));
+    if (target.IsAtWar()) return JoiningQuestion(target);
+    return fmt::format(
+        "Are you sure you want to declare war on {}? This will significantly drop your relations with the "
+        "nation.\n\n{}",
+        target.GetDispName(), UnitsOfBothSides(nation.availableUnits, target.availableUnits));
 }
 
 // Gives the news of it.
@@ -153,7 +162,7 @@ Task<> DeclareWar(Guid targetID) {
     const Guid nationID = Nation().id;
     const auto question =
         Modals().CreateGenericYesNoModal({.title = Nation().IsAtWar() || target->IsAtWar() ? "At War" : "War",
-                                          .description = WarQuestion(*target),
+                                          .description = WarQuestion(*target) + "\n" + PriceOfDefeat(),
                                           .imagePath = "missile",
                                           .yesText = "Declare War",
                                           .noText = "Never Mind",

@@ -64,10 +64,10 @@ void TellOfOwnWar(WarData& war) {
     if (const double lost = Nation().unitsLost; lost > 0)
         Log(fmt::format("{} lost <b>{} unit{}</b> so far in the war", NationName(), NumbersWithCommas(lost),
                         AddSIfPluralOrNone(lost)));
-    if (!Nation().HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY)) {
+    if (const int mood = CalcYearlyMood(); mood != 0) {
         Log(fmt::format("The citizens of {} are nervous about the state of war...\n{}", NationName(),
-                        SignedStat("Nation Happiness", YEARLY_NATION_HAPPINESS)));
-        ChangeHappiness(YEARLY_NATION_HAPPINESS);
+                        SignedStat("Nation Happiness", mood)));
+        ChangeHappiness(mood);
     }
     const WarAlliance& winning = war.GetWinningAlliance();
     const bool isWinning = &winning == &war.GetAllianceWithCountry(Nation());
@@ -96,6 +96,14 @@ double FallenShare(const WarAlliance& side) {
 Spoils LossOf(const Country& loser, double share) {
     return {-std::max(0.0, std::ceil(share * loser.treasury / 2)), -std::ceil(share * loser.landData.landSize),
             -std::ceil(share * loser.goods)};
+}
+
+// The people for whom the land has no room after that change. They go with the next year.
+std::string HomelessLine(double landChange) {
+    const PlayerCountry& nation = Nation();
+    const double homeless = nation.population - LandData::GetMaxPopulation(nation.landData.landSize + landChange);
+    if (homeless <= 0) return {};
+    return StatChangeFormat("Without new land this year", "up to " + Signed(-homeless, SUFFIX_PEOPLE));
 }
 
 std::string SpoilsLines(const Spoils& spoils) {
@@ -133,19 +141,18 @@ std::string DescribeOutcome(WarData& war, bool isVictory, bool isSurrender, bool
     const std::string years = BoldText(war.yearsAtWar), plural = AddSIfPluralOrNone(war.yearsAtWar);
     const std::string verb = BoldText(GetWarResultFlavorText(war.alliance1.totalUnits, war.alliance2.totalUnits));
 
-    std::string text =
-        isSurrender ? fmt::format("{} surrendered to {} after {} year{} to stop the casualties!{}", us, them, years,
-                                  plural, hasSpoils ? " You've lost some <b>resources</b> to the victor." : "")
-        : isVictory
-            ? fmt::format("After {} year{}, the troops of {} have {} the enemy!{}", years, plural, us, verb,
-                          hasSpoils ? " Your nation took some <b>resources</b> from " + them + "." : "")
-            : fmt::format("The battle-worn troops of {} were {} by the enemy after {} long year{}...{}", us, verb,
-                          years, plural, hasSpoils ? " Some of your <b>resources</b> went to " + them + "." : "");
+    const std::string text =
+        isSurrender
+            ? fmt::format("{} surrendered to {} after {} year{} to stop the casualties!", us, them, years, plural)
+        : isVictory ? fmt::format("After {} year{}, the troops of {} have {} the enemy!{}", years, plural, us, verb,
+                                  hasSpoils ? " Your nation took some <b>resources</b> from " + them + "." : "")
+                    : fmt::format("The battle-worn troops of {} were {} by {} after {} long year{}...", us, verb, them,
+                                  years, plural);
     const double lost = Nation().unitsLost, home = isVictory ? ours.countryUnitsAliveDict.at(Nation().id) : 0;
     return text + "\n\n" +
            Lines({lost == 0 ? "" : StatChangeFormat("Military Units Lost", StringRed(NumbersWithCommas(lost))),
                   home == 0 ? "" : StatChangeFormat("Units Returned Home", StringGreen(NumbersWithCommas(home))),
-                  war.GetPeopleKilledStatString()});
+                  war.GetPeopleKilledStatString(), isVictory ? "" : HomelessLine(0)});
 }
 
 void ChangeRelationsWith(const WarAlliance& side, int change) {
@@ -223,11 +230,16 @@ void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
     if (isPlayerWar) AudioManager::instance->SelectBGM();
 }
 
+std::string PriceOfDefeat() {
+    return fmt::format("<i>A defeat takes up to <b>{}%</b> of your land, people and goods.</i>",
+                       GeneralNumber(SPOILS_SHARE.max * 100));
+}
+
 std::string PriceOfSurrender(WarData& war) {
-    const double share = FallenShare(war.GetAllianceWithCountry(Nation())) * SPOILS_SHARE.max;
+    const Spoils loss = LossOf(Nation(), FallenShare(war.GetAllianceWithCountry(Nation())) * SPOILS_SHARE.max);
     const bool isCalm = Nation().HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY);
-    return Lines(
-        {SpoilsLines(LossOf(Nation(), share)), SignedStat("Nation Happiness", isCalm ? 0 : -OUTCOME_HAPPINESS.max)});
+    return Lines({SpoilsLines(loss), SignedStat("Nation Happiness", isCalm ? 0 : -OUTCOME_HAPPINESS.max),
+                  HomelessLine(loss.land)});
 }
 
 Task<> OfferConquest() {
@@ -237,11 +249,11 @@ Task<> OfferConquest() {
     const std::string name = beaten->GetDispName();
     const ModalAnswer answer = co_await Modals().CreateBasicModal(
         "Conquest",
-        fmt::format("{0} has become weak as a result of the war, do you want to launch an additional assault to "
-                    "completely conquer {0}?\n\n"
-                    "<i>Doing so will completely destroy the nation, decreasing relations with other nations. Nobody "
-                    "trades with a nation they dislike</i>",
-                    name),
+        fmt::format(
+            "{} has become weak as a result of the war. Do you want to conquer it with an additional assault?\n\n"
+            "<i>That destroys the nation, and brings you no land or money. Nobody trades with a nation they "
+            "dislike</i>\n{}",
+            name, SignedStat("All nation relations", CONQUEST_RELATIONS)),
         "world_war", {{"Conquer", {}, ButtonThemeType::RED_BUTTON}, {"Spare"}},
         {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
     if (answer.IsClosed() || !Leads(nationID)) co_return;
@@ -283,6 +295,10 @@ std::string GetWarResultFlavorText(double power1, double power2) {
     for (const auto& [margin, verb] : MARGINS)
         if (std::abs(power1 - power2) > margin) return ReplaceStrings(verb);
     return "defeated";
+}
+
+int CalcYearlyMood() {
+    return Nation().IsAtWar() && !Nation().HasEffect(MiscCountryEffectID::NO_WAR_UNHAPPY) ? YEARLY_NATION_HAPPINESS : 0;
 }
 
 void HandleWarBuffs() {

@@ -23,12 +23,16 @@ void RollNpcWar();
 void HandleWarAdvance();
 // Pays the spoils, sends the armies home and forgets the war, all at once. Then it tells of it.
 void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender);
+// "A defeat takes up to 60% of your land, people and goods."
+std::string PriceOfDefeat();
 // The most that it can take from the player's nation, a line each.
 std::string PriceOfSurrender(WarData& war);
 // Asks whether the beaten nation is conquered or spared, when that is still open.
 Task<> OfferConquest();
 void HandleConquest(Guid beatenID);
 std::string GetWarResultFlavorText(double power1, double power2);
+// What each year of the player's war does to the citizens' happiness.
+int CalcYearlyMood();
 // War wears the citizens down.
 void HandleWarBuffs();
 // Makes nations and wars agree on who fights where. A war that has lost a whole side is over.

@@ -12,6 +12,7 @@
 #include "careers/music/songs/Song.h"
 #include "careers/music/songs/Songs.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "ui/images/MusicianImgHelper.h"
 
@@ -44,8 +45,8 @@ void ActuallyReleaseAlbum(const AlbumPlan& plan) {
     std::erase_if(drafts, [](const auto& song) { return song->isReleased; });
     const auto album = ReleaseAlbum(plan);
 
-    const std::string story =
-        DescribeRelease(*album, plan.platforms.size()) + "\n" + UseFocusAndGetChangeString(ALBUM_RELEASE_FOCUS_COST);
+    const std::string story = DescribeRelease(*album, plan.platforms.size()) +
+                              OnNewLine(UseFocusAndGetChangeString(ALBUM_RELEASE_FOCUS_COST));
     const std::string icon = MusicianImgHelper::GetPath(MusicianIcon::ALBUM);
     SocialMediaUtils::CreatePostableResultModal("You" + story, icon,
                                                 {SocialMediaTopic::MUSICIAN_SONG, "Dropped a new album!",

@@ -19,7 +19,7 @@ struct AlbumPlan {
 
 namespace MusicianUtils {
 
-inline constexpr int ALBUM_RELEASE_FOCUS_COST = 20;
+inline constexpr int ALBUM_RELEASE_FOCUS_COST = 20;  // Or what is left of it.
 inline constexpr int MIN_SONGS_PER_ALBUM = 2, MAX_SONGS_PER_ALBUM = 10;
 
 // Asks with whom, and what.

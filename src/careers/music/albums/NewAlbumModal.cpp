@@ -2,6 +2,7 @@
 
 #include "careers/music/Focus.h"
 #include "careers/music/MusicNames.h"
+#include "careers/music/MusicianData.h"
 #include "careers/music/songs/Song.h"
 #include "careers/music/songs/SongRows.h"
 #include "careers/music/songs/Songs.h"
@@ -22,7 +23,7 @@ void NewAlbumModal::UpdateModal(bool withGroup) {
     albumNameInput.SetMostLetters(MOST_LETTERS_IN_TITLE);
     SetStory(isGroup ? "New Group Album" : "New Solo Album", {}, GetPath(MusicianIcon::ALBUM));
     SetBkgColor(Colors().albumColor);
-    focusText = GetFocusPriceText(ALBUM_RELEASE_FOCUS_COST);
+    focusText = GetFocusPriceText(std::min(ALBUM_RELEASE_FOCUS_COST, SafeGetMusicianData().focus));
     albumNameInput.onEnter = [this] { Validate(); };
     randomizeBtn.onClick = [this] { albumNameInput.Enter(GetRandomSongName()); };
     songsContentView.UpdateNoSelectionTexts("No Album Songs", "Select at least <b>2</b> songs");
@@ -73,15 +74,17 @@ void NewAlbumModal::Validate() {
     const bool hasEnoughSongs = std::ssize(plan.songs) >= MIN_SONGS_PER_ALBUM;
     songsContentView.UpdateSelectedObj(
         StringWithCount(std::ssize(plan.songs), "song"),
-        hasEnoughSongs ? "Select album songs" : StringRed("Select <b>more</b> songs for album"),
+        hasEnoughSongs ? "A song fits on one album only" : StringRed("Select <b>more</b> songs for album"),
         GetPath(MusicianIcon::SONG));
     songsContentView.ToggleSelectedView(!plan.songs.empty());
 
-    const bool keepsDrafts =
-        plan.platforms == std::vector{MusicPlatform::CD} && !std::ranges::all_of(plan.songs, &Song::isReleased);
+    const bool hasDrafts = !std::ranges::all_of(plan.songs, &Song::isReleased);
+    const bool isOnCdOnly = plan.platforms == std::vector{MusicPlatform::CD};
     platformContentView.UpdateSelectedObj(
         StringWithCount(std::ssize(plan.platforms), "platform"),
-        keepsDrafts ? "On CD only: its unreleased songs can still become singles" : "Select platforms",
+        !hasDrafts   ? "For good"
+        : isOnCdOnly ? "On CD only: its unreleased songs can still become singles"
+                     : "For good, also for its drafts",
         plan.platforms.empty() ? "" : GetPlatformData(plan.platforms.front()).iconName);
     platformContentView.ToggleSelectedView(!plan.platforms.empty());
 

@@ -170,7 +170,8 @@ void GenerateTopSongsAllTime() {
 void GenerateTopSongsOfYear() {
     enum Artist { NEWCOMER, STAR, GROUP };
     const auto stars = SoloStars(true);
-    const auto groups = GetValues(Life().famousMusicGroups);
+    auto groups = GetValues(Life().famousMusicGroups);
+    std::erase_if(groups, [](const auto& group) { return group->GetMemberCount() == 0; });
     DistinctDraws titles = NewTitles();
     Chart chart;
     while (std::ssize(chart) < NUM_TOP_SONGS_YEAR_GEN) {

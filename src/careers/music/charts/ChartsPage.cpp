@@ -24,6 +24,7 @@ void TopSongListObj::UpdateObj(const Song& song) {
     descText = fmt::format("{} · {} · {}", song.artistName, genre.displayName, song.isGroup ? "Group" : "Solo");
     numPlaysText = NumbersWithCommasShortened(song.npcNumPlays, false);
     overlay = song.IsPlayerSong();
+    selectBtn.SetInteractable(!overlay.Get());
 }
 
 ChartsPage::ChartsPage() {

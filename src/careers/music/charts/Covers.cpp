@@ -84,6 +84,7 @@ void ShowListOfCoverableSongs(bool isGroup) {
     const MusicianData& musician = SafeGetMusicianData();
     auto songs = musician.topSongsAllTime;
     for (const auto& song : musician.topSongsYear) AddUnique(songs, song);
+    std::erase_if(songs, [](const auto& song) { return song->IsPlayerSong(); });
     for (const bool side : {isGroup, false})
         for (const auto& entry : Side::Of(side).covers)
             std::erase_if(songs, [&cover = *entry.second](const auto& song) {
@@ -132,9 +133,11 @@ std::shared_ptr<CoverSong> CreateCover(const Song& song, bool isGroup, bool logI
     cover->releaseNum = SafeGetMusicianData().GetCoverSongsCount() + 1;
     side.covers[cover->id] = cover;
 
-    if (logInEventLog)
+    if (logInEventLog) {
+        const std::string others = side.isGroup ? SafeGetMusicianData().group->GetMembersString() : "";
         EventsManager::AddEvent("I created a cover of the popular song " + BoldText(song.name) +
-                                (side.isGroup ? " with " + SafeGetMusicianData().group->GetMembersString() + "!" : ""));
+                                (others.empty() ? "" : " with " + others + "!"));
+    }
     return cover;
 }
 

@@ -6,6 +6,7 @@
 #include "careers/music/concerts/Venues.h"
 #include "careers/music/labels/Labels.h"
 #include "careers/music/songs/Song.h"
+#include "core/actions/MoneyChange.h"
 
 using namespace StageTelling;
 
@@ -49,7 +50,7 @@ void PlanPerfModal::UpdateEstimates() {
     const int focusCost = CalcPerformanceFocusCost(setList), focusLeft = CalcFocusLeftForShows();
     focusCostText =
         fmt::format("{} of {}", focusCost > 0 ? NumbersWithCommasWithCheck(focusLeft, focusCost) : "0", focusLeft);
-    focusErrorText = fmt::format("This set list takes more focus than {}",
+    focusErrorText = fmt::format("More focus than {}. Without it, a show fails.",
                                  CalcTotalUpcomingPerfFocus() > 0 ? "your other shows leave" : "you have in a year");
     focusErrorText.SetActive(focusCost > focusLeft);
 
@@ -66,6 +67,8 @@ void PlanPerfModal::UpdateEstimates() {
     const std::string lacking = perfNameInput.Get().empty() ? "No name"
                                 : !booking->chosenVenue     ? "No venue"
                                 : setList.empty()           ? "No songs"
-                                                            : "";
+                                : !MoneyChange::HasEnoughMoney(price)
+                                    ? MoneyFormat(std::ceil(price - Life().money)) + " short"
+                                    : "";
     confirmBtn.SetInteractable(lacking.empty(), lacking);
 }

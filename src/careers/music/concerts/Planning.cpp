@@ -71,14 +71,10 @@ Task<> PlanPerformance() {
     if (!co_await plan || !IsMusician(Life())) co_return;
     const auto show = plan->MakePerformance();
     const double price = plan->GetPrice();
-    if (price > 0 && !MoneyChange::HasEnoughMoney(price)) {
-        Modals().ShowBrokeModal(price, "plan your upcoming performance");
-        co_return;
-    }
 
     // It takes what there is, and the rest is only missed on the night.
     const int focusCost = CalcPerformanceFocusCost(show->setList);
-    const std::string focusLine = UseFocusAndGetChangeString(std::min(focusCost, SafeGetMusicianData().focus));
+    const std::string focusLine = UseFocusAndGetChangeString(focusCost);
     MoneyChange::ChangeMoney(-price);
     SafeGetMusicianData().performances[show->id] = show;
 
@@ -101,8 +97,9 @@ Task<> PlanPerformance() {
 Task<bool> ShowPerformanceCancelWarningModal(std::shared_ptr<MusicPerformance> show) {
     const ModalAnswer isSure = co_await Modals().CreateBasicModal(
         "Are You Sure?",
-        fmt::format("Cancel the performance {}?\n<i>You will lose social media followers{}.</i>",
-                    show->GetDisplayName(), show->totalCost > 0 ? ", and the money spent on booking it" : ""),
+        fmt::format("Cancel the performance {}?{}{}", show->GetDisplayName(),
+                    show->totalCost > 0 ? " You will lose the money spent on booking it." : "",
+                    OnNewLine(FollowersAtStake("This costs", CalcWorstCancellation(*show->venue)))),
         "error", {{"Cancel Performance", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
         {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
     if (!isSure || !IsMusician(Life()) || !Contains(SafeGetMusicianData().GetUpcomingPerformances(), show))

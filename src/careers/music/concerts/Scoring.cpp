@@ -128,6 +128,14 @@ double RollCancellationFameChange(const MusicVenue& venue) {
     return -Round(venue.capacity * RandomRangeInclusive(PERF_CANCEL_FAME_PCT) / 100);
 }
 
+double CalcWorstFailure(const MusicVenue& venue, bool isTour) {
+    return -Round(venue.capacity * PERF_FAIL_FAME_PCT.max / 100 / (isTour ? 2 : 1));
+}
+
+double CalcWorstCancellation(const MusicVenue& venue) {
+    return -Round(venue.capacity * PERF_CANCEL_FAME_PCT.max / 100);
+}
+
 void HandlePerformanceMasteryGain(Song& song, bool isTour) {
     const double songLevel = CalcSongGenreProficiencyLevel(song);
     if (songLevel <= 0) return;

@@ -39,6 +39,9 @@ void PlaySetList(MusicPerformance& show);
 // The followers won or lost, which the caller applies.
 double HandlePerfFameChange(MusicPerformance::LevelOfSuccess level, const MusicPerformance& show, bool isTour);
 double RollCancellationFameChange(const MusicVenue& venue);
+// The worst that each of them can draw.
+double CalcWorstFailure(const MusicVenue& venue, bool isTour = false);
+double CalcWorstCancellation(const MusicVenue& venue);
 void HandlePerformanceMasteryGain(Song& song, bool isTour);
 
 // From 1 to 2: how much faster a musician's following grows.

@@ -103,16 +103,18 @@ std::string GrownUpsInTheWings() {
 
 ModalPtr ShowPerformancePreviewModal(const MusicPerformance& show, Turn turn) {
     const double sold = CalcAttendees(show);
+    const int focusCost = CalcPerformanceFocusCost(show.setList);
     return Modals().CreateBasicModal(
         "Show Time",
-        fmt::format("It's time for my performance {} at {}\n{} {} sold for this performance!!\n\n"
-                    "I take a deep breath and prepare to step onto the stage{}...",
+        fmt::format("It's time for my performance {} at {}\n{} {} sold for this performance!!\n"
+                    "I take a deep breath and prepare to step onto the stage{}...{}",
                     show.GetDisplayName(), show.venue->GetDisplayName(), BoldText(NumbersWithCommas(sold)),
-                    sold == 1 ? "ticket was" : "tickets were", GrownUpsInTheWings()),
+                    sold == 1 ? "ticket was" : "tickets were", GrownUpsInTheWings(),
+                    OnNewLine(FollowersAtStake("If it fails", CalcWorstFailure(*show.venue)))),
         show.venue->icon,
         {{.text = "Begin Performance",
-          .extraText =
-              fmt::format("{} of {} focus", CalcPerformanceFocusCost(show.setList), SafeGetMusicianData().focus)},
+          .extraText = fmt::format("{} of {} focus{}", focusCost, SafeGetMusicianData().focus,
+                                   CheckFocus(focusCost, false) ? "" : ": it will fail")},
          {"Cancel Show"}},
         {.bkgColor = Colors().performanceColor, .turn = turn});
 }

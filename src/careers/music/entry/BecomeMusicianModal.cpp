@@ -16,11 +16,13 @@ BecomeMusicianModal::BecomeMusicianModal() {
     nameInput.onEnter = [this] { Validate(); };
     randomBtn.onClick = [this] { nameInput.Enter(MusicianUtils::GetRandomMusicianName()); };
 
+    // The locked ones are the last, so that a place in the list is a genre's number.
     std::vector<ui::Option> genres;
     for (const MusicGenreData& genre : MusicianUtils::GetGenres())
-        genres.push_back({genre.displayName, genre.iconName});
+        if (!genre.IsLocked()) genres.push_back({genre.displayName, genre.iconName});
+    const int last = int(genres.size()) - 1;
     musicTypeDropdown.Offer(std::move(genres));
-    musicTypeDropdown = MusicianManager::instance->chosenPreferredGenre;
+    musicTypeDropdown = std::min(MusicianManager::instance->chosenPreferredGenre, last);
     musicTypeDropdown.onEnter = [this] { MusicianManager::instance->chosenPreferredGenre = musicTypeDropdown.Get(); };
     AnswerWith(confirmBtn, 0);
 }

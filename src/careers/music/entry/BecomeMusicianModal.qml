@@ -12,6 +12,6 @@ ModalSheet {
             dice: v.randomBtn
         }
     }
-    DropDown { field: v.musicTypeDropdown; label: "Preferred Genre" }
+    DropDown { field: v.musicTypeDropdown; label: "Preferred Genre · once in a life" }
     footer: PrimaryButton { field: v.confirmBtn }
 }

@@ -61,7 +61,8 @@ void GiveHeadStart(MusicGenre genre) {
 
 Task<> MusicianUtils::BecomeMusician() {
     const auto modal = Modals().Open<BecomeMusicianModal>();
-    modal->UpdateModal(RandomRange(0, SocialMediaUtils::CountProfilePics()), "", false, MayPreferGenre());
+    modal->UpdateModal(RandomRange(0, SocialMediaUtils::CountProfilePics()), "", false,
+                       MayPreferGenre() && !Life().prodigyBoostUsed);
     if (!co_await modal) co_return;
     const auto begin = [modal] { InitMusician(modal->avatar.avatarID, modal->nameInput.Get(), modal->GetGenre()); };
     co_await ProgressionUtils::EnterCareer(Tier2Type::MUSICIAN, begin);

@@ -1,6 +1,7 @@
 #include "careers/music/gigs/GigPrepModal.h"
 
 #include "careers/music/Focus.h"
+#include "careers/music/concerts/Scoring.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/gigs/Gig.h"
@@ -40,10 +41,11 @@ void GigPrepModal::UpdateModal(const Gig& gig) {
     for (const auto& [genre, required] : gig.reqDict) totalSongsReq += required;
     MusicPerformance::Songs songs = GetPerformableSongs();
     std::erase_if(songs, [&](const auto& song) { return !gig.reqDict.contains(song->genre); });
-    picker.Init({.songs = songs, .mostSongs = totalSongsReq, .isGig = true}, [this, totalSongsReq] {
+    const std::string risk = FollowersAtStake("If it fails", CalcWorstFailure(*gig.venue));
+    picker.Init({.songs = songs, .mostSongs = totalSongsReq, .isGig = true}, [this, totalSongsReq, risk] {
         const int missing = totalSongsReq - int(picker.GetSetList().size());
-        errorText = StringWithCount(missing, "more song") + " to start gig";
-        errorText.SetActive(missing > 0);
+        noteText = missing > 0 ? StringWithCount(missing, "more song") + " to start gig" : risk;
+        noteText.SetActive(!noteText.Get().empty());
         confirmBtn.SetInteractable(missing <= 0);
     });
 }

@@ -18,9 +18,9 @@ struct GigListObj : SelectableListObj {
 struct GigPrepModal : BaseModal {
     GigListObj selectedGigObj;
     SetListPicker picker;
-    ui::Text errorText, focusCostText;
+    ui::Text noteText, focusCostText;
     ui::Button confirmBtn{"Start Gig"}, cancelBtn{"Cancel"};
-    SCREEN(GigPrepModal, selectedGigObj, picker, errorText, focusCostText, confirmBtn, cancelBtn)
+    SCREEN(GigPrepModal, selectedGigObj, picker, noteText, focusCostText, confirmBtn, cancelBtn)
 
     void UpdateModal(const Gig& gig);
 };

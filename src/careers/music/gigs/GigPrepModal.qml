@@ -8,7 +8,7 @@ ModalSheet {
     Look { field: v.picker }
     footer: ColumnLayout {
         spacing: Theme.near
-        Caption { field: v.errorText; horizontalAlignment: Text.AlignHCenter }
+        Body { field: v.noteText; horizontalAlignment: Text.AlignHCenter }
         Fact { icon: "flash"; text: "Focus"; end: v.focusCostText.value }
         ConfirmRow { Layout.topMargin: Theme.near }
     }

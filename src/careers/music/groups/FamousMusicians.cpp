@@ -121,6 +121,13 @@ MusicSkillExpMap GenNpcSkillExpMapForGenre(MusicGenre genre, IntRange relevantLe
     return skills;
 }
 
+std::shared_ptr<FamousPerson> FindMusician(Guid id) {
+    if (const MusicianData* player = Life().musicianData.get())
+        for (const auto& musician : player->generatedRandomMusicians)
+            if (musician->id == id) return musician;
+    return FameUtils::GetFamousMusicianById(id);
+}
+
 void GenerateFamousMusiciansAndGroups(bool forceGen) {
     FameUtils::FamousById& stars = FameUtils::GetFamousPersonByTier2(Tier2Type::MUSICIAN);
     if (!forceGen && !stars.empty()) return;

@@ -3,9 +3,13 @@
 #pragma once
 #include "careers/music/MusicGenre.h"
 #include "careers/music/skills/MusicSkills.h"
+#include "util/Guid.h"
 #include "util/Ranges.h"
 #include "util/Task.h"
 
+#include <memory>
+
+struct FamousPerson;
 struct Succession;
 
 namespace MusicianUtils {
@@ -18,6 +22,9 @@ void RememberParentsGroup(const Succession& succession);
 Task<> GenerateMusicWorld(bool forceGen);
 // The groups that the player may ask to join, a few famous ones among them. Makes the stars too, if there are none.
 void GenerateRandomGroupsAndMusicians();
+
+// A star, or one of the small groups' members. Null for anybody else.
+std::shared_ptr<FamousPerson> FindMusician(Guid id);
 
 // The levels of the genre's skills and of all others.
 MusicSkillExpMap GenNpcSkillExpMapForGenre(MusicGenre genre, IntRange relevantLevels, IntRange otherLevels);

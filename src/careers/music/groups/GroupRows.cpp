@@ -37,7 +37,7 @@ void JoinGroupListObj::UpdateObj(const MusicGroup& group) {
     genreIcon = group.GetGroupIconName();
     groupNameText = group.name;
     genreText = GetGenreData(group.genre).displayName;
-    numMembersText = StringWithCount(std::ssize(group.membersMap), "member");
+    numMembersText = StringWithCount(group.GetMemberCount(), "member");
     recordIcon = GetRecordLabelTierImage(group.recordLabel ? group.recordLabel->tier : -1);
     recordText = group.recordLabel ? group.recordLabel->name : "No Record Label";
     succRateText = ChanceText(CalcPlayerGroupJoinSuccessRate(group));

@@ -22,6 +22,8 @@ double CalcPlayerGroupJoinSuccessRate(const MusicGroup& group);
 Task<> LeaveGroup();
 // What going solo costs: the record deal, and what the player knows only together with the others. For a question.
 std::string GetGroupLossString();
+// What a show that is booked loses without that member, or without them all: "Fame on stage: 20 → 3".
+std::string GetLostFameString(Guid lostMember = {});
 // The player goes solo, and keeps what the group has recorded. Tells nothing.
 void HandleGroupLeave();
 
@@ -45,7 +47,7 @@ void GroupMembersAdvance();
 // They have left the player's life, and so leave the group.
 void HandleGroupMemberCutTies(const Person& person);
 void HandleGroupMemberBecamePartner(Guid personId);
-// What a question adds before somebody living is parted from.
+// What a question adds before somebody is parted from.
 std::string GetLostMemberString(const Person& person);
 // The dead stay members.
 void UpdateGroupMemberDeathState(const Person& person);

@@ -1,8 +1,10 @@
 // The members of the player's group are people: they grow older, fall out with the player, and die.
 #include "careers/music/concerts/StageTelling.h"
+#include "careers/music/groups/FamousMusicians.h"
 #include "careers/music/groups/GroupModals.h"
 #include "careers/music/groups/Groups.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "life/fame/FamousPerson.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/together/SocialActionButton.h"
@@ -19,6 +21,8 @@ MusicGroup* GroupWith(Guid personId) {
 }
 
 void Dismiss(MusicGroup& group, Guid personId) {
+    if (const auto musician = FindMusician(personId))
+        if (Guid& home = musician->GetMusicianData()->existingNpcGroupId; home == group.id) home = {};
     group.RemoveMember(personId, true);
     SafeGetMusicianData().musiciansInGroup.erase(personId);
 }
@@ -29,7 +33,8 @@ Task<> KickMember(std::shared_ptr<Person> person) {
     const bool isLast = GroupWith(person->id)->membersMap.size() == 1;
 
     std::string question = fmt::format("Are you sure you want to kick {} from your group, {}?", name, groupName);
-    if (isLast) question += " It will <b>disband</b> without its last member." + GetGroupLossString();
+    question += isLast ? " It will <b>disband</b> without its last member." + GetGroupLossString()
+                       : GetLostFameString(person->id);
     question += OnNewLine(person->FormattedClosenessChangeString(-std::min(CLOSENESS_LOSS, person->GetCloseness())));
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         "Kick Member?", question, "kick", {{"Kick", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
@@ -53,13 +58,13 @@ Task<> KickMember(std::shared_ptr<Person> person) {
     ShowAndSave();
 }
 
-// Friends and family have their own way to be let go. Without this, a dead musician would keep a place and a share.
+// Friends and family have their own way to be let go. Without this, a dead musician would stay on the line-up for ever.
 Task<> MoveOnFrom(std::shared_ptr<Person> person) {
     if (!GroupWith(person->id)) co_return;
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
         "Move On",
-        fmt::format("Do you want to move on and take {} off the line-up of {}?", BoldText(person->GetFullName()),
-                    GroupWith(person->id)->GetDisplayName()),
+        fmt::format("Do you want to move on and take {} off the line-up of {}?{}", BoldText(person->GetFullName()),
+                    GroupWith(person->id)->GetDisplayName(), GetLostFameString(person->id)),
         IconOf(MusicianIcon::GROUP_BAND), {{"Move On"}, {"Cancel"}}, {.bkgColor = Colors().groupColor});
     if (!isSure) co_return;
     HandleGroupMemberCutTies(*person);
@@ -113,15 +118,23 @@ void HandleGroupMemberBecamePartner(Guid personId) {
 }
 
 std::string GetLostMemberString(const Person& person) {
-    if (!GroupWith(person.id) || person.isDead) return {};
-    return "\n" + StatChangeFormat("Lost bandmate", StringRed(person.GetFirstName()));
+    if (!GroupWith(person.id)) return {};
+    return (person.isDead ? "" : "\n" + StatChangeFormat("Lost bandmate", StringRed(person.GetFirstName()))) +
+           GetLostFameString(person.id);
 }
 
 void UpdateGroupMemberDeathState(const Person& person) {
-    MusicGroup* group = GroupWith(person.id);
-    if (!group) return;
-    group->membersMap.at(person.id).isDead = person.isDead;
-    group->UpdateCombinedSkillMap();
+    // A partner whom the player met on stage is a second person there, and would play on.
+    if (const auto musician = FindMusician(person.id)) musician->isDead = person.isDead;
+    const auto note = [&](MusicGroup& group) {
+        if (!group.membersMap.contains(person.id)) return;
+        group.membersMap.at(person.id).isDead = person.isDead;
+        group.UpdateCombinedSkillMap();
+    };
+    for (const auto& [id, group] : Life().famousMusicGroups) note(*group);
+    if (!Life().musicianData) return;
+    for (const auto& [id, group] : Life().musicianData->generatedGroups) note(*group);
+    if (Life().musicianData->group) note(*Life().musicianData->group);
 }
 
 std::string WithGrownUps(const std::string& my) {

@@ -2,6 +2,7 @@
 #include "careers/music/Focus.h"
 #include "careers/music/MusicSwitches.h"
 #include "careers/music/charts/CoverSong.h"
+#include "careers/music/concerts/Scoring.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/groups/GroupModals.h"
@@ -180,7 +181,18 @@ std::string GetGroupLossString() {
                                           StringRed(fmt::format("{}% → {}%", Round(together), Round(alone))));
     if (!group.songs.empty())
         losses += "\n" + StatChangeFormat("Drafts you can't release", BoldText(double(group.songs.size())));
-    return losses;
+    return losses + GetLostFameString();
+}
+
+std::string GetLostFameString(Guid lostMember) {
+    const MusicianData& musician = SafeGetMusicianData();
+    if (musician.GetUpcomingPerformances().empty() && musician.tours.empty()) return {};
+    MusicGroup others = *musician.group;
+    others.membersMap.erase(lostMember);
+    const int before = GetPerformingFameLevel();
+    const int left = lostMember.IsEmpty() ? FameUtils::GetCurrentFameLevel() : others.GetGroupFameLevel();
+    if (left == before) return {};
+    return "\n" + StatChangeFormat("Fame on stage", StringRed(fmt::format("{} → {}", before, left)));
 }
 
 void HandleGroupLeave() {

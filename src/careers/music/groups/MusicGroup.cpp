@@ -2,6 +2,7 @@
 
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/genres/Genres.h"
+#include "careers/music/groups/FamousMusicians.h"
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "life/fame/FameUtils.h"
@@ -21,13 +22,11 @@ Gender GetGenderMajority(const MusicGroup& group) {
     return GenderUtils::GenderFromInt(group.membersMap.empty() ? 0 : RoundToInt(sum / double(group.membersMap.size())));
 }
 
-std::shared_ptr<Person> FindRandomMusician(Guid id) {
-    const MusicianData* player = Life().musicianData.get();
-    if (!player) return nullptr;
-    if (player->musiciansInGroup.contains(id)) return player->musiciansInGroup.at(id);
-    for (const auto& musician : player->generatedRandomMusicians)
-        if (musician->id == id) return musician;
-    return nullptr;
+std::vector<std::string> LivingMembers(const MusicGroup& group) {
+    std::vector<std::string> names;
+    for (const auto& [id, member] : group.membersMap)
+        if (!member.isDead) names.push_back(member.name);
+    return names;
 }
 
 MusicGroup::People WhoTookPart(const MusicGroup& group, MusicGroup::People listed) {
@@ -58,6 +57,8 @@ std::string MusicGroup::GetDisplayName() const { return BoldText(Trim(name)); }
 std::string MusicGroup::GetGroupIconName() const {
     return genre == MusicGenre::IDOL ? GetGenderedIdolIcon(genderMajority) : GetGenreData(genre).iconName;
 }
+
+int MusicGroup::GetMemberCount() const { return isPlayerGroup + int(LivingMembers(*this).size()); }
 
 int MusicGroup::GetGroupFameLevel() const {
     int level = isPlayerGroup ? FameUtils::GetCurrentFameLevel() : 0;
@@ -96,9 +97,12 @@ std::shared_ptr<Person> MusicGroup::GetMemberEntity(const MemberMetadata& member
         case GroupMemberType::PARTNER:
             return inLife(Relationship::PARTNER);
         case GroupMemberType::RANDOM_MUSICIAN:
-            return FindRandomMusician(member.id);
+            if (const MusicianData* player = Life().musicianData.get();
+                player && player->musiciansInGroup.contains(member.id))
+                return player->musiciansInGroup.at(member.id);
+            [[fallthrough]];
         case GroupMemberType::FAMOUS:
-            return FameUtils::GetFamousMusicianById(member.id);
+            return MusicianUtils::FindMusician(member.id);
     }
     return nullptr;
 }
@@ -111,10 +115,11 @@ MusicGroup::People MusicGroup::GetMembersDataList(bool aliveOnly) const {
 }
 
 std::string MusicGroup::GetMembersString(const People& filteredMembersList) const {
-    const size_t count = filteredMembersList.empty() ? membersMap.size() : filteredMembersList.size();
-    if (count != 1) return BoldText(double(count)) + " other members";
-    return BoldText(filteredMembersList.empty() ? membersMap.begin()->second.name
-                                                : filteredMembersList.front()->GetFullName());
+    std::vector<std::string> names;
+    for (const auto& person : filteredMembersList) names.push_back(person->GetFullName());
+    if (names.empty()) names = LivingMembers(*this);
+    if (names.empty()) return {};
+    return names.size() > 1 ? BoldText(double(names.size())) + " other members" : BoldText(names.front());
 }
 
 std::string MusicGroup::GenGroupMembersDisplay() const {

@@ -36,8 +36,8 @@ struct MusicGroup {
 
     std::string GetDisplayName() const;
     std::string GetGroupIconName() const;
-    // The dead count, and so does the player.
-    int GetMemberCount() const { return int(membersMap.size()) + isPlayerGroup; }
+    // Who lives, and so the player too.
+    int GetMemberCount() const;
     // That of its most famous member.
     int GetGroupFameLevel() const;
 
@@ -48,7 +48,7 @@ struct MusicGroup {
     static std::shared_ptr<Person> GetMemberEntity(const MemberMetadata& member);
     People GetMembersDataList(bool aliveOnly) const;
 
-    // "3 other members", or the name of the only one. Without a list, it is all of them.
+    // "3 other members", or the name of the only one. Without a list, it is all who live; where none does, it is empty.
     std::string GetMembersString(const People& filteredMembersList = {}) const;
     // A line for each.
     std::string GenGroupMembersDisplay() const;

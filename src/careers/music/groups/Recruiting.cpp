@@ -131,13 +131,12 @@ void HandleGroupRecruitResult(MusicGroup& group, const std::shared_ptr<Person>& 
         if (&group == SafeGetMusicianData().group.get()) Conclude(name + " " + joined);
     } else {
         SafeGetMusicianData().rejectedMusiciansList.push_back(person->id);
-        Modals().CreateGenericRedModal(
-            "Declined",
-            fmt::format("{} declined the invitation to join your group{}.\n\n<i>{}!</i>", name,
-                        isNamed ? ", " + group.GetDisplayName() : "",
-                        person->Is<FamousPerson>() ? "Improving fame will increase chances of successful invitations"
-                                                   : "Try to increase your closeness for better chances"),
-            "sad");
+        Modals().CreateGenericRedModal("Declined",
+                                       fmt::format("{} declined the invitation to join your group{}.\n\n"
+                                                   "<i>You may ask again next year. More {} would help!</i>",
+                                                   name, isNamed ? ", " + group.GetDisplayName() : "",
+                                                   person->Is<FamousPerson>() ? "fame" : "closeness"),
+                                       "sad");
     }
     ShowAndSave();
 }

@@ -51,11 +51,12 @@ void RecordLabelDetailsModal::UpdateModal(const RecordLabel& recordLabel) {
     AnswerWith(leaveBtn, 0);
 
     const auto next = GetNextRecordLabel();
-    nextLabelText =
-        "To sign with a better label, leave " + recordLabel.GetDisplayName() + " first. This one is nearest:";
     nextLabelText.SetActive(next != nullptr);
     nextLabel.SetActive(next != nullptr);
     if (!next) return;
+    nextLabelText = MaySignWith(*next)
+                        ? "To sign with this better label, leave " + recordLabel.GetDisplayName() + " first:"
+                        : "The nearest better label:";
     nextLabel.UpdateObj(*next);
     nextLabel.selectBtn.SetActive(false);
     nextLabel.isExpanded = true;

@@ -90,6 +90,10 @@ std::array<LabelRequirement, 4> GetSigningRequirements(const RecordLabel& label)
          {"Total Song Plays", label.numPlaysRequired, musician.GetAllSongsTotalPlays()}}};
 }
 
+bool MaySignWith(const RecordLabel& label) {
+    return !label.attemptedThisYear && std::ranges::all_of(GetSigningRequirements(label), &LabelRequirement::IsMet);
+}
+
 std::shared_ptr<RecordLabel> GetNextRecordLabel() {
     const auto own = CurrentLabel();
     auto labels = SafeGetMusicianData().generatedRecordLabels;
@@ -107,7 +111,7 @@ std::shared_ptr<RecordLabel> GetNextRecordLabel() {
 std::shared_ptr<RecordLabel> GetEligibleRecordLabel() {
     auto labels = SafeGetMusicianData().generatedRecordLabels;
     if (const auto own = CurrentLabel()) {
-        std::erase_if(labels, [&](const auto& label) { return label->name == own->name; });
+        std::erase_if(labels, [&](const auto& label) { return label->name == own->name || label->tier < own->tier; });
         std::ranges::reverse(labels);  // The best come first: another small one is no reason to change.
     }
     const auto isNear = [](const LabelRequirement& asked) { return asked.yours > SHARE_FOR_DISCOVERY * asked.needed; };
@@ -115,7 +119,7 @@ std::shared_ptr<RecordLabel> GetEligibleRecordLabel() {
         if (const auto [fame, skill, songs, plays] = GetSigningRequirements(*label);
             isNear(skill) && isNear(songs) && isNear(plays))
             return label;
-    const auto smallest = std::ranges::find(labels, 0, &RecordLabel::tier);
+    const auto smallest = std::ranges::min_element(labels, {}, &RecordLabel::tier);
     return smallest != labels.end() && LpUtils::IsItemOn(LPItemType::MUSICIAN_GET_NOTICED) ? *smallest : nullptr;
 }
 
@@ -134,8 +138,7 @@ void SignWithRecordLabel(const std::shared_ptr<RecordLabel>& recordLabel) {
             "Already Rejected",
             recordLabel->GetDisplayName() + " has already rejected you this year... Try again next year!", "sad");
     else if (Switches().recordLabelAlwaysAccepts) ActuallySignRecordLabel(recordLabel);
-    else if (!std::ranges::all_of(GetSigningRequirements(*recordLabel), &LabelRequirement::IsMet))
-        ShowMissingRequirements(*recordLabel);
+    else if (!MaySignWith(*recordLabel)) ShowMissingRequirements(*recordLabel);
     else if (HandleWholeRoll(SIGNING_CHANCE)) ActuallySignRecordLabel(recordLabel);
     else BeRefused(*recordLabel);
 }
@@ -163,7 +166,8 @@ Task<> ViewRecordLabel() {
     const YesNoModalData question = {
         .title = "Leave Label",
         .description = "Are you sure you want to break your contract with your record label, " + name +
-                       "?\n\n<i>You will lose all benefits given by the label</i>",
+                       "?\n\n<i>You will lose all benefits given by the label" +
+                       (MaySignWith(*label) ? "" : ", and it won't take you back yet") + "</i>",
         .imagePath = icon,
         .yesText = "Leave",
         .noText = "Cancel",

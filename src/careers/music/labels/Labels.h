@@ -26,6 +26,8 @@ void GenerateRecordLabels();
 void GenRecordLabelsForGroups();
 
 std::array<LabelRequirement, 4> GetSigningRequirements(const RecordLabel& label);
+// Whether it is worth asking: it may still refuse.
+bool MaySignWith(const RecordLabel& label);
 // Of those one tier above the player's own, the one that is nearest to signing them. Null on top, or without a label.
 std::shared_ptr<RecordLabel> GetNextRecordLabel();
 // Which one would notice the player in the street, or null. Who is signed hears from the best of the others.

@@ -8,6 +8,6 @@ Figures {
     Figure { label: "Venue Unlock"; field: v.numVenuesText }
     Figure { label: "Studio Unlock"; field: v.numStudiosText }
     Figure { label: "Promotion"; field: v.promoCostText; note: "costs" }
-    Figure { label: "Performance"; field: v.perfCostText; note: "costs" }
+    Figure { label: "Concert"; field: v.perfCostText; note: "costs" }
     Figure { label: "Featuring"; field: v.featuringCostText; note: "costs" }
 }

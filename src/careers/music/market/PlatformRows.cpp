@@ -78,9 +78,9 @@ int GetMaxPlatforms() { return std::max(1, ToInt(GetRecordLabelMultiplier(Record
 
 std::string GetChoosePlatformsText() {
     const int most = GetMaxPlatforms();
-    if (most >= std::ssize(GetStreamingPlatforms())) return BoldText("Choose as many platforms as you like");
-    return BoldText("Choose " + StringWithCount(most, "Platform")) +
-           "\n<i>Increase this with a better record label</i>";
+    if (most >= std::ssize(GetStreamingPlatforms())) return BoldText("Choose as many platforms as you like, for good");
+    return BoldText("Choose " + StringWithCount(most, "platform") + ", for good") +
+           "\n<i>A better record label gives later songs more</i>";
 }
 
 ListItems GetPlatformRows(bool withCD) {

@@ -19,6 +19,8 @@ struct Bandmates {
                                                      MusicianIcon soloIcon, const char* advice);
 
     explicit operator bool() const { return !members.empty(); }
+    // The members who come pay for a studio and share what is gained in it.
+    int CountSharing() const { return std::max(1, int(members.size())); }
     // "with 2 group members", or "alone".
     std::string Describe() const;
 

@@ -26,7 +26,7 @@ constexpr double BONUS_PER_CLOSENESS = 0.005;
 constexpr double TOO_HARD_RATIO = 0.25;
 constexpr double MASTERY_BASE_GAIN = 25, ORDINARY_STUDIO = 5, FOCUS_PER_MULT = 25, LEAST_FOCUS_MULT = 2;
 
-constexpr char ADVICE[] = "The fewer come, the more each learns";
+constexpr char ADVICE[] = "One skilled bandmate helps the most";
 constexpr char TOO_HARD[] = "failed to make any progress with the song due to its difficulty...";
 
 struct Session {
@@ -36,20 +36,21 @@ struct Session {
     int focus = 0;
 };
 
-// The members who come pay for the studio and share what is gained in it.
-int PeopleIn(const Bandmates& mates) { return std::max(1, int(mates.members.size())); }
+// Of the level that it takes, with the best of all who come. Nothing for a song that takes none.
+double ShareOfLevel(const Song& song, const Bandmates& mates) {
+    const double needed = CalcSongGenreProficiencyLevel(song);
+    return needed <= 0 ? 0
+                       : CalcMusicianGenreProficiency(song.genre, GetCombinedSkillMap(mates.members, true)) / needed;
+}
 
 // Nothing for a song that is too hard.
 std::optional<double> CalcMasteryGain(const Session& session) {
-    const double needed = CalcSongGenreProficiencyLevel(*session.song);
-    if (needed <= 0) return 0;
-    const double ratio =
-        CalcMusicianGenreProficiency(session.song->genre, GetCombinedSkillMap(session.mates.members, true)) / needed;
-    if (ratio <= TOO_HARD_RATIO) return {};
+    if (IsTooHard(*session.song, session.mates)) return {};
+    const double ratio = ShareOfLevel(*session.song, session.mates);
     const double studioMult = GetStudioThisYear(session.studio).multiplier / ORDINARY_STUDIO;
     const double focusMult = std::max(LEAST_FOCUS_MULT, session.focus / FOCUS_PER_MULT);
     return std::min<double>(Song::SONG_MASTERY_MAX, focusMult * studioMult * ratio * MASTERY_BASE_GAIN) /
-           PeopleIn(session.mates);
+           session.mates.CountSharing();
 }
 
 void Practise(const Session& session, double cost) {
@@ -60,7 +61,7 @@ void Practise(const Session& session, double cost) {
     if (const auto cover = std::dynamic_pointer_cast<CoverSong>(song); cover && mastery) cover->isPractised = true;
     const std::string closenessText = mastery ? mates.GrowCloser() : "";
     const double bonus = mastery ? mates.GetClosenessBonus(BONUS_PER_CLOSENESS) : 1;
-    const double skillGain = bonus * CalcSkillGainFromPractice(focus, studio) / PeopleIn(mates);
+    const double skillGain = bonus * CalcSkillGainFromPractice(focus, studio) / mates.CountSharing();
     const std::string figures =
         fmt::format("\n{}{}{}{}", mates ? "Skills improved for group members!\n" : "",
                     AppendNewLineIfNotEmpty(GetGenreSkillGainString(song->genre, skillGain)),
@@ -93,14 +94,12 @@ void Practise(const Session& session, double cost) {
 Task<> HandlePracticeSong(std::shared_ptr<Song> song, Bandmates mates) {
     const auto modal = Modals().Open<PracticeSongModal>(Turn::AT_ONCE);
     modal->titleText = mates ? "Group Practice" : "Solo Practice";
-    modal->descText = "Choose a studio to rent out " + mates.Describe() +
-                      " to increase <b>song mastery</b>\n\n<b>Song mastery</b> helps with performances";
-    modal->UpdateModal(song, bool(mates), PeopleIn(mates), PRACTICE_MIN_FOCUS);
+    modal->UpdateModal(song, mates, PRACTICE_MIN_FOCUS);
     if (!co_await modal || !IsMusician(Life())) co_return;
 
     const Session session = {modal->selectedSongData, mates, modal->studioListObj.GetStudio(),
                              ToInt(modal->focusSlider.Get())};
-    const double cost = GetStudioThisYear(session.studio).cost * PeopleIn(mates);
+    const double cost = GetStudioThisYear(session.studio).cost * mates.CountSharing();
     if (!CheckFocus(session.focus)) co_return;
     if (!MoneyChange::HasEnoughMoney(cost)) {
         Modals().ShowBrokeModal(cost,
@@ -112,6 +111,10 @@ Task<> HandlePracticeSong(std::shared_ptr<Song> song, Bandmates mates) {
 }
 
 }  // namespace
+
+bool MusicianUtils::IsTooHard(const Song& song, const Bandmates& mates) {
+    return CalcSongGenreProficiencyLevel(song) > 0 && ShareOfLevel(song, mates) <= TOO_HARD_RATIO;
+}
 
 Task<> MusicianUtils::PracticeSong(std::shared_ptr<Song> song) {
     if (!CheckFocus(PRACTICE_MIN_FOCUS)) co_return;

@@ -3,8 +3,10 @@
 #include "careers/music/MusicianData.h"
 #include "careers/music/charts/CoverSong.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/practice/Practice.h"
 #include "ui/Theme.h"
 #include "ui/images/MusicianImgHelper.h"
+#include "util/ZtUtils/RichText.h"
 
 #include <fmt/format.h>
 
@@ -30,12 +32,13 @@ PracticeSongModal::PracticeSongModal() {
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
 }
 
-void PracticeSongModal::UpdateModal(std::shared_ptr<Song> presetSong, bool isGroup, int people, int minFocus) {
-    SetBkgColor(isGroup ? Colors().groupColor : Colors().musicianColor);
+void PracticeSongModal::UpdateModal(std::shared_ptr<Song> presetSong, Bandmates company, int minFocus) {
+    mates = std::move(company);
+    SetBkgColor(mates ? Colors().groupColor : Colors().musicianColor);
     songListObj.selectBtn.SetActive(!presetSong);
-    songBtn.onClick = songListObj.selectBtn.onClick = [this, isGroup] { ChooseSong(isGroup); };
+    songBtn.onClick = songListObj.selectBtn.onClick = [this] { ChooseSong(); };
     SetSong(std::move(presetSong));
-    studioListObj.OfferChoice(weak_from_this(), people);
+    studioListObj.OfferChoice(weak_from_this(), mates.CountSharing());
     focusSlider.Offer({double(minFocus), double(std::max(minFocus, SafeGetMusicianData().focus))});
     focusSlider = minFocus;
     focusSlider.onEnter();
@@ -47,12 +50,16 @@ void PracticeSongModal::SetSong(std::shared_ptr<Song> song) {
     songListObj.SetActive(selectedSongData != nullptr);
     confirmBtn.SetInteractable(selectedSongData != nullptr);
     if (selectedSongData) songListObj.UpdateObj(*selectedSongData);
+    descText = selectedSongData && MusicianUtils::IsTooHard(*selectedSongData, mates)
+                   ? ZtUtils::StringRed("This song is still too hard.") + " A practice trains only your <b>skills</b>."
+                   : "Choose a studio to rent out " + mates.Describe() +
+                         " to increase <b>song mastery</b>\n\n<b>Song mastery</b> helps with performances";
 }
 
-Task<> PracticeSongModal::ChooseSong(bool isGroup) {
+Task<> PracticeSongModal::ChooseSong() {
     const auto staysAlive = shared_from_this();
     const MusicianData& musician = SafeGetMusicianData();
-    const MusicGroup* group = isGroup ? musician.group.get() : nullptr;
+    const MusicGroup* group = mates ? musician.group.get() : nullptr;
     const SongChoice choice = {.title = "Choose to Practice...",
                                .emptyText = group ? "No Group Songs" : "No Songs",
                                .ownBtn = {.btnText = group ? "Group Songs" : "Own Songs",

@@ -1,5 +1,6 @@
 // Offers a practice: its song, its studio and how much focus goes into it.
 #pragma once
+#include "careers/music/practice/Bandmates.h"
 #include "careers/music/practice/MusicStudioListObj.h"
 #include "careers/music/practice/PracticeSongListObj.h"
 #include "ui/modal/BaseModal.h"
@@ -16,11 +17,13 @@ struct PracticeSongModal : BaseModal {
     SCREEN(PracticeSongModal, songBtn, songListObj, studioListObj, focusSlider, focusText, confirmBtn, cancelBtn)
 
     // Without a song it asks for one: of the group's, or of the player's own.
-    void UpdateModal(std::shared_ptr<Song> presetSong, bool isGroup, int people, int minFocus);
+    void UpdateModal(std::shared_ptr<Song> presetSong, Bandmates company, int minFocus);
 
     std::shared_ptr<Song> selectedSongData;
 
 private:
     void SetSong(std::shared_ptr<Song> song);
-    Task<> ChooseSong(bool isGroup);
+    Task<> ChooseSong();
+
+    Bandmates mates;
 };

@@ -9,6 +9,7 @@
 #include "core/actions/Telling.h"
 #include "life/fame/FameUtils.h"
 #include "life/fame/FamousPerson.h"
+#include "life/people/love/Partner.h"
 #include "ui/images/MusicianImgHelper.h"
 
 using namespace Telling;
@@ -34,7 +35,8 @@ std::vector<std::shared_ptr<FamousPerson>> GetFamousMusiciansDataList() {
     auto stars = GetValues(FameUtils::GetFamousPersonByTier2(Tier2Type::MUSICIAN));
     std::erase_if(stars, [&rejected = SafeGetMusicianData().rejectedMusiciansList](const auto& star) {
         const MusicianData* career = star->GetMusicianData();
-        return !career || career->IsInGroup() || Contains(rejected, star->id);
+        return !career || star->isDead || career->IsInGroup() || Contains(rejected, star->id) ||
+               IsMusicianAndHasGroupMember(Life(), star->id) || (Life().partner && Life().partner->id == star->id);
     });
     return stars;
 }
@@ -80,7 +82,7 @@ bool CheckFeaturedArtistInvitation(MusicGenre chosenGenre, const FamousPerson& a
     Modals().CreateGenericRedModal(
         "Declined",
         artist.GetFullName(true) +
-            " has no interest in featuring in your song.\n\n<i>Maybe getting more famous will help!</i>",
+            " has no interest in featuring in your song.\n\n<i>You may ask again next year. More fame would help!</i>",
         GetGenreData(chosenGenre).iconName, {}, Turn::AT_ONCE);
     ShowAndSave();
     return false;

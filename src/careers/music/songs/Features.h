@@ -10,7 +10,8 @@ struct FamousPerson;
 
 namespace MusicianUtils {
 
-// The solo artists who haven't turned the player down this year. They are grown-ups, and work with grown-ups.
+// The solo artists who haven't turned the player down this year, but for the partner and the members of the player's
+// own group. They are grown-ups, and work with grown-ups.
 std::vector<std::shared_ptr<FamousPerson>> GetFamousMusiciansDataList();
 
 // After the record label's discount.

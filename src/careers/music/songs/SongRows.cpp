@@ -7,6 +7,7 @@
 #include "careers/music/songs/Release.h"
 #include "careers/music/songs/Song.h"
 #include "careers/music/songs/Songs.h"
+#include "core/texts/Figures.h"
 #include "ui/images/MusicianImgHelper.h"
 #include "util/ZtUtils.h"
 
@@ -57,8 +58,7 @@ void ReleasedSongListObj::UpdateObj(std::shared_ptr<Song> song) {
     if (song->certification) icon = GetSongCertificationIcon(song->certification);
     figures.UpdateObj(song->GetTotalPlays(), song->GetTotalRevenue(), song->GetTotalSaleUnits(), song->certification);
     figures.platformIconsContainer.UpdateIcons(song->platformPlaysMap, false);
-    promoteBtn.SetInteractable(!song->promotedThisYear, "Next year");
-    promoteBtn.SetExtraText(fmt::format("-{} focus", SONG_PROMOTE_FOCUS_COST));
+    MarkOnceAYear(promoteBtn, song->promotedThisYear, fmt::format("-{} focus", SONG_PROMOTE_FOCUS_COST));
     promoteBtn.onClick = [song] { PromoteSong(song); };
     practiceBtn.onClick = [song] { PracticeSong(song); };
     viewPlatformsBtn.onClick = [song] { ShowPlatformBreakdown(*song); };

@@ -99,12 +99,13 @@ std::shared_ptr<Song> CreateSong(const SongIdea& idea, bool showModal) {
 
     const auto song = AddDraft(idea);
     MusicGroup* group = song->isGroup ? SafeGetMusicianData().group.get() : nullptr;
+    const std::string others = group ? group->GetMembersString() : "";
     const double gain = GetSkillGainFromSong(idea.focus);
     std::string story = fmt::format(" wrote a new {} song, {}{}!\n\nThe overall song quality was {}\n",
                                     BoldText(GetGenreData(idea.genre).displayName), BoldText(song->name),
                                     idea.featuredArtist ? " featuring " + BoldText(song->featuredArtistName) : "",
                                     GetQualityString(song->quality));
-    if (group) story += "Skills improved for group members!\n";
+    if (!others.empty()) story += "Skills improved for group members!\n";
     story += AppendNewLineIfNotEmpty(GetGenreSkillGainString(idea.genre, gain));
     if (idea.featuredArtist) {
         const double fee = GetArtistFee(*idea.featuredArtist);
@@ -114,10 +115,9 @@ std::shared_ptr<Song> CreateSong(const SongIdea& idea, bool showModal) {
     story += UseFocusAndGetChangeString(idea.focus);
 
     if (showModal) {
-        const std::string others = group ? group->GetMembersString() : "";
-        Modals().CreateGenericConfirmModal("New Song", (group ? "You and " + others : "You") + story,
+        Modals().CreateGenericConfirmModal("New Song", (others.empty() ? "You" : "You and " + others) + story,
                                            GetPath(MusicianIcon::NEW_SONG));
-        EventsManager::AddEvent((group ? others + " and I" : "I") + story);
+        EventsManager::AddEvent((others.empty() ? "I" : others + " and I") + story);
     }
     if (group) group->GainSkillExpForGenreForMembers(idea.genre, gain);
     else GainSkillExpForGenre(idea.genre, gain);

@@ -16,7 +16,7 @@ void Recount(MusicTour& tour) {
     tour.totalCost = tour.CalcTotalCost();
     tour.estimatedTotalFocus = 0;
     for (const auto& show : tour.upcomingPerformances)
-        tour.estimatedTotalFocus += show->estimatedFocusCost = CalcPerformanceFocusCost(show->setList);
+        tour.estimatedTotalFocus += show->estimatedFocusCost = MusicTour::FULL_FOCUS;
 }
 
 bool WentWell(const MusicTour& tour, int outOf) {

@@ -8,6 +8,7 @@ struct MusicTour {
     using ShowPtr = std::shared_ptr<MusicPerformance>;
 
     static constexpr int MIN_PERF_PER_TOUR = 2, MAX_PERF_PER_TOUR = 5;
+    static constexpr int FULL_FOCUS = 45;  // What a stop is best played with, however long its set list is.
 
     std::string GetTourName() const { return album->name + " Tour"; }
     bool HasAlbum() const { return !album->id.IsEmpty(); }

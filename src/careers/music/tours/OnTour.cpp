@@ -23,6 +23,7 @@ using TourPtr = std::shared_ptr<MusicTour>;
 // At this focus and this price, an average crowd takes a show for what it is.
 constexpr double FAIR_FOCUS = 30, FAIR_TICKET_PRICE = 100;
 constexpr double LEAST_MULT = 0.1, MOST_MULT = 1.5;
+static_assert(MusicTour::FULL_FOCUS == FAIR_FOCUS * MOST_MULT);
 
 double FocusMult(const MusicPerformance& show) {
     return std::clamp(show.focusUsed / (show.tourRandSeed * FAIR_FOCUS), LEAST_MULT, MOST_MULT);
@@ -32,10 +33,11 @@ double TicketMult(const MusicPerformance& show) {
     return std::clamp(FAIR_TICKET_PRICE / (show.ticketPrice * show.tourRandSeed), LEAST_MULT, MOST_MULT);
 }
 
+// In whole points, so that none but a perfect show reads as 100.
 double ScoreWith(const MusicPerformance& show, double musicalScore) {
     const double parts =
         musicalScore + CalcSetListScore(show.setList) + CalcVenueFameScore(show) * MusicPerformance::ATTENDEE_WEIGHT;
-    return std::clamp(FocusMult(show) * TicketMult(show) * parts, 0.0, MusicPerformance::PERFECT_SCORE);
+    return std::trunc(std::clamp(FocusMult(show) * TicketMult(show) * parts, 0.0, MusicPerformance::PERFECT_SCORE));
 }
 
 void Score(MusicPerformance& show) {

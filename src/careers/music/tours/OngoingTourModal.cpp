@@ -87,12 +87,11 @@ Task<> OngoingTourModal::PutOff() {
 void TourPerformanceModal::UpdateModal(std::shared_ptr<MusicPerformance> show) {
     performanceData = show;
     const std::string country = GetCountryStringFromID(show->venue->GetCountryID());
-    SetStory(
-        country,
-        fmt::format("You have arrived in {}{}. As you prepare to perform at {}, you think about how much focus you "
-                    "will use in this performance.",
-                    WithArticle(country), WithGrownUps("your"), show->venue->GetDisplayName()),
-        show->venue->icon);
+    SetStory(country,
+             fmt::format("You have arrived in {}{}. How much focus will you use at {}?{}", WithArticle(country),
+                         WithGrownUps("your"), show->venue->GetDisplayName(),
+                         OnNewLine(FollowersAtStake("If it fails", CalcWorstFailure(*show->venue, true)))),
+             show->venue->icon);
     SetBkgColor(Colors().performanceColor);
     flagIcon = GetCountryFlagIconNameByCountryID(show->venue->GetCountryID());
     AnswerWith(confirmBtn, PERFORM);
@@ -125,8 +124,9 @@ Task<> TourPerformanceModal::AskToCancel() {
     const ModalPtr keptAlive = shared_from_this();
     if (co_await Modals().CreatePriorityBasicModal(
             "Cancel Tour Performance",
-            fmt::format("Are you sure you want to cancel your performance at {}?\n\n<i>You will lose followers!</i>",
-                        performanceData->venue->GetDisplayName()),
+            fmt::format("Are you sure you want to cancel your performance at {}?{}",
+                        performanceData->venue->GetDisplayName(),
+                        OnNewLine(FollowersAtStake("This costs", CalcWorstCancellation(*performanceData->venue)))),
             "error", {{"Cancel Show", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
             {.showClose = true, .bkgColor = Colors().negRedColor}))
         Answer(CANCEL);

@@ -86,7 +86,8 @@ Task<> PlanTourModal::RemoveShow(std::shared_ptr<MusicPerformance> show) {
     const std::string venue = show->venue->GetDisplayName();
     if (!co_await Modals().CreatePriorityBasicModal(
             "Remove Performance",
-            "Remove the performance at " + venue + " from the upcoming tour?\n\n<i>You will lose followers!</i>",
+            "Remove the performance at " + venue + " from the upcoming tour?" +
+                OnNewLine(FollowersAtStake("This costs", CalcWorstFailure(*show->venue))),
             "trash", {{"Remove", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
             {.showClose = true, .bkgColor = Colors().negRedColor}))
         co_return;

@@ -8,8 +8,8 @@ ModalSheet {
     SectionHeader { text: v.perfBannerText.value }
     WideRows { field: v.perfListAdapter; visible: field.value > 0 }
     QuietButton { field: v.addPerfBtn; icon: "plus" }
-    Fact { icon: "flash"; text: "Estimated Focus"; end: v.focusRequiredText.value }
-    Caption { text: "You choose the ticket price and the focus at each stop. Less will do: about 45 is plenty for one." }
+    Fact { icon: "flash"; text: "Best Focus"; end: v.focusRequiredText.value }
+    Caption { text: "You choose the ticket price and the focus at each stop." }
     footer: ColumnLayout {
         spacing: Theme.near
         Figures {

@@ -13,7 +13,7 @@ SelectableRow {
         Figures {
             Figure { label: "Capacity"; field: v.capacityText }
             Figure { label: "Cost"; field: v.perfCostText }
-            Figure { label: "Focus Cost"; field: v.focusCostText }
+            Figure { label: "Best Focus"; field: v.focusCostText }
         }
         Look { field: v.guestListWithBanner }
         QuietButton { field: v.removeBtn; danger: true; implicitHeight: Theme.touch }

@@ -1,6 +1,5 @@
 #include "careers/music/tours/TourRows.h"
 
-#include "careers/music/concerts/Scoring.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/genres/Genres.h"
 #include "careers/music/tours/Tours.h"
@@ -36,7 +35,7 @@ void TourPerfListObj::UpdateObj(const MusicPerformance& show) {
     ShowBill(show);
     venueNameText = GetCountryStringFromID(show.venue->GetCountryID());
     capacityText = NumbersWithCommasShortened(show.venue->capacity, false);
-    focusCostText = NumbersWithCommas(CalcPerformanceFocusCost(show.setList));
+    focusCostText = "about " + std::to_string(MusicTour::FULL_FOCUS);
     perfCostText = MoneyFormat(show.totalCost);
     nextText.SetActive(show.isNextOnTour);
     removeBtn.SetActive(!show.isOnTour);

@@ -98,6 +98,7 @@ void CoachBudgetComponent::UpdateSponsorsUI() {
     freeSlotsText.SetActive(!isEditing && HasFreeSponsorSlot(*sportTeam));
     sponsorCountText = fmt::format("{}/{}", sportTeam->sponsorDealData.size(), slotCount);
     expandSlotButton.SetActive(isEditing && slotCount < Constants::MAX_TEAM_SPONSOR_SLOTS);
+    expandSlotButton.SetInteractable(!HasFreeSponsorSlot(*sportTeam), "Fill all slots");
 }
 
 Task<> CoachBudgetComponent::RefreshAfter(Task<> action) {

@@ -12,7 +12,7 @@ struct CoachBudgetComponent : ui::Screen {
     CoachBudgetSlider recruitmentSlider{SportTeamBudgetAllocationType::RECRUITMENT},
         healingSlider{SportTeamBudgetAllocationType::HEALING}, trainingSlider{SportTeamBudgetAllocationType::TRAINING};
     ui::Text sponsorCountText, noSponsorsText{"No Sponsors"},
-        freeSlotsText{"<b>Edit</b> the yearly budget to fill a free slot."};
+        freeSlotsText{"<b>Edit</b> to fill a free slot. The next sponsors come next year."};
     GenericListAdapter teamSponsorsListComponent;
     ui::Button expandSlotButton{"Add Sponsor Slot"};
     ui::Text baseBudgetObj, sponsorRevObj, totalBudgetObj, playerSalaryTotalObj, sponsorSlotsInfoObj;

@@ -10,10 +10,11 @@
 using namespace SportsUtils;
 using namespace Telling;
 
-void CoachBudgetModal::Init(TeamPtr team, bool startsEditing) {
+void CoachBudgetModal::Init(TeamPtr shown, bool startsEditing) {
+    team = std::move(shown);
     titleText = "Team Budget";
     SetBkgColor(GetStaticData(team->sportType).sportColor);
-    coachBudgetComponent.UpdateObj(std::move(team));
+    coachBudgetComponent.UpdateObj(team);
     cachedBudgetAllocation = coachBudgetComponent.GetBudgetAllocation();
     confirmBtn.onClick = [this] { HandleConfirmClick(); };
     cancelBtn.onClick = [this] { ToggleEditMode(!editMode); };
@@ -23,6 +24,10 @@ void CoachBudgetModal::Init(TeamPtr team, bool startsEditing) {
 void CoachBudgetModal::ToggleEditMode(bool flag) {
     editMode = flag;
     confirmBtn = editMode ? "Save" : "Confirm";
+    const auto freeSlots = GetTotalSponsorSlots(*team) - std::ssize(team->sponsorDealData);
+    confirmBtn.SetExtraText(editMode || freeSlots < 1 ? ""
+                            : freeSlots == 1          ? "1 slot stays free"
+                                                      : fmt::format("{} slots stay free", freeSlots));
     cancelBtn = editMode ? "Cancel" : "Edit";
     asksToEdit = !editMode && !hasSaved && cachedBudgetAllocation.SumAll() == 0;
     coachBudgetComponent.SetSliderAllocations(cachedBudgetAllocation, editMode);

@@ -12,12 +12,13 @@ struct CoachBudgetModal : BaseModal {
     ui::Toggle asksToEdit;  // Where nothing is allocated, that comes before "Confirm", once.
     SCREEN(CoachBudgetModal, coachBudgetComponent, confirmBtn, cancelBtn, asksToEdit)
 
-    void Init(std::shared_ptr<SportTeam> team, bool startsEditing);
+    void Init(std::shared_ptr<SportTeam> shown, bool startsEditing);
 
 private:
     void ToggleEditMode(bool flag);
     void HandleConfirmClick();
 
+    std::shared_ptr<SportTeam> team;
     SportTeamBudgetAllocation cachedBudgetAllocation;
     bool editMode = false, hasSaved = false;
 };

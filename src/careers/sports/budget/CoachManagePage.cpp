@@ -9,5 +9,6 @@ void CoachManagePage::UpdateObj() {
     noTeamText.SetActive(!team);
     if (!team) return;
     budgetComponent.UpdateObj(team);
+    budgetComponent.freeSlotsText = "The next sponsors come when you age up.";
     membersBtn.onClick = [team] { SportsUtils::ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MEMBERS); };
 }

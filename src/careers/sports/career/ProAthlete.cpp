@@ -10,7 +10,6 @@
 #include "careers/sports/tables/SportTables.h"
 #include "core/WorldData.h"
 #include "core/actions/Asking.h"
-#include "core/texts/Figures.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
@@ -25,7 +24,6 @@ namespace SportsUtils {
 namespace {
 
 constexpr double PENALTY_PER_YEAR_LEFT = 0.1;
-constexpr int PENALTY_SIZE = 40;
 
 void SignWith(const TeamPtr& team) {
     ProSportTeamContract& contract = *team->contractData;
@@ -48,19 +46,16 @@ void SignWith(const TeamPtr& team) {
 // True for somebody between two teams, who isn't asked.
 Task<bool> ConfirmBreakingContract(TeamPtr team) {
     if (!team) co_return true;
-    const double penalty = CalcContractPenalty(*team);
-    if (penalty == 0)
+    if (CalcContractPenalty(*team) == 0)
         co_return co_await ConfirmGivingUp(
             "Leave Team",
-            fmt::format("Your contract with {} has run its course, so there is no penalty.", team->GetDisplayName()) +
+            fmt::format("Your contract with {} has run its course, so there is no penalty. {}", team->GetDisplayName(),
+                        LOSES_CONTACT) +
                 PenaltyLines(*team),
             "leave_job", "Leave", "Cancel");
-    const std::string story = fmt::format(
-        "You still have <b>{}</b> left in your contract with {}...\nTo break the contract you will need to pay a "
-        "penalty of:\n{}{}{}",
-        StringWithCount(team->contractData->GetYearsRemaining(), "year"), team->GetDisplayName(),
-        ApplyTextSizeOnString(MoneyDisplayNoSign(-penalty), PENALTY_SIZE), OnNewLine(SeasonPayLine(*team)),
-        MoneyAtHand() + DebtWarning(penalty - CalcSeasonPay(*team)));
+    const std::string story = fmt::format("You still have <b>{}</b> left in your contract with {}. {}{}",
+                                          StringWithCount(team->contractData->GetYearsRemaining(), "year"),
+                                          team->GetDisplayName(), LOSES_CONTACT, PenaltyLines(*team));
     co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 

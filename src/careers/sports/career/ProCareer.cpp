@@ -8,12 +8,14 @@
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/panel/SportsPanel.h"
 #include "careers/sports/tournaments/BigMatchData.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
 #include "core/texts/Figures.h"
 #include "core/texts/PlaceNames.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/work/CareerManager.h"
+#include "life/activities/work/Job.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "progression/T2PrereqCheckData.h"
@@ -124,11 +126,24 @@ std::string EarlierPayNote() {
 
 double CalcPenalty(const SportTeam& team) { return team.playerIsCoach ? SalaryWith(team) : CalcContractPenalty(team); }
 
+std::string LeavingLines(const SportTeam& team) {
+    const double penalty = CalcPenalty(team);
+    return Lines({penalty > 0 ? StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) : "", SeasonPayLine(team),
+                  LostCycleLine(team)});
+}
+
 std::string PenaltyLines(const SportTeam& team) {
     const double penalty = CalcPenalty(team);
-    if (penalty <= 0) return OnNewLine(SeasonPayLine(team));
-    return "\n" + Lines({StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)), SeasonPayLine(team)}) +
-           MoneyAtHand() + DebtWarning(penalty - CalcSeasonPay(team));
+    return OnNewLine(LeavingLines(team)) +
+           (penalty > 0 ? MoneyAtHand() + DebtWarning(penalty - CalcSeasonPay(team)) : "");
+}
+
+std::string GivenUpNote(const SportTeam& club) {
+    std::vector<std::string> names;
+    if (const auto& job = Life().currJob; job && job->company && !Life().InT2Career()) names.push_back(job->title);
+    for (const TeamPtr& team : GetPlayerTeams())
+        if (!team->IsPro() && (IsAbroad(club) || team->sportType == club.sportType)) names.push_back(team->name);
+    return names.empty() ? "" : "\n" + StatChangeFormat("You give up", Bold(fmt::format("{}", fmt::join(names, ", "))));
 }
 
 void LeaveProTeam(const TeamPtr& team, bool isTold) {
@@ -142,7 +157,7 @@ void LeaveProTeam(const TeamPtr& team, bool isTold) {
     team->didTryoutThisYear = true;
     if (!wasCoach) return;
     GenerateProTeamCoachContract(*team);
-    team->proTeamCoachContract->negotiationsLeft = 0;
+    team->proTeamCoachContract->wasRejected = true;
 }
 
 Task<bool> ConfirmRetiring(TeamPtr team, std::string cost) {

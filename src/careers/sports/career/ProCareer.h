@@ -33,9 +33,13 @@ double CalcSeasonPay(const SportTeam& team);
 std::string SeasonPayLine(const SportTeam& team);
 // For the next contract of somebody who has left a team with that. Else nothing.
 std::string EarlierPayNote();
-// What breaking the contract costs today, and the lines that say what leaving costs and brings.
+// What breaking the contract costs today.
 double CalcPenalty(const SportTeam& team);
+// The lines that say what leaving costs and brings, and the same with what the player has.
+std::string LeavingLines(const SportTeam& team);
 std::string PenaltyLines(const SportTeam& team);
+// The job and the amateur teams that a contract with this club would end. Else nothing.
+std::string GivenUpNote(const SportTeam& club);
 // Pays it, and the team won't sign the player again this year. `isTold` is whether the way out is told, too.
 void LeaveProTeam(const TeamPtr& team, bool isTold = true);
 // `team` is null between two teams. `cost` ends the question.

@@ -37,6 +37,7 @@ constexpr Tier2Type TEAM_COACH = Tier2Type::TEAM_COACH;
 constexpr char WHISTLE[] = "sport_whistle";
 
 Task<> ChooseLeague() {
+    if (IsToldToRetireFirst()) co_return;
     if (co_await GrantFormerProExperience()) co_await ShowSportLeagueSelectModal(SportType::NONE, true, true);
 }
 
@@ -70,8 +71,8 @@ void ActuallyBecomeCoach(const TeamPtr& team) {
 // True for somebody between two teams, who isn't asked.
 Task<bool> ConfirmLeaving(TeamPtr team) {
     if (!team) co_return true;
-    const std::string question = fmt::format("Are you sure you want to stop coaching {}?{}{}", team->GetDisplayName(),
-                                             GetContractWarning(*team), PenaltyLines(*team));
+    const std::string question = fmt::format("Are you sure you want to stop coaching {}? {}{}", team->GetDisplayName(),
+                                             LOSES_CONTACT, PenaltyLines(*team));
     co_return bool(co_await Modals().CreateGenericYesNoModal({.title = "Leave Team",
                                                               .description = question,
                                                               .imagePath = "leave_job",
@@ -138,6 +139,17 @@ T2PrereqCheckData GetMissingSportCoachT2Prereq(SportLeagueType league) {
 
 bool CanBecomeProCoach(SportLeagueType league) { return MeetsOrShowsPrereqs(GetMissingSportCoachT2Prereq(league)); }
 
+bool IsToldToRetireFirst() {
+    constexpr int LEVEL = Constants::Coach::T2_COACH_LEVEL_REQ_RANGE.min;
+    if (!IsProAthlete() || ProgressionUtils::IsTeamCoach(Life().currentTier2)) return false;
+    if (GetPlayerCoachLevel(Life().sportsData->proSportType).GetCurrLevel() >= LEVEL) return false;
+    Telling::Modals().CreateGenericRedModal(
+        "Retire First",
+        fmt::format("Retire from playing first, under <b>Career</b>. It makes you a <b>level {}</b> coach.", LEVEL),
+        WHISTLE);
+    return true;
+}
+
 Task<bool> GrantFormerProExperience() {
     const double experience = CoachLevel().GetExpForLevel(Constants::Coach::T2_COACH_LEVEL_REQ_RANGE.min);
     for (const SportType sport : TEAM_SPORTS) {
@@ -159,15 +171,15 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
             team, "Not Good Enough", "You're <b>not experienced enough</b> as a coach to meet the team's requirements!",
             WHISTLE));
     GenerateProTeamCoachContract(*team);
-    if (HasFallenThrough(*team->proTeamCoachContract))
+    if (team->proTeamCoachContract->wasRejected)
         co_return void(co_await TurnAway(
             team, "Rejected", "You have already been rejected from this team this year...\n\nTry again next year",
             "sad"));
 
     const Deal deal = co_await CreateContractNegotiateModal(
         {.contract = team->proTeamCoachContract,
-         .additionalInfo =
-             "Your application was accepted! Confirm your salary to officially get the job!" + EarlierPayNote(),
+         .additionalInfo = "Your application was accepted! Confirm your salary to officially get the job!" +
+                           EarlierPayNote() + GivenUpNote(*team),
          .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you won't get the job."});
     if (deal == Deal::DROPPED) co_return;
     if (deal != Deal::SIGNED) co_return void(co_await HandleJoinLeague(team->sportLeagueType, true));

@@ -14,6 +14,8 @@ CareerRow MakeCoachCareerRow();
 T2PrereqCheckData GetMissingSportCoachT2Prereq(SportLeagueType league);
 // Shows what is missing.
 bool CanBecomeProCoach(SportLeagueType league);
+// True for an athlete who was told that retiring makes them a better coach than they are.
+bool IsToldToRetireFirst();
 // Who has retired from playing a sport coaches it well enough for its second league. False when that life has gone.
 Task<bool> GrantFormerProExperience();
 

@@ -25,28 +25,26 @@ void ProSportContractComponent::UpdateObj(const TeamPtr& team) {
     if (team->playerIsCoach) contract = team->proTeamCoachContract.get();
     annualSalaryText.SetActive(contract);
     yearsText.SetActive(contract);
-    yearsSlider.SetActive(contract && !team->playerIsCoach);
     totalValueText = "";
+    penaltyText = "";
     if (!contract) return;
 
     annualSalaryText = MoneyFormat(contract->GetAnnualSalary()) + "/yr";
+    if (const double penalty = CalcPenalty(*team); penalty > 0) penaltyText = MoneyFormat(penalty) + " to leave";
     if (team->playerIsCoach) return void(yearsText = "Permanent");
     const ContractVariableValues terms = contract->GetValuesToUse();
     const int years = contract->GetYearsRemaining();
     totalValueText = "Total: " + MoneyFormat(terms.totalAmount);
     yearsText = years == 0 ? "Runs out now" : StringWithCount(years, "year") + (contract->isSigned ? " left" : "");
-    yearsSlider.Offer({0, double(terms.years)});
-    yearsSlider = years;
 }
 
 void ProSportTeamContractModal::Init(const TeamPtr& team) {
     const SportLeagueStaticData& league = GetStaticData(team->sportLeagueType);
     const TeamPlace place = FindPlaceForPlayer(*team);
     SetStory("Contract Offer",
-             fmt::format("{} would have you {} as {}.", team->GetDisplayName(),
-                         place.isBenched ? "on the bench" : "on the starting roster",
+             fmt::format("You would {} as {}.", place.isBenched ? "sit on the bench" : "start",
                          PrependAOrAn(GetStaticData(place.position).name, true)) +
-                 EarlierPayNote(),
+                 EarlierPayNote() + GivenUpNote(*team),
              league.icon);
     SetBkgColor(GetStaticData(team->sportType).sportColor);
     closeBtn.SetActive(false);

@@ -8,10 +8,9 @@ struct ProSportContractComponent : ui::Screen {
     ui::Text teamNameText, leagueText, countryText;
     ui::Picture countryIcon;
     ui::Button viewTeamBtn{"View Team"};
-    ui::Text annualSalaryText, totalValueText, yearsText;
-    ui::Slider yearsSlider;
+    ui::Text annualSalaryText, totalValueText, yearsText, penaltyText;
     SCREEN(ProSportContractComponent, crest, teamNameText, leagueText, countryText, countryIcon, viewTeamBtn,
-           annualSalaryText, totalValueText, yearsText, yearsSlider)
+           annualSalaryText, totalValueText, yearsText, penaltyText)
 
     // The coach's contract if the player coaches the team, else the athlete's, signed or offered.
     void UpdateObj(const TeamPtr& team);

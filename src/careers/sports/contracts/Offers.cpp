@@ -63,7 +63,11 @@ Task<> CreateProTeamDetailsModal(TeamPtr team) {
         const auto modal = Modals().Open<ProSportTeamContractModal>(Turn::PRIORITY);
         modal->Init(team);
         const ModalAnswer answer = co_await modal;
-        if (answer.IsClosed()) co_return;
+        if (answer.wasDropped) co_return;
+        if (answer.IsClosed()) {
+            team->contractData = nullptr;
+            co_return ShowAndSave();
+        }
         if (answer) {
             if (co_await BecomeProAthlete(team)) co_return;
         } else if (!co_await NegotiateOffer(team->contractData)) {
@@ -110,9 +114,8 @@ Task<> HandleContractExtensionOffer(TeamPtr team) {
         .cancelText = "Leave Team",
         .cancelQuestion = YesNoModalData{
             .title = "Leave Team?",
-            .description =
-                fmt::format("If you leave the negotiations now you will be removed from {}!\n\nLeave the team?{}", name,
-                            OnNewLine(SeasonPayLine(*team))),
+            .description = fmt::format("If you leave the negotiations now you will be removed from {}! {}{}", name,
+                                       LOSES_CONTACT, OnNewLine(LeavingLines(*team))),
             .imagePath = "leave_job",
             .yesText = "Leave",
             .noText = "Cancel",

@@ -19,11 +19,14 @@ ColumnLayout {
             ColumnLayout {
                 spacing: 0
                 Value { field: v.teamNameText; wrapMode: Text.NoWrap; elide: Text.ElideRight; Layout.fillWidth: true }
-                Line { field: v.leagueText }
-                RowLayout {
-                    spacing: 6
-                    Picture { field: v.countryIcon; size: 16 }
-                    Line { field: v.countryText }
+                GridLayout {
+                    columns: Theme.lies ? 2 : 1; columnSpacing: Theme.near; rowSpacing: 0
+                    Line { field: v.leagueText; Layout.fillWidth: !Theme.lies }
+                    RowLayout {
+                        spacing: 6
+                        Picture { field: v.countryIcon; size: 16 }
+                        Line { field: v.countryText }
+                    }
                 }
             }
             Picture { name: "chevron-right" }
@@ -32,6 +35,6 @@ ColumnLayout {
     Figures {
         columns: 2
         Figure { picture: "💰"; label: "Salary"; field: v.annualSalaryText; note: v.totalValueText.value }
-        Figure { picture: "⏳"; label: "Contract"; field: v.yearsText; Tally { field: v.yearsSlider; size: 10; Layout.topMargin: 2 } }
+        Figure { picture: "⏳"; label: "Contract"; field: v.yearsText; note: v.penaltyText.value }
     }
 }

@@ -101,7 +101,7 @@ AthleteTradeContract::AthleteTradeContract(double totalAmount, int age, const Sp
 namespace SportsUtils {
 
 void GenerateProSportTeamContract(SportTeam& team) {
-    if (team.contractData && !team.contractData->isSigned && team.contractData->ageGenerated == Life().age) return;
+    if (HasOpenOffer(team)) return;
     const SportLeagueStaticData& league = GetStaticData(team.sportLeagueType);
     const int years = RandomRangeInclusive(league.contractLengthRange);
     const double salary = Round(RandomRangeInclusive(league.annualSalaryRange.SplitRange(SALARY_BANDS).at(team.tier)));
@@ -119,6 +119,10 @@ void GenerateProTeamCoachContract(SportTeam& team) {
     const int years = RandomRangeInclusive(Constants::Coach::CONTRACT_DURATION_RANGE);
     team.proTeamCoachContract = std::make_shared<ProTeamCoachContract>(ContractVariableValues{salary * years, years},
                                                                        Life().age, team.id, team.sportLeagueType);
+}
+
+bool HasOpenOffer(const SportTeam& team) {
+    return team.contractData && !team.contractData->isSigned && team.contractData->ageGenerated == Life().age;
 }
 
 bool IsContractEnded(const SportTeam& team) { return team.contractData && team.contractData->GetYearsRemaining() < 1; }

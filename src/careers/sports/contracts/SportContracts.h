@@ -81,8 +81,8 @@ namespace SportsUtils {
 void GenerateProSportTeamContract(SportTeam& team);
 // The same as its coach.
 void GenerateProTeamCoachContract(SportTeam& team);
-// Every counter-offer is spent, and nothing was signed.
-inline bool HasFallenThrough(const Contract& contract) { return contract.NoNegotiationsLeft() && !contract.isSigned; }
+// The player has passed this year's tryouts and not answered yet.
+bool HasOpenOffer(const SportTeam& team);
 // False for a team without one.
 bool IsContractEnded(const SportTeam& team);
 

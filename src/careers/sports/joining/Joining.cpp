@@ -38,11 +38,13 @@ Task<ListItems> GenerateLeagueTeamsDataList(SportLeagueType type, bool coachMode
     if (!life.IsCurrent()) co_return ListItems();
     std::vector<TeamOnOffer> teams;
     for (const auto& [id, team] : FindCurrentLeague(type)->sportTeams)
-        if (coachMode || !team->didTryoutThisYear) teams.push_back({team, coachMode});
+        if (coachMode || !team->didTryoutThisYear || HasOpenOffer(*team)) teams.push_back({team, coachMode});
     Shuffle(teams);
-    // Those within reach come first, in any order. Of the others, the most modest are the nearest.
+    // Who waits for an answer comes first, and then those within reach, in any order. Of the others, the most modest
+    // are the nearest.
     std::ranges::stable_sort(teams, {}, [](const TeamOnOffer& offer) {
         const SportTeam& team = *offer.team;
+        if (!offer.coachMode && HasOpenOffer(team)) return -2;
         // A club that a coach has left takes nobody back that year.
         const bool isReached = offer.coachMode ? !team.didTryoutThisYear && MeetsTeamCoachLevelReq(team)
                                                : CalcExpectedTryoutRate(team) >= FAIR_CHANCE;
@@ -53,6 +55,7 @@ Task<ListItems> GenerateLeagueTeamsDataList(SportLeagueType type, bool coachMode
 
 // Tells why not.
 bool MayJoinProLeague(const SportLeagueStaticData& league, bool isCoach) {
+    if (isCoach && IsToldToRetireFirst()) return false;
     if (const TeamPtr team = GetPlayerProTeam()) {
         Refuse(
             "Already Pro",
@@ -85,9 +88,9 @@ void TellOfRejection(double rate) {
                                     PrependAOrAn(NumbersWithCommas(Round(rate), "%"), true)));
     Refuse("Rejected",
            (rate > 0 ? "You tried your best at the tryouts, but unfortunately you did not make the team. Better luck "
-                       "next time!"
+                       "next year!"
                      : "Your <b>skills</b> did not meet the minimum requirements to tryout for the team. Practice and "
-                       "level up your skills and try again!") +
+                       "level up your skills and try again next year!") +
                chance,
            "cross_red");
     EventsManager::AddEvent(rate > 0 ? "I tried my best at the tryouts, but did not make the team..."
@@ -126,6 +129,7 @@ Task<> HandleJoinLeague(SportLeagueType league, bool isCoach) {
 }
 
 Task<> HandleTeamApplication(TeamPtr team) {
+    if (HasOpenOffer(*team)) co_return void(co_await CreateProTeamDetailsModal(team));
     if (!co_await ShowBusy("Attending Tryouts...", TRYOUT_FRAMES)) co_return;
     const double rate = CalcTryoutSuccessRate(*team);
     team->didTryoutThisYear = true;

@@ -40,14 +40,8 @@ Task<bool> AskToLeaveTeam(TeamPtr team) {
         co_return hasLeft;
     }
     const std::string question =
-        team->playerIsCoach ? fmt::format(
-                                  "Are you sure you want to stop coaching {}?\n\nYou will lose contact with the "
-                                  "team members if you haven't befriended them!",
-                                  team->GetDisplayName())
-                            : fmt::format(
-                                  "Are you sure you want to leave {}?\n\nYou will lose contact with your "
-                                  "teammates!",
-                                  team->GetDisplayName());
+        fmt::format("Are you sure you want to {} {}?\n\n{}", team->playerIsCoach ? "stop coaching" : "leave",
+                    team->GetDisplayName(), LOSES_CONTACT);
     if (!co_await Modals().CreateGenericYesNoModal({.title = "Leave Team",
                                                     .description = question,
                                                     .imagePath = "leave_job",
@@ -63,9 +57,7 @@ Task<bool> AskToLeaveTeam(TeamPtr team) {
 Task<bool> ConfirmEmigrationWithTeams() {
     if (GetPlayerTeams().empty()) co_return true;
     std::string warning = "Emigrating will cause you to leave all your current sport teams!";
-    if (const double penalty = CalcEmigrationPenalty(); penalty > 0)
-        warning += "\n" + StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty));
-    if (const TeamPtr club = GetPlayerProTeam()) warning += OnNewLine(SeasonPayLine(*club));
+    if (const TeamPtr club = GetPlayerProTeam()) warning += OnNewLine(LeavingLines(*club));
     co_return bool(co_await Modals().CreateBasicModal("Warning", warning, "leave_job", {{"Ok"}, {"Cancel"}}));
 }
 

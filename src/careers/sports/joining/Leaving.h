@@ -5,6 +5,9 @@
 
 namespace SportsUtils {
 
+// For every question whether to leave: friends in a team are lost, too.
+inline constexpr char LOSES_CONTACT[] = "You will lose contact with everybody in the team.";
+
 // Every one of them ends here. It doesn't save.
 void HandleLeaveSportsTeam(TeamPtr team, bool showModalAndLogs);
 // Asks first, as an athlete or as a coach. True when the player has left.

@@ -28,6 +28,8 @@ public:
 
     // From position to whoever comes on. Between rounds it is done at once, else after the next shot.
     Task<> RequestMemberChange(RosterMap replacements);
+    // One that came too late for the round is made in the break.
+    Task<> MakePendingChange();
     bool HasPendingChange() const { return !pendingRosterChangeMap.empty(); }
 
     // Shots.cpp

@@ -123,12 +123,12 @@ Task<> SportTeamMatchModal::ForfeitMatch() {
     Close();
 }
 
-Task<bool> SportTeamMatchModal::AskToSkip() {
+Task<bool> SportTeamMatchModal::AskToSkip(bool isCoach) {
     if (!co_await OwnsOrBuys(LPItemType::MATCH_SKIPPER)) co_return false;
     co_return bool(co_await Modals().CreateGenericYesNoModal(
         {.title = "Skip Match",
-         .description = "Are you sure you want to skip the match?<i>\n\nYou and your team will automatically perform "
-                        "relevant match actions for this match</i>",
+         .description = std::string("Are you sure you want to skip the match?") +
+                        (isCoach ? "" : "\n\nIt will teach you far less than one on <b>Auto</b>."),
          .imagePath = LpUtils::GetData(LPItemType::MATCH_SKIPPER).iconPath}));
 }
 
@@ -143,7 +143,7 @@ Task<> SportTeamMatchModal::SkipMatch(std::shared_ptr<MatchState> state) {
 Task<> SportTeamMatchModal::HandleSkip() {
     const Self self = Keep();
     Pause();
-    if (!co_await AskToSkip()) co_return;
+    if (!co_await AskToSkip(live->isCoach)) co_return;
     co_await SkipMatch(live);
     if (IsOpen()) Close();
 }

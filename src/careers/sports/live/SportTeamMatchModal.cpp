@@ -236,6 +236,9 @@ Task<> SportTeamMatchModal::RoundFinish() {
     const TeamPtr leader = match.GetWinningTeam();
     AudioManager::instance->LoadSFXByType(GetMatchStartSFXType(live->sportType));
     AddToMatchLogs(StringGreen("Benched players on both teams have healed up a little..."));
+    try {
+        co_await live->MakePendingChange();
+    } catch (const MatchAbandoned&) { co_return; }
     Modals().CreateGenericConfirmModal(
         roundName + " Finished",
         fmt::format("The <b>{} {}</b> ended with {}\n\nScore:\n{}", numberCountDisplayStringMap.at(round),

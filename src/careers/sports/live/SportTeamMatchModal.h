@@ -8,7 +8,7 @@ struct SportTeamMatchModal : BaseModal {
     // Ends when the screen is closed.
     static Task<> ShowModal(MatchPtr match);
     // Asks for the pass and for a yes, and then works out what is left of the match.
-    static Task<bool> AskToSkip();
+    static Task<bool> AskToSkip(bool isCoach);
     static Task<> SkipMatch(std::shared_ptr<MatchState> state);
 
     SportMatchTeamContainer ourTeam, theirTeam;

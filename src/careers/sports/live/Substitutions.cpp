@@ -28,6 +28,8 @@ Task<> LiveMatch::RequestMemberChange(RosterMap replacements) {
     else co_await HandleMemberChange(ours, std::move(replacements), false);
 }
 
+Task<> LiveMatch::MakePendingChange() { return RequestMemberChange(std::exchange(pendingRosterChangeMap, {})); }
+
 Task<> LiveMatch::HandleSubstitutions() {
     if (HasPendingChange()) co_await HandleMemberChange(ours, std::exchange(pendingRosterChangeMap, {}), true);
     else co_await NpcCoachMemberSwap(ours);

@@ -135,7 +135,7 @@ Task<> PlayTeamMatch(MatchPtr match) {
 }
 
 Task<> SkipTeamMatch(MatchPtr match) {
-    if (co_await SportTeamMatchModal::AskToSkip())
+    if (co_await SportTeamMatchModal::AskToSkip(match->GetPlayerTeam()->playerIsCoach))
         co_await SportTeamMatchModal::SkipMatch(std::make_shared<MatchState>(match));
 }
 

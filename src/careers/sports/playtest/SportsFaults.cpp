@@ -115,8 +115,11 @@ private:
             Expect(starts != sits && place.sportTeamId == team.id, team, "has a member who is out of place");
             Expect(GetValue(team.jerseyNumMap, place.jerseyNum) == id, team, "has a member in somebody else's number");
         }
-        for (const auto& [id, athlete] : team.allTeamMembersMap)
+        std::set<std::string> stars;
+        for (const auto& [id, athlete] : team.allTeamMembersMap) {
             Expect(athletes.insert(athlete.get()).second, team, "shares an athlete with another team");
+            Expect(!athlete->isFamous || stars.insert(athlete->GetFullName()).second, team, "has a star twice");
+        }
         Expect(team.GetMainRosterCount() + team.GetBenchCount() == std::ssize(members), team, "lines up a stranger");
         Expect(team.jerseyNumMap.size() == members.size(), team, "keeps a number for nobody");
         Expect(team.GetMembership(team.teamCaptainId), team, "has no captain");

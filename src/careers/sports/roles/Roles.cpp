@@ -174,14 +174,10 @@ Task<> ChangeTeamPosition(TeamPtr team, Guid memberId) {
     if (isOwnPlaceOnBench)
         news = fmt::format("{} accepts your position change from {} to {}!", team->GetCoachName(), NameOf(before),
                            NameOf(position));
-    const auto squad = GetValues(team->allTeamMembersMap);
     if (const auto successor = ChangeMemberPosition(*team, memberId, position))
         news += fmt::format(".\n\n{} was added to the starting roster as the new {}", team->GetMemberName(*successor),
                             NameOf(before));
     AdjustTeamRoster(*team);
-    for (const auto& athlete : squad)
-        if (!team->GetMembership(athlete->id))
-            news += fmt::format(".\n\nThe bench was full, so <b>{}</b> had to leave the team", athlete->GetFullName());
     Modals().CreateGenericGreenModal("Position Change", news, "sport_swap");
     Settle(*team);
 }

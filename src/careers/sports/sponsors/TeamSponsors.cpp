@@ -91,7 +91,7 @@ std::vector<SponsorOfferPtr> GetSportTeamSponsorOffers(const SportTeam& team) {
     std::vector<SponsorOfferPtr> open;
     for (const auto& [tier, offers] : Life().GetWorldData().sportTeamSponsorOffers.at(team.sportLeagueType))
         for (const SponsorOfferPtr& offer : offers)
-            if (!team.sponsorDealData.contains(offer->sponsorGuid) && !HasFallenThrough(*offer)) open.push_back(offer);
+            if (!team.sponsorDealData.contains(offer->sponsorGuid) && !offer->wasRejected) open.push_back(offer);
     return open;
 }
 
@@ -159,8 +159,6 @@ Task<> HandleSponsorSlotExpand(TeamPtr team) {
         co_await LifePointsManager::instance->BuyInstantConsumable(ITEM, [team] { AddSlot(*team); });
     if (!answer) co_return;
 
-    if (HasFreeSponsorSlot(*team))
-        co_return Refuse("Free Slot", "Your team still has an empty sponsor slot. Find a sponsor for that one first.");
     if (GetAllocatableBudget(*team) < cost)
         co_return Refuse("No Budget", "There isn't enough allocatable budget in the team to pay for sponsor relations");
     team->sponsorSlotSpentBudget += cost;

@@ -50,11 +50,6 @@ void MakeRoomOnTheBench(SportTeam& team) {
     RemoveMember(team, leaver);
 }
 
-void AddToBench(SportTeam& team, Guid memberId, SportPosition position, bool skipSpotCheck) {
-    if (!skipSpotCheck && team.NumSpotsLeft() < 1) MakeRoomOnTheBench(team);
-    team.benchMap[memberId] = position;
-}
-
 void AssignRandomJerseyNumber(SportTeam& team, Guid memberId) {
     SportsTeamData& place = PlaceOf(team, memberId);
     place.jerseyNum = GetAvailableJerseyNum(team, place.position);
@@ -85,7 +80,10 @@ void AddMember(SportTeam& team, std::shared_ptr<Athlete> athlete, SportPosition 
     place.sportTeamId = team.id;
     place.position = position;
 
-    if (shouldBench) AddToBench(team, id, position, false);
+    // Whoever has to sit down for a new starter takes a place on the bench, too.
+    const bool needsSeat = shouldBench || !GetValue(team.mainRosterMap, position).IsEmpty();
+    if (needsSeat && team.NumSpotsLeft() < 1) MakeRoomOnTheBench(team);
+    if (shouldBench) team.benchMap[id] = position;
     else AssignToMainRoster(team, id);
     AssignRandomJerseyNumber(team, id);
 }
@@ -129,11 +127,11 @@ void AdjustTeamRoster(SportTeam& team) {
         if (ReservesAt(team, position).empty()) FillGap(team, position, team.tier, true);
 }
 
-void SendMemberToBench(SportTeam& team, Guid memberId, bool skipSpotCheck) {
+void SendMemberToBench(SportTeam& team, Guid memberId) {
     if (team.benchMap.contains(memberId)) return;
     const SportPosition position = PlaceOf(team, memberId).position;
     Vacate(team, memberId);
-    AddToBench(team, memberId, position, skipSpotCheck);
+    team.benchMap[memberId] = position;
 }
 
 void AssignToMainRoster(SportTeam& team, Guid memberId, std::optional<SportPosition> position) {
@@ -141,7 +139,7 @@ void AssignToMainRoster(SportTeam& team, Guid memberId, std::optional<SportPosit
     Vacate(team, memberId);
     place.position = position.value_or(place.position);
     if (const Guid holder = GetValue(team.mainRosterMap, place.position); !holder.IsEmpty())
-        SendMemberToBench(team, holder, true);
+        SendMemberToBench(team, holder);
     team.benchMap.erase(memberId);
     team.mainRosterMap[place.position] = memberId;
     // A nation lines up whom it hasn't asked yet.
@@ -172,9 +170,12 @@ std::optional<Guid> ChangeMemberPosition(SportTeam& team, Guid memberId, SportPo
         return {};
     }
     const Guid holder = GetValue(team.mainRosterMap, newPosition);
-    if (!holder.IsEmpty()) SendMemberToBench(team, holder);
     AssignToMainRoster(team, memberId, newPosition);
-    return AssignRandomBenchMemberToMain(team, oldPosition);
+    if (const auto reserve = AssignRandomBenchMemberToMain(team, oldPosition)) return reserve;
+    // A full team has no room for somebody new, so the two change places.
+    if (holder.IsEmpty() || team.NumSpotsLeft() >= 0) return {};
+    AssignToMainRoster(team, holder, oldPosition);
+    return holder;
 }
 
 void SelectTeamCaptain(SportTeam& team) {
@@ -202,6 +203,12 @@ int GetAvailableJerseyNum(const SportTeam& team, SportPosition position) {
     for (int number = JERSEY_NUMBERS.min; number < JERSEY_NUMBERS.max; number++)
         if (!team.jerseyNumMap.contains(number)) unworn.push_back(number);
     return GetRandomFromList(unworn);
+}
+
+bool HasStar(const SportTeam& team, const Athlete& star) {
+    return star.isFamous && std::ranges::any_of(team.allTeamMembersMap, [&](const auto& member) {
+               return member.second->isFamous && member.second->GetFullName() == star.GetFullName();
+           });
 }
 
 OrderedMap<SportPosition, int> GetBenchPositionCount(const SportTeam& team) {

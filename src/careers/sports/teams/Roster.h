@@ -8,7 +8,8 @@ namespace SportsUtils {
 
 inline constexpr IntRange JERSEY_NUMBERS = {0, 99};
 
-// Null is the player, who comes by Membership.h. FLEX is any position. Whoever started there goes to the bench.
+// Null is the player, who comes by Membership.h. FLEX is any position. Whoever started there goes to the bench, and a
+// full team lets go of a reserve of whom it has two.
 void AddMember(SportTeam& team, std::shared_ptr<Athlete> athlete, SportPosition position, bool shouldBench);
 // The first on the bench who plays their position takes their place, and a new captain is chosen if need be.
 void RemoveMember(SportTeam& team, Guid memberId);
@@ -19,8 +20,8 @@ void FillBenchMembers(SportTeam& team);
 // Fills every open position, and while there is room gives each a reserve.
 void AdjustTeamRoster(SportTeam& team);
 
-// Their position stays vacant. With the check, a full team lets go of a reserve of whom it has two.
-void SendMemberToBench(SportTeam& team, Guid memberId, bool skipSpotCheck = false);
+// Their position stays vacant.
+void SendMemberToBench(SportTeam& team, Guid memberId);
 // At their own position, unless another is given. Here alone the player becomes a starter, which is an achievement.
 void AssignToMainRoster(SportTeam& team, Guid memberId, std::optional<SportPosition> position = {});
 void PutPlayerInMainRoster(SportTeam& team);
@@ -28,7 +29,8 @@ void PutPlayerInMainRoster(SportTeam& team);
 void ReplacePlayerFromMainRoster(SportTeam& team);
 // Who it was, if the bench has anybody for that position.
 std::optional<Guid> AssignRandomBenchMemberToMain(SportTeam& team, SportPosition position);
-// A reserve stays one. A starter benches whoever played there, and the result is the reserve who took the old place.
+// A reserve stays one. A starter benches whoever played there, and the result is who took the old place: a reserve, or
+// in a full team without one for it, the one who had to go.
 std::optional<Guid> ChangeMemberPosition(SportTeam& team, Guid memberId, SportPosition newPosition);
 
 // The starter with the most leadership, other than the player.
@@ -37,6 +39,8 @@ void SelectTeamCaptain(SportTeam& team);
 void SetJerseyNumber(SportTeam& team, Guid memberId, int newJerseyNum);
 int GetAvailableJerseyNum(const SportTeam& team, SportPosition position);
 
+// Two clubs may have the same star, but no team has one twice.
+bool HasStar(const SportTeam& team, const Athlete& star);
 OrderedMap<SportPosition, int> GetBenchPositionCount(const SportTeam& team);
 // The empty id when nobody of that line-up plays such a position.
 Guid GetRandomMemberIdForPositionTypes(const SportTeam& team, const RosterMap& rosterMap,

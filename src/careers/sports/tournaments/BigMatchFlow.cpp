@@ -2,6 +2,7 @@
 
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/career/ProCareer.h"
+#include "careers/sports/joining/Leaving.h"
 #include "careers/sports/tables/BigMatchTable.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "careers/sports/tournaments/BigMatchDetailsModal.h"
@@ -50,11 +51,11 @@ void ShowOngoingTournament(const BigMatchData& bigMatch) {
                               {.bkgColor = GetBigMatchBkgColor(type)});
 }
 
-Task<bool> ConfirmOptOut(BigMatchPtr bigMatch, std::string warning) {
+Task<bool> ConfirmOptOut(BigMatchPtr bigMatch, std::string rest) {
     if (!co_await Modals().CreateGenericYesNoModal(
             {.title = "Opt Out",
              .description =
-                 fmt::format("Are you sure you want to withdraw from the {}?{}", bigMatch->tournamentName, warning),
+                 fmt::format("Are you sure you want to withdraw from the {}{}", bigMatch->tournamentName, rest),
              .imagePath = "warning",
              .yesText = "Withdraw",
              .noText = "Cancel",
@@ -66,14 +67,13 @@ Task<bool> ConfirmOptOut(BigMatchPtr bigMatch, std::string warning) {
     co_return true;
 }
 
-Task<bool> HandleNationalBigmatchOptOut(BigMatchPtr bigMatch) { return ConfirmOptOut(bigMatch, {}); }
+Task<bool> HandleNationalBigmatchOptOut(BigMatchPtr bigMatch) { return ConfirmOptOut(bigMatch, "?"); }
 
 Task<bool> HandleLeagueBigMatchOptOut(BigMatchPtr bigMatch) {
     const TeamPtr team = bigMatch->GetPlayerTeam();
-    const std::string warning =
-        "\n\n" + Italicize(fmt::format("You'll be removed from your team {}!!", team->GetDisplayName())) +
-        PenaltyLines(*team);
-    if (!co_await ConfirmOptOut(bigMatch, warning)) co_return false;
+    const std::string rest =
+        fmt::format(" and leave {}? {}{}", team->GetDisplayName(), LOSES_CONTACT, PenaltyLines(*team));
+    if (!co_await ConfirmOptOut(bigMatch, rest)) co_return false;
     Refuse("Kicked", fmt::format("You have been removed from {}!", team->name));
     EventsManager::AddEvent("I was removed from " + team->GetDisplayName());
     LeaveProTeam(team, false);

@@ -18,6 +18,10 @@ void InitBigMatchTrackers(const SportTeam& joinedTeam);
 void HandleBigMatchTrackersAdvance();
 // `force` also resets those that have years left.
 void HandleBigMatchTrackersReset(bool force = false);
+// After the last match of a cycle, or in one that ran out while the player was in another league.
+bool IsBetweenCycles(BigMatchType type, const SportTeam& team);
+// What an athlete who leaves their club loses of the next tournament between nations: "Globe Cup: 3 of 4 years lost".
+std::string LostCycleLine(const SportTeam& club);
 
 // Getting in (Entrance.cpp)
 

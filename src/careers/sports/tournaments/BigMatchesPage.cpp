@@ -54,12 +54,6 @@ const char* WhatCountsOnTheBench(BigMatchType type) {
                                                                    : " Nothing counts while you sit on the bench.";
 }
 
-// After the last match of a cycle, or in one that ran out while the player was in another league.
-bool IsBetweenCycles(BigMatchType type, const SportTeam& team) {
-    const int left = GetStaticData(type).yearsPerCycle - GetValue(World().bigMatchTrackers, type);
-    return left < 1 || (left == 1 && team.upcomingMatchList.empty());
-}
-
 constexpr char OVER[] = "Nothing more counts until qualifying begins anew with your next <b>birthday</b>.";
 
 // What it takes, or how it was decided.

@@ -99,4 +99,21 @@ void HandleBigMatchTrackersReset(bool force) {
     }
 }
 
+bool IsBetweenCycles(BigMatchType type, const SportTeam& team) {
+    const int left = GetStaticData(type).yearsPerCycle - GetValue(Life().GetWorldData().bigMatchTrackers, type);
+    return left < 1 || (left == 1 && team.upcomingMatchList.empty());
+}
+
+std::string LostCycleLine(const SportTeam& club) {
+    const BigMatchType type = GetT2NationalBigMatchType(Life().currentTier2);
+    if (type == BigMatchType::NONE) return {};
+    const BigMatchStaticData& event = GetStaticData(type);
+    const BigMatchPtr call = FindBigMatch(type);
+    if (call && !call->playerOptedOut && !call->MatchFinished())
+        return StatChangeFormat(event.eventName, StringRed("your place is lost"));
+    const int years = GetValue(Life().GetWorldData().bigMatchTrackers, type);
+    if (years == 0 || IsBetweenCycles(type, club)) return {};
+    return StatChangeFormat(event.eventName, StringRed(fmt::format("{} of {} years lost", years, event.yearsPerCycle)));
+}
+
 }  // namespace SportsUtils

@@ -43,7 +43,8 @@ TeamPtr GenerateBestPossibleNationalTeam(int countryID, SportType sport) {
     std::set<Guid> borrowed;
     const auto countrymen = FindCountrymen(country, sport);
     for (const SportPosition position : GetTeamSportData(sport).positionsList) {
-        const auto known = GetValue(countrymen, position);
+        auto known = GetValue(countrymen, position);
+        if (known && HasStar(*team, *known)) known = nullptr;  // Two clubs may have the same one.
         if (known) borrowed.insert(known->id);
         AddMember(*team, known ? Clone(known) : GenerateAthleteForTeam(*team, position, NATIONAL_TIER), position,
                   false);

@@ -87,8 +87,9 @@ std::string LeagueBigMatchQualificationTracker::GetTeamRankString(Guid teamId) c
     return rank == SPORT_RANK_NR ? "NR" : std::to_string(rank);
 }
 
-Position LeagueBigMatchQualificationTracker::GetPositionInLeague(Guid teamId) {
-    if (winTracker.try_emplace(teamId, 0).second) return Position::None;
+Position LeagueBigMatchQualificationTracker::GetPositionInLeague(Guid teamId) const {
+    if (winTracker.empty()) return Position::None;
+    if (!winTracker.contains(teamId)) return Position::BottomThird;
     const Table table = ByWins(TableOf(winTracker));
     const auto index = std::ranges::find(table, teamId, &TempTeamWinCountObj::guid) - table.begin();
     const auto third = std::ssize(table) / 3;

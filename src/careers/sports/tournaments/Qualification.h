@@ -49,8 +49,8 @@ struct LeagueBigMatchQualificationTracker : BigMatchQualificationTracker {
     RankingData GetTeamRank(Guid teamId) const;
     // "3", or "NR".
     std::string GetTeamRankString(Guid teamId) const;
-    // None for a team that isn't in the table, which it then enters without wins.
-    Position GetPositionInLeague(Guid teamId);
+    // A team without a win is last. None while nobody has won anything.
+    Position GetPositionInLeague(Guid teamId) const;
 
     OrderedMap<Guid, int> winTracker;
     bool hadTiebreaker = false;  // A cycle has one, and its result is final.

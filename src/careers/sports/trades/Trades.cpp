@@ -76,13 +76,16 @@ void ActuallyDoPlayerTrade(const Member& received, const Member& lost, const Ath
 
 }  // namespace
 
-std::vector<Member> GeneratePossibleTrades(const SportTeam& tradingFromTeam, SportPosition position) {
+std::vector<Member> GeneratePossibleTrades(const SportTeam& tradingFromTeam, Guid athleteId) {
+    const Athlete& toGive = *tradingFromTeam.GetMemberEntity(athleteId);
+    const SportPosition position = tradingFromTeam.GetMemberPosition(athleteId);
     std::vector<std::pair<TeamPtr, Guid>> found;
     for (const auto& [teamId, team] : Life().GetWorldData().FindLeague(tradingFromTeam.sportLeagueType)->sportTeams) {
-        if (teamId == tradingFromTeam.id) continue;
+        if (teamId == tradingFromTeam.id || HasStar(*team, toGive)) continue;
         GenerateMissingSalaries(*team);
         for (const auto& [id, athlete] : team->allTeamMembersMap)
-            if (team->GetMemberPosition(id) == position && !AthleteHasRejectedTradeOffer(id))
+            if (team->GetMemberPosition(id) == position && !AthleteHasRejectedTradeOffer(id) &&
+                !HasStar(tradingFromTeam, *athlete))
                 found.push_back({team, id});
     }
     Shuffle(found);
@@ -96,7 +99,7 @@ std::vector<Member> GeneratePossibleTrades(const SportTeam& tradingFromTeam, Spo
 
 bool AthleteHasRejectedTradeOffer(Guid athleteId) {
     const auto contract = GetValue(Life().GetWorldData().athleteTradeContracts, athleteId);
-    return contract && contract->IsValid(Life().age) && HasFallenThrough(*contract);
+    return contract && contract->IsValid(Life().age) && contract->wasRejected;
 }
 
 double GetBudgetAvailableForTrade(const Athlete& getRidOf, const SportTeam& team) {
@@ -118,7 +121,7 @@ void ExchangeAthletes(SportTeam& team, Guid athleteId, SportTeam& otherTeam, Gui
 
 Task<> HandleAthleteTrade(TeamPtr team, Guid athleteId) {
     const Member lost = TradeRow(team, athleteId);
-    std::vector<Member> scouted = GeneratePossibleTrades(*team, lost.position);
+    std::vector<Member> scouted = GeneratePossibleTrades(*team, athleteId);
     while (true) {
         const auto modal = Modals().Open<SportTeamTradeModal>(Turn::AT_ONCE);
         modal->Init({team, lost, scouted});
@@ -129,7 +132,7 @@ Task<> HandleAthleteTrade(TeamPtr team, Guid athleteId) {
         const Deal deal = co_await Negotiate(contract, received, lost);
         if (deal == Deal::DROPPED) co_return;
         if (deal == Deal::SIGNED) co_return ActuallyDoPlayerTrade(received, lost, *contract);
-        if (AthleteHasRejectedTradeOffer(received.id)) scouted = GeneratePossibleTrades(*team, lost.position);
+        if (AthleteHasRejectedTradeOffer(received.id)) scouted = GeneratePossibleTrades(*team, athleteId);
     }
 }
 

@@ -5,8 +5,8 @@
 
 namespace SportsUtils {
 
-// Who is found by chance, as many as the team's recruiting can scout, the strongest first.
-std::vector<SportTeamMemberListData> GeneratePossibleTrades(const SportTeam& tradingFromTeam, SportPosition position);
+// Who could come for that athlete: as many as the team's recruiting can scout, found by chance, the strongest first.
+std::vector<SportTeamMemberListData> GeneratePossibleTrades(const SportTeam& tradingFromTeam, Guid athleteId);
 // It lasts for the year.
 bool AthleteHasRejectedTradeOffer(Guid athleteId);
 // The highest salary that the newcomer can be offered.

@@ -1,6 +1,8 @@
 // Moving to another country for good. The home stays behind, and the young children come along.
 #include "careers/music/MusicianData.h"
 #include "careers/music/concerts/Venues.h"
+#include "careers/sports/PlayerSportsData.h"
+#include "careers/sports/career/ProCareer.h"
 #include "careers/sports/joining/Leaving.h"
 #include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
@@ -55,18 +57,23 @@ Task<> MiscManager::Emigrate() {
     if (!co_await SportsUtils::ConfirmEmigrationWithTeams()) co_return;
 
     const double penalty = SportsUtils::CalcEmigrationPenalty(), cost = emigrationCost + penalty;
+    const TeamPtr club = SportsUtils::GetPlayerProTeam();
+    // A club that is left after its last match still pays for the season.
+    const double pay = club ? SportsUtils::CalcSeasonPay(*club) : 0;
     const auto modal = Modals().CreateDropDownModal(
         "Emigrate",
         fmt::format("Do you want to emigrate to another nation for <b>{}</b>{}?\n"
-                    "<i>You will need a new place to live.</i>{}",
-                    PriceTag(cost), penalty > 0 ? ", penalty included" : "", MoneyAtHand()),
+                    "<i>You will need a new place to live.</i>{}{}",
+                    MoneyDisplayWithReq(cost, MoneyChange::HasEnoughMoney(cost - pay)),
+                    penalty > 0 ? ", penalty included" : "",
+                    pay > 0 ? OnNewLine(SportsUtils::SeasonPayLine(*club)) : "", MoneyAtHand()),
         "emigrate", {{"Emigrate"}, {"Cancel"}}, CountryOptionDataList(), {.showClose = true});
     if (!co_await modal) co_return;
 
     const std::string country = modal->dropdown.GetText();
     if (ToLower(country) == ToLower(Life().country))
         Modals().CreateGenericRedModal("Same Country", "Can't emigrate to the country you're currently living in!");
-    else if (!MoneyChange::HasEnoughMoney(cost))
+    else if (!MoneyChange::HasEnoughMoney(cost - pay))
         Modals().CreateGenericRedModal("Broke",
                                        fmt::format("You do not have the {} required to emigrate to {}.",
                                                    MoneyDisplayNoSign(-cost), Bold(WithArticle(country))),

@@ -1,4 +1,5 @@
 // A holiday.
+#include "careers/leader/LeaderData.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/texts/Figures.h"
@@ -17,6 +18,14 @@ namespace {
 
 constexpr IntRange MARKUP_PCT = {0, 49};
 
+// A leader may have wiped some off the map.
+std::vector<ui::Option> Destinations() {
+    std::vector<ui::Option> countries = CountryOptionDataList();
+    if (const auto& leader = Life().leaderData)
+        std::erase_if(countries, [&](const ui::Option& country) { return !leader->IsOnTheMap(country.text); });
+    return countries;
+}
+
 }  // namespace
 
 TravelModal::TravelModal() {
@@ -30,7 +39,7 @@ TravelModal::TravelModal() {
 }
 
 void TravelModal::UpdateModal() {
-    destination.Offer(CountryOptionDataList());
+    destination.Offer(Destinations());
     destination = RandomRange(0, int(destination.GetOffers().size()));
     balanceText = MoneyBalanceFormat(Life().money, true);
     CalcTravelCost();
@@ -44,7 +53,7 @@ void TravelModal::CalcTravelCost() {
 
 Task<> MiscManager::Travel() {
     if (Life().IsMinor()) co_return;
-    if (CountryOptionDataList().empty()) {
+    if (Destinations().empty()) {
         Modals().CreateBasicModal("Empty World", "There's no other nations to travel to!", "sad", {{OKAY}});
         co_return;
     }

@@ -88,10 +88,10 @@ Task<> ContractNegotiationModalV2::MakeCounterOffer() {
     const bool isAccepted = ZtUtils::HandleWholeRoll(GetChance());
     contract.negotiationsLeft--;
     if (isAccepted) contract.SetAmount(proposal);
+    const bool fellThrough = contract.wasRejected = !isAccepted && contract.NoNegotiationsLeft();
     SaveDataManager::instance->Save();
     ShowContract();
 
-    const bool fellThrough = !isAccepted && contract.NoNegotiationsLeft();
     const std::string story =
         isAccepted    ? "Your offer has been <b>accepted</b>, the contract now reflects the negotiated changes!"
         : fellThrough ? GetNegotiationsCompletelyFailString(contract)

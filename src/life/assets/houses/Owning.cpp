@@ -52,17 +52,22 @@ std::string PayOutPartner(const House& house) {
     return fmt::format(" {} got {} share of {} back.", partner.GetFirstName(), partner.HisOrHer(), MoneyFormat(share));
 }
 
+// A parent who had parted from the owner has no say in the family's houses.
+bool KeepsHouses(const std::shared_ptr<Parent>& parent) { return parent && !parent->isDead && !parent->hadParted; }
+
 // `aunt` says who doesn't stay in the family's house with the player.
 void TellOfInheritance(size_t count, const std::string& aunt) {
     const std::string what = count == 1   ? "<b>the family's house</b>"
                              : count == 2 ? "<b>both</b> of the family's properties"
                                           : fmt::format("<b>all {}</b> of the family's properties", count);
-    Modals().CreateGenericGreenModal("Inheritance",
-                                     fmt::format("Due to the passing of both your parents, you've inherited {}!{}",
-                                                 what, aunt.empty() ? "" : "\n\n" + aunt),
+    // One of them may have left the life alive.
+    const GameData& life = Life();
+    const bool haveBothDied = life.parent1 && life.parent2 && life.parent1->isDead && life.parent2->isDead;
+    const std::string news = fmt::format(
+        "{} inherited {}", haveBothDied ? "Due to the passing of both your parents, you've" : "You've", what);
+    Modals().CreateGenericGreenModal("Inheritance", news + "!" + (aunt.empty() ? "" : "\n\n" + aunt),
                                      AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
-    EventsManager::AddEvent(
-        StringGreen(fmt::format("Due to the passing of both my parents, I've inherited {}.", what)));
+    EventsManager::AddEvent(StringGreen(SecondToFirstPerson(news) + "."));
 }
 
 }  // namespace
@@ -117,14 +122,19 @@ void TakeOverPartnersShare(GameData& life) {
         if (IsPartnersShare(life, *house)) house->partnerPaysAmount = 0;
 }
 
+std::vector<HousePtr> GetFamilyHeritage(const GameData& life, const Child& child) {
+    std::vector<HousePtr> houses = GetFamilyHouses(life);
+    // Also those that the parent was still waiting for.
+    for (const auto* more : {&life.housesToInherit, &child.houses})
+        houses.insert(houses.end(), more->begin(), more->end());
+    return houses;
+}
+
 void InheritHouses(const Succession& succession) {
     const auto& [oldLife, child, life] = succession;
-    std::vector<HousePtr> houses = GetFamilyHouses(oldLife);
-    // Also those that the parent was still waiting for.
-    for (const auto* more : {&oldLife.housesToInherit, &child.houses})
-        houses.insert(houses.end(), more->begin(), more->end());
+    const std::vector<HousePtr> houses = GetFamilyHeritage(oldLife, child);
     if (houses.empty() || !GenerationsHelper::IsCloseEnoughToInherit(child)) return;
-    const bool mustWait = (life.parent1 && !life.parent1->isDead) || (life.parent2 && !life.parent2->isDead);
+    const bool mustWait = KeepsHouses(life.parent1) || KeepsHouses(life.parent2);
     for (const HousePtr& old : houses) {
         // A copy, because the life that ended must stay as it is. All of it is the heir's.
         const auto house = std::make_shared<House>(*old);
@@ -138,7 +148,8 @@ void InheritHouses(const Succession& succession) {
 
 void CheckForPropertyInheritance() {
     GameData& life = Life();
-    if (life.isDead || life.IsMinor() || !life.residenceData || !SocialUtils::IsBothParentsDead()) return;
+    if (life.isDead || life.IsMinor() || !life.residenceData) return;
+    if (KeepsHouses(life.parent1) || KeepsHouses(life.parent2)) return;
     const HousePtr parentsHouse =
         life.residenceData->residenceType == ResidenceType::PARENTS ? life.residenceData->GetHouse() : nullptr;
 

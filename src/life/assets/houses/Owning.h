@@ -3,6 +3,7 @@
 #include "life/assets/houses/House.h"
 #include "util/Task.h"
 
+struct Child;
 struct GameData;
 struct Succession;
 
@@ -22,9 +23,11 @@ void LoseAllHouses();
 
 // Once the partner has died, their share of the houses is the player's.
 void TakeOverPartnersShare(GameData& life);
-// An heir gets the houses at once, or once no parent is left.
+// The houses that pass to this child, if it is close: also those that it was given.
+std::vector<HousePtr> GetFamilyHeritage(const GameData& life, const Child& child);
+// An heir gets them at once, or once neither parent keeps them: one who had parted from the other doesn't.
 void InheritHouses(const Succession& succession);
-// For a grown-up whose parents are both dead.
+// For a grown-up whom no parent keeps waiting.
 void CheckForPropertyInheritance();
 
 }  // namespace Homes

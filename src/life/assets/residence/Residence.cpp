@@ -172,16 +172,25 @@ void HouseTheFamily(GameData& life) {
 void UpdateHousehold(ResidenceData& home) {
     for (const auto& [id, relationship] : Members(home.household))
         if (!FindResident(id, relationship)) home.RemoveFromHousehold(id);
-    for (const auto& [id, relationship] : Members(home.needsHousing)) {
-        const auto person = FindResident(id, relationship);
-        if (!person) home.RemoveFromHousehold(id);
-        // A partner waits for a roof, not for a place on the street.
-        else if (!home.IsHomeless() || relationship != Relationship::PARTNER)
-            home.AddToHousehold(relationship, *person);
-    }
+    // A partner can live elsewhere, and so comes after the children.
+    for (const bool isPartnersTurn : {false, true})
+        for (const auto& [id, relationship] : Members(home.needsHousing)) {
+            if (isPartnersTurn != (relationship == Relationship::PARTNER)) continue;
+            const auto person = FindResident(id, relationship);
+            if (!person) home.RemoveFromHousehold(id);
+            // A partner waits for a roof, not for a place on the street.
+            else if (!home.IsHomeless() || !isPartnersTurn) home.AddToHousehold(relationship, *person);
+        }
     if (home.residenceType != ResidenceType::PARENTS) return;
     for (const auto& sibling : Life().siblings)
         if (!sibling->isDead && !HasGrownUp(*sibling)) home.AddToHousehold(Relationship::SIBLING, *sibling);
+}
+
+std::string FullHomeText() {
+    if (!Life().residenceData) return "";
+    ResidenceData home = *Life().residenceData;
+    UpdateHousehold(home);
+    return home.AddToHousehold(Relationship::CHILD, Person()) ? "" : StringRed("Home full");
 }
 
 int GetNeededRoom() { return int(SocialUtils::GetDependentChildren().size()) + Life().HasPartner(); }

@@ -26,6 +26,8 @@ void HouseTheFamily(GameData& life);
 // The dead give up their places, and those who wait take what has become free. In the parents' house live also the
 // brothers and sisters who aren't grown.
 void UpdateHousehold(ResidenceData& home);
+// "Home full" in red where one more child would have no bed, or nothing.
+std::string FullHomeText();
 // Bedrooms for the partner and the dependent children.
 int GetNeededRoom();
 // " with your family", " and your partner" or nothing.

@@ -74,9 +74,7 @@ void AssetManager::InheritVehicles(const Succession& succession) {
         for (const auto& one : old) owned.push_back(std::make_shared<T>(*one));
         if (!old.empty()) kinds.push_back(kind);
     };
-    GameData::List<Car> cars = oldLife.ownedCars;
-    cars.insert(cars.end(), child.cars.begin(), child.cars.end());
-    pass(cars, life.ownedCars, "cars");
+    pass(AssetUtils::GetFamilyCars(oldLife, child), life.ownedCars, "cars");
     pass(oldLife.ownedAircraft, life.ownedAircraft, "aircraft");
     pass(oldLife.ownedBoats, life.ownedBoats, "boats");
     if (!kinds.empty()) life.eventLog += fmt::format("\nI inherited all the family {}.", PrettyListString(kinds));

@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "life/people/SocialUtils.h"
+#include "life/people/children/Child.h"
 #include "util/Rounding.h"
 #include "util/ZtUtils/Tables.h"
 
@@ -92,6 +93,12 @@ std::vector<std::shared_ptr<Vehicle>> GetOwnedVehicles(const GameData& life) {
     std::vector<std::shared_ptr<Vehicle>> vehicles(life.ownedBoats.begin(), life.ownedBoats.end());
     vehicles.insert(vehicles.end(), life.ownedAircraft.begin(), life.ownedAircraft.end());
     return vehicles;
+}
+
+std::vector<std::shared_ptr<Car>> GetFamilyCars(const GameData& life, const Child& child) {
+    std::vector<std::shared_ptr<Car>> cars = life.ownedCars;
+    cars.insert(cars.end(), child.cars.begin(), child.cars.end());
+    return cars;
 }
 
 bool Owns(const GameData& life, const Vehicle& vehicle) {

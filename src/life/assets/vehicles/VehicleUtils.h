@@ -5,6 +5,7 @@
 
 #include <memory>
 
+struct Child;
 struct GameData;
 
 struct VehicleStaticData {
@@ -44,6 +45,8 @@ double CalcBirthdayRepair(const Vehicle& vehicle, int moreWear = 0);
 
 // The boats, and then the aircraft.
 std::vector<std::shared_ptr<Vehicle>> GetOwnedVehicles(const GameData& life);
+// Those that pass to this child, if it is close: also its own.
+std::vector<std::shared_ptr<Car>> GetFamilyCars(const GameData& life, const Child& child);
 bool Owns(const GameData& life, const Vehicle& vehicle);
 bool Owns(const GameData& life, const Car& car);
 

@@ -54,12 +54,13 @@ void SocialMediaPostListObj::UpdateObj(const SocialMediaPost& post) {
 void TrendingTopicsContainer::UpdateData() {
     int index = 0;
     std::vector<std::string> trending;
-    for (const auto& [topic, trend] : GetProfile(Life()).topicTrendData) {
+    const SocialMediaData& profile = GetProfile(Life());
+    for (const SocialMediaTopic topic : GetKeys(profile.topicTrendData)) {
         if (index == topicObjList.Count()) topicObjList.Add(std::make_shared<TrendingTopicsObj>());
         auto& row = topicObjList.At<TrendingTopicsObj>(index++);
         row.topicText = "#" + GetTopicTag(topic);
-        row.isTrending = trend >= TRENDING_TOPIC_THRESHOLD;
-        if (trend >= TRENDING_TOPIC_THRESHOLD) trending.push_back(GetTopicTag(topic));
+        row.isTrending = DoesPostTrend(profile, topic);
+        if (row.isTrending.Get()) trending.push_back(GetTopicTag(topic));
     }
     spokenText = "Trending: " + (trending.empty() ? "nothing" : PrettyListString(trending));
 }

@@ -33,7 +33,7 @@ void GiveSlot(const std::shared_ptr<SponsorSlotContract>& signedContract) {
 
 Task<> NegotiateSlot(std::shared_ptr<SponsorSlotContract> terms) {
     const std::string name = terms->GetSponsor().name, slot = NameOfSlot(terms->slotType);
-    if (terms->NoNegotiationsLeft()) {
+    if (terms->wasRejected) {
         Modals().CreateGenericConfirmModal("Try Again", name + " does not want to negotiate for " + slot +
                                                             " anymore this year...\n\nTry again next year!");
         co_return;

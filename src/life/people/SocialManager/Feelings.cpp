@@ -68,7 +68,7 @@ void SocialManager::GenerateLoveEncounter() {
     ShowWithFace(*stranger, "Passion",
                  fmt::format("{}\n\n{}\n<i>Age: <b>{}</b>\nAppearance: <b>{}</b></i>", story,
                              stranger->GetFullName(true), stranger->age, stranger->GetStat(Stat::appearance)),
-                 {{"Date", AfterTelling(story, date)},
+                 {{.text = "Date", .action = AfterTelling(story, date), .extraText = KeepText(*stranger)},
                   {MayHaveSex(*stranger) ? "Hookup" : "", AfterTelling(story, [this, stranger] { Sex(stranger); })},
                   {"Leave", AfterTelling(story, [] {
                        EventsManager::AddEvent("I left it at that, and went on with my day.");

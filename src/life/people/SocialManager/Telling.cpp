@@ -11,6 +11,14 @@ ModalPtr Telling::ShowWithFace(Person& person, std::string title, std::string te
                                       options);
 }
 
+std::string Telling::UpTo(int loss, std::string_view what) {
+    return loss == 0 ? "" : fmt::format("up to {} {}", loss, what);
+}
+
+std::string Telling::UpTo(int loss, const Person& person) {
+    return UpTo(std::max(loss, -person.GetCloseness()), ZtUtils::ToLower(person.GetClosenessSuffix()));
+}
+
 std::string Telling::LostWith(const Person& person) {
     return LosesHostText(person) + MusicianUtils::GetLostMemberString(person);
 }

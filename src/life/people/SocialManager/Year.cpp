@@ -94,10 +94,11 @@ void TellComingOfAge() {
     }
 }
 
-// Only somebody single is met, and not before the player has been asked whom they have feelings for.
+// Only somebody single is met, who mourns nobody either, and not before the player has been asked whom they have
+// feelings for.
 bool IsOpenToLove() {
     const GameData& life = Life();
-    return !life.isDead && !life.HasPartner() && life.age > MIN_DATING_AGE && IsPrefOn(PREF_LOVE_ENCOUNTER);
+    return !life.isDead && !life.partner && life.age > MIN_DATING_AGE && IsPrefOn(PREF_LOVE_ENCOUNTER);
 }
 
 // In the year of the player's death, so that all are of the right age for an heir or a revival.

@@ -1,7 +1,12 @@
 // Words and topics that the stories about people are put together with.
+#include "core/GameData.h"
+#include "core/texts/DistinctDraws.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/people/SocialUtils.h"
+#include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
+#include "life/people/family/Sibling.h"
+#include "life/people/love/Partner.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils.h"
 
@@ -55,6 +60,22 @@ LifeStage GetLifeStage(int age) {
 std::string BoyOrGirl(Gender gender, bool capitalizeResult) {
     const std::string word = gender == Gender::male ? "Boy" : "Girl";
     return capitalizeResult ? word : ZtUtils::ToLower(word);
+}
+
+std::string DrawChildsName(const std::string& gender) {
+    const GameData& life = Life();
+    std::set<std::string> taken = {life.firstName};
+    const auto take = [&](const auto& people) {
+        for (const auto& person : people)
+            if (!PersonNullOrDead(person)) taken.insert(person->GetFirstName());
+    };
+    take(std::array{life.parent1, life.parent2});
+    take(std::array{life.partner});
+    take(life.siblings);
+    take(life.children);
+    return DistinctDraws(std::move(taken)).Next([&] {
+        return DatabaseHelper::instance->GetFamilyGivenName(gender, life.surrName, life.country);
+    });
 }
 
 std::string GetAssaultFlavour(const std::string& hisOrHer) {

@@ -2,7 +2,7 @@
 #include "core/stats/PlayerStatusUtils.h"
 #include "core/texts/DistinctDraws.h"
 #include "core/texts/Figures.h"
-#include "life/assets/residence/ResidenceData.h"
+#include "life/assets/residence/Residence.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
@@ -82,7 +82,8 @@ Task<> SocialManager::AdoptOrphan(ChildPtr orphan) {
                      fmt::format("Would you like to adopt {}, who is <b>{}</b> and moves out at <b>{}</b>?\n{}{}",
                                  orphan->GetFirstName(true), orphan->age, SocialUtils::MOVE_OUT_AGE,
                                  StatChangeFormat("Upkeep", MoneyDisplayFormat(-upkeep, false, "/yr")), MoneyAtHand()),
-                     {{"Adopt"}, {"Never Mind"}}, {.showClose = true, .turn = Turn::AT_ONCE});
+                     {{.text = "Adopt", .extraText = Homes::FullHomeText()}, {"Never Mind"}},
+                     {.showClose = true, .turn = Turn::AT_ONCE});
     if (!co_await question) co_return;
     if (const auto orphanage = Modals().Find<ListModal>()) orphanage->Close();
     TakeHome(orphan);

@@ -45,17 +45,11 @@ void BeRefused(const Partner& lover) {
     Conclude("I wanted to have sex but " + news + "...");
 }
 
-bool CanConceive(const Partner& lover) {
-    const GameData& life = Life();
-    return std::max(life.age, lover.age) < SocialManager::infirtileAge &&
-           std::ranges::count_if(life.children, &Child::LivesAtHome) < SocialManager::maxChildren;
-}
-
 void SpendTheNight(const std::shared_ptr<Partner>& lover, bool isProtected) {
     SocialManager& social = *SocialManager::instance;
     social.SexResult(*lover);
     const bool isFateful = HandleWholeRoll(isProtected ? PROTECTED_BIRTH_CHANCE : UNPROTECTED_BIRTH_CHANCE);
-    if (isFateful && CanConceive(*lover)) social.GiveBirthChild(isProtected, lover);
+    if (isFateful && WhyNoBaby(*lover).empty()) social.GiveBirthChild(isProtected, lover);
     ShowAndSave();
 }
 
@@ -74,8 +68,9 @@ void JoinFamily(const std::shared_ptr<Child>& child, const Partner& otherParent)
     life.children.push_back(child);
     life.babyBornThisYear = true;
     child->UpdateCost();
-    if (life.partner && life.partner->id == otherParent.id) MoveIn(life, Relationship::PARTNER, otherParent);
+    // The last bed is the baby's.
     FindRoom(life, Relationship::CHILD, *child);
+    if (life.partner && life.partner->id == otherParent.id) MoveIn(life, Relationship::PARTNER, otherParent);
     SaveDataManager::instance->Save();
     AchievementManager::UpdateAchievement(AchievementUtils::CHILDREN, double(life.children.size()), false);
 }
@@ -94,6 +89,13 @@ void Welcome(Child& child, const Partner& otherParent) {
 }
 
 }  // namespace
+
+std::string WhyNoBaby(const Partner& lover) {
+    const GameData& life = Life();
+    if (std::max(life.age, lover.age) >= SocialManager::infirtileAge) return "Too old";
+    const bool isCrowded = std::ranges::count_if(life.children, &Child::LivesAtHome) >= SocialManager::maxChildren;
+    return isCrowded ? "Too many children" : "";
+}
 
 void SocialManager::HandlePartnerSexButton() {
     const PartnerPtr partner = Life().partner;
@@ -171,9 +173,6 @@ void SocialManager::GiveBirthChild(bool usedProtec, const PartnerPtr& partner) {
 
 void SocialManager::AskForBabysName(const Child& baby, const std::string& news,
                                     std::function<void(const std::string&)> onNamed) {
-    const auto proposeName = [gender = baby.gender] {
-        return DatabaseHelper::instance->GetFamilyGivenName(gender, Life().surrName, Life().country);
-    };
     const auto naming = Modals().CreateSingleInputModal({
         .title = "Baby",
         .description = news + " Give " + baby.HimOrHer() + " a name.",
@@ -181,7 +180,7 @@ void SocialManager::AskForBabysName(const Child& baby, const std::string& news,
         .iconPath = AvatarUtils::PictureOf(*baby.avatarData),
         .confirmBtnText = "Name the Baby",
         .onConfirm = std::move(onNamed),
-        .onRandomize = proposeName,
+        .onRandomize = [gender = baby.gender] { return DrawChildsName(gender); },
         .options = {.showClose = false},
     });
     naming->inputField = baby.GetFirstName();

@@ -28,8 +28,7 @@ std::shared_ptr<Child> Child::Create(Gender gender, std::shared_ptr<Parent> othe
     child->Generate(gender, {}, age, age);
     child->isBiological = isBiological;
     if (isBiological) {
-        child->SetFirstName(
-            DatabaseHelper::instance->GetFamilyGivenName(child->gender, Life().surrName, Life().country));
+        child->SetFirstName(SocialUtils::DrawChildsName(child->gender));
         child->TakeAfter(*otherParent);
         child->realParent = std::move(otherParent);
     }

@@ -20,6 +20,7 @@ ColumnLayout {
         PrimaryButton { field: v.actionBtn; implicitHeight: 52 }
         Fact { visible: v.childJobText.active; icon: "briefcase"; text: v.childJobText.value }
         Fact { icon: "school"; text: v.childEduText.value }
+        Fact { visible: v.childInheritanceText.active; icon: "cash"; text: v.childInheritanceText.value }
         RowLayout {
             spacing: Theme.corner
             StatMeter { field: v.childHealthStatItem; icon: "heart-pulse"; label: "Health"; compact: true }
@@ -38,6 +39,11 @@ ColumnLayout {
         RowLayout {
             Body { text: "Cost" }
             Value { field: v.childCostText }
+        }
+        RowLayout {
+            visible: v.childHealthText.active
+            Body { text: "In good health" }
+            Value { field: v.childHealthText }
         }
     }
     Card {

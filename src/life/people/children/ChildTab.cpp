@@ -2,8 +2,10 @@
 
 #include "core/GameData.h"
 #include "core/generations/GenerationsHelper.h"
+#include "core/texts/Figures.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/residence/Residence.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/children/Conception.h"
@@ -30,6 +32,13 @@ std::string Yearly(double amount) { return MoneyDisplayFormat(amount, false, "/y
 bool MayTryForBaby() {
     const GameData& life = Life();
     return life.partner && SocialUtils::MayHaveSex(*life.partner) && life.partner->GetGender() != PlayerBirthRole();
+}
+
+// "$3,000 to $8,000/yr", before school and at school.
+std::string KeepOfABaby() {
+    Child baby;
+    const double food = baby.GetDiet().cost;
+    return fmt::format("{} to {}/yr", MoneyFormat(food), MoneyFormat(food + baby.GetEduPlan().cost));
 }
 
 }  // namespace
@@ -65,10 +74,10 @@ void ChildPanel::UpdateObj(std::shared_ptr<Child> newChild) {
     std::vector<TagData> tags = child->GetStatusTags();
     if (child->isDead) tags.push_back({"Dead"});
     else if (child->movedOut) tags.push_back({"Moved Out"});
-    if (!child->isDead && GenerationsHelper::CheckCanInherit(*child))
-        tags.push_back({"Inherit " + GenerationsHelper::GetT2InheritString(*child),
-                        ZtUtils::GetConditionColor(GenerationsHelper::CheckInheritanceCloseness(*child))});
     childTagGroup.SetTags(tags);
+    childInheritanceText = Lines(
+        {GenerationsHelper::GetMaxInheritanceDispString(*child), GenerationsHelper::GetAssetsInheritString(*child)});
+    childInheritanceText.SetActive(!child->isDead);
 
     childHeartMeter = child->closeness;
     childHealthStatItem = child->GetStat(Stat::health);
@@ -89,8 +98,10 @@ void ChildPanel::ShowUpbringing() {
     eduDropdown.SetInteractable(child->age >= EduUtils::ageElementary && !hasGraduated,
                                 hasGraduated ? "Finished" : fmt::format("Age {}", EduUtils::ageElementary));
     childCostText = MoneyDisplayNoSign(-child->cost, "/yr");
+    childHealthText = fmt::format("+{} closeness/yr", SocialUtils::HEALTHY_CHILD_CLOSENESS);
     for (ui::Field* field : std::initializer_list<ui::Field*>{&dietDropdown, &eduDropdown, &childCostText})
         field->SetActive(child->LivesAtHome());
+    childHealthText.SetActive(child->LivesAtHome() && !Life().isJailed);
 }
 
 ChildTab::ChildTab() {
@@ -118,6 +129,11 @@ void ChildTab::UpdateTab() {
 
     const bool mayAdopt = Life().age >= SocialManager::MIN_AGE_TO_ADOPT;
     sexBtn.SetActive(MayTryForBaby());
+    if (sexBtn.IsActive()) {
+        const std::string whyNot = WhyNoBaby(*Life().partner);
+        sexBtn.SetInteractable(whyNot.empty(), whyNot);
+        sexBtn.SetExtraText(Lines({KeepOfABaby(), Homes::FullHomeText()}));
+    }
     adoptBtn.SetActive(child && mayAdopt);
     noChildAdoptBtn.SetActive(!child);
     noChildAdoptBtn.SetInteractable(mayAdopt, fmt::format("Age {}", SocialManager::MIN_AGE_TO_ADOPT));

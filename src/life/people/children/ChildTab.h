@@ -10,18 +10,18 @@ struct ChildPanel : ui::Screen {
     ChildPanel();
 
     AvatarObject childAvatarObj;
-    ui::Text childNameText, childJobText, childEduText;
+    ui::Text childNameText, childJobText, childEduText, childInheritanceText;
     StatusTagGroup childTagGroup;
     ui::Slider childHeartMeter, childHealthStatItem, childIntelligenceStatItem, childAppearanceStatItem;
     ui::Button actionBtn{"Actions"};
     // For a child who lives at home.
     ui::Choice dietDropdown, eduDropdown;
-    ui::Text childCostText;
+    ui::Text childCostText, childHealthText;
     // For one who has moved out.
     ui::Text childSalaryText, childRemitText;
-    SCREEN(ChildPanel, childAvatarObj, childNameText, childJobText, childEduText, childTagGroup, childHeartMeter,
-           childHealthStatItem, childIntelligenceStatItem, childAppearanceStatItem, actionBtn, dietDropdown,
-           eduDropdown, childCostText, childSalaryText, childRemitText)
+    SCREEN(ChildPanel, childAvatarObj, childNameText, childJobText, childEduText, childInheritanceText, childTagGroup,
+           childHeartMeter, childHealthStatItem, childIntelligenceStatItem, childAppearanceStatItem, actionBtn,
+           dietDropdown, eduDropdown, childCostText, childHealthText, childSalaryText, childRemitText)
 
     void UpdateObj(std::shared_ptr<Child> newChild);
 

@@ -17,8 +17,8 @@ Page {
     Look { field: v.childPanel }
     RowLayout {
         spacing: Theme.near
-        QuietButton { field: v.adoptBtn; icon: "plus" }
-        QuietButton { field: v.noChildAdoptBtn; icon: "plus" }
-        QuietButton { field: v.sexBtn; icon: "plus" }
+        QuietButton { field: v.adoptBtn }
+        QuietButton { field: v.noChildAdoptBtn }
+        QuietButton { field: v.sexBtn }
     }
 }

@@ -3,7 +3,6 @@
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/children/Child.h"
 #include "save/SaveDataManager.h"
-#include "staticdata/DatabaseHelper.h"
 #include "util/GenderUtils.h"
 
 using namespace Telling;
@@ -59,8 +58,7 @@ void SocialManager::RenameChild(const ChildPtr& child) {
         ShowAndSave();
     };
     const auto makeUpName = [child] {
-        return DatabaseHelper::instance->GetFamilyGivenName(GenderUtils::GetDBGenderString(child->GetGender()),
-                                                            Life().surrName, Life().country);
+        return SocialUtils::DrawChildsName(GenderUtils::GetDBGenderString(child->GetGender()));
     };
     Modals().CreateSingleInputModal({.title = "Rename Child",
                                      .fieldLabel = "Given Name",

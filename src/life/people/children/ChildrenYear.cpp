@@ -22,7 +22,7 @@ constexpr int GRADUATION_HAPPINESS = 10, UNIVERSITY_HAPPINESS = 10;
 constexpr IntRange GRADUATION_CLOSENESS = {15, 24};
 // Of the salary, at full closeness.
 constexpr double SHARE_SENT_HOME = 0.5;
-constexpr int HEALTHY = 50, HEALTHY_CLOSENESS = 5;
+constexpr int HEALTHY = 50;
 constexpr int KNOWS_ALL = 100;  // In intelligence.
 constexpr double UPBRINGING_SPREAD_PCT = 20;
 
@@ -79,7 +79,10 @@ void FinishHighSchool(const std::shared_ptr<Child>& child) {
     if (!isSnubbed) {
         Modals().CreateBasicModal(
             "Graduation", name + " graduated from high school. Would you like to attend the graduation?", "gradhat",
-            {{"Attend", [child] { AttendGraduation(*child); }}, {"Don't Attend", [child] { MissGraduation(*child); }}},
+            {{"Attend", [child] { AttendGraduation(*child); }},
+             {.text = "Don't Attend",
+              .action = [child] { MissGraduation(*child); },
+              .extraText = UpTo(-GRADUATION_CLOSENESS.max, *child)}},
             {.showClose = true});
         return;
     }
@@ -212,7 +215,8 @@ void SocialManager::ChildSettingsAdvance(Child& child) try {
         fmt::format("{} has been fed with a relatively <b>{}</b> diet{}.", child.GetFirstName(true), ToLower(diet.name),
                     isAtSchool ? " and attends <b>" + school + " school</b>" + lessons : "");
     if (!hasGraduated && IsNews(child.toldUpbringing, upbringing)) EventsManager::AddEvent(upbringing);
-    if (child.GetStat(Stat::health) >= HEALTHY && !Life().isJailed) child.ChangeCloseness(HEALTHY_CLOSENESS);
+    if (child.GetStat(Stat::health) >= HEALTHY && !Life().isJailed)
+        child.ChangeCloseness(SocialUtils::HEALTHY_CHILD_CLOSENESS);
 
     const auto about = [](int change) { return ToInt(RandomPercentSymmetrical(change, UPBRINGING_SPREAD_PCT)); };
     ChangeChildStat(child, Stat::health, about(diet.health));

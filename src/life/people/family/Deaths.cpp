@@ -99,7 +99,8 @@ void SocialManager::PartnerDeath() {
     Partner& partner = *Life().partner;
     const std::string who = partner.GetRelationToPlayer() + ", " + partner.GetFirstName(true) + ",";
     const std::string news = fmt::format("passed away at age <b>{}</b> {}.", partner.age, Die(partner));
-    Condole(who + " has " + news);
+    const bool hadSavings = partner.isMarried && partner.netWorth > 0;
+    Condole(who + " has " + news + (hadSavings ? " You don't inherit their savings." : ""));
     ChangeHappiness(DEEP_GRIEF);
     Conclude("My " + who + " " + news);
     MoveOut(Life(), partner);

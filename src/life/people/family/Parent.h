@@ -15,5 +15,7 @@ struct Parent : Person {
     std::string GetRelationToPlayer(bool capitalizeResult = false) const override;
     std::string GetMotherOrFather(bool capitalizeResult = false) const;
 
-    DERIVED_FIELDS(Person)
+    // Was no partner any more when the life ended whose heir the player is.
+    bool hadParted = false;
+    DERIVED_FIELDS(Person, hadParted)
 };

@@ -2,6 +2,7 @@
 
 #include "core/GameData.h"
 #include "life/character/avatar/AvatarManager.h"
+#include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
 #include "staticdata/DatabaseHelper.h"
 #include "util/ZtUtils/Rolls.h"
@@ -17,8 +18,7 @@ std::shared_ptr<Sibling> Sibling::Create(Gender gender, int age, bool isBiologic
     sibling->Generate(gender, {}, age, age);
     sibling->isBiological = isBiological;
     if (isBiological) {
-        sibling->SetFirstName(
-            DatabaseHelper::instance->GetFamilyGivenName(sibling->gender, Life().surrName, Life().country));
+        sibling->SetFirstName(SocialUtils::DrawChildsName(sibling->gender));
         sibling->SetLastName(
             DatabaseHelper::instance->GetFamilySurname(sibling->gender, Life().surrName, Life().country));
         std::vector<std::shared_ptr<AvatarData>> parents;

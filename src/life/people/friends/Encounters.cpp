@@ -61,16 +61,17 @@ std::optional<Encounter> RollEncounter(FriendEncounterType type, bool isCertain)
 
 void Chat(const std::shared_ptr<Friend>& stranger) {
     const std::string name = stranger->GetFirstName(true), topic = ReplaceStrings(GetEncounterChatFlavour(*stranger));
-    const int chance = FRIEND_ACCEPT_RATE + Life().stats.at(Stat::charisma) * CHAT_CHANCE_AT_FULL_CHARISMA / 100;
+    const int charisma = Life().stats.at(Stat::charisma);
+    const int chance = FRIEND_ACCEPT_RATE + charisma * CHAT_CHANCE_AT_FULL_CHARISMA / 100;
     const bool isFamous = FameUtils::IsPerkActive(FamePerk::FAME_FRIEND_ENCOUNTERS);
     if (!isFamous && !SocialManager::instance->alwaysFriend && !HandleWholeRoll(chance)) {
         ChangeHappiness(AWKWARD_HAPPINESS);
         Modals().CreateGenericRedModal(
             "No Vibes",
             fmt::format("You and {} exchanged names and started to chat about {}, but {}.\n\nYou awkwardly went on "
-                        "with your day.\n{}\n\n<i>Having more <b>charisma</b> will help you keep conversations "
-                        "going</i>",
-                        name, topic, StringRed("the conversation faded quickly"), StatLine()),
+                        "with your day.\n{}{}",
+                        name, topic, StringRed("the conversation faded quickly"), StatLine(),
+                        charisma < 100 ? "\n\n<i>More <b>charisma</b> keeps conversations going</i>" : ""),
             "friend_ignore");
         return Conclude("I tried to have a chat with " + name + " but it ended in awkward silence...");
     }

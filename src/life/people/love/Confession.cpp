@@ -81,7 +81,8 @@ void StayFriends(Person& person, const std::string& resultLines) {
 }  // namespace
 
 Task<> SocialManager::HandlePersonConfess(PersonPtr person) {
-    if (!SocialUtils::CanConfess(person.get()) || !SocialUtils::MayDate(*person) || person->isFriendzoned) co_return;
+    if (!SocialUtils::CanConfess(person.get()) || !SocialUtils::MayDate(*person)) co_return;
+    if (person->isMarried || person->isFriendzoned) co_return;
     const PartnerPtr partner = Life().partner;
     if (!co_await AskToConfess(*person) || Life().partner != partner) co_return;
 

@@ -1,6 +1,7 @@
 // Zedevu, the dating app, and before 18 the yearbook: who is on its cards, and what comes of a match.
 #include "core/stats/PlayerStatusUtils.h"
 #include "core/texts/DistinctDraws.h"
+#include "core/texts/Figures.h"
 #include "life/fame/FameUtils.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/FindLoveScript.h"
@@ -67,9 +68,9 @@ void AskToCheat(Partner& current, const std::shared_ptr<Partner>& candidate) {
                         next));
     };
     ShowWithFace(current, "In a Relationship",
-                 fmt::format("You are already in a relationship with {}! Are you sure you want to start dating {}?\n\n"
-                             "<i>(You will lose <b>Karma</b> for not properly ending your current relationship)</i>{}",
-                             before, next, LostWith(current)),
+                 Lines({fmt::format("Start dating {}? {} will leave you.{}", next, before, LostWith(current)),
+                        StatChangeFormat("Karma", StringRed(fmt::format("up to {}", CHEATING_KARMA.min))),
+                        StatChangeFormat("Happiness", StringRed(fmt::format("up to {}", CHEATING_HAPPINESS.min)))}),
                  {{"Yes", cheat, ButtonThemeType::RED_BUTTON}, {"No"}});
 }
 
@@ -125,11 +126,12 @@ bool SocialManager::CheckIfMatch(const Partner& match) const {
 
 void SocialManager::LikeCandidate(const PartnerPtr& candidate) {
     if (!CheckIfMatch(*candidate)) return;
-    ShowWithFace(*candidate, "It's a Match!",
-                 "You and " + candidate->GetFirstName() + " have liked each other! Do you want to date?",
-                 {{"Date", [this, candidate] { DateCandidate(candidate); }},
-                  {MayHaveSex(*candidate) ? "Hookup" : "", [this, candidate] { HookUpWith(candidate); }},
-                  {"Ignore"}});
+    ShowWithFace(
+        *candidate, "It's a Match!",
+        "You and " + candidate->GetFirstName() + " have liked each other! Do you want to date?",
+        {{.text = "Date", .action = [this, candidate] { DateCandidate(candidate); }, .extraText = KeepText(*candidate)},
+         {MayHaveSex(*candidate) ? "Hookup" : "", [this, candidate] { HookUpWith(candidate); }},
+         {"Ignore"}});
 }
 
 void SocialManager::DateCandidate(const PartnerPtr& candidate) {
@@ -158,9 +160,9 @@ void SocialManager::HookUpWith(const PartnerPtr& candidate) {
         AchievementManager::UpdateAchievement(AchievementUtils::BREAKUP, 1, true);
         SaveDataManager::instance->Save();
     };
-    Modals().CreateBasicModal("In a Relationship",
-                              fmt::format("You are currently in a relationship with <b>{0}</b>! Are you sure you want "
-                                          "to hook up with {1}?\n\n<i>({0} may find out!)</i>{2}",
-                                          name, candidate->GetFirstName(true), LostWith(*Life().partner)),
-                              "romance", {{"Yes", cheat}, {"No"}});
+    Modals().CreateBasicModal(
+        "In a Relationship",
+        fmt::format("Hook up with {}? If <b>{}</b> finds out, it's over.{}", candidate->GetFirstName(true), name,
+                    LostWith(*Life().partner)),
+        "romance", {{.text = "Yes", .action = cheat, .extraText = fmt::format("{}% risk", FOUND_OUT_CHANCE)}, {"No"}});
 }

@@ -21,7 +21,7 @@ namespace {
 // The values of Partner::relationshipStatus.
 enum Status { DATING, ENGAGED, MARRIED };
 
-constexpr int ENGAGED_HAPPINESS = 10, REJECTED_HAPPINESS = -5, REJECTED_SATISFACTION = -10;
+constexpr int ENGAGED_HAPPINESS = 10, REJECTED_HAPPINESS = -5;
 constexpr const char* WEDDING_SIZES[] = {"Cheap", "Standard", "Extravagant"};
 constexpr int WEDDING_HAPPINESS = 50;
 constexpr IntRange GUEST_CLOSENESS = {5, 9};
@@ -69,7 +69,7 @@ void PopTheQuestion(Partner& partner) {
         fmt::format("You were <b>rejected</b>.\n{} does not want to get married yet.\n\n<i>Half of the answer is "
                     "their satisfaction, and half your <b>charisma</b></i>\n{}\n{}",
                     name, StatLine(),
-                    SocialManager::SatisfactionChangeString(partner.ChangeCloseness(REJECTED_SATISFACTION))),
+                    SocialManager::SatisfactionChangeString(partner.ChangeCloseness(PROPOSAL_REJECTED_SATISFACTION))),
         "sad");
     Conclude("My marriage proposal was <b>rejected</b>! " + name + " did not want to get married yet." + energyLines);
 }
@@ -131,8 +131,10 @@ void SocialManager::Wedding() {
     }
     CreateSocialEventModal({
         .title = "Wedding",
-        .description = "What type of wedding would you like to have and who would you like to invite?\n\n<i>Only close "
-                       "friends and family can be invited</i>",
+        .description =
+            fmt::format("Which wedding, and with whom?\n\n<i>A dearer one makes nobody happier. Guests: close "
+                        "friends and family ({}+).</i>",
+                        ADULT_AGE),
         .iconPath = "wedding",
         .emptyText = "No Available Invites",
         .inviteList = WhoMayCome(),

@@ -10,12 +10,6 @@
 
 #include <fmt/format.h>
 
-namespace {
-
-constexpr int SATISFACTION_A_HEART = 10;
-
-}  // namespace
-
 void PartnerPanel::UpdateObj(Partner& partner) {
     partnerAvatarObj.UpdateObj(partner);
     partnerNameText = partner.GetFullName();
@@ -42,7 +36,7 @@ void PartnerPanel::UpdatePartnerStatSliders(Partner& partner) {
         auto& slider = partnerStatSliders.At<SliderUnLocker>(place);
         slider.sliderLabel = BaseStatUtils::GetDispName(stat);
         slider.SetIcon(std::string(ZtUtils::EnumName(stat)));
-        slider.SetLockReq(Partner::SatisfactionToReveal(place++) / SATISFACTION_A_HEART);
+        slider.SetLockReq(Partner::SatisfactionToReveal(place++) / SocialUtils::SATISFACTION_A_HEART);
         if (isShown) {
             slider.Unlock();
             slider.UpdateSliderValue(partner.GetStat(stat));

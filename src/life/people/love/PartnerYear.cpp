@@ -33,9 +33,9 @@ void StudyAndWork(Partner& partner) {
     if (partner.job) partner.netWorth += partner.job->salary;
 }
 
-bool LivesOffThePlayer(const GameData& life, int age) {
-    return age >= DEPENDENCE_AGE && !IsEmployed(*life.partner) && life.money > 0;
-}
+bool NeedsKeep(const Partner& partner, int age) { return age >= DEPENDENCE_AGE && !IsEmployed(partner); }
+
+bool LivesOffThePlayer(const GameData& life, int age) { return NeedsKeep(*life.partner, age) && life.money > 0; }
 
 void LiveOffThePlayer(const Partner& partner) {
     const double amount = 100.0 * RandomRangeInclusive(DEPENDENCE_IN_HUNDREDS);
@@ -113,6 +113,13 @@ void SocialManager::PartnerEndOfYear() {
 double SocialManager::ExpectPartnersKeep(const GameData& life) {
     const bool takes = life.HasPartner() && !life.isJailed && LivesOffThePlayer(life, life.partner->age + 1);
     return takes ? USUAL_DEPENDENCE : 0;
+}
+
+std::string Telling::KeepText(const Partner& match) {
+    const std::string price = fmt::format("No job: -{}/yr", MoneyFormat(USUAL_DEPENDENCE));
+    if (NeedsKeep(match, match.age + 1)) return price;
+    // Who studies has until then to find work.
+    return match.IsStudent() || IsEmployed(match) ? "" : fmt::format("{} from {}", price, DEPENDENCE_AGE);
 }
 
 std::string SocialManager::SatisfactionChangeString(int change) {

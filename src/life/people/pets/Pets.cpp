@@ -22,6 +22,9 @@ using PetPtr = std::shared_ptr<Pet>;
 constexpr char SHELTER[] = "Second Chance Shelter";
 // The shelter's animals have lived up to this share of their years.
 constexpr double SHELTER_AGE_SHARE = 0.1, PRICE_SPREAD_PCT = 20;
+// Where the kind's name says it. All others are either.
+const std::map<std::string, std::string> GENDERS_OF_KINDS = {
+    {"Rooster", "male"}, {"Peacock", "male"}, {"Ram", "male"}, {"Cow", "female"}};
 constexpr IntRange ADOPTION_JOY = {1, 9}, GHOST_AGE = {100, 999};
 constexpr int FEEDS_A_YEAR = 2, PLAYS_A_YEAR = 2;
 // A meal costs this share of a child's year on that diet. Each step away from healthy food fills a little more.
@@ -128,6 +131,8 @@ std::vector<PetPtr> SocialManager::GeneratePetAdoptionList() {
         pet->cost = RandomPercentSymmetricalRounded(pet->petType->cost, PRICE_SPREAD_PCT);
         pet->avatarPath = "Social/Pets/" + ToLower(pet->type);
         pet->gender = GetRandomFromList({"female", "male"});
+        if (const auto known = GENDERS_OF_KINDS.find(pet->type); known != GENDERS_OF_KINDS.end())
+            pet->gender = known->second;
         pet->desc = jokes.Next([&] { return database.GetPetDesc(); });
         pets.push_back(pet);
     }
@@ -212,15 +217,17 @@ void SocialManager::AbandonPet(Guid petId) {
     const PetPtr pet = FindPet(petId);
     if (!pet) return;
     const std::string word = pet->isDead ? "Bury" : "Abandon";
-    Modals().CreateBasicModal(
-        word,
-        fmt::format("Are you sure you want to <b>{}</b> your {}{} <b>{}</b>?\n\n<i>{}</i>", ToLower(word),
-                    pet->isDead ? "deceased " : "", ToLower(pet->type), pet->name,
-                    pet->isDead     ? "They may be gone, but they will live on in your memories..."
-                    : pet->isUndead ? "They have been alone for centuries, and hated it..."
-                                    : "They might not survive on their own..."),
-        pet->isDead ? "bury" : "no_love",
-        {{word, [pet] { PartWith(pet); }, pet->isDead ? ButtonThemeType::NONE : ButtonThemeType::RED_BUTTON},
-         {"Never Mind"}},
-        {.showClose = true});
+    Modals().CreateBasicModal(word,
+                              fmt::format("Are you sure you want to <b>{}</b> your {}{} <b>{}</b>?\n\n<i>{}</i>",
+                                          ToLower(word), pet->isDead ? "deceased " : "", ToLower(pet->type), pet->name,
+                                          pet->isDead ? "They may be gone, but they will live on in your memories..."
+                                          : pet->isUndead ? "They have been alone for centuries, and hated it..."
+                                                          : "They might not survive on their own..."),
+                              pet->isDead ? "bury" : "no_love",
+                              {{.text = word,
+                                .action = [pet] { PartWith(pet); },
+                                .buttonThemeType = pet->isDead ? ButtonThemeType::NONE : ButtonThemeType::RED_BUTTON,
+                                .extraText = UpTo(PARTING_KARMA.min, "karma")},
+                               {"Never Mind"}},
+                              {.showClose = true});
 }

@@ -81,7 +81,8 @@ void EditPersonModal::HandleAvatarChanged(const AvatarData& avatarData) {
 void EditPersonModal::ApplyChanges() {
     std::string question = fmt::format("Are you sure you want to save the changes on <b>{}</b>?",
                                        person ? person->GetFullName() : "yourself");
-    if (!Life().usedNpcSandbox) question += ZtUtils::Italicize("\n\nYou will enter <b>Sandbox Mode</b>");
+    if (!Life().usedNpcSandbox)
+        question += ZtUtils::Italicize("\n\nYou will enter <b>Sandbox Mode</b>. Goals still count.");
     const auto save = [this, keepAlive = shared_from_this()] {
         Answer(0, [this] {
             person ? WritePerson() : WritePlayer();

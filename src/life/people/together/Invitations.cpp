@@ -50,8 +50,12 @@ ModalButtonList Answers(const std::shared_ptr<Person>& person, NpcLifeEventType 
         if (cost > 0 && Life().money < cost) SocialManager::instance->HandleDeclineNPCLifeEvent(*person, type, true);
         else SocialManager::instance->HandleAttendNpcLifeEvent(*person, type, cost);
     };
+    const int mostLost = RowOf(CEREMONIES, type).closenessLost.max;
     return {{"Attend", attend},
-            {"Don't Go", [=] { SocialManager::instance->HandleDeclineNPCLifeEvent(*person, type, false); }}};
+            {.text = "Don't Go",
+             .action = [=] { SocialManager::instance->HandleDeclineNPCLifeEvent(*person, type, false); },
+             .extraText = type == NpcLifeEventType::FUNERAL ? UpTo(GRIEVING_ALONE_HAPPINESS, "happiness")
+                                                            : UpTo(-mostLost, *person)}};
 }
 
 template <class Kind> std::shared_ptr<Person> DrawReadyToMarry(std::vector<std::shared_ptr<Kind>> people) {

@@ -1,5 +1,6 @@
 // Somebody's sheet, and which buttons it has.
 #include "core/GameData.h"
+#include "core/stats/PlayerStatusUtils.h"
 #include "life/character/avatar/AvatarManager.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
@@ -60,8 +61,9 @@ void AddLove(ButtonList& list) {
     const Person& person = *list.person;
     if (SocialUtils::CanConfess(&person) && SocialUtils::MayDate(person))
         list.Add(SocialAction::CONFESS, "Confess", "heart", list.With(&SocialManager::HandlePersonConfess),
-                 person.isFriendzoned ? Requirement{"Friend-zoned", false}
-                                      : Requirement{"Max Closeness", person.closeness >= Person::MAX_CLOSENESS});
+                 person.isMarried       ? Requirement{"Married", false}
+                 : person.isFriendzoned ? Requirement{"Friend-zoned", false}
+                                        : Requirement{"Max Closeness", person.closeness >= Person::MAX_CLOSENESS});
     if (list.person == Life().partner && SocialUtils::MayHaveSex(person))
         list.Add(SocialAction::SEX, "Make Love", "weather-night",
                  [] { SocialManager::instance->HandlePartnerSexButton(); });
@@ -69,11 +71,16 @@ void AddLove(ButtonList& list) {
 
 void AddMarriage(ButtonList& list, const Partner& partner) {
     if (partner.isMarried || !SocialManager::MayMarry(partner)) return;
-    if (!partner.isEngaged)
+    if (!partner.isEngaged) {
         list.Add(
             SocialAction::PROPOSE, "Propose", "diamond", [] { SocialManager::instance->Propose(); },
             Requirement{fmt::format("Satisfaction {}", SocialUtils::PARTNER_PROPOSAL_REQ),
                         partner.satisfaction >= SocialUtils::PARTNER_PROPOSAL_REQ});
+        // Nobody marries somebody without a home, or minds being asked.
+        if (!PlayerStatusUtils::IsHomeless())
+            list.buttons.back().note = fmt::format(
+                "A no: {} heart", SocialUtils::PROPOSAL_REJECTED_SATISFACTION / SocialUtils::SATISFACTION_A_HEART);
+    }
     if (partner.isEngaged || SocialManager::instance->skipWeddingCheck)
         list.Add(SocialAction::WEDDING, "Wedding", "flower", [] { SocialManager::instance->Wedding(); });
 }

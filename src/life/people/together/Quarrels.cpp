@@ -35,11 +35,29 @@ Parting PartingFrom(const Person& person) {
 }
 
 // As much of it as there is to lose.
-int LossThatFits(const Person& person, int loss) { return std::max(loss, -person.GetCloseness()); }
-int DrawLoss(const Person& person, IntRange range) { return LossThatFits(person, RandomRangeInclusive(range)); }
+int DrawLoss(const Person& person, IntRange range) {
+    return std::max(RandomRangeInclusive(range), -person.GetCloseness());
+}
 
 // In percent. Each blow at the same person makes it likelier.
 int ArrestChance(const Person& person) { return SocialUtils::NPC_ASSAULT_JAIL_RATE * (person.timesAssaulted + 2); }
+
+ModalPtr AskToFight(const Person& person) {
+    const std::string name = person.GetFirstName(true), loss = UpTo(ASSAULT_CLOSENESS.min, person);
+    const auto ask = [&](const char* title, const std::string& question, const char* deed, const char* icon) {
+        return Modals().CreatePriorityBasicModal(
+            title, question, icon,
+            {{.text = deed, .buttonThemeType = ButtonThemeType::RED_BUTTON, .extraText = loss}, {"Never Mind"}},
+            {.showClose = true});
+    };
+    if (!SocialUtils::MayStrike(person))
+        return ask(person.Is<Child>() ? "Discipline" : "Fight", fmt::format("Shout at {}?", name), "Shout", "argue");
+    return ask("Fight",
+               Lines({fmt::format(
+                          "Are you sure you want to attack {}? Prison takes years, and ends any job or studies.", name),
+                      StatChangeFormat("Arrest", StringRed(fmt::format("{}%", std::min(ArrestChance(person), 100))))}),
+               "Fight", "fight");
+}
 
 // All that a fight comes to where a child is part of it.
 void ShoutAt(const std::shared_ptr<Person>& person) {
@@ -96,18 +114,8 @@ void SocialManager::HandlePersonArgue(const PersonPtr& person) {
 }
 
 Task<> SocialManager::HandlePersonAssault(PersonPtr person) {
+    if (!co_await AskToFight(*person)) co_return;
     if (!SocialUtils::MayStrike(*person)) co_return ShoutAt(person);
-    const int mostLost = LossThatFits(*person, ASSAULT_CLOSENESS.min);
-    const ModalPtr question = Modals().CreatePriorityBasicModal(
-        "Fight",
-        Lines({fmt::format("Are you sure you want to attack {}? Prison takes years, and ends any job or studies.",
-                           person->GetFirstName(true)),
-               StatChangeFormat("Arrest", StringRed(fmt::format("{}%", std::min(ArrestChance(*person), 100)))),
-               mostLost == 0
-                   ? ""
-                   : StatChangeFormat(person->GetClosenessSuffix(), StringRed(fmt::format("up to {}", mostLost)))}),
-        "fight", {{"Fight", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}}, {.showClose = true});
-    if (!co_await question || !SocialUtils::MayStrike(*person)) co_return;
 
     // The phrases for a blow are in the past tense, so its story is too.
     const auto surprise = [name = person->GetFirstName(true)](const char* opening, const std::string& deed) {

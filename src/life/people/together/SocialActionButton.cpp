@@ -7,6 +7,7 @@ void SocialActionButton::UpdateObj(const SocialActionButtonData& data) {
     ActionButton::UpdateObj(data);
     const int cost = SocialUtils::socialActionsDict.at(data.socialAction).energyCost;
     energyCost = cost;
+    button.SetExtraText(data.note);
     energyCost.SetInteractable(SocialUtils::CheckSocialEnergy(cost, false));
     button.onClick = [cost, action = data.btnAction] {
         if (SocialUtils::CheckSocialEnergy(cost)) action();

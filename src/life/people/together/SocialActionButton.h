@@ -7,6 +7,7 @@ enum class SocialAction;
 
 struct SocialActionButtonData : ActionButtonData {
     SocialAction socialAction = {};  // Decides the cost.
+    std::string note = {};           // What else it may take.
 };
 
 // When energy is short, a press says so and starts nothing. The action itself charges it.

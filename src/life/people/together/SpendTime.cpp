@@ -190,7 +190,9 @@ void SocialManager::NpcRequestsSpendTime(const PersonPtr& entity) {
     if (!isFit(activity)) return;
     Modals().CreateBasicModal("Quality Time", RequestText(*entity, activity), activity.icon_path,
                               {{"Spend Time", [=, this] { HandleSocialSpendTimeResults(activity, entity, false); }},
-                               {"Turn Down", [=, this] { HandleSocialSpendTimeDeclined(activity, *entity, false); }}});
+                               {.text = "Turn Down",
+                                .action = [=, this] { HandleSocialSpendTimeDeclined(activity, *entity, false); },
+                                .extraText = UpTo(DECLINE_PENALTY.min, *entity)}});
 }
 
 void SocialManager::HandleSocialSpendTimeDeclined(const QualityTime& qualityTime, Person& entity,

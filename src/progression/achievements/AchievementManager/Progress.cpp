@@ -8,7 +8,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
-#include "ui/AudioManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 #include "util/Errors.h"
@@ -121,10 +120,8 @@ void AchievementManager::CatchUp() {
 
 void AchievementManager::ClaimAchievementLP(const std::string& key) {
     if (!IsCompleted(key) || IsAchievementClaimed(key)) return;
-    AudioManager::instance->PlayClaimAchievementSFX();
     Account().claimedAchievementLP.push_back(key);
     LpUtils::ChangeLp(LP_PER_CLAIM, true);
-    UpdateTab();
 }
 
 void AchievementManager::DebugCompleteAllAchievementsOfType(AchievementType type) {

@@ -9,8 +9,8 @@ Goals FirstGoals() {
     return {
         {HEIRLOOMS, Type::GENERAL, "amphora", {
             {1, "Collector", "Buy an heirloom"},
-            {5, "Appreciator", "Buy 5 heirlooms"},
-            {13, "Connoisseur", "Buy 13 heirlooms"}}},
+            {5, "Appreciator", "Own 5 heirlooms at once"},
+            {13, "Connoisseur", "Own 13 heirlooms at once"}}},
         {JOBS, Type::GENERAL, "career_icon", {
             {1, "Employed", "Get your first job"},
             {4, "Climbing the Ladder", "Reach VP position in any job"},

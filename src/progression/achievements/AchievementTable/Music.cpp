@@ -36,8 +36,8 @@ Goals MusicGoals() {
             {3, "Time to Shine", "Sign with a 3-star record label"}}},
         {MUSICIAN_SKILL_MASTERY, Type::MUSICIAN, "musical_score", {
             {1, "Knack for Music", "Master 1 musical skill"},
-            {3, "Talented Musician", "Master 3 musical skills"},
-            {9, "Musical Genius", "Master 9 musical skills"}}},
+            {3, "Talented Musician", "Master 3 musical skills in one life"},
+            {9, "Musical Genius", "Master 9 musical skills in one life"}}},
         {CONSECUTIVE_GIGS, Type::MUSICIAN, "gig_replay", {
             {3, "Paid in Sandwiches", "Play 3 gigs in a row"},
             {10, "The Van Smells Like Home", "Play 10 gigs in a row"},

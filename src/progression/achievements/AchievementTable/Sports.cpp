@@ -30,8 +30,8 @@ Goals SportsGoals() {
             {1, "Hat Trick", "Score 3 goals in an amateur soccer game"}}},
         {Amateur::Soccer::SKILLS, Type::SOCCER, "leg", {
             {1, "No Longer Two Left Feet", "Reach lvl 10 on a soccer skill"},
-            {3, "No Longer Two Left Feet", "Reach lvl 10 on 3 soccer skills"},
-            {5, "No Longer Two Left Feet", "Reach lvl 10 on 5 soccer skills"}}},
+            {3, "No Longer Two Left Feet", "Reach lvl 10 on 3 soccer skills in one life"},
+            {5, "No Longer Two Left Feet", "Reach lvl 10 on 5 soccer skills in one life"}}},
 
         {Amateur::Basketball::POINTS, Type::BASKETBALL, "basketball_net", {
             {1, "I Meant to Bank It", "Score in an amateur basketball game"},
@@ -53,8 +53,8 @@ Goals SportsGoals() {
             {10, "Double Digits", "Score 10 or more points in a single basketball game"}}},
         {Amateur::Basketball::SKILLS, Type::BASKETBALL, "person_bouncing_ball", {
             {1, "Dribbles on Purpose", "Reach lvl 10 on a basketball skill"},
-            {3, "Squeakiest Shoes in Town", "Reach lvl 10 on 3 basketball skills"},
-            {5, "Gravity Is Optional", "Reach lvl 10 on 5 basketball skills"}}},
+            {3, "Squeakiest Shoes in Town", "Reach lvl 10 on 3 basketball skills in one life"},
+            {5, "Gravity Is Optional", "Reach lvl 10 on 5 basketball skills in one life"}}},
 
         {DARTS_TIMES, Type::GENERAL, "bullseye", {
             {1, "Mind the Wall", "Play darts"},
