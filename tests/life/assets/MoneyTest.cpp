@@ -6,7 +6,7 @@
 using YearlyBill = VehiclesFixture;
 
 static testing::Matcher<std::string> WarnsOf(const std::string& threat) {
-    if (threat.empty()) return Not(HasSubstr("birthday"));
+    if (threat.empty()) return Not(testing::AnyOf(HasSubstr("in debt"), HasSubstr("the bank")));
     return HasSubstr(threat);
 }
 
@@ -124,7 +124,7 @@ TEST_F(YearlyBill, WarnsOfWhatTheBankWillDoOnTheBirthday) {
     } CASES[] = {{53'100, "", true},
                  {53'099, "Your birthday may put you in debt", true},
                  {48'100, "Your birthday may put you in debt", true},
-                 {48'099, "On your birthday, the bank may take your car.", false}};
+                 {48'099, "Next year, the bank may take your car.", false}};
     for (const auto& c : CASES) {
         SCOPED_TRACE(c.money);
         Life().ownedCars.clear();

@@ -9,7 +9,7 @@ struct InvestmentModal : BaseModal {
     ui::Input nameInput;
     ui::Button randomizeBtn{"Randomize"};
     ui::Text balance, companyValue, investmentRequired, investmentAmount, nameError, amountError;
-    ui::Text noteText{"You can't take it out again."};
+    ui::Text noteText{"What you put in stays in."};
     ui::Slider investmentSlider;
     ui::Button confirmBtn, cancelBtn{"Cancel"};
     SCREEN(InvestmentModal, nameInput, balance, companyValue, investmentRequired, investmentAmount, nameError,

@@ -15,7 +15,7 @@ struct Plan {
     double value = 0;
 };
 
-// "On your birthday, the bank may take your house and cars.", or what else threatens. Nothing while the money lasts.
+// "Next year, the bank may take your house and cars.", or what else threatens. Nothing while the money lasts.
 std::string Warning(const GameData& life, const Plan& plan = {});
 // The same in red, on a line of its own.
 std::string WarningLine(const GameData& life, const Plan& plan);
