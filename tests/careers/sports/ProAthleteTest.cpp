@@ -313,7 +313,7 @@ TEST_F(SportPro, TheLastOfferForAnExtensionRisksThePlaceAndSaysSo) {
     player.Press("advanceBtn");
     Chance::Seed(1);  // One in a hundred is accepted, whatever it asks.
     for (const bool isLast : {false, true}) {
-        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "lose your place"), isLast);
+        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "have to leave"), isLast);
         player.Choose("slider", "100");
         PressAll({"Negotiate", "Okay"});
     }

@@ -9,6 +9,7 @@
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/tables/LeagueTable.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "core/texts/Figures.h"
 #include "life/assets/contracts/Negotiation.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -110,7 +111,8 @@ Task<> HandleContractExtensionOffer(TeamPtr team) {
         .additionalInfo = fmt::format("You have been offered a contract extension from {}\n\n<i>Your contract has "
                                       "expired, extend the contract or leave the team behind...</i>",
                                       name),
-        .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you lose your place on the team.",
+        .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you have to leave the team." +
+                            OnNewLine(LostTournamentLines(*team)),
         .cancelText = "Leave Team",
         .cancelQuestion = YesNoModalData{
             .title = "Leave Team?",
