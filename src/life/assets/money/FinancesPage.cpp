@@ -46,9 +46,10 @@ void FinancesPage::Update() {
     netWorthText = Holding(ledger.CalculateWealth(life));
     debtWarning = Debt::Warning(life);
     if (life.money < 0 && debtWarning.Get().empty())
-        debtWarning =
-            "Debt costs happiness every year. Once it is more than your cars and houses are worth, the bank "
-            "takes them all.";
+        debtWarning = life.ownedHouses.empty() && life.ownedCars.empty()
+                          ? "Debt costs happiness every year."
+                          : "Debt costs happiness every year. Once it is more than your cars and houses are worth, "
+                            "the bank takes them all.";
     debtWarning.SetActive(!debtWarning.Get().empty());
 
     Lines holdings = Ledger::LinesOf(ledger.holdings, life);
