@@ -58,7 +58,7 @@ void AskToJoin(const GroupPtr& group) {
         Modals().CreateGenericRedModal("Rejected",
                                        name +
                                            " rejected your request to join their group!\n\n"
-                                           "<i>Increasing your skills and fame will increase acceptance rates!</i>",
+                                           "<i>You may ask again next year. More skill and fame would help!</i>",
                                        "sad");
         return ShowAndSave();
     }
