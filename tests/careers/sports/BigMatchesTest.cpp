@@ -131,14 +131,17 @@ TEST_F(SportBigMatches, ACallThatWasNeverAnsweredComesAgainAndCanBeDeclined) {
     EXPECT_FALSE(CheckBigMatches());
 }
 
-TEST_F(SportBigMatches, WhoLeavesTheirClubIsToldOfTheLostWayToTheNations) {
-    EXPECT_EQ(LostCycleLine(*Club()), "");
+TEST_F(SportBigMatches, WhoLeavesTheirClubIsToldOfTheTournamentsLost) {
+    EXPECT_EQ(LostTournamentLines(*Club()), "");
     World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 2;
-    EXPECT_THAT(LostCycleLine(*Club()), HasSubstr("2 of 4 years"));
+    EXPECT_THAT(LostTournamentLines(*Club()), HasSubstr("2 of 4 years"));
     EndNationalCycle(true);
-    EXPECT_THAT(LostCycleLine(*Club()), HasSubstr("your place"));
+    EXPECT_THAT(LostTournamentLines(*Club()), HasSubstr("your place"));
     player.Press("Decline");
-    EXPECT_EQ(LostCycleLine(*Club()), "");
+    EXPECT_EQ(LostTournamentLines(*Club()), "");
+    EndCycleWith(14);
+    EXPECT_THAT(LostTournamentLines(*Club()), HasSubstr("Grand Hoops Playoffs"));
+    EXPECT_EQ(LostTournamentLines(*Club(), true), "");
 }
 
 TEST_F(SportBigMatches, ALostSemiFinalOfTheNationsLeadsToTheThirdPlace) {

@@ -126,15 +126,15 @@ std::string EarlierPayNote() {
 
 double CalcPenalty(const SportTeam& team) { return team.playerIsCoach ? SalaryWith(team) : CalcContractPenalty(team); }
 
-std::string LeavingLines(const SportTeam& team) {
+std::string LeavingLines(const SportTeam& team, bool isWithdrawing) {
     const double penalty = CalcPenalty(team);
     return Lines({penalty > 0 ? StatChangeFormat("Penalty", MoneyDisplayNoSign(-penalty)) : "", SeasonPayLine(team),
-                  LostCycleLine(team)});
+                  LostTournamentLines(team, isWithdrawing)});
 }
 
-std::string PenaltyLines(const SportTeam& team) {
+std::string PenaltyLines(const SportTeam& team, bool isWithdrawing) {
     const double penalty = CalcPenalty(team);
-    return OnNewLine(LeavingLines(team)) +
+    return OnNewLine(LeavingLines(team, isWithdrawing)) +
            (penalty > 0 ? MoneyAtHand() + DebtWarning(penalty - CalcSeasonPay(team)) : "");
 }
 

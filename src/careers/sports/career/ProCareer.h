@@ -38,8 +38,8 @@ std::string EarlierPayNote();
 // What breaking the contract costs today.
 double CalcPenalty(const SportTeam& team);
 // The lines that say what leaving costs and brings, and the same with what the player has.
-std::string LeavingLines(const SportTeam& team);
-std::string PenaltyLines(const SportTeam& team);
+std::string LeavingLines(const SportTeam& team, bool isWithdrawing = false);
+std::string PenaltyLines(const SportTeam& team, bool isWithdrawing = false);
 // The job and the amateur teams that a contract with this club would end. Else nothing.
 std::string GivenUpNote(const SportTeam& club);
 // Pays it, and the team won't sign the player again this year. `isTold` is whether the way out is told, too.

@@ -50,7 +50,7 @@ void ProSportTeamContractModal::Init(const TeamPtr& team) {
     closeBtn.SetActive(false);
     proSportContractComponent.UpdateObj(team);
 
-    negotiateBtn.SetInteractable(!team->contractData->NoNegotiationsLeft(), "Maybe Next Year");
+    negotiateBtn.SetInteractable(!team->contractData->NoNegotiationsLeft(), "Final Offer");
     AnswerWith(acceptBtn, 0);
     AnswerWith(negotiateBtn, NEGOTIATE);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);

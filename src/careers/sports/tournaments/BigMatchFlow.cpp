@@ -72,7 +72,7 @@ Task<bool> HandleNationalBigmatchOptOut(BigMatchPtr bigMatch) { return ConfirmOp
 Task<bool> HandleLeagueBigMatchOptOut(BigMatchPtr bigMatch) {
     const TeamPtr team = bigMatch->GetPlayerTeam();
     const std::string rest =
-        fmt::format(" and leave {}? {}{}", team->GetDisplayName(), LOSES_CONTACT, PenaltyLines(*team));
+        fmt::format(" and leave {}? {}{}", team->GetDisplayName(), LOSES_CONTACT, PenaltyLines(*team, true));
     if (!co_await ConfirmOptOut(bigMatch, rest)) co_return false;
     Refuse("Kicked", fmt::format("You have been removed from {}!", team->name));
     EventsManager::AddEvent("I was removed from " + team->GetDisplayName());

@@ -20,8 +20,10 @@ void HandleBigMatchTrackersAdvance();
 void HandleBigMatchTrackersReset(bool force = false);
 // After the last match of a cycle, or in one that ran out while the player was in another league.
 bool IsBetweenCycles(BigMatchType type, const SportTeam& team);
-// What an athlete who leaves their club loses of the next tournament between nations: "Globe Cup: 3 of 4 years lost".
-std::string LostCycleLine(const SportTeam& club);
+// What leaving the club costs of the next tournaments: "Crown Title Finals: your place is lost", and of an athlete's
+// way to the one between nations "Globe Cup: 3 of 4 years lost". Who withdraws from the league's own needs no word of
+// it.
+std::string LostTournamentLines(const SportTeam& club, bool isWithdrawing = false);
 
 // Getting in (Entrance.cpp)
 

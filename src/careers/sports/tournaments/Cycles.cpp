@@ -10,6 +10,7 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/WorldData.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "progression/ProgressionUtils.h"
 
 using namespace Telling;
@@ -104,16 +105,25 @@ bool IsBetweenCycles(BigMatchType type, const SportTeam& team) {
     return left < 1 || (left == 1 && team.upcomingMatchList.empty());
 }
 
-std::string LostCycleLine(const SportTeam& club) {
-    const BigMatchType type = GetT2NationalBigMatchType(Life().currentTier2);
-    if (type == BigMatchType::NONE) return {};
-    const BigMatchStaticData& event = GetStaticData(type);
-    const BigMatchPtr call = FindBigMatch(type);
-    if (call && !call->playerOptedOut && !call->MatchFinished())
-        return StatChangeFormat(event.eventName, StringRed("your place is lost"));
-    const int years = GetValue(Life().GetWorldData().bigMatchTrackers, type);
-    if (years == 0 || IsBetweenCycles(type, club)) return {};
-    return StatChangeFormat(event.eventName, StringRed(fmt::format("{} of {} years lost", years, event.yearsPerCycle)));
+std::string LostTournamentLines(const SportTeam& club, bool isWithdrawing) {
+    const BigMatchType ofLeague = GetLeagueBigMatchType(club),
+                       ofNations = GetT2NationalBigMatchType(Life().currentTier2);
+    const auto lostPlace = [](BigMatchType type) -> std::string {
+        const BigMatchPtr bigMatch = FindBigMatch(type);
+        if (!bigMatch || bigMatch->playerOptedOut || bigMatch->MatchFinished()) return {};
+        return StatChangeFormat(GetStaticData(type).eventName, StringRed("your place is lost"));
+    };
+    std::string nations;
+    if (ofNations != BigMatchType::NONE) {
+        nations = lostPlace(ofNations);
+        const int years = GetValue(Life().GetWorldData().bigMatchTrackers, ofNations);
+        if (nations.empty() && years > 0 && !IsBetweenCycles(ofNations, club)) {
+            const BigMatchStaticData& event = GetStaticData(ofNations);
+            nations = StatChangeFormat(event.eventName,
+                                       StringRed(fmt::format("{} of {} years lost", years, event.yearsPerCycle)));
+        }
+    }
+    return Lines({isWithdrawing ? "" : lostPlace(ofLeague), nations});
 }
 
 }  // namespace SportsUtils
