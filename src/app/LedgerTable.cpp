@@ -106,7 +106,11 @@ Ledger MakeLedger() {
          .picture = "📚",
          .amount = EduUtils::GetYearlyClassCosts,
          .keptIn = &GameData::classExpenses},
-        {.label = "Charity", .picture = "🎗️", .amount = HobbyUtils::GetYearlyDonation, .isPaidApart = true},
+        {.label = "Charity",
+         .picture = "🎗️",
+         .amount = HobbyUtils::GetYearlyDonation,
+         .isPaidApart = true,
+         .isGift = true},
         {"Sidekicks", "🤜", HeroUtils::CalculateTotalSidekickExpenses, IsHero},
     };
     ledger.holdings = {

@@ -45,6 +45,8 @@ std::shared_ptr<ui::Screen> MakeSocialPanel() {
     return panel;
 }
 
+void ShowFeatsToClaim() { TabManager::instance->GetPanel<AchievementPanel>(PanelType::ACHIEVEMENT)->ShowClaimable(); }
+
 }  // namespace
 
 // An icon is a name in ui/parts/icons.js. TabData, in ui/tabs/TabManager.h, has all that a row can say.
@@ -130,7 +132,8 @@ std::vector<TabData> MakeTabTable() {
          .panel = New<AchievementPanel>,
          .updateTab = UpdateTab<AchievementManager>,
          .isOpenInJail = true,
-         .currentNews = [] { return AchievementManager::instance->GetNews(); }},
+         .currentNews = [] { return AchievementManager::instance->GetNews(); },
+         .showNews = ShowFeatsToClaim},
     };
     AddCareerTabs(tabs);
     return tabs;

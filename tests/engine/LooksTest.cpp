@@ -1,4 +1,5 @@
-// The mistakes that are made while writing a look. None may pass in silence.
+// The mistakes that are made while writing a look, none of which may pass in silence, and looks that serve two screens.
+#include "careers/leader/nations/CountryPage.h"
 #include "engine/Files.h"
 #include "support/GameTest.h"
 
@@ -21,6 +22,11 @@ struct Sample : ui::Screen {
     ui::Input input;
     ui::List list;
     SCREEN(Sample, text, picture, button, toggle, slider, choice, input, list)
+};
+
+struct Holder : ui::Screen {
+    ui::Slot shown;
+    SCREEN(Holder, shown)
 };
 
 struct Looks : EngineTest {
@@ -76,6 +82,24 @@ TEST_F(Looks, AMissingOrDamagedPictureIsReportedAndANeutralOneStandsIn) {
         EXPECT_THAT(ComplaintsAbout(look), Contains(HasSubstr(file)));
         EXPECT_TRUE(shot() == neutral) << file;
     }
+}
+
+TEST_F(Looks, OneThatIsUsedAgainHasEverythingWhereANewOneHasIt) {
+    engine::Window& window = player.Window();
+    const auto threeButtons = std::make_shared<CountryPage>(), twoButtons = std::make_shared<CountryPage>();
+    twoButtons->autoWithdrawBtn.SetActive(false);
+    const auto placesAfter = [&](const std::vector<std::shared_ptr<CountryPage>>& pages) {
+        const auto holder = std::make_shared<Holder>();
+        window.ShowLook("Look { field: v.shown }", holder);
+        for (const auto& page : pages) {
+            window.Draw();
+            holder->shown = page;
+            window.Resize(page == threeButtons ? 450 : 360, 640);  // A new size finds the layouts still unsettled.
+        }
+        return std::pair(window.PlaceOf(twoButtons->actionBtn)->x,
+                         window.PlaceOf(twoButtons->withdrawFromTreasuryBtn)->x);
+    };
+    EXPECT_EQ(placesAfter({threeButtons, twoButtons}), placesAfter({twoButtons}));
 }
 
 }  // namespace

@@ -207,6 +207,31 @@ TEST_F(Achievements, TheBannerLeadsToItsRowEvenWhenItsCareerIsLocked) {
               SportAchievement::Pro::PRO_TEAM_CONTRACT_FAIL);
 }
 
+TEST_F(Achievements, TheTabsBadgeLeadsToWhatCanBeClaimed) {
+    const auto comeBackFromDiary = [this] {
+        player.Press("Diary");
+        player.Press("Feats");
+        return Panel().banner->filterButtons.Get();
+    };
+    player.Press("Feats");
+    const int hero = GetFilterT2TypeIndex(Tier2Type::HERO);
+    Panel().HandleFilterClick(hero);
+    EXPECT_EQ(comeBackFromDiary(), hero);
+
+    player.Press("Diary");
+    StatChange::ChangeStat(Stat::karma, -100);
+    StatChange::PrintStatChanges();
+    engine::Settle();
+    player.Press("Feats");
+    EXPECT_EQ(Panel().banner->filterButtons.Get(), 0);
+    EXPECT_EQ(Panel().shownKeys.front(), KARMA_BAD);
+    EXPECT_EQ(Panel().achievementList.GetScroll().index, 1);
+
+    // Who has seen it may look at something else.
+    Panel().HandleFilterClick(hero);
+    EXPECT_EQ(comeBackFromDiary(), hero);
+}
+
 TEST_F(Achievements, TheLifeReportsItsOwn) {
     MoneyChange::ChangeMoney(2'000'000);
     EXPECT_EQ(GetAchievement(MONEY).GetMaxCompletedTier(), 1);

@@ -191,9 +191,8 @@ Task<> CEOManager::OfferInheritance() {
                              : getsAll ? fmt::format("their company, {}!", Bold(companies.front()->name))
                                        : fmt::format("one company: {}.", Bold(best->name));
     const std::string offer = fmt::format(
-        "Due to your <b>{} closeness</b> with your {}, you inherited {} Do you want to take over the family {}? You "
-        "won't "
-        "be asked again.",
+        "Due to your <b>{} closeness</b> with your {}, you inherited {} Take over the family {}? You won't be asked "
+        "again.",
         getsAll ? "high" : "moderate", whom, what, areMany ? "businesses" : "business");
     const ModalPtr question =
         Modals().CreateBasicModal("Inheritance", offer, "ceo", {{areMany ? "Inherit All" : "Inherit"}, {"No"}});

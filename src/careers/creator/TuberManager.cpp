@@ -5,6 +5,7 @@
 #include "core/actions/Asking.h"
 #include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
+#include "core/texts/Figures.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
@@ -28,10 +29,15 @@ std::string ChannelName() { return Bold(TuberManager::Tuber().channel.name); }
 
 Task<bool> ConfirmDeleting() {
     if (!Life().tuberData) co_return true;
-    co_return co_await ConfirmGivingUp(
-        "Delete Channel",
-        fmt::format("Are you sure you want to delete your {} channel, {}?", TUBER_SERVICE_NAME, ChannelName()), "trash",
-        "Delete");
+    const Channel& channel = TuberManager::Tuber().channel;
+    const double income = channel.CalculateTotalRevenue() + channel.GetSponsorPay();
+    const std::string losses =
+        Lines({ChangeLine("Subscribers", -channel.subscribers),
+               income == 0 ? "" : StatChangeFormat("Income", MoneyDisplayFormat(-income, false, "/yr"))});
+    co_return co_await ConfirmGivingUp("Delete Channel",
+                                       fmt::format("Are you sure you want to delete your {} channel, {}?{}",
+                                                   TUBER_SERVICE_NAME, ChannelName(), OnNewLine(losses)),
+                                       "trash", "Delete");
 }
 
 void TellOfDeleting() {

@@ -30,7 +30,7 @@ Task<bool> ConfirmRetiring() {
     co_return co_await ConfirmGivingUp(
         "Retire",
         fmt::format("Are you sure you want to retire as the hero, {}? You lose {} for good.{}", Bold(hero.heroName),
-                    lost, isOld ? " After that, any birthday can be your last." : ""),
+                    lost, isOld ? " After that, you can die of old age." : ""),
         "retire", "Retire");
 }
 

@@ -7,9 +7,8 @@
 // "Can cost 10 health", or "Can kill you" where no more than that is left. Nothing for who can't lose any.
 inline std::string HealthRisk(int most) {
     const int loss = -StatChange::WhatFits(Stat::health, -most);
-    if (loss <= 0) return {};
-    // The years that follow a revival are safe.
+    // The years that follow a revival are safe, even without any health. Whoever leaves them like that isn't.
     if (loss == Life().stats.at(Stat::health) && Life().anotherYearsLeft == 0)
         return ZtUtils::StringRed("Can kill you");
-    return "Can cost " + std::to_string(loss) + " health";
+    return loss > 0 ? "Can cost " + std::to_string(loss) + " health" : "";
 }

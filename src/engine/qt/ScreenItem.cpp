@@ -40,6 +40,17 @@ static QSizeF SizeOfLook(const QQuickItem& place) {
     return {PHONE_WIDTH, place.height()};
 }
 
+// Qt 6.4 loses track of a layout in another one when a text in it wraps anew, or something goes, while both are given
+// their size: it keeps its gaps for as long as that size stays. So it is arranged again when all have come to rest.
+static void ArrangeNestedLayouts(const QQuickItem& item) {
+    const bool isLayout = item.inherits("QQuickLayout");
+    for (QQuickItem* child : item.childItems()) {
+        if (!child->isVisible() || qobject_cast<ScreenItem*>(child)) continue;
+        ArrangeNestedLayouts(*child);
+        if (isLayout && child->inherits("QQuickLayout")) child->ensurePolished();
+    }
+}
+
 ScreenItem::~ScreenItem() {
     if (Drawing* drawing = std::exchange(shown, nullptr); drawing && !reuses) {
         if (drawing->IsWorthKeeping()) Spare(*drawing);
@@ -80,14 +91,20 @@ void ScreenItem::componentComplete() {
 
 void ScreenItem::geometryChange(const QRectF& now, const QRectF& before) {
     QQuickItem::geometryChange(now, before);
+    if (now.size() != before.size()) polish();
     // What it has lent stays, or a hidden look would change its width in the middle of being laid out.
     if (Item() && width() > 0) Item()->setSize(size());
+}
+
+void ScreenItem::updatePolish() {
+    if (Item()) ArrangeNestedLayouts(*Item());
 }
 
 void ScreenItem::Update() {
     if (!isComponentComplete()) return;
     ui::Screen* screen = field ? field->Screen() : row.lock().get();
     if (shown && screen && shown->screen->Followed() == screen) return;
+    polish();  // Asked first, it comes after the layouts.
 
     const auto known = screen && reuses ? made.find(typeid(*screen)) : made.end();
     if (known == made.end() || known->second != shown) PutAway();

@@ -36,6 +36,7 @@ signals:
 protected:
     void componentComplete() override;
     void geometryChange(const QRectF& now, const QRectF& before) override;
+    void updatePolish() override;
 
 private:
     struct Drawing;

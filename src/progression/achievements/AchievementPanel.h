@@ -42,6 +42,8 @@ struct AchievementPanel : ui::Screen {
     void UpdateTab();
     void HandleFilterClick(int position);
     void ScrollToAchievement(const std::string& key);
+    // To the first goal that can be claimed, also when the filter hides it.
+    void ShowClaimable();
 
     const std::shared_ptr<AchievementProgressBanner> banner = std::make_shared<AchievementProgressBanner>();
     std::vector<std::string> shownKeys;

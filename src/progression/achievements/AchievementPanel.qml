@@ -10,5 +10,6 @@ Item {
         padding: Theme.gap
         topMargin: Theme.low ? Theme.near : Theme.gap; bottomMargin: Theme.gap
         spacing: Theme.near
+        onHeightChanged: Qt.callLater(scrollAsAsked)     // It is asked while the tab still opens.
     }
 }

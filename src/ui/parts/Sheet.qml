@@ -201,7 +201,8 @@ FocusScope {
             x: shelf.item ? Theme.tight : wall.width - width - Theme.edge
             y: shelf.item ? Theme.tight : me.answersScroll ? body.height + Theme.edge : Math.max(me.beside ? me.highestAnswer : 0, wall.height - height - Theme.edge - Theme.cornerSheet - Theme.foot)
             width: me.besideWords() || wall.width - 2 * Theme.edge
-            spacing: Theme.near
+            // Set anew when the sheet comes back: a layout isn't told when all that is in it goes behind another dialog.
+            spacing: visible ? Theme.near : 0
         }
         IconButton {
             id: cross

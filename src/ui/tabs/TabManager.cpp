@@ -167,8 +167,10 @@ void TabManager::HandleTabClick(Tab& pressed, std::optional<int> subTabIndex) {
         if (tab.data.opensOnFirstSubTab) panel->Select(0);
         if (subTabIndex) panel->Select(*subTabIndex);
     }
+    const bool isCalled = tab.sideTab->notifBadge.IsActive();
     Show(&tab);
     tab.data.updateTab();
+    if (isCalled) tab.data.showNews();
 }
 
 void TabManager::Show(const Tab* shown) {

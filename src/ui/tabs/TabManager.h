@@ -26,6 +26,7 @@ struct TabData {
     // number changes. A locked tab has no badge.
     std::function<int()> currentNews;
     bool keepsBadge = false;  // No look settles it.
+    ui::Action showNews;      // After updateTab, when its badge has led the player here.
 
     // A row may have no window of its own, but take that of another while the life asks for it: jail and the special
     // careers stand in for the Career tab. Of several that are in place, the first in the table holds.

@@ -136,18 +136,17 @@ TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
     const struct {
         int age, health, safeYears;
         const char* risk;
-    } cases[] = {{30, 60, 0, "Can cost 10 health"},
-                 {30, 11, 0, "Can cost 10 health"},
-                 {30, 10, 0, "Can kill you"},
-                 {30, 4, 2, "Can cost 4 health"},
-                 {17, 60, 0, nullptr}};
+    } cases[] = {{30, 60, 0, "Can cost 10 health"}, {30, 11, 0, "Can cost 10 health"}, {30, 10, 0, "Can kill you"},
+                 {30, 4, 2, "Can cost 4 health"},   {30, 0, 0, "Can kill you"},        {17, 60, 0, nullptr}};
     Hero().sidekicks = {std::make_shared<Sidekick>()};
     Hero().activeSidekickIndex = 0;
     for (const auto& [age, health, safeYears, risk] : cases) {
         Life().age = age;
-        Life().stats[Stat::health] = health;
         Life().anotherYearsLeft = safeYears;
+        const auto blow = ModalManager::instance->CreateGenericConfirmModal("Before That", "You fell.");
         Battles::VillainEncounter();
+        Life().stats[Stat::health] = health;
+        blow->Close();
         engine::Settle();
         for (const char* button : {"fightBtn", "sidekickBtn"}) {
             const std::string said = dynamic_cast<ui::Button&>(*player.Look(button)).GetExtraText();

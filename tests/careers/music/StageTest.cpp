@@ -243,6 +243,7 @@ TEST_F(Stage, CancellingCostsAFewPercentOfTheSeatsInFollowersForGood) {
 TEST_F(Stage, TheFollowersAtStakeAreTheMostThatCanBeLost) {
     const auto show = Planned(1, {});
     const MusicVenue& venue = *show->venue;
+    SocialMediaUtils::GetProfile(Life()).followers = 1e6;
     double failure = 0, stop = 0, cancellation = 0;
     for (int i = 0; i < 300; i++) {
         failure = std::min(failure, HandlePerfFameChange(Level::FAILED, *show, false));
@@ -258,6 +259,8 @@ TEST_F(Stage, TheFollowersAtStakeAreTheMostThatCanBeLost) {
         SocialMediaUtils::GetProfile(Life()).followers = followers;
         const std::string line = ui::PlainText(StageTelling::FollowersAtStake("If it fails", failure));
         EXPECT_EQ(line, words.empty() ? "" : "If it fails: up to " + words + " followers");
+        EXPECT_GE(HandlePerfFameChange(Level::FAILED, *show, false), 3 - followers);
+        EXPECT_GE(RollCancellationFameChange(venue), 3 - followers);
     }
 }
 

@@ -193,7 +193,7 @@ TEST_F(Work, APromotionTakesTwoYearsInTheRole) {
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Need more time in role")));
 }
 
-TEST_F(Work, LeavingWarnsWhoWasPromotedWithoutADegree) {
+TEST_F(Work, LeavingWarnsWhoWasPromotedInWorkWithoutADegree) {
     const auto isWarned = [this] {
         Career().LeaveJob();
         engine::Settle();
@@ -205,8 +205,6 @@ TEST_F(Work, LeavingWarnsWhoWasPromotedWithoutADegree) {
     EXPECT_FALSE(isWarned());
     Life().currJob->Promote();
     EXPECT_TRUE(isWarned());
-    Life().eduHistory[EduUtils::GetEduID(1)] = EduUtils::YEARS_OF_A_MAJOR;
-    EXPECT_FALSE(isWarned());
 }
 
 TEST_F(Work, HasStoriesWhoseChoicesCanCostTheJob) {

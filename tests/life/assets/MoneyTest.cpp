@@ -1,3 +1,4 @@
+#include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/VehiclesFixture.h"
 #include "staticdata/DatabaseHelper.h"
@@ -135,6 +136,19 @@ TEST_F(YearlyBill, WarnsOfWhatTheBankWillDoOnTheBirthday) {
         player.Age();
         EXPECT_EQ(Life().ownedCars.size(), c.keepsCar);
         EXPECT_EQ(Life().yearsInDebt > 0, *c.warning != 0);
+    }
+}
+
+TEST_F(YearlyBill, ADonationLeadsNobodyIntoDebt) {
+    Life().givingCharity = true;
+    Life().charityAmount = 2'000;
+    for (const double money : {1'999, 2'000}) {
+        Life().money = money;
+        const double promised = assets.ledger.CalculateNextBalance(Life());
+        HobbyManager::HandleCharityAdvance();
+        EXPECT_EQ(Life().money, promised);
+        Life().givingCharity = true;
+        Life().charityAmount = 2'000;
     }
 }
 

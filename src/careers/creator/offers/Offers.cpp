@@ -163,7 +163,7 @@ Task<> Offers::ShowCollabList() {
     auto& offers = TuberManager::instance->collabList;
     if (!offers) offers = GenerateCollabList(TuberManager::Tuber());
     const auto offer = co_await Choose<CollabListObj>(std::string(TUBER_TITLE) + "s", "Select", *offers,
-                                                      " Each can be asked once a year.");
+                                                      offers->empty() ? "" : " Each can be asked once a year.");
     if (!offer || !offers) co_return;
     std::erase(*offers, offer);
 

@@ -53,11 +53,7 @@ ModalPtr CreateVillainEncounterModal(std::string title, std::string description,
     modal->powerLevelText =
         LpUtils::HasItem(LPItemType::POWER_SCOUTER) ? NumbersWithCommas(villain.powerLevel) : "????";
 
-    const HeroData& hero = HeroManager::Hero();
-    const auto sidekick = hero.GetActiveSidekick();
-    modal->fightBtn.SetExtraText(DescribeMatchup(hero.powerType, villain.powerType));
-    modal->sidekickBtn.SetActive(sidekick != nullptr);
-    if (sidekick) modal->sidekickBtn.SetExtraText(DescribeMatchup(sidekick->powerType, villain.powerType));
+    modal->villainType = villain.powerType;
     modal->AnswerWith(modal->fightBtn, VillainEncounterModal::FIGHT);
     modal->AnswerWith(modal->sidekickBtn, VillainEncounterModal::SIDEKICK);
     modal->AnswerWith(modal->runBtn, VillainEncounterModal::RUN);
@@ -151,6 +147,16 @@ Task<> FaceSpottedVillain(std::optional<DiaryStory> inDiary) {
 }
 
 }  // namespace
+
+// What was shown before it that year may have cost health.
+void VillainEncounterModal::OnShow() {
+    if (!Life().heroData) return;
+    const HeroData& hero = HeroManager::Hero();
+    const auto sidekick = hero.GetActiveSidekick();
+    fightBtn.SetExtraText(DescribeMatchup(hero.powerType, villainType));
+    sidekickBtn.SetActive(sidekick != nullptr);
+    if (sidekick) sidekickBtn.SetExtraText(DescribeMatchup(sidekick->powerType, villainType));
+}
 
 int Battles::CalculateWinChance(int fighterPL, PowerType fighterPT, const Villain& villain) {
     const int lead = fighterPL - villain.powerLevel;

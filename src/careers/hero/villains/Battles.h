@@ -15,6 +15,11 @@ struct VillainEncounterModal : BaseModal {
     ui::Button fightBtn{"Fight"}, sidekickBtn{"Sidekick"}, runBtn{"Run"};
     SCREEN(VillainEncounterModal, villainName, typeText, rankText, powerLevelText, rankIcon, typeIcon, fightBtn,
            sidekickBtn, runBtn)
+
+    PowerType villainType = PowerType::PHYSICAL;
+
+protected:
+    void OnShow() override;
 };
 
 namespace Battles {

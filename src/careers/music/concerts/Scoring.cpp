@@ -7,10 +7,12 @@
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "careers/music/songs/Song.h"
+#include "careers/music/tours/MusicTour.h"
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
 #include "life/fame/FameUtils.h"
 #include "life/fame/FamousPerson.h"
+#include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "util/ZtUtils.h"
 
 using namespace ZtUtils;
@@ -121,11 +123,17 @@ double HandlePerfFameChange(Level level, const MusicPerformance& show, bool isTo
                                                  : RandomRangeInclusive(level == Level::PERFECT ? PERF_PERFECT_FAME_PCT
                                                                                                 : PERF_SUCC_FAME_PCT) *
                                                        show.attendees / 2;
-    return Round(change / 100 / (isTour ? 2 : 1));
+    return std::max(Round(change / 100 / (isTour ? 2 : 1)), -CountFollowersToLose());
 }
 
 double RollCancellationFameChange(const MusicVenue& venue) {
-    return -Round(venue.capacity * RandomRangeInclusive(PERF_CANCEL_FAME_PCT) / 100);
+    return std::max(-Round(venue.capacity * RandomRangeInclusive(PERF_CANCEL_FAME_PCT) / 100), -CountFollowersToLose());
+}
+
+double CountFollowersToLose() {
+    double followers = SocialMediaUtils::GetProfile(Life()).followers - SocialMediaData::MIN_FOLLOWERS;
+    for (const auto& tour : SafeGetMusicianData().tours) followers += tour->totalFollowerChange;
+    return std::max(0.0, std::trunc(followers));
 }
 
 double CalcWorstFailure(const MusicVenue& venue, bool isTour) {

@@ -39,6 +39,8 @@ void PlaySetList(MusicPerformance& show);
 // The followers won or lost, which the caller applies.
 double HandlePerfFameChange(MusicPerformance::LevelOfSuccess level, const MusicPerformance& show, bool isTour);
 double RollCancellationFameChange(const MusicVenue& venue);
+// Nobody loses more than there are. Those of a tour under way come, or go, when it ends.
+double CountFollowersToLose();
 // The worst that each of them can draw.
 double CalcWorstFailure(const MusicVenue& venue, bool isTour = false);
 double CalcWorstCancellation(const MusicVenue& venue);

@@ -17,8 +17,8 @@ inline std::string IconOf(MusicianIcon icon) { return MusicianImgHelper::GetPath
 // The line "Social Media Followers: +1,200".
 inline std::string FollowersLine(double change) { return ChangeLine("Social Media Followers", change); }
 
-// The line "If it fails: up to -3,012 followers". Nobody loses more than there are.
-std::string FollowersAtStake(std::string_view label, double worst);
+// The line "If it fails: up to -3,012 followers", after what else is at stake.
+std::string FollowersAtStake(std::string_view label, double worst, std::string stake = {});
 
 // "85%", green from even odds.
 inline std::string ChanceText(double pct) { return PercentageNumberColored(Round(pct), false, 50); }

@@ -58,7 +58,7 @@ void AskToJoin(const GroupPtr& group) {
         Modals().CreateGenericRedModal("Rejected",
                                        name +
                                            " rejected your request to join their group!\n\n"
-                                           "<i>Increasing your skills and fame will increase acceptance rates!</i>",
+                                           "<i>You may ask again next year. More skill and fame would help!</i>",
                                        "sad");
         return ShowAndSave();
     }
@@ -146,8 +146,10 @@ Task<> LeaveGroup() {
     if (!group) co_return;
     const std::string name = group->GetDisplayName();
     const auto label = SafeGetMusicianData().GetRecordLabel();
+    // Nobody else keeps a group of the player's own going.
+    const char* howLong = SafeGetMusicianData().generatedGroups.contains(group->id) ? "" : " for good";
     const ModalAnswer isSure = co_await Modals().CreatePriorityBasicModal(
-        "Leave Group", "Are you sure you want to leave " + name + "?" + GetGroupLossString(),
+        "Leave Group", "Are you sure you want to leave " + name + howLong + "?" + GetGroupLossString(),
         IconOf(MusicianIcon::SONG), {{"Leave", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
         {.showClose = true, .bkgColor = Colors().negRedColor});
     if (!isSure || !IsMusician(Life()) || SafeGetMusicianData().group != group) co_return;

@@ -13,6 +13,7 @@ ModalSheet {
         Toggle { field: v.useAllToggle; label: "Use All Points" }
         Each { field: v.skillStatsAdapter }
         RowLayout {
+            visible: v.modifiersBtn.active || v.statsBtn.active || v.positionInfoBtn.active
             spacing: Theme.near
             Layout.topMargin: Theme.near
             QuietButton { field: v.modifiersBtn }

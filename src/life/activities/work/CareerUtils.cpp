@@ -115,10 +115,8 @@ double GetPromotionChance(const GameData& life) {
            life.timeInRole * PROMOTION_CHANCE_PER_YEAR + life.currJob->jobLevel * PROMOTION_CHANCE_PER_LEVEL;
 }
 
-bool IsPaidLikeAGraduate(const GameData& life) {
+bool IsPaidMoreThanElsewhere(const GameData& life) {
     const Job& job = *life.currJob;
-    for (int major = 0; major <= Job::LAST_MAJOR; major++)
-        if (EduUtils::HasDegree(life, major)) return false;
     return GetSpec(job) == Job::GENERAL_SPEC && job.jobLevel < std::ssize(job.salaries) &&
            job.salary >= job.salaries[job.jobLevel];
 }

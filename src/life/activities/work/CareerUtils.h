@@ -57,8 +57,8 @@ double GetYearlySalary(const GameData& life);
 
 // For somebody who has a job
 double GetPromotionChance(const GameData& life);
-// Whether promotions have brought somebody without a degree to a pay that no other employer begins with.
-bool IsPaidLikeAGraduate(const GameData& life);
+// Whether promotions in work that asks for no degree have brought a pay that no other employer begins with.
+bool IsPaidMoreThanElsewhere(const GameData& life);
 void GainJobExperience(GameData& life);
 
 // Lists. The openings are new each time.

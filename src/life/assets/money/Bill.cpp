@@ -78,7 +78,7 @@ void RepossessIfHopeless(GameData& life) {
 }  // namespace
 
 std::string Debt::Warning(const GameData& life, const Plan& plan) {
-    const double balance = AssetManager::instance->ledger.CalculateNextBalance(life) - plan.price - plan.upkeep;
+    const double balance = AssetManager::instance->ledger.CalculateNextBalance(life, plan.price) - plan.upkeep;
     // Nothing is taken before the year is over in which one comes of age.
     if (const Pledges pledges(life, plan); !life.IsMinor() && pledges.AreLostAt(balance))
         return fmt::format("Next year, the bank may take your {}.", pledges.GetWords());

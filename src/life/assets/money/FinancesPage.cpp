@@ -44,12 +44,14 @@ void FinancesPage::Update() {
     const Ledger& ledger = AssetManager::instance->ledger;
 
     netWorthText = Holding(ledger.CalculateWealth(life));
-    debtWarning = Debt::Warning(life);
-    if (life.money < 0 && debtWarning.Get().empty())
-        debtWarning =
-            "Debt costs happiness every year. Once it is more than your cars and houses are worth, the bank "
-            "takes them all.";
-    debtWarning.SetActive(!debtWarning.Get().empty());
+    std::string warning = Debt::Warning(life);
+    if (warning.empty() && life.money < 0) {
+        warning = "Debt costs happiness every year.";
+        if (!life.ownedCars.empty() || !life.ownedHouses.empty())
+            warning += " Once it is more than your cars and houses are worth, the bank takes them all.";
+    }
+    debtWarning = warning;
+    debtWarning.SetActive(!warning.empty());
 
     Lines holdings = Ledger::LinesOf(ledger.holdings, life);
     holdings.insert(holdings.begin(), {"Balance", {}, life.money});

@@ -32,11 +32,16 @@ double Ledger::CalculateBill(const GameData& life) const {
 
 double Ledger::CalculateWealth(const GameData& life) const { return life.money + SumOf(holdings, life); }
 
-double Ledger::CalculateNextBalance(const GameData& life) const {
-    double balance = life.money;
-    for (const auto& [rows, sign] : {std::pair{&income, 1}, {&expenses, -1}})
-        for (const LedgerRow& row : *rows)
-            if (Has(life, row) && !row.isUncollected && !row.isLate) balance += sign * row.amount(life);
+double Ledger::CalculateNextBalance(const GameData& life, double spent) const {
+    const auto isDue = [&](const LedgerRow& row) { return Has(life, row) && !row.isUncollected && !row.isLate; };
+    double balance = life.money - spent;
+    for (const LedgerRow& row : income)
+        if (isDue(row)) balance += row.amount(life);
+    // Before any bill, and never into debt.
+    for (const LedgerRow& row : expenses)
+        if (row.isGift && row.amount(life) <= balance) balance -= row.amount(life);
+    for (const LedgerRow& row : expenses)
+        if (!row.isGift && isDue(row)) balance -= row.amount(life);
     return balance;
 }
 

@@ -13,6 +13,7 @@ struct LedgerRow {
     std::function<bool(const GameData&)> isThere;   // Without it, every life has the row.
     bool isLate = false;                            // Paid once the year's debt has been dealt with.
     bool isPaidApart = false;                       // An expense that a step of its own charges and tells of.
+    bool isGift = false;                            // Left out by whoever lacks the money for it.
     double GameData::*keptIn = nullptr;             // Where the life keeps what the last bill asked for it.
     bool isUncollected = false;                     // An income that counts only once the player has taken it.
 };
@@ -35,8 +36,8 @@ struct Ledger {
     // The expenses that aren't paid apart.
     double CalculateBill(const GameData& life) const;
     double CalculateWealth(const GameData& life) const;
-    // What the next birthday leaves of the money by the time that the bank looks for a debt.
-    double CalculateNextBalance(const GameData& life) const;
+    // What the next birthday leaves of the money by the time that the bank looks for a debt, if this much is spent now.
+    double CalculateNextBalance(const GameData& life, double spent = 0) const;
 
     std::vector<LedgerRow> income;    // A year. Only shown: whoever pays it tells of it.
     std::vector<LedgerRow> expenses;  // A year.

@@ -16,6 +16,7 @@ Page {
     DropDown { field: v.childSelectorDropdown; hint: "Children" }
     Look { field: v.childPanel }
     RowLayout {
+        visible: v.adoptBtn.active || v.noChildAdoptBtn.active || v.sexBtn.active
         spacing: Theme.near
         QuietButton { field: v.adoptBtn }
         QuietButton { field: v.noChildAdoptBtn }

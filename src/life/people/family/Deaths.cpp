@@ -100,7 +100,8 @@ void SocialManager::PartnerDeath() {
     const std::string who = partner.GetRelationToPlayer() + ", " + partner.GetFirstName(true) + ",";
     const std::string news = fmt::format("passed away at age <b>{}</b> {}.", partner.age, Die(partner));
     const bool hadSavings = partner.isMarried && partner.netWorth > 0;
-    Condole(who + " has " + news + (hadSavings ? " You don't inherit their savings." : ""));
+    Condole(who + " has " + news +
+            (hadSavings ? fmt::format(" You don't inherit {} savings.", partner.HisOrHer()) : ""));
     ChangeHappiness(DEEP_GRIEF);
     Conclude("My " + who + " " + news);
     MoveOut(Life(), partner);

@@ -131,10 +131,9 @@ void SocialManager::Wedding() {
     }
     CreateSocialEventModal({
         .title = "Wedding",
-        .description =
-            fmt::format("Which wedding, and with whom?\n\n<i>A dearer one makes nobody happier. Guests: close "
-                        "friends and family ({}+).</i>",
-                        ADULT_AGE),
+        .description = fmt::format("Which wedding, and with whom?\n\n<i>A dearer one makes nobody happier. Guests: "
+                                   "parents, close siblings and friends ({}+).</i>",
+                                   ADULT_AGE),
         .iconPath = "wedding",
         .emptyText = "No Available Invites",
         .inviteList = WhoMayCome(),

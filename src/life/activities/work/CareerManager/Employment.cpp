@@ -72,9 +72,8 @@ void TellOfJobChange(const Job& previous, const Job& job) {
 }
 
 std::string WhatIsLostWithTheJob() {
-    if (!IsPaidLikeAGraduate(Life())) return {};
-    return fmt::format(" Without a degree, the same position elsewhere pays some {:.0f}% less.",
-                       100 * (1 - Job::GENERAL_WORK_PAY));
+    if (!IsPaidMoreThanElsewhere(Life())) return {};
+    return fmt::format(" The same position elsewhere pays some {:.0f}% less.", 100 * (1 - Job::GENERAL_WORK_PAY));
 }
 
 // For those who may, since only somebody without a job finds the way there.
