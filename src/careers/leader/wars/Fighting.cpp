@@ -20,6 +20,7 @@ constexpr double warWearienessHappinessDebuff = -20;
 
 // What a side that was wiped out gives up. Of its treasury it is half as much.
 constexpr DoubleRange SPOILS_SHARE = {0.4, 0.6};
+constexpr double TREASURY_SPOILS = 0.5;
 constexpr IntRange OUTCOME_HAPPINESS = {5, 9};
 constexpr int ENEMY_RELATIONS = -5, COMRADE_RELATIONS = 2, CONQUEST_RELATIONS = -5;
 
@@ -94,8 +95,8 @@ double FallenShare(const WarAlliance& side) {
 }
 
 Spoils LossOf(const Country& loser, double share) {
-    return {-std::max(0.0, std::ceil(share * loser.treasury / 2)), -std::ceil(share * loser.landData.landSize),
-            -std::ceil(share * loser.goods)};
+    return {-std::max(0.0, std::ceil(share * TREASURY_SPOILS * loser.treasury)),
+            -std::ceil(share * loser.landData.landSize), -std::ceil(share * loser.goods)};
 }
 
 // The people for whom the land has no room after that change. They go with the next year.
@@ -231,8 +232,9 @@ void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
 }
 
 std::string PriceOfDefeat() {
-    return fmt::format("<i>A defeat takes up to <b>{}%</b> of your land, people and goods.</i>",
-                       GeneralNumber(SPOILS_SHARE.max * 100));
+    return fmt::format(
+        "<i>Defeat takes up to <b>{}%</b> of land, people and goods, and <b>{}%</b> of the treasury.</i>",
+        GeneralNumber(SPOILS_SHARE.max * 100), GeneralNumber(SPOILS_SHARE.max * TREASURY_SPOILS * 100));
 }
 
 std::string PriceOfSurrender(WarData& war) {

@@ -23,7 +23,7 @@ void RollNpcWar();
 void HandleWarAdvance();
 // Pays the spoils, sends the armies home and forgets the war, all at once. Then it tells of it.
 void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender);
-// "A defeat takes up to 60% of your land, people and goods."
+// "Defeat takes up to 60% of land, people and goods, and 30% of the treasury."
 std::string PriceOfDefeat();
 // The most that it can take from the player's nation, a line each.
 std::string PriceOfSurrender(WarData& war);
