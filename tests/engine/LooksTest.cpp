@@ -102,4 +102,29 @@ TEST_F(Looks, OneThatIsUsedAgainHasEverythingWhereANewOneHasIt) {
     EXPECT_EQ(placesAfter({threeButtons, twoButtons}), placesAfter({twoButtons}));
 }
 
+TEST_F(Looks, ADialogKeepsNoGapWhereItsLastButtonWentBehindAnother) {
+    engine::Window& window = player.Window();
+    const auto place = [&] {
+        window.Animate(0.5);  // It rises.
+        return window.PlaceOf(sample->text)->y;
+    };
+    const auto open = [&] {
+        window.ShowLook(
+            "Item { id: app; objectName: 'app'; property real shown: 1; Sheet { anchors.fill: parent; "
+            "visible: app.shown; Value { field: v.text } footer: QuietButton { field: v.button } } }",
+            sample);
+        return place();
+    };
+    sample->text = "One match left";
+    const double withButton = open();
+    window.SetProperty("app", "shown", 0);
+    window.Draw();
+    sample->button.SetActive(false);
+    window.Draw();
+    window.SetProperty("app", "shown", 1);
+    const double afterwards = place();
+    EXPECT_GT(afterwards, withButton);
+    EXPECT_EQ(afterwards, open());
+}
+
 }  // namespace

@@ -227,7 +227,14 @@ TEST_F(Achievements, TheTabsBadgeLeadsToWhatCanBeClaimed) {
     EXPECT_EQ(Panel().shownKeys.front(), KARMA_BAD);
     EXPECT_EQ(Panel().achievementList.GetScroll().index, 1);
 
-    // Who has seen it may look at something else.
+    // Who has seen it may look at something else, and turn the phone.
+    engine::Window& window = player.Window();
+    const ui::Button& claim = Panel().achievementList.At<AchievementListObj>(1).claimBtn;
+    window.Resize(640, 360);
+    window.TurnWheel(window.PlaceOf(claim).value(), 20);
+    window.Animate(0.3);
+    window.Resize(360, 640);
+    EXPECT_FALSE(window.PlaceOf(claim));
     Panel().HandleFilterClick(hero);
     EXPECT_EQ(comeBackFromDiary(), hero);
 }

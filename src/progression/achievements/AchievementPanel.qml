@@ -5,11 +5,16 @@ import Game
 Item {
     implicitHeight: 480
     Rows {
+        id: goals
+        property bool isAsOpened: true       // until the player scrolls
+
         field: v.achievementList
         anchors.fill: parent
         padding: Theme.gap
         topMargin: Theme.low ? Theme.near : Theme.gap; bottomMargin: Theme.gap
         spacing: Theme.near
-        onHeightChanged: Qt.callLater(scrollAsAsked)     // It is asked while the tab still opens.
+        onMovementStarted: isAsOpened = false
+        onHeightChanged: if (isAsOpened) Qt.callLater(scrollAsAsked)     // It is asked while the tab still opens.
+        Connections { target: goals.field; function onScrollAsked() { goals.isAsOpened = true } }
     }
 }

@@ -201,8 +201,9 @@ FocusScope {
             x: shelf.item ? Theme.tight : wall.width - width - Theme.edge
             y: shelf.item ? Theme.tight : me.answersScroll ? body.height + Theme.edge : Math.max(me.beside ? me.highestAnswer : 0, wall.height - height - Theme.edge - Theme.cornerSheet - Theme.foot)
             width: me.besideWords() || wall.width - 2 * Theme.edge
-            // Set anew when the sheet comes back: a layout isn't told when all that is in it goes behind another dialog.
-            spacing: visible ? Theme.near : 0
+            spacing: Theme.near
+            // A layout isn't told when all that is in it goes behind another dialog. Only this makes it look again.
+            onVisibleChanged: if (visible) { spacing = 0; spacing = Theme.near }
         }
         IconButton {
             id: cross
