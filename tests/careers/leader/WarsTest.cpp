@@ -139,7 +139,7 @@ TEST_F(LeaderWars, AlliesComeAndShareADefeatAsFriends) {
     player.Press("Surrender");
     EXPECT_THAT(player.Reads(),
                 testing::AllOf(HasSubstr("Treasury: -$150"), HasSubstr("Land: -300 km²"), HasSubstr("Goods: -30"),
-                               HasSubstr("Nation Happiness: -9"), HasSubstr("Without new land this year")));
+                               HasSubstr("Nation Happiness: -9"), HasSubstr("Without new land soon")));
     player.Press("Yes");
     EXPECT_GE(Nation().treasury, 850'000);
     EXPECT_EQ(Title(), "Defeat");

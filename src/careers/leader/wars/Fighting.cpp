@@ -99,12 +99,13 @@ Spoils LossOf(const Country& loser, double share) {
             -std::ceil(share * loser.landData.landSize), -std::ceil(share * loser.goods)};
 }
 
-// The people for whom the land has no room after that change. They go with the next year.
+// The people for whom the land has no room after that change. An unhappy nation loses them with the next year, any
+// other when its population next changes, as in a war.
 std::string HomelessLine(double landChange) {
     const PlayerCountry& nation = Nation();
     const double homeless = nation.population - LandData::GetMaxPopulation(nation.landData.landSize + landChange);
     if (homeless <= 0) return {};
-    return StatChangeFormat("Without new land this year", "up to " + Signed(-homeless, SUFFIX_PEOPLE));
+    return StatChangeFormat("Without new land soon", "up to " + Signed(-homeless, SUFFIX_PEOPLE));
 }
 
 std::string SpoilsLines(const Spoils& spoils) {
