@@ -4,6 +4,7 @@
 #include "core/LifeSteps.h"
 #include "core/actions/Telling.h"
 #include "core/generations/GenerationsHelper.h"
+#include "life/activities/work/CareerUtils.h"
 #include "life/people/children/Child.h"
 #include "util/GenderUtils.h"
 
@@ -76,12 +77,15 @@ Task<> BecomeLeader(std::shared_ptr<LeaderData> leader) {
 
 Task<> AskHeir(std::shared_ptr<LeaderData> leader) {
     const bool isThrone = leader->country.IsMonarchy();
+    const double salary = CareerUtils::GetYearlySalary(Life());
     const ModalAnswer answer = co_await Modals().CreateBasicModal(
         "Endowment",
-        isThrone ? "You have come of age to rule the nation your parents once ruled. Step up and claim your rightful "
-                   "place on the throne?\n\n<i>You will not get another chance to claim the throne if you abdicate</i>"
-                 : "You have come of age to step into your parent's shoes and lead the nation they once led!\n\n"
-                   "<i>You will not get another chance to lead their country if you decline</i>",
+        fmt::format("You have come of age to {}\n\n<i>{}You will not get another chance to {}</i>",
+                    isThrone ? "rule the nation your parents once ruled. Step up and claim your rightful place on the "
+                               "throne?"
+                             : "step into your parent's shoes and lead the nation they once led!",
+                    salary > 0 ? fmt::format("Stepping up ends your salary of {}/yr. ", MoneyFormat(salary)) : "",
+                    isThrone ? "claim the throne if you abdicate" : "lead their country if you decline"),
         IconOf(leader->country), {{"Step Up"}, {isThrone ? "Abdicate" : "Decline"}},
         {.bkgColor = Colors().leaderColor});
     if (answer.IsClosed() || Life().monarchyData != leader) co_return;
