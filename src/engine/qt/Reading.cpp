@@ -241,9 +241,11 @@ std::pair<Speech, QString> OwnAndInner(const QQuickItem& item) {
         own.description = Joined({"selected", own.description});
     if (!SpeaksForAllInIt(RoleOf(item)) || !Says(item).isEmpty()) return {own, {}};
     QStringList inner = WordsInside(item);
-    // A second line stands in one text with the name.
+    // A second line stands in one text with the name, or with its beginning: "Feed" of "Feed Momo".
+    const QString label = Plain(item.property("label").toString());
+    const QString shown = !label.isEmpty() && own.name.startsWith(label) ? label : own.name;
     for (QString& words : inner)
-        if (!own.name.isEmpty() && words.startsWith(own.name + ". ")) words.remove(0, own.name.size() + 2);
+        if (!shown.isEmpty() && words.startsWith(shown + ". ")) words.remove(0, shown.size() + 2);
     inner.removeIf([&](const QString& words) { return Mentions(own.name + "\n" + own.description, words); });
     return {own, Joined(inner)};
 }

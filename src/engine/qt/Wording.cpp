@@ -19,6 +19,9 @@ QString Plain(QString styled) {
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
         plain.replace(BEFORE_UNIT + QString(unit), QChar(' ') + QString(word));
     plain.remove(WORD_JOINER).remove(BEFORE_UNIT);
+    // "✗ Home: 5 hearts" is no amount.
+    static const QRegularExpression UNMET(R"(✗[\s\x{202F}]*(?=\p{L}))");
+    plain.replace(UNMET, "not yet: ");
     for (const auto& [sign, words] : {std::pair("✗", "more than you have: "),
                                       {"~$", "about $"},
                                       {"/yr", " a year"},
