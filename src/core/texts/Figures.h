@@ -28,12 +28,6 @@ inline std::string MoneyAtHand() {
     return "\n" + ZtUtils::StatChangeFormat("You have", ZtUtils::MoneyBalanceFormat(Life().money));
 }
 
-// A red line below it, where that is less than `price`: all that is about to be taken, or "may" be.
-inline std::string DebtWarning(double price, const std::string& verb = "will") {
-    if (price <= std::max(0.0, Life().money)) return {};
-    return "\n<figure>" + ZtUtils::StringRed("This " + verb + " put you in debt.") + "</figure>";
-}
-
 // The same as a sentence, above a list of things to buy.
 inline std::string BalanceLine() {
     return "You have " + ZtUtils::Bold(ZtUtils::MoneyBalanceFormat(Life().money)) + ".";

@@ -15,7 +15,9 @@
 #include "core/texts/PlaceNames.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/work/CareerManager.h"
+#include "life/activities/work/CareerUtils.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/money/Debt.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "progression/T2PrereqCheckData.h"
@@ -38,7 +40,7 @@ std::vector<int> EventKinds(const GameData&) {
 
 // A year brings no more than its best contract, so changing teams after each season doesn't pay twice.
 double CalcPayLeft(const GameData& life, const SportTeam& team) {
-    return std::max(0.0, SalaryWith(team) - life.sportsData->seasonPay);
+    return std::max(0.0, SalaryWith(team) - (life.sportsData ? life.sportsData->seasonPay : 0));
 }
 
 }  // namespace
@@ -72,12 +74,15 @@ bool MeetsOrShowsPrereqs(const T2PrereqCheckData& missing) {
 }
 
 Task<bool> ConfirmRelocation(TeamPtr team) {
+    // The job's pay ends, and the club's begins.
+    const Debt::Plan plan = {.price = MiscManager::emigrationCost,
+                             .upkeep = CareerUtils::GetYearlySalary(Life()) - CalcPayLeft(Life(), *team)};
     return MiscManager::HandleEmigrateFlow(
         team->countryID, "Finalize Contract",
         fmt::format("You're not currently in the same country as the team. To join the team you must <b>relocate</b> "
                     "to <b>{}</b> for {}.\n<i>You will need a new place to live.</i>{}{}",
                     WithArticle(GetCountryStringFromID(team->countryID)), MoneyFormat(MiscManager::emigrationCost),
-                    MoneyAtHand(), DebtWarning(MiscManager::emigrationCost)));
+                    MoneyAtHand(), Debt::WarningLine(Life(), plan)));
 }
 
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join) {
@@ -135,7 +140,9 @@ std::string LeavingLines(const SportTeam& team, bool isWithdrawing) {
 std::string PenaltyLines(const SportTeam& team, bool isWithdrawing) {
     const double penalty = CalcPenalty(team);
     return OnNewLine(LeavingLines(team, isWithdrawing)) +
-           (penalty > 0 ? MoneyAtHand() + DebtWarning(penalty - CalcSeasonPay(team)) : "");
+           (penalty > 0 ? MoneyAtHand() + Debt::WarningLine(Life(), {.price = penalty - CalcSeasonPay(team),
+                                                                     .upkeep = GetProSalary(Life())})
+                        : "");
 }
 
 std::string GivenUpNote(const SportTeam& club) {

@@ -4,6 +4,7 @@
 #include "core/stats/PlayerStatusUtils.h"
 #include "core/texts/Figures.h"
 #include "life/activities/misc/MiscManager.h"
+#include "life/assets/money/Debt.h"
 #include "life/fame/FameUtils.h"
 #include "life/people/SocialManager.h"
 #include "life/people/together/SocialEventModal.h"
@@ -56,11 +57,11 @@ std::string Question() {
     };
     const std::string happiness = fmt::format("{} to +{} alone, {} to +{} together", ALONE.happiness.min,
                                               ALONE.happiness.max, TOGETHER.happiness.min, TOGETHER.happiness.max);
-    return fmt::format("Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}{}",
-                       StatChangeFormat("Drinks alone", drinks(ALONE)),
-                       StatChangeFormat("Drinks together", drinks(TOGETHER)), StatChangeFormat("Mood", happiness),
-                       GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand(),
-                       DrinksAreFree() ? "" : DebtWarning(TOGETHER.drinks.max, "may"));
+    return fmt::format(
+        "Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}{}",
+        StatChangeFormat("Drinks alone", drinks(ALONE)), StatChangeFormat("Drinks together", drinks(TOGETHER)),
+        StatChangeFormat("Mood", happiness), GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand(),
+        DrinksAreFree() ? "" : Debt::WarningLine(Life(), {.price = double(TOGETHER.drinks.max), .isWorstCase = true}));
 }
 
 void SpendTheNight(const People& guests) {

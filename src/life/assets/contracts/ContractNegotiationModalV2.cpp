@@ -88,7 +88,8 @@ Task<> ContractNegotiationModalV2::MakeCounterOffer() {
     const bool isAccepted = ZtUtils::HandleWholeRoll(GetChance());
     contract.negotiationsLeft--;
     if (isAccepted) contract.SetAmount(proposal);
-    const bool fellThrough = contract.wasRejected = !isAccepted && contract.NoNegotiationsLeft();
+    const bool fellThrough = !isAccepted && contract.NoNegotiationsLeft();
+    contract.wasRejected = fellThrough;
     SaveDataManager::instance->Save();
     ShowContract();
 

@@ -163,7 +163,7 @@ Task<> AssetManager::HandleRepairVehicle(std::shared_ptr<Vehicle> vehicle) {
     const std::string question =
         fmt::format("Would you like to spend {} to repair your <b>{}</b>?", MoneyDisplayFormat(cost), name);
     // What is repaired now isn't on the birthday.
-    const Debt::Plan plan = {vehicle->GetType(), cost, -CalcBirthdayRepair(*vehicle)};
+    const Debt::Plan plan = {.price = cost, .upkeep = -CalcBirthdayRepair(*vehicle)};
     if (!co_await StartBuyModalFlow("Repair", question, "repair your vehicle", "repair", plan)) co_return;
     if (!Owns(Life(), *vehicle) || vehicle->GetInstantRepairCost() != cost) co_return;
 

@@ -3,6 +3,7 @@
 #include "core/actions/Telling.h"
 #include "core/texts/Figures.h"
 #include "life/assets/AssetManager.h"
+#include "life/assets/money/Debt.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "staticdata/EventType.h"
@@ -32,7 +33,7 @@ std::string Warning(const Car& car) {
         StatChangeFormat("If you crash", fmt::format("up to {}, {}", MoneyDisplayFormat(-cost),
                                                      NumbersWithCommasColored(-HAPPINESS_PER_TIER * car.GetCarTier(),
                                                                               true, " Happiness"))),
-        MoneyAtHand(), DebtWarning(cost, "may"));
+        MoneyAtHand(), Debt::WarningLine(Life(), {.price = cost, .isWorstCase = true}));
 }
 
 }  // namespace

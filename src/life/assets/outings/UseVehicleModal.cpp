@@ -54,7 +54,7 @@ void UseVehicleModal::ShowCosts() {
                            MoneyBalanceFormat(harm, harm >= MILLION));
     wearText.SetActive(isMaintained ? harm > 0 : IsVehicleGoodCondition(*vehicle));  // A wreck is worth nothing.
     // The finances count the wear of earlier trips already.
-    debtWarning = Debt::Warning(Life(), {vehicle->GetType(), cost, repair - CalcBirthdayRepair(*vehicle)});
+    debtWarning = Debt::Warning(Life(), {.price = cost, .upkeep = repair - CalcBirthdayRepair(*vehicle)});
     debtWarning.SetActive(!debtWarning.Get().empty());
 
     socialEnergyCostText = std::to_string(CalcOutingEnergy(*vehicle, guestList.size()));

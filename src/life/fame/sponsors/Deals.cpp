@@ -3,6 +3,7 @@
 #include "core/actions/Telling.h"
 #include "core/texts/Figures.h"
 #include "life/assets/contracts/Negotiation.h"
+#include "life/assets/money/Debt.h"
 #include "life/fame/FameManager.h"
 #include "life/fame/sponsors/SponsorContracts.h"
 
@@ -127,9 +128,9 @@ Task<> FameManager::HandleBreakSponsorSlotContract(SponsoredSlotType slotType, s
     const double penalty = contract->GetBreakPenalty(Life().age);
     const std::string name = contract->GetSponsor().name, deal = NameOfSlot(slotType) + " contract with " + name;
     const std::string deed = penalty == 0 ? "End" : "Break";
-    const std::string cost =
-        penalty == 0 ? "It has run its course, so this costs you nothing."
-                     : "It will cost you " + MoneyDisplayNoSign(-penalty) + MoneyAtHand() + DebtWarning(penalty);
+    const std::string cost = penalty == 0 ? "It has run its course, so this costs you nothing."
+                                          : "It will cost you " + MoneyDisplayNoSign(-penalty) + MoneyAtHand() +
+                                                Debt::WarningLine(Life(), {.price = penalty});
     const ModalPtr question = Modals().CreateBasicModalV2(
         {.title = deed + " Contract",
          .description = fmt::format("Are you sure you want to {} your {}?\n\n{}", ToLower(deed), deal, cost),
