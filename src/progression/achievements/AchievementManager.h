@@ -40,6 +40,8 @@ public:
     // Up to the last tier's threshold.
     static double GetProgress(const std::string& key);
     static bool IsAchievementClaimed(const std::string& key);
+    // Finished, and not yet claimed.
+    static bool IsClaimable(const std::string& key);
 
     // Announces whatever was reached and not yet told, and the careers that this unlocks.
     void CheckAchievements();

@@ -43,16 +43,12 @@ double ShareDone(const Achievement& tier) {
     return tier.isCompleted ? 1 : std::clamp(tier.currentProgress / tier.maxProgress, 0.0, 1.0);
 }
 
-bool IsClaimable(const std::string& key) {
-    return AchievementManager::IsCompleted(key) && !AchievementManager::IsAchievementClaimed(key);
-}
-
 Keys InDisplayOrder(const Keys& keys) {
     Keys claimable, begun, untouched, claimed;
     for (const std::string& key : keys) {
         const Achievement& chain = GetAchievement(key);
         if (!chain.AchievementCompleted()) (ShareDone(chain) > 0 ? begun : untouched).push_back(key);
-        else (IsClaimable(key) ? claimable : claimed).push_back(key);
+        else (AchievementManager::IsClaimable(key) ? claimable : claimed).push_back(key);
     }
     Keys ordered = claimable;
     ordered.insert(ordered.end(), begun.rbegin(), begun.rend());
@@ -98,7 +94,7 @@ void AchievementListObj::UpdateObj(const AchievementDispData& data) {
     rightBtn.SetActive(last > 0);
     rightBtn.SetInteractable(shown.tier < last);
     rightBtn.onClick = browse(shown.tier + 1);
-    claimBtn.SetActive(IsClaimable(data.ID));
+    claimBtn.SetActive(AchievementManager::IsClaimable(data.ID));
     claimBtn.onClick = [key = data.ID] {
         Haptics::Tap();
         AudioManager::instance->PlayClaimAchievementSFX();
@@ -141,8 +137,8 @@ void AchievementPanel::ScrollToAchievement(const std::string& key) {
 }
 
 void AchievementPanel::ShowClaimable() {
-    if (std::ranges::none_of(KeysOfFilter(Tier2Type::NONE), IsClaimable)) return;
-    if (std::ranges::none_of(shownKeys, IsClaimable)) HandleFilterClick(0);
+    if (std::ranges::none_of(KeysOfFilter(Tier2Type::NONE), AchievementManager::IsClaimable)) return;
+    if (std::ranges::none_of(shownKeys, AchievementManager::IsClaimable)) HandleFilterClick(0);
     ScrollToAchievement(shownKeys.front());
 }
 

@@ -78,9 +78,7 @@ private:
     }
 
     void Claim() {
-        const auto isDue = [](const auto& goal) {
-            return AchievementManager::IsCompleted(goal.first) && !AchievementManager::IsAchievementClaimed(goal.first);
-        };
+        const auto isDue = [](const auto& goal) { return AchievementManager::IsClaimable(goal.first); };
         if (std::ranges::none_of(Account().achievements, isDue) || !OpenTab("Feats")) return;
         while (TryAction("achievementList.1.claimBtn")) {}
     }

@@ -22,7 +22,7 @@ void PetListObj::UpdateObj(const Pet& pet) {
 
 void AdoptPetListObj::UpdateObj(const Pet& pet) {
     PetListObj::UpdateObj(pet);
-    costText = PriceTag(pet.cost);
+    costText = PriceOrFree(pet.cost);
 }
 
 void OwnedPetListObj::UpdateObj(const Pet& pet) {

@@ -1,6 +1,6 @@
 #include "life/people/together/OfferRows.h"
 
-#include "core/actions/MoneyChange.h"
+#include "core/texts/Figures.h"
 #include "life/people/children/Child.h"
 #include "staticdata/EverydayRows.h"
 #include "util/ZtUtils.h"
@@ -12,14 +12,14 @@ void QualityTimeListObj::UpdateObj(const QualityTime& activity) {
     // Only the first letter: the Ferris wheel keeps its capital.
     activityNameText = ToUpper(activity.description.substr(0, 1)) + activity.description.substr(1);
     sauceText = activity.sauce;
-    costText = PriceTag(activity.generatedCost);
+    costText = PriceOrFree(activity.generatedCost);
 }
 
 void MiscGiftListObj::UpdateObj(const Gift& gift) {
     icon = gift.icon;
     giftNameText = gift.name;
     descriptionText = ToTitleCase(gift.type);
-    costText = PriceTag(gift.generatedCost);
+    costText = PriceOrFree(gift.generatedCost);
 }
 
 void AdoptChildListObj::UpdateObj(const Child& child) {
@@ -31,6 +31,4 @@ void AdoptChildListObj::UpdateObj(const Child& child) {
     intelligenceSlider = child.GetStat(Stat::intelligence);
 }
 
-std::string PriceTag(double price) {
-    return price == 0 ? StringGreen(Bold("Free")) : MoneyDisplayWithReq(price, MoneyChange::HasEnoughMoney(price));
-}
+std::string PriceOrFree(double price) { return price == 0 ? StringGreen(Bold("Free")) : PriceTag(price); }

@@ -32,5 +32,4 @@ struct AdoptChildListObj : SelectableListObj {
     void UpdateObj(const Child& child);
 };
 
-// In green when the player can pay it, else in red.
-std::string PriceTag(double price);
+std::string PriceOrFree(double price);

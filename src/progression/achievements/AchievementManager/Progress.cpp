@@ -83,6 +83,8 @@ bool AchievementManager::IsAchievementClaimed(const std::string& key) {
     return std::ranges::count(Account().claimedAchievementLP, key) > 0;
 }
 
+bool AchievementManager::IsClaimable(const std::string& key) { return IsCompleted(key) && !IsAchievementClaimed(key); }
+
 void AchievementManager::CheckAchievements() {
     bool hasNews = false;
     for (const auto& [key, tiers] : GetStaticAchievementsMap())
@@ -119,7 +121,7 @@ void AchievementManager::CatchUp() {
 }
 
 void AchievementManager::ClaimAchievementLP(const std::string& key) {
-    if (!IsCompleted(key) || IsAchievementClaimed(key)) return;
+    if (!IsClaimable(key)) return;
     Account().claimedAchievementLP.push_back(key);
     LpUtils::ChangeLp(LP_PER_CLAIM, true);
 }

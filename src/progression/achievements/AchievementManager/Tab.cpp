@@ -21,9 +21,7 @@ void AchievementManager::UpdateTab() { Panel()->UpdateTab(); }
 void AchievementManager::ResetForLife() {
     news = 0;
     CheckAchievements();
-    const auto isClaimable = [](const auto& goal) {
-        return IsCompleted(goal.first) && !IsAchievementClaimed(goal.first);
-    };
+    const auto isClaimable = [](const auto& goal) { return IsClaimable(goal.first); };
     news += std::ranges::any_of(AchievementUtils::GetStaticAchievementsMap(), isClaimable);
 }
 
