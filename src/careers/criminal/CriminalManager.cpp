@@ -22,7 +22,7 @@ namespace {
 constexpr int YEARLY_NOTORIETY_DECREASE = 3;
 constexpr IntRange RECRUITS = {5, 25}, TRAINING_GAIN = {3, 10};
 
-bool HasEmpire() { return Life().criminalData && Life().criminalData->empire; }
+bool HasEmpire(const GameData& life) { return life.criminalData && life.criminalData->empire; }
 
 void HandleIncome(const CriminalEmpire& empire) {
     const double profit = empire.CalculatePotentialProfits();
@@ -54,14 +54,14 @@ void RefuseOverLimit(std::string title, std::string_view what, int limit) {
         "broke");
 }
 
-std::string TellOfReign(const GameData& life) {
+std::string GetReignText(const GameData& life) {
     return fmt::format("You were the boss of {} for <b>{}</b>.", Bold(life.criminalData->empire->orgName),
                        YearsSpent(life.timeInRole));
 }
 
 std::string GetObituary(const GameData& life) {
-    if (!HasEmpire()) return {};
-    return fmt::format("{} The police filed it under \"{}\".", TellOfReign(life), life.criminalData->empire->gangSize);
+    if (!HasEmpire(life)) return {};
+    return fmt::format("{} The police filed it under \"{}\".", GetReignText(life), life.criminalData->empire->gangSize);
 }
 
 Task<bool> ConfirmLeaving() {
@@ -95,7 +95,7 @@ CareerRow CriminalManager::MakeCareerRow() {
 }
 
 CriminalEmpire& CriminalManager::Empire() {
-    if (!HasEmpire()) throw std::logic_error("This life leads no organization.");
+    if (!HasEmpire(Life())) throw std::logic_error("This life leads no organization.");
     return *Life().criminalData->empire;
 }
 
@@ -112,7 +112,7 @@ void CriminalManager::BecomeCriminal() {
 }
 
 void CriminalManager::InitObjects() {
-    if (!HasEmpire()) InitCriminal();
+    if (!HasEmpire(Life())) InitCriminal();
     missionList.clear();  // They may be another life's.
     RefreshMissions();
 }
@@ -227,7 +227,7 @@ Task<> CriminalManager::TrainProficiency() {
 
 void CriminalManager::TellOfLeaving() {
     EventsManager::AddEvent("I left my criminal organization, " + Bold(Empire().orgName));
-    EventUtils::AddToObitData(Life(), TellOfReign(Life()));
+    EventUtils::AddToObitData(Life(), GetReignText(Life()));
 }
 
 Task<> CriminalManager::LeaveCriminal() {

@@ -152,8 +152,7 @@ Task<> HeroManager::ShowHeroModal(bool isRename) {
     isNaming = false;
     if (!typed) co_return;
 
-    // "Lady Voltage II" keeps her number.
-    const std::string name = Hero().heroName = ToTitleCase(std::vector{*typed}).front();
+    const std::string name = Hero().heroName = CapitalizeWords(*typed);
     Modals().CreateGenericConfirmModal(
         "Hero Name", "You will now be known as:\n" + Bold(ApplyTextSizeOnString(name, 50)), Hero().avatarPath);
     EventsManager::AddEvent(fmt::format("My hero name is now {}!", Bold(name)));

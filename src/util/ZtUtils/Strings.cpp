@@ -31,26 +31,6 @@ bool ContinuesWord(char32_t letter) {
     return Utf8::IsLetter(letter) || IsDigit(letter) || letter == '\'' || letter == U'’';
 }
 
-// Each word gets one capital, unless it is all capitals. Tags stay as they are.
-std::string CapitalizeWords(std::string_view text) {
-    std::u32string letters = Utf8::Decode(text);
-    for (auto at = letters.begin(); at != letters.end();) {
-        if (*at == '<')
-            if (const auto tagEnd = std::find(at, letters.end(), '>'); tagEnd != letters.end()) at = tagEnd;
-        if (!Utf8::IsLetter(*at) && !IsDigit(*at)) {
-            ++at;
-            continue;
-        }
-        const auto wordEnd = std::find_if_not(at, letters.end(), ContinuesWord);
-        if (std::any_of(at, wordEnd, [](char32_t letter) { return letter != Utf8::Upper(letter); })) {
-            std::transform(at, wordEnd, at, Utf8::Lower);
-            *at = Utf8::Upper(*at);
-        }
-        at = wordEnd;
-    }
-    return Utf8::Encode(letters);
-}
-
 }  // namespace
 
 bool Contains(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
@@ -97,6 +77,25 @@ std::string RemoveLastCharFromString(std::string_view s) {
 std::string ToLower(std::string_view text) { return WithEachLetter(text, Utf8::Lower); }
 
 std::string ToUpper(std::string_view text) { return WithEachLetter(text, Utf8::Upper); }
+
+std::string CapitalizeWords(std::string_view text) {
+    std::u32string letters = Utf8::Decode(text);
+    for (auto at = letters.begin(); at != letters.end();) {
+        if (*at == '<')
+            if (const auto tagEnd = std::find(at, letters.end(), '>'); tagEnd != letters.end()) at = tagEnd;
+        if (!Utf8::IsLetter(*at) && !IsDigit(*at)) {
+            ++at;
+            continue;
+        }
+        const auto wordEnd = std::find_if_not(at, letters.end(), ContinuesWord);
+        if (std::any_of(at, wordEnd, [](char32_t letter) { return letter != Utf8::Upper(letter); })) {
+            std::transform(at, wordEnd, at, Utf8::Lower);
+            *at = Utf8::Upper(*at);
+        }
+        at = wordEnd;
+    }
+    return Utf8::Encode(letters);
+}
 
 std::string ToTitleCase(std::string_view s) { return CapitalizeWords(ToLower(s)); }
 

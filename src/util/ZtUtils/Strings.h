@@ -27,7 +27,8 @@ std::string ToLower(std::string_view text);
 std::string ToUpper(std::string_view text);
 // "new YORK" becomes "New York".
 std::string ToTitleCase(std::string_view s);
-// Here a word that is all capitals stays so.
+// Here a word that is all capitals stays so: "lady Voltage II" becomes "Lady Voltage II".
+std::string CapitalizeWords(std::string_view text);
 std::vector<std::string> ToTitleCase(const std::vector<std::string>& list);
 // Small letters, except at the start and after a punctuation mark.
 std::string ToSentenceCase(std::string_view input);
