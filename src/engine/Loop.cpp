@@ -36,19 +36,6 @@ std::vector<Wait> waits;
 std::vector<Timer> timers;
 std::vector<std::shared_ptr<void>> kept;
 
-std::mutex mailLock;
-std::vector<std::function<void()>> mail;
-
-void Post(std::function<void()> action) {
-    const std::lock_guard guard(mailLock);
-    mail.push_back(std::move(action));
-}
-
-std::vector<std::function<void()>> TakeMail() {
-    const std::lock_guard guard(mailLock);
-    return std::exchange(mail, {});
-}
-
 struct Job {
     std::function<void()> run;
     std::function<void(std::exception_ptr)> done;
@@ -109,7 +96,6 @@ void DeliverResults() {
     // All are taken first, so that a job which one of them starts ends in a later frame however quick it is.
     std::vector<std::unique_ptr<Job>> finished;
     for (auto& worker : workers) std::ranges::move(worker.TakeFinished(), std::back_inserter(finished));
-    for (auto& action : TakeMail()) activity++, Errors::Guard(action);
     for (auto& job : finished) activity++, Errors::Guard([&] { job->done(job->error); });
 }
 
@@ -177,8 +163,6 @@ void StartJob(Lane lane, std::function<void()> job, std::function<void(std::exce
 
 bool IsMainThread() { return std::this_thread::get_id() == mainThread; }
 
-void OnMainThread(std::function<void()> action) { IsMainThread() ? action() : Post(std::move(action)); }
-
 void WaitFor(Lane lane) { workers[int(lane)].WaitUntilIdle(); }
 
 void KeepUntilNextFrame(std::shared_ptr<void> thing) {
@@ -224,7 +208,6 @@ void DropEverything() {
     for (auto& worker : workers) worker.WaitUntilIdle();
     tasks::DropAll();
     for (auto& worker : workers) worker.TakeFinished();
-    TakeMail();
     waits.clear();
     timers.clear();
     while (!kept.empty()) std::exchange(kept, {}).clear();

@@ -43,9 +43,8 @@ template <class Job> auto OnWorker(Job job, Lane lane = Lane::WORK) {
     return task;
 }
 
-// These two from any thread. On the main thread the action runs at once, else in the next frame.
+// From any thread.
 bool IsMainThread();
-void OnMainThread(std::function<void()> action);
 
 // Blocks until the lane has done all its jobs. For the end of the game, when no frame will come any more.
 void WaitFor(Lane lane);

@@ -24,7 +24,6 @@ public:
                    std::function<void(const std::string&)> onItemSelected = {}, OnListPick onSelected = {},
                    ui::Action closeAction = {});
     void SetSelectionMode(SelectionMode mode);
-    SelectionMode GetSelectionMode() const { return selectionMode; }
 
     // In a multi-pick list the selected records come first, the last of them on top.
     void SetItems(ListItems items);
