@@ -31,7 +31,7 @@ constexpr Endpoint GET_LIFE = {"/verified/getGameData", "Error getting game data
 constexpr Endpoint UPDATE_ACCOUNT = {"/verified/updateSecureGameData", "Error sending secure data to server", 20};
 constexpr Endpoint UPDATE_LIFE = {"/verified/updateGameData", "Error sending game data to server"};
 constexpr Endpoint DELETE_DATA = {"/verified/deleteData", "Error deleting cloud data", 20};
-// The year waits for this one, and has the database to fall back on.
+// The year goes on meanwhile, and its event comes from the database when this one is late.
 constexpr Endpoint GET_EVENT = {"/verified/events/getEvent", nullptr, 3, 64 << 10};
 constexpr Endpoint LOG_TIME = {"/verified/logging/requestResponseData", "Error sending a response time", 3, 64 << 10};
 

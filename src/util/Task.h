@@ -2,7 +2,7 @@
 // when nobody keeps its Task. What it throws reaches whoever awaits it, or else Errors::Lost. Main thread only.
 //
 // A coroutine takes its arguments by value and is never a lambda with captures: both would be gone after the first
-// wait.
+// wait. A reference is only for what surely outlives its last use, such as a local of whoever awaits it.
 #pragma once
 #include <coroutine>
 #include <exception>
