@@ -19,6 +19,7 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
 #include "life/activities/misc/MiscManager.h"
+#include "life/assets/vehicles/Vehicle.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
@@ -168,11 +169,26 @@ TEST_F(SportPro, TheSeasonsPayCoversAnEmigration) {
 TEST_F(SportPro, ABrokenContractWarnsOfADebt) {
     const TeamPtr club = SignFor(1e6, 2);
     const double penalty = CalcPenalty(*club);
-    for (const double money : {penalty, penalty - 1}) {
-        Life().money = money;
+    const auto car = std::make_shared<Car>();
+    car->price = 5'000;
+    car->upkeep = 600;
+    const struct {
+        double money;
+        bool hasCar;
+        const char* warning;
+    } CASES[] = {{penalty, false, ""},
+                 {penalty - 1, false, "This will put you in debt."},
+                 {penalty, true, "Your birthday may put you in debt."},  // The pay that would have kept the car ends.
+                 {0, true, "Next year, the bank may take your car."}};
+    for (const auto& c : CASES) {
+        SCOPED_TRACE(c.warning);
+        Life().money = c.money;
+        Life().ownedCars.assign(c.hasCar, car);
         HandleBreakContract(club);
         engine::Settle();
-        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "put you in debt"), money < penalty);
+        const std::string question = player.Reads();
+        EXPECT_THAT(question, HasSubstr(c.warning));
+        EXPECT_EQ(ZtUtils::Contains(question, "debt") || ZtUtils::Contains(question, "bank"), *c.warning != 0);
         player.Press("Cancel");
     }
 }
