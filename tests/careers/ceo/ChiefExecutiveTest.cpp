@@ -50,6 +50,9 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     EXPECT_EQ(Life().money, 50'000);
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));
     player.Press("developProductBtn");
+    const std::string asOpened = player.Reads();
+    for (const char* place : {"80", "0"}) player.Choose("priceSlider", place);
+    EXPECT_EQ(player.Reads(), asOpened) << "The same place has the same price";
     player.Choose("priceSlider", "80");
     Do({"confirmBtn"});
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CEO));

@@ -18,11 +18,11 @@ struct CompanyProductModal : BaseModal {
     CompanyProductModal();
     void UpdateModal(const Company& company);
 
-    // The lowest price, as it stands before the slider is moved, costs nothing to develop.
     double price = 0, investmentAmount = 0;
 
 private:
     double GetSliderPrice() const;
+    void ShowPrice();
 
     double funds = 0, units = 0;
 };
