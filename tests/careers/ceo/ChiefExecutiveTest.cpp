@@ -291,9 +291,14 @@ TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {
 TEST_F(ChiefExecutive, WhoHasSoldEverythingPromisesNoCompany) {
     Found();
     EXPECT_TRUE(GenerationsHelper::CheckCanInherit(Child()));
-    player.Press("Actions");
-    player.Press("Sell Company");
-    EXPECT_THAT(player.Reads(), HasSubstr("funds of $100,000 go with it"));
+    const auto ask = [&] {
+        for (const char* press : {"Actions", "Sell Company"}) player.Press(press);
+        return player.Reads();
+    };
+    EXPECT_THAT(ask(), HasSubstr("funds of $100,000 go with it"));
+    Do({"No"});
+    Firm().products = {{.price = 10, .stock = 400}, {.price = 1, .stock = 80}};
+    EXPECT_THAT(ask(), HasSubstr("funds of $100,000 and goods worth up to $3,060 go with it"));
     Do({"Yes"});
     EXPECT_FALSE(GenerationsHelper::CheckCanInherit(Child()));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));

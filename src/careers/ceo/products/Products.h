@@ -74,6 +74,8 @@ inline constexpr int MAX_PRODUCTS_PER_COMPANY = 5;
 
 double CalcProductInvestAmount(double price, double units);
 double CalcMaxPriceForInvest(double companyFunds, double units);
+// What its stock brings when all of it is sold.
+double CalcStockWorth(const CompanyProduct& product);
 // "$1.11/unit"
 std::string PerUnit(double price);
 
