@@ -240,8 +240,11 @@ TEST_F(ChiefExecutive, ThePromotionFromTheTopBringsTheEmployerAlong) {
     for (const char* press : {"Career", "leaveJobBtn"}) player.Press(press);
     EXPECT_THAT(player.Reads(), HasSubstr("$100,000"));
     for (const char* press : {"No", "promoteBtn"}) player.Press(press);
-    EXPECT_THAT(player.Reads(),
-                HasSubstr("Your salary of " + ZtUtils::MoneyFormat(Life().currJob->salary) + "/yr will end"));
+    EXPECT_THAT(
+        player.Reads(),
+        testing::AllOf(
+            HasSubstr(Life().currJob->company->name + " becomes yours, with at least 20 people and funds of $500,000."),
+            HasSubstr("Your salary of " + ZtUtils::MoneyFormat(Life().currJob->salary) + "/yr will end")));
     Do({"Ok"});
     Restart();
     EXPECT_EQ(&Firm(), Life().currJob->company.get());
