@@ -123,6 +123,29 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     EXPECT_FALSE(Home().GetHouse()->IsHaunted());
 }
 
+TEST_F(HomesTest, WhoeverComesToLiveWithAGhostHearsThatItMayKill) {
+    const std::pair<const char*, std::function<void()>> ways[] = {
+        {"moving in", [] { MoveIntoOwnedProperty(Own(2, true)); }},
+        {"renting",
+         [this] {
+             GenerateRentalProperties(Life()).front()->house->aspects = {HouseAspect::HAUNTED};
+             ShowRentalProperties();
+             Answer("listAdapter.0.selectBtn");
+         }},
+        {"coming of age",
+         [] {
+             LiveWithParents(18, MakeHouse(2, true));
+             WarnOfGhost();
+         }},
+    };
+    for (const auto& [way, come] : ways) {
+        SCOPED_TRACE(way);
+        come();
+        EXPECT_THAT(Reads(), HasSubstr("may harm or even kill you!"));
+        ModalManager::instance->DropAllModals();
+    }
+}
+
 TEST_F(HomesTest, ADeathByHauntingEndsTheYearOfTheHouse) {
     LiveIn(Own(2, true));
     Orphan();
