@@ -537,11 +537,18 @@ TEST_F(HomesTest, TheFamilysHousesWaitForTheOtherParentUnlessTheyHadParted) {
         Life().isDead = true;
         ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 15));
         Life().age = 20;
+        Life().siblings = {Sibling::Create(Gender::female, 8, true)};
+        Life().siblings.front()->SetFirstName("Ama");
+        UpdateHousehold(Home());
         DialogTexts();
         SocialManager::instance->ParentDeath(*Life().parent1);
         EXPECT_FALSE(Life().parent2->isDead);
         EXPECT_EQ(Life().ownedHouses.empty(), !hadParted);
-        if (hadParted) EXPECT_THAT(DialogTexts(), Contains(HasSubstr("You've inherited")));
+        EXPECT_EQ(LivesAtHome(*Life().siblings.front()), !hadParted);
+        if (!hadParted) continue;
+        EXPECT_THAT(DialogTexts(), Contains(testing::AllOf(HasSubstr("You've inherited"),
+                                                           HasSubstr("Your father and Ama live nearby now."))));
+        EXPECT_THAT(LastInDiary(), HasSubstr("My father and Ama live nearby now."));
     }
 }
 
