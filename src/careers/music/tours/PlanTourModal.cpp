@@ -52,6 +52,8 @@ void PlanTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
     totalCostText = PriceText(tour->totalCost);
     debtWarningText.SetActive(shows > 0 && !MoneyChange::HasEnoughMoney(tour->totalCost));
     focusRequiredText = fmt::format("{} of {}", tour->estimatedTotalFocus, CalcFocusLeftForShows());
+    focusErrorText = FocusWarning();
+    focusErrorText.SetActive(tour->estimatedTotalFocus > CalcFocusLeftForShows());
     maxEarningsText = MoneyFormat(tour->CalcMaxEarnings());
     tooFewShowsText =
         fmt::format("To create a tour at least {} performances need to be added!", MusicTour::MIN_PERF_PER_TOUR);
@@ -84,12 +86,11 @@ Task<> PlanTourModal::AddShow() {
 
 Task<> PlanTourModal::RemoveShow(std::shared_ptr<MusicPerformance> show) {
     const std::string venue = show->venue->GetDisplayName();
-    if (!co_await Modals().CreatePriorityBasicModal(
-            "Remove Performance",
-            "Remove the performance at " + venue + " from the upcoming tour?" +
-                OnNewLine(FollowersAtStake("This costs", CalcWorstFailure(*show->venue))),
-            "trash", {{"Remove", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
-            {.showClose = true, .bkgColor = Colors().negRedColor}))
+    if (!co_await Modals().CreatePriorityBasicModal("Remove Performance",
+                                                    "Remove the performance at " + venue + " from the upcoming tour?" +
+                                                        OnNewLine(CostInFollowers(CalcWorstFailure(*show->venue))),
+                                                    "trash", {{"Remove", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
+                                                    {.showClose = true, .bkgColor = Colors().negRedColor}))
         co_return;
 
     const double change = HandlePerfFameChange(MusicPerformance::LevelOfSuccess::FAILED, *show, false);
