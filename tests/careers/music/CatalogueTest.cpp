@@ -156,7 +156,7 @@ TEST_F(Catalogue, AGroupsSongIsSplitAndItsDraftsStayTheGroups) {
     player.Press("closeBtn");
     const auto single = Draft(60, MusicGenre::ROCK, true), kept = Draft(60, MusicGenre::ROCK, true);
     ReleaseSong(single);
-    EXPECT_THAT(Told(), HasSubstr("Split 3 ways for good"));
+    EXPECT_THAT(Told(), HasSubstr("Royalties split 3 ways for good"));
     player.Press("Tidals");
     player.Press("confirmBtn");
     player.AnswerAll();

@@ -84,10 +84,10 @@ void NewAlbumModal::Validate() {
     const int members = Side::Of(isGroup).memberCount;
     platformContentView.UpdateSelectedObj(
         StringWithCount(std::ssize(plan.platforms), "platform"),
-        !hasDrafts   ? "For good"
-        : isOnCdOnly ? "On CD only: its unreleased songs can still become singles"
-                     : "For good, also for its drafts" +
-                           (members > 1 ? fmt::format(", whose royalties are split {} ways", members) : ""),
+        !hasDrafts ? "For good"
+        : isOnCdOnly
+            ? "On CD only: its unreleased songs can still become singles"
+            : "For good, also for its drafts" + (members > 1 ? fmt::format(" (royalties split {} ways)", members) : ""),
         plan.platforms.empty() ? "" : GetPlatformData(plan.platforms.front()).iconName);
     platformContentView.ToggleSelectedView(!plan.platforms.empty());
 

@@ -36,7 +36,7 @@ void PerformPage::Update() {
         {label("Shows", upcoming), label("Played", past), label("Tours", musician.tours), label("Toured", pastTours)});
 
     totalPerfFocusText = NumbersWithCommasWithCheck(musician.focusMax, CalcTotalUpcomingPerfFocus());
-    totalPerfFocusText.SetActive(!upcoming.empty() || !musician.tours.empty());
+    totalPerfFocusText.SetActive(!upcoming.empty());
 }
 
 void PerformPage::GoTo(Shelf shelf) { MusicianPanel::Get().performPage.performanceListView.GoToTab(shelf); }

@@ -19,7 +19,8 @@ std::string StageTelling::CostInFollowers(double worst) {
     return most < 1 ? "" : StatChangeFormat("This costs", StringRed("up to " + NumbersWithCommas(most, "followers")));
 }
 
-std::string StageTelling::FocusWarning() {
-    return fmt::format("More focus than {}. Without it, a show fails.",
-                       CalcTotalUpcomingPerfFocus() > 0 ? "your other shows leave" : "you have in a year");
+std::string StageTelling::FocusWarning(bool isTour) {
+    return fmt::format("More focus than {}. Without it, a show {}.",
+                       CalcTotalUpcomingPerfFocus() > 0 ? "your other shows leave" : "you have in a year",
+                       isTour || !SafeGetMusicianData().tours.empty() ? "may fail" : "fails");
 }

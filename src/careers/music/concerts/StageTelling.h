@@ -21,8 +21,8 @@ inline std::string FollowersLine(double change) { return ChangeLine("Social Medi
 std::string FollowersAtStake(double worst, std::string stake = {});
 // The line "This costs: up to 3,012 followers".
 std::string CostInFollowers(double worst);
-// For a plan that takes more focus than next year has left.
-std::string FocusWarning();
+// For a plan that takes more focus than next year has left. Only the stops of a tour can do with less.
+std::string FocusWarning(bool isTour = false);
 
 // "85%", green from even odds.
 inline std::string ChanceText(double pct) { return PercentageNumberColored(Round(pct), false, 50); }

@@ -32,7 +32,7 @@ void ReleaseSongModal::UpdateModal(const Song& song) {
     chooseText = GetChoosePlatformsText();
     focusText = GetFocusPriceText(SONG_RELEASE_FOCUS_COST);
     const int members = Side::Of(song.isGroup).memberCount;
-    royaltiesText = fmt::format("Split {} ways for good", members);
+    royaltiesText = fmt::format("Royalties split {} ways for good", members);
     royaltiesText.SetActive(members > 1);
 
     platformList.Configure(SelectionMode::MULTI_SELECT, {}, GetMaxPlatforms());

@@ -12,7 +12,10 @@ ModalSheet {
         QuietButton { field: v.selectAllBtn; implicitHeight: 40; Layout.fillWidth: false }
     }
     Rows { field: v.platformList; padding: Theme.gap }
-    Fact { icon: "cash"; text: "Royalties"; end: v.royaltiesText.value; visible: v.royaltiesText.active }
     Fact { icon: "flash"; text: "Focus Cost"; end: v.focusText.value }
-    footer: ConfirmRow {}
+    footer: ColumnLayout {
+        spacing: Theme.gap
+        Caption { field: v.royaltiesText; horizontalAlignment: Text.AlignHCenter }
+        ConfirmRow {}
+    }
 }

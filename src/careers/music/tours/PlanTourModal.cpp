@@ -52,7 +52,7 @@ void PlanTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
     totalCostText = PriceText(tour->totalCost);
     debtWarningText.SetActive(shows > 0 && !MoneyChange::HasEnoughMoney(tour->totalCost));
     focusRequiredText = fmt::format("{} of {}", tour->estimatedTotalFocus, CalcFocusLeftForShows());
-    focusErrorText = FocusWarning();
+    focusErrorText = FocusWarning(true);
     focusErrorText.SetActive(tour->estimatedTotalFocus > CalcFocusLeftForShows());
     maxEarningsText = MoneyFormat(tour->CalcMaxEarnings());
     tooFewShowsText =
