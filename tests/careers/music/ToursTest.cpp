@@ -129,7 +129,7 @@ TEST_F(Stage, WhatATourTakesOfNextYearsFocusIsNotOfferedAgain) {
     player.Press("Cancel");
 
     BeginTour();
-    EXPECT_FALSE(Reads(warning));
+    AddStop();
     AddStop();
     EXPECT_TRUE(Reads(warning));
     player.Press("Cancel");

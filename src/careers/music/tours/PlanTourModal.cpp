@@ -52,12 +52,13 @@ void PlanTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
     totalCostText = PriceText(tour->totalCost);
     debtWarningText.SetActive(shows > 0 && !MoneyChange::HasEnoughMoney(tour->totalCost));
     focusRequiredText = fmt::format("{} of {}", tour->estimatedTotalFocus, CalcFocusLeftForShows());
-    focusErrorText = FocusWarning(true);
-    focusErrorText.SetActive(tour->estimatedTotalFocus > CalcFocusLeftForShows());
     maxEarningsText = MoneyFormat(tour->CalcMaxEarnings());
     tooFewShowsText =
         fmt::format("To create a tour at least {} performances need to be added!", MusicTour::MIN_PERF_PER_TOUR);
     tooFewShowsText.SetActive(shows < MusicTour::MIN_PERF_PER_TOUR);
+    focusErrorText = FocusWarning(true);
+    // On a phone on its side, there is room for one of the two.
+    focusErrorText.SetActive(!tooFewShowsText.IsActive() && tour->estimatedTotalFocus > CalcFocusLeftForShows());
     finalizeTourBtn.SetInteractable(shows >= MusicTour::MIN_PERF_PER_TOUR);
 }
 
