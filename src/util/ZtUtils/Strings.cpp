@@ -78,6 +78,7 @@ std::string ToLower(std::string_view text) { return WithEachLetter(text, Utf8::L
 
 std::string ToUpper(std::string_view text) { return WithEachLetter(text, Utf8::Upper); }
 
+// Tags stay as they are.
 std::string CapitalizeWords(std::string_view text) {
     std::u32string letters = Utf8::Decode(text);
     for (auto at = letters.begin(); at != letters.end();) {
