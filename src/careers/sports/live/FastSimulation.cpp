@@ -101,7 +101,7 @@ void MatchState::UpdatePlayerMatchStats(MatchMember member, int totalActions, Ex
     }
 
     member.Count(TOUCHES, totalActions);
-    // Nobody knows which of them were passes, so all of them are.
+    // Nothing tells which of them were passes, so the achievement counts all.
     if (member.IsPlayer()) HandlePlayerPassAchievements(sportType, totalActions);
     member.Count(SHOTS, shots);
     HandleShotGoal(member, points, made);
