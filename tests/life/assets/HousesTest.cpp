@@ -123,6 +123,29 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     EXPECT_FALSE(Home().GetHouse()->IsHaunted());
 }
 
+TEST_F(HomesTest, WhoeverComesToLiveWithAGhostHearsThatItMayKill) {
+    const std::pair<const char*, std::function<void()>> ways[] = {
+        {"moving in", [] { MoveIntoOwnedProperty(Own(2, true)); }},
+        {"renting",
+         [this] {
+             GenerateRentalProperties(Life()).front()->house->aspects = {HouseAspect::HAUNTED};
+             ShowRentalProperties();
+             Answer("listAdapter.0.selectBtn");
+         }},
+        {"coming of age",
+         [] {
+             LiveWithParents(18, MakeHouse(2, true));
+             WarnOfGhost();
+         }},
+    };
+    for (const auto& [way, come] : ways) {
+        SCOPED_TRACE(way);
+        come();
+        EXPECT_THAT(Reads(), HasSubstr("may harm or even kill you!"));
+        ModalManager::instance->DropAllModals();
+    }
+}
+
 TEST_F(HomesTest, ADeathByHauntingEndsTheYearOfTheHouse) {
     LiveIn(Own(2, true));
     Orphan();
@@ -514,11 +537,18 @@ TEST_F(HomesTest, TheFamilysHousesWaitForTheOtherParentUnlessTheyHadParted) {
         Life().isDead = true;
         ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 15));
         Life().age = 20;
+        Life().siblings = {Sibling::Create(Gender::female, 8, true)};
+        Life().siblings.front()->SetFirstName("Ama");
+        UpdateHousehold(Home());
         DialogTexts();
         SocialManager::instance->ParentDeath(*Life().parent1);
         EXPECT_FALSE(Life().parent2->isDead);
         EXPECT_EQ(Life().ownedHouses.empty(), !hadParted);
-        if (hadParted) EXPECT_THAT(DialogTexts(), Contains(HasSubstr("You've inherited")));
+        EXPECT_EQ(LivesAtHome(*Life().siblings.front()), !hadParted);
+        if (!hadParted) continue;
+        EXPECT_THAT(DialogTexts(), Contains(testing::AllOf(HasSubstr("You've inherited"),
+                                                           HasSubstr("Your father and Ama live nearby now."))));
+        EXPECT_THAT(LastInDiary(), HasSubstr("My father and Ama live nearby now."));
     }
 }
 
