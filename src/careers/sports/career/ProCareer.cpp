@@ -140,13 +140,14 @@ std::string PenaltyLines(const SportTeam& team, bool isWithdrawing) {
 
 bool HasJobToGiveUp() { return Life().currJob && Life().currJob->company && !Life().InT2Career(); }
 
-std::string GivenUpNote(const SportTeam& club) {
+std::string GivenUpNote(const SportTeam& club, bool withJob) {
     std::vector<std::string> names;
-    if (HasJobToGiveUp())
-        names.push_back(fmt::format("{} ({}/yr)", Life().currJob->title, MoneyFormat(Life().currJob->salary)));
+    if (withJob && HasJobToGiveUp())
+        names.push_back(fmt::format("your job ({}/yr)", MoneyFormat(Life().currJob->salary)));
     for (const TeamPtr& team : GetPlayerTeams())
         if (!team->IsPro() && (IsAbroad(club) || team->sportType == club.sportType)) names.push_back(team->name);
-    return names.empty() ? "" : "\n" + StatChangeFormat("You give up", Bold(fmt::format("{}", fmt::join(names, ", "))));
+    if (names.empty()) return {};
+    return "\n" + StatChangeFormat("If you sign, you give up", Bold(fmt::format("{}", fmt::join(names, ", "))));
 }
 
 void LeaveProTeam(const TeamPtr& team, bool isTold) {

@@ -17,6 +17,7 @@
 #include "careers/sports/teams/Roster.h"
 #include "careers/sports/teams/Tryouts.h"
 #include "core/actions/Telling.h"
+#include "life/activities/work/Job.h"
 #include "life/assets/contracts/Negotiation.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -190,7 +191,7 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
             team, "Rejected", "You have already been rejected from this team this year...\n\nTry again next year",
             "sad"));
 
-    const std::string givenUp = AsksAboutJob(*team) ? "" : GivenUpNote(*team);
+    const std::string givenUp = GivenUpNote(*team, !AsksAboutJob(*team));
     const Deal deal = co_await CreateContractNegotiateModal(
         {.contract = team->proTeamCoachContract,
          .additionalInfo =
@@ -208,9 +209,9 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
 Task<bool> HandleBecomeTeamCoach(TeamPtr team) {
     if (!co_await ConfirmRelocation(team)) co_return false;
     if (AsksAboutJob(*team)) {
-        const std::string warning =
-            "Your current job will be replaced with your new position as the <b>professional coach</b> of " +
-            team->GetDisplayName() + GivenUpNote(*team);
+        const std::string warning = fmt::format(
+            "Your current job ({}/yr) will be replaced with your new position as the <b>professional coach</b> of {}",
+            MoneyFormat(Life().currJob->salary), team->GetDisplayName());
         if (!co_await Modals().CreatePriorityBasicModal("Professional", warning, team->GetProTeamIcon(),
                                                         {{OKAY}, {"Cancel"}}))
             co_return false;

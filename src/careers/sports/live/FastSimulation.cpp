@@ -101,7 +101,7 @@ void MatchState::UpdatePlayerMatchStats(MatchMember member, int totalActions, Ex
     }
 
     member.Count(TOUCHES, totalActions);
-    // Nothing tells which of them were passes, so the achievement counts all.
+    // The achievement takes each of them for a pass.
     if (member.IsPlayer()) HandlePlayerPassAchievements(sportType, totalActions);
     member.Count(SHOTS, shots);
     HandleShotGoal(member, points, made);
