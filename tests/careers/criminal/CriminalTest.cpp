@@ -103,6 +103,17 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
     EXPECT_NE(CriminalManager::instance->missionList.front(), offer);
 }
 
+TEST_F(Criminal, AFailureCostsNoMoreThanTheBriefingSays) {
+    for (const int asked : {1, 8, 40}) {
+        const CriminalMission mission = {.goon_req = asked};
+        const int most = MissionUtils::GetMostGoonsLost(mission);
+        EXPECT_LE(most, std::max(1, asked / 4));
+        int worst = 0;
+        for (int i = 0; i < 500; i++) worst = std::max(worst, MissionUtils::RollGoonsLost(mission));
+        EXPECT_EQ(worst, most) << asked;
+    }
+}
+
 TEST_F(Criminal, NoMissionReturnsBeforeAllOthersOfItsKindHaveCome) {
     std::set<std::string> easy;
     for (int list = 0; list < 7; list++) {

@@ -161,6 +161,18 @@ TEST_F(Band, ThatHasSaidNoCanBeAskedAgainNextYear) {
     EXPECT_EQ(countOffers(), 18);
 }
 
+TEST_F(Band, PromisesAnotherChanceOnlyWithThoseWhoWillStillBeThere) {
+    FormWithAFriend();
+    Switches().inviteAlwaysAccept = false;
+    HandleGroupRecruitResult(*Group(), SocialManager::GenerateFriend(20, 21), 0);
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("ask again next year"));
+    player.AnswerAll();
+    HandleGroupRecruitResult(*Group(), Musician().generatedRandomMusicians.at(0), 0);
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("Next year brings other musicians"));
+}
+
 TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     FormWith("Other Musicians");
     const auto& offered = Musician().recruitableMusicians;

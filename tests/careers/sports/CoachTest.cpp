@@ -169,6 +169,40 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     EXPECT_TRUE(player.Look("Save"));
 }
 
+TEST_F(SportCoaching, AContractSaysOnceWhatItEndsAtHomeAndAbroadAndInItsLastOffer) {
+    OpenDoorTo(Tier2Type::TEAM_COACH);
+    SetLevel(50);
+    const TeamPtr team = TeamOf(EURO);
+    for (const auto& [country, offers] : {std::pair{"Ghana", 3}, {"Ghana", 1}, {"Spain", 3}, {"Spain", 1}}) {
+        team->countryID = ZtUtils::GetCountryIDFromString(country);
+        Life().currJob = std::make_shared<Job>(Job{
+            .title = "Dishwasher", .salary = 31'000, .company = std::make_shared<Company>(Company{.name = "Marsh"})});
+        GenerateProTeamCoachContract(*team);
+        team->proTeamCoachContract->negotiationsLeft = offers;
+        int timesSaid = 0;
+        const auto agree = [&](const char* button) {
+            timesSaid += ZtUtils::Contains(player.Reads(), "$31,000/yr");
+            player.Press(button);
+        };
+        ProgressionUtils::OnT2ButtonPressed(Tier2Type::TEAM_COACH);
+        engine::Settle();
+        agree("Ok");
+        ModalManager::instance->DropAllModals();
+        Apply(team);
+        agree("Accept");
+        if (team->countryID != Life().GetCurrentCountryID())
+            for (const char* button : {"Emigrate", "Okay"}) agree(button);
+        EXPECT_EQ(timesSaid, 1) << country << " with offers left: " << offers;
+        EXPECT_EQ(GetCoachedProTeam(), team);
+
+        ModalManager::instance->DropAllModals();
+        HandleLeaveSportsTeam(team, false);
+        ProgressionUtils::HandleTier2Leave();
+        team->proTeamCoachContract = nullptr;
+        Life().displayCountry = Life().country = "Ghana";
+    }
+}
+
 TEST_F(SportCoaching, ASliderFallsBackToWhatItBuysAndOnlyConfirmCounts) {
     const TeamPtr team = EditBudget(1'000'000);
     player.Press("Cancel");
@@ -528,7 +562,9 @@ TEST_F(SportCoaching, RetiringAsksTwiceAndCostsOneSalary) {
     const auto retire = [&](const char* answer) {
         RetireProCoach();
         engine::Settle();
+        EXPECT_THAT(player.Reads(), Not(HasSubstr(ZtUtils::MoneyFormat(salary))));
         player.Press("Retire");
+        EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(salary)));
         player.Press(answer);
     };
     retire("Cancel");

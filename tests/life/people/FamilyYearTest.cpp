@@ -1,9 +1,11 @@
 // What the years do to the people around the player.
 #include "core/GameController.h"
 #include "core/actions/Telling.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
 #include "life/character/body/BodyData.h"
 #include "life/people/FamilyTest.h"
+#include "life/people/SocialManager/Telling.h"
 #include "life/people/pets/Pet.h"
 #include "staticdata/EduLevel.h"
 
@@ -371,6 +373,41 @@ TEST_F(FamilyYear, APartnerLooksDownOnHalfTheirPayOrLeansOnThePlayer) {
     for (int year = 0; year < 2; year++) social.PartnerEndOfYear();
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Dependence")));
     EXPECT_THAT(Life().money, testing::AllOf(testing::Ge(1 - 15'000), testing::Le(1 - 10'000)));
+}
+
+TEST_F(FamilyYear, AMatchWithoutWorkIsMarkedForTheYearsThatThePlayerWillPay) {
+    struct Case {
+        int age, level;
+        const char* mark;
+        int yearsToPay;
+    };
+    constexpr int BY_CHANCE = -1;
+    social.disableRelationshipDeaths = true;
+    for (const auto& [age, level, mark, yearsToPay] :
+         {Case{19, EduUtils::HIGH_SCHOOL_LEVEL, "", 0},
+          Case{20, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr from 24", 1},
+          Case{23, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr", 4},
+          Case{30, EduUtils::UNIVERSITY_LEVEL, "", BY_CHANCE}}) {
+        SCOPED_TRACE(age);
+        SetAge(age);
+        const auto match = Lover(age);
+        match->job = std::make_shared<Job>(Job{.title = "Unemployed"});
+        match->edu = std::make_shared<EduLevel>(EduLevel{.level = level});
+        match->studyingHigherEdu = false;
+        match->yearsStudied = 0;
+        EXPECT_EQ(Telling::KeepText(*match), mark);
+        if (yearsToPay == BY_CHANCE) continue;
+
+        Life().partner = match;
+        int yearsPaid = 0;
+        for (int year = 0; year < EduUtils::YEARS_OF_A_MAJOR; year++) {
+            Life().money = 100'000;
+            Life().age++;
+            social.PartnerAdvance();
+            yearsPaid += Life().money < 100'000;
+        }
+        EXPECT_EQ(yearsPaid, yearsToPay);
+    }
 }
 
 TEST_F(FamilyYear, APartnerWithoutJobOrSchoolRecordHasTheirYear) {

@@ -20,12 +20,7 @@ std::string Products::PerUnit(double price) {
 }
 
 CompanyProductModal::CompanyProductModal() {
-    priceSlider.onEnter = [this] {
-        priceText = PerUnit(price = GetSliderPrice());
-        investmentAmount = CalcProductInvestAmount(price, units);
-        investmentRequired = MoneyDisplayWithReq(investmentAmount, investmentAmount <= funds);
-        errorText = "";
-    };
+    priceSlider.onEnter = [this] { ShowPrice(); };
     confirmBtn.onClick = [this] {
         errorText = price <= 0                 ? "The funds are too low to set a price."
                     : investmentAmount > funds ? SHORT_OF_FUNDS
@@ -49,13 +44,19 @@ void CompanyProductModal::UpdateModal(const Company& company) {
     std::set<std::string> taken;
     for (const CompanyProduct& product : company.products) taken.insert(product.name);
     placeholder = DistinctDraws(taken).Next([] { return ReplaceStrings("%product_name%"); });
-    priceText = PerUnit(price = GetSliderPrice());
-    investmentRequired = MoneyFormat(investmentAmount);
+    ShowPrice();
 }
 
 double CompanyProductModal::GetSliderPrice() const {
     const double most = CalcMaxPriceForInvest(funds, units);
     return most > 0 ? CalculateScaledSliderValue(0, most, priceSlider.Get()) : 0;
+}
+
+void CompanyProductModal::ShowPrice() {
+    priceText = PerUnit(price = GetSliderPrice());
+    investmentAmount = CalcProductInvestAmount(price, units);
+    investmentRequired = MoneyDisplayWithReq(investmentAmount, investmentAmount <= funds);
+    errorText = "";
 }
 
 RestockModal::RestockModal() {
