@@ -43,7 +43,7 @@ struct SportCoaching : SportsTest {
     }
 
     void Dismiss() {
-        while (player.TryPress("Okay")) {}
+        for (Patience patience; player.TryPress("Okay"); patience.Wane()) {}
     }
     void Slide(const char* path, double value) { dynamic_cast<ui::Slider&>(*player.Look(path)).Enter(value); }
     double Slid(const char* path) { return dynamic_cast<ui::Slider&>(*player.Look(path)).Get(); }
@@ -160,7 +160,7 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     EXPECT_EQ(ProgressionUtils::GetPlayerT2JobTitle(Tier2Type::TEAM_COACH, Life()), "Pro Basketball Coach");
 
     int reminders = 0;
-    while (!ModalManager::instance->Find<CoachBudgetModal>() && player.HasDialog()) {
+    for (Patience patience; !ModalManager::instance->Find<CoachBudgetModal>() && player.HasDialog(); patience.Wane()) {
         reminders += Sees("Unconfirmed Budget");
         ModalManager::instance->Front()->Answer(0);
         engine::Settle();
@@ -484,7 +484,8 @@ TEST_F(SportCoaching, APracticeTellsWhatItDidToTheTeamsBar) {
         TeamPracticeAction(team);
         engine::Settle();
         player.Press("Ok");
-        while (!Sees("Practiced")) ASSERT_TRUE(player.TryPress("Okay")) << player.Reads();
+        for (Patience patience; !Sees("Practiced"); patience.Wane())
+            ASSERT_TRUE(player.TryPress("Okay")) << player.Reads();
         const int change = GetMainRosterCondition(*team) - before;
         EXPECT_EQ(change > 0, health == 0);
         EXPECT_THAT(player.Reads(), HasSubstr(change ? fmt::format("Team Condition: {:+}\n", change) : "recover!"));

@@ -377,12 +377,12 @@ TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
 }
 
 TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
-    SocialManager::instance->confessAlwaysSucceeds = true;
     for (const std::string loss : {"parting", "another love", "a confession"}) {
         Marry();
         LiveIn(Own(2));
         GiveHomeTo(Life().partner);
         RestartUnsaved();
+        SocialManager::instance->confessAlwaysSucceeds = true;
         EXPECT_THAT(Life().ownedHouses, IsEmpty());
         EXPECT_EQ(Home().residenceType, OWNED);
         OpenPage("Residence");
