@@ -61,7 +61,8 @@ std::string Invitation(const Tier2StaticData& career, const std::string& gift) {
     const std::string opening = Life().currentTier2 == career.type
                                     ? fmt::format("Start over as {} ", GetAOrAn(career.personTitleString))
                                     : career.invitation;
-    if (const double salary = CareerUtils::GetYearlySalary(Life()); salary > 0)
+    // Sport has a contract to sign first, which says so itself.
+    if (const double salary = CareerUtils::GetYearlySalary(Life()); salary > 0 && !IsT2Sports(career.type))
         tail += fmt::format(" Your salary of {}/yr will end.", MoneyFormat(salary));
     if (const std::string nation = Office::GetWaitingNationText(); !nation.empty()) tail += " " + nation;
     return fmt::format("{}<b>{}</b>?\n\n{}<i>{}</i>", opening, StringLPColor(career.personTitleString),

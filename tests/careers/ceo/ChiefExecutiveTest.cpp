@@ -99,6 +99,24 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     EXPECT_TRUE(IsSmallPrint("Hype has died down")) << Diary();
 }
 
+TEST_F(ChiefExecutive, NoPriceFallsToNothingInAPoorCompany) {
+    Found();
+    for (const double funds : {0.0, 120.1}) {  // The latter is left of a first product at the highest price.
+        Firm().value = funds;
+        player.Press("developProductBtn");
+        player.Choose("priceSlider", "100");
+        player.Press("Develop");
+        EXPECT_THAT(player.Reads(), HasSubstr("Sell goods or invest first")) << funds;
+        Do({"Cancel"});
+    }
+    Firm().value = 140;
+    player.Press("developProductBtn");
+    player.Choose("priceSlider", "100");
+    Do({"Develop"});
+    EXPECT_GT(Firm().products.at(0).price, 1);
+    EXPECT_GE(Firm().value, 0);
+}
+
 TEST_F(ChiefExecutive, AnInvestmentEndsAtOnesOwnMoney) {
     Found();
     for (const double money : {5'000.97, 7e9}) {

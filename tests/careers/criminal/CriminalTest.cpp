@@ -28,7 +28,7 @@ struct Criminal : CareerTest {
     void AgeIntoARaid() {
         EventsManager::instance->disableGeneralEvents = true;  // A story could end in jail.
         player.Press("Age");
-        while (player.HasDialog() && !player.Look("bribeBtn")) player.UseAnyControl();
+        for (Patience patience; player.HasDialog() && !player.Look("bribeBtn"); patience.Wane()) player.UseAnyControl();
         ASSERT_TRUE(player.HasDialog());
     }
     std::string Attempt(const CriminalMission& mission, int successRate) {
@@ -240,7 +240,9 @@ TEST_F(Criminal, TheFinancesShowTheDayJobThatIsStillPaid) {
 
 TEST_F(Criminal, FullNotorietyBringsThePoliceAndLeavingEndsItAll) {
     Empire().notoriety = 5;
-    player.Age();
+    AgeIntoARaid();
+    player.Press("fightBtn");
+    player.AnswerAll();
     EXPECT_THAT(Diary(), HasSubstr("deployed officers"));
     EXPECT_EQ(Empire().notoriety, 2);
 

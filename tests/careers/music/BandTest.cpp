@@ -227,6 +227,7 @@ TEST_F(Band, OnlyLivingSoloistsFromOutsideAreGuests) {
 TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
     FormWithAFriend();
     Social().confessAlwaysSucceeds = true;
+    player.answers = Player::Answers::FIRST;
     Social().HandlePersonConfess(Life().friends[0]);
     player.AnswerAll();
     ASSERT_TRUE(Life().partner);
@@ -290,6 +291,7 @@ TEST_F(Band, AGrownMemberIsNoDateForAPlayerUnderEighteen) {
     Join();
     Member()->closeness = Person::MAX_CLOSENESS;
     Social().confessAlwaysSucceeds = true;
+    player.answers = Player::Answers::FIRST;
     for (const int age : {17, 18}) {
         Life().age = age;
         OpenMember();

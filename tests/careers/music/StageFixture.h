@@ -30,7 +30,7 @@ struct Stage : MusicTest {
 
     // Answers what stands before the dialog with that button.
     void GoOnTo(const std::string& button) {
-        while (player.HasDialog() && !player.Look(button)) player.UseAnyControl();
+        for (Patience patience; player.HasDialog() && !player.Look(button); patience.Wane()) player.UseAnyControl();
     }
     void AgeUpTo(const std::string& button) {
         TabManager::instance->CloseAllPanels();

@@ -244,6 +244,21 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::DIVERSE_DWELLINGS), 1);
 }
 
+TEST_F(HomesTest, AnHeirMovesOnlyIntoAFamilyHouseWithRoomForTheirOwnFamily) {
+    LiveWithParents(20);
+    const auto baby = AddChild(1);
+    MoveIn(Life(), Relationship::CHILD, *baby);
+    Marry();
+    MoveIn(Life(), Relationship::PARTNER, *Life().partner);
+    Life().generationNum = 2;
+    Life().housesToInherit = {MakeHouse(1), MakeHouse(2, true), MakeHouse(2)};
+    const HousePtr roomy = Life().housesToInherit.back();
+    Orphan();
+    CheckForPropertyInheritance();
+    EXPECT_EQ(Home().GetHouse(), roomy);
+    EXPECT_TRUE(LivesAtHome(*baby) && LivesAtHome(*Life().partner));
+}
+
 TEST_F(HomesTest, AnHeirHasAgainWhatItWasGivenAndNoOthersPresents) {
     LiveIn(Own(2));
     const auto kim = AddChild(22, "Kim"), lee = AddChild(30, "Lee");
@@ -362,12 +377,12 @@ TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
 }
 
 TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
-    SocialManager::instance->confessAlwaysSucceeds = true;
     for (const std::string loss : {"parting", "another love", "a confession"}) {
         Marry();
         LiveIn(Own(2));
         GiveHomeTo(Life().partner);
         RestartUnsaved();
+        SocialManager::instance->confessAlwaysSucceeds = true;
         EXPECT_THAT(Life().ownedHouses, IsEmpty());
         EXPECT_EQ(Home().residenceType, OWNED);
         OpenPage("Residence");

@@ -196,8 +196,9 @@ TEST_F(FamilyYear, WhatLastsInAChildhoodIsToldWhenItBegins) {
     SetAge(30);
     social.disableRelationshipDeaths = true;
     const auto child = AddChild(0);
-    while (child->age < 16) {
+    for (Patience patience; child->age < 16; patience.Wane()) {
         child->closeness = 90;
+        child->stats[Stat::intelligence] = 50;  // Who knows all is told of, too.
         social.ChildrenAdvance();
         AcceptAll();
     }
@@ -441,7 +442,7 @@ TEST_F(FamilyYear, AFriendWhoStudiesAndIsDatedGraduatesInTheSameSubject) {
         social.SetPartner(Partner::FromFriend(*student));
         const auto otherParent = Parent::From(*Life().partner);
         EXPECT_EQ(Life().partner->GetDescDetails1() + ", " + Life().partner->GetDescDetails2(), "Student, " + studying);
-        while (Life().partner->age < Person::GRADUATE_AGE) social.PartnerAdvance();
+        for (Patience patience; Life().partner->age < Person::GRADUATE_AGE; patience.Wane()) social.PartnerAdvance();
         EXPECT_EQ("Studying " + Life().partner->GetDescDetails2(), studying);
 
         // Of a partner who had left before, nobody has heard since.

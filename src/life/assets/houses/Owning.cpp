@@ -160,8 +160,9 @@ void CheckForPropertyInheritance() {
     // A home that the family had only rented, or has sold, doesn't become the heir's. But nobody who has just been
     // left a house should be put out on the street by parents who are dead.
     HousePtr own = parentsHouse ? GetOwnedHouse(life, parentsHouse->id) : nullptr;
-    const auto fit = std::ranges::find_if(
-        heritage, [](const HousePtr& house) { return IsInThisCountry(*house) && !house->IsHaunted(); });
+    const auto fit = std::ranges::find_if(heritage, [](const HousePtr& house) {
+        return IsInThisCountry(*house) && !house->IsHaunted() && house->MaxHouseholdCount() >= GetNeededRoom();
+    });
     const bool moves = parentsHouse && !own && fit != heritage.end();
     if (moves) own = *fit;
     if (!heritage.empty()) TellOfInheritance(heritage.size(), own ? FamilysNewHomeText("your") : "");
