@@ -319,8 +319,7 @@ TEST_F(ModalFactories, APressAtACrossUnderABannerOnlySendsThatBannerAway) {
     engine::Window& window = player.Window();
     window.Resize(360, 640);
     modals.CreateHelpModal(HelpModalType::LEADER);
-    engine::RunFor(0.1);
-    window.Animate(0.4);
+    window.Settle();
     const auto cross = window.PlaceOf(*player.Look("closeBtn")).value();
     modals.QueueAchievementPopup({"First", "Live to be 100 years old", "birthday_cake", Note("first")});
     modals.QueueAchievementPopup({"Second", "Live to be 100 years old", "birthday_cake", Note("second")});
@@ -334,10 +333,7 @@ TEST_F(ModalFactories, APressAtACrossUnderABannerOnlySendsThatBannerAway) {
     window.Click(cross);
     EXPECT_FALSE(player.HasDialog());
 
-    engine::RunFor(4.5);
-    window.Draw();
-    engine::RunFor(1);
-    window.Animate(0.4);
+    window.Animate(5.5);
     window.Click(banner);
     EXPECT_THAT(told, ElementsAre("second"));
 }
