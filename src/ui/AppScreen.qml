@@ -9,6 +9,8 @@ Rectangle {
     readonly property Item reached: Window.activeFocusItem
     readonly property bool isKeyboardLost: reached !== null && (reached === Window.contentItem || !reached.visible)
 
+    property bool awaitsLayout: false    // Something was pressed or has come to the front, and isn't laid out yet.
+
     // Where the keyboard was in each list that may open again, as after a refusal: by the dialog's title, until another
     // press in the scene, or the mouse.
     property var rowsPressed: ({})
@@ -17,7 +19,11 @@ Rectangle {
     function giveKeyboardTo(place) {
         if (!place || !place.item || guide.item && place !== guide) return
         place.trail.goBack()
-        laidOut.restart()
+        awaitLayout()
+    }
+    function awaitLayout() {
+        awaitsLayout = true
+        if (Window.window) Window.window.update()        // A picture comes also where nothing has changed.
     }
     function focusFront() { giveKeyboardTo(frontPlace()) }
     function noteRow(front) {
@@ -79,7 +85,7 @@ Rectangle {
         Theme.page = null
         const front = frontPlace(), isOnControl = reached && reached.activeFocusOnTab && front && Keyboard.liesIn(reached, front.item)
         if (isOnControl) reached instanceof Reachable ? front.trail.follow(reached) : front.trail.forget()
-        else if (!(reached instanceof Flickable)) laidOut.restart()      // A list has it after it has scrolled.
+        else if (!(reached instanceof Flickable)) awaitLayout()      // A list has it after it has scrolled.
         Theme.outcome = ""
     }
     Keys.onPressed: event => event.accepted = scroll(event.key)
@@ -163,14 +169,14 @@ Rectangle {
                 front.trail.follow(me.reached)
                 me.noteRow(front)
             }
-            laidOut.restart()
+            me.awaitLayout()
             if (Theme.isHeard) answer.begin(front, false)
         }
     }
-    Timer {
-        id: laidOut
-        interval: 50
-        onTriggered: {
+    Connections {
+        target: me.awaitsLayout ? me.Window.window : null
+        function onAfterAnimating() {
+            me.awaitsLayout = false
             const front = me.frontPlace()
             if (!front || !front.item || !me.reached) return
             me.findRowAgain(front)

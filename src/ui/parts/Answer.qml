@@ -12,6 +12,7 @@ Item {
     property var last: []
     readonly property int mostLooks: 12  // A picture may have to turn first.
     property int looks: 0
+    property bool isDue: false           // The next look is at the next picture: before that, nothing can have moved.
     property string said: ""             // after the last press
     property string again: ""            // The same press that changes nothing is answered in the same words: it still refuses.
     property bool scrolls: false         // It tells the texts that come into sight, and not the controls, which Tab reaches.
@@ -26,6 +27,7 @@ Item {
         said = again = isSame && last.join() === known.join() ? said : ""
         if (!goesOn) known = last
         looks = 0
+        isDue = false
         wait.restart()
     }
     // Tells of it as soon as nothing moves any more.
@@ -44,7 +46,21 @@ Item {
         Theme.outcome = news
     }
 
-    Timer { id: wait; interval: 80; repeat: true; onTriggered: me.look() }
+    Timer {
+        id: wait
+        interval: 80; repeat: true
+        onTriggered: {
+            me.isDue = true
+            me.Window.window.update()    // A picture comes also where nothing has changed.
+        }
+    }
+    Connections {
+        target: wait.running && me.isDue ? me.Window.window : null
+        function onAfterAnimating() {
+            me.isDue = false
+            me.look()
+        }
+    }
     Announcement { id: outcome; text: Theme.outcome }
     Connections { target: Theme; function onAnnounced(by) { if (by !== outcome) wait.stop() } }      // That tells enough.
 }

@@ -18,7 +18,7 @@ Item {
         if (event.accepted && !event.isAutoRepeat) (v.retryBtn.active ? v.retryBtn : v.newLifeBtn).click()
     }
 
-    Timer { interval: 50; running: true; onTriggered: me.awake = true }
+    Connections { target: me.awake ? null : me.Window.window; function onFrameSwapped() { me.awake = true } }
 
     // The moon: a disc and the dark that covers most of it.
     Rectangle {

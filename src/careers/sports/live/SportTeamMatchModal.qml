@@ -132,9 +132,10 @@ Rectangle {
                     Layout.fillWidth: true; Layout.fillHeight: true; Layout.margins: Theme.gap; Layout.leftMargin: Theme.tight; Layout.rightMargin: Theme.tight
                     sourceComponent: Rows {
                         field: v.matchLogListAdapter; spacing: Theme.gap; padding: Theme.near
+                        property bool isAsOpened: true   // until somebody leafs back
                         // Rows learn their heights late, which moves the end.
-                        onContentHeightChanged: if (opening.running || v.pauseBtn.active) Qt.callLater(positionViewAtEnd)
-                        Timer { id: opening; interval: Theme.doubleTap; running: true }
+                        onContentHeightChanged: if (isAsOpened || v.pauseBtn.active) Qt.callLater(positionViewAtEnd)
+                        onMovementStarted: isAsOpened = false
                     }
                 }
                 Page {
