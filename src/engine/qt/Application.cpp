@@ -15,6 +15,7 @@ public:
         install();
         endless.start();
     }
+    // Since it was started, as Qt wants it.
     qint64 elapsed() const override { return std::llround((Now() - beginning) * 1000); }
 
 protected:

@@ -253,8 +253,6 @@ struct EveryModal : ModalInput, testing::WithParamInterface<By> {
                 if (modal.IsOpen()) Keys({key});
             // Where the main button isn't the way out, that stands before it.
             if (modal.IsOpen()) Keys({"Escape", "Escape", "Backtab", "Backtab", "Space"});
-            // On a busy machine a key may have come too early, and the keyboard stands elsewhere.
-            for (int tries = 0; tries < 6 && modal.IsOpen(); tries++) Keys({"Escape", "Backtab", "Space"});
             return;
         }
         for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button", "newLifeBtn", "cloudDataBtn", "cancelBtn",
