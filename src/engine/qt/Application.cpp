@@ -9,18 +9,26 @@
 namespace engine {
 namespace {
 
+// The game's clock jumps over its waits. To the looks each jump is but one slow frame, or nobody could ever see what
+// shows only for a moment.
+constexpr double LONGEST_FRAME = 0.25;
+
 class GameClock : public QAnimationDriver {
 public:
     GameClock() {
         install();
         endless.start();
     }
+    void GoOn() {
+        time += std::min(Now() - std::exchange(last, Now()), LONGEST_FRAME);
+        advanceAnimation();
+    }
     // Since it was started, as Qt wants it.
-    qint64 elapsed() const override { return std::llround((Now() - beginning) * 1000); }
+    qint64 elapsed() const override { return std::llround((time - beginning) * 1000); }
 
 protected:
     void start() override {
-        beginning = Now();
+        beginning = time;
         QAnimationDriver::start();
     }
 
@@ -30,7 +38,7 @@ private:
         int duration() const override { return -1; }
         void updateCurrentTime(int) override {}
     } endless;
-    double beginning = 0;
+    double time = 0, beginning = 0, last = Now();
 };
 
 GameClock* gameClock = nullptr;
@@ -73,7 +81,7 @@ void StartApplication(bool isOnDisplay) {
 }
 
 void HandleEvents() {
-    if (gameClock) gameClock->advance();
+    if (gameClock) gameClock->GoOn();
     QCoreApplication::processEvents();
     // What was put off comes before what is deleted, as in a running game.
     QCoreApplication::sendPostedEvents();
