@@ -25,6 +25,7 @@ struct CareerRow {
 
     // After the "Ok" of its entry dialog, when it has become the current career: makes its record.
     Action begin;
+    Words gift;  // What comes with it, for its entry dialog.
     // In place of `begin`, for a career that asks more first: a nation, a league. Once the player has decided, it calls
     // ProgressionUtils::EnterCareer. Until then nothing changes.
     Action choose;

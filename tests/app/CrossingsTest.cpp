@@ -29,6 +29,7 @@ using testing::Not;
 using ZtUtils::EnumName;
 
 constexpr CareerWay* NO_CAREER = nullptr;
+constexpr int MOST_ANSWERS = 200;
 // Around each place where a career has a share in the year.
 constexpr const char* STEPS[] = {"Weight", "Career end", "Sports", "Misc", "Special career"};
 
@@ -310,7 +311,7 @@ TEST_P(Crossings, ToAnHeir) {
 
     // She says yes to all that she is offered.
     player.answers = Player::Answers::FIRST;
-    while (Life().IsMinor()) LiveAYear();
+    for (Patience patience; Life().IsMinor(); patience.Wane()) LiveAYear();
     player.answers = Player::Answers::RANDOM;
     const CareerWay* career = isInherited ? &way : NO_CAREER;
     KillAndCompare(player);
@@ -372,6 +373,7 @@ TEST_P(Crossings, TheGameIsKilledOnTheWayIn) {
         // No career leads straight to a company.
         if (before && way.career == Tier2Type::CEO) continue;
         for (int answers = 0;; answers++) {
+            ASSERT_LT(answers, MOST_ANSWERS) << player.Describe();
             SCOPED_TRACE(fmt::format("from {}, after {} answers", before ? before->style : "a job", answers));
             if (Life().isJailed) JailManager::instance->LeaveJail(false);
             if (before && Life().currentTier2 != before->career) Enter(*before);
@@ -430,7 +432,7 @@ TEST_P(Crossings, BornIntoIt) {
         EXPECT_TRUE(way.hasRecord(Life()));
         KillAndCompare(player);
         ExpectToBeIn(&way);
-        while (Life().IsMinor()) LiveAYear();
+        for (Patience patience; Life().IsMinor(); patience.Wane()) LiveAYear();
         Play();
         ExpectAYearOf(&way);
     }

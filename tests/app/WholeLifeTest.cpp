@@ -61,7 +61,7 @@ TEST_F(WholeLife, LeadsFromAFirstDateToAGrandchild) {
         if (dialog) titles.push_back(dialog->titleText.Get());
     };
     const auto liveUntilAChildComes = [&] {
-        while (!Life().HasChildren() && Life().age < 45) {
+        for (Patience patience; !Life().HasChildren() && Life().age < 45; patience.Wane()) {
             KeepBadLuckAway();
             romantic.GrowOlder();
             romantic.SpendTheYear();

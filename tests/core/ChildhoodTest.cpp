@@ -121,7 +121,7 @@ TEST_P(Heirs, GrowUpWhateverTheyDo) {
     const auto style = MakePlayStyle("random", player);
     LifeReport report{.name = GetParam().name};
     LifeWatcher watcher(player, report);
-    while (Life().age < 18) {
+    for (Patience patience; Life().age < 18; patience.Wane()) {
         style->SpendTheYear();
         watcher.WatchYear([&] { style->GrowOlder(); });
         ASSERT_FALSE(Life().isDead) << Life().fpDeathMsg;

@@ -234,7 +234,7 @@ TEST_F(Death, LeavesTheDiaryAndTheSettingsWithinReachUntilANewLifeBegins) {
     player.Press("settingsBtn");
     player.Press("switchLifeBtn");
     player.Press("closeBtn");
-    while (player.HasDialog()) player.Press("closeBtn");
+    for (Patience patience; player.HasDialog(); patience.Wane()) player.Press("closeBtn");
     player.Press("New Life");
     EXPECT_TRUE(player.SeesDeath());
 }

@@ -266,7 +266,7 @@ TEST_F(Generations, WhoDiedIsAsOldAsTheyWereThenAndDiesAtThatAgeAgain) {
         EXPECT_EQ(std::pair(younger.age, younger.isDead), std::pair(heirsAge - 2, false));
         EXPECT_EQ(std::pair(older.age, older.isDead), std::pair(isDead ? 20 : heirsAge + 8, isDead));
         EXPECT_THAT(Diary(), HasSubstr(isDead ? "I have 1 brother." : "I have 2 brothers."));
-        while (!ben->isDead) SocialManager::instance->ParentsAdvance();
+        for (Patience patience; !ben->isDead; patience.Wane()) SocialManager::instance->ParentsAdvance();
         EXPECT_EQ(ben->age, 41);
     }
 }
@@ -355,6 +355,7 @@ TEST_F(Generations, TheListKeepsItsPromises) {
 TEST_F(Generations, WhoMissedTheFourteenthBirthdayIsAskedOnTheFirst) {
     const auto child = AddChild("Yaw", 50);
     EventsManager::instance->disableRandomDeath = EventsManager::instance->disableGeneralEvents = true;
+    player.answers = Player::Answers::FIRST;
     for (const int start : {13, 14, 15}) {
         controller.gameData = ada;
         ASSERT_TRUE(controller.NewGameAsChild(*child, start));

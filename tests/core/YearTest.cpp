@@ -209,7 +209,7 @@ TEST_F(Year, BringsNewsOfWarFrom22AndALifePointAt25) {
                                    [&](const std::string& news) { return Diary().find(news) != std::string::npos; });
     };
     EXPECT_FALSE(hasNews());
-    while (Life().age < 26 && !Life().isDead) {
+    for (Patience patience; Life().age < 26 && !Life().isDead; patience.Wane()) {
         Advance();
         player.AnswerAll();
     }

@@ -7,7 +7,8 @@ struct LifeFixture : LifeTest {
     // Closes every dialog that is due, and gives what each said.
     static std::vector<std::string> DialogTexts() {
         std::vector<std::string> texts;
-        while (const ModalPtr modal = (engine::Settle(), ModalManager::instance->Front())) {
+        for (Patience patience; const ModalPtr modal = (engine::Settle(), ModalManager::instance->Front());
+             patience.Wane()) {
             texts.push_back(ui::PlainText(modal->titleText.Get() + ": " + modal->descText.Get()));
             modal->Answer(0);
         }

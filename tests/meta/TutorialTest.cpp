@@ -62,7 +62,7 @@ struct Tutorial : LifeTest {
     void Turn(int age) {
         SetAge(age - 1);
         player.Press("advanceBtn");
-        while (player.HasDialog() && !Showing()) player.UseAnyControl();
+        for (Patience patience; player.HasDialog() && !Showing(); patience.Wane()) player.UseAnyControl();
     }
 };
 
@@ -90,7 +90,8 @@ TEST_F(FirstLaunch, LeadsFromTheWelcomeToTheFirstBirthdayByKeyboardAlone) {
 }
 
 TEST_F(Tutorial, AScreenReaderHearsEachCardWhereTheKeyboardIs) {
-    for (engine::Settle(); Showing(); player.Press("clickToContinueBtn")) {
+    engine::Settle();
+    for (Patience patience; Showing(); patience.Wane(), player.Press("clickToContinueBtn")) {
         player.Window().Draw();
         const std::string heard = engine::reader::Transcript();
         EXPECT_THAT(heard.substr(0, heard.find('\n')),
@@ -224,7 +225,9 @@ TEST_F(Tutorial, EveryStepFindsItsControlInASmallAndAWideWindow) {
         player.Window().Resize(width, height);
         for (const FTUETour& tour : FTUETours()) FTUEManager::instance->ShowFTUEScreen(tour.first, true);
         if (FTUEManager::IsFTUEShown(LP_SHOP)) FTUEManager::instance->ShowFTUEScreen(LP_SHOP, true);
-        for (engine::Settle(); player.HasDialog(); player.Press(Showing() ? "clickToContinueBtn" : "closeBtn")) {
+        engine::Settle();
+        for (Patience patience; player.HasDialog(); player.Press(Showing() ? "clickToContinueBtn" : "closeBtn")) {
+            patience.Wane();
             if (!Showing()) continue;
             const auto [x, y] = LitPlace();
             EXPECT_TRUE(x > 0 && x < width && y > 0 && y < height)

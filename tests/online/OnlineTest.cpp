@@ -7,7 +7,9 @@
 #include "online/GameServicesHelper.h"
 #include "online/NetworkManager.h"
 #include "online/RemoteConfigHelper.h"
+#include "online/TimeLimit.h"
 #include "staticdata/ZtEvent.h"
+#include "support/DebugLog.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 #include "util/ZtUtils/Constants.h"
@@ -269,6 +271,19 @@ TEST_F(SignInTest, OnlyARefusalOfTheBackendUnlinksThePlayer) {
     signIn();
     EXPECT_FALSE(GameServicesHelper::IsLinked());
     EXPECT_THAT(Errors::TakeReported(), Contains(HasSubstr("Refused")));
+}
+
+TEST_F(SignInTest, AServiceThatFailsTooLateDisturbsNobody) {
+    auto answer = std::make_optional<Task<bool>>();
+    const Task<bool> inTime = online::InTime(*answer);
+    engine::RunFor(online::PATIENCE_SECONDS + 1);
+    EXPECT_ANY_THROW(inTime.Result());
+    const DebugLog log;
+    answer->Fail(std::make_exception_ptr(std::runtime_error("The line is dead")));
+    answer.reset();
+    engine::Settle();
+    EXPECT_THAT(log.lines, Contains(HasSubstr("The line is dead")));
+    EXPECT_FALSE(ModalManager::instance->IsModalShowing());
 }
 
 TEST_F(SignInTest, IosIsNotPromptedAgainAfterACancellation) {

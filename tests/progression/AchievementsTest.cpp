@@ -52,7 +52,7 @@ struct Achievements : LifeTest {
     // The titles of all that are waiting, as they come.
     static std::vector<std::string> Announced() {
         std::vector<std::string> titles;
-        for (; Banner(); engine::RunFor(0.5))
+        for (Patience patience; Banner(); patience.Wane(), engine::RunFor(0.5))
             if (titles.empty() || titles.back() != Banner()->titleText.Get())
                 titles.push_back(Banner()->titleText.Get());
         return titles;

@@ -9,6 +9,8 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <source_location>
+
 // The seed of every test: 1, or SEED from the environment. A failing test prints it.
 uint64_t TestSeed();
 
@@ -25,6 +27,19 @@ struct GameTest : EngineTest {
     GameTest();
 
     Player player{TestSeed()};
+};
+
+// Ends a loop that waits for what never comes:
+//     for (Patience patience; !player.Look("Sell"); patience.Wane()) player.Press("Okay");
+class Patience {
+public:
+    void Wane(std::source_location where = std::source_location::current()) {
+        if (--turns > 0) return;
+        throw std::runtime_error(fmt::format("What {}:{} waits for never comes", where.file_name(), where.line()));
+    }
+
+private:
+    int turns = 1000;
 };
 
 // Runs the game until the task is done, and gives its result.

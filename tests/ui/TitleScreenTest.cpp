@@ -91,7 +91,7 @@ TEST_F(TitleScreen, OffersANewLifeInPlaceOfOneThatCannotBeRead) {
     player.Restart();
 
     std::string told;
-    while (player.Look("Okay")) {
+    for (Patience patience; player.Look("Okay"); patience.Wane()) {
         told += player.Reads();
         player.Press("Okay");
     }

@@ -73,6 +73,13 @@ void TellOfTakingOver(const std::string& what, const std::string& predecessor) {
     EventsManager::AddEvent(text);
 }
 
+std::string WhatThePromotionGives(const GameData& life) {
+    if (!life.currJob || !life.currJob->company) return {};
+    return fmt::format("{} becomes yours, with at least {} people and funds of {}.", Bold(life.currJob->company->name),
+                       Company::LEAST_STAFF_TAKEN_OVER,
+                       MoneyFormat(Company::LEAST_STAFF_TAKEN_OVER * Company::FUNDS_PER_EMPLOYEE));
+}
+
 // The door of the list of careers, which is that of a first company.
 void OnCareerButton() {
     if (Life().isDead || !ProgressionUtils::CanEnterTier2WithAge(Tier2Type::CEO, Life().age)) {
@@ -91,6 +98,7 @@ CareerRow CEOManager::MakeCareerRow() {
     return {
         .type = Tier2Type::CEO,
         .begin = [] { instance->OwnCurrentCompany(); },
+        .gift = WhatThePromotionGives,
         .onButton = OnCareerButton,
         .comeOfAge = [] { instance->HandleBornCEO(); },
         .birthLine = "I was born with an affinity for <b>business and entrepreneurship</b>.",

@@ -12,9 +12,9 @@ namespace {
 
 constexpr int ICON_COUNT = 30;
 constexpr int STAFF_STEP = 50, MOST_STAFF_STEPS = 3;
-constexpr IntRange STAFF_TAKEN_OVER = {20, 99}, SMALL_STAFF_CHANGE = {5, 19};
+constexpr IntRange STAFF_TAKEN_OVER = {Company::LEAST_STAFF_TAKEN_OVER, 99}, SMALL_STAFF_CHANGE = {5, 19};
 constexpr DoubleRange SHARE_OF_STAFF_CHANGED = {0.5, 0.9};
-constexpr double FUNDS_PER_EMPLOYEE = 25'000, SMALL_STAFF = 50, UNITS_PER_EMPLOYEE = 300;
+constexpr double SMALL_STAFF = 50, UNITS_PER_EMPLOYEE = 300;
 constexpr double SHARE_OF_DIVIDEND_FROM_FUNDS = 0.9;
 
 // By the product's tier.

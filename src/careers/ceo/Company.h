@@ -31,6 +31,10 @@ struct CompanyProduct {
 };
 
 struct Company {
+    // What the player has at least after taking one over.
+    static constexpr int LEAST_STAFF_TAKEN_OVER = 20;
+    static constexpr double FUNDS_PER_EMPLOYEE = 25'000;
+
     // The staff of an ordinary employer.
     void InitEmployee();
     // The size class and the salary bill that go with the staff.

@@ -14,7 +14,7 @@ const OrderedMap<PersonStatusType, PersonStatusDisplayData> statusDisplayDataDic
       AssetsImgHelper::GetPath(AssetsIcon::HOMELESS),
       {"Decreased Happiness", "Decreased Health", "No Dating App", "Reduced Social Encounters"}}},
     {PersonStatusType::HAUNTED,
-     {"Haunted", AssetsImgHelper::GetPath(AssetsIcon::SIMPLE_GHOST), {"Random SPOOKY effects"}}},
+     {"Haunted", AssetsImgHelper::GetPath(AssetsIcon::SIMPLE_GHOST), {"Random SPOOKY effects", "Risk of death"}}},
 };
 
 }  // namespace

@@ -30,6 +30,5 @@ void SocialPanel::UpdateSocialEnergy() {
     socialEnergySlider.Offer({.to = double(life.socialEnergyMax)});
     socialEnergySlider = life.currSocialEnergy;
     socialEnergyText = fmt::format("{}/{}", life.currSocialEnergy, life.socialEnergyMax);
-    refillBtn.SetInteractable(life.currSocialEnergy != life.socialEnergyMax &&
-                              !LpUtils::IsUsedUp(LPItemType::SOCIAL_ENERGY_REFILL));
+    LpUtils::SetUsable(refillBtn, LPItemType::SOCIAL_ENERGY_REFILL, life.currSocialEnergy != life.socialEnergyMax);
 }

@@ -11,7 +11,7 @@ TabbedPanel {
         Caption { text: "Social Energy"; Layout.fillWidth: false }
         Meter { field: v.socialEnergySlider; tone: Theme.social }
         Caption { field: v.socialEnergyText; color: Theme.text; font.weight: Font.Bold; Layout.fillWidth: false }
-        IconButton { field: v.refillBtn; icon: "plus"; filled: enabled; inset: 8 }
+        RefillButton { field: v.refillBtn; filled: enabled; inset: 8 }
     }
 
     LateLook { field: v.familyTab }

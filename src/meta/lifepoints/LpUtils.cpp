@@ -81,6 +81,11 @@ bool IsUsedUp(LPItemType item) {
     return limit > 0 && GetConsumedCount(item) >= limit;
 }
 
+void SetUsable(ui::Button& button, LPItemType item, bool isNeeded) {
+    const bool isUsedUp = IsUsedUp(item);
+    button.SetInteractable(isNeeded && !isUsedUp, isUsedUp ? "Next year" : "");
+}
+
 void AddYearlyConsumedCount(LPItemType item) {
     if (int* count = YearlyCountOf(item)) ++*count;
 }

@@ -8,6 +8,10 @@
 #include <string>
 #include <vector>
 
+namespace ui {
+struct Button;
+}
+
 struct LPItem {
     LPItemType type;
     Tier2Type relatedT2;
@@ -40,8 +44,9 @@ bool IncludedForFreePath(LPItemType item);
 int GetConsumeLimit(LPItemType item);
 int GetConsumedCount(LPItemType item);
 int GetConsumablePrice(LPItemType item);
-// Its limit is reached, and a button for it waits until next year.
 bool IsUsedUp(LPItemType item);
+// For a button that uses one: once the limit is reached it says "Next year".
+void SetUsable(ui::Button& button, LPItemType item, bool isNeeded = true);
 void AddYearlyConsumedCount(LPItemType item);
 
 // For a button that needs an item: its own colour once that is owned, and until then that of life points.

@@ -54,17 +54,19 @@ void SwitchPathItem(Tier2Type career, bool isOn) {
     if (const auto item = LpUtils::GetItemForT2Type(career)) LifePointsManager::instance->SetItemOn(*item, isOn);
 }
 
-std::string Invitation(const Tier2StaticData& career) {
+std::string Invitation(const Tier2StaticData& career, const std::string& gift) {
     std::string tail = "You can only be in one <b>special career</b> at a time.";
     if (Life().InT2Career())
         tail += fmt::format(" You will leave your current <b>{}</b> career.", GetT2DisplayString(*Life().currentTier2));
     const std::string opening = Life().currentTier2 == career.type
                                     ? fmt::format("Start over as {} ", GetAOrAn(career.personTitleString))
                                     : career.invitation;
-    if (const double salary = CareerUtils::GetYearlySalary(Life()); salary > 0)
+    // Sport has a contract to sign first, which says so itself.
+    if (const double salary = CareerUtils::GetYearlySalary(Life()); salary > 0 && !IsT2Sports(career.type))
         tail += fmt::format(" Your salary of {}/yr will end.", MoneyFormat(salary));
     if (const std::string nation = Office::GetWaitingNationText(); !nation.empty()) tail += " " + nation;
-    return fmt::format("{}<b>{}</b>?\n\n<i>{}</i>", opening, StringLPColor(career.personTitleString), tail);
+    return fmt::format("{}<b>{}</b>?\n\n{}<i>{}</i>", opening, StringLPColor(career.personTitleString),
+                       gift.empty() ? "" : gift + "\n\n", tail);
 }
 
 void ShowChangeOfCareer() {
@@ -134,8 +136,8 @@ Task<> ShowTier2EntryModal(Tier2Type career) {
     if (!row) co_return;
     const Tier2StaticData& data = *GetStaticData(career);
     const ModalAnswer answer = co_await ModalManager::instance->CreateBasicModal(
-        "Special Career", Invitation(data), data.glitchIcon.value_or(data.entryIcon), {{"Ok"}, {"Cancel"}},
-        {.showClose = true, .bkgColor = LpColor()});
+        "Special Career", Invitation(data, row->gift ? row->gift(Life()) : ""),
+        data.glitchIcon.value_or(data.entryIcon), {{"Ok"}, {"Cancel"}}, {.showClose = true, .bkgColor = LpColor()});
     if (answer.wasDropped) co_return;
     if (!answer) {
         if (Life().currentTier2 != career) SwitchPathItem(career, false);

@@ -6,5 +6,5 @@ import Game
 RowLayout {
     spacing: Theme.gap
     SliderContainer {}
-    IconButton { field: v.refillBtn; icon: "plus"; color: accent; filled: true; Layout.alignment: Qt.AlignBottom }
+    RefillButton { field: v.refillBtn; color: accent; Layout.alignment: Qt.AlignBottom }
 }

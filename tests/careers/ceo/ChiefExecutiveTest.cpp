@@ -50,6 +50,9 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     EXPECT_EQ(Life().money, 50'000);
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));
     player.Press("developProductBtn");
+    const std::string asOpened = player.Reads();
+    for (const char* place : {"80", "0"}) player.Choose("priceSlider", place);
+    EXPECT_EQ(player.Reads(), asOpened) << "The same place has the same price";
     player.Choose("priceSlider", "80");
     Do({"confirmBtn"});
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CEO));
@@ -94,6 +97,24 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Firm().products[0].didHype = false;
     CEOManager::instance->Advance();
     EXPECT_TRUE(IsSmallPrint("Hype has died down")) << Diary();
+}
+
+TEST_F(ChiefExecutive, NoPriceFallsToNothingInAPoorCompany) {
+    Found();
+    for (const double funds : {0.0, 120.1}) {  // The latter is left of a first product at the highest price.
+        Firm().value = funds;
+        player.Press("developProductBtn");
+        player.Choose("priceSlider", "100");
+        player.Press("Develop");
+        EXPECT_THAT(player.Reads(), HasSubstr("Sell goods or invest first")) << funds;
+        Do({"Cancel"});
+    }
+    Firm().value = 140;
+    player.Press("developProductBtn");
+    player.Choose("priceSlider", "100");
+    Do({"Develop"});
+    EXPECT_GT(Firm().products.at(0).price, 1);
+    EXPECT_GE(Firm().value, 0);
 }
 
 TEST_F(ChiefExecutive, AnInvestmentEndsAtOnesOwnMoney) {
@@ -237,8 +258,11 @@ TEST_F(ChiefExecutive, ThePromotionFromTheTopBringsTheEmployerAlong) {
     for (const char* press : {"Career", "leaveJobBtn"}) player.Press(press);
     EXPECT_THAT(player.Reads(), HasSubstr("$100,000"));
     for (const char* press : {"No", "promoteBtn"}) player.Press(press);
-    EXPECT_THAT(player.Reads(),
-                HasSubstr("Your salary of " + ZtUtils::MoneyFormat(Life().currJob->salary) + "/yr will end"));
+    EXPECT_THAT(
+        player.Reads(),
+        testing::AllOf(
+            HasSubstr(Life().currJob->company->name + " becomes yours, with at least 20 people and funds of $500,000."),
+            HasSubstr("Your salary of " + ZtUtils::MoneyFormat(Life().currJob->salary) + "/yr will end")));
     Do({"Ok"});
     Restart();
     EXPECT_EQ(&Firm(), Life().currJob->company.get());
@@ -288,9 +312,14 @@ TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {
 TEST_F(ChiefExecutive, WhoHasSoldEverythingPromisesNoCompany) {
     Found();
     EXPECT_TRUE(GenerationsHelper::CheckCanInherit(Child()));
-    player.Press("Actions");
-    player.Press("Sell Company");
-    EXPECT_THAT(player.Reads(), HasSubstr("funds of $100,000 go with it"));
+    const auto ask = [&] {
+        for (const char* press : {"Actions", "Sell Company"}) player.Press(press);
+        return player.Reads();
+    };
+    EXPECT_THAT(ask(), HasSubstr("funds of $100,000 go with it"));
+    Do({"No"});
+    Firm().products = {{.price = 10, .stock = 400}, {.price = 1, .stock = 80}};
+    EXPECT_THAT(ask(), HasSubstr("funds of $100,000 and goods worth up to $3,060 go with it"));
     Do({"Yes"});
     EXPECT_FALSE(GenerationsHelper::CheckCanInherit(Child()));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));

@@ -28,7 +28,7 @@ struct Criminal : CareerTest {
     void AgeIntoARaid() {
         EventsManager::instance->disableGeneralEvents = true;  // A story could end in jail.
         player.Press("Age");
-        while (player.HasDialog() && !player.Look("bribeBtn")) player.UseAnyControl();
+        for (Patience patience; player.HasDialog() && !player.Look("bribeBtn"); patience.Wane()) player.UseAnyControl();
         ASSERT_TRUE(player.HasDialog());
     }
     std::string Attempt(const CriminalMission& mission, int successRate) {
@@ -101,6 +101,17 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
     EXPECT_EQ(Empire().goonCount, 7);
     EXPECT_EQ(Empire().notoriety, 5);
     EXPECT_NE(CriminalManager::instance->missionList.front(), offer);
+}
+
+TEST_F(Criminal, AFailureCostsNoMoreThanTheBriefingSays) {
+    for (const int asked : {1, 8, 40}) {
+        const CriminalMission mission = {.goon_req = asked};
+        const int most = MissionUtils::GetMostGoonsLost(mission);
+        EXPECT_LE(most, std::max(1, asked / 4));
+        int worst = 0;
+        for (int i = 0; i < 500; i++) worst = std::max(worst, MissionUtils::RollGoonsLost(mission));
+        EXPECT_EQ(worst, most) << asked;
+    }
 }
 
 TEST_F(Criminal, NoMissionReturnsBeforeAllOthersOfItsKindHaveCome) {
@@ -229,7 +240,9 @@ TEST_F(Criminal, TheFinancesShowTheDayJobThatIsStillPaid) {
 
 TEST_F(Criminal, FullNotorietyBringsThePoliceAndLeavingEndsItAll) {
     Empire().notoriety = 5;
-    player.Age();
+    AgeIntoARaid();
+    player.Press("fightBtn");
+    player.AnswerAll();
     EXPECT_THAT(Diary(), HasSubstr("deployed officers"));
     EXPECT_EQ(Empire().notoriety, 2);
 

@@ -123,7 +123,7 @@ TEST_F(LeaderWars, AlliesComeAndShareADefeatAsFriends) {
     EXPECT_FALSE(player.TryPress("Reinforce"));
 
     ChangeAllRelations(18);
-    while (player.TryPress("Military Aid")) {
+    for (Patience patience; player.TryPress("Military Aid"); patience.Wane()) {
         player.Press("listAdapter.0.selectBtn");
         player.Press("Okay");
     }

@@ -161,6 +161,18 @@ TEST_F(Band, ThatHasSaidNoCanBeAskedAgainNextYear) {
     EXPECT_EQ(countOffers(), 18);
 }
 
+TEST_F(Band, PromisesAnotherChanceOnlyWithThoseWhoWillStillBeThere) {
+    FormWithAFriend();
+    Switches().inviteAlwaysAccept = false;
+    HandleGroupRecruitResult(*Group(), SocialManager::GenerateFriend(20, 21), 0);
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("ask again next year"));
+    player.AnswerAll();
+    HandleGroupRecruitResult(*Group(), Musician().generatedRandomMusicians.at(0), 0);
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), testing::HasSubstr("Next year brings other musicians"));
+}
+
 TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     FormWith("Other Musicians");
     const auto& offered = Musician().recruitableMusicians;
@@ -215,6 +227,7 @@ TEST_F(Band, OnlyLivingSoloistsFromOutsideAreGuests) {
 TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
     FormWithAFriend();
     Social().confessAlwaysSucceeds = true;
+    player.answers = Player::Answers::FIRST;
     Social().HandlePersonConfess(Life().friends[0]);
     player.AnswerAll();
     ASSERT_TRUE(Life().partner);
@@ -278,6 +291,7 @@ TEST_F(Band, AGrownMemberIsNoDateForAPlayerUnderEighteen) {
     Join();
     Member()->closeness = Person::MAX_CLOSENESS;
     Social().confessAlwaysSucceeds = true;
+    player.answers = Player::Answers::FIRST;
     for (const int age : {17, 18}) {
         Life().age = age;
         OpenMember();

@@ -150,10 +150,18 @@ TEST_F(Catalogue, WhoDeclinesIsNotOfferedAgainThatYear) {
 
 TEST_F(Catalogue, AGroupsSongIsSplitAndItsDraftsStayTheGroups) {
     FormGroup(3);
+    Musician().group->membersMap.begin().value().isDead = true;
+    player.Press("New Song");
+    EXPECT_THAT(player.Reads(), HasSubstr("split the royalties 3 ways for good"));
+    player.Press("closeBtn");
     const auto single = Draft(60, MusicGenre::ROCK, true), kept = Draft(60, MusicGenre::ROCK, true);
-    ReleaseSongAndGetPlays(single, {TIDAL});
+    ReleaseSong(single);
+    EXPECT_THAT(Told(), HasSubstr("Royalties split 3 ways for good"));
+    player.Press("Tidals");
+    player.Press("confirmBtn");
+    player.AnswerAll();
     EXPECT_EQ(single->artistName, "The Late Trams");
-    EXPECT_DOUBLE_EQ(single->GetTotalRevenue(), CalcPlatformRevenue(TIDAL, single->GetTotalPlays()) / 4);
+    EXPECT_DOUBLE_EQ(single->GetTotalRevenue(), CalcPlatformRevenue(TIDAL, single->GetTotalPlays()) / 3);
 
     Musician().songs[kept->id] = kept;
     FormGroup(1);

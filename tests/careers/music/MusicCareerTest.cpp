@@ -119,6 +119,23 @@ TEST_F(MusicCareer, FocusGrowsByUseAndComesBackEachYear) {
     EXPECT_EQ(Musician().focus, FOCUS_MAX);
 }
 
+TEST_F(MusicCareer, TheThirdRefillOfAYearIsTheLast) {
+    Account().lifePoints = 100;
+    const auto need = [&] { return player.Look("refillBtn")->GetNeed(); };
+    for (int refill = 0; refill < 3; refill++) {
+        EXPECT_EQ(need(), "");
+        Musician().focus = 1;
+        OpenPage("Records");
+        for (const char* button : {"refillBtn", "Buy", "Great!"}) player.Press(button);
+        EXPECT_EQ(Musician().focus, Musician().focusMax);
+    }
+    EXPECT_EQ(need(), "Next year");
+    player.Age();
+    player.AnswerAll();
+    OpenPage("Records");
+    EXPECT_EQ(need(), "");
+}
+
 TEST_F(MusicCareer, ALessonIsPaidAndLearnedBeforeItIsTold) {
     Exp(MusicSkillType::SINGING) = 120;
     const double money = Life().money;

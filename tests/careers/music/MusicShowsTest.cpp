@@ -120,7 +120,7 @@ TEST_F(MusicBusking, PaysForEachSongOnceAndReportsWhatReallyChanged) {
     const double earned = Life().money - money;
     EXPECT_GT(earned, 0);
 
-    while (!player.Look("stopBuskBtn")) player.UseAnyControl();
+    for (Patience patience; !player.Look("stopBuskBtn"); patience.Wane()) player.UseAnyControl();
     EXPECT_FALSE(player.TryPress("selectSongBtn"));
     player.Press("closeBtn");
     Restart();
@@ -135,7 +135,7 @@ TEST_F(MusicBusking, CanBeNoticedByALabel) {
     Arrive();
     Play();
     EXPECT_GT(Musician().GetAllSongsTotalPlays(), 800'000);
-    while (!player.Look("stopBuskBtn")) player.UseAnyControl();
+    for (Patience patience; !player.Look("stopBuskBtn"); patience.Wane()) player.UseAnyControl();
     player.Press("Stop");
     player.Press("Okay");
     player.Press("Sign");

@@ -116,7 +116,8 @@ TEST_F(MusicWorld, SendsNobodyUnder18ToABar) {
     // A brother of 17 joins the band when the year's bars are known already.
     const auto brother = Life().siblings.emplace_back(Sibling::Create(Gender::male, 17, true));
     const auto isBar = [](const auto& venue) { return venue->icon == "musician_bar"; };
-    while (std::ranges::none_of(Life().musicianData->generatedVenues, isBar)) GenerateVenues();
+    for (Patience patience; std::ranges::none_of(Life().musicianData->generatedVenues, isBar); patience.Wane())
+        GenerateVenues();
     EXPECT_TRUE(std::ranges::any_of(GetVenues(), isBar));
     const auto band = Life().musicianData->group = MusicGroup::Create("The Crumbs", MusicGenre::ROCK, true);
     band->AddMember({brother->id, GroupMemberType::SIBLING}, false);

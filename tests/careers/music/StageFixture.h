@@ -30,7 +30,7 @@ struct Stage : MusicTest {
 
     // Answers what stands before the dialog with that button.
     void GoOnTo(const std::string& button) {
-        while (player.HasDialog() && !player.Look(button)) player.UseAnyControl();
+        for (Patience patience; player.HasDialog() && !player.Look(button); patience.Wane()) player.UseAnyControl();
     }
     void AgeUpTo(const std::string& button) {
         TabManager::instance->CloseAllPanels();
@@ -42,18 +42,24 @@ struct Stage : MusicTest {
         player.Press("selectAllBtn");
         player.Press("confirmBtn");
     }
-    void PlanTour(int stops) {
+    void BeginTour() {
         OpenPage("Perform");
         player.Press("planBtn");
         player.Press("Tour");
         player.Press("albumListContentView");
         player.Press("listAdapter.0.selectBtn");
+    }
+    void AddStop() {
+        player.Press("addPerfBtn");
+        player.Press("venueContentView");
+        player.Press("listAdapter.0.selectBtn");
+        player.Press("confirmBtn");
+    }
+    void PlanTour(int stops) {
+        BeginTour();
         for (int i = 0; i < stops; i++) {
             EXPECT_EQ(player.Look("finalizeTourBtn")->IsInteractable(), i >= 2);
-            player.Press("addPerfBtn");
-            player.Press("venueContentView");
-            player.Press("listAdapter.0.selectBtn");
-            player.Press("confirmBtn");
+            AddStop();
         }
         player.Press("finalizeTourBtn");
         player.AnswerAll();

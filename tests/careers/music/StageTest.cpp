@@ -257,7 +257,7 @@ TEST_F(Stage, TheFollowersAtStakeAreTheMostThatCanBeLost) {
     for (const auto& [followers, words] :
          {std::pair(1e6, ZtUtils::NumbersWithCommas(failure)), {1203, "-1,200"}, {3, ""}}) {
         SocialMediaUtils::GetProfile(Life()).followers = followers;
-        const std::string line = ui::PlainText(StageTelling::FollowersAtStake("If it fails", failure));
+        const std::string line = ui::PlainText(StageTelling::FollowersAtStake(failure));
         EXPECT_EQ(line, words.empty() ? "" : "If it fails: up to " + words + " followers");
         EXPECT_GE(HandlePerfFameChange(Level::FAILED, *show, false), 3 - followers);
         EXPECT_GE(RollCancellationFameChange(venue), 3 - followers);

@@ -97,6 +97,7 @@ TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
     player.AnswerAll();
 
     Restart();
+    EXPECT_EQ(CalcFocusLeftForShows(), Musician().focusMax - 2 * MusicTour::FULL_FOCUS);
     EXPECT_THAT(Diary(), testing::HasSubstr("I put off the remaining 2 performances"));
     AgeUpTo("Next Stop");
     EXPECT_TRUE(Reads("2 upcoming performances"));
@@ -107,4 +108,34 @@ TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
     EXPECT_EQ(Musician().performedTours.at(0)->CountCancelledPerformances(), 2);
     EXPECT_EQ(Musician().performedTours.at(0)->levelOfSuccess, MusicTour::LevelOfSuccess::FAIL);
     EXPECT_TRUE(Reads("Too few shows were played")) << "The one that was played went well.";
+}
+
+TEST_F(Stage, WhatATourTakesOfNextYearsFocusIsNotOfferedAgain) {
+    const char* warning = "More focus than your other shows leave";
+    GiveAlbum(GiveSongs(5, MusicGenre::ROCK, 60, 80));
+    GiveAlbum(GiveSongs(5, MusicGenre::ROCK, 60, 80));
+    GiveFameLevel(12);
+    Musician().focusMax = 120;
+    PlanTour(2);
+
+    player.Press("planBtn");
+    player.Press("Performance");
+    EXPECT_TRUE(Reads("0 of 30"));
+    EXPECT_FALSE(Reads(warning));
+    player.Press("setListContentView");
+    ChooseAllOwnSongs();
+    player.Press("confirmBtn");
+    EXPECT_TRUE(Reads(warning));
+    player.Press("Cancel");
+
+    BeginTour();
+    AddStop();
+    AddStop();
+    EXPECT_TRUE(Reads(warning));
+    player.Press("Cancel");
+
+    CancelUpcomingTour(Musician().tours.at(0));
+    engine::Settle();
+    player.Press("Cancel Tour");
+    EXPECT_EQ(CalcFocusLeftForShows(), 120);
 }

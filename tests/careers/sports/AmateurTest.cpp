@@ -35,7 +35,7 @@ struct SportAmateur : SportsTest {
         player.Press(row);
     }
     void Dismiss() {
-        while (player.TryPress("Okay") || player.TryPress("confirmBtn")) {}
+        for (Patience patience; player.TryPress("Okay") || player.TryPress("confirmBtn"); patience.Wane()) {}
     }
     void Slide(const char* path, double value) { dynamic_cast<ui::Slider&>(*player.Look(path)).Enter(value); }
     TeamPtr JoinAt(int level) {
@@ -233,7 +233,8 @@ TEST_F(SportAmateur, HoweverOneBecomesAStarterItCounts) {
         player.Press("Stay late");
     };
     const auto outlastsTheStarter = [](const TeamPtr& team) {
-        while (team->IsPlayerBenched()) RemoveMember(*team, team->mainRosterMap.at(team->GetPlayerPosition()));
+        for (Patience patience; team->IsPlayerBenched(); patience.Wane())
+            RemoveMember(*team, team->mainRosterMap.at(team->GetPlayerPosition()));
     };
     const auto wasOneBeforeItCounted = [](const TeamPtr& team) {
         AssignToMainRoster(*team, Life().id);

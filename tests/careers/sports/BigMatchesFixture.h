@@ -44,7 +44,9 @@ struct SportBigMatches : SportsTest {
     // All the news, up to the first question.
     std::string Told() {
         std::string told;
-        for (engine::Settle(); player.HasDialog() && !player.Look("playBtn") && !player.Look("yourTeamBtn");) {
+        engine::Settle();
+        for (Patience patience; player.HasDialog() && !player.Look("playBtn") && !player.Look("yourTeamBtn");
+             patience.Wane()) {
             told += player.Reads() + "\n";
             if (player.Look("Participate") || !player.UseAnyControl({"socialMediaPostBtn"})) break;
         }

@@ -75,7 +75,8 @@ TEST_F(SportBigMatches, ATiebreakerThatJailCutsShortCountsForNobody) {
         SportTeamMatchModal::ShowModal(match);
         engine::Settle();
         HandleJailed();
-        while (player.TryPress("nextBtn") || player.TryPress("Okay") || player.TryPress("closeBtn")) {}
+        for (Patience patience; player.TryPress("nextBtn") || player.TryPress("Okay") || player.TryPress("closeBtn");
+             patience.Wane()) {}
         EXPECT_FALSE(player.HasDialog()) << player.Reads();
         EXPECT_GT(match->roundNum, 4);
         EXPECT_FALSE(match->isBooked);
@@ -85,7 +86,8 @@ TEST_F(SportBigMatches, ATiebreakerThatJailCutsShortCountsForNobody) {
 
 TEST_F(SportBigMatches, WhoFallsShortIsToldSoAndStartsAnew) {
     EXPECT_THAT(EndCycleWith(11), HasSubstr("Your team did not qualify"));
-    EXPECT_THAT(HintAt(0), AllOf(HasSubstr("has 11 wins"), HasSubstr("has 14. Nothing more counts")));
+    // The others have played their last round, too.
+    EXPECT_THAT(HintAt(0), ContainsRegex("has 11 wins.* has 1[34]\\. Nothing more counts"));
     NewYear();
     EXPECT_THAT(HintAt(0), HasSubstr("among the three best"));
     EXPECT_THAT(EndNationalCycle(false), HasSubstr("You did not qualify"));

@@ -43,7 +43,7 @@ struct SportCoaching : SportsTest {
     }
 
     void Dismiss() {
-        while (player.TryPress("Okay")) {}
+        for (Patience patience; player.TryPress("Okay"); patience.Wane()) {}
     }
     void Slide(const char* path, double value) { dynamic_cast<ui::Slider&>(*player.Look(path)).Enter(value); }
     double Slid(const char* path) { return dynamic_cast<ui::Slider&>(*player.Look(path)).Get(); }
@@ -160,13 +160,47 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     EXPECT_EQ(ProgressionUtils::GetPlayerT2JobTitle(Tier2Type::TEAM_COACH, Life()), "Pro Basketball Coach");
 
     int reminders = 0;
-    while (!ModalManager::instance->Find<CoachBudgetModal>() && player.HasDialog()) {
+    for (Patience patience; !ModalManager::instance->Find<CoachBudgetModal>() && player.HasDialog(); patience.Wane()) {
         reminders += Sees("Unconfirmed Budget");
         ModalManager::instance->Front()->Answer(0);
         engine::Settle();
     }
     EXPECT_EQ(reminders, 1);
     EXPECT_TRUE(player.Look("Save"));
+}
+
+TEST_F(SportCoaching, AContractSaysOnceWhatItEndsAtHomeAndAbroadAndInItsLastOffer) {
+    OpenDoorTo(Tier2Type::TEAM_COACH);
+    SetLevel(50);
+    const TeamPtr team = TeamOf(EURO);
+    for (const auto& [country, offers] : {std::pair{"Ghana", 3}, {"Ghana", 1}, {"Spain", 3}, {"Spain", 1}}) {
+        team->countryID = ZtUtils::GetCountryIDFromString(country);
+        Life().currJob = std::make_shared<Job>(Job{
+            .title = "Dishwasher", .salary = 31'000, .company = std::make_shared<Company>(Company{.name = "Marsh"})});
+        GenerateProTeamCoachContract(*team);
+        team->proTeamCoachContract->negotiationsLeft = offers;
+        int timesSaid = 0;
+        const auto agree = [&](const char* button) {
+            timesSaid += ZtUtils::Contains(player.Reads(), "$31,000/yr");
+            player.Press(button);
+        };
+        ProgressionUtils::OnT2ButtonPressed(Tier2Type::TEAM_COACH);
+        engine::Settle();
+        agree("Ok");
+        ModalManager::instance->DropAllModals();
+        Apply(team);
+        agree("Accept");
+        if (team->countryID != Life().GetCurrentCountryID())
+            for (const char* button : {"Emigrate", "Okay"}) agree(button);
+        EXPECT_EQ(timesSaid, 1) << country << " with offers left: " << offers;
+        EXPECT_EQ(GetCoachedProTeam(), team);
+
+        ModalManager::instance->DropAllModals();
+        HandleLeaveSportsTeam(team, false);
+        ProgressionUtils::HandleTier2Leave();
+        team->proTeamCoachContract = nullptr;
+        Life().displayCountry = Life().country = "Ghana";
+    }
 }
 
 TEST_F(SportCoaching, ASliderFallsBackToWhatItBuysAndOnlyConfirmCounts) {
@@ -450,7 +484,8 @@ TEST_F(SportCoaching, APracticeTellsWhatItDidToTheTeamsBar) {
         TeamPracticeAction(team);
         engine::Settle();
         player.Press("Ok");
-        while (!Sees("Practiced")) ASSERT_TRUE(player.TryPress("Okay")) << player.Reads();
+        for (Patience patience; !Sees("Practiced"); patience.Wane())
+            ASSERT_TRUE(player.TryPress("Okay")) << player.Reads();
         const int change = GetMainRosterCondition(*team) - before;
         EXPECT_EQ(change > 0, health == 0);
         EXPECT_THAT(player.Reads(), HasSubstr(change ? fmt::format("Team Condition: {:+}\n", change) : "recover!"));
@@ -527,7 +562,9 @@ TEST_F(SportCoaching, RetiringAsksTwiceAndCostsOneSalary) {
     const auto retire = [&](const char* answer) {
         RetireProCoach();
         engine::Settle();
+        EXPECT_THAT(player.Reads(), Not(HasSubstr(ZtUtils::MoneyFormat(salary))));
         player.Press("Retire");
+        EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(salary)));
         player.Press(answer);
     };
     retire("Cancel");

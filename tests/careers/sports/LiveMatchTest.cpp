@@ -50,7 +50,7 @@ struct SportMatches : SportsTest {
     }
     bool Sees(std::string_view look) { return player.Front().Name() == look; }
     void GoOnUntil(std::string_view look) {
-        while (!Sees(look))
+        for (Patience patience; !Sees(look); patience.Wane())
             ASSERT_TRUE(player.TryPress("nextBtn") || player.TryPress("Okay") || player.TryPress("confirmBtn") ||
                         player.TryPress("actionBtn1") || player.TryPress("closeBtn"))
                 << player.Describe();
@@ -143,7 +143,7 @@ TEST_F(SportMatches, PlaysHoldUpNobodyWhoOnlyWatches) {
     EXPECT_THAT(player.Reads(), HasSubstr("You're on the bench"));
     Switches().alwaysSuccessMemberChange = true;
     for (const char* press : {"actionsBtn", "Suggest Member Change", "listAdapter.0.selectBtn"}) player.Press(press);
-    while (player.TryPress("Okay")) {}
+    for (Patience patience; player.TryPress("Okay"); patience.Wane()) {}
     EXPECT_THAT(player.Reads(), HasSubstr("→ You"));
 }
 
@@ -155,7 +155,8 @@ TEST_F(SportMatches, AGoalIsToldInOneDialogWithTheNewScore) {
     live.StartRound();
     int goals = 0;
     for (int play = 0; play < 400; play++) {
-        for (engine::Settle(); player.HasDialog(); player.Press("Okay")) {
+        engine::Settle();
+        for (Patience patience; player.HasDialog(); patience.Wane(), player.Press("Okay")) {
             const std::string told = player.Reads();
             if (told.find(" leads ") == told.npos && told.find("tied at") == told.npos) continue;
             goals++;
@@ -238,7 +239,7 @@ TEST_F(SportMatches, EveryPlaySpeaksToThePlayerInWholeSentences) {
         live.onLog = [&](const std::string& text) { told += "\n" + ui::PlainText(text); };
         const auto settle = [&] {
             engine::Settle();
-            while (player.TryPress("Okay")) {}
+            for (Patience patience; player.TryPress("Okay"); patience.Wane()) {}
         };
         live.StartRound();
         settle();
@@ -334,7 +335,7 @@ TEST_F(SportMatches, AnInjuredStarterComesOffForThatMatchOnly) {
     LiveMatch live(match);
     ASSERT_TRUE(live.IsPlayerOnField());
     Await(live.StartRound());
-    while (live.IsPlayerOnField() && live.RoundTimeLeft() > 0) {
+    for (Patience patience; live.IsPlayerOnField() && live.RoundTimeLeft() > 0; patience.Wane()) {
         const Task<> play = live.PlayOnce();
         if (!play.IsDone()) player.Press("Okay");
     }
@@ -358,7 +359,8 @@ TEST_F(SportMatches, AFoulGivesTheOtherSideAFreeThrowAndThenTheBallBack) {
         log.clear();
         theirScore = live.theirs.data.score;
         const Task<> play = live.PlayOnce();
-        while (!play.IsDone()) ASSERT_TRUE(player.TryPress("actionBtn1") || player.TryPress("Okay"));
+        for (Patience patience; !play.IsDone(); patience.Wane())
+            ASSERT_TRUE(player.TryPress("actionBtn1") || player.TryPress("Okay"));
     }
     EXPECT_THAT(log, AllOf(HasSubstr("whistle on you"), HasSubstr("was awarded a free throw")));
     EXPECT_EQ(live.ours.data.GetTeamStatMap()[SportStatType::FOULS], 1);
@@ -388,7 +390,8 @@ TEST_F(SportMatches, AnInterceptionWinsTheBallAsOftenAsItsButtonSays) {
                     player.Press(answer);
                     if (answer == "Steal") EXPECT_THAT(player.Reads(), HasSubstr("chose to steal"));
                 }
-                while (!play.IsDone()) ASSERT_TRUE(player.TryPress("actionBtn1") || player.TryPress("Okay"));
+                for (Patience patience; !play.IsDone(); patience.Wane())
+                    ASSERT_TRUE(player.TryPress("actionBtn1") || player.TryPress("Okay"));
                 // Whom nobody stops comes nearer, or shoots.
                 if (isInterception && answer == "Do Nothing" && live.moment.kind == MatchMoment::PLAY && distance > 0)
                     EXPECT_LT(live.currDistance, distance);
@@ -410,13 +413,14 @@ TEST_F(SportMatches, ACoachTakesThreeSuggestionsARoundAndInPlayOneAtATime) {
         player.Press("actionsBtn");
         player.Press("Suggest Member Change");
         if (!player.TryPress("listAdapter.0.selectBtn")) return player.Reads();
-        while (player.TryPress("Okay")) {}
+        for (Patience patience; player.TryPress("Okay"); patience.Wane()) {}
         return std::string(ZtUtils::GetValues(lineUp) == before ? "waits" : "done");
     };
     for (int i = 0; i < 3; i++) EXPECT_EQ(suggest(), "done");
     EXPECT_THAT(suggest(), HasSubstr("any more suggestions"));
     GoOnUntil("SportTeamMatchModal");
-    while (match->roundNum == 1) ASSERT_TRUE(player.TryPress("nextBtn") || player.TryPress("Okay"));
+    for (Patience patience; match->roundNum == 1; patience.Wane())
+        ASSERT_TRUE(player.TryPress("nextBtn") || player.TryPress("Okay"));
     GoOnUntil("SportTeamMatchModal");
 
     const auto suggestInPlay = [&] {
@@ -536,6 +540,7 @@ TEST_F(SportMatches, AShotThatCouldTurnTheMatchHangsInTheAirWithoutMusic) {
 TEST_F(SportMatches, APlayIsHeardOnceAndTheNextWaitsForItsEnd) {
     const auto hear = [] { return AppScreen::instance->news.Get(); };
     Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    Life().GetSportData().GetSportMatchSettings().actionPromptDistance = 0;
     SportTeamMatchModal::ShowModal(match);
     engine::Settle();
     player.Window().Draw();
@@ -551,7 +556,10 @@ TEST_F(SportMatches, APlayIsHeardOnceAndTheNextWaitsForItsEnd) {
     EXPECT_THAT(hear(), HasSubstr(screen.lastLogText.Get()));
 
     screen.matchAutoToggle.Enter(false);
-    while (!Sees("SportMatchActionsModal")) engine::RunFor(0.1);
+    for (Patience patience; !Sees("SportMatchActionsModal"); patience.Wane()) {
+        match->roundTimePlayed = 0;  // Or the whistle may be quicker.
+        if (!player.TryPress("Okay")) engine::RunFor(0.1);
+    }
     player.Press("actionBtn1");
     const std::string play = screen.lastLogText.Get();
     player.Press("Okay");
@@ -625,7 +633,7 @@ TEST_F(SportMatches, PlayedOrSkippedTheAmateursGoalsGoByThePlayersOwnFigures) {
             Await(live.StartRound());
             for (int i = 0; i < playsBefore; i++) {
                 const Task<> play = live.PlayOnce();
-                while (!play.IsDone()) ASSERT_TRUE(player.TryPress("Okay"));
+                for (Patience patience; !play.IsDone(); patience.Wane()) ASSERT_TRUE(player.TryPress("Okay"));
             }
             live.FastSimulateMatch();
             AchievementUtils::onReport = nullptr;

@@ -33,8 +33,9 @@ void PlaySeasons(SportTeam& team, int seasons) {
         Life().age++;
         SportsManager::instance->Advance();
         WorldSportTeamsAdvance();
-        while (HasUnplayedBigMatches()) Skip(FindBigMatch(GetUnplayedBigMatches().front())->currPlayerMatchData);
-        while (!team.upcomingMatchList.empty()) Skip(team.upcomingMatchList.front());
+        for (Patience patience; HasUnplayedBigMatches(); patience.Wane())
+            Skip(FindBigMatch(GetUnplayedBigMatches().front())->currPlayerMatchData);
+        for (Patience patience; !team.upcomingMatchList.empty(); patience.Wane()) Skip(team.upcomingMatchList.front());
     }
 }
 

@@ -15,7 +15,7 @@ struct Hospital : FreeTimeFixture {
     std::string Treat() {
         player.Press("Treat");
         const std::string title = TextOf("titleText");
-        while (!player.Look("doctor")) player.Press("Okay");
+        for (Patience patience; !player.Look("doctor"); patience.Wane()) player.Press("Okay");
         return title;
     }
 };

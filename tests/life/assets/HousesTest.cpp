@@ -123,6 +123,29 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     EXPECT_FALSE(Home().GetHouse()->IsHaunted());
 }
 
+TEST_F(HomesTest, WhoeverComesToLiveWithAGhostHearsThatItMayKill) {
+    const std::pair<const char*, std::function<void()>> ways[] = {
+        {"moving in", [] { MoveIntoOwnedProperty(Own(2, true)); }},
+        {"renting",
+         [this] {
+             GenerateRentalProperties(Life()).front()->house->aspects = {HouseAspect::HAUNTED};
+             ShowRentalProperties();
+             Answer("listAdapter.0.selectBtn");
+         }},
+        {"coming of age",
+         [] {
+             LiveWithParents(18, MakeHouse(2, true));
+             WarnOfGhost();
+         }},
+    };
+    for (const auto& [way, come] : ways) {
+        SCOPED_TRACE(way);
+        come();
+        EXPECT_THAT(Reads(), HasSubstr("may harm or even kill you!"));
+        ModalManager::instance->DropAllModals();
+    }
+}
+
 TEST_F(HomesTest, ADeathByHauntingEndsTheYearOfTheHouse) {
     LiveIn(Own(2, true));
     Orphan();
@@ -219,6 +242,21 @@ TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     EXPECT_EQ(Life().residenceHistory.front()->residenceData->residenceType, PARENTS) << "Until then it lived there.";
     HomeManager::instance->Advance();
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::DIVERSE_DWELLINGS), 1);
+}
+
+TEST_F(HomesTest, AnHeirMovesOnlyIntoAFamilyHouseWithRoomForTheirOwnFamily) {
+    LiveWithParents(20);
+    const auto baby = AddChild(1);
+    MoveIn(Life(), Relationship::CHILD, *baby);
+    Marry();
+    MoveIn(Life(), Relationship::PARTNER, *Life().partner);
+    Life().generationNum = 2;
+    Life().housesToInherit = {MakeHouse(1), MakeHouse(2, true), MakeHouse(2)};
+    const HousePtr roomy = Life().housesToInherit.back();
+    Orphan();
+    CheckForPropertyInheritance();
+    EXPECT_EQ(Home().GetHouse(), roomy);
+    EXPECT_TRUE(LivesAtHome(*baby) && LivesAtHome(*Life().partner));
 }
 
 TEST_F(HomesTest, AnHeirHasAgainWhatItWasGivenAndNoOthersPresents) {
@@ -339,12 +377,12 @@ TEST_F(HomesTest, WhoGivesTheirHomeAwayIsWarnedAndLeavesIt) {
 }
 
 TEST_F(HomesTest, WhoGivesTheirHomeToTheirPartnerStaysInItUntilTheyPart) {
-    SocialManager::instance->confessAlwaysSucceeds = true;
     for (const std::string loss : {"parting", "another love", "a confession"}) {
         Marry();
         LiveIn(Own(2));
         GiveHomeTo(Life().partner);
         RestartUnsaved();
+        SocialManager::instance->confessAlwaysSucceeds = true;
         EXPECT_THAT(Life().ownedHouses, IsEmpty());
         EXPECT_EQ(Home().residenceType, OWNED);
         OpenPage("Residence");
@@ -514,11 +552,18 @@ TEST_F(HomesTest, TheFamilysHousesWaitForTheOtherParentUnlessTheyHadParted) {
         Life().isDead = true;
         ASSERT_TRUE(GameController::instance->NewGameAsChild(*child, 15));
         Life().age = 20;
+        Life().siblings = {Sibling::Create(Gender::female, 8, true)};
+        Life().siblings.front()->SetFirstName("Ama");
+        UpdateHousehold(Home());
         DialogTexts();
         SocialManager::instance->ParentDeath(*Life().parent1);
         EXPECT_FALSE(Life().parent2->isDead);
         EXPECT_EQ(Life().ownedHouses.empty(), !hadParted);
-        if (hadParted) EXPECT_THAT(DialogTexts(), Contains(HasSubstr("You've inherited")));
+        EXPECT_EQ(LivesAtHome(*Life().siblings.front()), !hadParted);
+        if (!hadParted) continue;
+        EXPECT_THAT(DialogTexts(), Contains(testing::AllOf(HasSubstr("You've inherited"),
+                                                           HasSubstr("Your father and Ama live nearby now."))));
+        EXPECT_THAT(LastInDiary(), HasSubstr("My father and Ama live nearby now."));
     }
 }
 

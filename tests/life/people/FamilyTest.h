@@ -42,7 +42,8 @@ struct FamilyTest : LifeFixture {
     std::vector<std::string> AcceptAll() {
         std::vector<std::string> texts;
         player.answers = Player::Answers::FIRST;
-        while (const ModalPtr modal = (engine::Settle(), ModalManager::instance->Front())) {
+        for (Patience patience; const ModalPtr modal = (engine::Settle(), ModalManager::instance->Front());
+             patience.Wane()) {
             texts.push_back(ui::PlainText(modal->titleText.Get() + ": " + modal->descText.Get()));
             if (!player.UseAnyControl() || modal->IsOpen()) modal->Close();
         }

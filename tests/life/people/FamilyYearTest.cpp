@@ -1,9 +1,11 @@
 // What the years do to the people around the player.
 #include "core/GameController.h"
 #include "core/actions/Telling.h"
+#include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
 #include "life/character/body/BodyData.h"
 #include "life/people/FamilyTest.h"
+#include "life/people/SocialManager/Telling.h"
 #include "life/people/pets/Pet.h"
 #include "staticdata/EduLevel.h"
 
@@ -194,8 +196,9 @@ TEST_F(FamilyYear, WhatLastsInAChildhoodIsToldWhenItBegins) {
     SetAge(30);
     social.disableRelationshipDeaths = true;
     const auto child = AddChild(0);
-    while (child->age < 16) {
+    for (Patience patience; child->age < 16; patience.Wane()) {
         child->closeness = 90;
+        child->stats[Stat::intelligence] = 50;  // Who knows all is told of, too.
         social.ChildrenAdvance();
         AcceptAll();
     }
@@ -372,6 +375,41 @@ TEST_F(FamilyYear, APartnerLooksDownOnHalfTheirPayOrLeansOnThePlayer) {
     EXPECT_THAT(Life().money, testing::AllOf(testing::Ge(1 - 15'000), testing::Le(1 - 10'000)));
 }
 
+TEST_F(FamilyYear, AMatchWithoutWorkIsMarkedForTheYearsThatThePlayerWillPay) {
+    struct Case {
+        int age, level;
+        const char* mark;
+        int yearsToPay;
+    };
+    constexpr int BY_CHANCE = -1;
+    social.disableRelationshipDeaths = true;
+    for (const auto& [age, level, mark, yearsToPay] :
+         {Case{19, EduUtils::HIGH_SCHOOL_LEVEL, "", 0},
+          Case{20, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr from 24", 1},
+          Case{23, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr", 4},
+          Case{30, EduUtils::UNIVERSITY_LEVEL, "", BY_CHANCE}}) {
+        SCOPED_TRACE(age);
+        SetAge(age);
+        const auto match = Lover(age);
+        match->job = std::make_shared<Job>(Job{.title = "Unemployed"});
+        match->edu = std::make_shared<EduLevel>(EduLevel{.level = level});
+        match->studyingHigherEdu = false;
+        match->yearsStudied = 0;
+        EXPECT_EQ(Telling::KeepText(*match), mark);
+        if (yearsToPay == BY_CHANCE) continue;
+
+        Life().partner = match;
+        int yearsPaid = 0;
+        for (int year = 0; year < EduUtils::YEARS_OF_A_MAJOR; year++) {
+            Life().money = 100'000;
+            Life().age++;
+            social.PartnerAdvance();
+            yearsPaid += Life().money < 100'000;
+        }
+        EXPECT_EQ(yearsPaid, yearsToPay);
+    }
+}
+
 TEST_F(FamilyYear, APartnerWithoutJobOrSchoolRecordHasTheirYear) {
     SetAge(30);
     social.SetPartner(Lover(30));
@@ -404,7 +442,7 @@ TEST_F(FamilyYear, AFriendWhoStudiesAndIsDatedGraduatesInTheSameSubject) {
         social.SetPartner(Partner::FromFriend(*student));
         const auto otherParent = Parent::From(*Life().partner);
         EXPECT_EQ(Life().partner->GetDescDetails1() + ", " + Life().partner->GetDescDetails2(), "Student, " + studying);
-        while (Life().partner->age < Person::GRADUATE_AGE) social.PartnerAdvance();
+        for (Patience patience; Life().partner->age < Person::GRADUATE_AGE; patience.Wane()) social.PartnerAdvance();
         EXPECT_EQ("Studying " + Life().partner->GetDescDetails2(), studying);
 
         // Of a partner who had left before, nobody has heard since.

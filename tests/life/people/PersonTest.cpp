@@ -106,7 +106,7 @@ TEST_F(People, GoThroughSchoolIntoWork) {
     for (const std::shared_ptr<Person>& person :
          {Sibling::Create(Gender::any, 0, true)->shared_from_this(), teammate->shared_from_this()}) {
         std::map<int, std::string> work, education;
-        while (person->age < 45) {
+        for (Patience patience; person->age < 45; patience.Wane()) {
             person->OnAdvance();
             work[person->age] = person->GetDescDetails1();
             education[person->age] = person->GetDescDetails2();
@@ -128,7 +128,7 @@ TEST_F(People, GrownUpsKeepTheSchoolingThatTheyFirstHave) {
     for (const int age : {20, 24, 25, 60}) {
         const auto stranger = Friend::Create(Gender::any, age, age, 30);
         const std::string schooling = stranger->GetDescDetails2();
-        while (stranger->age < 65) stranger->OnAdvance();
+        for (Patience patience; stranger->age < 65; patience.Wane()) stranger->OnAdvance();
         EXPECT_EQ((age < 25 ? "Studying " : "") + stranger->GetDescDetails2(), schooling) << age;
     }
     const auto dropout = Parent::Create(Gender::any, "Ghana");

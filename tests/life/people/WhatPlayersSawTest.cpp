@@ -133,6 +133,8 @@ TEST_F(InPlay, WhatComesEveryYearIsSmallPrintAndNothingElse) {
             Life().money = money;
             Life().studyingHarder = Life().extraClasses[0] = true;
             partner->job = nullptr;
+            partner->studyingHigherEdu = true;  // Or work might turn up.
+            partner->yearsStudied = 0;
             partner->satisfaction = 90;
             player.Age();
         }

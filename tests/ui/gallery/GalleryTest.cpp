@@ -38,7 +38,9 @@ struct GalleryTest : GameTest {
 TEST_F(GalleryTest, EveryPageOpensAndTheSceneComesBack) {
     const ui::Screen* before = &player.Front();
     Open<GalleryWords>("");
+    Patience patience;
     do {
+        patience.Wane();
         player.Press("nextBtn");
         ExpectAllToBeRead();
     } while (player.Front().Find<ui::Choice>("pageChoice")->Get() != 0);

@@ -220,7 +220,9 @@ TEST_F(ModalFactories, AnOutcomeFollowsItsOwnQuestion) {
         news("Cake");
     });
     news("Taxes");
-    for (engine::Settle(); player.HasDialog(); player.Press(OKAY)) told.push_back(modals.Front()->titleText.Get());
+    engine::Settle();
+    for (Patience patience; player.HasDialog(); patience.Wane(), player.Press(OKAY))
+        told.push_back(modals.Front()->titleText.Get());
     EXPECT_THAT(told, ElementsAre("Graduation", "Hug", "Tears", "Cake", "Taxes"));
 }
 

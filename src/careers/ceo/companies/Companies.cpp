@@ -2,6 +2,7 @@
 
 #include "careers/ceo/CEO.h"
 #include "careers/ceo/CEOManager.h"
+#include "careers/ceo/products/Products.h"
 #include "careers/leader/office/Office.h"
 #include "core/actions/Asking.h"
 #include "core/actions/MoneyChange.h"
@@ -214,12 +215,15 @@ Task<> Companies::SellCompany(std::shared_ptr<Company> company) {
         co_return void(Tell("Company Issues", name + " must be debt-free before it can be sold!", "broke"));
     const double sellValue = Round(company->value * RandomRangeInclusive(SHARE_OF_FUNDS_OFFERED));
     const std::string deal = name + " for " + MoneyDisplayFormatShortened(sellValue);
+    double goods = 0;
+    for (const CompanyProduct& product : company->products) goods += Products::CalcStockWorth(product);
     if (!co_await Modals().CreateBasicModal(
             "Sell Company",
             fmt::format(
-                "Some buyers are interested in buying your company!\n\nDo you want to sell {}?\n\nIts funds of {} "
+                "Some buyers are interested in buying your company!\n\nDo you want to sell {}?\n\nIts funds of {}{} "
                 "go with it.",
-                deal, MoneyBalanceFormat(company->value)),
+                deal, MoneyBalanceFormat(company->value),
+                goods > 0 ? " and goods worth up to " + MoneyBalanceFormat(goods) : ""),
             "moneybag", {{"Yes", {}, ButtonThemeType::RED_BUTTON}, {"No"}}) ||
         !IsOwned(company))
         co_return;

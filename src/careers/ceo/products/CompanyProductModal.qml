@@ -14,8 +14,8 @@ ModalSheet {
         spacing: Theme.near
         Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value }
         Fact { icon: "cash"; text: "Investment"; end: v.investmentRequired.value }
-        Fact { icon: "lock"; text: "Price, for good"; end: v.priceText.value }
-        Caption { field: v.errorText; visible: text; color: Theme.loss }
+        Fact { icon: "lock"; text: "Price, for good"; end: v.priceText.value; visible: !refusal.visible }
+        Caption { id: refusal; field: v.errorText; visible: text; color: Theme.loss }
         ConfirmRow { Layout.topMargin: Theme.near }
     }
 }

@@ -11,7 +11,6 @@ using namespace ZtUtils;
 namespace {
 
 constexpr double RESTOCK_SHARE_OF_DEVELOPMENT = 0.9, SHOWN_WITH_CENTS = 100;
-constexpr char SHORT_OF_FUNDS[] = "The company doesn't have the funds.";
 
 }  // namespace
 
@@ -20,17 +19,10 @@ std::string Products::PerUnit(double price) {
 }
 
 CompanyProductModal::CompanyProductModal() {
-    priceSlider.onEnter = [this] {
-        priceText = PerUnit(price = GetSliderPrice());
-        investmentAmount = CalcProductInvestAmount(price, units);
-        investmentRequired = MoneyDisplayWithReq(investmentAmount, investmentAmount <= funds);
-        errorText = "";
-    };
+    priceSlider.onEnter = [this] { ShowPrice(); };
     confirmBtn.onClick = [this] {
-        errorText = price <= 0                 ? "The funds are too low to set a price."
-                    : investmentAmount > funds ? SHORT_OF_FUNDS
-                                               : "";
-        if (errorText.Get().empty()) Answer(0);
+        if (price > 0 && investmentAmount <= funds) Answer(0);
+        else errorText = "Sell goods or invest first.";
     };
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
 }
@@ -49,13 +41,22 @@ void CompanyProductModal::UpdateModal(const Company& company) {
     std::set<std::string> taken;
     for (const CompanyProduct& product : company.products) taken.insert(product.name);
     placeholder = DistinctDraws(taken).Next([] { return ReplaceStrings("%product_name%"); });
-    priceText = PerUnit(price = GetSliderPrice());
-    investmentRequired = MoneyFormat(investmentAmount);
+    ShowPrice();
 }
 
 double CompanyProductModal::GetSliderPrice() const {
     const double most = CalcMaxPriceForInvest(funds, units);
-    return most > 0 ? CalculateScaledSliderValue(0, most, priceSlider.Get()) : 0;
+    if (most <= 0) return 0;
+    const auto priceAt = [most](double place) { return CalculateScaledSliderValue(0, most, place); };
+    // The scale of a poor company ends below its start, and its prices would soon round to nothing.
+    return std::max(priceAt(0), priceAt(priceSlider.Get()));
+}
+
+void CompanyProductModal::ShowPrice() {
+    priceText = PerUnit(price = GetSliderPrice());
+    investmentAmount = CalcProductInvestAmount(price, units);
+    investmentRequired = MoneyDisplayWithReq(investmentAmount, investmentAmount <= funds);
+    errorText = "";
 }
 
 RestockModal::RestockModal() {
@@ -67,7 +68,7 @@ RestockModal::RestockModal() {
     halfStockBtn.onClick = [this] { SetUnits(std::floor(maxUnits / 2)); };
     confirmBtn.onClick = [this] {
         errorText = GetUnits() < 1      ? fmt::format("Enter a whole number from 1 to {}.", NumbersWithCommas(maxUnits))
-                    : GetCost() > funds ? SHORT_OF_FUNDS
+                    : GetCost() > funds ? "The company doesn't have the funds."
                                         : "";
         if (errorText.Get().empty()) Answer(0);
     };

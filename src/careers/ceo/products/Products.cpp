@@ -37,6 +37,8 @@ double Products::CalcMaxPriceForInvest(double companyFunds, double units) {
     return std::min(companyFunds / (units * DEVELOPMENT_SHARE) - 1, MAX_PRICE);
 }
 
+double Products::CalcStockWorth(const CompanyProduct& product) { return product.stock * product.price * REVENUE_SHARE; }
+
 Task<> Products::DevelopProduct(std::shared_ptr<Company> company) {
     const std::string name = Bold(company->name);
     if (company->developedProductThisYear)
@@ -164,7 +166,7 @@ Task<> Products::DeleteProduct(ProductRef ref) {
     const std::string goods =
         stock < 1 ? ""
                   : fmt::format("\n\nIts stock of <b>{}</b>, worth up to {}, goes with it.", NumbersWithCommas(stock),
-                                Bold(MoneyFormat(stock * ref.Find()->price * REVENUE_SHARE)));
+                                Bold(MoneyFormat(CalcStockWorth(*ref.Find()))));
     if (!co_await Modals().CreateBasicModal("Delete Product",
                                             fmt::format("Are you sure you want to delete {}?{}", Bold(name), goods),
                                             "trash", {{"Delete", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}}))

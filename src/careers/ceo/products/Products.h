@@ -18,11 +18,11 @@ struct CompanyProductModal : BaseModal {
     CompanyProductModal();
     void UpdateModal(const Company& company);
 
-    // The lowest price, as it stands before the slider is moved, costs nothing to develop.
     double price = 0, investmentAmount = 0;
 
 private:
     double GetSliderPrice() const;
+    void ShowPrice();
 
     double funds = 0, units = 0;
 };
@@ -74,6 +74,8 @@ inline constexpr int MAX_PRODUCTS_PER_COMPANY = 5;
 
 double CalcProductInvestAmount(double price, double units);
 double CalcMaxPriceForInvest(double companyFunds, double units);
+// What its stock brings when all of it is sold.
+double CalcStockWorth(const CompanyProduct& product);
 // "$1.11/unit"
 std::string PerUnit(double price);
 

@@ -11,5 +11,8 @@ ModalSheet {
         Figure { picture: "🚨"; label: "Notoriety"; field: v.notorietyGain }
     }
     Fact { icon: "arrow-up"; text: `Also raises <b>${v.rewardsText.value}</b>`; visible: v.rewardsText.value }
-    footer: ConfirmRow {}
+    footer: [
+        Caption { field: v.failureText },
+        ConfirmRow {}
+    ]
 }

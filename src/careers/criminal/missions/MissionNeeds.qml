@@ -19,12 +19,14 @@ ColumnLayout {
         Repeater {
             model: [["😎", "Goons", me.goons], ["🧨", "Arms Trade", me.arms], ["💊", "Drugs", me.drugs], ["😠", "Extortion", me.extortion]]
             RowLayout {
+                id: one
+                readonly property bool isNeeded: me.title !== "" || modelData[2].replace(/<[^>]*>/g, "") !== "0"
                 spacing: Theme.tight
-                Accessible.ignored: !me.title && modelData[2].replace(/<[^>]*>/g, "") === "0"        // What a mission doesn't need.
+                Accessible.ignored: !isNeeded
                 Layout.fillWidth: true; Layout.preferredWidth: 48
                 Picture { name: modelData[0]; size: 18 }
                 Value {
-                    readonly property string says: `${modelData[1]} ${modelData[2]}`
+                    readonly property string says: one.isNeeded ? `${modelData[1]} ${modelData[2]}` : ""
                     text: modelData[2]
                     wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.small
                     font.pixelSize: Theme.body

@@ -50,6 +50,10 @@ ModalPtr CreateCriminalMissionModal(const CriminalMission& mission, int successR
     modal->SetBkgColor(Colors().criminal);
     modal->terms.Update(mission);
     modal->successRateText = fmt::format("{}%", successRate);
+    modal->failureText = fmt::format("Failure costs up to {} and {} happiness.",
+                                     StringWithCount(MissionUtils::GetMostGoonsLost(mission), "goon"),
+                                     MissionUtils::MOST_HAPPINESS_LOST);
+    modal->failureText.SetActive(successRate > 0);  // Who is too weak can't even begin.
     const bool bringsPolice = MissionUtils::BringsThePolice(CriminalManager::Empire(), mission);
     modal->notorietyGain = NotorietyOf(mission) + (bringsPolice ? StringRed(" brings the police") : "");
 

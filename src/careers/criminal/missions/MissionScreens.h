@@ -25,9 +25,9 @@ struct MissionListObj : ui::Screen {
 
 struct CriminalMissionModal : BaseModal {
     MissionTerms terms;
-    ui::Text successRateText, notorietyGain, rewardsText;
+    ui::Text successRateText, notorietyGain, failureText, rewardsText;
     ui::Button confirmBtn{"Start Mission"}, cancelBtn{"Abort"};
-    SCREEN(CriminalMissionModal, terms, successRateText, notorietyGain, rewardsText, confirmBtn, cancelBtn)
+    SCREEN(CriminalMissionModal, terms, successRateText, notorietyGain, failureText, rewardsText, confirmBtn, cancelBtn)
 };
 
 // A figure that didn't change is empty.

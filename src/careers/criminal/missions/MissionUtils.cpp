@@ -14,6 +14,7 @@ constexpr int OFFERED_DIFFICULTIES[] = {1, 1, 2, 2, 3};
 constexpr double LEAST_SCALE = 0.9, MOST_SCALE = 1.2;
 constexpr IntRange BASE_SUCCESS_RATE = {40, 49};
 constexpr double MOST_STRENGTH_BONUS = 49;
+constexpr double LEAST_LOST_SHARE = 0.1, MOST_LOST_SHARE = 0.25;
 
 int Scaled(int value) { return int(RandomRange(LEAST_SCALE * value, MOST_SCALE * value)); }
 
@@ -69,4 +70,13 @@ int MissionUtils::RollSuccessRate(const CriminalEmpire& empire, const CriminalMi
     const double needed = mission.goon_req + mission.arms_req + mission.drugs_req + mission.extortion_req;
     const double spare = std::clamp(1 - needed / std::max(1.0, empire.totalStrength), 0.0, 1.0);
     return RandomRangeInclusive(BASE_SUCCESS_RATE) + int(MOST_STRENGTH_BONUS * spare);
+}
+
+int MissionUtils::RollGoonsLost(const CriminalMission& mission) {
+    return std::max(1, int(RandomRange(LEAST_LOST_SHARE * mission.goon_req, MOST_LOST_SHARE * mission.goon_req)));
+}
+
+// The roll stays just below its upper end.
+int MissionUtils::GetMostGoonsLost(const CriminalMission& mission) {
+    return std::max(1, int(std::ceil(MOST_LOST_SHARE * mission.goon_req)) - 1);
 }

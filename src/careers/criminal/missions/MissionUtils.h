@@ -19,5 +19,9 @@ bool DrawsTooMuchAttention(const CriminalEmpire& empire, const CriminalMission& 
 bool BringsThePolice(const CriminalEmpire& empire, const CriminalMission& mission);
 // In percent: a little under even for those who just qualify, and more the more strength they have to spare.
 int RollSuccessRate(const CriminalEmpire& empire, const CriminalMission& mission);
+// What a failure costs: happiness, and some of the goons that the mission asks for.
+inline constexpr int MOST_HAPPINESS_LOST = 10;
+int RollGoonsLost(const CriminalMission& mission);
+int GetMostGoonsLost(const CriminalMission& mission);
 
 }  // namespace MissionUtils

@@ -13,8 +13,7 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr IntRange JOY_OF_SUCCESS = {5, 9}, GRIEF_OF_FAILURE = {-10, -6};
-constexpr double LEAST_LOST_SHARE = 0.1, MOST_LOST_SHARE = 0.25;
+constexpr IntRange JOY_OF_SUCCESS = {5, 9}, GRIEF_OF_FAILURE = {-MissionUtils::MOST_HAPPINESS_LOST, -6};
 
 void TellDiary(const CriminalMission& mission, const std::string& outcome) {
     Conclude(fmt::format("I went on a {} mission with some members from {} and it was a {}",
@@ -43,8 +42,7 @@ void Succeed(CriminalEmpire& empire, const CriminalMission& mission) {
 void Fail(CriminalEmpire& empire, CriminalMission mission) {
     ChangeHappiness(GRIEF_OF_FAILURE);
     const int before = empire.goonCount;
-    empire.GoonCountChange(
-        -std::max(1, int(RandomRange(LEAST_LOST_SHARE * mission.goon_req, MOST_LOST_SHARE * mission.goon_req))));
+    empire.GoonCountChange(-MissionUtils::RollGoonsLost(mission));
     mission.reward_goons = empire.goonCount - before;
     Life().criminalData->numMissionFail++;
 

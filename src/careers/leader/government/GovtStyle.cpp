@@ -1,5 +1,6 @@
 #include "careers/leader/government/GovtStyle.h"
 
+#include "careers/leader/office/Office.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "util/ZtUtils.h"
 #include "util/ZtUtils/Tables.h"
@@ -35,9 +36,10 @@ GovtEffectObj Removal(std::string title, int minHappiness, Rule rule, const char
 
 OrderedMap<GovtStyleID, GovtStyle> MakeStyles() {
     using enum GovtStyleID;
-    const GovtEffectObj passDown = {"Penalized Pass-down",
-                                    "Nation will degrade to <b>40%-50%</b> when inherited by child.", BAD,
-                                    Rule::NERFED_PASS_DOWN};
+    const GovtEffectObj passDown = {
+        "Penalized Pass-down",
+        fmt::format("Nation will degrade to <b>{}</b> when inherited by child.", Office::GetPassedDownShare()), BAD,
+        Rule::NERFED_PASS_DOWN};
     // clang-format off
     const GovtStyle styles[] = {
         {DEMOCRACY, "democracy", "Democracy", "The People's Choice", {

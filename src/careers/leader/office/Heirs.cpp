@@ -103,10 +103,10 @@ bool CanInherit(const GameData& life, const Child& child) {
     return life.leaderData && (child.isBiological || !life.leaderData->country.IsMonarchy());
 }
 
+std::string GetPassedDownShare() { return fmt::format("{}-{}%", PASSED_DOWN_PCT.min, PASSED_DOWN_PCT.max); }
+
 std::string GetHeirsShare(const GameData& life, const Child&) {
-    return life.leaderData->country.IsMonarchy()
-               ? "Nation"
-               : fmt::format("Nation ({}-{}%)", PASSED_DOWN_PCT.min, PASSED_DOWN_PCT.max);
+    return life.leaderData->country.IsMonarchy() ? "Nation" : fmt::format("Nation ({})", GetPassedDownShare());
 }
 
 void InheritNation(const Succession& succession) {

@@ -46,6 +46,8 @@ std::string GetObituary(const GameData& life);
 
 inline constexpr int HEIR_AGE = 18;
 bool CanInherit(const GameData& life, const Child& child);
+// "40-49%": the part that a child gets of any nation but a monarchy.
+std::string GetPassedDownShare();
 // "Nation", with the part of it that would be left.
 std::string GetHeirsShare(const GameData& life, const Child& child);
 void InheritNation(const Succession& succession);

@@ -33,13 +33,13 @@ Task<> Surrender(Status status) {
     const std::string us = war->GetAllianceWithCountry(Nation()).GetCountryNames(Leader());
     const std::string them = war->GetAllianceWithoutCountry(Nation()).GetCountryNames(Leader());
     const std::string price = Wars::PriceOfSurrender(*war);
-    const auto question = Modals().CreateGenericYesNoModal(
-        {.title = "Surrender",
-         .description = fmt::format("Abandon the fight and surrender to <b>{}</b>?{}", them,
-                                    price.empty() ? "" : " It costs your nation at most:\n" + price),
-         .imagePath = "surrender",
-         .isDangerous = true,
-         .options = {.showClose = true, .turn = OVER_STATUS}});
+    const auto question =
+        Modals().CreateGenericYesNoModal({.title = "Surrender",
+                                          .description = fmt::format("Abandon the fight and surrender to <b>{}</b>?{}",
+                                                                     them, price.empty() ? "" : " At worst:\n" + price),
+                                          .imagePath = "surrender",
+                                          .isDangerous = true,
+                                          .options = {.showClose = true, .turn = OVER_STATUS}});
     if (!co_await question || !OwnWarOf(status)) co_return;
 
     Log(fmt::format("<b>{}</b> surrendered to <b>{}</b>!", us, them));

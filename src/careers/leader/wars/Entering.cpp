@@ -58,11 +58,11 @@ bool RefuseWar(const NpcCountry& target) {
     return true;
 }
 
-// Each is green when it is at least as many.
+// Both are green unless the enemy has more.
 std::string UnitsOfBothSides(double ours, double theirs) {
     return fmt::format("<b>Units on your side:</b> {}\n<b>Against you:</b> {}",
                        StringConditionColor(NumbersWithCommas(ours), ours >= theirs),
-                       StringConditionColor(NumbersWithCommas(theirs), theirs >= ours));
+                       StringConditionColor(NumbersWithCommas(theirs), ours >= theirs));
 }
 
 // Somebody who fights the player's target alone, and would rather have that than the player for a friend.

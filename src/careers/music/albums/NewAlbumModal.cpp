@@ -3,6 +3,7 @@
 #include "careers/music/Focus.h"
 #include "careers/music/MusicNames.h"
 #include "careers/music/MusicianData.h"
+#include "careers/music/songs/Sides.h"
 #include "careers/music/songs/Song.h"
 #include "careers/music/songs/SongRows.h"
 #include "careers/music/songs/Songs.h"
@@ -80,11 +81,13 @@ void NewAlbumModal::Validate() {
 
     const bool hasDrafts = !std::ranges::all_of(plan.songs, &Song::isReleased);
     const bool isOnCdOnly = plan.platforms == std::vector{MusicPlatform::CD};
+    const int members = Side::Of(isGroup).memberCount;
     platformContentView.UpdateSelectedObj(
         StringWithCount(std::ssize(plan.platforms), "platform"),
-        !hasDrafts   ? "For good"
-        : isOnCdOnly ? "On CD only: its unreleased songs can still become singles"
-                     : "For good, also for its drafts",
+        !hasDrafts ? "For good"
+        : isOnCdOnly
+            ? "On CD only: its unreleased songs can still become singles"
+            : "For good, also for its drafts" + (members > 1 ? fmt::format(" (royalties split {} ways)", members) : ""),
         plan.platforms.empty() ? "" : GetPlatformData(plan.platforms.front()).iconName);
     platformContentView.ToggleSelectedView(!plan.platforms.empty());
 

@@ -9,6 +9,9 @@ ModalSheet {
     Input { field: v.albumNameInput; hint: "Album name"; dice: v.randomizeBtn }
     Look { field: v.songsContentView }
     Look { field: v.platformContentView }
-    Fact { icon: "flash"; text: "Focus Cost"; end: v.focusText.value }
-    footer: ConfirmRow {}
+    footer: ColumnLayout {
+        spacing: Theme.gap
+        Fact { icon: "flash"; text: "Focus Cost"; end: v.focusText.value }
+        ConfirmRow {}
+    }
 }

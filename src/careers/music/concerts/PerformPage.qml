@@ -12,7 +12,7 @@ ColumnLayout {
     Look { field: shelves.page; reuses: false; Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near }
     Caption {
         visible: v.totalPerfFocusText.active
-        text: "Next year's shows will take <b>" + v.totalPerfFocusText.value + "</b> focus"
+        text: "Next year's shows take up to <b>" + v.totalPerfFocusText.value + "</b> focus"
         horizontalAlignment: Text.AlignHCenter
     }
     RowLayout {

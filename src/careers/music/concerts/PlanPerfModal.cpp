@@ -50,8 +50,7 @@ void PlanPerfModal::UpdateEstimates() {
     const int focusCost = CalcPerformanceFocusCost(setList), focusLeft = CalcFocusLeftForShows();
     focusCostText =
         fmt::format("{} of {}", focusCost > 0 ? NumbersWithCommasWithCheck(focusLeft, focusCost) : "0", focusLeft);
-    focusErrorText = fmt::format("More focus than {}. Without it, a show fails.",
-                                 CalcTotalUpcomingPerfFocus() > 0 ? "your other shows leave" : "you have in a year");
+    focusErrorText = FocusWarning();
     focusErrorText.SetActive(focusCost > focusLeft);
 
     const double cost = booking->CalcTotalCost(), price = GetPrice();

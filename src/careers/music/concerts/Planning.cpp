@@ -99,7 +99,7 @@ Task<bool> ShowPerformanceCancelWarningModal(std::shared_ptr<MusicPerformance> s
         "Are You Sure?",
         fmt::format("Cancel the performance {}?{}{}", show->GetDisplayName(),
                     show->totalCost > 0 ? " You will lose the money spent on booking it." : "",
-                    OnNewLine(FollowersAtStake("This costs", CalcWorstCancellation(*show->venue)))),
+                    OnNewLine(CostInFollowers(CalcWorstCancellation(*show->venue)))),
         "error", {{"Cancel Performance", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
         {.bkgColor = Colors().negRedColor, .turn = Turn::PRIORITY});
     if (!isSure || !IsMusician(Life()) || !Contains(SafeGetMusicianData().GetUpcomingPerformances(), show))

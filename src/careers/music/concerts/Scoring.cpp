@@ -61,6 +61,8 @@ int CalcTotalUpcomingPerfFocus() {
     int cost = 0;
     for (const auto& show : SafeGetMusicianData().GetUpcomingPerformances())
         cost += CalcPerformanceFocusCost(show->setList);
+    for (const auto& tour : SafeGetMusicianData().tours)
+        cost += MusicTour::FULL_FOCUS * int(tour->upcomingPerformances.size());
     return cost;
 }
 

@@ -10,8 +10,9 @@ namespace MusicianUtils {
 
 int CalculateSongPerformanceFocusCost(const Song& song);
 int CalcPerformanceFocusCost(const MusicPerformance::Songs& setList);
+// What next year's concerts take, and its tours, when every stop is played at its best.
 int CalcTotalUpcomingPerfFocus();
-// Of next year's focus, after the concerts that are booked. They are played before any tour.
+// Of next year's focus, after all that is booked.
 int CalcFocusLeftForShows();
 
 // The crowd

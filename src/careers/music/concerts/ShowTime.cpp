@@ -110,7 +110,7 @@ ModalPtr ShowPerformancePreviewModal(const MusicPerformance& show, Turn turn) {
                     "I take a deep breath and prepare to step onto the stage{}...{}",
                     show.GetDisplayName(), show.venue->GetDisplayName(), BoldText(NumbersWithCommas(sold)),
                     sold == 1 ? "ticket was" : "tickets were", GrownUpsInTheWings(),
-                    OnNewLine(FollowersAtStake("If it fails", CalcWorstFailure(*show.venue)))),
+                    OnNewLine(FollowersAtStake(CalcWorstFailure(*show.venue)))),
         show.venue->icon,
         {{.text = "Begin Performance",
           .extraText = fmt::format("{} of {} focus{}", focusCost, SafeGetMusicianData().focus,

@@ -18,7 +18,11 @@ inline std::string IconOf(MusicianIcon icon) { return MusicianImgHelper::GetPath
 inline std::string FollowersLine(double change) { return ChangeLine("Social Media Followers", change); }
 
 // The line "If it fails: up to -3,012 followers", after what else is at stake.
-std::string FollowersAtStake(std::string_view label, double worst, std::string stake = {});
+std::string FollowersAtStake(double worst, std::string stake = {});
+// The line "This costs: up to 3,012 followers".
+std::string CostInFollowers(double worst);
+// For a plan that takes more focus than next year has left. Only the stops of a tour can do with less.
+std::string FocusWarning(bool isTour = false);
 
 // "85%", green from even odds.
 inline std::string ChanceText(double pct) { return PercentageNumberColored(Round(pct), false, 50); }

@@ -41,7 +41,7 @@ void GigPrepModal::UpdateModal(const Gig& gig) {
     for (const auto& [genre, required] : gig.reqDict) totalSongsReq += required;
     MusicPerformance::Songs songs = GetPerformableSongs();
     std::erase_if(songs, [&](const auto& song) { return !gig.reqDict.contains(song->genre); });
-    const std::string risk = FollowersAtStake("If it fails", CalcWorstFailure(*gig.venue), "less pay");
+    const std::string risk = FollowersAtStake(CalcWorstFailure(*gig.venue), "less pay");
     picker.Init({.songs = songs, .mostSongs = totalSongsReq, .isGig = true}, [this, totalSongsReq, risk] {
         const int missing = totalSongsReq - int(picker.GetSetList().size());
         noteText = missing > 0 ? StringWithCount(missing, "more song") + " to start gig" : risk;

@@ -131,12 +131,13 @@ void HandleGroupRecruitResult(MusicGroup& group, const std::shared_ptr<Person>& 
         if (&group == SafeGetMusicianData().group.get()) Conclude(name + " " + joined);
     } else {
         SafeGetMusicianData().rejectedMusiciansList.push_back(person->id);
-        Modals().CreateGenericRedModal("Declined",
-                                       fmt::format("{} declined the invitation to join your group{}.\n\n"
-                                                   "<i>You may ask again next year. More {} would help!</i>",
-                                                   name, isNamed ? ", " + group.GetDisplayName() : "",
-                                                   person->Is<FamousPerson>() ? "fame" : "closeness"),
-                                       "sad");
+        Modals().CreateGenericRedModal(
+            "Declined",
+            fmt::format("{} declined the invitation to join your group{}.\n\n<i>{}</i>", name,
+                        isNamed ? ", " + group.GetDisplayName() : "",
+                        person->Is<FamousPerson>() ? "Next year brings other musicians. More fame would help!"
+                                                   : "You may ask again next year. More closeness would help!"),
+            "sad");
     }
     ShowAndSave();
 }

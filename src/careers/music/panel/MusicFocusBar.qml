@@ -9,5 +9,5 @@ RowLayout {
     Caption { text: "Focus"; Layout.fillWidth: false }
     Meter { field: v.slider; tone: Theme.career }
     Words { field: v.sliderValue; font { pixelSize: Theme.caption; weight: Font.Bold } wrapMode: Text.NoWrap; Layout.fillWidth: false }
-    IconButton { field: v.refillBtn; icon: "plus"; color: accent; filled: true; inset: Theme.low ? 10 : 6 }
+    RefillButton { field: v.refillBtn; color: accent; inset: Theme.low ? 10 : 6 }
 }

@@ -21,8 +21,7 @@ void MusicFocusBar::Update() {
     slider.Offer({.to = double(musician.focusMax)});
     slider = musician.focus;
     sliderValue = fmt::format("{}/{}", musician.focus, musician.focusMax);
-    refillBtn.SetInteractable(musician.focus != musician.focusMax &&
-                              !LpUtils::IsUsedUp(LPItemType::MUSICIAN_FOCUS_REFILL));
+    LpUtils::SetUsable(refillBtn, LPItemType::MUSICIAN_FOCUS_REFILL, musician.focus != musician.focusMax);
 }
 
 template <class P> PanelTabHelper MusicianPanel::SubTab(const char* label, P& page) {

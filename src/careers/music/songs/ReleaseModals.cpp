@@ -5,6 +5,7 @@
 #include "careers/music/labels/Labels.h"
 #include "careers/music/market/PlatformRows.h"
 #include "careers/music/songs/Release.h"
+#include "careers/music/songs/Sides.h"
 #include "careers/music/songs/Song.h"
 #include "core/actions/Telling.h"
 #include "ui/Theme.h"
@@ -30,6 +31,9 @@ void ReleaseSongModal::UpdateModal(const Song& song) {
     songNameText = song.GetDisplaySongName();
     chooseText = GetChoosePlatformsText();
     focusText = GetFocusPriceText(SONG_RELEASE_FOCUS_COST);
+    const int members = Side::Of(song.isGroup).memberCount;
+    royaltiesText = fmt::format("Royalties split {} ways for good", members);
+    royaltiesText.SetActive(members > 1);
 
     platformList.Configure(SelectionMode::MULTI_SELECT, {}, GetMaxPlatforms());
     platformList.SetItems(GetPlatformRows(false));

@@ -10,9 +10,10 @@ struct Song;
 struct ReleaseSongModal : BaseModal {
     ui::Text songNameText, chooseText;
     GenericListAdapter platformList;
-    ui::Text focusText;
+    ui::Text royaltiesText, focusText;
     ui::Button selectAllBtn{"Select All"}, confirmBtn{"Release"}, cancelBtn{"Cancel"};
-    SCREEN(ReleaseSongModal, songNameText, chooseText, platformList, focusText, selectAllBtn, confirmBtn, cancelBtn)
+    SCREEN(ReleaseSongModal, songNameText, chooseText, platformList, royaltiesText, focusText, selectAllBtn, confirmBtn,
+           cancelBtn)
 
     void UpdateModal(const Song& song);
     std::vector<MusicPlatform> GetPlatforms() const;

@@ -13,5 +13,9 @@ ModalSheet {
     }
     Rows { field: v.platformList; padding: Theme.gap }
     Fact { icon: "flash"; text: "Focus Cost"; end: v.focusText.value }
-    footer: ConfirmRow {}
+    footer: ColumnLayout {
+        spacing: Theme.gap
+        Caption { field: v.royaltiesText; horizontalAlignment: Text.AlignHCenter }
+        ConfirmRow {}
+    }
 }

@@ -78,8 +78,10 @@ Task<> HandleNewSong() {
         ShowAndSave();
         co_return;
     }
-    const auto isGroup =
-        co_await AskSide("Create Song...", "Use the combined skill of your group", "Rely on your own musical skills");
+    std::string withGroup = "Use the combined skill of your group";
+    if (const int members = Side::Of(true).memberCount; members > 1)
+        withGroup += fmt::format(", and split the royalties {} ways for good", members);
+    const auto isGroup = co_await AskSide("Create Song...", withGroup, "Rely on your own musical skills");
     if (!isGroup) co_return;
     const ModalAnswer writes = co_await AskWriteOrCover(*isGroup);
     if (writes.IsClosed()) co_return;

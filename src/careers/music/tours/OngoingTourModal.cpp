@@ -90,7 +90,7 @@ void TourPerformanceModal::UpdateModal(std::shared_ptr<MusicPerformance> show) {
     SetStory(country,
              fmt::format("You have arrived in {}{}. How much focus will you use at {}?{}", WithArticle(country),
                          WithGrownUps("your"), show->venue->GetDisplayName(),
-                         OnNewLine(FollowersAtStake("If it fails", CalcWorstFailure(*show->venue, true)))),
+                         OnNewLine(FollowersAtStake(CalcWorstFailure(*show->venue, true)))),
              show->venue->icon);
     SetBkgColor(Colors().performanceColor);
     flagIcon = GetCountryFlagIconNameByCountryID(show->venue->GetCountryID());
@@ -126,7 +126,7 @@ Task<> TourPerformanceModal::AskToCancel() {
             "Cancel Tour Performance",
             fmt::format("Are you sure you want to cancel your performance at {}?{}",
                         performanceData->venue->GetDisplayName(),
-                        OnNewLine(FollowersAtStake("This costs", CalcWorstCancellation(*performanceData->venue)))),
+                        OnNewLine(CostInFollowers(CalcWorstCancellation(*performanceData->venue)))),
             "error", {{"Cancel Show", {}, ButtonThemeType::RED_BUTTON}, {"Never Mind"}},
             {.showClose = true, .bkgColor = Colors().negRedColor}))
         Answer(CANCEL);

@@ -56,6 +56,9 @@ void PlanTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
     tooFewShowsText =
         fmt::format("To create a tour at least {} performances need to be added!", MusicTour::MIN_PERF_PER_TOUR);
     tooFewShowsText.SetActive(shows < MusicTour::MIN_PERF_PER_TOUR);
+    focusErrorText = FocusWarning(true);
+    // On a phone on its side, there is room for one of the two.
+    focusErrorText.SetActive(!tooFewShowsText.IsActive() && tour->estimatedTotalFocus > CalcFocusLeftForShows());
     finalizeTourBtn.SetInteractable(shows >= MusicTour::MIN_PERF_PER_TOUR);
 }
 
@@ -84,12 +87,11 @@ Task<> PlanTourModal::AddShow() {
 
 Task<> PlanTourModal::RemoveShow(std::shared_ptr<MusicPerformance> show) {
     const std::string venue = show->venue->GetDisplayName();
-    if (!co_await Modals().CreatePriorityBasicModal(
-            "Remove Performance",
-            "Remove the performance at " + venue + " from the upcoming tour?" +
-                OnNewLine(FollowersAtStake("This costs", CalcWorstFailure(*show->venue))),
-            "trash", {{"Remove", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
-            {.showClose = true, .bkgColor = Colors().negRedColor}))
+    if (!co_await Modals().CreatePriorityBasicModal("Remove Performance",
+                                                    "Remove the performance at " + venue + " from the upcoming tour?" +
+                                                        OnNewLine(CostInFollowers(CalcWorstFailure(*show->venue))),
+                                                    "trash", {{"Remove", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}},
+                                                    {.showClose = true, .bkgColor = Colors().negRedColor}))
         co_return;
 
     const double change = HandlePerfFameChange(MusicPerformance::LevelOfSuccess::FAILED, *show, false);

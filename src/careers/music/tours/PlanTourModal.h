@@ -14,10 +14,11 @@ struct PlanTourModal : BaseModal {
     GenericListAdapter perfListAdapter{SelectionMode::DISABLED_EXPANDABLE};
     ui::Button addPerfBtn{"Add Tour Performance"};
     ui::Text totalCostText, focusRequiredText, maxEarningsText, debtWarningText{"Booking this will put you in debt"};
-    ui::Text tooFewShowsText;
+    ui::Text tooFewShowsText, focusErrorText;
     ui::Button finalizeTourBtn{"Book Tour"}, cancelBtn{"Cancel"};
     SCREEN(PlanTourModal, albumListContentView, perfBannerText, perfListAdapter, addPerfBtn, totalCostText,
-           focusRequiredText, maxEarningsText, debtWarningText, tooFewShowsText, finalizeTourBtn, cancelBtn)
+           focusRequiredText, maxEarningsText, debtWarningText, tooFewShowsText, focusErrorText, finalizeTourBtn,
+           cancelBtn)
 
     void UpdateModal(std::shared_ptr<MusicTour> tour);
 

@@ -17,6 +17,7 @@ ModalSheet {
             Figure { label: "Max Earnings"; field: v.maxEarningsText }
         }
         Caption { field: v.tooFewShowsText; horizontalAlignment: Text.AlignHCenter }
+        Caption { field: v.focusErrorText; color: Theme.loss; horizontalAlignment: Text.AlignHCenter }
         Caption { field: v.debtWarningText; color: Theme.loss; horizontalAlignment: Text.AlignHCenter }
         AnswerRow {
             Layout.topMargin: Theme.near

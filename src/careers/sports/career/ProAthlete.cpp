@@ -111,7 +111,7 @@ Task<bool> HandleBreakContract(TeamPtr team) {
 Task<> RetireProAthlete() {
     const Tier2Type career = Life().currentTier2.value();
     const TeamPtr team = GetPlayerProTeam();
-    if (!co_await ConfirmRetiring(team, "")) co_return;
+    if (!co_await ConfirmRetiring(team)) co_return;
     if (!co_await HandleBreakContract(team) || Life().currentTier2 != career) co_return;
     FinishRetiring();
 }

@@ -138,12 +138,16 @@ std::string PenaltyLines(const SportTeam& team, bool isWithdrawing) {
            (penalty > 0 ? MoneyAtHand() + DebtWarning(penalty - CalcSeasonPay(team)) : "");
 }
 
-std::string GivenUpNote(const SportTeam& club) {
+bool HasJobToGiveUp() { return Life().currJob && Life().currJob->company && !Life().InT2Career(); }
+
+std::string GivenUpNote(const SportTeam& club, bool withJob) {
     std::vector<std::string> names;
-    if (const auto& job = Life().currJob; job && job->company && !Life().InT2Career()) names.push_back(job->title);
+    if (withJob && HasJobToGiveUp())
+        names.push_back(fmt::format("your job ({}/yr)", MoneyFormat(Life().currJob->salary)));
     for (const TeamPtr& team : GetPlayerTeams())
         if (!team->IsPro() && (IsAbroad(club) || team->sportType == club.sportType)) names.push_back(team->name);
-    return names.empty() ? "" : "\n" + StatChangeFormat("You give up", Bold(fmt::format("{}", fmt::join(names, ", "))));
+    if (names.empty()) return {};
+    return "\n" + StatChangeFormat("If you sign, you give up", Bold(fmt::format("{}", fmt::join(names, ", "))));
 }
 
 void LeaveProTeam(const TeamPtr& team, bool isTold) {
@@ -160,10 +164,10 @@ void LeaveProTeam(const TeamPtr& team, bool isTold) {
     team->proTeamCoachContract->wasRejected = true;
 }
 
-Task<bool> ConfirmRetiring(TeamPtr team, std::string cost) {
+Task<bool> ConfirmRetiring(TeamPtr team) {
     const Tier2StaticData& career = *ProgressionUtils::GetStaticData(Life().currentTier2.value());
-    const std::string question = fmt::format("Stop being a <b>{}</b>?{}{}", StringLPColor(career.personTitleString),
-                                             team ? GetContractWarning(*team) : "", cost);
+    const std::string question = fmt::format("Stop being a <b>{}</b>?{}", StringLPColor(career.personTitleString),
+                                             team ? GetContractWarning(*team) : "");
     return ConfirmGivingUp("Retire", question, career.icon, "Retire", "Cancel");
 }
 

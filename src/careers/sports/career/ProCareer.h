@@ -40,12 +40,15 @@ double CalcPenalty(const SportTeam& team);
 // The lines that say what leaving costs and brings, and the same with what the player has.
 std::string LeavingLines(const SportTeam& team, bool isWithdrawing = false);
 std::string PenaltyLines(const SportTeam& team, bool isWithdrawing = false);
-// The job and the amateur teams that a contract with this club would end. Else nothing.
-std::string GivenUpNote(const SportTeam& club);
+// Whether a contract would end a regular job. A special career asks about itself.
+bool HasJobToGiveUp();
+// The amateur teams that a contract with this club would end, and the job unless another question names it. Else
+// nothing.
+std::string GivenUpNote(const SportTeam& club, bool withJob = true);
 // Pays it, and the team won't sign the player again this year. `isTold` is whether the way out is told, too.
 void LeaveProTeam(const TeamPtr& team, bool isTold = true);
-// `team` is null between two teams. `cost` ends the question.
-Task<bool> ConfirmRetiring(TeamPtr team, std::string cost);
+// `team` is null between two teams. The question whether to leave it comes next, and says what that costs.
+Task<bool> ConfirmRetiring(TeamPtr team);
 // The end of "Retire", once the team is left. It saves.
 void FinishRetiring();
 

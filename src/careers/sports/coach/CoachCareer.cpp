@@ -17,6 +17,7 @@
 #include "careers/sports/teams/Roster.h"
 #include "careers/sports/teams/Tryouts.h"
 #include "core/actions/Telling.h"
+#include "life/activities/work/Job.h"
 #include "life/assets/contracts/Negotiation.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -36,6 +37,9 @@ namespace {
 constexpr Tier2Type TEAM_COACH = Tier2Type::TEAM_COACH;
 constexpr char WHISTLE[] = "sport_whistle";
 constexpr int LEAST_PRO_LEVEL = Constants::Coach::T2_COACH_LEVEL_REQ_RANGE.min;
+
+// Abroad, one more question comes before a job goes.
+bool AsksAboutJob(const SportTeam& team) { return IsInAnotherCountry(team) && HasJobToGiveUp(); }
 
 double FormerProExperience() { return CoachLevel().GetExpForLevel(LEAST_PRO_LEVEL); }
 
@@ -150,11 +154,12 @@ bool IsToldToRetireFirst(SportType sport) {
     if (sport == SportType::NONE ? std::ranges::any_of(TEAM_SPORTS, canCoach) : sport != own || canCoach(own))
         return false;
     const LPItem& item = LpUtils::GetData(LPItemType::COACH_PATH);
+    const IntRange smallest = RangeOfTier(Constants::Coach::T2_COACH_LEVEL_REQ_RANGE, 0);
     Modals().CreateGenericRedModal(
         "Retire First",
-        fmt::format("Retire from playing first, under <b>Career</b>. It makes you a <b>level {}</b> coach, and clubs "
-                    "ask for {} or more.{}",
-                    CoachLevel().GetLevel(FormerProExperience()), LEAST_PRO_LEVEL,
+        fmt::format("Retire from playing first, under <b>Career</b>. It makes you a <b>level {}</b> coach, and the "
+                    "smallest clubs ask for {} to {}, anew each year.{}",
+                    CoachLevel().GetLevel(FormerProExperience()), smallest.min, smallest.max,
                     LpUtils::HasItem(LPItemType::COACH_PATH) ? "" : " You will also need the " + Bold(item.name) + "."),
         WHISTLE);
     return true;
@@ -186,11 +191,12 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
             team, "Rejected", "You have already been rejected from this team this year...\n\nTry again next year",
             "sad"));
 
+    const std::string givenUp = GivenUpNote(*team, !AsksAboutJob(*team));
     const Deal deal = co_await CreateContractNegotiateModal(
         {.contract = team->proTeamCoachContract,
-         .additionalInfo = "Your application was accepted! Leaving the job again costs a year's salary." +
-                           EarlierPayNote() + GivenUpNote(*team),
-         .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you won't get the job."});
+         .additionalInfo =
+             "Your application was accepted! Leaving the job again costs a year's salary." + EarlierPayNote() + givenUp,
+         .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you won't get the job." + givenUp});
     if (deal == Deal::DROPPED) co_return;
     if (deal != Deal::SIGNED) co_return void(co_await HandleJoinLeague(team->sportLeagueType, true));
     // Who backs out at the last question has signed nothing, and may go on haggling.
@@ -202,10 +208,10 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
 
 Task<bool> HandleBecomeTeamCoach(TeamPtr team) {
     if (!co_await ConfirmRelocation(team)) co_return false;
-    if (IsInAnotherCountry(*team) && Life().currJob) {
-        const std::string warning =
-            "Your current job will be replaced with your new position as the <b>professional coach</b> of " +
-            team->GetDisplayName();
+    if (AsksAboutJob(*team)) {
+        const std::string warning = fmt::format(
+            "Your current job ({}/yr) will be replaced with your new position as the <b>professional coach</b> of {}",
+            MoneyFormat(Life().currJob->salary), team->GetDisplayName());
         if (!co_await Modals().CreatePriorityBasicModal("Professional", warning, team->GetProTeamIcon(),
                                                         {{OKAY}, {"Cancel"}}))
             co_return false;
@@ -222,7 +228,7 @@ Task<bool> LeaveProTeamAsCoach(TeamPtr team) {
 
 Task<> RetireProCoach() {
     const TeamPtr team = GetCoachedProTeam();
-    if (!co_await ConfirmRetiring(team, team ? PenaltyLines(*team) : "")) co_return;
+    if (!co_await ConfirmRetiring(team)) co_return;
     if (co_await LeaveProTeamAsCoach(team) && Life().currentTier2 == TEAM_COACH) FinishRetiring();
 }
 

@@ -100,8 +100,8 @@ void MatchState::UpdatePlayerMatchStats(MatchMember member, int totalActions, Ex
         points = 3 * threesMade + 2 * (made - threesMade);
     }
 
-    // The player reads them as passes.
     member.Count(TOUCHES, totalActions);
+    // The achievement takes each of them for a pass.
     if (member.IsPlayer()) HandlePlayerPassAchievements(sportType, totalActions);
     member.Count(SHOTS, shots);
     HandleShotGoal(member, points, made);

@@ -137,7 +137,7 @@ const std::map<SportStatType, StatNames> STAT_NAMES = {
     {THREE_POINTERS_PERCENTAGE, {"3-Pointers % (3P%)"}},
     {REBOUNDS,                  {"Rebounds (REB)"}},
     {TURNOVERS,                 {"Turnovers (TO)"}},
-    {TOUCHES,                   {"Passes"}},
+    {TOUCHES,                   {"Touches"}},
     {RED_CARD,                  {"Red Cards (RC)"}},
 };
 // clang-format on

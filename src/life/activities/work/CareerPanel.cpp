@@ -32,7 +32,7 @@ std::string PromotionHint(const GameData& life) {
 
 // What a yes would make of the salary.
 std::string NextPay(const Job& job) {
-    if (CareerManager::CanBecomeCEO()) return "Next: CEO, without a salary";
+    if (CareerManager::CanBecomeCEO()) return "Next: CEO and owner, no salary";
     const size_t next = job.jobLevel + 1;
     if (job.isPartTime || next >= job.salaries.size()) return {};
     return fmt::format("Next: {}/yr", MoneyFormat(job.salaries[next]));

@@ -113,6 +113,8 @@ Task<> HandleGhostEncounter(HousePtr house) {
 
 }  // namespace
 
+std::string Homes::GhostRisk(std::string_view whom) { return fmt::format("may harm or even <b>kill</b> {}", whom); }
+
 void Homes::HandleHaunted() {
     GameData& life = Life();
     if (!PlayerStatusUtils::IsHaunted() || life.isJailed) return void(life.hauntedDuration = 0);
@@ -142,11 +144,11 @@ void Homes::WarnOfGhost() {
     Modals().CreateGenericRedModal(
         "Haunted",
         fmt::format("Your home, the <b>{}</b>, is haunted. The ghost has spared you as a child, but from next year on "
-                    "it may harm or even <b>kill</b> you!\n\nTo {}, open <b>Assets</b>.",
-                    house->GetDisplayName(), wayOut),
+                    "it {}!\n\nTo {}, open <b>Assets</b>.",
+                    house->GetDisplayName(), GhostRisk("you"), wayOut),
         GhostIcon(), {}, Turn::NORMAL);
     EventsManager::AddEvent(StringRed(fmt::format(
-        "My home is <b>haunted</b>. From next year on the ghost may harm or even kill me, unless I {}.", wayOut)));
+        "My home is <b>haunted</b>. From next year on the ghost {}, unless I {}.", GhostRisk("me"), wayOut)));
 }
 
 std::string Homes::HuntRisk() { return HealthRisk(FAILED_HUNT_HEALTH_LOSS.max); }

@@ -3,7 +3,13 @@
 #include "life/assets/houses/House.h"
 #include "util/Task.h"
 
+#include <string>
+#include <string_view>
+
 namespace Homes {
+
+// What a question or a warning says of the ghost: "may harm or even kill you".
+std::string GhostRisk(std::string_view whom);
 
 // Steps of the year.
 void HandleHaunted();

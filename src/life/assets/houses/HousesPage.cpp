@@ -25,7 +25,7 @@ void HousesPage::Update() {
     ownedHouseListAdapter.SetActive(isOfAge);
     buyHouseBtn.SetActive(isOfAge);
     rerollHousesBtn.SetActive(isOfAge);
-    rerollHousesBtn.SetInteractable(!LpUtils::IsUsedUp(LPItemType::HOUSE_REROLL), "Next year");
+    LpUtils::SetUsable(rerollHousesBtn, LPItemType::HOUSE_REROLL);
     rerollCostText = LpUtils::LPCostString(LpUtils::GetConsumablePrice(LPItemType::HOUSE_REROLL));
 
     std::vector<HousePtr> houses = life.ownedHouses;

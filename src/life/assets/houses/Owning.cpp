@@ -55,8 +55,8 @@ std::string PayOutPartner(const House& house) {
 // A parent who had parted from the owner has no say in the family's houses.
 bool KeepsHouses(const std::shared_ptr<Parent>& parent) { return parent && !parent->isDead && !parent->hadParted; }
 
-// `aunt` says who doesn't stay in the family's house with the player.
-void TellOfInheritance(size_t count, const std::string& aunt) {
+// `leaving` says who doesn't stay in the family's house with the player.
+void TellOfInheritance(size_t count, const std::string& leaving) {
     const std::string what = count == 1   ? "<b>the family's house</b>"
                              : count == 2 ? "<b>both</b> of the family's properties"
                                           : fmt::format("<b>all {}</b> of the family's properties", count);
@@ -65,7 +65,7 @@ void TellOfInheritance(size_t count, const std::string& aunt) {
     const bool haveBothDied = life.parent1 && life.parent2 && life.parent1->isDead && life.parent2->isDead;
     const std::string news = fmt::format(
         "{} inherited {}", haveBothDied ? "Due to the passing of both your parents, you've" : "You've", what);
-    Modals().CreateGenericGreenModal("Inheritance", news + "!" + (aunt.empty() ? "" : "\n\n" + aunt),
+    Modals().CreateGenericGreenModal("Inheritance", news + "!" + (leaving.empty() ? "" : "\n\n" + leaving),
                                      AssetsImgHelper::GetPath(AssetsIcon::MANY_HOUSES), {}, Turn::NORMAL);
     EventsManager::AddEvent(StringGreen(SecondToFirstPerson(news) + "."));
 }
@@ -160,11 +160,12 @@ void CheckForPropertyInheritance() {
     // A home that the family had only rented, or has sold, doesn't become the heir's. But nobody who has just been
     // left a house should be put out on the street by parents who are dead.
     HousePtr own = parentsHouse ? GetOwnedHouse(life, parentsHouse->id) : nullptr;
-    const auto fit = std::ranges::find_if(
-        heritage, [](const HousePtr& house) { return IsInThisCountry(*house) && !house->IsHaunted(); });
+    const auto fit = std::ranges::find_if(heritage, [](const HousePtr& house) {
+        return IsInThisCountry(*house) && !house->IsHaunted() && house->MaxHouseholdCount() >= GetNeededRoom();
+    });
     const bool moves = parentsHouse && !own && fit != heritage.end();
     if (moves) own = *fit;
-    if (!heritage.empty()) TellOfInheritance(heritage.size(), own ? AuntText("your") : "");
+    if (!heritage.empty()) TellOfInheritance(heritage.size(), own ? FamilysNewHomeText("your") : "");
     if (!own) return;
 
     if (moves) {
@@ -180,7 +181,7 @@ void CheckForPropertyInheritance() {
     home.ownedHouseID = own->id;
     home.household.clear();
     HouseTheFamily(life);
-    TellOfAunt();
+    if (const std::string text = FamilysNewHomeText("my"); !text.empty()) EventsManager::AddEvent(text);
 }
 
 }  // namespace Homes

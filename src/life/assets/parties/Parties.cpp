@@ -58,7 +58,7 @@ void GetOutOfHand(const House& house, int guests) {
     ChangeHappiness(DAMAGE_HAPPINESS);
     Modals().CreateGenericConfirmModal("This Is Fine",
                                        fmt::format("{} attended your party.\n\n{}\n\nRepairs will cost you: {}\n{}",
-                                                   People(guests), story, MoneyDisplayFormat(-repairs), StatLine()),
+                                                   People(guests), story, MoneyRed(repairs), StatLine()),
                                        "broken_vase");
     Conclude(fmt::format("{} attended a party that I hosted. {}\n{}", People(guests), SecondToFirstPerson(story),
                          MoneyChangeFormat(-repairs)));

@@ -2,6 +2,7 @@
 
 #include "core/actions/Asking.h"
 #include "life/activities/jail/JailManager.h"
+#include "life/assets/haunted/Haunting.h"
 #include "life/assets/houses/HouseListObj.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/renting/Renting.h"
@@ -127,9 +128,8 @@ Task<bool> ConfirmNewHome(HousePtr house, std::string whose) {
         co_return false;
     }
     if (!house->IsHaunted()) co_return true;
-    const std::string warning = fmt::format(
-        "{} <b>{}</b> is haunted, you may experience unwanted effects if you move in...\n\nContinue with the move?",
-        whose, house->GetDisplayName());
+    const std::string warning = fmt::format("{} <b>{}</b> is haunted. The ghost {}!\n\nContinue with the move?", whose,
+                                            house->GetDisplayName(), GhostRisk("you"));
     const ModalPtr question =
         Modals().CreatePriorityBasicModal("Haunted", warning, GetPath(AssetsIcon::SIMPLE_GHOST),
                                           {{"Proceed", {}, ButtonThemeType::RED_BUTTON}, {"Cancel"}});

@@ -51,6 +51,18 @@ std::shared_ptr<Person> FindResident(Guid id, Relationship relationship) {
     return isGone ? nullptr : person;
 }
 
+std::vector<std::string> NamesOfLittleOnes() {
+    std::vector<std::string> names;
+    for (const auto& sibling : Life().siblings)
+        if (!sibling->isDead && !HasGrownUp(*sibling)) names.push_back(sibling->GetFirstName(true));
+    return names;
+}
+
+std::string NewHomeText(const std::vector<std::string>& names, std::string_view where) {
+    if (names.empty()) return "";
+    return fmt::format("{} {} {} now.", PrettyListString(names), names.size() == 1 ? "lives" : "live", where);
+}
+
 bool IsFamilyAtHome(const GameData& life, Guid id) {
     return (life.HasPartner() && life.partner->id == id) || std::ranges::any_of(life.children, [id](const auto& child) {
                return child->id == id && child->LivesAtHome();
@@ -201,11 +213,17 @@ std::string CompanyText(std::string_view opening) {
 }
 
 std::string AuntText(std::string_view whose) {
-    std::vector<std::string> names;
-    for (const auto& sibling : Life().siblings)
-        if (!sibling->isDead && !HasGrownUp(*sibling)) names.push_back(sibling->GetFirstName(true));
-    if (names.empty() || Life().IsMinor() || !SocialUtils::IsBothParentsDead()) return "";
-    return fmt::format("{} {} with {} aunt now.", PrettyListString(names), names.size() == 1 ? "lives" : "live", whose);
+    if (Life().IsMinor() || !SocialUtils::IsBothParentsDead()) return "";
+    return NewHomeText(NamesOfLittleOnes(), fmt::format("with {} aunt", whose));
+}
+
+std::string FamilysNewHomeText(std::string_view whose) {
+    if (SocialUtils::IsBothParentsDead()) return AuntText(whose);
+    std::vector<std::string> names = NamesOfLittleOnes();
+    for (const auto& parent : {Life().parent1, Life().parent2})
+        if (parent && !parent->isDead)
+            AddToFront(names, fmt::format("{} {}", ToTitleCase(whose), ToLower(parent->GetMotherOrFather())));
+    return NewHomeText(names, "nearby");
 }
 
 void TellOfAunt() {

@@ -35,6 +35,9 @@ std::string CompanyText(std::string_view opening);
 // "Ama and Kofi live with your aunt now.": the brothers and sisters who aren't grown, when both parents are dead and
 // the player has a home of their own. Or nothing.
 std::string AuntText(std::string_view whose);
+// The same when the family's house has become the player's. A parent who is still alive takes them along: "Your father
+// and Ama live nearby now."
+std::string FamilysNewHomeText(std::string_view whose);
 // In the diary.
 void TellOfAunt();
 

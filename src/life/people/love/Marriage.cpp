@@ -131,7 +131,7 @@ void SocialManager::Wedding() {
     }
     CreateSocialEventModal({
         .title = "Wedding",
-        .description = fmt::format("Which wedding, and with whom?\n\n<i>A dearer one makes nobody happier. Guests: "
+        .description = fmt::format("Which wedding, and which guests?\n\n<i>A dearer one makes nobody happier. Guests: "
                                    "parents, close siblings and friends ({}+).</i>",
                                    ADULT_AGE),
         .iconPath = "wedding",

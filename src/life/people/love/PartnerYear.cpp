@@ -22,9 +22,15 @@ constexpr double SALARY_TO_LOOK_DOWN_FROM = 2;  // Times the player's.
 
 std::string MyPartner(const Partner& partner) { return "My partner " + partner.GetFirstName(true); }
 
+// With neither work nor a degree they study first.
+bool WillStudy(const Partner& partner) {
+    return !partner.studyingHigherEdu && !IsEmployed(partner) && partner.edu &&
+           partner.edu->level == EduUtils::HIGH_SCHOOL_LEVEL;
+}
+
 void StudyAndWork(Partner& partner) {
     if (!partner.edu) partner.edu = std::make_shared<EduLevel>();
-    if (!partner.studyingHigherEdu && !IsEmployed(partner) && partner.edu->level == EduUtils::HIGH_SCHOOL_LEVEL) {
+    if (WillStudy(partner)) {
         BeginStudies(partner);
         EventsManager::AddEvent(fmt::format("{} has started studying for a degree in {}.", MyPartner(partner),
                                             MajorName(partner.studySpec)));
@@ -116,10 +122,10 @@ double SocialManager::ExpectPartnersKeep(const GameData& life) {
 }
 
 std::string Telling::KeepText(const Partner& match) {
+    // Who has a degree, or will have one by then, soon finds work.
+    if (!WillStudy(match) || match.age + EduUtils::YEARS_OF_A_MAJOR < DEPENDENCE_AGE) return "";
     const std::string price = fmt::format("No job: -{}/yr", MoneyFormat(USUAL_DEPENDENCE));
-    if (NeedsKeep(match, match.age + 1)) return price;
-    // Who studies has until then to find work.
-    return match.IsStudent() || IsEmployed(match) ? "" : fmt::format("{} from {}", price, DEPENDENCE_AGE);
+    return NeedsKeep(match, match.age + 1) ? price : fmt::format("{} from {}", price, DEPENDENCE_AGE);
 }
 
 std::string SocialManager::SatisfactionChangeString(int change) {
