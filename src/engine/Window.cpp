@@ -22,13 +22,6 @@
 #include <csignal>
 #include <fstream>
 
-// What Qt's own tests call, so that a touch takes the same way as a player's.
-namespace QTest {
-Q_GUI_EXPORT QPointingDevice* createTouchDevice(QInputDevice::DeviceType, QInputDevice::Capabilities);
-}
-Q_GUI_EXPORT void qt_handleTouchEvent(QWindow*, const QPointingDevice*, const QList<QEventPoint>&,
-                                      Qt::KeyboardModifiers);
-
 namespace engine {
 namespace {
 
@@ -36,7 +29,7 @@ constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 560);
 constexpr double LONGEST_FRAME = 0.25;
 // Enough for a hidden game to finish saving, and to be back before the eye is.
 constexpr int FRAME_RATE_WHILE_HIDDEN = 4;
-constexpr std::chrono::milliseconds LONGEST_WAIT_FOR_PICTURE(300), LONGEST_WAIT_FOR_FACES(3000);
+constexpr std::chrono::milliseconds LONGEST_WAIT_FOR_PICTURE(300);
 constexpr std::chrono::seconds BETWEEN_LOOKS_AT_MEMORY(10);
 Style currentStyle;
 std::atomic<bool> isAskedToEnd = false;
@@ -86,38 +79,6 @@ struct Desktop : Device {
     }
     void Quit() override { QCoreApplication::quit(); }
 };
-
-QQuickItem* FindItem(QQuickItem* item, const std::function<bool(QQuickItem*)>& fits) {
-    if (!item->isVisible()) return nullptr;
-    if (fits(item)) return item;
-    for (QQuickItem* child : item->childItems())
-        if (QQuickItem* found = FindItem(child, fits)) return found;
-    return nullptr;
-}
-
-// What was put off comes before what is deleted, as in a running game.
-void HandleEvents() {
-    QCoreApplication::processEvents();
-    QCoreApplication::sendPostedEvents();
-    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
-}
-
-Window::Point Between(Window::Point from, Window::Point to, double share) {
-    return {std::lerp(from.x, to.x, share), std::lerp(from.y, to.y, share)};
-}
-
-void SendTouch(QWindow& window, QEventPoint::State state, Window::Point point) {
-    static const auto* const finger =
-        QTest::createTouchDevice(QInputDevice::DeviceType::TouchScreen, QInputDevice::Capability::Position);
-    const QPointF at(point.x, point.y);
-    qt_handleTouchEvent(&window, finger, {QEventPoint(0, state, at, window.mapToGlobal(at))}, {});
-    HandleEvents();
-}
-
-bool IsLoading(QQuickItem* item) {
-    constexpr int LOADING = 2;  // Image.Loading
-    return item->inherits("QQuickImage") && item->property("status").toInt() == LOADING;
-}
 
 struct Canvas : QQuickWindow {
     Canvas() { contentItem()->installEventFilter(this); }
@@ -272,110 +233,12 @@ void Window::RunInRealTime() {
     QCoreApplication::exec();
 }
 
-void Window::Resize(int width, int height) {
-    inside->window.resize(width, height);
-    HandleEvents();
-}
-
 void Window::Draw() {
     // On a display a thread draws, and what it has missed it would never show.
     inside->window.isAboutToDraw = QGuiApplication::platformName() == "offscreen";
     HandleEvents();
     inside->window.isAboutToDraw = false;
     inside->Grab();
-}
-
-int Window::Animate(double seconds) {
-    int pictures = 0;
-    QEventLoop loop;
-    QObject::connect(&inside->window, &QQuickWindow::frameSwapped, &loop, [&] { pictures++; });
-    QTimer::singleShot(int(seconds * 1000), &loop, &QEventLoop::quit);
-    loop.exec();
-    HandleEvents();
-    return pictures;
-}
-
-void Window::SavePicture(const std::filesystem::path& file) {
-    // The faces of a list are painted on another thread.
-    inside->Grab();
-    for (const QDeadlineTimer patience(LONGEST_WAIT_FOR_FACES);
-         !patience.hasExpired() && FindItem(inside->window.contentItem(), IsLoading);)
-        Animate(0.005);
-    if (!inside->Grab().save(file.c_str())) throw std::runtime_error("Can't write " + file.string());
-}
-
-std::optional<Window::Point> Window::PlaceOf(const ui::Field& field) {
-    Draw();
-    const QQuickItem* item = FindItem(inside->window.contentItem(), [&](QQuickItem* candidate) {
-        const auto* object = qobject_cast<AnyField*>(candidate->property("field").value<QObject*>());
-        return object && object->Followed() == &field;
-    });
-    if (!item) return {};
-    const QPointF middle = item->mapToScene(item->boundingRect().center());
-    return Point{middle.x(), middle.y()};
-}
-
-void Window::Click(Point point) {
-    const QPointF at(point.x, point.y);
-    for (const auto type : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease}) {
-        QMouseEvent event(type, at, inside->window.mapToGlobal(at), Qt::LeftButton,
-                          type == QEvent::MouseButtonPress ? Qt::LeftButton : Qt::NoButton, {});
-        QCoreApplication::sendEvent(&inside->window, &event);
-    }
-}
-
-void Window::Drag(Point from, Point to) {
-    const auto send = [&](QEvent::Type type, double share, Qt::MouseButton button, Qt::MouseButton held) {
-        const auto [x, y] = Between(from, to, share);
-        const QPointF at(x, y);
-        QMouseEvent event(type, at, inside->window.mapToGlobal(at), button, held, {});
-        QCoreApplication::sendEvent(&inside->window, &event);
-    };
-    constexpr int MOVES = 20;
-    send(QEvent::MouseButtonPress, 0, Qt::LeftButton, Qt::LeftButton);
-    for (int move = 1; move <= MOVES; move++)
-        send(QEvent::MouseMove, double(move) / MOVES, Qt::NoButton, Qt::LeftButton);
-    send(QEvent::MouseButtonRelease, 1, Qt::LeftButton, Qt::NoButton);
-}
-
-void Window::Touch(Point point) {
-    for (const auto state : {QEventPoint::Pressed, QEventPoint::Released}) SendTouch(inside->window, state, point);
-}
-
-void Window::Swipe(Point from, Point to) {
-    constexpr int MOVES = 10;
-    constexpr double SECONDS_OF_MOVE = 0.02, SECONDS_OF_REST = 0.15;
-    SendTouch(inside->window, QEventPoint::Pressed, from);
-    for (int move = 1; move <= MOVES; move++) {
-        SendTouch(inside->window, QEventPoint::Updated, Between(from, to, double(move) / MOVES));
-        // Qt holds a finger's moves back until the next picture.
-        Animate(SECONDS_OF_MOVE);
-    }
-    Animate(SECONDS_OF_REST);
-    SendTouch(inside->window, QEventPoint::Released, to);
-}
-
-void Window::TurnWheel(Point point, int clicks) {
-    const QPointF at(point.x, point.y);
-    const QPoint turn(0, -clicks * QWheelEvent::DefaultDeltasPerStep);
-    QWheelEvent event(at, inside->window.mapToGlobal(at), {}, turn, {}, {}, Qt::NoScrollPhase, false);
-    QCoreApplication::sendEvent(&inside->window, &event);
-}
-
-void Window::PressKey(const std::string& key, int repeats) {
-    HandleEvents();
-    const QKeyCombination keys = QKeySequence(QString::fromStdString(key))[0];
-    if (keys.key() == Qt::Key_unknown) throw std::runtime_error("There is no key " + key);
-    const auto send = [&](QEvent::Type type, quint64 time = 0) {
-        const char* text = key.size() == 1 ? key.c_str() : "";
-        QKeyEvent event(type, keys.key(), keys.keyboardModifiers(), text);
-        event.setTimestamp(time);
-        QCoreApplication::sendEvent(&inside->window, &event);
-    };
-    send(QEvent::KeyPress);
-    while (repeats-- > 0)
-        for (const auto type : {QEvent::KeyRelease, QEvent::KeyPress}) send(type, 1);
-    send(QEvent::KeyRelease);
 }
 
 void Window::ShowLook(const std::string& qml, std::shared_ptr<ui::Screen> screen) {
@@ -391,11 +254,6 @@ void Window::ShowLook(const std::string& qml, std::shared_ptr<ui::Screen> screen
     inside->SetRoot(component);
 }
 
-void Window::SetProperty(const std::string& objectName, const std::string& property, double value) {
-    QQuickItem* item = FindItem(inside->window.contentItem(),
-                                [&](QQuickItem* candidate) { return candidate->objectName() == objectName.c_str(); });
-    if (!item) throw std::runtime_error("No item is called " + objectName);
-    item->setProperty(property.c_str(), value);
-}
+QQuickWindow& Window::InQt() { return inside->window; }
 
 }  // namespace engine

@@ -4,6 +4,8 @@
 
 #include <filesystem>
 
+class QQuickWindow;
+
 namespace engine {
 
 // What the looks ask of the game.
@@ -29,14 +31,21 @@ public:
     // Runs the game's frames in real time, until the window is closed or the system asks the program to end.
     void Run();
 
-    // For tests and tools.
-    // Runs them until there is something to read from that file, and none if there is already. False when the window
-    // has been closed.
-    bool RunUntilInput(int file);
-    void Resize(int width, int height);
     // Draws what is to be seen now, without running a frame of the game.
     void Draw();
-    // Lets the looks move for that long, and tells how many pictures that took.
+
+    // For tests and tools. Most of it stands in engine/playtest/, which is no part of the game.
+
+    // Runs the game's frames until there is something to read from that file, and none if there is already. False when
+    // the window has been closed.
+    bool RunUntilInput(int file);
+    // Shows a look that has no file. It finds the fields of `screen` as `v`.
+    void ShowLook(const std::string& qml, std::shared_ptr<ui::Screen> screen = {});
+    void Resize(int width, int height);
+    // Lets the game and its looks go on until nothing moves any more.
+    void Settle();
+    // Lets them go on for that long, frame by frame, and tells how many pictures that took. On a display the game
+    // waits.
     int Animate(double seconds);
     void SavePicture(const std::filesystem::path& file);
     // Where the look has put the control of that field, if it is in sight.
@@ -53,13 +62,12 @@ public:
     void TurnWheel(Point point, int clicks);
     // "Return", "Tab", "Escape", "Space", "A" ... Held down, it repeats that often.
     void PressKey(const std::string& key, int repeats = 0);
-    // Shows a look that has no file. It finds the fields of `screen` as `v`.
-    void ShowLook(const std::string& qml, std::shared_ptr<ui::Screen> screen = {});
     // Of the item with that objectName.
     void SetProperty(const std::string& objectName, const std::string& property, double value);
 
 private:
     void RunInRealTime();
+    QQuickWindow& InQt();
 
     struct Inside;
     std::unique_ptr<Inside> inside;

@@ -152,17 +152,14 @@ TEST_F(DiaryOnScreen, ComesToRestAtItsEndAfterARestart) {
         SaveDataManager::instance->Save();
         player.Restart();
         ui::List& rows = EventsManager::instance->eventLogPanel->eventDataList;
-        const auto isEndInSight = [&] {
-            const auto place = window.PlaceOf(rows.At<EventLogTextObj>(rows.Count() - 1).descText);
-            return place && place->y < TOP_OF_TABS;
-        };
-        for (int tries = 0; tries < 100 && !isEndInSight(); tries++) window.Animate(0.05);
-        EXPECT_TRUE(isEndInSight()) << "at " << age;
+        window.Settle();
+        const auto end = window.PlaceOf(rows.At<EventLogTextObj>(rows.Count() - 1).descText);
+        EXPECT_TRUE(end && end->y < TOP_OF_TABS) << "at " << age;
     }
 }
 
 TEST_F(DiaryOnScreen, RestsAtALongYearsHeadingOrWhereAPlayerHasScrolled) {
-    constexpr double GLIDE = 0.6, A_WHILE = 0.2;
+    constexpr double A_WHILE = 0.2;
     constexpr int PARAGRAPHS = 14, HEIGHT = 900;
     engine::Window& window = player.Window();
     ui::List& rows = EventsManager::instance->eventLogPanel->eventDataList;
@@ -175,9 +172,7 @@ TEST_F(DiaryOnScreen, RestsAtALongYearsHeadingOrWhereAPlayerHasScrolled) {
     }
     rows.ScrollTo(heading);
     const auto rest = [&] {
-        engine::Settle();
-        window.Draw();
-        window.Animate(GLIDE);
+        window.Settle();
         EXPECT_EQ(window.Animate(A_WHILE), 0) << "It is still being drawn";
     };
     const auto isInSight = [&](int row) {

@@ -105,7 +105,7 @@ TEST_F(Looks, OneThatIsUsedAgainHasEverythingWhereANewOneHasIt) {
 TEST_F(Looks, ADialogKeepsNoGapWhereItsLastButtonWentBehindAnother) {
     engine::Window& window = player.Window();
     const auto place = [&] {
-        window.Animate(0.5);  // It rises.
+        window.Settle();  // It rises.
         return window.PlaceOf(sample->text)->y;
     };
     const auto open = [&] {

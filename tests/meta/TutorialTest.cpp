@@ -49,10 +49,9 @@ struct Tutorial : LifeTest {
         EventsManager::instance->disableGeneralEvents = EventsManager::instance->disableRandomDeath = true;
         Newcomer::WantTutorial();
     }
-    // The middle of the light, once the look has caught up.
+    // The middle of the light, once it has moved there.
     engine::Window::Point LitPlace() {
-        player.Window().Draw();
-        player.Window().Animate(0.12);
+        player.Window().Animate(0.1);
         return player.Window().PlaceOf(Overlay()->anchor).value_or(engine::Window::Point{-1, -1});
     }
     void FinishFirstTour() {
@@ -147,10 +146,7 @@ TEST_F(Tutorial, LeavesTheShopToBeScrolledToItsEnd) {
     Walk(player);
     ui::List& goods = ModalManager::instance->Find<LifePointShopModal>()->itemsList;
     const auto& last = goods.At<ShopItemListObj>(goods.Count() - 1);
-    for (int swipe = 0; swipe < 6; swipe++) {
-        player.Window().Swipe({225, 700}, {225, 300});
-        player.Window().Animate(0.12);
-    }
+    for (int swipe = 0; swipe < 6; swipe++) { player.Window().Swipe({225, 700}, {225, 300}); }
     EXPECT_TRUE(player.Window().PlaceOf(last.buyBtn));
 }
 

@@ -232,7 +232,7 @@ TEST_F(Achievements, TheTabsBadgeLeadsToWhatCanBeClaimed) {
     const ui::Button& claim = Panel().achievementList.At<AchievementListObj>(1).claimBtn;
     window.Resize(640, 360);
     window.TurnWheel(window.PlaceOf(claim).value(), 20);
-    window.Animate(0.3);
+    window.Settle();
     window.Resize(360, 640);
     EXPECT_FALSE(window.PlaceOf(claim));
     Panel().HandleFilterClick(hero);

@@ -10,7 +10,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
-#include "support/Hearing.h"
 #include "support/LifeTest.h"
 #include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
@@ -87,11 +86,6 @@ TEST_F(HomeScreen, WhoHasGoneToAPageByKeyboardStaysThereWhateverAPressDoes) {
     SetAge(30);
     Life().money = 1e5;
     AchievementManager::UpdateAchievement(AchievementUtils::BOATS, 10, true);
-    const auto rest = [&] {
-        engine::Settle();
-        player.Window().Draw();
-        player.Window().Animate(0.1);
-    };
     const struct {
         std::vector<const char*> presses;
         const char* heard;
@@ -103,10 +97,10 @@ TEST_F(HomeScreen, WhoHasGoneToAPageByKeyboardStaysThereWhateverAPressDoes) {
          "pagetab \"Diary\" \\(selected\\) focused(.|\n)*notification \"[^\n]*I traveled"},
     };
     for (const auto& [presses, heard] : cases) {
-        rest();
+        player.Window().Settle();
         for (const char* control : presses) {
             engine::reader::Press(control);  // As Tab and Return do.
-            rest();
+            player.Window().Settle();
         }
         EXPECT_THAT(engine::reader::Transcript(), testing::ContainsRegex(heard));
         PressKey("Return");
@@ -134,8 +128,7 @@ TEST_F(HomeScreen, AListThatOpensAgainHasTheKeyboardWhereItWas) {
     const auto reach = [&](std::initializer_list<const char*> keys) {
         for (const char* key : keys) {
             PressKey(key);
-            engine::RunFor(0.6);
-            player.Window().Animate(0.1);
+            player.Window().Settle();
         }
         std::smatch reached;
         const std::string heard = engine::reader::Transcript();
@@ -145,17 +138,16 @@ TEST_F(HomeScreen, AListThatOpensAgainHasTheKeyboardWhereItWas) {
     const std::string last = reach({"Shift+Tab", "Shift+Tab", "Shift+Tab"});
     EXPECT_THAT(last, HasSubstr("sqft"));
     EXPECT_THAT(reach({"Return"}), HasSubstr("Negotiate"));
-    reach({"Escape"});
-    ExpectToHearSoon(player, HasSubstr(last));
+    EXPECT_EQ(reach({"Escape"}), last);
 
-    const auto openAgain = [] {
+    const auto openAgain = [&] {
         Homes::ShowRentalProperties();
-        engine::Settle();
+        player.Window().Settle();
     };
     EXPECT_THAT(reach({"Tab"}), HasSubstr("Cancel"));
     reach({"Return"});
     openAgain();
-    ExpectToHearSoon(player, HasSubstr(last));  // Not on the way out.
+    EXPECT_EQ(reach({}), last) << "Not on the way out";
     player.Window().Click({1, 300});
     reach({"Escape"});
     openAgain();

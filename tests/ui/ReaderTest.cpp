@@ -14,7 +14,6 @@
 #include "life/people/SocialManager.h"
 #include "life/people/pets/Pet.h"
 #include "meta/settings/SettingsModal.h"
-#include "support/Hearing.h"
 #include "support/LifeTest.h"
 #include "ui/gallery/Gallery.h"
 #include "ui/gallery/GalleryPages.h"
@@ -32,9 +31,9 @@ namespace {
 struct Reader : LifeTest {
     ~Reader() override { SetRunning(false); }
 
+    // Once nothing moves any more.
     std::string Hear() {
-        engine::Settle();
-        player.Window().Draw();
+        player.Window().Settle();
         return Transcript();
     }
     std::string HearLook(const std::string& qml) {
@@ -175,7 +174,6 @@ TEST_F(Reader, HearsADialogAlsoWhereItsLookServesAgain) {
 TEST_F(Reader, HearsAllOfADialogThatWasCoveredAtOnce) {
     for (const auto& [seconds, heard] : {std::pair(0.1, "dialog \"Cup. Round one.\""), {1, "dialog \"Cup\""}}) {
         ModalManager::instance->CreateGenericConfirmModal("Cup", "Round one.");
-        Hear();
         player.Window().Animate(seconds);
         ModalManager::instance->CreateGenericConfirmModal("Next Match", "It begins.", "", {}, Turn::AT_ONCE);
         Hear();
@@ -193,7 +191,7 @@ TEST_F(Reader, KeepsTheKeyboardWhenTheDeedTakesAwayTheButtonThatOpenedIt) {
     Press("Post");
     Hear();
     Press("Post");
-    EXPECT_THAT(Hear(), testing::ContainsRegex("dialog \"I won![^\n]*Posted\" focused"));
+    EXPECT_THAT(Hear(), HasSubstr("dialog \"I won!\" focused"));
 }
 
 TEST_F(Reader, HearsAllOfAQuestionThatFollowsAPick) {
@@ -218,13 +216,11 @@ TEST_F(Reader, HearsWhatNoKeyReachesOnAPageThatAKeyOpens) {
     SetAge(18);
     Hear();
     Press("Assets");
-    player.Window().Animate(0.1);
     EXPECT_THAT(Hear(), HasSubstr("notification \"Finances. Net income "));
     Press("Residence");
     EXPECT_THAT(Hear(), testing::ContainsRegex("notification \"[^\n]*, Parents"));
     SetRunning(true);  // It is no news of that press as well.
     Press("Finances");
-    player.Window().Animate(0.4);
     EXPECT_THAT(Hear(), AllOf(HasSubstr("notification \"Finances. Net income "),
                               Not(testing::ContainsRegex("notification(.|\n)*notification"))));
     player.Window().PressKey("Tab");
@@ -270,7 +266,6 @@ TEST_F(Reader, TabReachesEveryRowOfAListAlsoWhereRowsAreOpen) {
         press({"Tab", "Tab"});
         expectReached("Show more of " + nameOf(row));
         press({"Return"});
-        player.Window().Animate(0.1);  // An open row leaves the next one no room.
     }
     for (int row = OPENED - 1; row >= 0; row--) {
         expectReached("Show less of " + nameOf(row));
@@ -322,8 +317,6 @@ TEST_F(Reader, TheKeyboardGoesIntoTheTabThatItOpensAndBackByEscape) {
     for (const auto& [tab, first] : firsts) {
         Hear();
         Press(tab);
-        Hear();
-        player.Window().Animate(0.1);
         EXPECT_THAT(Hear(), testing::ContainsRegex(std::string(first) + "[^\n]* focused"));
         player.Window().PressKey("Escape");
         EXPECT_THAT(Hear(), testing::ContainsRegex("pagetab \"" + std::string(tab) + "\" \\(selected\\) focused"));
@@ -338,8 +331,6 @@ TEST_F(Reader, HearsWhatIsLockedButBeginsWithWhatCanBeDone) {
     Hear();
     SetRunning(true);
     Press("Misc");
-    Hear();
-    player.Window().Animate(0.1);
     EXPECT_THAT(Hear(), AllOf(HasSubstr("button \"Movies\" (Age 16) locked\n"),
                               HasSubstr("button \"Hospital\" (Free) focused")));
     for (const char* name : {"Shift+Tab", "Return", "Space"})
@@ -372,11 +363,11 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
     SetRunning(true);
     const std::string other = creator.genderChoice.Get() == 0 ? "Female" : "Male";
     Press(other);
-    ExpectToHearSoon(player, AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
-                                   HasSubstr("notification \"selected\"")));
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
+                              HasSubstr("notification \"selected\"")));
     const int gender = creator.genderChoice.Get();
     for (Patience patience; creator.genderChoice.Get() == gender; patience.Wane()) Press("Randomize");
-    ExpectToHearSoon(player, testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
+    EXPECT_THAT(Hear(), testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
     EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
 }
 
@@ -394,7 +385,7 @@ TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
         Gallery::Open(dialog);
         Hear();
         Press(button);
-        ExpectToHearSoon(player, testing::ContainsRegex("notification \"" + std::string(heard)));
+        EXPECT_THAT(Hear(), testing::ContainsRegex("notification \"" + std::string(heard)));
         ModalManager::instance->DropAllModals();
     }
 
@@ -402,9 +393,9 @@ TEST_F(Reader, HearsWhatAPressHasChangedWhereTheKeyboardStays) {
     Gallery::Open("Nation: targets");
     Hear();
     Press("Show more of");
-    ExpectToHearSoon(player, HasSubstr("notification \"Show less of"));
+    EXPECT_THAT(Hear(), HasSubstr("notification \"Show less of"));
     Press("Show less of");
-    ExpectToHearSoon(player, testing::ContainsRegex("notification \"Show more of [^.\"]+\""));
+    EXPECT_THAT(Hear(), testing::ContainsRegex("notification \"Show more of [^.\"]+\""));
 }
 
 TEST_F(Reader, HearsOnceWhatAPageHasAndWhetherASectionIsOpen) {
@@ -414,7 +405,6 @@ TEST_F(Reader, HearsOnceWhatAPageHasAndWhetherASectionIsOpen) {
     Press("Assets");
     Hear();
     Press("Vehicles");
-    player.Window().Animate(1);
     EXPECT_THAT(Hear(), AllOf(HasSubstr("notification \"No Owned Cars\""), Not(HasSubstr("selected. No Owned Cars"))));
     Press("Skills");
     Hear();
@@ -422,7 +412,7 @@ TEST_F(Reader, HearsOnceWhatAPageHasAndWhetherASectionIsOpen) {
         {"Skills", "selected. Music Skills, closed"}, {"Music Skills", "open. Guitar"}, {"Music Skills", "closed\""}};
     for (const auto& [button, heard] : cases) {
         Press(button);
-        ExpectToHearSoon(player, HasSubstr("notification \"" + std::string(heard)));
+        EXPECT_THAT(Hear(), HasSubstr("notification \"" + std::string(heard)));
     }
 }
 
@@ -434,7 +424,7 @@ TEST_F(Reader, HearsWhatComesIntoSightAlsoInADialogOverAnother) {
     Hear();
     SetRunning(true);
     player.Window().PressKey("End");
-    ExpectToHearSoon(player, HasSubstr("notification \""));
+    EXPECT_THAT(Hear(), HasSubstr("notification \""));
 }
 
 TEST_F(Reader, IsNotWaitedForWhileThePlayerTouchesTheScreen) {
@@ -534,14 +524,9 @@ TEST_F(Reader, ALongYearIsReadFromItsHeadingAndWhatFollowsAtItsEnd) {
                                                   }});
     player.Window().Resize(360, 640);
     player.Age();
-    const auto look = [&] {
-        Hear();
-        player.Window().Animate(0.3);
-        return Hear();
-    };
-    EXPECT_THAT(look(), AllOf(HasSubstr("heading \"1 Year Old"), HasSubstr("number 0."), Not(HasSubstr("number 29."))));
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("heading \"1 Year Old"), HasSubstr("number 0."), Not(HasSubstr("number 29."))));
     EventsManager::AddEvent("I slept.");
-    EXPECT_THAT(look(), AllOf(HasSubstr("I slept."), HasSubstr("number 29.")));
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("I slept."), HasSubstr("number 29.")));
 }
 
 TEST_F(Reader, TheKeyboardScrollsListsAndPages) {
@@ -552,8 +537,6 @@ TEST_F(Reader, TheKeyboardScrollsListsAndPages) {
     for (int line = 0; line < 80; line++)
         EventsManager::AddEvent("I counted sheep number " + std::to_string(line) + ".");
     player.Window().Resize(360, 640);
-    Hear();
-    player.Window().Animate(0.3);
     EXPECT_THAT(Hear(), AllOf(HasSubstr("number 79."), Not(HasSubstr("number 1."))));
     EXPECT_THAT(key("Home"), AllOf(HasSubstr("heading \"0 Years Old"), Not(HasSubstr("number 79."))));
     EXPECT_THAT(key("End"), HasSubstr("number 79."));

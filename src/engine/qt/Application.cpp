@@ -1,10 +1,49 @@
 #include "engine/qt/Application.h"
 
+#include "engine/Loop.h"
 #include "util/Errors.h"
 
+#include <QAnimationDriver>
 #include <QGuiApplication>
 
 namespace engine {
+namespace {
+
+// The game's clock jumps over its waits. To the looks each jump is but one slow frame, or nobody could ever see what
+// shows only for a moment.
+constexpr double LONGEST_FRAME = 0.25;
+
+class GameClock : public QAnimationDriver {
+public:
+    GameClock() {
+        install();
+        endless.start();
+    }
+    void GoOn() {
+        time += std::min(Now() - std::exchange(last, Now()), LONGEST_FRAME);
+        advanceAnimation();
+    }
+    // Since it was started, as Qt wants it.
+    qint64 elapsed() const override { return std::llround((time - beginning) * 1000); }
+
+protected:
+    void start() override {
+        beginning = time;
+        QAnimationDriver::start();
+    }
+
+private:
+    // Where nothing ran but timers, Qt would wait for them in real time.
+    struct : QAbstractAnimation {
+        int duration() const override { return -1; }
+        void updateCurrentTime(int) override {}
+    } endless;
+    double time = 0, beginning = 0, last = Now();
+};
+
+GameClock* gameClock = nullptr;
+
+}  // namespace
 
 // Qt would abort here, with the advice to install the game again.
 [[noreturn]] static void EndWithoutDisplay() {
@@ -25,7 +64,10 @@ static void OnMessage(QtMsgType type, const QMessageLogContext& context, const Q
 
 void StartApplication(bool isOnDisplay) {
     if (QCoreApplication::instance()) return;
-    if (!isOnDisplay) qputenv("QT_QPA_PLATFORM", "offscreen");
+    if (!isOnDisplay) {
+        qputenv("QT_QPA_PLATFORM", "offscreen");
+        qputenv("QT_QPA_UPDATE_IDLE_TIME", "0");  // Or each picture would come some real time after its moment.
+    }
     if (qgetenv("QT_QPA_PLATFORM") == "offscreen") { qputenv("QT_QUICK_BACKEND", "software"); }
     // Qt would make machine code of whatever has run three times, as all in a list has while it first opens.
     qputenv("QV4_JIT_CALL_THRESHOLD", "200");
@@ -35,6 +77,17 @@ void StartApplication(bool isOnDisplay) {
     static auto* const application = new QGuiApplication(argc, argv);
     application->setApplicationDisplayName("Brindle Life");
     std::setlocale(LC_NUMERIC, "C");  // Qt has set the player's, which would change how saves are written.
+    if (!isOnDisplay) gameClock = new GameClock;
 }
+
+void HandleEvents() {
+    if (gameClock) gameClock->GoOn();
+    QCoreApplication::processEvents();
+    // What was put off comes before what is deleted, as in a running game.
+    QCoreApplication::sendPostedEvents();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
+bool FollowsGameClock() { return gameClock; }
 
 }  // namespace engine

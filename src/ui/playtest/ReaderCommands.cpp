@@ -22,14 +22,9 @@ std::string Reached() {
 }
 
 void PressKeys(Player& player, Words& words) {
-    // A dialog that has just opened takes no answer yet. Tab opens none.
-    constexpr double UNTIL_REST = 0.6, UNTIL_REST_AFTER_TAB = 0.1;
     for (std::string key; !(key = words.Next()).empty();) {
-        const double seconds = key.ends_with("Tab") ? UNTIL_REST_AFTER_TAB : UNTIL_REST;
         player.Window().PressKey(key);
-        player.Wait(seconds);
-        player.Window().Animate(seconds);
-        player.Window().Draw();
+        player.Window().Settle();
         fmt::print("{} => {}{}\n", key, player.HasDialog() ? "[dialog] " : "", Reached());
     }
 }

@@ -49,9 +49,8 @@ TEST_F(LeaderNation, WhatUnfoldsAtTheEdgeOfASmallPhoneComesIntoSight) {
     OpenPage("Diplomacy");
     const double lastRow = window.PlaceOf(*player.Look("countryListAdapter.2.expandBtn")).value().y;
     window.Click(window.PlaceOf(*player.Look("countryListAdapter.2.expandBtn")).value());
-    const auto war = [&] { return window.PlaceOf(*player.Look("countryListAdapter.2.warBtn")); };
-    for (int wait = 0; wait < 50 && !(war() && war()->y < lastRow); wait++) window.Animate(0.1);
-    EXPECT_LT(war().value().y, lastRow);
+    window.Settle();
+    EXPECT_LT(window.PlaceOf(*player.Look("countryListAdapter.2.warBtn")).value().y, lastRow);
 }
 
 TEST_F(LeaderNation, ReturnCostsNoYearOnASliderNorOnWhatIsSetAlready) {
@@ -63,7 +62,7 @@ TEST_F(LeaderNation, ReturnCostsNoYearOnASliderNorOnWhatIsSetAlready) {
     const int age = Life().age;
     for (const auto& [key, percent] :
          {std::pair("Return", 25), {"Shift+Tab", 25}, {"End", 75}, {"PgDown", 65}, {"Return", 65}}) {
-        player.Window().Animate(0.1);
+        player.Window().Settle();
         player.Window().PressKey(key);
         engine::Settle();
         EXPECT_EQ(goods.Get(), percent) << key;

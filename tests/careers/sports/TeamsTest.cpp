@@ -11,9 +11,9 @@
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/teams/TeamStrength.h"
 #include "careers/sports/teams/Tryouts.h"
+#include "engine/Reader.h"
 #include "engine/Screen.h"
 #include "life/character/traits/Trait.h"
-#include "support/Hearing.h"
 #include "ui/lists/GeneralRows.h"
 #include "util/ZtUtils.h"
 
@@ -36,9 +36,11 @@ TEST_F(SportTeams, PastMatchesAreHeardAsOneScrollsToThem) {
     ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MATCHES);
     player.Window().Draw();
     engine::reader::SetRunning(true);
-    ExpectToHearSoon(player, AllOf(HasSubstr("1026"), Not(HasSubstr("1015"))));
+    player.Window().Settle();
+    EXPECT_THAT(engine::reader::Transcript(), AllOf(HasSubstr("1026"), Not(HasSubstr("1015"))));
     player.Window().PressKey("End");
-    ExpectToHearSoon(player, ContainsRegex("notification \"[^\n]*1000"));
+    player.Window().Settle();
+    EXPECT_THAT(engine::reader::Transcript(), ContainsRegex("notification \"[^\n]*1000"));
     engine::reader::SetRunning(false);
 }
 

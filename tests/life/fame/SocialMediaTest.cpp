@@ -177,14 +177,14 @@ TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
     engine::Window& window = player.Window();
     OpenFeed();
     const ui::Field& head = *player.Look("profileAvatar.editBtn");
-    window.Animate(0.3);
+    window.Settle();
     EXPECT_GT(window.PlaceOf(head).value().y, 100);
     EXPECT_TRUE(window.PlaceOf(*player.Look("topicsContainer")));
     EXPECT_THAT(engine::reader::Transcript(),
                 HasSubstr("\"Trending: travel, musician, newsong, onstage and prosport\"\n"))
         << "No key scrolls to the last, and all together last half a minute";
     window.Swipe({200, 700}, {200, 200});
-    window.Animate(0.1);
+    window.Settle();
     EXPECT_FALSE(window.PlaceOf(*player.Look("topicsContainer"))) << "The ticker runs on out of sight";
 
     CreateSocialMediaPostModal(Trip("Lima"));

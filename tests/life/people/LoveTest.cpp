@@ -49,8 +49,7 @@ TEST_F(Love, ACardFliesWhenItIsDraggedFarEnough) {
     const auto isGoneAfter = [&](double distance) {
         const auto before = Cards()->GetPartner();
         window.Drag({225, 400}, {225 + distance, 400});
-        window.Animate(0.5);
-        engine::Settle();
+        window.Settle();
         return Cards()->GetPartner() != before;
     };
     EXPECT_FALSE(isGoneAfter(60));
@@ -65,7 +64,7 @@ TEST_F(Love, AnArrowKeyThatIsHeldDownAnswersOneCard) {
     engine::Settle();
     player.Window().Draw();
     player.Window().PressKey("Left", SocialManager::maxPartners);
-    player.Window().Animate(0.5);
+    player.Window().Settle();
     EXPECT_EQ(Cards()->countText.Get(), std::to_string(SocialManager::maxPartners - 1) + " singles nearby");
 }
 

@@ -138,7 +138,7 @@ TEST_F(SocialScreens, RefreshKeepsThePageAndTheScrollPosition) {
     GenericListAdapter& rows = Open(SocialPanel::FRIENDS).friendsTab.friendsListAdapter;
     window.Draw();
     rows.ScrollTo(30);
-    window.Animate(0.05);
+    window.Settle();
     const auto place = [&] { return window.PlaceOf(rows.At<PersonListObj>(30).selectBtn).value(); };
     const double before = place().y;
 
@@ -165,7 +165,7 @@ TEST_F(SocialScreens, LooksThatAreMadeAheadAndKeptServeEachPersonAfresh) {
 
     const auto firstTileOf = [&](const std::shared_ptr<Person>& person) {
         SocialManager::instance->ShowPersonDetails(person);
-        window.Animate(0.3);
+        window.Settle();
         return window.PlaceOf(Sheet()->summaryTab.actionButtons.actionButtons.At<SocialActionButton>(0).button).value();
     };
     const double unscrolled = firstTileOf(sister).y;
@@ -202,13 +202,13 @@ TEST_F(SocialScreens, NeitherAgeNorLoveMovesAButtonOrPutsABlowWhereAKindnessWas)
         const auto look = [&](const std::shared_ptr<Person>& person, int age) {
             Life().age = person->age = age;
             SocialManager::instance->ShowPersonDetails(person);
-            window.Animate(0.5);
+            window.Settle();
             ui::List& tiles = Sheet()->summaryTab.actionButtons.actionButtons;
             for (int i = 0; i < tiles.Count(); i++) {
                 const ui::Button& tile = tiles.At<SocialActionButton>(i).button;
                 const std::string label = tile.Get();
                 const auto at = window.PlaceOf(tile).value();
-                const Place place(std::round(at.x), std::round(at.y));  // Its sheet may still be settling.
+                const Place place(at.x, at.y);
                 const bool harms = label == "Argue" || label == "Fight" || ZtUtils::Contains(PARTINGS, label);
                 EXPECT_EQ(places.emplace(label, place).first->second, place) << label << age;
                 EXPECT_EQ(isHarmful.emplace(place, harms).first->second, harms) << label << age;

@@ -154,8 +154,7 @@ TEST_F(InPlay, OnASmallPhoneProposeIsInSightAndWhatCostsTooMuchLooksSo) {
     Life().currSocialEnergy = 7;
     player.Window().Resize(360, 640);
     Social().ShowPersonDetails(ForcePartner());
-    engine::Settle();
-    player.Window().Animate(0.3);
+    player.Window().Settle();
     SocialActionGrid& grid = dynamic_cast<PersonDetailsModal&>(player.Front()).summaryTab.actionButtons;
     EXPECT_EQ(grid.energy.Get(), 7);
     for (int i = 0; i < grid.actionButtons.Count(); i++) {

@@ -83,7 +83,7 @@ TEST_F(GalleryTest, ADropDownPicksByTouchAndClosesBesideItsList) {
     const engine::Window::Point lastOption{200, 860}, beside{200, 300};
     for (const auto& [place, chosen] : {std::pair{beside, 0}, {lastOption, 2}}) {
         Tap(pet);
-        player.Window().Animate(0.25);
+        player.Window().Settle();
         player.Window().Touch(place);
         EXPECT_EQ(pet.Get(), chosen);
     }
@@ -95,8 +95,7 @@ TEST_F(GalleryTest, TheDialogHasTheKeyboardAgainAfterItsDropDown) {
     ModalManager::instance->CreateDropDownModal(
         "Pet", "", "", "Adopt", "No", [&](int index) { confirmed = index; }, {},
         std::vector<ui::Option>(10, {"Cat", ""}));
-    engine::Settle();
-    player.Window().Animate(0.25);
+    player.Window().Settle();
     Tap(*player.Look("dropdown"));
     Keys({"Down", "Return"});
     EXPECT_EQ(confirmed, -1);
@@ -190,7 +189,7 @@ TEST_F(GalleryTest, TheWheelScrollsAPageOverItsLockedPartToo) {
     window.Resize(450, 1700);  // The lock stands far down.
     const auto start = window.PlaceOf(lock).value();
     window.TurnWheel(start, 1);
-    window.Animate(0.3);
+    window.Settle();
     EXPECT_LT(window.PlaceOf(lock).value().y, start.y);
 }
 
@@ -200,7 +199,7 @@ TEST_F(GalleryTest, ARowWithNothingToPickFoldsOpenAnywhere) {
     auto& row = lists.GetAdapter(2).At<GalleryGuestRow>(0);
     EXPECT_FALSE(player.Window().PlaceOf(row.giftBtn));
     Tap(row.hearts);
-    player.Window().Animate(0.1);
+    player.Window().Settle();
     EXPECT_TRUE(player.Window().PlaceOf(row.giftBtn));
 }
 

@@ -318,28 +318,25 @@ TEST_F(ModalFactories, ATappedBannerDoesNotCutTheNextOneShort) {
 }
 
 TEST_F(ModalFactories, APressAtACrossUnderABannerOnlySendsThatBannerAway) {
+    constexpr double MOTION = 0.4, TIME_OF_A_BANNER = 5;
     engine::Window& window = player.Window();
     window.Resize(360, 640);
     modals.CreateHelpModal(HelpModalType::LEADER);
-    engine::RunFor(0.1);
-    window.Animate(0.4);
+    window.Settle();
     const auto cross = window.PlaceOf(*player.Look("closeBtn")).value();
     modals.QueueAchievementPopup({"First", "Live to be 100 years old", "birthday_cake", Note("first")});
     modals.QueueAchievementPopup({"Second", "Live to be 100 years old", "birthday_cake", Note("second")});
-    window.Animate(0.4);
+    window.Animate(MOTION);
     const auto banner = window.PlaceOf(*player.Look("btn")).value();
     window.SetProperty("echoes", "within", 0);
 
     window.Click(cross);
-    window.Animate(0.4);
+    window.Animate(MOTION);
     EXPECT_TRUE(player.HasDialog());
     window.Click(cross);
     EXPECT_FALSE(player.HasDialog());
 
-    engine::RunFor(4.5);
-    window.Draw();
-    engine::RunFor(1);
-    window.Animate(0.4);
+    window.Animate(TIME_OF_A_BANNER + MOTION);
     window.Click(banner);
     EXPECT_THAT(told, ElementsAre("second"));
 }

@@ -32,11 +32,6 @@ struct ModalInput : GameTest {
     }
     ModalPtr TwoWays() { return modals.CreateTwoButtonSelectionModal("", {.btnText = "Rent"}, {.btnText = "Buy"}); }
     ModalPtr Event() { return modals.CreateEventModal("", "", "", {{"Run"}, {"Hide"}, {"Sing"}}); }
-    // Or what stands in it is measured on its way.
-    void LetSheetRise() {
-        engine::Settle();
-        window.Animate(0.3);
-    }
     engine::Window::Point PlaceOf(const std::string& path) {
         engine::Settle();
         return window.PlaceOf(*player.Look(path)).value();
@@ -136,7 +131,7 @@ TEST_F(ModalInput, ChoicesThatFindNoRoomBeneathOrBesideTheStoryScroll) {
         const auto modal =
             modals.CreateEventModal("The toast", "It goes on. And on.<br>And on.", "",
                                     {{"Run"}, {"Hide"}, {"Sing"}, {"Dance"}, {"Leave"}, {"Say three words"}});
-        LetSheetRise();
+        window.Settle();
         EXPECT_EQ(PlaceOf("descText").y > PlaceOf("Run").y, isBeside);
         EXPECT_GT(PlaceOf("Say three words").y, height);
         Keys({"End"});
@@ -155,7 +150,7 @@ TEST_F(ModalInput, ATurnedPhoneKeepsItsFieldsWhereTheyCanBeTappedAndWhatWasTyped
         modals.DropAllModals();
         window.Resize(360, 640);
         Gallery::Open(name);
-        LetSheetRise();
+        window.Settle();
         const auto type = [&](const char* field, const char* letter) {
             window.Click(PlaceOf(field));
             Keys({"End", letter});
@@ -258,8 +253,6 @@ struct EveryModal : ModalInput, testing::WithParamInterface<By> {
                 if (modal.IsOpen()) Keys({key});
             // Where the main button isn't the way out, that stands before it.
             if (modal.IsOpen()) Keys({"Escape", "Escape", "Backtab", "Backtab", "Space"});
-            // On a busy machine a key may have come too early, and the keyboard stands elsewhere.
-            for (int tries = 0; tries < 6 && modal.IsOpen(); tries++) Keys({"Escape", "Backtab", "Space"});
             return;
         }
         for (const char* name : {"closeBtn", "confirmBtn", "btn1", "button", "newLifeBtn", "cloudDataBtn", "cancelBtn",

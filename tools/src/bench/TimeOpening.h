@@ -23,15 +23,9 @@ inline void OpenWindow(Player& player) {
 // How often a screen that nobody touches is still drawn after two seconds. Half a second without a picture ends the
 // wait.
 inline int PicturesAtRest(engine::Window& window) {
-    constexpr int HALF_SECONDS = 5, FRAME_RATE = 60;
-    int pictures = 0;
-    for (int half = 0; half < HALF_SECONDS && (half == 0 || pictures > 0); half++) {
-        pictures = 0;
-        for (int frame = 0; frame < FRAME_RATE / 2; frame++) {
-            engine::RunFrames();
-            pictures += window.Animate(1.0 / FRAME_RATE);
-        }
-    }
+    constexpr int HALF_SECONDS = 5;
+    int pictures = window.Animate(0.5);
+    for (int half = 1; half < HALF_SECONDS && pictures > 0; half++) pictures = window.Animate(0.5);
     return pictures;
 }
 
