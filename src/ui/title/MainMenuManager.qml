@@ -18,7 +18,8 @@ Item {
         if (event.accepted && !event.isAutoRepeat) (v.retryBtn.active ? v.retryBtn : v.newLifeBtn).click()
     }
 
-    Connections { target: me.awake ? null : me.Window.window; function onFrameSwapped() { me.awake = true } }
+    Connections { target: me.awake ? null : me.Window.window; function onFrameSwapped() { lights.start() } }
+    Timer { id: lights; interval: 50; onTriggered: me.awake = true }
 
     // The moon: a disc and the dark that covers most of it.
     Rectangle {
