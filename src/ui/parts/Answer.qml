@@ -18,7 +18,7 @@ Item {
     property bool scrolls: false         // It tells the texts that come into sight, and not the controls, which Tab reaches.
 
     function begin(around, isScrolling) {
-        const goesOn = wait.running && place === around && pressed === reached && scrolls === isScrolling
+        const goesOn = (wait.running || isDue) && place === around && pressed === reached && scrolls === isScrolling
         const isSame = pressed === reached && !isScrolling
         place = around
         pressed = reached
@@ -29,6 +29,10 @@ Item {
         looks = 0
         isDue = false
         wait.restart()
+    }
+    function stop() {
+        wait.stop()
+        isDue = false
     }
     // Tells of it as soon as nothing moves any more.
     function look() {
@@ -48,19 +52,20 @@ Item {
 
     Timer {
         id: wait
-        interval: 80; repeat: true
+        interval: 80
         onTriggered: {
             me.isDue = true
             me.Window.window.update()    // A picture comes also where nothing has changed.
         }
     }
     Connections {
-        target: wait.running && me.isDue ? me.Window.window : null
+        target: me.isDue ? me.Window.window : null
         function onAfterAnimating() {
             me.isDue = false
+            wait.start()
             me.look()
         }
     }
     Announcement { id: outcome; text: Theme.outcome }
-    Connections { target: Theme; function onAnnounced(by) { if (by !== outcome) wait.stop() } }      // That tells enough.
+    Connections { target: Theme; function onAnnounced(by) { if (by !== outcome) me.stop() } }      // That tells enough.
 }
