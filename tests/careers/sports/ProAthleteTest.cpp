@@ -178,6 +178,7 @@ TEST_F(SportPro, ABrokenContractWarnsOfADebt) {
         const char* warning;
     } CASES[] = {{penalty, false, ""},
                  {penalty - 1, false, "This will put you in debt."},
+                 {-1, false, "This will put you deeper in debt."},
                  {penalty, true, "Your birthday may put you in debt."},  // The pay that would have kept the car ends.
                  {0, true, "Next year, the bank may take your car."}};
     for (const auto& c : CASES) {

@@ -139,6 +139,20 @@ TEST_F(YearlyBill, WarnsOfWhatTheBankWillDoOnTheBirthday) {
     }
 }
 
+TEST_F(YearlyBill, ADebtThatTheNextPayClearsThreatensNothing) {
+    EventsManager::instance->disableGeneralEvents = true;
+    Life().currJob = std::make_shared<Job>(DatabaseHelper::instance->GetJobByEdu(EduLevel()));
+    for (const auto& [salary, hurts] : {std::pair{50'000, false}, {10'000, true}}) {
+        Life().money = -30'000;
+        Life().currJob->salary = salary;
+        player.Press("Assets");
+        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "Debt costs happiness"), hurts);
+        player.Press("Diary");
+        player.Age();
+        EXPECT_EQ(Life().yearsInDebt > 0, hurts);
+    }
+}
+
 TEST_F(YearlyBill, ADonationLeadsNobodyIntoDebt) {
     Life().givingCharity = true;
     Life().charityAmount = 2'000;

@@ -83,7 +83,8 @@ std::string Debt::Warning(const GameData& life, const Plan& plan) {
     if (const Pledges pledges(life, plan); !life.IsMinor() && pledges.AreLostAt(balance))
         return fmt::format("Next year, the bank may take your {}.", pledges.GetWords());
     if (plan.price > std::max(0.0, life.money))
-        return fmt::format("This {} put you in debt.", plan.isWorstCase ? "may" : "will");
+        return fmt::format("This {} put you {}in debt.", plan.isWorstCase ? "may" : "will",
+                           life.money < 0 ? "deeper " : "");
     return balance < 0 && life.money >= 0 ? "Your birthday may put you in debt." : "";
 }
 

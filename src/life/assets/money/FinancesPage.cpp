@@ -45,7 +45,7 @@ void FinancesPage::Update() {
 
     netWorthText = Holding(ledger.CalculateWealth(life));
     std::string warning = Debt::Warning(life);
-    if (warning.empty() && life.money < 0) {
+    if (warning.empty() && life.money < 0 && ledger.CalculateNextBalance(life) < 0) {
         warning = "Debt costs happiness every year.";
         if (!life.ownedCars.empty() || !life.ownedHouses.empty())
             warning += " Once it is more than your cars and houses are worth, the bank takes them all.";
