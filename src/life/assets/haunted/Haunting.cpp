@@ -83,8 +83,9 @@ void HandleGhostHuntSucc(const HousePtr& house, const Ghost& ghost, bool isCaugh
 
 ModalPtr ShowEncounter(const Ghost& ghost, bool hasVacuum) {
     AudioManager::instance->LoadSFXByType(SFXType::ghost_woo);
-    const std::string story = fmt::format("{}\n\nThe ghost has been identified as {}!\n\nWhat will you do?",
-                                          ReplaceStrings("%ghost_encounter%"), PrependAOrAn(ghost.name, true));
+    const std::string story =
+        fmt::format("{}\n\nThe ghost has been identified as {}!\n\nFacing it hurts. What will you do?",
+                    ReplaceStrings("%ghost_encounter%"), PrependAOrAn(ghost.name, true));
     const std::string odds = hasVacuum
                                  ? fmt::format("{}% chance", GHOST_CATCH_BASE_SUCC_PCT)
                                  : "Catching requires: " + StringLPColor(LpUtils::GetData(LPItemType::GHOST_VAC).name);

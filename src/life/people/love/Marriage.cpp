@@ -132,7 +132,7 @@ void SocialManager::Wedding() {
     CreateSocialEventModal({
         .title = "Wedding",
         .description = fmt::format("Which wedding, and which guests?\n\n<i>A dearer one makes nobody happier. Guests: "
-                                   "parents, close siblings and friends ({}+).</i>",
+                                   "parents, close friends and close siblings ({}+).</i>",
                                    ADULT_AGE),
         .iconPath = "wedding",
         .emptyText = "No Available Invites",
