@@ -16,8 +16,6 @@
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 
-#include <regex>
-
 using testing::AllOf;
 using testing::EndsWith;
 using testing::HasSubstr;
@@ -72,12 +70,14 @@ TEST_F(Death, OfPoorHealthWaitsForTheBoughtYearsAlsoInADepression) {
 }
 
 TEST_F(Death, ThatIsSuddenIsMostlyNatural) {
-    int absurd = 0;
-    for (int i = 0; i < 300; i++) {
+    const auto& naturalCauses = DatabaseHelper::instance->GetPhrases("natural_death");
+    int natural = 0;
+    for (int i = 0; i < 1000; i++) {
         const std::string line = Obituary::Of(Life(), "").diaryLine;
-        absurd += !std::regex_search(line, std::regex("was (taken|lost|found|let|over|worn|struck down|carried off)"));
+        natural +=
+            std::ranges::any_of(naturalCauses, [&](const auto& cause) { return ZtUtils::Contains(line, cause); });
     }
-    EXPECT_NEAR(absurd, 60, 25);
+    EXPECT_NEAR(natural, 800, 60);
 }
 
 TEST_F(Death, ByTheRollEndsTheYearAndTheDiary) {

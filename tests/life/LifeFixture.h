@@ -1,5 +1,6 @@
 // What the tests of people and bodies share.
 #pragma once
+#include "core/EventsManager.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
 
@@ -15,9 +16,13 @@ struct LifeFixture : LifeTest {
         return texts;
     }
 
-    // Starts the game anew, and goes on with what it has saved.
+    // Starts the game anew, and goes on with what it has saved. A life that was kept quiet stays so.
     void Restart() {
+        const EventsManager& before = *EventsManager::instance;
+        const bool hasNoEvents = before.disableGeneralEvents, hasNoDeath = before.disableRandomDeath;
         player.Restart();
+        EventsManager::instance->disableGeneralEvents = hasNoEvents;
+        EventsManager::instance->disableRandomDeath = hasNoDeath;
         player.AnswerAll();
         player.TryPress("Continue");
     }

@@ -7,6 +7,7 @@
 #include "meta/ads/AdsHelper.h"
 #include "meta/ads/PosterAds.h"
 #include "online/RemoteConfigHelper.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 #include "ui/home/HomeScreenManager.h"
@@ -187,6 +188,7 @@ TEST_F(Ads, TheStartWaitsOnlyForWhatItAskedForAndNeverWithoutEnd) {
 
 TEST_F(Ads, AMovieCostsTheSightOfAPosterHoweverManyWereSeen) {
     SetAge(20);
+    AchievementManager::instance->disableAchievements = true;  // So many films can open a career.
     for (int movie = 0; movie < 12; movie++) {
         Life().stats[Stat::happiness] = 50;
         MiscManager::instance->WatchMovie();

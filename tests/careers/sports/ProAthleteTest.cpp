@@ -293,15 +293,15 @@ TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
 }
 
 TEST_F(SportPro, TalksOverAnExtensionCountLikeTheFirst) {
-    const TeamPtr team = SignFor(2e6, 2);
     for (const auto& [raise, goal] : {std::pair{2, PRO_TEAM_CONTRACT_SUCC}, {100, PRO_TEAM_CONTRACT_FAIL}}) {
         for (int talks = 0; talks < 20 && !AchievementManager::IsCompleted(goal); talks++) {
-            HandleContractExtensionOffer(team);
+            HandleContractExtensionOffer(SignFor(2e6, 2));
             engine::Settle();
             for (int proposal = 0; proposal < 2; proposal++) {
                 auto& slider = dynamic_cast<ui::Slider&>(*player.Look("slider"));
                 slider.Enter(std::min(100.0, slider.Get() + raise));
-                PressAll({"Negotiate", "Okay"});
+                if (!player.TryPress("Negotiate")) break;  // They have agreed to as much.
+                player.Press("Okay");
             }
             player.TryPress("Accept");
             Dismiss();
