@@ -12,8 +12,8 @@ ModalSheet {
     Slider { field: v.priceSlider; label: "Price"; shown: v.priceText.value; follows: `${v.unitCount.value} units cost ${v.investmentRequired.value}` }
     footer: ColumnLayout {
         spacing: Theme.near
-        Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value }
-        Fact { icon: "cash"; text: "Investment"; end: v.investmentRequired.value }
+        Fact { icon: "city"; text: "Funds"; end: v.companyValue.value }
+        Fact { icon: "cash"; text: "Cost"; end: v.investmentRequired.value }
         Fact { icon: "lock"; text: "Price, for good"; end: v.priceText.value; visible: !refusal.visible }
         Caption { id: refusal; field: v.errorText; visible: text; color: Theme.loss }
         ConfirmRow { Layout.topMargin: Theme.near }

@@ -11,9 +11,10 @@ ModalSheet {
         QuietButton { field: v.halfStockBtn }
         QuietButton { field: v.maxStockBtn }
     }
-    Fact { icon: "information"; text: "Price"; end: v.priceUnit.value }
-    Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value }
+    // On a phone on its side the last ones may have to be scrolled to.
     Fact { icon: "cash"; text: "Restock Cost"; end: v.restockCost.value }
+    Fact { icon: "city"; text: "Company Funds"; end: v.companyValue.value }
+    Fact { icon: "information"; text: "Price"; end: v.priceUnit.value }
     footer: [
         Caption { field: v.sellFirstText },
         ConfirmRow {}
