@@ -249,6 +249,18 @@ TEST_F(MiscTab, OnlyAdultsComeAlongToTheClubAndGrowCloser) {
     EXPECT_THAT(Diary(), HasSubstr("with my friends! I ended up spending"));
 }
 
+TEST_F(MiscTab, TheClubWarnsOfADebtThatThisCompanyMayBring) {
+    AddFriend(30);
+    Life().money = 4'999;
+    OpenTab("Social", "Friends");
+    player.Press("clubBtn");
+    EXPECT_THAT(TextOf("descText"), Not(HasSubstr("in debt")));
+    player.Press("inviteTextArea");
+    player.Press("selectAllBtn");
+    player.Press("confirmBtn");
+    EXPECT_THAT(TextOf("descText"), HasSubstr("This may put you in debt."));
+}
+
 TEST_F(MiscTab, AMovieCheersUpForFree) {
     Open("Movies");
     player.Press("Yes");

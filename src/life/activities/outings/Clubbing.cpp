@@ -50,8 +50,10 @@ bool MayGoClubbing() {
     return false;
 }
 
+const Night& NightWith(const People& guests) { return guests.empty() ? ALONE : TOGETHER; }
+
 // The bill comes in the morning, whatever one has, so its size is told beforehand.
-std::string Question() {
+std::string Question(const People& guests) {
     const auto drinks = [](const Night& night) {
         return DrinksAreFree() ? "Free" : PriceTag(night.drinks.min) + " to " + PriceTag(night.drinks.max);
     };
@@ -61,12 +63,14 @@ std::string Question() {
         "Do you want to go clubbing alone or with friends?\n{}\n{}\n{}\n{}{}{}",
         StatChangeFormat("Drinks alone", drinks(ALONE)), StatChangeFormat("Drinks together", drinks(TOGETHER)),
         StatChangeFormat("Mood", happiness), GetSocialEnergyChangeString(EnergyCost()), MoneyAtHand(),
-        DrinksAreFree() ? "" : Debt::WarningLine(Life(), {.price = double(TOGETHER.drinks.max), .isWorstCase = true}));
+        DrinksAreFree()
+            ? ""
+            : Debt::WarningLine(Life(), {.price = double(NightWith(guests).drinks.max), .isWorstCase = true}));
 }
 
 void SpendTheNight(const People& guests) {
     const std::string energyLines = HandleSocialEnergyForAction(SocialAction::CLUBBING).Lines();
-    const Night& night = guests.empty() ? ALONE : TOGETHER;
+    const Night& night = NightWith(guests);
     const std::string who = guests.empty() ? "" : GetRandomFromList(guests)->GetFirstName(true) + " ";
     const int spent = DrinksAreFree() ? 0 : RandomRangeInclusive(night.drinks);
     const int mood = RandomRangeInclusive(night.happiness);
@@ -99,7 +103,6 @@ void SpendTheNight(const People& guests) {
 void MiscManager::GoClubbing() {
     if (!MayGoClubbing()) return;
     CreateSocialEventModal({.title = "Clubbing",
-                            .description = Question(),
                             .iconPath = "party",
                             .emptyText = "No Available Friends",
                             .inviteList = GetSocialEntitiesDataList(ADULT_AGE, false, true, true, true, false),
@@ -107,5 +110,6 @@ void MiscManager::GoClubbing() {
                                 [](const People& guests, int) {
                                     if (MayGoClubbing()) SpendTheNight(guests);
                                 },
-                            .isForAdults = true});
+                            .isForAdults = true,
+                            .describe = Question});
 }

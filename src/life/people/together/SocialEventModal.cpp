@@ -39,7 +39,6 @@ SocialEventModal::SocialEventModal() {
 void SocialEventModal::UpdateModal(SocialEventModalData newEvent) {
     event = std::move(newEvent);
     invitedPeopleList = event.alreadyInvited;
-    SetStory(event.title, event.description, event.iconPath);
     SetBkgColor(event.bkgColor);
     dropdown.Offer(event.dropdownOptions);
     dropdown.SetActive(!event.dropdownOptions.empty());
@@ -77,6 +76,7 @@ void SocialEventModal::OpenInviteList() {
 
 void SocialEventModal::ShowInvited() {
     inviteTextArea.SetText(GenInviteListNames());
+    SetStory(event.title, event.describe ? event.describe(invitedPeopleList) : event.description, event.iconPath);
 
     const bool isShort = event.showSocialEnergy && Life().currSocialEnergy < GetSocialEnergyCost();
     totalSocialEnergyCostText = std::to_string(GetSocialEnergyCost());

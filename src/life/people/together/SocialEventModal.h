@@ -27,6 +27,7 @@ struct SocialEventModalData {
 
     SelectionMode selectionMode = SelectionMode::MULTI_SELECT;
     std::function<ListItems(const People&)> customRows;  // In place of GuestListObj.
+    std::function<std::string(const People&)> describe;  // In place of a description that fits any company.
 };
 
 struct SocialEventModal : BaseModal {
