@@ -191,7 +191,7 @@ TEST_F(Reader, KeepsTheKeyboardWhenTheDeedTakesAwayTheButtonThatOpenedIt) {
     Press("Post");
     Hear();
     Press("Post");
-    EXPECT_THAT(Hear(), HasSubstr("dialog \"I won!\" focused"));
+    EXPECT_THAT(Hear(), AllOf(HasSubstr("dialog \"I won!\" focused"), HasSubstr("\"Posted\"")));
 }
 
 TEST_F(Reader, HearsAllOfAQuestionThatFollowsAPick) {
