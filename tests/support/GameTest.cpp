@@ -7,9 +7,11 @@
 #include "online/Services.h"
 #include "util/Chance.h"
 
+static int repetition = 0;
+
 uint64_t TestSeed() {
     const char* seed = std::getenv("SEED");
-    return seed ? std::stoull(seed) : 1;
+    return (seed ? std::stoull(seed) : 1) + repetition;
 }
 
 EngineTest::EngineTest() {
@@ -27,6 +29,7 @@ GameTest::GameTest() { player.Restart(); }
 namespace {
 
 struct Watcher : testing::EmptyTestEventListener {
+    void OnTestIterationStart(const testing::UnitTest&, int iteration) override { repetition = iteration; }
     void OnTestStart(const testing::TestInfo&) override { Chance::Seed(TestSeed()); }
     void OnTestEnd(const testing::TestInfo& test) override {
         for (const std::string& error : Errors::TakeReported()) ADD_FAILURE() << "The game reported: " << error;

@@ -11,7 +11,8 @@
 
 #include <source_location>
 
-// The seed of every test: 1, or SEED from the environment. A failing test prints it.
+// The seed of every test: 1, or SEED from the environment, and one more in each round of --gtest_repeat. A failing test
+// prints it.
 uint64_t TestSeed();
 
 // An empty private folder and a seeded generator, but no game.
