@@ -1,4 +1,4 @@
-// What stays while the areas change. In a wide window it stands in the middle of its street.
+// What stays while the areas change. In a wide window it stands in the middle of its street, and in a low one the house is beside it.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -6,7 +6,9 @@ import "../parts/keyboard.js" as Keyboard
 
 Item {
     id: me
-    readonly property real columnWidth: Math.min(width, Theme.widest)
+    readonly property bool isLow: Theme.lies && height < 480
+    readonly property real room: width - (isLow ? house.width : 0)         // for the column and its street
+    readonly property real columnWidth: Math.min(room, Theme.widest)
     readonly property Item page: area
     readonly property TextField door: v.advanceBtn.active ? v.advanceBtn : v.newGameBtn
 
@@ -35,13 +37,15 @@ Item {
     }
 
     Street {
-        active: me.width > Theme.widest + 2 * Theme.touch
-        anchors { left: parent.left; right: parent.right; bottom: house.top }
+        active: me.room > Theme.widest + 2 * Theme.touch
+        width: me.room
+        anchors.bottom: column.bottom
         Rectangle { z: 1; visible: parent.active; anchors.centerIn: parent; width: me.columnWidth; height: parent.height; color: Theme.ground }
     }
     ColumnLayout {
-        anchors { top: parent.top; topMargin: Theme.head; bottom: house.top; horizontalCenter: parent.horizontalCenter }
-        width: me.columnWidth
+        id: column
+        anchors { top: parent.top; topMargin: Theme.head; bottom: me.isLow ? house.bottom : house.top; bottomMargin: me.isLow ? Theme.foot : 0 }
+        x: (me.room - width) / 2; width: me.columnWidth
         spacing: 0
 
         TopBar {}
@@ -63,7 +67,9 @@ Item {
     }
     House {
         id: house
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: v.bannerPlaceholder.value }
+        anchors { right: parent.right; bottom: parent.bottom; bottomMargin: v.bannerPlaceholder.value }
+        width: me.isLow ? implicitWidth : parent.width
+        tower: me.isLow ? parent.height - v.bannerPlaceholder.value : 0
         windows: v.sideTabs
         door: me.door
         doorNote: v.advanceBtn.active ? v.nextAgeText.value : ""
