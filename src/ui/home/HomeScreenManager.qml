@@ -9,6 +9,7 @@ Item {
     readonly property bool isLow: Theme.lies && height < 480
     readonly property real room: width - (isLow ? house.width : 0)         // for the column and its street
     readonly property real columnWidth: Math.min(room, Theme.widest)
+    readonly property bool isPageAlone: height < 480 && v.activePanel.active    // An open area needs the room.
     readonly property Item page: area
     readonly property TextField door: v.advanceBtn.active ? v.advanceBtn : v.newGameBtn
 
@@ -48,9 +49,8 @@ Item {
         x: (me.room - width) / 2; width: me.columnWidth
         spacing: 0
 
-        TopBar {}
-        // On a phone that lies on its side, an open area needs the room.
-        Look { field: v.playerStats; visible: field.active && !(me.height < 480 && v.activePanel.active); Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
+        TopBar { visible: !me.isPageAlone }
+        Look { field: v.playerStats; visible: field.active && !me.isPageAlone; Layout.leftMargin: Theme.gap; Layout.rightMargin: Theme.gap }
         Item {
             id: area
             property color accent: v.activePanel.active && v.activePanel.color || Theme.diary
