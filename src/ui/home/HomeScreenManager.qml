@@ -6,8 +6,7 @@ import "../parts/keyboard.js" as Keyboard
 
 Item {
     id: me
-    readonly property bool isLow: Theme.lies && height < 480
-    readonly property real room: width - (isLow ? house.width : 0)         // for the column and its street
+    readonly property real room: width - (Theme.flat ? house.width : 0)         // for the column and its street
     readonly property real columnWidth: Math.min(room, Theme.widest)
     readonly property bool isPageAlone: height < 480 && v.activePanel.active    // An open area needs the room.
     readonly property Item page: area
@@ -45,7 +44,7 @@ Item {
     }
     ColumnLayout {
         id: column
-        anchors { top: parent.top; topMargin: Theme.head; bottom: me.isLow ? house.bottom : house.top; bottomMargin: me.isLow ? Theme.foot : 0 }
+        anchors { top: parent.top; topMargin: Theme.head; bottom: Theme.flat ? house.bottom : house.top; bottomMargin: Theme.flat ? Theme.foot : 0 }
         x: (me.room - width) / 2; width: me.columnWidth
         spacing: 0
 
@@ -68,8 +67,8 @@ Item {
     House {
         id: house
         anchors { right: parent.right; bottom: parent.bottom; bottomMargin: v.bannerPlaceholder.value }
-        width: me.isLow ? implicitWidth : parent.width
-        tower: me.isLow ? parent.height - v.bannerPlaceholder.value : 0
+        width: Theme.flat ? implicitWidth : parent.width
+        tower: Theme.flat ? parent.height - v.bannerPlaceholder.value : 0
         windows: v.sideTabs
         door: me.door
         doorNote: v.advanceBtn.active ? v.nextAgeText.value : ""
