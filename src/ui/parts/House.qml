@@ -74,14 +74,14 @@ Rectangle {
                 columnSpacing: Theme.near
                 verticalItemAlignment: Grid.AlignVCenter
                 Words {
-                    width: parent.isRow ? undefined : parent.room; horizontalAlignment: Text.AlignHCenter
+                    width: parent.room * (parent.isRow ? 0.56 : 1); horizontalAlignment: parent.isRow ? Text.AlignRight : Text.AlignHCenter
                     text: door.label; color: parent.ink
                     wrapMode: me.doorNote ? Text.NoWrap : Text.WordWrap
-                    fontSizeMode: parent.isRow ? Text.FixedSize : Text.HorizontalFit; minimumPixelSize: Theme.small
+                    fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.small
                     font { family: Theme.titleFont; pixelSize: me.doorNote ? Theme.title + 4 : Theme.lead + 2; weight: Font.Black }
                 }
                 Words {
-                    width: parent.isRow ? undefined : parent.room; horizontalAlignment: Text.AlignHCenter
+                    width: parent.room * (parent.isRow ? 0.4 : 1); horizontalAlignment: parent.isRow ? Text.AlignLeft : Text.AlignHCenter
                     text: me.doorNote; visible: text; color: parent.ink
                     font { pixelSize: Theme.caption; weight: Font.Bold }
                     // A year that passes shows here, whichever area is open.
