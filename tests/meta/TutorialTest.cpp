@@ -140,6 +140,20 @@ TEST_F(Tutorial, TakesNoTouchInItsFirstTwoSecondsAndThenOneOnWhatItPointsAt) {
     EXPECT_EQ(Life().age, 0);
 }
 
+TEST_F(Tutorial, CoversNothingThatItPointsAtOnAPhoneOnItsSide) {
+    constexpr double PAGE = 420;  // Beside it stands the house.
+    player.Window().Resize(568, 320);
+    for (const FTUEScreenType step : FIRST_TOUR) {
+        SCOPED_TRACE(Overlay()->titleText.Get());
+        const auto lit = LitPlace();
+        const double top = player.Window().PlaceOf(Overlay()->titleText).value().y;
+        const double bottom = player.Window().PlaceOf(Overlay()->clickToContinueBtn).value().y;
+        const bool isWholePage = step == ACHIEVEMENT_LIST;
+        EXPECT_TRUE(isWholePage || lit.x > PAGE || lit.y < top || lit.y > bottom);
+        Walk(player, 1);
+    }
+}
+
 TEST_F(Tutorial, LeavesTheShopToBeScrolledToItsEnd) {
     Walk(player, FIRST_TOUR.size() - 1);
     LitPlace();

@@ -14,6 +14,7 @@
 #include "ui/AudioManager.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
+#include "ui/tabs/SideTab.h"
 
 #include <regex>
 
@@ -161,7 +162,7 @@ TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
         screen.Offer(button, [] { ModalManager::instance->CreateGenericConfirmModal("Open", "Come in."); });
     screen.lpTopDisp = "12,345";
     engine::Window& window = player.Window();
-    for (const auto& [width, height] : {std::pair(360, 560), {1400, 800}}) {
+    for (const auto& [width, height] : {std::pair(360, 560), {568, 320}, {1400, 800}}) {
         window.Resize(width, height);
         for (ui::Button* button : {&screen.saveSettingsBtn, &screen.topTitleBtn, &screen.lpShopBtn, &screen.smBtn,
                                    &screen.settingsBtn, &screen.advanceBtn}) {
@@ -177,6 +178,36 @@ TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
             window.Draw();
             window.Touch({1, double(height) / 2});  // Else the next touch is the second half of a double tap.
         }
+    }
+}
+
+TEST_F(HomeScreen, OnAPhoneOnItsSideEachWindowOfTheHouseOpensAPageBesideIt) {
+    constexpr double WIDTH = 568, PAGE = 420;
+    SetAge(30);
+    engine::Window& window = player.Window();
+    window.Resize(WIDTH, 320);
+    for (int i = screen.sideTabs.Count() - 1; i >= 0; i--) {
+        auto& tab = screen.sideTabs.At<SideTab>(i);
+        SCOPED_TRACE(tab.tabBtn.Get());
+        const auto place = window.PlaceOf(tab.tabBtn).value();
+        EXPECT_GT(place.x, PAGE);
+        window.Touch(place);
+        engine::Settle();
+        EXPECT_TRUE(tab.toggledOverlay.IsActive());
+    }
+}
+
+TEST_F(HomeScreen, TurningThePhoneKeepsAnOpenFoldAndTheKeyboardsPlace) {
+    SetAge(30);
+    player.Press("Skills");
+    player.Choose("tabButtons", "Skills");
+    player.Window().Settle();
+    engine::reader::Press("Music Skills");
+    for (const auto& [width, height] : {std::pair(640, 360), {360, 640}, {568, 320}}) {
+        player.Window().Resize(width, height);
+        player.Window().Settle();
+        EXPECT_THAT(engine::reader::Transcript(),
+                    testing::ContainsRegex("\"Music Skills\"[^\n]* focused(.|\n)*\"Piano\""));
     }
 }
 

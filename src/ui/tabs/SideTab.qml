@@ -6,7 +6,7 @@ Press {
     id: me
     readonly property bool open: v.toggledOverlay.active
     readonly property bool hasLevel: v.levelSlider.active && !need
-    readonly property bool isLow: height <= Theme.touch      // no room for a lock above two lines
+    readonly property bool isLow: height < 52                // no room for a lock above two lines
 
     field: v.tabBtn
     accent: v.icon.color || Theme.diary
