@@ -213,6 +213,19 @@ TEST_F(HomeScreen, TurningThePhoneKeepsAnOpenFoldAndTheKeyboardsPlace) {
     }
 }
 
+TEST_F(HomeScreen, TurningThePhoneKeepsTheEndOfAPageInSight) {
+    SetAge(30);
+    player.Press("Misc");
+    player.Window().Resize(640, 360);
+    player.Window().Settle();
+    PressKey("End");
+    for (const auto& [width, height] : {std::pair(360, 640), {640, 360}}) {
+        player.Window().Resize(width, height);
+        player.Window().Settle();
+        EXPECT_TRUE(player.Window().PlaceOf(*player.Look("endLifeBtn")));
+    }
+}
+
 TEST_F(HomeScreen, AnEmptyPageCanBeFilledOnAPhoneThatLiesOnItsSide) {
     SetAge(30);
     Life().friends.clear();

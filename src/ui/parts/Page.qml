@@ -18,6 +18,17 @@ Flickable {
     Layout.fillHeight: true
     Layout.preferredHeight: 0
 
+    // When a phone is turned, a page is too high for a moment, and would go back to its top.
+    property real placeBefore: 0
+    function keepPlace() { if (placeBefore > contentY) contentY = Math.max(0, Math.min(placeBefore, contentHeight - height)) }
+    function forgetPlace() { placeBefore = 0 }
+    onContentHeightChanged: keepPlace()
+    onHeightChanged: {
+        placeBefore = Math.max(placeBefore, contentY)
+        keepPlace()
+        Qt.callLater(forgetPlace)
+    }
+
     ColumnLayout {
         id: column
         x: me.padding; y: me.padding
