@@ -213,17 +213,17 @@ TEST_F(HomeScreen, TurningThePhoneKeepsAnOpenFoldAndTheKeyboardsPlace) {
     }
 }
 
-TEST_F(HomeScreen, TurningThePhoneKeepsTheEndOfAPageInSight) {
+TEST_F(HomeScreen, TurningThePhoneSendsNoPageBackToItsTop) {
+    constexpr double TOP = 200;
     SetAge(30);
-    player.Press("Misc");
+    player.Press("Hobby");
+    player.Choose("tabButtons", "Activities");
     player.Window().Resize(640, 360);
     player.Window().Settle();
     PressKey("End");
-    for (const auto& [width, height] : {std::pair(360, 640), {640, 360}}) {
-        player.Window().Resize(width, height);
-        player.Window().Settle();
-        EXPECT_TRUE(player.Window().PlaceOf(*player.Look("endLifeBtn")));
-    }
+    player.Window().Resize(360, 640);
+    player.Window().Settle();
+    EXPECT_LT(player.Window().PlaceOf(*player.Look("Eat a Meal")).value().y, TOP);
 }
 
 TEST_F(HomeScreen, AnEmptyPageCanBeFilledOnAPhoneThatLiesOnItsSide) {
