@@ -122,10 +122,13 @@ double SocialManager::ExpectPartnersKeep(const GameData& life) {
 }
 
 std::string Telling::KeepText(const Partner& match) {
-    // Who has a degree, or will have one by then, soon finds work.
-    if (!WillStudy(match) || match.age + EduUtils::YEARS_OF_A_MAJOR < DEPENDENCE_AGE) return "";
-    const std::string price = fmt::format("No job: -{}/yr", MoneyFormat(USUAL_DEPENDENCE));
-    return NeedsKeep(match, match.age + 1) ? price : fmt::format("{} from {}", price, DEPENDENCE_AGE);
+    if (match.IsStudent() || IsEmployed(match)) return "";
+    // Who still studies at that age has no work yet.
+    const bool isSure = WillStudy(match) && match.age + EduUtils::YEARS_OF_A_MAJOR >= DEPENDENCE_AGE;
+    const std::string price =
+        isSure ? "-" + MoneyFormat(USUAL_DEPENDENCE) : "may cost " + MoneyFormat(100.0 * DEPENDENCE_IN_HUNDREDS.max);
+    const std::string start = NeedsKeep(match, match.age + 1) ? "" : fmt::format(" from {}", DEPENDENCE_AGE);
+    return fmt::format("No job: {}/yr{}", price, start);
 }
 
 std::string SocialManager::SatisfactionChangeString(int change) {
