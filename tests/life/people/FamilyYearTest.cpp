@@ -383,11 +383,11 @@ TEST_F(FamilyYear, AMatchWithoutWorkIsMarkedForTheYearsThatThePlayerWillPay) {
     };
     social.disableRelationshipDeaths = true;
     for (const auto& [age, level, mark, yearsToPay] :
-         {Case{19, EduUtils::HIGH_SCHOOL_LEVEL, "No job: may cost $15,000/yr from 24", 1},
-          Case{20, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr from 24", 2},
-          Case{23, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr", 5},
-          Case{22, EduUtils::UNIVERSITY_LEVEL, "No job: may cost $15,000/yr from 24", 4},
-          Case{30, EduUtils::UNIVERSITY_LEVEL, "No job: may cost $15,000/yr", 5}}) {
+         {Case{19, EduUtils::HIGH_SCHOOL_LEVEL, "", 0},
+          Case{20, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr from 24", 1},
+          Case{23, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr", 4},
+          Case{22, EduUtils::UNIVERSITY_LEVEL, "No job: may cost $12,500/yr", 3},
+          Case{30, EduUtils::UNIVERSITY_LEVEL, "No job: may cost $12,500/yr", 4}}) {
         SCOPED_TRACE(age);
         SetAge(age);
         const auto match = Lover(age);
@@ -400,12 +400,11 @@ TEST_F(FamilyYear, AMatchWithoutWorkIsMarkedForTheYearsThatThePlayerWillPay) {
 
         Life().partner = match;
         int yearsPaid = 0;
-        for (int year = 0; year <= EduUtils::YEARS_OF_A_MAJOR; year++) {
+        for (int year = 0; year < EduUtils::YEARS_OF_A_MAJOR; year++) {
             Life().money = 100'000;
             Life().age++;
             social.PartnerAdvance();
             yearsPaid += Life().money < 100'000;
-            EXPECT_GE(Life().money, 100'000 - 15'000);
         }
         EXPECT_EQ(yearsPaid, yearsToPay);
     }

@@ -97,7 +97,7 @@ Task<> Homes::ThrowParty(HousePtr house) {
     const ModalPtr question = Modals().CreateBasicModal(
         "House Party",
         fmt::format("Do you want to host a house party?\n\n{} can fit up to {}.\n{}{}{}", yours, People(maxPeople),
-                    StatChangeFormat("Damage", "up to " + MoneyDisplayFormat(-house->tax)), MoneyAtHand(),
+                    StatChangeFormat("If things break", "up to " + MoneyDisplayFormat(-house->tax)), MoneyAtHand(),
                     Debt::WarningLine(Life(), {.price = house->tax, .isWorstCase = true})),
         "party", {{"PARTY!"}, {"Never Mind"}});
     if (!co_await question || IsWornOut(*house) || !HouseUtils::GetOwnedHouse(Life(), house->id)) co_return;

@@ -123,12 +123,12 @@ double SocialManager::ExpectPartnersKeep(const GameData& life) {
 
 std::string Telling::KeepText(const Partner& match) {
     if (match.IsStudent() || IsEmployed(match)) return "";
-    // Who still studies at that age has no work yet.
-    const bool isSure = WillStudy(match) && match.age + EduUtils::YEARS_OF_A_MAJOR >= DEPENDENCE_AGE;
-    const std::string price =
-        isSure ? "-" + MoneyFormat(USUAL_DEPENDENCE) : "may cost " + MoneyFormat(100.0 * DEPENDENCE_IN_HUNDREDS.max);
-    const std::string start = NeedsKeep(match, match.age + 1) ? "" : fmt::format(" from {}", DEPENDENCE_AGE);
-    return fmt::format("No job: {}/yr{}", price, start);
+    const std::string price = MoneyFormat(USUAL_DEPENDENCE) + "/yr";
+    // Who has a degree may find work first, and who will have one by then soon does.
+    if (!WillStudy(match)) return "No job: may cost " + price;
+    if (match.age + EduUtils::YEARS_OF_A_MAJOR < DEPENDENCE_AGE) return "";
+    const bool isNextYear = NeedsKeep(match, match.age + 1);
+    return "No job: -" + price + (isNextYear ? "" : fmt::format(" from {}", DEPENDENCE_AGE));
 }
 
 std::string SocialManager::SatisfactionChangeString(int change) {
