@@ -20,6 +20,7 @@
 #include "ui/images/SportImgHelper.h"
 #include "util/ZtUtils.h"
 
+#include <fmt/ranges.h>
 #include <set>
 
 namespace {
