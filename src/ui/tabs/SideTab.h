@@ -1,4 +1,4 @@
-// One window of the house at the foot of the home screen.
+// One window of the house on the home screen.
 #pragma once
 #include "ui/widgets/Tags.h"
 
