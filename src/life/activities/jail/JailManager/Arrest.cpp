@@ -27,7 +27,8 @@ constexpr DoubleRange BRIBE_SHARE = {0.05, 0.1};
 constexpr double BASE_BRIBE_CHANCE = 10, BRIBE_CHANCE_PER_DOLLAR = 0.0001;
 constexpr double BASE_RUN_CHANCE = 10;
 constexpr int HEALTH_PER_RUN_CHANCE = 10;
-constexpr IntRange RUN_KARMA = {-5, -2}, RUN_HAPPINESS = {5, 9}, SENTENCE_HAPPINESS = {-20, -11};
+constexpr IntRange RUN_KARMA = {-5, -2}, RUN_HAPPINESS = {5, 9},
+                   SENTENCE_HAPPINESS = {-JailManager::MOST_HAPPINESS_LOST, -11};
 
 // Nothing when the player got away.
 struct Conviction {
@@ -127,13 +128,19 @@ void AddJailObitString(const std::string& jailCrime, int sentence) {
 
 std::shared_ptr<Job> JobAtStake() { return Life().InT2Career() ? nullptr : Life().currJob; }
 
-// What feeds the player, and ends with prison.
-std::string LivelihoodWarning() {
-    std::string livelihood = SportsUtils::GetContractAtStake();
-    if (const auto job = JobAtStake(); job && livelihood.empty())
-        livelihood =
-            fmt::format("{}/yr job at {}", MoneyFormat(CareerUtils::GetYearlySalary(Life())), Bold(job->company->name));
-    return livelihood.empty() ? "" : fmt::format(" Prison would end your {}.", livelihood);
+// What prison takes beside the years.
+std::vector<std::string> LossesInPrison(bool tellsPay, bool tellsHappiness) {
+    std::vector<std::string> losses;
+    if (const std::string contract = SportsUtils::GetContractAtStake(); !contract.empty())
+        losses.push_back("your " + (tellsPay ? contract : "contract"));
+    else if (const auto job = JobAtStake())
+        losses.push_back(tellsPay
+                             ? fmt::format("your {}/yr job at {}", MoneyFormat(CareerUtils::GetYearlySalary(Life())),
+                                           Bold(job->company->name))
+                             : "your job");
+    if (EduUtils::IsAtUniversity(Life())) losses.push_back("your studies");
+    if (tellsHappiness) losses.push_back(fmt::format("up to {} happiness", JailManager::MOST_HAPPINESS_LOST));
+    return losses;
 }
 
 void LoseJob() {
@@ -183,7 +190,8 @@ Task<> JailManager::StartJailFlow(int jailType) {
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
         "Busted",
-        ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)) + LivelihoodWarning(),
+        ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)) +
+            fmt::format(" Prison would take {}.", PrettyListString(LossesInPrison(true, true))),
         "cuffs", DescribeWays(charge, yearsForLastTime), {.turn = Turn::EVENT_RESULT});
     isUnderArrest = true;
     const ModalAnswer answer = co_await busted;
@@ -195,8 +203,11 @@ Task<> JailManager::StartJailFlow(int jailType) {
     else ShowAndSave();
 }
 
-std::string JailManager::DescribeSentence(int jailType) {
-    return SentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType));
+std::string JailManager::DescribeSentence(int jailType, bool tellsHappiness) {
+    std::vector<std::string> losses = LossesInPrison(false, tellsHappiness);
+    losses.insert(losses.begin(),
+                  SentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType)));
+    return PrettyListString(losses);
 }
 
 Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc,
