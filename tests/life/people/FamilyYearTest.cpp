@@ -537,8 +537,7 @@ TEST_F(FamilyYear, AStrangerTakesNoMoreThanIsSaidBefore) {
     };
     int pushes = 0, arrests = 0;
     for (int tries = 0; tries < 100; tries++) {
-        ASSERT_THAT(meet(80),
-                    HasSubstr("20% risk of arrest: 1 to 3 years in prison. Can cost 20 happiness and 5 health"));
+        ASSERT_THAT(meet(80), HasSubstr("20% risk of arrest: 1 to 3 years. Can cost 20 happiness and 5 health"));
         Answer("Assault");
         const std::string news = AcceptAll().back();
         const bool isPushed = news.find("pushed you to the ground") != std::string::npos;

@@ -21,8 +21,8 @@ public:
 
     // It ends in freedom or in jail, and saves only then. Nobody is arrested who is dead, held already or under 18.
     Task<> StartJailFlow(int jailType);
-    // "1 to 3 years in prison, your job and up to 20 happiness": what going in peace may come to after that arrest,
-    // whatever the charge is called.
+    // "1 to 3 years, your job and up to 20 happiness": what going in peace may come to after that arrest, whatever the
+    // charge is called.
     static std::string DescribeSentence(int jailType, bool tellsHappiness = true);
     // `desc` says how it came to this, and `yearsForLastTime` how much of the sentence repeats the last one. Jail
     // begins when the dialog is answered.

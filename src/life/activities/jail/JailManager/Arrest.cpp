@@ -102,7 +102,7 @@ std::string Span(int least, int most) {
 std::string SentenceInPeace(const std::vector<JailType>& charges, int yearsForLastTime) {
     const auto [mildest, hardest] = std::ranges::minmax(charges, {}, &JailType::min_sentence);
     const int least = mildest.min_sentence + yearsForLastTime, most = 2 * hardest.min_sentence - 1 + yearsForLastTime;
-    return fmt::format("{} year{} in prison", Span(least, most), AddSIfPluralOrNone(most));
+    return fmt::format("{} year{}", Span(least, most), AddSIfPluralOrNone(most));
 }
 
 // Each says what it may come to, in the worst case with the last sentence on top.
@@ -110,7 +110,7 @@ ModalButtonList DescribeWays(const JailType& charge, int yearsForLastTime) {
     const int most = charge.max_sentence - 1 + yearsForLastTime;
     const auto chanceOf = [](double share) { return FloorToInt(BribeChance(share * Life().money)); };
     const int chance = chanceOf(BRIBE_SHARE.min);
-    return {{.text = "Go Peacefully", .extraText = SentenceInPeace({charge}, yearsForLastTime)},
+    return {{.text = "Go Peacefully", .extraText = SentenceInPeace({charge}, yearsForLastTime) + " in prison"},
             {.text = HasMoneyForBribe() ? "Bribe" : "",
              .extraText = fmt::format(
                  "{}% to go free{}. Takes {:.0f} to {:.0f}% of your money", Span(chance, chanceOf(BRIBE_SHARE.max)),
