@@ -1,4 +1,4 @@
-// What the button of something dangerous says beneath its name.
+// What the button of something risky says beneath its name.
 #pragma once
 #include "core/GameData.h"
 #include "core/stats/StatChange.h"
