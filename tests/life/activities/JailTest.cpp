@@ -62,10 +62,10 @@ TEST_F(Jail, EveryWarningNamesAllThatPrisonTakes) {
     const struct {
         bool hasJob;
         const char *studies, *risk, *warning;
-    } cases[] = {{false, "", " and up to 20 happiness", "take up to 20 happiness"},
-                 {true, "", ", your job and up to 20 happiness", "take your \\$.*/yr job at .* and up to 20"},
-                 {false, "3_1", ", your studies and up to 20 happiness", "take your studies and up to 20"},
-                 {true, "3_1", ", your job, your studies and up to 20 happiness", "job at .*, your studies and"}};
+    } cases[] = {{false, "", "", "take up to 20 happiness"},
+                 {true, "", " and your job", "take your \\$.*/yr job at .* and up to 20"},
+                 {false, "3_1", " and your studies", "take your studies and up to 20"},
+                 {true, "3_1", ", your job and your studies", "job at .*, your studies and"}};
     GameData& life = Life();
     for (const auto& [hasJob, studies, risk, warning] : cases) {
         if (hasJob)
@@ -73,7 +73,8 @@ TEST_F(Jail, EveryWarningNamesAllThatPrisonTakes) {
         life.enrolledEduID = studies;
         life.stats[Stat::happiness] = 100;
         life.crimeHistory.clear();
-        EXPECT_EQ(JailManager::DescribeSentence(JailManager::ASSAULT), std::string("1 to 3 years") + risk);
+        EXPECT_EQ(JailManager::DescribeSentence(JailManager::ASSAULT),
+                  fmt::format("1 to 3 years{}. Can cost 20 happiness", risk));
 
         Police().StartJailFlow(JailManager::ASSAULT);
         engine::Settle();

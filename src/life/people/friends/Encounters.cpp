@@ -119,13 +119,6 @@ void Assault(const Friend& stranger) {
     });
 }
 
-// A sentence saddens more than a beating, and nobody gets both.
-std::string AssaultRisk() {
-    return fmt::format("{}% risk of arrest: {}. {}", NPC_ASSAULT_JAIL_RATE,
-                       JailManager::DescribeSentence(JailManager::ASSAULT, false),
-                       HealthRisk(BEATEN_DAMAGE, JailManager::MOST_HAPPINESS_LOST));
-}
-
 }  // namespace
 
 void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
@@ -147,7 +140,9 @@ void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
           .extraText = MayChatFade() ? HappinessRisk(-AWKWARD_HAPPINESS) : ""},
          {.text = MayStrike(*stranger) ? "Assault" : "",
           .action = AfterTelling(story, [stranger] { Assault(*stranger); }),
-          .extraText = AssaultRisk()},
+          // A sentence saddens more than a beating, and nobody gets both.
+          .extraText = fmt::format("{}% risk of arrest: {}", NPC_ASSAULT_JAIL_RATE,
+                                   JailManager::DescribeSentence(JailManager::ASSAULT, BEATEN_DAMAGE))},
          {"Ignore", AfterTelling(story, [] {
               EventsManager::AddEvent("I left it at that, and went on with my day.");
               ShowAndSave();

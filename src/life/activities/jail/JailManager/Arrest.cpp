@@ -3,6 +3,7 @@
 #include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/HealthRisk.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EduUtils.h"
@@ -27,8 +28,7 @@ constexpr DoubleRange BRIBE_SHARE = {0.05, 0.1};
 constexpr double BASE_BRIBE_CHANCE = 10, BRIBE_CHANCE_PER_DOLLAR = 0.0001;
 constexpr double BASE_RUN_CHANCE = 10;
 constexpr int HEALTH_PER_RUN_CHANCE = 10;
-constexpr IntRange RUN_KARMA = {-5, -2}, RUN_HAPPINESS = {5, 9},
-                   SENTENCE_HAPPINESS = {-JailManager::MOST_HAPPINESS_LOST, -11};
+constexpr IntRange RUN_KARMA = {-5, -2}, RUN_HAPPINESS = {5, 9}, SENTENCE_HAPPINESS = {-20, -11};
 
 // Nothing when the player got away.
 struct Conviction {
@@ -128,8 +128,8 @@ void AddJailObitString(const std::string& jailCrime, int sentence) {
 
 std::shared_ptr<Job> JobAtStake() { return Life().InT2Career() ? nullptr : Life().currJob; }
 
-// What prison takes beside the years.
-std::vector<std::string> LossesInPrison(bool tellsPay, bool tellsHappiness) {
+// What prison takes beside years and happiness.
+std::vector<std::string> LossesInPrison(bool tellsPay) {
     std::vector<std::string> losses;
     if (const std::string contract = SportsUtils::GetContractAtStake(); !contract.empty())
         losses.push_back("your " + (tellsPay ? contract : "contract"));
@@ -139,7 +139,6 @@ std::vector<std::string> LossesInPrison(bool tellsPay, bool tellsHappiness) {
                                            Bold(job->company->name))
                              : "your job");
     if (EduUtils::IsAtUniversity(Life())) losses.push_back("your studies");
-    if (tellsHappiness) losses.push_back(fmt::format("up to {} happiness", JailManager::MOST_HAPPINESS_LOST));
     return losses;
 }
 
@@ -187,11 +186,13 @@ Task<> JailManager::StartJailFlow(int jailType) {
     TabManager::instance->CloseAllPanels();
     EventsManager::AddEvent(fmt::format("I was arrested with the charge of <b>{}</b>.", crime));
     const int yearsForLastTime = LastSentenceFor(jailType);
+    std::vector<std::string> losses = LossesInPrison(true);
+    losses.push_back(fmt::format("up to {} happiness", -SENTENCE_HAPPINESS.min));
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
         "Busted",
         ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)) +
-            fmt::format(" Prison would take {}.", PrettyListString(LossesInPrison(true, true))),
+            fmt::format(" Prison would take {}.", PrettyListString(losses)),
         "cuffs", DescribeWays(charge, yearsForLastTime), {.turn = Turn::EVENT_RESULT});
     isUnderArrest = true;
     const ModalAnswer answer = co_await busted;
@@ -203,11 +204,11 @@ Task<> JailManager::StartJailFlow(int jailType) {
     else ShowAndSave();
 }
 
-std::string JailManager::DescribeSentence(int jailType, bool tellsHappiness) {
-    std::vector<std::string> losses = LossesInPrison(false, tellsHappiness);
+std::string JailManager::DescribeSentence(int jailType, int health) {
+    std::vector<std::string> losses = LossesInPrison(false);
     losses.insert(losses.begin(),
                   SentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType)));
-    return PrettyListString(losses);
+    return PrettyListString(losses) + ". " + HealthRisk(health, -SENTENCE_HAPPINESS.min);
 }
 
 Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc,
