@@ -97,7 +97,9 @@ std::string VideoUtils::GetVideoQualityString(double quality) {
 }
 
 std::string VideoUtils::GetVidQualityRangeString(DoubleRange quality) {
-    const std::string worst = GetVideoQualityString(quality.min), best = GetVideoQualityString(quality.max);
+    // In whole points. Less than one more, which is next to no money, changes no word.
+    const std::string worst = GetVideoQualityString(std::floor(quality.min) + 1),
+                      best = GetVideoQualityString(std::floor(quality.max));
     return worst == best ? best : worst + " - " + best;
 }
 
