@@ -65,7 +65,8 @@ void SportPracticeModal::UpdateSummary() {
     const int effort = injuries.empty() ? GetEffort() : 0;
     std::vector<BodyPartType> parts;
     std::vector<std::string> trained;
-    for (const SportSkillType skill : sportTeam ? skills : std::vector{GetSkill()}) {
+    const std::vector<SportSkillType> practiced = sportTeam ? skills : std::vector{GetSkill()};
+    for (const SportSkillType skill : practiced) {
         for (const BodyPartType part : GetStaticData(skill).affectedBodyPartTypes)
             if (!Contains(parts, part)) parts.push_back(part);
         if (sportTeam)
@@ -93,6 +94,12 @@ void SportPracticeModal::UpdateSummary() {
                                          CalcPracticeBodyDamage(PRACTICE_MAX_DAMAGE - 1, effort));
     const std::string gain = RangeText(gainAt(PRACTICE_TRAIT_GAIN_MIN), gainAt(PRACTICE_TRAIT_GAIN_MAX));
     bodyDamageText = effort > 0 ? StringRed(damage) : damage;
+    // Where more effort would be a risk, none says so, too, and the slider moves no lines.
+    const double risk = CalcPracticeInjuryChance(practiced, effort);
+    const bool canInjure =
+        injuries.empty() && CalcPracticeInjuryChance(practiced, int(effortSlider.GetOffers().to)) > 0;
+    const std::string words = fmt::format("{:.0f}% injury risk", std::ceil(risk));
+    injuryRiskText = !canInjure ? "" : risk > 0 ? StringRed(words) : words;
     traitGainText = effort > 0 ? StringGreen(gain) : gain;
     confirmBtn.SetInteractable(GetEffort() > 0, "Set effort");
 }
