@@ -57,8 +57,8 @@ std::vector<SpecialCareerListData> GetSpecialCareersDataList();
 void OnT2ButtonPressed(Tier2Type career);
 Task<> ShowTier2EntryModal(Tier2Type career);
 // Leaves the career before, makes this the current one, runs `begin`, shows it all and saves. False, and nothing has
-// changed, when the player would rather stay where they are. `confirmLeave` asks that in place of the career before.
-Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin, std::function<Task<bool>()> confirmLeave = {});
+// changed, when the player would rather stay where they are.
+Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin);
 // The end of every career's own "Retire". It ends the regular job too. The career clears its record, and saves.
 void HandleTier2Leave();
 

@@ -148,12 +148,11 @@ Task<> ShowTier2EntryModal(Tier2Type career) {
     else co_await EnterCareer(career, row->begin);
 }
 
-Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin, std::function<Task<bool>()> confirmLeave) {
+Task<bool> EnterCareer(Tier2Type career, std::function<void()> begin) {
     const LifeToken life;
     const CareerRow* before = SpecialCareers::Of(Life());
-    if (before && !confirmLeave) confirmLeave = before->confirmLeave;
-    if (confirmLeave) {
-        const bool agrees = co_await confirmLeave();
+    if (before && before->confirmLeave) {
+        const bool agrees = co_await before->confirmLeave();
         if (!agrees || !life.IsCurrent()) co_return false;
     }
     if (Life().isDead) co_return false;

@@ -57,7 +57,7 @@ TEST_F(LeaderWars, TheirQuestionSaysHowManyTroopsAVictoryTakes) {
         SCOPED_TRACE(units);
         Arm(Nation(), 1000), Arm(Npc(enemy), units);
         PressInRowOf(enemy, "warBtn");
-        const std::string question = player.Reads(), lead = "Victory takes about ";
+        const std::string question = player.Reads(), lead = "victory about ";
         EXPECT_THAT(question, HasSubstr("Defeat takes up to 100%"));
         player.Press("Declare War");
         DialogTexts();
@@ -173,8 +173,8 @@ TEST_F(LeaderWars, AnAdversaryChangesSidesAndAFifthNationMakesAWorldWar) {
     DialogTexts();
     PressInRowOf("Peru", "warBtn");
     const double theirs = Leader().FindWar(Npc("Peru").warID)->alliance1.GetCurrUnits() + Npc("Peru").militaryUnits;
-    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("make Chile join the enemy"),
-                                               HasSubstr("500 against " + ZtUtils::NumbersWithCommas(theirs))));
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("make Chile join the enemy"), HasSubstr("your side: 500"),
+                                               HasSubstr("Against you: " + ZtUtils::NumbersWithCommas(theirs))));
     player.Press("Never Mind");
     Attack("Peru");
     EXPECT_EQ(War().alliance2.GetCountryNames(Leader()), "Peru and Chile");

@@ -60,7 +60,8 @@ bool RefuseWar(const NpcCountry& target) {
 
 // Both are green unless the enemy has more.
 std::string UnitsOfBothSides(double ours, double theirs) {
-    return fmt::format("<b>Units:</b> {} against {}\n{}", StringConditionColor(NumbersWithCommas(ours), ours >= theirs),
+    return fmt::format("<b>Units on your side:</b> {}\n<b>Against you:</b> {}\n{}",
+                       StringConditionColor(NumbersWithCommas(ours), ours >= theirs),
                        StringConditionColor(NumbersWithCommas(theirs), ours >= theirs), PriceOfWar(ours, theirs));
 }
 
@@ -79,10 +80,10 @@ std::string JoiningQuestion(const NpcCountry& target) {
     const auto turncoat = FindTurncoat(war, target);
     const double ours = Nation().availableUnits + (turncoat ? 0 : others.GetCurrUnits());
     const double theirs = enemies.GetCurrUnits() + (turncoat ? turncoat->militaryUnits : 0);
-    return fmt::format("There is a war of {0} against {1}. Declaring war on {2} will {3}.\n{4}", NamesOf(enemies),
-                       NamesOf(others), target.GetDispName(),
+    return fmt::format("There is an ongoing war of {0} against {1}. Declaring war now on {2} will {3}.\n{4}",
+                       NamesOf(enemies), NamesOf(others), target.GetDispName(),
                        turncoat ? fmt::format("make {} join the enemy, as they dislike you", NamesOf(others))
-                                : "ally you with " + NamesOf(others),
+                                : fmt::format("ally {} with {}", NationName(), NamesOf(others)),
                        UnitsOfBothSides(ours, theirs));
 }
 
@@ -91,13 +92,17 @@ std::string WarQuestion(const NpcCountry& target) {
     if (nation.IsAtWar()) {
         WarData& war = WarOf(nation);
         const WarAlliance &ours = war.GetAllianceWithCountry(nation), &theirs = war.Other(ours);
-        return fmt::format("{} would join {} against you. Your units at home only join as reinforcements.\n{}",
-                           target.GetDispName(), NamesOf(theirs),
-                           UnitsOfBothSides(ours.GetCurrUnits(), theirs.GetCurrUnits() + target.militaryUnits));
+        return fmt::format(
+            "{} is already at war with {}! {} would join them with <b>{}</b> units.\n"
+            "<i>Units that you have at home only join as reinforcements.</i>\n{}",
+            NationName(), NamesOf(theirs), target.GetDispName(), NumbersWithCommas(target.militaryUnits),
+            PriceOfWar(ours.GetCurrUnits(), theirs.GetCurrUnits() + target.militaryUnits));
     }
     if (target.IsAtWar()) return JoiningQuestion(target);
-    return fmt::format("Declare war on {}? This will ruin your relations.\n{}", target.GetDispName(),
-                       UnitsOfBothSides(nation.availableUnits, target.availableUnits));
+    return fmt::format(
+        "Are you sure you want to declare war on {}? This will significantly drop your relations with the "
+        "nation.\n{}",
+        target.GetDispName(), UnitsOfBothSides(nation.availableUnits, target.availableUnits));
 }
 
 // Gives the news of it.

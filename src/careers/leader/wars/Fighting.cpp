@@ -245,13 +245,11 @@ void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
 
 std::string PriceOfWar(double ours, double theirs) {
     const double lost = ForecastLoss(ours, theirs);
-    const bool canWin = lost < 1;
     return fmt::format(
-        "<i>{}Defeat takes up to <b>100%</b> of {}, <b>{}%</b> of land, people and goods, and <b>{}%</b> of the "
-        "treasury.</i>",
-        canWin ? fmt::format("Victory takes about <b>{:.0f}%</b> of your troops. ", lost * 100) : "",
-        canWin ? "them" : "your troops", GeneralNumber(SPOILS_SHARE.max * 100),
-        GeneralNumber(SPOILS_SHARE.max * TREASURY_SPOILS * 100));
+        "<i>Defeat takes up to <b>100%</b> of your troops{}, <b>{}%</b> of land, people and goods, and <b>{}%</b> of "
+        "the treasury.</i>",
+        lost < 1 ? fmt::format(" (victory about <b>{:.0f}%</b>)", lost * 100) : "",
+        GeneralNumber(SPOILS_SHARE.max * 100), GeneralNumber(SPOILS_SHARE.max * TREASURY_SPOILS * 100));
 }
 
 std::string PriceOfSurrender(WarData& war) {

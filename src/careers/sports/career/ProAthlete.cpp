@@ -43,6 +43,22 @@ void SignWith(const TeamPtr& team) {
         "autograph", {SocialMediaTopic::PRO_SPORT, "Signed", news, "autograph"});
 }
 
+// True for somebody between two teams, who isn't asked.
+Task<bool> ConfirmBreakingContract(TeamPtr team) {
+    if (!team) co_return true;
+    if (CalcContractPenalty(*team) == 0)
+        co_return co_await ConfirmGivingUp(
+            "Leave Team",
+            fmt::format("Your contract with {} has run its course, so there is no penalty. {}", team->GetDisplayName(),
+                        LOSES_CONTACT) +
+                PenaltyLines(*team),
+            "leave_job", "Leave", "Cancel");
+    const std::string story = fmt::format("You still have <b>{}</b> left in your contract with {}. {}{}",
+                                          StringWithCount(team->contractData->GetYearsRemaining(), "year"),
+                                          team->GetDisplayName(), LOSES_CONTACT, PenaltyLines(*team));
+    co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
+}
+
 void BreakContract(const TeamPtr& team) {
     if (!team || team != GetPlayerProTeam()) return;
     LeaveProTeam(team);
@@ -61,7 +77,7 @@ CareerRow MakeAthleteCareerRow(SportType sport) {
 bool CanBecomeProAthlete(SportType sport) { return MeetsOrShowsPrereqs(GetMissingSportT2Prereq(sport)); }
 
 Task<bool> BecomeProAthlete(TeamPtr team) {
-    if (!co_await ConfirmRelocation(GetTier2Type(team->sportType), team)) co_return false;
+    if (!co_await ConfirmRelocation(team)) co_return false;
     const std::function<void()> sign = [team] { SignWith(team); };
     co_return co_await EnterSportsCareer(GetTier2Type(team->sportType), team, sign);
 }
@@ -78,21 +94,6 @@ Task<> ChangeNickname() {
     // Going by one's own name again is having no nickname.
     Life().GetSportData().nickname = name == Life().GetFullName() ? "" : name;
     ShowAndSave();
-}
-
-Task<bool> ConfirmBreakingContract(TeamPtr team, std::optional<Debt::Plan> next) {
-    if (!team) co_return true;
-    if (CalcContractPenalty(*team) == 0)
-        co_return co_await ConfirmGivingUp(
-            "Leave Team",
-            fmt::format("Your contract with {} has run its course, so there is no penalty. {}", team->GetDisplayName(),
-                        LOSES_CONTACT) +
-                PenaltyLines(*team, false, next),
-            "leave_job", "Leave", "Cancel");
-    const std::string story = fmt::format("You still have <b>{}</b> left in your contract with {}. {}{}",
-                                          StringWithCount(team->contractData->GetYearsRemaining(), "year"),
-                                          team->GetDisplayName(), LOSES_CONTACT, PenaltyLines(*team, false, next));
-    co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 
 double CalcContractPenalty(const SportTeam& team) {

@@ -76,6 +76,19 @@ void ActuallyBecomeCoach(const TeamPtr& team) {
         team->GetProTeamIcon(), {SocialMediaTopic::PRO_SPORT, "Signed", news, team->GetProTeamIcon()});
 }
 
+// True for somebody between two teams, who isn't asked.
+Task<bool> ConfirmLeaving(TeamPtr team) {
+    if (!team) co_return true;
+    const std::string question = fmt::format("Are you sure you want to stop coaching {}? {}{}", team->GetDisplayName(),
+                                             LOSES_CONTACT, PenaltyLines(*team));
+    co_return bool(co_await Modals().CreateGenericYesNoModal({.title = "Leave Team",
+                                                              .description = question,
+                                                              .imagePath = "leave_job",
+                                                              .yesText = "Leave",
+                                                              .noText = "Cancel",
+                                                              .isDangerous = true}));
+}
+
 void PayAndLeave(const TeamPtr& team) {
     if (!team || team != GetCoachedProTeam()) return;
     LeaveProTeam(team);
@@ -105,7 +118,7 @@ CareerRow MakeCoachCareerRow() {
     CareerRow row = MakeSportsCareerRow(TEAM_COACH);
     row.choose = [] { ChooseLeague(); };
     row.prereqs = GetMissingT2Prereq;
-    row.confirmLeave = [] { return ConfirmLeavingAsCoach(GetCoachedProTeam()); };
+    row.confirmLeave = [] { return ConfirmLeaving(GetCoachedProTeam()); };
     row.leave = [] { PayAndLeave(GetCoachedProTeam()); };
     row.jobTitle = JobTitle;
     return row;
@@ -194,7 +207,7 @@ Task<> HandleProTeamCoachApplication(TeamPtr team) {
 }
 
 Task<bool> HandleBecomeTeamCoach(TeamPtr team) {
-    if (!co_await ConfirmRelocation(TEAM_COACH, team)) co_return false;
+    if (!co_await ConfirmRelocation(team)) co_return false;
     if (AsksAboutJob(*team)) {
         const std::string warning = fmt::format(
             "Your current job ({}/yr) will be replaced with your new position as the <b>professional coach</b> of {}",
@@ -207,20 +220,8 @@ Task<bool> HandleBecomeTeamCoach(TeamPtr team) {
     co_return co_await EnterSportsCareer(TEAM_COACH, team, join);
 }
 
-Task<bool> ConfirmLeavingAsCoach(TeamPtr team, std::optional<Debt::Plan> next) {
-    if (!team) co_return true;
-    const std::string question = fmt::format("Are you sure you want to stop coaching {}? {}{}", team->GetDisplayName(),
-                                             LOSES_CONTACT, PenaltyLines(*team, false, next));
-    co_return bool(co_await Modals().CreateGenericYesNoModal({.title = "Leave Team",
-                                                              .description = question,
-                                                              .imagePath = "leave_job",
-                                                              .yesText = "Leave",
-                                                              .noText = "Cancel",
-                                                              .isDangerous = true}));
-}
-
 Task<bool> LeaveProTeamAsCoach(TeamPtr team) {
-    if (!co_await ConfirmLeavingAsCoach(team)) co_return false;
+    if (!co_await ConfirmLeaving(team)) co_return false;
     PayAndLeave(team);
     co_return true;
 }

@@ -11,7 +11,6 @@
 #include "core/texts/Figures.h"
 #include "core/texts/PlaceNames.h"
 #include "life/activities/misc/MiscManager.h"
-#include "life/assets/money/Debt.h"
 #include "life/assets/residence/Residence.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager.h"
@@ -61,16 +60,13 @@ Task<> MiscManager::Emigrate() {
     const TeamPtr club = SportsUtils::GetPlayerProTeam();
     // A club that is left after its last match still pays for the season.
     const double pay = club ? SportsUtils::CalcSeasonPay(*club) : 0;
-    const bool canPay = MoneyChange::HasEnoughMoney(cost - pay);
     const auto modal = Modals().CreateDropDownModal(
         "Emigrate",
         fmt::format("Do you want to emigrate to another nation for <b>{}</b>{}?\n"
-                    "<i>You will need a new place to live.</i>{}{}{}",
-                    MoneyDisplayWithReq(cost, canPay), penalty > 0 ? ", penalty included" : "",
-                    pay > 0 ? OnNewLine(SportsUtils::SeasonPayLine(*club)) : "", MoneyAtHand(),
-                    canPay
-                        ? Debt::WarningLine(Life(), {.price = cost - pay, .upkeep = SportsUtils::GetProSalary(Life())})
-                        : ""),
+                    "<i>You will need a new place to live.</i>{}{}",
+                    MoneyDisplayWithReq(cost, MoneyChange::HasEnoughMoney(cost - pay)),
+                    penalty > 0 ? ", penalty included" : "",
+                    pay > 0 ? OnNewLine(SportsUtils::SeasonPayLine(*club)) : "", MoneyAtHand()),
         "emigrate", {{"Emigrate"}, {"Cancel"}}, CountryOptionDataList(), {.showClose = true});
     if (!co_await modal) co_return;
 
