@@ -105,13 +105,13 @@ Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void(
         Life().GetSportData().proSportType = team->sportType;
         join();
     };
-    std::function<Task<bool>()> confirmLeave;
-    if (IsProAthlete())
-        confirmLeave = [before = GetPlayerProTeam(), plan = PlanToSign(career, *team)] {
-            return before && before->playerIsCoach ? ConfirmLeavingAsCoach(before, plan)
-                                                   : ConfirmBreakingContract(before, plan);
-        };
-    if (!co_await ProgressionUtils::EnterCareer(career, begin, confirmLeave)) co_return false;
+    // Left here, and not by the career, which doesn't know of the next pay.
+    if (const TeamPtr before = GetPlayerProTeam()) {
+        const Debt::Plan plan = PlanToSign(career, *team);
+        if (!co_await (before->playerIsCoach ? LeaveProTeamAsCoach(before, plan) : HandleBreakContract(before, plan)))
+            co_return false;
+    }
+    if (!co_await ProgressionUtils::EnterCareer(career, begin)) co_return false;
     TabManager::instance->ToggleTab(PanelType::CAREER, SportsPanel::CAREER);
     co_return true;
 }
