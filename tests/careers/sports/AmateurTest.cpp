@@ -176,8 +176,7 @@ TEST_F(SportAmateur, APracticeSaysHowOftenItInjures) {
         wearOut();
         Slide("effortSlider", 0);
         Slide("effortSlider", effort);
-        const int said =
-            std::atoi(ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("injuryRiskText")).Get()).c_str());
+        const int said = std::atoi(dynamic_cast<ui::Button&>(*player.Look("confirmBtn")).GetExtraText().c_str());
         EXPECT_NEAR(said, 100.0 * injuries / TRIES, 3) << health << " at effort " << effort;
         EXPECT_EQ(said == 0, injuries == 0);
     }

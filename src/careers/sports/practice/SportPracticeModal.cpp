@@ -94,12 +94,8 @@ void SportPracticeModal::UpdateSummary() {
                                          CalcPracticeBodyDamage(PRACTICE_MAX_DAMAGE - 1, effort));
     const std::string gain = RangeText(gainAt(PRACTICE_TRAIT_GAIN_MIN), gainAt(PRACTICE_TRAIT_GAIN_MAX));
     bodyDamageText = effort > 0 ? StringRed(damage) : damage;
-    // Where more effort would be a risk, none says so, too, and the slider moves no lines.
-    const double risk = CalcPracticeInjuryChance(practiced, effort);
-    const bool canInjure =
-        injuries.empty() && CalcPracticeInjuryChance(practiced, int(effortSlider.GetOffers().to)) > 0;
-    const std::string words = fmt::format("{:.0f}% injury risk", std::ceil(risk));
-    injuryRiskText = !canInjure ? "" : risk > 0 ? StringRed(words) : words;
     traitGainText = effort > 0 ? StringGreen(gain) : gain;
     confirmBtn.SetInteractable(GetEffort() > 0, "Set effort");
+    const double risk = CalcPracticeInjuryChance(practiced, effort);
+    confirmBtn.SetExtraText(risk > 0 ? fmt::format("{:.0f}% injury risk", std::ceil(risk)) : "");
 }

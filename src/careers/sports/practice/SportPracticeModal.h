@@ -15,11 +15,11 @@ struct SportPracticeModal : BaseModal {
     SportSkillType GetSkill() const { return skills.at(skillChoice.Get()); }
 
     ui::Choice skillChoice;
-    ui::Text trainsText, bodyDamageText, injuryRiskText, traitGainText;
+    ui::Text trainsText, bodyDamageText, traitGainText;
     ui::Slider effortSlider;
     BodyConditionContainer bodyConditionContainer;
     ui::Button confirmBtn{"Practice"}, cancelBtn{"Cancel"};
-    SCREEN(SportPracticeModal, skillChoice, trainsText, bodyDamageText, injuryRiskText, traitGainText, effortSlider,
+    SCREEN(SportPracticeModal, skillChoice, trainsText, bodyDamageText, traitGainText, effortSlider,
            bodyConditionContainer, confirmBtn, cancelBtn)
 
 private:
