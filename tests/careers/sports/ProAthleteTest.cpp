@@ -133,7 +133,8 @@ TEST_F(SportPro, ATeamAbroadIsJoinedOnlyByMovingThere) {
 
 TEST_F(SportPro, ADebtIsWeighedAgainstThePayOfTheClubAbroadAndNotOfTheOldOne) {
     const TeamPtr club = SignFor(400'000, 2), next = TeamOf(PROS, club->tier + 1);
-    next->countryID = ZtUtils::GetCountryIDFromString("Spain");
+    // The contract may have led her there.
+    next->countryID = ZtUtils::GetCountryIDFromString(Life().country == "Spain" ? "Ghana" : "Spain");
     GenerateProSportTeamContract(*next);
     GenerateProTeamCoachContract(*next);
     const auto car = std::make_shared<Car>();
