@@ -360,8 +360,8 @@ TEST_F(SportPro, TheLastOfferForAnExtensionRisksThePlaceAndSaysSo) {
     SignFor(2e6, 2);
     Life().age += 2;
     player.Press("advanceBtn");
-    Chance::Seed(1);  // One in a hundred is accepted, whatever it asks.
     for (const bool isLast : {false, true}) {
+        Chance::Seed(1);  // One in a hundred is accepted, whatever it asks.
         EXPECT_EQ(ZtUtils::Contains(player.Reads(), "have to leave the team and lose contact"), isLast);
         player.Choose("slider", "100");
         PressAll({"Negotiate", "Okay"});

@@ -25,6 +25,8 @@
 #include "staticdata/EventType.h"
 #include "ui/tabs/TabManager.h"
 
+#include <fmt/ranges.h>
+
 using namespace Telling;
 using namespace ZtUtils;
 
