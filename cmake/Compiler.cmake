@@ -1,7 +1,7 @@
 # How everything is compiled.
 if(NOT CMAKE_CXX_COMPILER_ID MATCHES Clang OR CMAKE_CXX_COMPILER_VERSION VERSION_LESS 16)
     message(FATAL_ERROR "Brindle Life needs Clang 16 or newer: other compilers turn some awaited calls into crashes. "
-        "Run ./play, or pass -DCMAKE_CXX_COMPILER=clang++-16.")
+        "Run ./play, or pass -DCMAKE_CXX_COMPILER=$(tools/setup).")
 endif()
 
 set(CMAKE_CXX_STANDARD 20)

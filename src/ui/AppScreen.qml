@@ -138,8 +138,8 @@ Rectangle {
                 echoes.hasFrontChanged = true
             }
             Timer { interval: 500; running: place.visible; onTriggered: place.hadTime = true }
-            // By the rows: while one beneath it goes, the value still counts that.
-            onVisibleChanged: if (!visible && hadTime && index < v.dialogs.rows.rowCount() - 1) wasHeard = true
+            // By the rows: while one beneath it goes, the value still counts that. When the game ends, they are gone.
+            onVisibleChanged: if (!visible && hadTime && index < v.dialogs.rows?.rowCount() - 1) wasHeard = true
         }
     }
     Look {

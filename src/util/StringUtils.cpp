@@ -4,7 +4,7 @@
 #include "util/Utf8.h"
 #include "util/ZtUtils/Strings.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 namespace Strings::StringUtils {
 

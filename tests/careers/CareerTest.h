@@ -3,6 +3,7 @@
 #include "core/EventsManager.h"
 #include "core/diary/RoutineLines.h"
 #include "life/LifeFixture.h"
+#include "life/people/SocialManager.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/playtest/OpenDoors.h"
 
@@ -10,6 +11,7 @@ struct CareerTest : LifeFixture {
     CareerTest() {
         SetAge(20);
         EventsManager::instance->disableRandomDeath = EventsManager::instance->disableGeneralEvents = true;
+        SocialManager::instance->disableRelationshipDeaths = true;
     }
 
     // Leaves the career's own first dialog open.

@@ -5,6 +5,7 @@
 #include "life/assets/HomeManager.h"
 #include "life/assets/houses/HouseUtils.h"
 #include "life/assets/residence/Residence.h"
+#include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "player/LifeWatcher.h"
 #include "player/PlayStyle.h"
@@ -24,7 +25,10 @@ void LiveInAHauntedHouse() {
 void LiveOnTheStreet() { Homes::SetResidence(ResidenceType::HOMELESS, nullptr, nullptr, false); }
 
 struct Childhood : LifeTest {
-    Childhood() { EventsManager::instance->disableGeneralEvents = true; }
+    Childhood() {
+        EventsManager::instance->disableGeneralEvents = true;
+        SocialManager::instance->disableRelationshipDeaths = true;  // Nobody leaves her another house.
+    }
 
     static int& Health() { return Life().stats[Stat::health]; }
     // A whole year, whatever it asks.

@@ -68,12 +68,12 @@ TEST_F(Portraits, OnlyGrownUpsGetWrinklesWithWhiteHair) {
 }
 
 TEST_F(Portraits, AMissingPartIsReportedOnceAndItsNeighbourStandsIn) {
+    const std::string missing = fmt::format("hair_{}", 40 + TestSeed());  // An earlier round has missed its own.
     for (const char* skin : {"#f7d6c0", "#633f2f"}) {
         const Portrait person = With(&Portrait::skin, skin);
-        EXPECT_TRUE(Pixels(With(&Portrait::hair, "hair_40", person)) ==
-                    Pixels(With(&Portrait::hair, "hair_17", person)));
+        EXPECT_TRUE(Pixels(With(&Portrait::hair, missing, person)) == Pixels(With(&Portrait::hair, "hair_17", person)));
     }
-    EXPECT_THAT(Errors::TakeReported(), testing::ElementsAre(testing::HasSubstr("hair_40")));
+    EXPECT_THAT(Errors::TakeReported(), testing::ElementsAre(testing::HasSubstr(missing)));
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "engine/Device.h"
 #include "engine/Http.h"
 #include "engine/Sound.h"
+#include "life/assets/vehicles/VehicleUtils.h"
 #include "meta/notifications/NotificationsManager.h"
 #include "meta/settings/SettingsManager.h"
 #include "online/DeveloperSignIn.h"
@@ -144,6 +145,7 @@ TEST_F(Settings, AGiftCodePaysWhatTheBackendSaysAndNothingElseDoes) {
 
 TEST_F(Settings, EveryCheatLeavesALifeThatGoesOn) {
     if (!ShouldShowCheats()) GTEST_SKIP();
+    const std::pair antiqueOdds{AssetUtils::ANTIQUE_MIN_AGE, AssetUtils::ANTIQUE_CHANCE_PCT};
     EventsManager::instance->disableRandomDeath = true;
     const auto cheat = [&](const std::string& path, const char* number) {
         Open("cheatsBtn");
@@ -166,6 +168,8 @@ TEST_F(Settings, EveryCheatLeavesALifeThatGoesOn) {
     EXPECT_THAT(Account().unlockedTiers, testing::Not(testing::Contains(Tier2Type::LEADER)));
     EXPECT_TRUE(Await(Saves().SaveNow()));
     EXPECT_TRUE(Restart());
+    // The only cheat that outlives a game.
+    std::tie(AssetUtils::ANTIQUE_MIN_AGE, AssetUtils::ANTIQUE_CHANCE_PCT) = antiqueOdds;
 }
 
 struct Notifications : GameTest {

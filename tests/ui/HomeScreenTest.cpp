@@ -124,6 +124,8 @@ TEST_F(HomeScreen, ANewLifeBeginsAtItsDoorWhereverTheKeyboardWas) {
 
 TEST_F(HomeScreen, AListThatOpensAgainHasTheKeyboardWhereItWas) {
     SetAge(25);
+    for (const auto& offer : Homes::GenerateRentalProperties(Life()))
+        offer->house->aspects.clear();  // A ghost asks more.
     Homes::ShowRentalProperties();
     const auto reach = [&](std::initializer_list<const char*> keys) {
         for (const char* key : keys) {

@@ -20,6 +20,7 @@
 #include "ui/images/SportImgHelper.h"
 #include "util/ZtUtils.h"
 
+#include <fmt/ranges.h>
 #include <set>
 
 namespace {
@@ -128,7 +129,8 @@ TEST_F(PicturesTest, EachKindOfKeyFindsItsPicture) {
 }
 
 TEST_F(PicturesTest, AKeyWithoutAPictureIsReportedOnceAndNeverLoaded) {
-    for (const char* key : {"no_such_thing", "icon:no-such", "flag_atlantis", "https://example.com/é.png"}) {
+    for (const char* kind : {"no_such_thing", "icon:no-such", "flag_atlantis", "https://example.com/é.png?"}) {
+        const std::string key = kind + std::to_string(TestSeed());  // An earlier round has had its own.
         EXPECT_EQ(Pictures::Resolve(key), "🖼️");
         EXPECT_EQ(Pictures::Resolve(key), "🖼️");
         EXPECT_THAT(Errors::TakeReported(), ElementsAre(HasSubstr("LOAD ICON FAIL"))) << key;

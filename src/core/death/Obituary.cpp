@@ -12,7 +12,7 @@
 #include "progression/SpecialCareers.h"
 #include "util/ZtUtils.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 using namespace ZtUtils;
 

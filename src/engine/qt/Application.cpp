@@ -56,8 +56,12 @@ static void OnMessage(QtMsgType type, const QMessageLogContext& context, const Q
     // What Qt says about this machine's drivers and folders is no fault of the game.
     const bool isAboutMachine = QByteArray(context.category).startsWith("qt.qpa");
     if (text.startsWith("QStandardPaths")) return;
+    // The application lasts as long as the process, and so does what Qt has kept for its thread.
+    if (text.startsWith("QThreadStorage")) return;
     // A name in a script that our own font lacks. Qt goes on to one that has it.
     if (text.contains("OpenType support missing")) return;
+    // Since 6.11. What can be pressed has a lock of its own in place of Qt's, by the same name.
+    if (text.startsWith("Member enabled of the object")) return;
     if (type == QtDebugMsg || type == QtInfoMsg || isAboutMachine) std::fprintf(stderr, "%s\n", qPrintable(text));
     else Errors::Report(text.toStdString());
 }

@@ -53,6 +53,7 @@ Mixer::~Mixer() {
     CALL(Mix_CloseAudio)();
     CALL(Mix_Quit)();
     CALL(SDL_Quit)();
+    CALL(SDL_TLSCleanup)();  // It keeps what went wrong for each thread.
 }
 
 bool Mixer::ChangeMusic() {

@@ -8,7 +8,7 @@ Sheet {
     closeBtn: v.closeBtn
 
     function beginAgain() {
-        Qt.callLater(goods.positionViewAtBeginning)
+        Qt.callLater(goods.showHeader)
         enterAgain()
     }
 
@@ -19,10 +19,10 @@ Sheet {
         spacing: Theme.near
         padding: Theme.gap
         Layout.topMargin: Theme.tight
-        Component.onCompleted: Qt.callLater(positionViewAtBeginning)
+        Component.onCompleted: Qt.callLater(showHeader)
 
         header: ColumnLayout {
-            x: goods.padding; width: goods.width - 2 * x
+            width: goods.width - 2 * goods.padding
             spacing: Theme.near
             Landmark {
                 place: "shop"; name: "Life Points"; rank: "Yours in every life"

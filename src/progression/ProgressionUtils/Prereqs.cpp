@@ -15,7 +15,7 @@
 #include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 using namespace ZtUtils;
 using enum T2PrereqType;

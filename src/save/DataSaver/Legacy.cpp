@@ -4,7 +4,7 @@
 #include "save/DataSaver.h"
 #include "util/Utf8.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 #include <openssl/sha.h>
 
 namespace DataSaver {

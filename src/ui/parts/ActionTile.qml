@@ -37,7 +37,7 @@ Press {
         RowLayout {
             readonly property string says: me.enabled && me.energy ? `costs ${me.energy} energy${me.affordable ? "" : ", more than you have"}` : ""
             spacing: 0
-            Layout.fillWidth: false; Layout.maximumWidth: column.width
+            Layout.fillWidth: false; Layout.maximumWidth: column.width + Theme.tight
             visible: me.enabled ? me.energy || me.note : me.need
             Layout.alignment: Qt.AlignHCenter
             Picture { name: me.enabled && me.energy ? "flash" : ""; size: 16 }

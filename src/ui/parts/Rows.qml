@@ -14,6 +14,11 @@ ListView {
     function place(find) { Scrolling.place(me, find) }
     function turnPage(pages) { Scrolling.byPages(me, pages) }     // for a screen reader
     function showRow(index) { Scrolling.place(me, () => positionViewAtIndex(index, ListView.Beginning)) }
+    // Before its rows are made, a view takes the first one's place for its beginning, and not that of its header.
+    function showHeader() {
+        forceLayout()
+        positionViewAtBeginning()
+    }
     function scrollAsAsked() {
         if (!field || field.scrollIndex < 0) return
         positionViewAtIndex(field.scrollIndex, ListView.Contain)
@@ -27,6 +32,7 @@ ListView {
     spacing: Theme.tight
     reuseItems: true
     cacheBuffer: 0
+    contentX: -padding                   // A view gives its rows no other x than 0.
     clip: true
     boundsBehavior: Flickable.StopAtBounds
     currentIndex: -1                     // Such a row would keep the keyboard far out of sight.
@@ -36,7 +42,7 @@ ListView {
     delegate: ScreenItem {
         id: row
         required screen
-        x: me.padding; width: me.width - 2 * me.padding
+        width: me.width - 2 * me.padding
         property bool isKept: false
         ListView.onPooled: follower.putAway(row)
         ListView.onReused: { isKept = false; enabled = true }

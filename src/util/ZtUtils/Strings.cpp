@@ -4,7 +4,7 @@
 #include "util/ZtUtils/Collections.h"
 #include "util/ZtUtils/RichText.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <stdexcept>
 

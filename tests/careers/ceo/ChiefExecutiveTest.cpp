@@ -7,7 +7,6 @@
 #include "core/generations/GenerationsHelper.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/assets/AssetManager.h"
-#include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/SpecialCareers.h"
@@ -227,7 +226,6 @@ TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {
 
 TEST_F(ChiefExecutive, TheFinancesCountOnlyDividendsThatComeByThemselves) {
     Found();
-    SocialManager::instance->disableRelationshipDeaths = true;
     for (const bool hasMagnet : {false, true}) {
         Account().ownedItems[LPItemType::MONEY_MAGNET] = hasMagnet;
         Firm().value = 1'000'000;

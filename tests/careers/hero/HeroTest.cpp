@@ -163,7 +163,9 @@ TEST_F(Heroics, BeforeEighteenALossLeavesNoWoundAndOnlyTheYoungComeAlong) {
         Life().age = age;
         Life().stats[Stat::health] = 60;
         Life().bodyData = std::make_shared<BodyData>(Gender::female, age);
-        Battles::VillainBattle({20'000, ELEMENTAL, "Doctor Drizzle"}, nullptr);
+        int won = Hero().villainsDefeated;
+        do Battles::VillainBattle({20'000, ELEMENTAL, "Doctor Drizzle"}, nullptr);
+        while (Hero().villainsDefeated > won++);  // Even a hopeless fight is won at times.
         const auto& parts = Life().GetBodyData().GetBodyPartMap();
         return Life().stats[Stat::health] < 60 &&
                std::ranges::any_of(parts, [](const auto& part) { return !part.second.IsHealthy(); });

@@ -244,7 +244,6 @@ TEST_F(Band, KeepsAFriendWhoBecomesThePartnerUntilTheyPart) {
 TEST_F(Band, MembersGrowOlderAndStayInItWhenTheyDieUntilThePlayerMovesOn) {
     FormWith("Other Musicians");
     const int age = Member()->age = 25;
-    Social().disableRelationshipDeaths = true;
     player.Age();
     EXPECT_EQ(Member()->age, age + 1);
     EventsManager::instance->instaDieOnAge = true;

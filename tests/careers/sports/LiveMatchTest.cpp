@@ -377,7 +377,7 @@ TEST_F(SportMatches, AnInterceptionWinsTheBallAsOftenAsItsButtonSays) {
             Await(live.StartRound());
             live.isAuto = false;
             live.settings = {.actionPromptDistance = 0, .aggression = 0};
-            for (int i = 0; i < 200; i++) {
+            for (int i = 0; i < 300; i++) {
                 for (const BodyPartType part : ALL_BODY_PARTS)
                     BodyDataUtils::GetEntityPartData(part, nullptr).ChangeHealth(100, true);
                 const double distance = live.currDistance;

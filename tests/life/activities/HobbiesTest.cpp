@@ -108,11 +108,11 @@ TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
 
 TEST_F(Hobbies, AYearAtTheGymBuildsHealthAndTraitsAlsoForAMemberWithoutARecord) {
     Life().joinedGym = true;
-    const double strength = Life().GetTraits()[Trait::STRENGTH];
+    Life().GetTraits()[Trait::STRENGTH] = 0;
     HobbyManager::instance->Advance();
     EXPECT_THAT(LastInDiary(), HasSubstr("at Brindle Gym and improved my traits"));
     EXPECT_THAT(Life().stats[Stat::health], AllOf(Ge(55), Le(60)));
-    EXPECT_THAT(Life().GetTraits()[Trait::STRENGTH] - strength, AllOf(Ge(15), Le(29)));
+    EXPECT_THAT(Life().GetTraits()[Trait::STRENGTH], AllOf(Ge(15), Le(29)));
 }
 
 TEST_F(Hobbies, TheDiceMoveTheDonationsSliderToTheirAmount) {

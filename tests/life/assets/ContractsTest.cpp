@@ -50,6 +50,7 @@ struct Negotiations : LifeTest {
     }
     void Propose(const std::string& position) {
         player.Choose("slider", position);
+        Chance::Seed(1);  // What is sure fails one time in 101, and what is hopeless succeeds as often.
         player.Press("Negotiate");
     }
 };
@@ -70,7 +71,6 @@ TEST_F(Negotiations, AnAcceptedCounterOfferIsWhatGetsSigned) {
 
 TEST_F(Negotiations, TheLastRejectionEndsThem) {
     const auto contract = Offer(1000, 1, 2);
-    Chance::Seed(1);  // One in a hundred is accepted, whatever it asks.
     const auto deal = Begin({.contract = contract, .customRange = DoubleRange{0, 1e6}});
     Propose("100");
     EXPECT_THAT(player.Reads(), testing::HasSubstr("$1,000,000 was rejected"));

@@ -204,6 +204,24 @@ TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
     }
 }
 
+TEST_F(HomesTest, APartySaysBeforeWhatItCostsWhenItGetsOutOfHand) {
+    const HousePtr house = Own(2);
+    house->tax = 60'000;
+    house->sqft = 5'000;
+    double damage = 0;
+    while (damage == 0) {
+        Life().money = 59'999;
+        Life().stats[Stat::happiness] = 50;
+        house->ResetPartyLimit();
+        ThrowParty(house);
+        ASSERT_THAT(Reads(), testing::AllOf(HasSubstr("up to -$60,000"), HasSubstr("This may put you in debt")));
+        Answer("PARTY!");
+        DialogTexts();
+        damage = 59'999 - Life().money;
+    }
+    EXPECT_THAT(damage, testing::AllOf(testing::Ge(30'000), testing::Le(60'000)));
+}
+
 TEST_F(HomesTest, AnHeirWaitsForCopiesOfTheHousesAndAlwaysHasARoof) {
     const HousePtr house = Own(2);
     house->partnerPaysAmount = 50'000;

@@ -211,6 +211,20 @@ TEST_F(Vehicles, ATripNamesTheWearThatTheBirthdayWillRepair) {
     EXPECT_THAT(reads(), testing::AllOf(HasSubstr("Loss of value: up to $140,000"), Not(HasSubstr("repair"))));
 }
 
+TEST_F(Vehicles, AnOutingInBadConditionSaysBeforeWhatItCanCost) {
+    const struct {
+        int condition, health;
+        const char* risk;
+    } cases[] = {{30, 20, ""}, {29, 100, "Can cost 20 health"}, {0, 21, "Can cost 20 health"}, {0, 20, "Can kill you"}};
+    for (const auto& [condition, health, risk] : cases) {
+        Life().stats[Stat::health] = health;
+        AssetManager::UseVehicle(AddBoat(condition));
+        engine::Settle();
+        EXPECT_EQ(dynamic_cast<ui::Button&>(*player.Look("Set Sail")).GetExtraText(), risk);
+        player.Press("Cancel");
+    }
+}
+
 TEST_F(Vehicles, AnOutingInBadConditionWrecksItAndTellsTheTrueHarm) {
     for (int i = 0; i < 8; i++) {
         Life().stats[Stat::health] = 100;
@@ -224,6 +238,7 @@ TEST_F(Vehicles, AnOutingInBadConditionWrecksItAndTellsTheTrueHarm) {
         EXPECT_EQ(boat->condition, 0);
         EXPECT_THAT(guest->closeness, Within(45, 49));
         const int harm = 100 - Life().stats[Stat::health];
+        EXPECT_LE(harm, 20);
         if (harm > 0) EXPECT_THAT(told, testing::ContainsRegex("Health:[^0-9]+" + std::to_string(harm) + "[^0-9]"));
     }
 }

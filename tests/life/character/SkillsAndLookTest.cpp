@@ -144,7 +144,7 @@ TEST_F(ChangeLook, SaysBeforeSixteenThatHairWillChangeAgain) {
         player.Press(part);
         player.Press("saveBtn");
         EXPECT_EQ(ZtUtils::Contains(player.Reads(), "will change again at 16"), isWarned) << age << part;
-        player.AnswerAll();
+        for (const char* button : {"Save", "Okay"}) player.Press(button);
     }
 }
 

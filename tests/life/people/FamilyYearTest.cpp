@@ -381,22 +381,22 @@ TEST_F(FamilyYear, AMatchWithoutWorkIsMarkedForTheYearsThatThePlayerWillPay) {
         const char* mark;
         int yearsToPay;
     };
-    constexpr int BY_CHANCE = -1;
     social.disableRelationshipDeaths = true;
     for (const auto& [age, level, mark, yearsToPay] :
          {Case{19, EduUtils::HIGH_SCHOOL_LEVEL, "", 0},
           Case{20, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr from 24", 1},
           Case{23, EduUtils::HIGH_SCHOOL_LEVEL, "No job: -$12,500/yr", 4},
-          Case{30, EduUtils::UNIVERSITY_LEVEL, "", BY_CHANCE}}) {
+          Case{22, EduUtils::UNIVERSITY_LEVEL, "No job: may cost $12,500/yr", 3},
+          Case{30, EduUtils::UNIVERSITY_LEVEL, "No job: may cost $12,500/yr", 4}}) {
         SCOPED_TRACE(age);
         SetAge(age);
         const auto match = Lover(age);
         match->job = std::make_shared<Job>(Job{.title = "Unemployed"});
+        match->stats[Stat::charisma] = -200;  // Nobody will ever hire them.
         match->edu = std::make_shared<EduLevel>(EduLevel{.level = level});
         match->studyingHigherEdu = false;
         match->yearsStudied = 0;
         EXPECT_EQ(Telling::KeepText(*match), mark);
-        if (yearsToPay == BY_CHANCE) continue;
 
         Life().partner = match;
         int yearsPaid = 0;

@@ -318,6 +318,31 @@ TEST_F(Love, WhoCanHaveAChild) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROTECTION), 0) << "Nothing could come of it.";
 }
 
+TEST_F(Love, TheQuestionOfProtectionSaysWhatABabyCosts) {
+    const struct {
+        int age, bedrooms;
+        const char *price, *chance, *otherChance;
+    } cases[] = {{28, 9, "Baby: $3,000 to $8,000/yr", "Baby: 5%", "Baby: 95%"},
+                 {28, 0, "Baby: $3,000 to $8,000/yr\nHome full", "Baby: 5%", "Baby: 95%"},
+                 {65, 0, "", "", ""}};
+    for (const auto& [age, bedrooms, price, chance, otherChance] : cases) {
+        SetAge(age);
+        Life().residenceData->GetHouse()->bedroom = bedrooms;
+        social.Sex(Lover(28));
+        engine::Settle();
+        const std::string question = player.Reads();
+        const size_t baby = question.find("Baby");
+        EXPECT_EQ(baby == std::string::npos ? "" : question.substr(baby, question.find("\nYes") - baby), price);
+        const auto extra = [&](const char* answer) {
+            return dynamic_cast<ui::Button&>(*player.Look(answer)).GetExtraText();
+        };
+        EXPECT_EQ(extra("Yes"), chance);
+        EXPECT_EQ(extra("No"), otherChance);
+        player.Press("Yes");
+        ModalManager::instance->DropAllModals();
+    }
+}
+
 TEST_F(Love, WhoTriesForABabyIsNotAskedAboutProtection) {
     social.SetPartner(Lover(28));
     ChildTab tab;

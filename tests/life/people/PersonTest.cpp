@@ -120,7 +120,7 @@ TEST_F(People, GoThroughSchoolIntoWork) {
             {work[22] + ", " + education[22], "Student, Studying " + education[23]},
         });
         ASSERT_TRUE(person->job);
-        EXPECT_EQ(work[44], person->job->title);
+        EXPECT_EQ(work[person->age], person->job->title);
     }
 }
 

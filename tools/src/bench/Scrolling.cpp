@@ -7,7 +7,7 @@
 #include "ui/lists/GeneralRows.h"
 
 #include <benchmark/benchmark.h>
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <chrono>
 

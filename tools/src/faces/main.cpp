@@ -10,7 +10,7 @@
 #include "util/GenderUtils.h"
 #include "util/ZtUtils/Picks.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 #include <map>
 
 namespace {

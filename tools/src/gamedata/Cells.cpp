@@ -3,7 +3,7 @@
 #include "util/Utf8.h"
 #include "util/ZtUtils/Strings.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <algorithm>
 #include <cmath>

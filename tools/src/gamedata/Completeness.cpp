@@ -3,7 +3,7 @@
 #include "gamedata/Validator.h"
 #include "util/ZtUtils/Strings.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <algorithm>
 #include <set>

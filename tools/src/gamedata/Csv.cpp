@@ -1,7 +1,7 @@
 // Flat tables: the first line names the columns, quoting is that of RFC 4180, and "#" begins a line of comment.
 #include "gamedata/Readers.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <algorithm>
 

@@ -2,7 +2,7 @@
 
 #include "gamedata/Readers.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 #include <yaml-cpp/yaml.h>
 
 #include <algorithm>

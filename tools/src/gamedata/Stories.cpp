@@ -4,7 +4,7 @@
 #include "life/fame/socialmedia/SocialMediaTopic.h"
 #include "util/ZtUtils/Strings.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 #include <yaml-cpp/yaml.h>
 
 #include <algorithm>

@@ -2,7 +2,7 @@
 
 #include "staticdata/DatabaseFormat.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <memory>
 

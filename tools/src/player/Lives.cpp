@@ -9,7 +9,7 @@
 #include "player/SavedLife.h"
 #include "save/Json.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <chrono>
 #include <map>

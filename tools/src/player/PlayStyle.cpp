@@ -23,7 +23,8 @@ void PlayStyle::GrowOlder() {
 
 void PlayStyle::GoOnAfterDeath() {
     for (int tries = 0; Life().isDead; tries++) {
-        if (tries == MOST_TRIES_TO_GO_ON) throw std::runtime_error("No way leads on from here:\n" + player.Describe());
+        // Whims may cross out every dialog on the way.
+        if (tries == MOST_TRIES_TO_GO_ON) return player.NewLife();
         if (!player.SeesDeath()) player.Press("newGameBtn");
         else if (GoOnInOwnWay()) continue;
         else if (player.Look("playAsChildBtn") && WantsToGoOnAsChild()) GoOnAsChild();

@@ -2,7 +2,7 @@
 #include "core/GameData.h"
 #include "player/PlayStyle.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <set>
 #include <sstream>

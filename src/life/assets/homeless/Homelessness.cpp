@@ -13,6 +13,8 @@
 #include "ui/images/AssetsImgHelper.h"
 #include "ui/images/SocialImgHelper.h"
 
+#include <fmt/ranges.h>
+
 using namespace Telling;
 using namespace ZtUtils;
 

@@ -17,7 +17,6 @@ namespace {
 
 constexpr IntRange OUTING_HAPPINESS = {1, 4}, GUEST_CLOSENESS = {1, 5};
 constexpr int VEHICLE_MISHAP_INJURY_CHANCE = 50, MISHAP_SEVERITY = 50;
-constexpr IntRange MISHAP_HEALTH_DAMAGE = {5, 20};
 
 // Gives the lines that tell of it.
 std::string SpendSocialEnergy(int cost) {

@@ -2,6 +2,7 @@
 
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/HealthRisk.h"
 #include "life/assets/money/Debt.h"
 #include "life/assets/vehicles/VehicleUtils.h"
 #include "life/people/SocialUtils.h"
@@ -29,12 +30,13 @@ void UseVehicleModal::UpdateModal(std::shared_ptr<const Vehicle> used) {
     SetBkgColor(PALETTE.assets);
     vehicleSummaryText = vehicle->GetDescriptiveSummaryString();
     maxCapacityText = fmt::format("Capacity: {}", vehicle->capacity);
-    badConditionWarning =
-        vehicle->condition > 0 ? "This will wreck it, and may hurt you." : "A trip in a wreck may hurt you.";
-    badConditionWarning.SetActive(!IsVehicleGoodCondition(*vehicle));
+    const bool goesWrong = !IsVehicleGoodCondition(*vehicle);
+    badConditionWarning = vehicle->condition > 0 ? "This will wreck it." : "This is a wreck.";
+    badConditionWarning.SetActive(goesWrong);
 
     editGuestsBtn.onClick = [this] { HandleEditGuestBtnPress(); };
     useBtn = ToTitleCase(kind.useActionString);
+    useBtn.SetExtraText(goesWrong ? ui::PlainText(HealthRisk(MISHAP_HEALTH_DAMAGE.max)) : "");
     AnswerWith(useBtn, 0);
     AnswerWith(cancelBtn, ModalAnswer::CLOSED);
     ShowCosts();

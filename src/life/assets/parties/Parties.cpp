@@ -2,8 +2,10 @@
 
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Figures.h"
 #include "life/assets/HomeManager.h"
 #include "life/assets/houses/HouseUtils.h"
+#include "life/assets/money/Debt.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/tabs/TabManager.h"
 
@@ -94,8 +96,10 @@ Task<> Homes::ThrowParty(HousePtr house) {
     }
     const ModalPtr question = Modals().CreateBasicModal(
         "House Party",
-        fmt::format("Do you want to host a house party?\n\n{} can fit up to {}.", yours, People(maxPeople)), "party",
-        {{"PARTY!"}, {"Never Mind"}});
+        fmt::format("Do you want to host a house party?\n\n{} can fit up to {}.\n{}{}{}", yours, People(maxPeople),
+                    StatChangeFormat("If things break", "up to " + MoneyDisplayFormat(-house->tax)), MoneyAtHand(),
+                    Debt::WarningLine(Life(), {.price = house->tax, .isWorstCase = true})),
+        "party", {{"PARTY!"}, {"Never Mind"}});
     if (!co_await question || IsWornOut(*house) || !HouseUtils::GetOwnedHouse(Life(), house->id)) co_return;
 
     house->partyCount++;

@@ -26,6 +26,8 @@ enum class VehicleCondition { INOPERABLE, SHABBY, OPERATIONAL, PRISTINE };
 // A cheat changes these two.
 inline int ANTIQUE_MIN_AGE = 30, ANTIQUE_CHANCE_PCT = 50;
 inline constexpr int VEHICLE_USE_SOCIAL_COST_MAX = 100;
+// Every second outing that goes wrong takes so much health.
+inline constexpr IntRange MISHAP_HEALTH_DAMAGE = {5, 20};
 
 // Of boats or of aircraft.
 const VehicleStaticData& StaticDataOf(AssetType type);

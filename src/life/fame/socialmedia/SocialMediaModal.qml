@@ -15,14 +15,14 @@ ModalSheet {
         spacing: Theme.gap
         padding: Theme.gap
         Layout.topMargin: Theme.tight
-        onCountChanged: Qt.callLater(positionViewAtBeginning)
+        onCountChanged: Qt.callLater(showHeader)
         header: Column {
             id: head
-            x: feed.padding; width: feed.width - 2 * x
+            width: feed.width - 2 * feed.padding
             spacing: Theme.gap
             bottomPadding: Theme.gap
             // A header grows upwards, out of sight.
-            onHeightChanged: Qt.callLater(feed.positionViewAtBeginning)
+            onHeightChanged: Qt.callLater(feed.showHeader)
 
             Landmark {
                 width: parent.width

@@ -4,6 +4,8 @@
 #include "util/ZtUtils.h"
 #include "util/ZtUtils/Tables.h"
 
+#include <fmt/ranges.h>
+
 namespace {
 
 constexpr int MOST_TASTES = 2;

@@ -17,7 +17,7 @@ std::string UpTo(int loss, std::string_view what);
 // The same of that person's closeness, as far as there is any to lose.
 std::string UpTo(int loss, const Person& person);
 
-// What a match with neither work nor a degree will cost: "No job: -$12,500/yr". Nothing for who soon finds work.
+// What a match without work will cost: "No job: -$12,500/yr", or "No job: may cost $12,500/yr" with a degree.
 std::string KeepText(const Partner& match);
 
 // Whether there is anybody at home to accept an invitation.

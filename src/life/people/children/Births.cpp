@@ -1,5 +1,6 @@
 // A night together, and the baby that may come of it. All of it is for two adults only.
-#include "life/assets/residence/ResidenceData.h"
+#include "core/texts/Figures.h"
+#include "life/assets/residence/Residence.h"
 #include "life/character/avatar/AvatarUtils.h"
 #include "life/fame/socialmedia/Posts.h"
 #include "life/people/SocialManager/Telling.h"
@@ -55,10 +56,17 @@ void SpendTheNight(const std::shared_ptr<Partner>& lover, bool isProtected) {
 
 void AskAboutProtection(const std::shared_ptr<Partner>& lover) {
     const std::string asking = IsPlayerFemale() ? "ask your partner " + lover->GetFirstName(true) + " to " : "";
+    const bool isFertile = WhyNoBaby(*lover).empty();
+    const auto answer = [&](const char* text, bool isProtected, int birthChance) {
+        return BasicModalButtonData{.text = text,
+                                    .action = [=] { SpendTheNight(lover, isProtected); },
+                                    .extraText = isFertile ? fmt::format("Baby: {}%", birthChance) : ""};
+    };
     const ModalPtr question = Modals().CreatePriorityBasicModal(
-        "PROTECC", "Looks like things are heating up! Would you like to " + asking + "use <b>PROTECC</b>?",
-        "protection",
-        {{"Yes", [lover] { SpendTheNight(lover, true); }}, {"No", [lover] { SpendTheNight(lover, false); }}});
+        "PROTECC",
+        "Looks like things are heating up! Would you like to " + asking + "use <b>PROTECC</b>?" +
+            (isFertile ? "\n" + StatChangeFormat("Baby", CostOfABaby()) : ""),
+        "protection", {answer("Yes", true, PROTECTED_BIRTH_CHANCE), answer("No", false, UNPROTECTED_BIRTH_CHANCE)});
     question->NeedsAnswer();
 }
 
@@ -95,6 +103,13 @@ std::string WhyNoBaby(const Partner& lover) {
     if (std::max(life.age, lover.age) >= SocialManager::infirtileAge) return "Too old";
     const bool isCrowded = std::ranges::count_if(life.children, &Child::LivesAtHome) >= SocialManager::maxChildren;
     return isCrowded ? "Too many children" : "";
+}
+
+std::string CostOfABaby() {
+    Child baby;
+    const double food = baby.GetDiet().cost;
+    return Lines({fmt::format("{} to {}/yr", MoneyFormat(food), MoneyFormat(food + baby.GetEduPlan().cost)),
+                  Homes::FullHomeText()});
 }
 
 void SocialManager::HandlePartnerSexButton() {

@@ -5,7 +5,6 @@
 #include "core/texts/Figures.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
-#include "life/assets/residence/Residence.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/children/Conception.h"
@@ -32,13 +31,6 @@ std::string Yearly(double amount) { return MoneyDisplayFormat(amount, false, "/y
 bool MayTryForBaby() {
     const GameData& life = Life();
     return life.partner && SocialUtils::MayHaveSex(*life.partner) && life.partner->GetGender() != PlayerBirthRole();
-}
-
-// "$3,000 to $8,000/yr", before school and at school.
-std::string KeepOfABaby() {
-    Child baby;
-    const double food = baby.GetDiet().cost;
-    return fmt::format("{} to {}/yr", MoneyFormat(food), MoneyFormat(food + baby.GetEduPlan().cost));
 }
 
 }  // namespace
@@ -132,7 +124,7 @@ void ChildTab::UpdateTab() {
     if (sexBtn.IsActive()) {
         const std::string whyNot = WhyNoBaby(*Life().partner);
         sexBtn.SetInteractable(whyNot.empty(), whyNot);
-        sexBtn.SetExtraText(Lines({KeepOfABaby(), Homes::FullHomeText()}));
+        sexBtn.SetExtraText(CostOfABaby());
     }
     adoptBtn.SetActive(child && mayAdopt);
     noChildAdoptBtn.SetActive(!child);

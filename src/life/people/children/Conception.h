@@ -13,3 +13,5 @@ inline Gender PlayerBirthRole() {
 
 // "Too old", or nothing where the two can have one. Who may be a lover at all is decided elsewhere.
 std::string WhyNoBaby(const Partner& lover);
+// "$3,000 to $8,000/yr", before school and at school, and below it whether the home is full.
+std::string CostOfABaby();

@@ -122,10 +122,13 @@ double SocialManager::ExpectPartnersKeep(const GameData& life) {
 }
 
 std::string Telling::KeepText(const Partner& match) {
-    // Who has a degree, or will have one by then, soon finds work.
-    if (!WillStudy(match) || match.age + EduUtils::YEARS_OF_A_MAJOR < DEPENDENCE_AGE) return "";
-    const std::string price = fmt::format("No job: -{}/yr", MoneyFormat(USUAL_DEPENDENCE));
-    return NeedsKeep(match, match.age + 1) ? price : fmt::format("{} from {}", price, DEPENDENCE_AGE);
+    if (match.IsStudent() || IsEmployed(match)) return "";
+    const std::string price = MoneyFormat(USUAL_DEPENDENCE) + "/yr";
+    // Who has a degree may find work first, and who will have one by then soon does.
+    if (!WillStudy(match)) return "No job: may cost " + price;
+    if (match.age + EduUtils::YEARS_OF_A_MAJOR < DEPENDENCE_AGE) return "";
+    const bool isNextYear = NeedsKeep(match, match.age + 1);
+    return "No job: -" + price + (isNextYear ? "" : fmt::format(" from {}", DEPENDENCE_AGE));
 }
 
 std::string SocialManager::SatisfactionChangeString(int change) {

@@ -3,6 +3,7 @@
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/FindLoveScript.h"
+#include "life/people/love/Partner.h"
 #include "ui/gallery/Exhibits.h"
 #include "ui/modal/ModalManager.h"
 
@@ -12,7 +13,10 @@ constexpr IntRange AGES = {24, 38};
 
 void ShowCards(int count) {
     std::vector<SocialManager::PartnerPtr> candidates;
-    while (count-- > 0) candidates.push_back(SocialManager::GeneratePartner(AGES.min, AGES.max));
+    while (count-- > 0) {
+        candidates.push_back(SocialManager::GeneratePartner(AGES.min, AGES.max));
+        candidates.back()->stats[Stat::appearance] = 10 + 20 * count;  // A reader hears only what the next has other.
+    }
     const auto cards = ModalManager::instance->Open<FindLoveScript>();
     cards->GenerateCardData(candidates);
     cards->likeButton.onClick = cards->dislikeButton.onClick;

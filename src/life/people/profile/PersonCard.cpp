@@ -5,7 +5,7 @@
 #include "ui/widgets/TagData.h"
 #include "util/ZtUtils/RichText.h"
 
-#include <fmt/format.h>
+#include <fmt/ranges.h>
 
 namespace {
 

@@ -13,6 +13,8 @@
 #include "util/StringUtils.h"
 #include "util/ZtUtils.h"
 
+#include <fmt/ranges.h>
+
 using namespace ZtUtils;
 
 namespace {
