@@ -9,6 +9,10 @@ set(CMAKE_CXX_STANDARD_REQUIRED ON)
 set(CMAKE_POSITION_INDEPENDENT_CODE OFF)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 add_compile_options(-Wall -Wextra -Werror -Wno-missing-field-initializers -fPIC)
+# A Clang that is newer than all that were tried may warn of more, which must keep nobody from playing.
+if(CMAKE_CXX_COMPILER_VERSION VERSION_GREATER_EQUAL 23)
+    add_compile_options(-Wno-error)
+endif()
 
 # A program keeps only the functions that it can reach, and loads only the libraries that they call.
 add_compile_options(-ffunction-sections -fdata-sections)

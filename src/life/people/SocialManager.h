@@ -121,6 +121,8 @@ public:
     void FindLove();
     std::vector<PartnerPtr> GeneratePartnerList();
     static PartnerPtr GeneratePartner(int minAge, int maxAge);
+    // In percent.
+    double GetMatchChance(const Partner& match) const;
     bool CheckIfMatch(const Partner& match) const;
     // A card was swiped to the right.
     void LikeCandidate(const PartnerPtr& candidate);

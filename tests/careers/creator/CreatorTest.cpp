@@ -3,6 +3,7 @@
 #include "careers/creator/TuberManager.h"
 #include "careers/creator/offers/Offers.h"
 #include "careers/creator/videos/Uploads.h"
+#include "careers/creator/videos/Video.h"
 #include "life/assets/money/Ledger.h"
 #include "staticdata/EventType.h"
 #include "ui/tabs/TabManager.h"
@@ -14,6 +15,7 @@ using testing::ElementsAre;
 using testing::Ge;
 using testing::HasSubstr;
 using testing::Le;
+using testing::StartsWith;
 
 struct Creating : CareerTest {
     Creating() {
@@ -90,6 +92,22 @@ TEST_F(Creating, MoneyForAVideoStartsAtTheLeastAndEndsWhereMoreBringsNothing) {
             EXPECT_EQ(Life().money, 1e9 - spent);
             if (spent == most) EXPECT_EQ(Mine().videos.at(0)->quality, 100);
         }
+}
+
+TEST_F(Creating, ASumTooSmallToImproveAVideoChangesNoWord) {
+    using namespace VideoUtils;
+    const auto promise = [](int energy, double money) {
+        return GetVidQualityRangeString(CalculateVidQuality(energy, money));
+    };
+    for (int energy = Uploads::LEAST_ENERGY; energy <= 100; energy++) {
+        SCOPED_TRACE(energy);
+        const std::string words = promise(energy, 0);
+        for (const double money : {1, 29'291}) EXPECT_EQ(promise(energy, money), words);
+        const double worstRoll = std::nextafter(CalculateVidQuality(energy, 0).min, BEST_QUALITY);
+        EXPECT_THAT(words, StartsWith(GetVideoQualityString(worstRoll)));
+    }
+    EXPECT_EQ(promise(80, 0), "Bad");
+    EXPECT_EQ(promise(80, 100'000), "Bad - Average");
 }
 
 TEST_F(Creating, OneVideoGoesViralAndThenNoneForFiveYears) {

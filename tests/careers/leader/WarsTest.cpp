@@ -51,6 +51,23 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     EXPECT_THAT(engine::sound->music, HasSubstr("leader_bgm"));
 }
 
+TEST_F(LeaderWars, TheirQuestionSaysHowManyTroopsAVictoryTakes) {
+    // Whoever is beaten is conquered, too.
+    for (const auto& [enemy, units] : {std::pair{"Peru", 100}, {"Chile", 500}, {"Kenya", 990}, {"Nepal", 1001}}) {
+        SCOPED_TRACE(units);
+        Arm(Nation(), 1000), Arm(Npc(enemy), units);
+        PressInRowOf(enemy, "warBtn");
+        const std::string question = player.Reads(), lead = "victory about ";
+        EXPECT_THAT(question, HasSubstr("Defeat takes up to 100%"));
+        player.Press("Declare War");
+        DialogTexts();
+        while (Nation().IsAtWar()) Battle();
+        const size_t figure = question.find(lead);
+        const int lost = figure == std::string::npos ? 100 : std::atoi(&question[figure + lead.size()]);
+        EXPECT_NEAR(Nation().militaryUnits, 1000 - 10 * lost, 5);
+    }
+}
+
 TEST_F(LeaderWars, UpsetADemocracyAndNoDictatorship) {
     for (const auto& [style, isUpset] : {std::pair{GovtStyleID::DEMOCRACY, true}, {GovtStyleID::DICTATORSHIP, false}}) {
         Nation().currGovtStyleID = style;

@@ -6,6 +6,8 @@
 #include "careers/sports/joining/Leaving.h"
 #include "careers/sports/joining/SportTeamListObj.h"
 #include "careers/sports/modifiers/SportModifier.h"
+#include "careers/sports/practice/Practice.h"
+#include "careers/sports/practice/PracticeRules.h"
 #include "careers/sports/season/PlayerSeason.h"
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/skills/SportDetailsModal.h"
@@ -152,6 +154,32 @@ TEST_F(SportAmateur, WhoIsInjuredReadsBeforeAPracticeThatItTeachesNothing) {
     player.Press("confirmBtn");
     Dismiss();
     EXPECT_EQ(Experience(), before);
+}
+
+TEST_F(SportAmateur, APracticeSaysHowOftenItInjures) {
+    constexpr SportSkillType SHOOTING = SportSkillType::BBALL_SHOOTING;
+    constexpr int TRIES = 4000;
+    BodyData& body = Life().GetBodyData();
+    PracticeSport(BASKETBALL);
+    engine::Settle();
+    for (const auto& [health, effort] : {std::pair{100, 100}, {59, 100}, {34, 100}, {30, 50}, {9, 10}, {5, 1}}) {
+        const auto wearOut = [&] {
+            for (const BodyPartType type : ALL_BODY_PARTS) body.GetBodyPartData(type) = {type, health};
+        };
+        int injuries = 0;
+        for (int i = 0; i < TRIES; i++) {
+            wearOut();
+            const auto [part, damage] = GetPracticeBodyPartDamage(SHOOTING, effort);
+            BodyDataUtils::HandleEntityBodyChange(nullptr, {part}, damage, false);
+            injuries += body.HasInjury();
+        }
+        wearOut();
+        Slide("effortSlider", 0);
+        Slide("effortSlider", effort);
+        const int said = std::atoi(dynamic_cast<ui::Button&>(*player.Look("confirmBtn")).GetExtraText().c_str());
+        EXPECT_NEAR(said, 100.0 * injuries / TRIES, 3) << health << " at effort " << effort;
+        EXPECT_EQ(said == 0, injuries == 0);
+    }
 }
 
 TEST_F(SportAmateur, PointsAreSpentOnlyBySavingAndNeverAboveTheTop) {

@@ -131,6 +131,38 @@ TEST_F(SportPro, ATeamAbroadIsJoinedOnlyByMovingThere) {
     EXPECT_EQ(Life().money, -MiscManager::emigrationCost);
 }
 
+TEST_F(SportPro, ADebtIsWeighedAgainstThePayOfTheClubAbroadAndNotOfTheOldOne) {
+    const TeamPtr club = SignFor(400'000, 2), next = TeamOf(PROS, club->tier + 1);
+    // The contract may have led her there.
+    next->countryID = ZtUtils::GetCountryIDFromString(Life().country == "Spain" ? "Ghana" : "Spain");
+    GenerateProSportTeamContract(*next);
+    GenerateProTeamCoachContract(*next);
+    const auto car = std::make_shared<Car>();
+    car->price = 5'000;
+    Life().ownedCars = {car};
+    Life().money = -25'000;
+    for (const bool hasClub : {true, false}) {
+        if (!hasClub) HandleLeaveSportsTeam(club, false);
+        for (const bool asCoach : {false, true})
+            for (const double pay : {1'000.0, 1e6}) {
+                SCOPED_TRACE(fmt::format("with a club: {}, as coach: {}, for {}", hasClub, asCoach, pay));
+                next->contractData->signedValues = {asCoach ? 1e6 - pay : pay, 1};
+                next->proTeamCoachContract->signedValues = {asCoach ? pay : 1e6 - pay, 1};
+                asCoach ? HandleBecomeTeamCoach(next) : BecomeProAthlete(next);
+                engine::Settle();
+                const auto expectWarning = [&] {
+                    EXPECT_EQ(ZtUtils::Contains(player.Reads(), "the bank may take your car"), pay < 1e6);
+                };
+                expectWarning();
+                if (hasClub) {
+                    player.Press("Emigrate");
+                    expectWarning();
+                }
+                player.Press("Cancel");
+            }
+    }
+}
+
 TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
     const TeamPtr club = SignFor(1e6, 2);
     const double penalty = CalcPenalty(*club);
@@ -330,7 +362,7 @@ TEST_F(SportPro, TheLastOfferForAnExtensionRisksThePlaceAndSaysSo) {
     player.Press("advanceBtn");
     for (const bool isLast : {false, true}) {
         Chance::Seed(1);  // One in a hundred is accepted, whatever it asks.
-        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "have to leave"), isLast);
+        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "have to leave the team and lose contact"), isLast);
         player.Choose("slider", "100");
         PressAll({"Negotiate", "Okay"});
     }

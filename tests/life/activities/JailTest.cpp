@@ -58,15 +58,34 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
     EXPECT_TRUE(player.TryPress("School"));
 }
 
-TEST_F(Jail, AnArrestNamesTheJobThatPrisonEnds) {
-    for (const bool hasJob : {false, true}) {
+TEST_F(Jail, EveryWarningNamesAllThatPrisonTakes) {
+    const struct {
+        bool hasJob;
+        const char *studies, *risk, *warning;
+    } cases[] = {{false, "", "", "take up to 20 happiness"},
+                 {true, "", " and your job", "take your \\$.*/yr job at .* and up to 20"},
+                 {false, "3_1", " and your studies", "take your studies and up to 20"},
+                 {true, "3_1", ", your job and your studies", "job at .*, your studies and"}};
+    GameData& life = Life();
+    for (const auto& [hasJob, studies, risk, warning] : cases) {
         if (hasJob)
             CareerManager::instance->SetJob(std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0)));
+        life.enrolledEduID = studies;
+        life.stats[Stat::happiness] = 100;
+        life.crimeHistory.clear();
+        EXPECT_EQ(JailManager::DescribeSentence(JailManager::ASSAULT),
+                  fmt::format("1 to 3 years{}. Can cost 20 happiness", risk));
+
         Police().StartJailFlow(JailManager::ASSAULT);
         engine::Settle();
-        EXPECT_EQ(player.Reads().find("Prison would end your $") != std::string::npos, hasJob);
-        ModalManager::instance->Front()->Close();
-        engine::Settle();
+        EXPECT_THAT(player.Reads(), testing::ContainsRegex(warning));
+        player.Press("Go Peacefully");
+        DialogTexts();
+        EXPECT_TRUE(life.isJailed && !life.currJob && !EduUtils::IsInSchool(life));
+        EXPECT_THAT(life.yearsSentenced, testing::AllOf(testing::Ge(1), testing::Le(3)));
+        EXPECT_THAT(life.stats[Stat::happiness], testing::AllOf(testing::Ge(80), testing::Lt(100)));
+        Police().LeaveJail(false);
+        DialogTexts();
     }
 }
 

@@ -155,7 +155,7 @@ TEST_F(Work, LeadsFromTheListingsToTheTopAndOutAgain) {
         EXPECT_EQ(Life().workSpecHistory[GENERAL][level], 1);
         const std::string next = dynamic_cast<ui::Button&>(*player.Look("promoteBtn")).GetExtraText();
         player.Press("promoteBtn");
-        EXPECT_EQ(next, "Next: " + ZtUtils::MoneyFormat(Life().currJob->salary) + "/yr");
+        EXPECT_THAT(next, testing::StartsWith("Next: " + ZtUtils::MoneyFormat(Life().currJob->salary) + "/yr"));
         EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Promotion Success")));
         player.Press("promoteBtn");
         EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("1 time per year")));
@@ -191,6 +191,28 @@ TEST_F(Work, APromotionTakesTwoYearsInTheRole) {
     Life().stats[Stat::charisma] = 100;
     Career().DemandPromotion();
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("Need more time in role")));
+}
+
+TEST_F(Work, AskingForAPromotionSaysWhatANoCostsWhereItMayCome) {
+    player.Press("Career");
+    const struct {
+        int years, charisma, timesAsked;
+        bool mayBeDenied;
+    } cases[] = {{0, 50, 0, true}, {3, 50, 0, true}, {3, 50, 1, false}, {12, 100, 0, false}};
+    for (const auto& [years, charisma, timesAsked, mayBeDenied] : cases)
+        for (int tries = 0, denials = 0; tries < 40; tries++) {
+            Career().SetJob(JobAt(0));
+            Life().timeInRole = years;
+            Life().yearPromoCount = timesAsked;
+            Life().stats[Stat::charisma] = charisma;
+            Life().stats[Stat::happiness] = 50;
+            Career().UpdateTab();
+            EXPECT_EQ(ZtUtils::Contains(player.Describe(), "a no: -10 happiness"), mayBeDenied) << years;
+            player.Press("promoteBtn");
+            DialogTexts();
+            denials += Happiness() == 40;
+            if (tries == 39) EXPECT_EQ(denials > 0, mayBeDenied) << years;
+        }
 }
 
 TEST_F(Work, LeavingWarnsWhoWasPromotedInWorkWithoutADegree) {

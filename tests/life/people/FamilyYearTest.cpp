@@ -522,24 +522,50 @@ TEST_F(FamilyYear, AChildhoodFriendIsStillOneAfterARestart) {
     EXPECT_EQ(Life().friends.at(0)->GetRelationToPlayer(), "childhood friend");
 }
 
-TEST_F(FamilyYear, WhoIsPushedBackLosesTheHealthThatIsShown) {
+TEST_F(FamilyYear, AStrangerTakesNoMoreThanIsSaidBefore) {
     SetAge(30);
     social.alwaysEncounterFriend = true;
-    int pushes = 0;
-    for (int tries = 0; tries < 100; tries++) {
+    const auto meet = [&](int health) {
         Life().isJailed = false;
-        Life().stats[Stat::health] = 80;
+        Life().crimeHistory.clear();
+        Life().stats[Stat::health] = health;
+        Life().stats[Stat::happiness] = 50;
         Life().GetBodyData().InitBodyPartMap();
         social.RollFriendEncounter(SocialUtils::FriendEncounterType::RUN);
+        engine::Settle();
+        return player.Describe();
+    };
+    int pushes = 0, arrests = 0;
+    for (int tries = 0; tries < 100; tries++) {
+        ASSERT_THAT(meet(80), HasSubstr("20% risk of arrest: 1 to 3 years. Can cost 20 happiness and 5 health"));
         Answer("Assault");
-        const bool isPushed = AcceptAll().back().find("pushed you to the ground") != std::string::npos;
+        const std::string news = AcceptAll().back();
+        const bool isPushed = news.find("pushed you to the ground") != std::string::npos;
+        if (isPushed) EXPECT_THAT(news, testing::AllOf(HasSubstr("Happiness: -15"), HasSubstr("Health: -5")));
         pushes += isPushed;
+        arrests += Life().isJailed;
         int bruises = 0;
         for (const auto& [type, part] : Life().GetBodyData().GetBodyPartMap()) bruises += 100 - part.health;
         ASSERT_EQ(Life().stats[Stat::health], isPushed ? 75 : 80);
         ASSERT_TRUE(isPushed ? bruises >= 3 && bruises <= 8 : bruises == 0) << bruises;
+        const int happiness = Life().stats[Stat::happiness];
+        ASSERT_TRUE(Life().isJailed ? happiness >= 30 && happiness < 50 : happiness == (isPushed ? 35 : 50));
     }
-    EXPECT_GT(pushes, 0);
+    EXPECT_TRUE(pushes > 0 && arrests > 0);
+
+    EXPECT_THAT(meet(5), HasSubstr("Can cost 20 happiness. Can kill you"));
+    ModalManager::instance->DropAllModals();
+    for (const bool alwaysFriend : {false, true}) {
+        social.alwaysFriend = alwaysFriend;
+        std::set<int> moods;
+        for (int tries = 0; tries < 40; tries++) {
+            EXPECT_NE(ZtUtils::Contains(meet(80), "Can cost 10 happiness"), alwaysFriend);
+            Answer("Chat");
+            AcceptAll();
+            moods.insert(Life().stats[Stat::happiness]);
+        }
+        EXPECT_EQ(moods, alwaysFriend ? std::set{65} : (std::set{40, 65}));
+    }
 }
 
 }  // namespace

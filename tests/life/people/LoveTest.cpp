@@ -105,6 +105,26 @@ TEST_F(Love, LooksDecideAMatch) {
     }
 }
 
+TEST_F(Love, AStrangerWhoMaySayNoSaysWhatThatCosts) {
+    social.alwaysEncounterLove = true;
+    for (const bool alwaysMatches : {false, true}) {
+        social.alwaysMatch = alwaysMatches;
+        int refusals = 0;
+        for (int tries = 0; tries < 40; tries++) {
+            Life().partner = nullptr;
+            Life().stats[Stat::appearance] = Life().stats[Stat::happiness] = 50;
+            social.GenerateLoveEncounter();
+            engine::Settle();
+            EXPECT_NE(ZtUtils::Contains(player.Describe(), "Can cost 10 happiness"), alwaysMatches);
+            Answer("Date");
+            AcceptAll();
+            refusals += !Life().partner;
+            EXPECT_EQ(Life().stats[Stat::happiness], Life().partner ? 60 : 40);
+        }
+        EXPECT_EQ(refusals == 0, alwaysMatches);
+    }
+}
+
 TEST_F(Love, AYearBringsAStrangerOnlyToTheSingleAndFreeWhoWantOne) {
     EventsManager::instance->disableGeneralEvents = false;
     social.alwaysEncounterLove = social.disableRelationshipDeaths = true;

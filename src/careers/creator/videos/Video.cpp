@@ -97,7 +97,9 @@ std::string VideoUtils::GetVideoQualityString(double quality) {
 }
 
 std::string VideoUtils::GetVidQualityRangeString(DoubleRange quality) {
-    const std::string worst = GetVideoQualityString(quality.min), best = GetVideoQualityString(quality.max);
+    // What is drawn lies above the least, and less than a point beyond a word's end doesn't earn the next word.
+    const std::string worst = GetVideoQualityString(std::floor(quality.min) + 1),
+                      best = GetVideoQualityString(std::floor(quality.max));
     return worst == best ? best : worst + " - " + best;
 }
 

@@ -60,9 +60,9 @@ bool RefuseWar(const NpcCountry& target) {
 
 // Both are green unless the enemy has more.
 std::string UnitsOfBothSides(double ours, double theirs) {
-    return fmt::format("<b>Units on your side:</b> {}\n<b>Against you:</b> {}",
+    return fmt::format("<b>Units on your side:</b> {}\n<b>Against you:</b> {}\n{}",
                        StringConditionColor(NumbersWithCommas(ours), ours >= theirs),
-                       StringConditionColor(NumbersWithCommas(theirs), ours >= theirs));
+                       StringConditionColor(NumbersWithCommas(theirs), ours >= theirs), PriceOfWar(ours, theirs));
 }
 
 // Somebody who fights the player's target alone, and would rather have that than the player for a friend.
@@ -80,7 +80,7 @@ std::string JoiningQuestion(const NpcCountry& target) {
     const auto turncoat = FindTurncoat(war, target);
     const double ours = Nation().availableUnits + (turncoat ? 0 : others.GetCurrUnits());
     const double theirs = enemies.GetCurrUnits() + (turncoat ? turncoat->militaryUnits : 0);
-    return fmt::format("There is an ongoing war of {0} against {1}. Declaring war now on {2} will {3}.\n\n{4}",
+    return fmt::format("There is an ongoing war of {0} against {1}. Declaring war now on {2} will {3}.\n{4}",
                        NamesOf(enemies), NamesOf(others), target.GetDispName(),
                        turncoat ? fmt::format("make {} join the enemy, as they dislike you", NamesOf(others))
                                 : fmt::format("ally {} with {}", NationName(), NamesOf(others)),
@@ -89,16 +89,19 @@ std::string JoiningQuestion(const NpcCountry& target) {
 
 std::string WarQuestion(const NpcCountry& target) {
     const PlayerCountry& nation = Nation();
-    if (nation.IsAtWar())
+    if (nation.IsAtWar()) {
+        WarData& war = WarOf(nation);
+        const WarAlliance &ours = war.GetAllianceWithCountry(nation), &theirs = war.Other(ours);
         return fmt::format(
-            "{} is already at war with {}! {} would join them with <b>{}</b> units.\n\n"
-            "<i>Units that you have at home only join as reinforcements</i>",
-            NationName(), NamesOf(WarOf(nation).GetAllianceWithoutCountry(nation)), target.GetDispName(),
-            NumbersWithCommas(target.militaryUnits));
+            "{} is already at war with {}! {} would join them with <b>{}</b> units.\n"
+            "<i>Units that you have at home only join as reinforcements.</i>\n{}",
+            NationName(), NamesOf(theirs), target.GetDispName(), NumbersWithCommas(target.militaryUnits),
+            PriceOfWar(ours.GetCurrUnits(), theirs.GetCurrUnits() + target.militaryUnits));
+    }
     if (target.IsAtWar()) return JoiningQuestion(target);
     return fmt::format(
         "Are you sure you want to declare war on {}? This will significantly drop your relations with the "
-        "nation.\n\n{}",
+        "nation.\n{}",
         target.GetDispName(), UnitsOfBothSides(nation.availableUnits, target.availableUnits));
 }
 
@@ -162,7 +165,7 @@ Task<> DeclareWar(Guid targetID) {
     const Guid nationID = Nation().id;
     const auto question =
         Modals().CreateGenericYesNoModal({.title = Nation().IsAtWar() || target->IsAtWar() ? "At War" : "War",
-                                          .description = WarQuestion(*target) + "\n" + PriceOfDefeat(),
+                                          .description = WarQuestion(*target),
                                           .imagePath = "missile",
                                           .yesText = "Declare War",
                                           .noText = "Never Mind",

@@ -61,6 +61,17 @@ void Fight(WarData& war) {
     Leader().totalMilitaryUnitsLost += before - Nation().militaryUnits;
 }
 
+// The share of our units that falls until none of theirs is left, if nobody joins. 1 where it is we who lose.
+double ForecastLoss(double ours, double theirs) {
+    const double before = ours, ourPower = WarAlliance::POWER_A_UNIT * WarBuffMultiplier();
+    while (ours >= 1 && theirs > 0) {
+        const double dealt = ours * ourPower;
+        ours -= theirs * WarAlliance::POWER_A_UNIT;
+        theirs -= dealt;
+    }
+    return ours < 1 ? 1 : 1 - ours / before;
+}
+
 void TellOfOwnWar(WarData& war) {
     if (const double lost = Nation().unitsLost; lost > 0)
         Log(fmt::format("{} lost <b>{} unit{}</b> so far in the war", NationName(), NumbersWithCommas(lost),
@@ -232,9 +243,12 @@ void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
     if (isPlayerWar) AudioManager::instance->SelectBGM();
 }
 
-std::string PriceOfDefeat() {
+std::string PriceOfWar(double ours, double theirs) {
+    const double lost = ForecastLoss(ours, theirs);
     return fmt::format(
-        "<i>Defeat takes up to <b>{}%</b> of land, people and goods, and <b>{}%</b> of the treasury.</i>",
+        "<i>Defeat takes up to <b>100%</b> of your troops{}, <b>{}%</b> of land, people and goods, and <b>{}%</b> of "
+        "the treasury.</i>",
+        lost < 1 ? fmt::format(" (victory about <b>{:.0f}%</b>)", lost * 100) : "",
         GeneralNumber(SPOILS_SHARE.max * 100), GeneralNumber(SPOILS_SHARE.max * TREASURY_SPOILS * 100));
 }
 

@@ -9,7 +9,7 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr double POWER_A_UNIT = 0.52, LIVES_A_HOME = 50;
+constexpr double LIVES_A_HOME = 50;
 constexpr int MOST_NAMED_MEMBERS = 3;
 
 }  // namespace

@@ -11,6 +11,8 @@ struct Country;
 struct LeaderData;
 
 struct WarAlliance {
+    static constexpr double POWER_A_UNIT = 0.52;
+
     // In the order in which they joined. The first one leads.
     std::vector<Country*> GetCountryList(LeaderData& world) const;
     // "A, B and C", or the name of the alliance when they are more.

@@ -3,6 +3,7 @@
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportsManager.h"
 #include "careers/sports/career/ProAthlete.h"
+#include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/joining/Leaving.h"
@@ -17,7 +18,6 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
 #include "life/activities/work/Job.h"
-#include "life/assets/money/Debt.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "progression/T2PrereqCheckData.h"
@@ -40,9 +40,24 @@ std::vector<int> EventKinds(const GameData&) {
     return {team && !team->playerIsCoach ? EventType::ATHLETE : EventType::GENERAL};
 }
 
+double SalaryAs(bool isCoach, const SportTeam& team) {
+    if (isCoach) return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
+    return team.contractData ? team.contractData->GetAnnualSalary() : 0;
+}
+
 // A year brings no more than its best contract, so changing teams after each season doesn't pay twice.
-double CalcPayLeft(const GameData& life, const SportTeam& team) {
-    return std::max(0.0, SalaryWith(team) - (life.sportsData ? life.sportsData->seasonPay : 0));
+double CalcPayLeft(const GameData& life, double salary) {
+    return std::max(0.0, salary - (life.sportsData ? life.sportsData->seasonPay : 0));
+}
+
+// What signing with that team takes and brings, but for the penalty of the contract before. The pay of today ends.
+Debt::Plan PlanToSign(Tier2Type career, const SportTeam& team) {
+    const TeamPtr before = GetPlayerProTeam();
+    const double lastPay = before ? CalcSeasonPay(*before) : 0;
+    const double salary = SalaryAs(ProgressionUtils::IsTeamCoach(career), team);
+    return {
+        .price = (IsAbroad(team) ? MiscManager::emigrationCost : 0) - lastPay,
+        .upkeep = CareerUtils::GetYearlySalary(Life()) + GetProSalary(Life()) - CalcPayLeft(Life(), salary - lastPay)};
 }
 
 }  // namespace
@@ -75,16 +90,13 @@ bool MeetsOrShowsPrereqs(const T2PrereqCheckData& missing) {
     return !missing.IsMissingPrereqs();
 }
 
-Task<bool> ConfirmRelocation(TeamPtr team) {
-    // The job's pay ends, and the club's begins.
-    const Debt::Plan plan = {.price = MiscManager::emigrationCost,
-                             .upkeep = CareerUtils::GetYearlySalary(Life()) - CalcPayLeft(Life(), *team)};
+Task<bool> ConfirmRelocation(Tier2Type career, TeamPtr team) {
     return MiscManager::HandleEmigrateFlow(
         team->countryID, "Finalize Contract",
         fmt::format("You're not currently in the same country as the team. To join the team you must <b>relocate</b> "
                     "to <b>{}</b> for {}.\n<i>You will need a new place to live.</i>{}{}",
                     WithArticle(GetCountryStringFromID(team->countryID)), MoneyFormat(MiscManager::emigrationCost),
-                    MoneyAtHand(), Debt::WarningLine(Life(), plan)));
+                    MoneyAtHand(), Debt::WarningLine(Life(), PlanToSign(career, *team))));
 }
 
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join) {
@@ -95,6 +107,12 @@ Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void(
         Life().GetSportData().proSportType = team->sportType;
         join();
     };
+    // Left here, and not by the career, which doesn't know of the next pay.
+    if (const TeamPtr before = GetPlayerProTeam()) {
+        const Debt::Plan plan = PlanToSign(career, *team);
+        if (!co_await (before->playerIsCoach ? LeaveProTeamAsCoach(before, plan) : HandleBreakContract(before, plan)))
+            co_return false;
+    }
     if (!co_await ProgressionUtils::EnterCareer(career, begin)) co_return false;
     TabManager::instance->ToggleTab(PanelType::CAREER, SportsPanel::CAREER);
     co_return true;
@@ -106,20 +124,17 @@ std::string GetContractWarning(const SportTeam& team) {
     return fmt::format("\n\nYou will break your contract with {}. Are you sure?", team.GetDisplayName());
 }
 
-double SalaryWith(const SportTeam& team) {
-    if (team.playerIsCoach) return team.proTeamCoachContract ? team.proTeamCoachContract->GetAnnualSalary() : 0;
-    return team.contractData ? team.contractData->GetAnnualSalary() : 0;
-}
+double SalaryWith(const SportTeam& team) { return SalaryAs(team.playerIsCoach, team); }
 
 double CalcSeasonPay(const SportTeam& team) {
     const bool isPlayed = team.upcomingMatchList.empty() && team.totalMatchesCompletedThisYear > 0;
-    return isPlayed && team.IsPro() ? CalcPayLeft(Life(), team) : 0;
+    return isPlayed && team.IsPro() ? CalcPayLeft(Life(), SalaryWith(team)) : 0;
 }
 
 std::string SeasonPayLine(const SportTeam& team) {
     if (SalaryWith(team) == 0) return {};
     const double pay = CalcSeasonPay(team);
-    const bool comesLater = !team.upcomingMatchList.empty() && CalcPayLeft(Life(), team) > 0;
+    const bool comesLater = !team.upcomingMatchList.empty() && CalcPayLeft(Life(), SalaryWith(team)) > 0;
     return StatChangeFormat("This Season's Pay", pay > 0      ? MoneyDisplayFormat(pay, true)
                                                  : comesLater ? StringRed("none until it is over")
                                                               : StringRed("none"));
@@ -139,12 +154,12 @@ std::string LeavingLines(const SportTeam& team, bool isWithdrawing) {
                   LostTournamentLines(team, isWithdrawing)});
 }
 
-std::string PenaltyLines(const SportTeam& team, bool isWithdrawing) {
+std::string PenaltyLines(const SportTeam& team, bool isWithdrawing, std::optional<Debt::Plan> next) {
     const double penalty = CalcPenalty(team);
+    Debt::Plan plan = next.value_or(Debt::Plan{.price = -CalcSeasonPay(team), .upkeep = GetProSalary(Life())});
+    plan.price += penalty;
     return OnNewLine(LeavingLines(team, isWithdrawing)) +
-           (penalty > 0 ? MoneyAtHand() + Debt::WarningLine(Life(), {.price = penalty - CalcSeasonPay(team),
-                                                                     .upkeep = GetProSalary(Life())})
-                        : "");
+           (penalty > 0 ? MoneyAtHand() + Debt::WarningLine(Life(), plan) : "");
 }
 
 bool HasJobToGiveUp() { return Life().currJob && Life().currJob->company && !Life().InT2Career(); }
@@ -192,11 +207,11 @@ void FinishRetiring() {
 
 double GetProSalary(const GameData& life) {
     const TeamPtr team = life.sportsData ? life.sportsData->GetProSportTeam() : nullptr;
-    return team ? CalcPayLeft(life, *team) : 0;
+    return team ? CalcPayLeft(life, SalaryWith(*team)) : 0;
 }
 
 void HandleProTeamAnnualPayout(const SportTeam& team) {
-    const double pay = CalcPayLeft(Life(), team);
+    const double pay = CalcPayLeft(Life(), SalaryWith(team));
     if (pay == 0) return;
     Life().sportsData->seasonPay += pay;
     MoneyChange::ChangeMoney(pay);

@@ -1,6 +1,7 @@
 // Sport as a special career: the way in and the way out that an athlete and a coach share, and their pay.
 #pragma once
 #include "careers/sports/teams/SportTeam.h"
+#include "life/assets/money/Debt.h"
 #include "progression/Tier2Type.h"
 #include "util/Task.h"
 
@@ -22,7 +23,7 @@ bool IsProAthlete();
 // False, and the player is shown what is missing, when something is.
 bool MeetsOrShowsPrereqs(const T2PrereqCheckData& missing);
 // Asks whether to move to the team's country. True for somebody who lives there.
-Task<bool> ConfirmRelocation(TeamPtr team);
+Task<bool> ConfirmRelocation(Tier2Type career, TeamPtr team);
 // Leaves the career before and the job, moves to the team's country, runs `join`, saves and opens the panel. False, and
 // nothing has changed, when the player would rather keep the career that they have.
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join);
@@ -37,9 +38,10 @@ std::string SeasonPayLine(const SportTeam& team);
 std::string EarlierPayNote();
 // What breaking the contract costs today.
 double CalcPenalty(const SportTeam& team);
-// The lines that say what leaving costs and brings, and the same with what the player has.
+// The lines that say what leaving costs and brings, and the same with what the player has. `next` is what else is paid
+// and earned by somebody who leaves for another team.
 std::string LeavingLines(const SportTeam& team, bool isWithdrawing = false);
-std::string PenaltyLines(const SportTeam& team, bool isWithdrawing = false);
+std::string PenaltyLines(const SportTeam& team, bool isWithdrawing = false, std::optional<Debt::Plan> next = {});
 // Whether a contract would end a regular job. A special career asks about itself.
 bool HasJobToGiveUp();
 // The amateur teams that a contract with this club would end, and the job unless another question names it. Else

@@ -111,8 +111,10 @@ Task<> HandleContractExtensionOffer(TeamPtr team) {
         .additionalInfo = fmt::format("You have been offered a contract extension from {}\n\n<i>Your contract has "
                                       "expired, extend the contract or leave the team behind...</i>",
                                       name),
-        .lastOfferWarning = "You can make <b>one more offer</b>. If it is refused, you have to leave the team." +
-                            OnNewLine(LostTournamentLines(*team)),
+        .lastOfferWarning =
+            "You can make <b>one more offer</b>. If it is refused, you have to leave the team "
+            "and lose contact with everybody in it." +
+            OnNewLine(LostTournamentLines(*team)),
         .cancelText = "Leave Team",
         .cancelQuestion = YesNoModalData{
             .title = "Leave Team?",

@@ -3,6 +3,7 @@
 #include "careers/sports/SportConstants.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/SportTeam.h"
+#include "core/GameData.h"
 #include "life/character/body/BodyData.h"
 #include "util/ZtUtils.h"
 
@@ -29,6 +30,23 @@ std::pair<BodyPartType, int> GetPracticeBodyPartDamage(SportSkillType skill, int
     const int baseDamage = RandomRange(PRACTICE_MIN_DAMAGE, PRACTICE_MAX_DAMAGE);
     return {GetRandomFromList(GetStaticData(skill).affectedBodyPartTypes),
             ToInt(CalcPracticeBodyDamage(baseDamage, effort))};
+}
+
+double CalcPracticeInjuryChance(const std::vector<SportSkillType>& skills, int effort) {
+    double chance = 0;
+    for (const SportSkillType skill : skills) {
+        const auto& parts = GetStaticData(skill).affectedBodyPartTypes;
+        for (const BodyPartType type : parts)
+            for (int base = PRACTICE_MIN_DAMAGE; base < PRACTICE_MAX_DAMAGE; base++) {
+                const int damage = ToInt(CalcPracticeBodyDamage(base, effort));
+                if (damage == 0) continue;
+                BodyPartData part = Life().GetBodyData().GetBodyPartData(type);
+                part.ChangeHealth(damage);
+                chance += part.CalcInjuryChance() / double(skills.size() * parts.size()) /
+                          (PRACTICE_MAX_DAMAGE - PRACTICE_MIN_DAMAGE);
+            }
+    }
+    return chance;
 }
 
 double CalcSoloPracticeTraitGain(int effort, int baseGain) {

@@ -13,6 +13,9 @@ inline constexpr int RANDOM_BASE_GAIN = -1;
 double CalcPracticeBodyDamage(int baseDamage, int effort);
 std::pair<BodyPartType, int> GetPracticeBodyPartDamage(SportSkillType skill, int effort);
 
+// In percent, of practising one of these skills.
+double CalcPracticeInjuryChance(const std::vector<SportSkillType>& skills, int effort);
+
 double CalcSoloPracticeTraitGain(int effort, int baseGain = RANDOM_BASE_GAIN);
 double CalcTeamPracticeTraitGain(int effort, const SportTeam& team, int baseGain = RANDOM_BASE_GAIN);
 

@@ -65,7 +65,8 @@ void SportPracticeModal::UpdateSummary() {
     const int effort = injuries.empty() ? GetEffort() : 0;
     std::vector<BodyPartType> parts;
     std::vector<std::string> trained;
-    for (const SportSkillType skill : sportTeam ? skills : std::vector{GetSkill()}) {
+    const std::vector<SportSkillType> practiced = sportTeam ? skills : std::vector{GetSkill()};
+    for (const SportSkillType skill : practiced) {
         for (const BodyPartType part : GetStaticData(skill).affectedBodyPartTypes)
             if (!Contains(parts, part)) parts.push_back(part);
         if (sportTeam)
@@ -95,4 +96,6 @@ void SportPracticeModal::UpdateSummary() {
     bodyDamageText = effort > 0 ? StringRed(damage) : damage;
     traitGainText = effort > 0 ? StringGreen(gain) : gain;
     confirmBtn.SetInteractable(GetEffort() > 0, "Set effort");
+    const double risk = CalcPracticeInjuryChance(practiced, effort);
+    confirmBtn.SetExtraText(risk > 0 ? fmt::format("{:.0f}% injury risk", std::ceil(risk)) : "");
 }

@@ -19,8 +19,9 @@ public:
 
     // It ends in freedom or in jail, and saves only then. Nobody is arrested who is dead, held already or under 18.
     Task<> StartJailFlow(int jailType);
-    // "4 to 11 years in prison": what going in peace may come to after that arrest, whatever the charge is called.
-    static std::string DescribeSentence(int jailType);
+    // "1 to 3 years and your job. Can cost 20 happiness": what going in peace may come to after that arrest, whatever
+    // the charge is called. `health` is what the deed can cost besides.
+    static std::string DescribeSentence(int jailType, int health = 0);
     // `desc` says how it came to this, and `yearsForLastTime` how much of the sentence repeats the last one. Jail
     // begins when the dialog is answered.
     Task<> GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc, int yearsForLastTime = 0);

@@ -25,17 +25,19 @@ std::string PromotionHint(const GameData& life) {
     if (life.yearPromoCount >= MAX_PROMO_PER_YEAR) return "You have already asked this year.";
     if (life.currJob->jobLevel == Job::TOP_LEVEL) return "This is the top of the ladder.";
     if (life.timeInRole < YEARS_BEFORE_PROMOTION)
-        return fmt::format("No chance before {} years in the role. A no costs {} happiness.", YEARS_BEFORE_PROMOTION,
-                           -DENIED_HAPPINESS);
+        return fmt::format("No chance before {} years in the role.", YEARS_BEFORE_PROMOTION);
     return {};
 }
 
-// What a yes would make of the salary.
-std::string NextPay(const Job& job) {
+// What a yes would make of the salary, and what a no takes.
+std::string PromotionTerms(const GameData& life) {
     if (CareerManager::CanBecomeCEO()) return "Next: CEO and owner, no salary";
+    const Job& job = *life.currJob;
     const size_t next = job.jobLevel + 1;
     if (job.isPartTime || next >= job.salaries.size()) return {};
-    return fmt::format("Next: {}/yr", MoneyFormat(job.salaries[next]));
+    const bool mayBeDenied = life.yearPromoCount < MAX_PROMO_PER_YEAR && GetPromotionChance(life) < 100;
+    return fmt::format("Next: {}/yr{}", MoneyFormat(job.salaries[next]),
+                       mayBeDenied ? fmt::format(" · a no: {} happiness", DENIED_HAPPINESS) : "");
 }
 
 }  // namespace
@@ -59,7 +61,7 @@ void EmployedPanel::Update(const GameData& life) {
     specText = GetSpecName(GetSpec(job));
     specImage = GetSpecSpriteJobPath(GetSpec(job));
     ptbContainer.SetActive(job.isPartTime);
-    promoteBtn.SetExtraText(NextPay(job));
+    promoteBtn.SetExtraText(PromotionTerms(life));
 
     companyImage = job.company->iconPath;
     companyText = job.company->name;

@@ -1,4 +1,6 @@
 // Whom the player has feelings for, and the stranger who comes along without an app.
+#include "core/texts/Figures.h"
+#include "core/texts/HealthRisk.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/love/Partner.h"
 #include "staticdata/DatabaseHelper.h"
@@ -64,11 +66,13 @@ void SocialManager::GenerateLoveEncounter() {
         age < ADULT_AGE ? GeneratePartner(age, age)
                         : GeneratePartner(std::max(ADULT_AGE, age - ENCOUNTER_AGE_SPREAD), age + ENCOUNTER_AGE_SPREAD);
     const std::string story = ReplaceStrings(DatabaseHelper::instance->GetLoveEvent(age).description);
+    const std::string risk = GetMatchChance(*stranger) < 100 ? HappinessRisk(-REJECTED_HAPPINESS) : "";
+    const std::string terms = Lines({risk, KeepText(*stranger)});
     const auto date = [this, stranger] { CheckIfMatch(*stranger) ? HandleMatch(stranger) : BeTurnedDown(*stranger); };
     ShowWithFace(*stranger, "Passion",
                  fmt::format("{}\n\n{}\n<i>Age: <b>{}</b>\nAppearance: <b>{}</b></i>", story,
                              stranger->GetFullName(true), stranger->age, stranger->GetStat(Stat::appearance)),
-                 {{.text = "Date", .action = AfterTelling(story, date), .extraText = KeepText(*stranger)},
+                 {{.text = "Date", .action = AfterTelling(story, date), .extraText = terms},
                   {MayHaveSex(*stranger) ? "Hookup" : "", AfterTelling(story, [this, stranger] { Sex(stranger); })},
                   {"Leave", AfterTelling(story, [] {
                        EventsManager::AddEvent("I left it at that, and went on with my day.");

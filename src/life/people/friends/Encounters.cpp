@@ -1,5 +1,7 @@
 // Meeting a stranger who may become a friend.
 #include "core/stats/PlayerStatusUtils.h"
+#include "core/texts/Figures.h"
+#include "core/texts/HealthRisk.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/character/body/BodyDataUtils.h"
@@ -59,12 +61,15 @@ std::optional<Encounter> RollEncounter(FriendEncounterType type, bool isCertain)
     return Encounter{Life().IsMinor() ? kind.descForMinors : kind.descString, kind.ageRange};
 }
 
+bool IsFamous() { return FameUtils::IsPerkActive(FamePerk::FAME_FRIEND_ENCOUNTERS); }
+
+bool MayChatFade() { return !IsFamous() && !SocialManager::instance->alwaysFriend; }
+
 void Chat(const std::shared_ptr<Friend>& stranger) {
     const std::string name = stranger->GetFirstName(true), topic = ReplaceStrings(GetEncounterChatFlavour(*stranger));
     const int charisma = Life().stats.at(Stat::charisma);
     const int chance = FRIEND_ACCEPT_RATE + charisma * CHAT_CHANCE_AT_FULL_CHARISMA / 100;
-    const bool isFamous = FameUtils::IsPerkActive(FamePerk::FAME_FRIEND_ENCOUNTERS);
-    if (!isFamous && !SocialManager::instance->alwaysFriend && !HandleWholeRoll(chance)) {
+    if (MayChatFade() && !HandleWholeRoll(chance)) {
         ChangeHappiness(AWKWARD_HAPPINESS);
         Modals().CreateGenericRedModal(
             "No Vibes",
@@ -80,7 +85,7 @@ void Chat(const std::shared_ptr<Friend>& stranger) {
         StringGreen("gained a new friend") + "!\n" + StatChangeFormat("Added to friend list", name);
     Modals().CreateGenericGreenModal(
         "Vibes",
-        isFamous
+        IsFamous()
             ? name + " was eager to become your friend!\n\n...<i>cuz you're famous</i>"
             : fmt::format("You and {} exchanged names and started talking about {}.\n\nAfter an enjoyable chat and "
                           "exchanging contact info, you feel like you {}",
@@ -106,11 +111,11 @@ void Assault(const Friend& stranger) {
         if (!HandleWholeRoll(FRIEND_ENCOUNTER_RETALIATE_RATE)) return;
         ChangeHappiness(BEATEN_HAPPINESS);
         BodyDataUtils::HandleRandomPlayerBodyDamage(
-            BEATEN_DAMAGE, name + " recovered and in a confused rage, pushed you to the ground!", true, true);
+            BEATEN_DAMAGE, Lines({name + " recovered and in a confused rage, pushed you to the ground!", StatLine()}),
+            true, true);
         StatChange::ChangeStat(Stat::health, -BEATEN_DAMAGE);
-        // The injury has told of its loss already.
-        StatChange::instance->changeHistory.erase(Stat::health);
-        StatChange::PrintStatChanges();
+        // The injury has told of both losses already.
+        StatChange::ClearChangeHistory();
     });
 }
 
@@ -126,14 +131,18 @@ void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
     const std::string story = ReplaceStrings(encounter->description);
     Modals().Open<PersonEncounterModal>()->UpdateModal(
         "Encounter", story, *stranger,
-        {{"Chat", AfterTelling(story,
-                               [stranger] {
-                                   Chat(stranger);
-                                   ShowAndSave();
-                               })},
+        {{.text = "Chat",
+          .action = AfterTelling(story,
+                                 [stranger] {
+                                     Chat(stranger);
+                                     ShowAndSave();
+                                 }),
+          .extraText = MayChatFade() ? HappinessRisk(-AWKWARD_HAPPINESS) : ""},
          {.text = MayStrike(*stranger) ? "Assault" : "",
           .action = AfterTelling(story, [stranger] { Assault(*stranger); }),
-          .extraText = fmt::format("{}% risk of arrest", NPC_ASSAULT_JAIL_RATE)},
+          // A sentence saddens more than a beating, and nobody gets both.
+          .extraText = fmt::format("{}% risk of arrest: {}", NPC_ASSAULT_JAIL_RATE,
+                                   JailManager::DescribeSentence(JailManager::ASSAULT, BEATEN_DAMAGE))},
          {"Ignore", AfterTelling(story, [] {
               EventsManager::AddEvent("I left it at that, and went on with my day.");
               ShowAndSave();

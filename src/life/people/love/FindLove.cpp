@@ -117,12 +117,14 @@ SocialManager::PartnerPtr SocialManager::GeneratePartner(int minAge, int maxAge)
     return partner;
 }
 
-bool SocialManager::CheckIfMatch(const Partner& match) const {
-    if (!MayDate(match)) return false;
+double SocialManager::GetMatchChance(const Partner& match) const {
+    if (!MayDate(match)) return 0;
+    if (alwaysMatch || FameUtils::IsPerkActive(FamePerk::FAME_ZEDEVU_ENCOUNTERS)) return 100;
     const int prettierBy = Life().stats.at(Stat::appearance) - match.GetStat(Stat::appearance);
-    return alwaysMatch || FameUtils::IsPerkActive(FamePerk::FAME_ZEDEVU_ENCOUNTERS) ||
-           HandleRoll(MATCH_RATE_BASE + MATCH_RATE_PER_APPEARANCE * prettierBy);
+    return MATCH_RATE_BASE + MATCH_RATE_PER_APPEARANCE * prettierBy;
 }
+
+bool SocialManager::CheckIfMatch(const Partner& match) const { return HandleRoll(GetMatchChance(match)); }
 
 void SocialManager::LikeCandidate(const PartnerPtr& candidate) {
     if (!CheckIfMatch(*candidate)) return;

@@ -21,6 +21,12 @@ SocialManager& Social() { return *SocialManager::instance; }
 std::shared_ptr<Person> SomeFriend() { return Friend::Create(Gender::any, 20, 40, Life().age); }
 std::shared_ptr<Child> SomeChild() { return Child::Create(Gender::any, nullptr, false, 9); }
 
+void MeetStranger() {
+    const bool isAlwaysMet = std::exchange(Social().alwaysEncounterFriend, true);
+    Social().RollFriendEncounter(SocialUtils::FriendEncounterType::RUN);
+    Social().alwaysEncounterFriend = isAlwaysMet;
+}
+
 // Whatever is done with a pet looks for it in the life, so the gallery adds one.
 Guid SomePet() {
     if (Life().pets.empty()) Life().pets.push_back(SocialManager::GeneratePetAdoptionList().front());
@@ -53,6 +59,7 @@ void ShowInvitation() {
 }
 
 const Enlist<Exhibit> EXHIBITS = {
+    {"Encounter", MeetStranger, true},
     {"Invitation", ShowInvitation, true},
     {"Activities", [] { Social().HandleSpendTimeAction(SomeFriend()); }, true},
     {"Time together",

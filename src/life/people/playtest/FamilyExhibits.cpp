@@ -2,8 +2,6 @@
 #include "core/generations/HeirModals.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
-#include "life/people/friends/Friend.h"
-#include "life/people/friends/PersonEncounterModal.h"
 #include "life/people/love/FindLoveScript.h"
 #include "life/people/love/Partner.h"
 #include "ui/gallery/Exhibits.h"
@@ -12,13 +10,6 @@
 namespace {
 
 constexpr IntRange AGES = {24, 38};
-
-void ShowEncounter() {
-    ModalManager::instance->Open<PersonEncounterModal>()->UpdateModal(
-        "Encounter", "You and a stranger reach for the last umbrella in the shop.",
-        *SocialManager::GenerateFriend(AGES.min, AGES.max),
-        {{"Chat"}, {.text = "Assault", .extraText = "20% risk of arrest"}, {"Ignore"}});
-}
 
 void ShowCards(int count) {
     std::vector<SocialManager::PartnerPtr> candidates;
@@ -48,7 +39,6 @@ void ShowHeirs() {
 void ShowHeirsAge() { ModalManager::instance->Open<GenerationAgeModal>()->SetChild(*Heir(Gender::female, AGES.min)); }
 
 const Enlist<Exhibit> EXHIBITS = {
-    {"Encounter", ShowEncounter, true},
     {"Dating cards", [] { ShowCards(5); }, true},
     {"No matches", [] { ShowCards(0); }, true},
     {"Baby", ShowNaming, true},

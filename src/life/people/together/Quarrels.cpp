@@ -52,11 +52,12 @@ ModalPtr AskToFight(const Person& person) {
     };
     if (!SocialUtils::MayStrike(person))
         return ask(person.Is<Child>() ? "Discipline" : "Fight", fmt::format("Shout at {}?", name), "Shout", "argue");
-    return ask("Fight",
-               Lines({fmt::format(
-                          "Are you sure you want to attack {}? Prison takes years, and ends any job or studies.", name),
-                      StatChangeFormat("Arrest", StringRed(fmt::format("{}%", std::min(ArrestChance(person), 100))))}),
-               "Fight", "fight");
+    return ask(
+        "Fight",
+        Lines({fmt::format("Are you sure you want to attack {}?", name),
+               fmt::format("{} risk of arrest: {}", StringRed(fmt::format("{}%", std::min(ArrestChance(person), 100))),
+                           JailManager::DescribeSentence(JailManager::ASSAULT))}),
+        "Fight", "fight");
 }
 
 // All that a fight comes to where a child is part of it.

@@ -3,6 +3,7 @@
 #include "core/actions/EventUtils.h"
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
+#include "core/texts/HealthRisk.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/activities/school/EduUtils.h"
@@ -101,7 +102,7 @@ std::string Span(int least, int most) {
 std::string SentenceInPeace(const std::vector<JailType>& charges, int yearsForLastTime) {
     const auto [mildest, hardest] = std::ranges::minmax(charges, {}, &JailType::min_sentence);
     const int least = mildest.min_sentence + yearsForLastTime, most = 2 * hardest.min_sentence - 1 + yearsForLastTime;
-    return fmt::format("{} year{} in prison", Span(least, most), AddSIfPluralOrNone(most));
+    return fmt::format("{} year{}", Span(least, most), AddSIfPluralOrNone(most));
 }
 
 // Each says what it may come to, in the worst case with the last sentence on top.
@@ -109,7 +110,7 @@ ModalButtonList DescribeWays(const JailType& charge, int yearsForLastTime) {
     const int most = charge.max_sentence - 1 + yearsForLastTime;
     const auto chanceOf = [](double share) { return FloorToInt(BribeChance(share * Life().money)); };
     const int chance = chanceOf(BRIBE_SHARE.min);
-    return {{.text = "Go Peacefully", .extraText = SentenceInPeace({charge}, yearsForLastTime)},
+    return {{.text = "Go Peacefully", .extraText = SentenceInPeace({charge}, yearsForLastTime) + " in prison"},
             {.text = HasMoneyForBribe() ? "Bribe" : "",
              .extraText = fmt::format(
                  "{}% to go free{}. Takes {:.0f} to {:.0f}% of your money", Span(chance, chanceOf(BRIBE_SHARE.max)),
@@ -127,13 +128,18 @@ void AddJailObitString(const std::string& jailCrime, int sentence) {
 
 std::shared_ptr<Job> JobAtStake() { return Life().InT2Career() ? nullptr : Life().currJob; }
 
-// What feeds the player, and ends with prison.
-std::string LivelihoodWarning() {
-    std::string livelihood = SportsUtils::GetContractAtStake();
-    if (const auto job = JobAtStake(); job && livelihood.empty())
-        livelihood =
-            fmt::format("{}/yr job at {}", MoneyFormat(CareerUtils::GetYearlySalary(Life())), Bold(job->company->name));
-    return livelihood.empty() ? "" : fmt::format(" Prison would end your {}.", livelihood);
+// What prison takes beside years and happiness.
+std::vector<std::string> LossesInPrison(bool tellsPay) {
+    std::vector<std::string> losses;
+    if (const std::string contract = SportsUtils::GetContractAtStake(); !contract.empty())
+        losses.push_back("your " + (tellsPay ? contract : "contract"));
+    else if (const auto job = JobAtStake())
+        losses.push_back(tellsPay
+                             ? fmt::format("your {}/yr job at {}", MoneyFormat(CareerUtils::GetYearlySalary(Life())),
+                                           Bold(job->company->name))
+                             : "your job");
+    if (EduUtils::IsAtUniversity(Life())) losses.push_back("your studies");
+    return losses;
 }
 
 void LoseJob() {
@@ -180,10 +186,13 @@ Task<> JailManager::StartJailFlow(int jailType) {
     TabManager::instance->CloseAllPanels();
     EventsManager::AddEvent(fmt::format("I was arrested with the charge of <b>{}</b>.", crime));
     const int yearsForLastTime = LastSentenceFor(jailType);
+    std::vector<std::string> losses = LossesInPrison(true);
+    losses.push_back(fmt::format("up to {} happiness", -SENTENCE_HAPPINESS.min));
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
         "Busted",
-        ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)) + LivelihoodWarning(),
+        ReplaceStrings(fmt::format("%arrest_desc%\n\nYou are charged with <b>{}</b>.", crime)) +
+            fmt::format(" Prison would take {}.", PrettyListString(losses)),
         "cuffs", DescribeWays(charge, yearsForLastTime), {.turn = Turn::EVENT_RESULT});
     isUnderArrest = true;
     const ModalAnswer answer = co_await busted;
@@ -195,8 +204,11 @@ Task<> JailManager::StartJailFlow(int jailType) {
     else ShowAndSave();
 }
 
-std::string JailManager::DescribeSentence(int jailType) {
-    return SentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType));
+std::string JailManager::DescribeSentence(int jailType, int health) {
+    std::vector<std::string> losses = LossesInPrison(false);
+    losses.insert(losses.begin(),
+                  SentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType)));
+    return PrettyListString(losses) + ". " + HealthRisk(health, -SENTENCE_HAPPINESS.min);
 }
 
 Task<> JailManager::GiveSentence(int jailType, std::string jailCrime, int sentence, std::string desc,
