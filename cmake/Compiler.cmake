@@ -9,6 +9,10 @@ set(CMAKE_CXX_STANDARD_REQUIRED ON)
 set(CMAKE_POSITION_INDEPENDENT_CODE OFF)
 set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 add_compile_options(-Wall -Wextra -Werror -Wno-missing-field-initializers -fPIC)
+# Newer ones find fault with the standard library of Debian 12.
+if(CMAKE_CXX_COMPILER_VERSION VERSION_GREATER_EQUAL 17)
+    add_compile_options(-Wno-deprecated-declarations)
+endif()
 # A Clang that is newer than all that were tried may warn of more, which must keep nobody from playing.
 if(CMAKE_CXX_COMPILER_VERSION VERSION_GREATER_EQUAL 23)
     add_compile_options(-Wno-error)
