@@ -8,17 +8,6 @@ ModalSheet {
 
     story: false; pictureSize: 120
 
-    component Odds: Figures {
-        Figure {
-            label: "Chance"; field: v.negotiationSuccChanceText; color: Theme.worth(v.chanceMeter.value)
-            Meter { field: v.chanceMeter; Layout.topMargin: Theme.tight }
-        }
-        Figure {
-            label: "Offers left"; field: v.negotiationsLeftText
-            Tally { field: v.negotiationsLeftTally; size: 10; Layout.topMargin: 2 }
-        }
-    }
-
     Look { field: v.contractDetailsComponent; Layout.fillWidth: true }
     Card {
         color: Theme.ground; spacing: 0
@@ -36,11 +25,16 @@ ModalSheet {
             IconButton { field: v.resetSliderBtn; icon: "undo"; filled: true }
         }
         Slider { field: amount.slider; label: amount.sliderLabel.value; shown: `${amount.sliderValue.plain}, chance ${v.negotiationSuccChanceText.plain}`; headed: false }
-        Odds { visible: !Theme.lies }
+        Figures {
+            Figure {
+                label: "Chance"; field: v.negotiationSuccChanceText; color: Theme.worth(v.chanceMeter.value)
+                Meter { field: v.chanceMeter; Layout.topMargin: Theme.tight }
+            }
+            Figure {
+                label: "Offers left"; field: v.negotiationsLeftText
+                Tally { field: v.negotiationsLeftTally; size: 10; Layout.topMargin: 2 }
+            }
+        }
     }
-    footer: ColumnLayout {
-        spacing: Theme.gap
-        Odds { visible: Theme.lies }     // in sight while the amount is set
-        ConfirmRow {}
-    }
+    footer: ConfirmRow {}
 }
