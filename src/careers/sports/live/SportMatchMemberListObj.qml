@@ -7,7 +7,6 @@ Press {
     id: me
     readonly property bool you: v.isPlayer.value
     readonly property bool injured: v.avatarObj.fields.isInjured.value
-    readonly property bool slim: width < 130       // on the smallest phone that lies on its side
 
     field: v.selectBtn
     implicitHeight: 56; implicitWidth: 150
@@ -18,7 +17,7 @@ Press {
         anchors { fill: parent; leftMargin: 6; rightMargin: 6 }
         spacing: 6
         Item {
-            implicitWidth: Theme.narrow || me.slim ? 30 : 36; implicitHeight: 40
+            implicitWidth: Theme.narrow ? 30 : 36; implicitHeight: 40
             Picture { name: v.avatarObj.fields.portrait.value; size: parent.width + Theme.near; opacity: me.injured ? 0.4 : 1; anchors.centerIn: parent }
             Picture { name: me.injured ? "🩹" : v.captainIcon.active ? v.captainIcon.value : ""; size: 16; x: -4; y: 26; says: !me.injured && name ? "Captain" : "" }
         }
@@ -27,7 +26,7 @@ Press {
             RowLayout {
                 spacing: Theme.tight
                 Words { text: me.label; color: me.you ? Theme.lamp : Theme.text; wrapMode: Text.NoWrap; elide: Text.ElideRight; font { pixelSize: Theme.caption; weight: Font.DemiBold } }
-                Words { field: v.pointsText; text: me.slim ? field.value.replace(/ .*/, "") : field.value; color: field.value.startsWith("0") ? Theme.soft : Theme.text; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; Layout.fillWidth: false }
+                Words { field: v.pointsText; color: field.value.startsWith("0") ? Theme.soft : Theme.text; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; Layout.fillWidth: false }
             }
             RowLayout {
                 Caption { field: v.positionText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap; elide: Text.ElideRight }

@@ -47,7 +47,7 @@ Rectangle {
                 spacing: 0
                 Layout.column: me.lies ? 1 : 0
                 Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.near; Layout.minimumHeight: Theme.touch
-                Caption { field: v.titleText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight; opacity: width < 32 ? 0 : 1 }
+                Caption { field: v.titleText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
                 Press {
                     field: v.speedBtn; label: `Speed: ${field.value}`
                     implicitWidth: 68
