@@ -563,7 +563,7 @@ TEST_F(SportMatches, APlayIsHeardOnceAndTheNextWaitsForItsEnd) {
     screen.matchAutoToggle.Enter(false);
     for (Patience patience; !Sees("SportMatchActionsModal"); patience.Wane()) {
         match->roundTimePlayed = 0;  // Or the whistle may be quicker.
-        if (!player.TryPress("Okay")) engine::RunFor(0.1);
+        if (!player.TryPress("Okay")) engine::RunFor(1);
     }
     player.Press("actionBtn1");
     const std::string play = screen.lastLogText.Get();
