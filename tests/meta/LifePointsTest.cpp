@@ -126,6 +126,20 @@ TEST_F(LifePoints, TheShopSellsAndItsSwitchAsksFirst) {
     EXPECT_FALSE(LpUtils::IsItemOn(ALL_SEEING_EYE));
 }
 
+TEST_F(LifePoints, TheShopShowsItsHeadHoweverThePhoneIsTurned) {
+    constexpr double BELOW_THE_TITLE = 60;
+    engine::Window& window = player.Window();
+    window.Resize(640, 360);
+    player.Press("lpShopBtn");
+    for (const auto& [width, height] : {std::pair(640, 360), {360, 640}, {568, 320}}) {
+        window.Resize(width, height);
+        window.Settle();
+        const auto shop = ModalManager::instance->Find<LifePointShopModal>();
+        EXPECT_NEAR(window.PlaceOf(shop->helpBannerBtn).value().y,
+                    window.PlaceOf(shop->closeBtn).value().y + BELOW_THE_TITLE, 8);
+    }
+}
+
 TEST_F(LifePoints, ALifeWhoseDeathWasNotSavedDoesNotPayAgain) {
     const engine::Path file = SaveFiles::OfLife(0).path;
     const std::string alive = engine::ReadFile(file).value();

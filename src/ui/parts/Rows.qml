@@ -19,6 +19,12 @@ ListView {
         forceLayout()
         positionViewAtBeginning()
     }
+    // A header that grows or shrinks stays in sight where it was.
+    property real beginning: 0
+    onOriginYChanged: {
+        if (header && contentY <= beginning) contentY = originY
+        beginning = originY
+    }
     function scrollAsAsked() {
         if (!field || field.scrollIndex < 0) return
         positionViewAtIndex(field.scrollIndex, ListView.Contain)
