@@ -9,9 +9,9 @@ namespace {
 
 struct Queries : SmallDataTest {
     // All different answers of many tries.
-    template <class Draw> static auto Drawn(Draw draw) {
+    template <class Draw> static auto Drawn(Draw draw, int times = 200) {
         std::set<decltype(draw())> answers;
-        for (int tries = 0; tries < 200; tries++) answers.insert(draw());
+        for (int tries = 0; tries < times; tries++) answers.insert(draw());
         return answers;
     }
 
@@ -94,7 +94,8 @@ TEST_F(Queries, AJobFitsTheEducationAndPaysInFullOncePromoted) {
     EXPECT_THAT(job.spec_req, ElementsAre(Pair(0, 0), Pair(1, 0), Pair(2, 1), Pair(3, 0)));
     EXPECT_THROW(job.Promote(), std::out_of_range);
     EXPECT_THROW(database.GetJob(degree, 5), std::out_of_range);
-    EXPECT_THAT(Drawn([&] { return database.GetJobByEdu(degree).jobLevel; }), ElementsAre(0, 1, 2, 3, 4));
+    // Hardly anybody begins at the top.
+    EXPECT_THAT(Drawn([&] { return database.GetJobByEdu(degree).jobLevel; }, 2000), ElementsAre(0, 1, 2, 3, 4));
     EXPECT_THAT(Drawn([&] { return database.GenerateSalary(1, 0); }),
                 AllOf(SizeIs(11), Each(AllOf(Ge(20000), Le(21000)))));
 }

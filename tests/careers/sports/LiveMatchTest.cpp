@@ -92,6 +92,11 @@ TEST_F(SportMatches, ByHandThePlayerIsAskedAndEffortRaisesTheChances) {
     EXPECT_THAT(player.Reads(), HasSubstr("Body Damage: -7"));
     dynamic_cast<ui::Toggle&>(*player.Look("matchAutoToggle")).Enter(false);
     GoOnUntil("SportMatchActionsModal");
+    // Contesting a shot costs nothing at any effort.
+    for (Patience patience; player.Reads().starts_with("Defense"); patience.Wane()) {
+        player.Press("actionBtn1");
+        GoOnUntil("SportMatchActionsModal");
+    }
     const auto costAt = [&](double effort) {
         dynamic_cast<ui::Slider&>(*player.Look("effortSlider")).Enter(effort);
         return player.Reads();
@@ -558,7 +563,7 @@ TEST_F(SportMatches, APlayIsHeardOnceAndTheNextWaitsForItsEnd) {
     screen.matchAutoToggle.Enter(false);
     for (Patience patience; !Sees("SportMatchActionsModal"); patience.Wane()) {
         match->roundTimePlayed = 0;  // Or the whistle may be quicker.
-        if (!player.TryPress("Okay")) engine::RunFor(0.1);
+        if (!player.TryPress("Okay")) engine::RunFor(1);
     }
     player.Press("actionBtn1");
     const std::string play = screen.lastLogText.Get();

@@ -12,6 +12,7 @@
 #include "core/SecureGameData.h"
 #include "core/WorldData.h"
 #include "life/character/avatar/AvatarManager.h"
+#include "life/fame/FamousPerson.h"
 #include "life/people/love/Partner.h"
 #include "life/people/playtest/Everybody.h"
 #include "player/Player.h"
@@ -51,6 +52,9 @@ std::string SavedText() {
     // Faces, rivals' bodies, revealed stats, ranks and costs catch up when they are shown, which may be after the save.
     for (Person* person : Everybody())
         if (person->avatarData) AvatarManager::UpdatePersonAvatar(*person);
+    for (const auto& [career, stars] : life.famousPeople)
+        for (const auto& [id, star] : stars)
+            if (star->avatarData) AvatarManager::UpdatePersonAvatar(*star);
     if (life.worldData)
         for (const auto& team : life.worldData->GetAllWorldTeams())
             for (const auto& [id, athlete] : team->allTeamMembersMap)
