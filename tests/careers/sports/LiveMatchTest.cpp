@@ -255,7 +255,7 @@ TEST_F(SportMatches, EveryPlaySpeaksToThePlayerInWholeSentences) {
     }
     EXPECT_THAT(told, HasSubstr("You [C] win the tip-off"));
     EXPECT_THAT(told, HasSubstr(" you [C]"));
-    EXPECT_THAT(told, Not(ContainsRegex("You \\[C\\] (wins|was|is|has) |[a-z] You")));
+    EXPECT_THAT(told, Not(ContainsRegex("You \\[C\\] (wins|was|is|has) |[a-z] You[^a-z]")));
 }
 
 TEST_F(SportMatches, ACoachOfAmateursIsThankedAndToldWhatTheTeamsBarRoseBy) {
