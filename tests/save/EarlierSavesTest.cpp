@@ -26,6 +26,7 @@ TEST_F(EarlierSaves, OfTheFirstVersionLoadWithoutAWordAndLiveOn) {
         player.TryPress("sideTabs." + std::to_string(tab));
         player.AnswerAll();
     }
+    EventsManager::instance->disableRandomDeath = true;
     player.Age(3);
     ASSERT_TRUE(Restart());
     EXPECT_EQ(Life().age, 31);

@@ -366,7 +366,10 @@ TEST_F(Reader, HearsWhatADropDownMarksAndWhatChanceHasChosen) {
     EXPECT_THAT(Hear(), AllOf(HasSubstr("radiobutton \"" + other + "\" checked focused"),
                               HasSubstr("notification \"selected\"")));
     const int gender = creator.genderChoice.Get();
-    for (Patience patience; creator.genderChoice.Get() == gender; patience.Wane()) Press("Randomize");
+    const std::string name = creator.firstNameInput.Get();
+    for (Patience patience; creator.genderChoice.Get() == gender || creator.firstNameInput.Get() == name;
+         patience.Wane())
+        Press("Randomize");
     EXPECT_THAT(Hear(), testing::ContainsRegex("notification \"First Name, [^\n]*, selected\""));
     EXPECT_THAT(key("Tab"), Not(HasSubstr("notification")));
 }
