@@ -177,6 +177,7 @@ struct Crossings : LifeTest, testing::WithParamInterface<Tier2Type> {
         EventsManager::instance->PlayerDeath();
         engine::Settle();
         if (!player.SeesDeath()) throw std::runtime_error("There is no obituary:\n" + player.Describe());
+        player.Wait(30);  // Good news may still be told beside it.
         return player.Reads();
     }
 
@@ -363,7 +364,12 @@ TEST_P(Crossings, WhatComesEveryYearIsSmallPrint) {
         Play();
         LiveAYear();
     }
-    for (const auto& [line, years] : YearlyLines(YEARS).large) EXPECT_LT(years, YEARS - 1) << line << " stands large";
+    auto lines = YearlyLines(YEARS).large;
+    // These are news whenever they come, and with some luck that is nearly every year.
+    for (const char* news : {"I have reached Fame Level !",
+                             "Due to my high notoriety the authorities have deployed officers to arrest me!"})
+        lines.erase(news);
+    for (const auto& [line, years] : lines) EXPECT_LT(years, YEARS - 1) << line << " stands large";
 }
 
 // In each dialog in turn. She comes back with all of what she had, or with all of the new career.

@@ -40,7 +40,7 @@ struct CrowdedModal : BaseModal {
 
 TEST_F(ScriptedPlayer, MovesSlidersButNoMetersAndIsNotSwallowedByALongList) {
     const auto modal = ModalManager::instance->Open<CrowdedModal>(Turn::AT_ONCE);
-    for (int move = 0; move < 140; move++) player.UseAnyControl();
+    for (int move = 0; move < 200; move++) player.UseAnyControl();
     EXPECT_GE(modal->presses, 8);
     EXPECT_GE(modal->amounts.size(), 5u);
     EXPECT_EQ(modal->meter.Get(), 0);

@@ -155,8 +155,11 @@ TEST_F(SaveFile, HalfWrittenIsNoDamage) {
 
 TEST_F(SaveFile, CutOrFlippedAnywhereGivesWayToItsBackup) {
     Save(1, place);
-    const auto newer = Points(2);
-    const std::string good = DataSaver::Encrypt(DataSaver::SaveDataToByteArray(newer));
+    // What fills whole blocks is followed by one of mere padding, where a flip may do no harm.
+    std::string newer;
+    do newer = DataSaver::SaveDataToByteArray(Points(2));
+    while (newer.size() % 16 == 0);
+    const std::string good = DataSaver::Encrypt(newer);
     for (size_t at = 0; at < good.size(); at++) {
         std::string flipped = good;
         flipped[at] ^= char(1 << at % 8);

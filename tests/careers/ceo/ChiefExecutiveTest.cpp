@@ -351,7 +351,9 @@ TEST_F(ChiefExecutive, ADeathAtSixteenDoesNotCostTheInheritance) {
     SetAge(15);
     Life().currentTier2 = Tier2Type::CEO;
     EventsManager::instance->instaDieOnAge = true;
+    EventsManager::instance->disableRandomDeath = false;
     player.Age();
+    ASSERT_TRUE(Life().isDead);
     TabManager::instance->ToggleTab(PanelType::CAREER);
     EventsManager::instance->HandleAnotherYear();
     EXPECT_THAT(Diary(), HasSubstr("from a distant relative"));

@@ -212,7 +212,7 @@ TEST_F(Band, OnlyLivingSoloistsFromOutsideAreGuests) {
     OpenMember();
     player.Press("Kick from Group");
     player.Press("Kick");
-    player.AnswerAll();
+    player.Press("Okay");
     EXPECT_TRUE(isGuest()) << "Who was kicked plays alone again.";
 
     const auto partner = std::make_shared<Partner>();

@@ -113,7 +113,7 @@ TEST_F(Stage, NoSingerUnder18JumpsIntoTheCrowdOrCurses) {
     GiveFameLevel(10);
     const auto songs = GiveSongs(1, MusicGenre::ROCK, 50, 60);
     int choices = 0;
-    for (int evening = 0; evening < 30; evening++) {
+    for (int evening = 0; evening < 40; evening++) {
         Planned(1, songs);
         HandleUpcomingPerformances();
         engine::Settle();

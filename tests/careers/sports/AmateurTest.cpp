@@ -158,7 +158,7 @@ TEST_F(SportAmateur, WhoIsInjuredReadsBeforeAPracticeThatItTeachesNothing) {
 
 TEST_F(SportAmateur, APracticeSaysHowOftenItInjures) {
     constexpr SportSkillType SHOOTING = SportSkillType::BBALL_SHOOTING;
-    constexpr int TRIES = 4000;
+    constexpr int TRIES = 10'000;
     BodyData& body = Life().GetBodyData();
     PracticeSport(BASKETBALL);
     engine::Settle();

@@ -239,7 +239,7 @@ TEST_F(SportMatches, TheCrowdIsHeardAfterASkipAndAForfeit) {
 TEST_F(SportMatches, EveryPlaySpeaksToThePlayerInWholeSentences) {
     Schedule(SportLeagueType::AMATUER_BASKETBALL);
     std::string told;
-    for (int start = 0; start < 12; start++) {
+    for (int start = 0; start < 25; start++) {  // About half the tip-offs are hers.
         LiveMatch live(SportTeamMatchData::Create(team, match->GetNpcTeam()));
         live.onLog = [&](const std::string& text) { told += "\n" + ui::PlainText(text); };
         const auto settle = [&] {
@@ -248,7 +248,7 @@ TEST_F(SportMatches, EveryPlaySpeaksToThePlayerInWholeSentences) {
         };
         live.StartRound();
         settle();
-        for (int play = 0; play < 40; play++) {
+        for (int play = 0; play < 20; play++) {
             live.PlayOnce();
             settle();
         }
@@ -382,7 +382,7 @@ TEST_F(SportMatches, AnInterceptionWinsTheBallAsOftenAsItsButtonSays) {
             Await(live.StartRound());
             live.isAuto = false;
             live.settings = {.actionPromptDistance = 0, .aggression = 0};
-            for (int i = 0; i < 300; i++) {
+            for (int i = 0; i < 400; i++) {
                 for (const BodyPartType part : ALL_BODY_PARTS)
                     BodyDataUtils::GetEntityPartData(part, nullptr).ChangeHealth(100, true);
                 const double distance = live.currDistance;
@@ -653,7 +653,7 @@ TEST_F(SportMatches, PlayedOrSkippedTheAmateursGoalsGoByThePlayersOwnFigures) {
 TEST_F(SportMatches, InASkipACoachsEffortBringsSomeMoreShotsAndWearsTheTeam) {
     std::map<int, double> shots, condition;
     for (const int exertion : {0, 100}) {
-        for (int i = 0; i < 200; i++) {
+        for (int i = 0; i < 300; i++) {
             const TeamPtr own = SmallTeam(50);
             own->playerIsCoach = true;
             MatchState state(SportTeamMatchData::Create(own, SmallTeam(50)));
@@ -670,8 +670,8 @@ TEST_F(SportMatches, InASkipACoachsEffortBringsSomeMoreShotsAndWearsTheTeam) {
 TEST_F(SportMatches, WeakTeamsCanScoreInSkippedSoccer) {
     const TeamPtr first = SmallTeam(10, SportType::SOCCER), second = SmallTeam(10, SportType::SOCCER);
     int goals = 0;
-    for (int i = 0; i < 40; i++) goals += SimulateWholeMatch(player, first, second, true)->GetTeam1Data().score;
-    EXPECT_THAT(goals, AllOf(Gt(4), Lt(45)));
+    for (int i = 0; i < 80; i++) goals += SimulateWholeMatch(player, first, second, true)->GetTeam1Data().score;
+    EXPECT_THAT(goals, AllOf(Gt(8), Lt(90)));
 }
 
 TEST_F(SportMatches, EveryAssistOfASkippedMatchHasATeammatesGoal) {

@@ -127,8 +127,8 @@ TEST_F(WorldOfSport, TheStrongerTeamUsuallyWins) {
         EXPECT_NEAR(CalcWinChance(first, second), chance, 0.1);
     const TeamPtr strong = SmallTeam(60), weak = SmallTeam(30);
     int wins = 0;
-    for (int game = 0; game < 200; game++) wins += SimulateMatch(*weak, *strong) == strong->id;
-    EXPECT_THAT(wins, AllOf(Gt(145), Lt(190)));
+    for (int game = 0; game < 400; game++) wins += SimulateMatch(*weak, *strong) == strong->id;
+    EXPECT_THAT(wins, AllOf(Gt(290), Lt(380)));
 }
 
 TEST_F(WorldOfSport, StaysInOrderThroughYearsOfJoiningLeavingAndRestarts) {

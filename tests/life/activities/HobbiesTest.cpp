@@ -29,14 +29,14 @@ struct Hobbies : FreeTimeFixture {
 };
 
 TEST_F(Hobbies, AnActivityCostsWhatItShowedAndItsExperienceIsSaved) {
-    const double before = Life().GetTraits()[Trait::REACTION];
+    Life().GetTraits()[Trait::REACTION] = 0;
     const double price = Do("Play Video Game", 2);
     EXPECT_THAT(price, AllOf(Ge(28), Le(47)));
     EXPECT_EQ(Life().money, MONEY - price);
     EXPECT_THAT(Life().GetBodyData().GetBodyPartData(BodyPartType::HEAD).health, AllOf(Ge(90), Le(98)));
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::VIDEO_GAME_TIMES), 1);
     player.Kill();
-    EXPECT_THAT(Life().GetTraits()[Trait::REACTION] - before, AllOf(Ge(44), Le(350)));
+    EXPECT_THAT(Life().GetTraits()[Trait::REACTION], AllOf(Ge(44), Le(350)));
 }
 
 TEST_F(Hobbies, AreRefusedWithoutMoneyOrWithAnInjuryAndARunIsFree) {

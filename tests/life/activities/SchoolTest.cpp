@@ -133,11 +133,11 @@ TEST_F(School, AClassIsPaidByTheYearlyBillAndItsSwitchSaysWhatHolds) {
     EXPECT_EQ(AssetManager::instance->ledger.CalculateBill(Life()), 20'000);
 
     Life().stats[Stat::charisma] = 50;
-    const double leadership = Life().GetTraits().at(Trait::LEADERSHIP);
+    Life().GetTraits()[Trait::LEADERSHIP] = 0;
     Study();
     DialogTexts();
     EXPECT_NEAR(Life().stats.at(Stat::charisma), 57, 2);
-    EXPECT_NEAR(Life().GetTraits().at(Trait::LEADERSHIP) - leadership, 22, 7);
+    EXPECT_NEAR(Life().GetTraits().at(Trait::LEADERSHIP), 22, 7);
 
     flip();
     player.Press("Never Mind");

@@ -62,7 +62,7 @@ TEST_F(Work, AsksForTheDegreeAndTheYearsBelow) {
 TEST_F(Work, AListingNeverCallsADegreeMissingThatOneHas) {
     Life().eduHistory["3_1"] = 4;
     int aboveReach = 0;
-    for (int visit = 0; visit < 10; visit++)
+    for (int visit = 0; visit < 15; visit++)
         for (const JobListData& row : GenJobDataList(Life())) {
             EXPECT_EQ(row.meetsReq, std::ranges::all_of(row.requirements, &JobRequirement::isMet));
             if (GetSpec(*row.job) != 1) continue;
@@ -93,7 +93,7 @@ TEST_F(Work, DangerousWorkIsOfferedFrom18On) {
         SetAge(age);
         Life().enrolledEduID = "3_0";
         std::set<std::string> titles;
-        for (int visit = 0; visit < 60; visit++)
+        for (int visit = 0; visit < 80; visit++)
             for (const Job& job : GenerateJobs(Life()))
                 if (job.isPartTime) titles.insert(job.title);
         for (const char* title : {"Police Officer", "Security Guard", "Truck Driver", "Oil Rig Worker", "Server"})

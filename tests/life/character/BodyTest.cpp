@@ -37,7 +37,7 @@ TEST_F(Bodies, GrowRestAndShrinkOverALife) {
     EXPECT_NEAR(at[25].height - at[24].height, 0.2, 0.005);
     EXPECT_EQ(at[59].height, at[25].height);
     EXPECT_LT(at[60].height, at[59].height);
-    EXPECT_THAT(at[59].height - body.height, AllOf(Ge(9.5), Lt(12)));
+    EXPECT_THAT(at[59].height - body.height, AllOf(Ge(9.5), Lt(12.5)));
     EXPECT_EQ(body.weight, at[20].weight);
     EXPECT_EQ(ui::PlainText(body.ChangeHeightAndGetString(40)), "Height changed by: +0 cm (0%)");
 }

@@ -73,7 +73,7 @@ TEST_F(Fame, PerksOpenGiftsHangoutsAndHearts) {
     SetAge(25);
     SocialManager& social = *SocialManager::instance;
     const auto isEverOffered = [](auto list, int id) {
-        return SpanOf([&] { return std::ranges::count(list(), id, [](const auto& row) { return row.id; }); }, 40)
+        return SpanOf([&] { return std::ranges::count(list(), id, [](const auto& row) { return row.id; }); }, 100)
                    .second > 0;
     };
     const auto gifts = [&] { return social.GenMiscGiftDataList(); };
