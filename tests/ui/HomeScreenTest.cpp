@@ -125,8 +125,11 @@ TEST_F(HomeScreen, ANewLifeBeginsAtItsDoorWhereverTheKeyboardWas) {
 
 TEST_F(HomeScreen, AListThatOpensAgainHasTheKeyboardWhereItWas) {
     SetAge(25);
-    for (const auto& offer : Homes::GenerateRentalProperties(Life()))
+    int sqft = 1000;
+    for (const auto& offer : Homes::GenerateRentalProperties(Life())) {
         offer->house->aspects.clear();  // A ghost asks more.
+        offer->house->sqft = sqft++;    // Two of one name are taken for each other.
+    }
     Homes::ShowRentalProperties();
     const auto reach = [&](std::initializer_list<const char*> keys) {
         for (const char* key : keys) {
