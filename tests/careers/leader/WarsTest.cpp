@@ -51,21 +51,38 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     EXPECT_THAT(engine::sound->music, HasSubstr("leader_bgm"));
 }
 
-TEST_F(LeaderWars, TheirQuestionSaysHowManyTroopsAVictoryTakes) {
-    // Whoever is beaten is conquered, too.
-    for (const auto& [enemy, units] : {std::pair{"Peru", 100}, {"Chile", 500}, {"Kenya", 990}, {"Nepal", 1001}}) {
-        SCOPED_TRACE(units);
-        Arm(Nation(), 1000), Arm(Npc(enemy), units);
+TEST_F(LeaderWars, TheirQuestionSaysHowManyUnitsAVictoryCosts) {
+    // Gives how many the question names, or 0 where it speaks of no victory, and how many of the thousand then fell.
+    const auto declareAndFight = [&](const std::string& enemy) {
         PressInRowOf(enemy, "warBtn");
-        const std::string question = player.Reads(), lead = "victory about ";
-        EXPECT_THAT(question, HasSubstr("Defeat takes up to 100%"));
+        const std::string question = player.Reads(), lead = "\n\nVictory would cost about ";
+        EXPECT_THAT(question, HasSubstr("Defeat could cost your whole army, 60% of land"));
         player.Press("Declare War");
         DialogTexts();
         while (Nation().IsAtWar()) Battle();
         const size_t figure = question.find(lead);
-        const int lost = figure == std::string::npos ? 100 : std::atoi(&question[figure + lead.size()]);
-        EXPECT_NEAR(Nation().militaryUnits, 1000 - 10 * lost, 5);
+        return std::pair(figure == std::string::npos ? 0 : std::atoi(&question[figure + lead.size()]),
+                         ZtUtils::RoundToInt(1000 - Nation().militaryUnits));
+    };
+    const auto isTrue = testing::Truly([](const auto& cost) { return cost.first > 0 && cost.first == cost.second; });
+
+    // Whoever is beaten is conquered, too.
+    for (const auto& [enemy, units] : {std::pair{"Peru", 100}, {"Chile", 500}, {"Kenya", 990}}) {
+        Arm(Nation(), 1000), Arm(Npc(enemy), units);
+        EXPECT_THAT(declareAndFight(enemy), isTrue) << units;
     }
+    Arm(Nation(), 1000), Arm(Npc("Nepal"), 1001);
+    EXPECT_EQ(declareAndFight("Nepal"), std::pair(0, 1000));
+
+    // An ally bears its share, and a second enemy joins the first.
+    Arm(Nation(), 1000), Arm(Npc("Cuba"), 1000), Arm(Npc("Fiji"), 900);
+    Npc("Cuba").relations = 0;
+    Wars::EnterWar(Npc("Fiji"), Npc("Cuba"), false);
+    DialogTexts();
+    EXPECT_THAT(declareAndFight("Fiji"), isTrue);
+    Arm(Nation(), 1000), Arm(Npc("Iran"), 300), Arm(Npc("Mali"), 400);
+    Attack("Iran");
+    EXPECT_THAT(declareAndFight("Mali"), isTrue);
 }
 
 TEST_F(LeaderWars, UpsetADemocracyAndNoDictatorship) {

@@ -3,6 +3,7 @@
 #include "careers/leader/office/Office.h"
 #include "core/actions/EventUtils.h"
 #include "core/actions/Telling.h"
+#include "core/texts/Sentences.h"
 #include "life/people/children/Child.h"
 #include "progression/ProgressionUtils.h"
 #include "ui/tabs/TabManager.h"
@@ -189,7 +190,7 @@ std::string GetObituary(const GameData& life) {
     if (nation.IsMonarchy() && HasHeir(life))
         text += fmt::format("\nA child who was close to you can inherit your throne, and lead {} when they are of age.",
                             name);
-    return text;
+    return FinishSentences(text);  // A nation may be called "the Netherlands".
 }
 
 }  // namespace Office

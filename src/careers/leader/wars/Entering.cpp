@@ -58,11 +58,13 @@ bool RefuseWar(const NpcCountry& target) {
     return true;
 }
 
-// Both are green unless the enemy has more.
-std::string UnitsOfBothSides(double ours, double theirs) {
-    return fmt::format("<b>Units on your side:</b> {}\n<b>Against you:</b> {}\n{}",
+// A paragraph with the units of both sides, which are green unless the enemy has more, and one with the price.
+std::string UnitsAndPrice(double own, double allied, double theirs) {
+    const double ours = own + allied;
+    return fmt::format("<b>Units on your side:</b> {}\n<b>Against you:</b> {}\n\n{}",
                        StringConditionColor(NumbersWithCommas(ours), ours >= theirs),
-                       StringConditionColor(NumbersWithCommas(theirs), ours >= theirs), PriceOfWar(ours, theirs));
+                       StringConditionColor(NumbersWithCommas(theirs), ours >= theirs),
+                       PriceOfWar(own, allied, theirs));
 }
 
 // Somebody who fights the player's target alone, and would rather have that than the player for a friend.
@@ -78,13 +80,13 @@ std::string JoiningQuestion(const NpcCountry& target) {
     WarData& war = WarOf(target);
     const WarAlliance &enemies = war.GetAllianceWithCountry(target), &others = war.Other(enemies);
     const auto turncoat = FindTurncoat(war, target);
-    const double ours = Nation().availableUnits + (turncoat ? 0 : others.GetCurrUnits());
+    const double allied = turncoat ? 0 : others.GetCurrUnits();
     const double theirs = enemies.GetCurrUnits() + (turncoat ? turncoat->militaryUnits : 0);
-    return fmt::format("There is an ongoing war of {0} against {1}. Declaring war now on {2} will {3}.\n{4}",
+    return fmt::format("There is an ongoing war of {0} against {1}. Declaring war now on {2} will {3}.\n\n{4}",
                        NamesOf(enemies), NamesOf(others), target.GetDispName(),
                        turncoat ? fmt::format("make {} join the enemy, as they dislike you", NamesOf(others))
                                 : fmt::format("ally {} with {}", NationName(), NamesOf(others)),
-                       UnitsOfBothSides(ours, theirs));
+                       UnitsAndPrice(Nation().availableUnits, allied, theirs));
 }
 
 std::string WarQuestion(const NpcCountry& target) {
@@ -92,17 +94,18 @@ std::string WarQuestion(const NpcCountry& target) {
     if (nation.IsAtWar()) {
         WarData& war = WarOf(nation);
         const WarAlliance &ours = war.GetAllianceWithCountry(nation), &theirs = war.Other(ours);
+        const double own = ours.countryUnitsAliveDict.at(nation.id);
         return fmt::format(
-            "{} is already at war with {}! {} would join them with <b>{}</b> units.\n"
-            "<i>Units that you have at home only join as reinforcements.</i>\n{}",
-            NationName(), NamesOf(theirs), target.GetDispName(), NumbersWithCommas(target.militaryUnits),
-            PriceOfWar(ours.GetCurrUnits(), theirs.GetCurrUnits() + target.militaryUnits));
+            "{} is already at war with {}! Declaring war on {} will result in them joining the enemy alliance. Your "
+            "units at home only join as reinforcements.\n\n{}",
+            NationName(), NamesOf(theirs), target.GetDispName(),
+            UnitsAndPrice(own, ours.GetCurrUnits() - own, theirs.GetCurrUnits() + target.militaryUnits));
     }
     if (target.IsAtWar()) return JoiningQuestion(target);
     return fmt::format(
         "Are you sure you want to declare war on {}? This will significantly drop your relations with the "
-        "nation.\n{}",
-        target.GetDispName(), UnitsOfBothSides(nation.availableUnits, target.availableUnits));
+        "nation.\n\n{}",
+        target.GetDispName(), UnitsAndPrice(nation.availableUnits, 0, target.availableUnits));
 }
 
 // Gives the news of it.

@@ -243,12 +243,11 @@ void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender) {
     if (isPlayerWar) AudioManager::instance->SelectBGM();
 }
 
-std::string PriceOfWar(double ours, double theirs) {
-    const double lost = ForecastLoss(ours, theirs);
+std::string PriceOfWar(double own, double allied, double theirs) {
+    const double lost = ForecastLoss(own + allied, theirs);
     return fmt::format(
-        "<i>Defeat takes up to <b>100%</b> of your troops{}, <b>{}%</b> of land, people and goods, and <b>{}%</b> of "
-        "the treasury.</i>",
-        lost < 1 ? fmt::format(" (victory about <b>{:.0f}%</b>)", lost * 100) : "",
+        "<i>{}Defeat could cost your whole army, {}% of land, people and goods, and {}% of the treasury.</i>",
+        lost < 1 ? fmt::format("Victory would cost about {} of your units. ", NumbersWithCommas(lost * own)) : "",
         GeneralNumber(SPOILS_SHARE.max * 100), GeneralNumber(SPOILS_SHARE.max * TREASURY_SPOILS * 100));
 }
 

@@ -23,9 +23,10 @@ void RollNpcWar();
 void HandleWarAdvance();
 // Pays the spoils, sends the armies home and forgets the war, all at once. Then it tells of it.
 void HandleWarEnd(std::shared_ptr<WarData> war, bool isSurrender);
-// "Defeat takes up to 100% of your troops (victory about 26%), 60% of land, people and goods, and 30% of the treasury."
-// The figures are the units of both sides.
-std::string PriceOfWar(double ours, double theirs);
+// "Victory would cost about 260 of your units. Defeat could cost your whole army, 60% of land, people and goods, and
+// 30% of the treasury." No figure may be taken for the odds. Where it forecasts a defeat, it speaks of no victory. The
+// arguments are the units of the player's nation, its allies and the enemy.
+std::string PriceOfWar(double own, double allied, double theirs);
 // The most that it can take from the player's nation, a line each.
 std::string PriceOfSurrender(WarData& war);
 // Asks whether the beaten nation is conquered or spared, when that is still open.
