@@ -267,8 +267,8 @@ TEST_F(LeaderOffice, TheObituaryCountsOnlyOnesOwnYearsWarsAndTrades) {
     ASSERT_TRUE(HasNation());
     Nation().name = "Netherlands";
     EXPECT_THAT(ui::PlainText(Office::GetObituary(Life())),
-                testing::AllOf(HasSubstr("The Netherlands fought in 1 war and won 0 of them"), HasSubstr("Total Trades: 0"),
-                               testing::Not(HasSubstr("Conquered"))));
+                testing::AllOf(HasSubstr("The Netherlands fought in 1 war and won 0 of them"),
+                               HasSubstr("Total Trades: 0"), testing::Not(HasSubstr("Conquered"))));
     Office::LeaveLeaderPath(true);
     EXPECT_THAT(Life().obitDataList.back().obitString, HasSubstr("deposed after <b>less than a year"));
 }

@@ -96,8 +96,8 @@ std::string WarQuestion(const NpcCountry& target) {
         const WarAlliance &ours = war.GetAllianceWithCountry(nation), &theirs = war.Other(ours);
         const double own = ours.countryUnitsAliveDict.at(nation.id);
         return fmt::format(
-            "{} is already at war with {}! Declaring war on {} will result in them joining the enemy alliance. Your "
-            "units at home only join as reinforcements.\n\n{}",
+            "{} is already at war with {}! Declaring war on {} will result in them joining the enemy alliance.\n\n{}\n"
+            "<i>Your units at home only join as reinforcements.</i>",
             NationName(), NamesOf(theirs), target.GetDispName(),
             UnitsAndPrice(own, ours.GetCurrUnits() - own, theirs.GetCurrUnits() + target.militaryUnits));
     }
