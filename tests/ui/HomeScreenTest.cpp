@@ -186,19 +186,21 @@ TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
     }
 }
 
-TEST_F(HomeScreen, OnAPhoneOnItsSideEachWindowOfTheHouseOpensAPageBesideIt) {
-    constexpr double WIDTH = 568, PAGE = 420;
+TEST_F(HomeScreen, InAWideLowWindowEachWindowOfTheHouseOpensAPageBesideIt) {
+    constexpr double HOUSE = 148;
     SetAge(30);
     engine::Window& window = player.Window();
-    window.Resize(WIDTH, 320);
-    for (int i = screen.sideTabs.Count() - 1; i >= 0; i--) {
-        auto& tab = screen.sideTabs.At<SideTab>(i);
-        SCOPED_TRACE(tab.tabBtn.Get());
-        const auto place = window.PlaceOf(tab.tabBtn).value();
-        EXPECT_GT(place.x, PAGE);
-        window.Touch(place);
-        engine::Settle();
-        EXPECT_TRUE(tab.toggledOverlay.IsActive());
+    for (const auto& [width, height] : {std::pair(568, 320), {960, 559}}) {
+        window.Resize(width, height);
+        for (int i = screen.sideTabs.Count() - 1; i >= 0; i--) {
+            auto& tab = screen.sideTabs.At<SideTab>(i);
+            SCOPED_TRACE(tab.tabBtn.Get());
+            const auto place = window.PlaceOf(tab.tabBtn).value();
+            EXPECT_GT(place.x, width - HOUSE);
+            window.Touch(place);
+            engine::Settle();
+            EXPECT_TRUE(tab.toggledOverlay.IsActive());
+        }
     }
 }
 

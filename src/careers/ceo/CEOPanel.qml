@@ -28,14 +28,14 @@ TabbedPanel {
                     IconButton { field: v.hireBtn; icon: "plus"; filled: true; color: accent; implicitWidth: 40; implicitHeight: 40 }
                 }
             }
-            Caption { field: v.staffHintText; visible: text && !Theme.flat }
+            Caption { field: v.staffHintText; visible: text && !Theme.lies }
         }
         RowLayout {
             spacing: Theme.near
             QuietButton { field: v.developProductBtn; icon: "lightbulb" }
             QuietButton { field: v.actionBtn; icon: "view-grid" }
         }
-        Caption { field: v.staffHintText; visible: text && Theme.flat }
+        Caption { field: v.staffHintText; visible: text && Theme.lies }
         Card { StatMeter { field: v.popularity; icon: "📣"; label: "Popularity" } }
         SectionHeader { text: "Latest Product" }
         Look { field: v.latestProductObj; Layout.fillWidth: true }

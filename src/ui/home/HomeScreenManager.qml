@@ -6,9 +6,9 @@ import "../parts/keyboard.js" as Keyboard
 
 Item {
     id: me
-    readonly property real room: width - (Theme.flat ? house.width : 0)         // for the column and its street
+    readonly property real room: width - (Theme.lies ? house.width : 0)         // for the column and its street
     readonly property real columnWidth: Math.min(room, Theme.widest)
-    readonly property bool isPageAlone: height < 480 && v.activePanel.active    // An open area needs the room.
+    readonly property bool isPageAlone: height < Theme.widest && v.activePanel.active    // An open area needs the room.
     readonly property Item page: area
     readonly property TextField door: v.advanceBtn.active ? v.advanceBtn : v.newGameBtn
 
@@ -44,7 +44,7 @@ Item {
     }
     ColumnLayout {
         id: column
-        anchors { top: parent.top; topMargin: Theme.head; bottom: Theme.flat ? house.bottom : house.top; bottomMargin: Theme.flat ? Theme.foot : 0 }
+        anchors { top: parent.top; topMargin: Theme.head; bottom: Theme.lies ? house.bottom : house.top; bottomMargin: Theme.lies ? Theme.foot : 0 }
         x: (me.room - width) / 2; width: me.columnWidth
         spacing: 0
 
@@ -67,8 +67,8 @@ Item {
     House {
         id: house
         anchors { right: parent.right; bottom: parent.bottom; bottomMargin: v.bannerPlaceholder.value }
-        width: Theme.flat ? implicitWidth : parent.width
-        tower: Theme.flat ? parent.height - v.bannerPlaceholder.value : 0
+        width: Theme.lies ? implicitWidth : parent.width
+        tower: Theme.lies ? parent.height - v.bannerPlaceholder.value : 0
         windows: v.sideTabs
         door: me.door
         doorNote: v.advanceBtn.active ? v.nextAgeText.value : ""

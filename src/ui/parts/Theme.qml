@@ -69,8 +69,7 @@ QtObject {
     property bool narrow: false          // the app sets it
     property bool showsKeys: false       // from a key until the next touch: choices show their numbers
     property bool low: false             // the same for its height: the frame around the areas then takes less
-    property bool lies: false            // a phone on its side, or a window like it: dialogs are two columns, each as narrow as a narrow phone
-    property bool flat: false            // so low that the house stands beside the page
+    property bool lies: false            // a phone on its side, or a window like it: the house stands beside the page, and dialogs are two columns, each as narrow as a narrow phone
     property bool isUnread: false        // the dialog in front has only just come there: the app sets it, too
     readonly property bool isHeard: Readers.listen      // a screen reader runs
     property string outcome: ""          // what a key has just changed: a screen reader says it. It is forgotten when the keyboard moves on

@@ -13,9 +13,9 @@ ColumnLayout {
         id: header
         spacing: Theme.near
         Layout.margins: Theme.gap
-        Layout.topMargin: !v.tabButtons.active ? 0 : Theme.flat ? Theme.tight : Theme.low ? Theme.near : Theme.gap
+        Layout.topMargin: !v.tabButtons.active ? 0 : Theme.lies ? Theme.tight : Theme.low ? Theme.near : Theme.gap
         Layout.bottomMargin: 0
-        Tabs { field: v.tabButtons; Layout.preferredHeight: Theme.flat ? 40 : -1 }
+        Tabs { field: v.tabButtons; Layout.preferredHeight: Theme.lies ? 40 : -1 }
     }
     Item {
         Layout.fillWidth: true

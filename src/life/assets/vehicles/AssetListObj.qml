@@ -7,7 +7,7 @@ Showcase {
     id: me
     readonly property bool isGrand: v.antiqueTag.active
 
-    windowSize: Theme.narrow ? Qt.size(96, 80) : Qt.size(124, 100)
+    windowSize: Theme.narrow || Theme.lies ? Qt.size(96, 80) : Qt.size(124, 100)
     rarity: isGrand ? Theme.achievement : null
     shown: Picture { field: v.icon; later: isFile; size: parent.height + Theme.tight; anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom } }
     Accessible.description: v.priceText.plain + ", " + v.upkeepText.plain
