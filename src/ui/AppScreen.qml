@@ -110,7 +110,7 @@ Rectangle {
         }
         onVisibleChanged: if (visible) {
             me.giveKeyboardTo(scene)
-            echoes.hasFrontChanged = true
+            echoes.awaitFront()
             comeBack.restart()
         }
         // Slow at first, so that it doesn't flash up between two dialogs.
@@ -135,7 +135,7 @@ Rectangle {
             onItemChanged: trail.forget()
             onInFrontChanged: if (inFront) {
                 me.giveKeyboardTo(place)
-                echoes.hasFrontChanged = true
+                echoes.awaitFront()
             }
             Timer { interval: 500; running: place.visible; onTriggered: place.hadTime = true }
             // By the rows: while one beneath it goes, the value still counts that. When the game ends, they are gone.
@@ -151,7 +151,7 @@ Rectangle {
         anchors.fill: parent
         onItemChanged: {
             Qt.callLater(me.focusFront)  // or the scene would be heard between two steps
-            echoes.hasFrontChanged = true
+            echoes.awaitFront()
         }
     }
     Repeater {
@@ -170,6 +170,7 @@ Rectangle {
                 me.noteRow(front)
             }
             me.awaitLayout()
+            echoes.clickTime = Date.now()
             if (Theme.isHeard) answer.begin(front, false)
         }
     }
@@ -187,14 +188,31 @@ Rectangle {
     Announcement { page: Theme.page }
 
     // The second half of a double tap was meant for what is gone now, and a finger that drums on
-    // decides nothing until it has paused. Every other touch passes through.
+    // decides nothing until it has paused. Every other touch passes through. Where the next dialog is slow to come, the
+    // time begins anew when it is there to be seen.
     MouseArea {
         id: echoes
         objectName: "echoes"
         property real within: Theme.doubleTap
         property bool hasFrontChanged: false
+        property int picturesToCome: 0
         property real lastTime: 0
         property point lastPlace
+        property real clickTime: 0           // a slow finger lets go long after lastTime
+        readonly property int atOnce: 150    // milliseconds from the click to the picture
+
+        // Its first picture is sure to be on the display when the next but one is begun.
+        function awaitFront() {
+            hasFrontChanged = true
+            picturesToCome = 3
+        }
+        Connections {
+            target: echoes.picturesToCome ? me.Window.window : null
+            function onAfterAnimating() {
+                if (--echoes.picturesToCome) return me.Window.window.update()
+                if (Date.now() - echoes.clickTime > echoes.atOnce) echoes.lastTime = Date.now()
+            }
+        }
 
         anchors.fill: parent
         z: 2
@@ -202,7 +220,8 @@ Rectangle {
             me.dropFocusRing()
             Theme.showsKeys = false
             const isNear = Math.hypot(mouse.x - lastPlace.x, mouse.y - lastPlace.y) < Theme.touch
-            mouse.accepted = hasFrontChanged && isNear && Date.now() - lastTime < within
+            const sinceSeen = picturesToCome ? 0 : Date.now() - lastTime
+            mouse.accepted = hasFrontChanged && isNear && sinceSeen < within
             const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1).item : null
             hasFrontChanged = mouse.accepted && front instanceof Sheet && front.offersChoice()
             lastTime = Date.now()

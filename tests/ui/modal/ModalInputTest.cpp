@@ -219,6 +219,27 @@ TEST_F(ModalInput, ADoubleTapOrADrumRollAnswersOnlyOneDialog) {
     }
 }
 
+TEST_F(ModalInput, AnImpatientTapDoesNotAnswerADialogThatWasSlowToCome) {
+    constexpr double MOTION = 0.4;
+    const auto first = Question(), second = Question();
+    const auto waitAndTap = [&](double secondsInSight) {
+        for (const char* time : {"lastTime", "clickTime"}) window.SetProperty("echoes", time, 0);
+        window.Animate(secondsInSight);
+        window.Click(PlaceOf("Yes"));
+    };
+    window.SetProperty("echoes", "within", 0);
+    waitAndTap(MOTION);
+    ASSERT_FALSE(first->IsOpen());
+
+    window.SetProperty("echoes", "within", 60'000);
+    waitAndTap(0);
+    EXPECT_TRUE(second->IsOpen()) << "Its first picture was still on its way";
+    waitAndTap(MOTION);
+    EXPECT_TRUE(second->IsOpen()) << "It had only just been drawn";
+    waitAndTap(0);
+    EXPECT_FALSE(second->IsOpen());
+}
+
 struct ModalWithoutLook : BaseModal {
     SCREEN(ModalWithoutLook)
 };
