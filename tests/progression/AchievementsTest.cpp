@@ -239,6 +239,24 @@ TEST_F(Achievements, TheTabsBadgeLeadsToWhatCanBeClaimed) {
     EXPECT_EQ(comeBackFromDiary(), hero);
 }
 
+TEST_F(Achievements, OnAPhoneOnItsSideTheHeadStaysAboveWhatCanBeClaimed) {
+    engine::Window& window = player.Window();
+    for (const char* key : {HEALTH, INTELLIGENCE, FIRED}) Set(key, 100);
+    engine::Settle();
+    window.Resize(640, 360);
+    player.Press("Feats");
+    for (const auto& [width, height] : {std::pair{640, 360}, {360, 560}, {568, 320}}) {
+        window.Resize(width, height);
+        window.Settle();
+        if (width > height) EXPECT_NEAR(window.PlaceOf(Panel().banner->helpButton).value().y, 32, 4);
+        const auto claim = window.PlaceOf(Panel().achievementList.At<AchievementListObj>(1).claimBtn).value();
+        EXPECT_LT(claim.y, height);
+        window.Click(claim);
+        window.Settle();
+    }
+    EXPECT_EQ(Panel().banner->lpText.Get(), "3/193");
+}
+
 TEST_F(Achievements, TheLifeReportsItsOwn) {
     MoneyChange::ChangeMoney(2'000'000);
     EXPECT_EQ(GetAchievement(MONEY).GetMaxCompletedTier(), 1);

@@ -24,12 +24,12 @@ Item {
         return null
     }
     function rectIn(outer, item) { return item.mapToItem(outer, 0, 0, item.width, item.height) }
-    // On a short screen it may lie below the fold. On the shortest it goes to the top, or the card would cover it.
+    // On a short screen it may lie below the fold. On the lowest it goes to the top, or the card would cover it.
     function bringIntoSight(item) {
         for (let list = item.parent; list; list = list.parent) {
             if (!(list instanceof Flickable) || list.contentHeight <= list.height) continue
             const place = rectIn(list, item), below = place.y + place.height + Theme.near - list.height
-            const step = place.y < 0 || Theme.lies && place.y > Theme.touch ? place.y : Math.max(0, Math.min(below, place.y))
+            const step = place.y < 0 || me.height < Theme.widest && place.y > Theme.touch ? place.y : Math.max(0, Math.min(below, place.y))
             list.contentY = Math.min(list.contentY + step, list.originY + list.contentHeight + list.bottomMargin - list.height)
         }
     }

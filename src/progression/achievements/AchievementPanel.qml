@@ -13,8 +13,20 @@ Item {
         padding: Theme.gap
         topMargin: Theme.low ? Theme.near : Theme.gap; bottomMargin: Theme.gap
         spacing: Theme.near
+        // Anew whenever the height changes: the tab still opens then, or the phone turns. On its side the head stays in sight.
+        function showAsOpened() {
+            const goal = field.scrollIndex
+            if (!isAsOpened) return
+            if (goal >= 0 || !activeFocus) showHeader()
+            if (goal > 1 || goal === 1 && !Theme.lies) positionViewAtIndex(goal, ListView.Contain)
+            startsInSight = goal > 0
+        }
+        function scrollAsAsked() {
+            if (field.scrollIndex < 0) return
+            isAsOpened = true
+            showAsOpened()
+        }
         onMovementStarted: isAsOpened = false
-        onHeightChanged: if (isAsOpened) Qt.callLater(scrollAsAsked)     // It is asked while the tab still opens.
-        Connections { target: goals.field; function onScrollAsked() { goals.isAsOpened = true } }
+        onHeightChanged: Qt.callLater(showAsOpened)
     }
 }

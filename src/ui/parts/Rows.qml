@@ -18,6 +18,7 @@ ListView {
     function showHeader() {
         forceLayout()
         positionViewAtBeginning()
+        contentY -= topMargin
     }
     // A header that grows or shrinks stays in sight where it was.
     property real beginning: 0

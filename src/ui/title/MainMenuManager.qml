@@ -10,7 +10,7 @@ Item {
     readonly property bool loading: v.progressText.active
     readonly property bool low: height < 720
     property bool awake: false           // the name is drawn first, then the lights come on
-    readonly property int letters: Theme.lies ? 48 : low ? 60 : 84
+    readonly property int letters: height < Theme.widest ? 48 : low ? 60 : 84
 
     implicitWidth: 450; implicitHeight: 900
     Keys.onPressed: event => {
@@ -30,7 +30,7 @@ Item {
     Street { active: me.awake; width: parent.width; y: Math.max(house.y - Theme.edge, pavement.y - height) }
     Column {
         id: name
-        x: me.columnX + Theme.room; y: Theme.head + (me.low ? Theme.room : 64)
+        x: me.columnX + Theme.room; y: Theme.head + (me.height < 320 ? Theme.gap : me.low ? Theme.room : 64)
         Accessible.role: Accessible.Heading
         Accessible.name: "Brindle Life"
         LitWord { before: "Br"; after: "ndle"; size: me.letters }
@@ -49,6 +49,7 @@ Item {
         readonly property real room: pavement.y - name.y - name.height - Theme.touch
         readonly property int floors: Math.max(1, Math.min(3, Math.floor((room - 32) / 100)))
 
+        visible: Theme.lies || room >= 124     // or it would stand before the name
         anchors { bottom: pavement.top; horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: Theme.lies ? me.columnWidth / 4 : 0 }
         width: Theme.lies ? 264 : Math.min(362, me.width - 2 * Theme.room)
         height: Math.max(124, Math.min(room, floors * 100 + 68))
