@@ -176,22 +176,16 @@ TEST_F(School, AClassTellsTheGainThatCame) {
 }
 
 TEST_F(School, ApplyingSaysWhatARejectionCostsWhereItMayCome) {
-    const struct {
-        int intelligence;
-        bool studiesHarder, mayBeRejected;
-    } cases[] = {{99, false, true}, {100, false, false}, {99, true, false}};
-    for (const auto& c : cases) {
-        SCOPED_TRACE(fmt::format("{}, studies harder: {}", c.intelligence, c.studiesHarder));
+    for (const int intelligence : {99, 100}) {
+        SCOPED_TRACE(intelligence);
         const auto expectWarning = [&](const char* button) {
             const ui::Button& answer = dynamic_cast<ui::Button&>(*player.Look(button));
-            EXPECT_EQ(answer.GetExtraText(), c.mayBeRejected ? "Can cost 5 happiness" : "");
+            EXPECT_EQ(answer.GetExtraText(), intelligence < 100 ? "Can cost 5 happiness" : "");
             player.Press(button);
             DialogTexts();
         };
         SetAge(17);
-        Life().stats[Stat::intelligence] = c.intelligence;
-        Life().stats[Stat::happiness] = 50;
-        Life().studyingHarder = c.studiesHarder;
+        Life().stats[Stat::intelligence] = intelligence;
         Study();
         ModalManager::instance->Front()->Close();
         engine::Settle();

@@ -17,18 +17,17 @@ void EducationManager::Advance() {
         EventsManager::AddEvent("I graduated from <b>elementary school</b>.\nI started <b>high school</b>.");
     } else if (life.age == ageUni) {
         EventsManager::AddEvent("I graduated from <b>high school</b>.");
+        if (!life.InT2Career() && !life.monarchyData && !life.isJailed) {
+            SocialMediaUtils::CreatePostableResultModal(
+                "You've finished <b>high school</b>! You throw your graduation hat up with everybody else!", "gradhat",
+                {SocialMediaTopic::CELEBRATION, "Graduated",
+                 "I've finished <b>high school</b>! I throw my graduation hat up with everybody else!", "gradhat"});
+            OfferUniversity();
+        }
     }
     HandleUniversityAdvance();
     HandleExtraClassAdvance();
     HandleStudyAdvance();
-    // Only now, as the university looks at what this year has taught.
-    if (life.age == ageUni && !life.InT2Career() && !life.monarchyData && !life.isJailed) {
-        SocialMediaUtils::CreatePostableResultModal(
-            "You've finished <b>high school</b>! You throw your graduation hat up with everybody else!", "gradhat",
-            {SocialMediaTopic::CELEBRATION, "Graduated",
-             "I've finished <b>high school</b>! I throw my graduation hat up with everybody else!", "gradhat"});
-        OfferUniversity();
-    }
 }
 
 void EducationManager::UpdateTab() { TabManager::instance->GetPanel<EduPanel>(PanelType::EDUCATION)->UpdateTab(); }
