@@ -131,36 +131,25 @@ TEST_F(SportPro, ATeamAbroadIsJoinedOnlyByMovingThere) {
     EXPECT_EQ(Life().money, -MiscManager::emigrationCost);
 }
 
-TEST_F(SportPro, ADebtIsWeighedAgainstThePayOfTheClubAbroadAndNotOfTheOldOne) {
-    const TeamPtr club = SignFor(400'000, 2), next = TeamOf(PROS, club->tier + 1);
-    // The contract may have led her there.
-    next->countryID = ZtUtils::GetCountryIDFromString(Life().country == "Spain" ? "Ghana" : "Spain");
-    GenerateProSportTeamContract(*next);
-    GenerateProTeamCoachContract(*next);
+TEST_F(SportPro, ADebtIsWeighedAgainstThePayOfTheClubAbroad) {
+    const TeamPtr club = TeamOf(PROS);
+    club->countryID = ZtUtils::GetCountryIDFromString("Spain");
+    GenerateProSportTeamContract(*club);
+    GenerateProTeamCoachContract(*club);
     const auto car = std::make_shared<Car>();
     car->price = 5'000;
     Life().ownedCars = {car};
     Life().money = -25'000;
-    for (const bool hasClub : {true, false}) {
-        if (!hasClub) HandleLeaveSportsTeam(club, false);
-        for (const bool asCoach : {false, true})
-            for (const double pay : {1'000.0, 1e6}) {
-                SCOPED_TRACE(fmt::format("with a club: {}, as coach: {}, for {}", hasClub, asCoach, pay));
-                next->contractData->signedValues = {asCoach ? 1e6 - pay : pay, 1};
-                next->proTeamCoachContract->signedValues = {asCoach ? pay : 1e6 - pay, 1};
-                asCoach ? HandleBecomeTeamCoach(next) : BecomeProAthlete(next);
-                engine::Settle();
-                const auto expectWarning = [&] {
-                    EXPECT_EQ(ZtUtils::Contains(player.Reads(), "the bank may take your car"), pay < 1e6);
-                };
-                expectWarning();
-                if (hasClub) {
-                    player.Press("Emigrate");
-                    expectWarning();
-                }
-                player.Press("Cancel");
-            }
-    }
+    for (const bool asCoach : {false, true})
+        for (const double pay : {1'000.0, 1e6}) {
+            SCOPED_TRACE(fmt::format("as coach: {}, for {}", asCoach, pay));
+            club->contractData->signedValues = {asCoach ? 1e6 - pay : pay, 1};
+            club->proTeamCoachContract->signedValues = {asCoach ? pay : 1e6 - pay, 1};
+            asCoach ? HandleBecomeTeamCoach(club) : BecomeProAthlete(club);
+            engine::Settle();
+            EXPECT_EQ(ZtUtils::Contains(player.Reads(), "the bank may take your car"), pay < 1e6);
+            player.Press("Cancel");
+        }
 }
 
 TEST_F(SportPro, EmigratingBreaksTheContractAtItsPrice) {
@@ -451,14 +440,17 @@ TEST_F(SportPro, SigningCostsNobodyACareerUnasked) {
 }
 
 TEST_F(SportPro, TheYearsTowardsALifePointGoOnWithAnotherTeam) {
-    SignFor(1e6, 2);
+    const TeamPtr club = SignFor(1e6, 2);
     Life().timeInRole = 9;
+    AskToLeaveTeam(club);
+    engine::Settle();
+    player.Press("Break Contract");
+    Dismiss();
     const TeamPtr next = TeamOf(PROS);
     next->countryID = Life().GetCurrentCountryID();
     GenerateProSportTeamContract(*next);
     BecomeProAthlete(next);
     engine::Settle();
-    player.Press("Break Contract");
     EXPECT_EQ(GetPlayerProTeam(), next);
     EXPECT_EQ(Life().timeInRole, 9);
     EXPECT_THAT(Life().enteredT2List, IsEmpty());

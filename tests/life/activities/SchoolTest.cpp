@@ -175,6 +175,29 @@ TEST_F(School, AClassTellsTheGainThatCame) {
     }
 }
 
+TEST_F(School, ApplyingSaysWhatARejectionCostsWhereItMayCome) {
+    for (const int intelligence : {99, 100}) {
+        SCOPED_TRACE(intelligence);
+        const auto expectWarning = [&](const char* button) {
+            const ui::Button& answer = dynamic_cast<ui::Button&>(*player.Look(button));
+            EXPECT_EQ(answer.GetExtraText(), intelligence < 100 ? "Can cost 5 happiness" : "");
+            player.Press(button);
+            DialogTexts();
+        };
+        SetAge(17);
+        Life().stats[Stat::intelligence] = intelligence;
+        Study();
+        ModalManager::instance->Front()->Close();
+        engine::Settle();
+        expectWarning("Apply Now");
+
+        Life().enrolledEduID.clear();
+        Education().EnrollUniversity(ARTS);
+        engine::Settle();
+        expectWarning("Yes");
+    }
+}
+
 TEST_F(School, ARejectionShowsWhatItCosts) {
     SetAge(20);
     std::string news;

@@ -44,18 +44,18 @@ void SignWith(const TeamPtr& team) {
 }
 
 // True for somebody between two teams, who isn't asked.
-Task<bool> ConfirmBreakingContract(TeamPtr team, std::optional<Debt::Plan> next = {}) {
+Task<bool> ConfirmBreakingContract(TeamPtr team) {
     if (!team) co_return true;
     if (CalcContractPenalty(*team) == 0)
         co_return co_await ConfirmGivingUp(
             "Leave Team",
             fmt::format("Your contract with {} has run its course, so there is no penalty. {}", team->GetDisplayName(),
                         LOSES_CONTACT) +
-                PenaltyLines(*team, false, next),
+                PenaltyLines(*team),
             "leave_job", "Leave", "Cancel");
     const std::string story = fmt::format("You still have <b>{}</b> left in your contract with {}. {}{}",
                                           StringWithCount(team->contractData->GetYearsRemaining(), "year"),
-                                          team->GetDisplayName(), LOSES_CONTACT, PenaltyLines(*team, false, next));
+                                          team->GetDisplayName(), LOSES_CONTACT, PenaltyLines(*team));
     co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 
@@ -102,8 +102,8 @@ double CalcContractPenalty(const SportTeam& team) {
                  team.contractData->GetYearsRemaining());
 }
 
-Task<bool> HandleBreakContract(TeamPtr team, std::optional<Debt::Plan> next) {
-    if (!co_await ConfirmBreakingContract(team, next)) co_return false;
+Task<bool> HandleBreakContract(TeamPtr team) {
+    if (!co_await ConfirmBreakingContract(team)) co_return false;
     BreakContract(team);
     co_return true;
 }

@@ -1,7 +1,6 @@
 // The professional athlete: going pro, the name that the fans shout, breaking a contract and retiring.
 #pragma once
 #include "careers/sports/teams/SportTeam.h"
-#include "life/assets/money/Debt.h"
 #include "util/Task.h"
 
 struct CareerRow;
@@ -18,8 +17,8 @@ Task<> ChangeNickname();
 
 // A tenth of the whole contract for each year that is left of it.
 double CalcContractPenalty(const SportTeam& team);
-// Asks first. True when the player has paid and left. It doesn't save. `next` as in PenaltyLines.
-Task<bool> HandleBreakContract(TeamPtr team, std::optional<Debt::Plan> next = {});
+// Asks first. True when the player has paid and left. It doesn't save.
+Task<bool> HandleBreakContract(TeamPtr team);
 Task<> RetireProAthlete();
 
 }  // namespace SportsUtils

@@ -3,7 +3,6 @@
 #include "careers/sports/PlayerSportsData.h"
 #include "careers/sports/SportsManager.h"
 #include "careers/sports/career/ProAthlete.h"
-#include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/contracts/SportContracts.h"
 #include "careers/sports/joining/LeagueChoice.h"
 #include "careers/sports/joining/Leaving.h"
@@ -18,6 +17,7 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
 #include "life/activities/work/Job.h"
+#include "life/assets/money/Debt.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareers.h"
 #include "progression/T2PrereqCheckData.h"
@@ -48,16 +48,6 @@ double SalaryAs(bool isCoach, const SportTeam& team) {
 // A year brings no more than its best contract, so changing teams after each season doesn't pay twice.
 double CalcPayLeft(const GameData& life, double salary) {
     return std::max(0.0, salary - (life.sportsData ? life.sportsData->seasonPay : 0));
-}
-
-// What signing with that team takes and brings, but for the penalty of the contract before. The pay of today ends.
-Debt::Plan PlanToSign(Tier2Type career, const SportTeam& team) {
-    const TeamPtr before = GetPlayerProTeam();
-    const double lastPay = before ? CalcSeasonPay(*before) : 0;
-    const double salary = SalaryAs(ProgressionUtils::IsTeamCoach(career), team);
-    return {
-        .price = (IsAbroad(team) ? MiscManager::emigrationCost : 0) - lastPay,
-        .upkeep = CareerUtils::GetYearlySalary(Life()) + GetProSalary(Life()) - CalcPayLeft(Life(), salary - lastPay)};
 }
 
 }  // namespace
@@ -91,12 +81,16 @@ bool MeetsOrShowsPrereqs(const T2PrereqCheckData& missing) {
 }
 
 Task<bool> ConfirmRelocation(Tier2Type career, TeamPtr team) {
+    // The job's pay ends, and the club's begins.
+    const double salary = SalaryAs(ProgressionUtils::IsTeamCoach(career), *team);
+    const Debt::Plan plan = {.price = MiscManager::emigrationCost,
+                             .upkeep = CareerUtils::GetYearlySalary(Life()) - CalcPayLeft(Life(), salary)};
     return MiscManager::HandleEmigrateFlow(
         team->countryID, "Finalize Contract",
         fmt::format("You're not currently in the same country as the team. To join the team you must <b>relocate</b> "
                     "to <b>{}</b> for {}.\n<i>You will need a new place to live.</i>{}{}",
                     WithArticle(GetCountryStringFromID(team->countryID)), MoneyFormat(MiscManager::emigrationCost),
-                    MoneyAtHand(), Debt::WarningLine(Life(), PlanToSign(career, *team))));
+                    MoneyAtHand(), Debt::WarningLine(Life(), plan)));
 }
 
 Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void()> join) {
@@ -107,12 +101,6 @@ Task<bool> EnterSportsCareer(Tier2Type career, TeamPtr team, std::function<void(
         Life().GetSportData().proSportType = team->sportType;
         join();
     };
-    // Left here, and not by the career, which doesn't know of the next pay.
-    if (const TeamPtr before = GetPlayerProTeam()) {
-        const Debt::Plan plan = PlanToSign(career, *team);
-        if (!co_await (before->playerIsCoach ? LeaveProTeamAsCoach(before, plan) : HandleBreakContract(before, plan)))
-            co_return false;
-    }
     if (!co_await ProgressionUtils::EnterCareer(career, begin)) co_return false;
     TabManager::instance->ToggleTab(PanelType::CAREER, SportsPanel::CAREER);
     co_return true;
@@ -154,12 +142,12 @@ std::string LeavingLines(const SportTeam& team, bool isWithdrawing) {
                   LostTournamentLines(team, isWithdrawing)});
 }
 
-std::string PenaltyLines(const SportTeam& team, bool isWithdrawing, std::optional<Debt::Plan> next) {
+std::string PenaltyLines(const SportTeam& team, bool isWithdrawing) {
     const double penalty = CalcPenalty(team);
-    Debt::Plan plan = next.value_or(Debt::Plan{.price = -CalcSeasonPay(team), .upkeep = GetProSalary(Life())});
-    plan.price += penalty;
     return OnNewLine(LeavingLines(team, isWithdrawing)) +
-           (penalty > 0 ? MoneyAtHand() + Debt::WarningLine(Life(), plan) : "");
+           (penalty > 0 ? MoneyAtHand() + Debt::WarningLine(Life(), {.price = penalty - CalcSeasonPay(team),
+                                                                     .upkeep = GetProSalary(Life())})
+                        : "");
 }
 
 bool HasJobToGiveUp() { return Life().currJob && Life().currJob->company && !Life().InT2Career(); }

@@ -1,7 +1,6 @@
 // Sport as a special career: the way in and the way out that an athlete and a coach share, and their pay.
 #pragma once
 #include "careers/sports/teams/SportTeam.h"
-#include "life/assets/money/Debt.h"
 #include "progression/Tier2Type.h"
 #include "util/Task.h"
 
@@ -38,10 +37,9 @@ std::string SeasonPayLine(const SportTeam& team);
 std::string EarlierPayNote();
 // What breaking the contract costs today.
 double CalcPenalty(const SportTeam& team);
-// The lines that say what leaving costs and brings, and the same with what the player has. `next` is what else is paid
-// and earned by somebody who leaves for another team.
+// The lines that say what leaving costs and brings, and the same with what the player has.
 std::string LeavingLines(const SportTeam& team, bool isWithdrawing = false);
-std::string PenaltyLines(const SportTeam& team, bool isWithdrawing = false, std::optional<Debt::Plan> next = {});
+std::string PenaltyLines(const SportTeam& team, bool isWithdrawing = false);
 // Whether a contract would end a regular job. A special career asks about itself.
 bool HasJobToGiveUp();
 // The amateur teams that a contract with this club would end, and the job unless another question names it. Else

@@ -77,10 +77,10 @@ void ActuallyBecomeCoach(const TeamPtr& team) {
 }
 
 // True for somebody between two teams, who isn't asked.
-Task<bool> ConfirmLeaving(TeamPtr team, std::optional<Debt::Plan> next = {}) {
+Task<bool> ConfirmLeaving(TeamPtr team) {
     if (!team) co_return true;
     const std::string question = fmt::format("Are you sure you want to stop coaching {}? {}{}", team->GetDisplayName(),
-                                             LOSES_CONTACT, PenaltyLines(*team, false, next));
+                                             LOSES_CONTACT, PenaltyLines(*team));
     co_return bool(co_await Modals().CreateGenericYesNoModal({.title = "Leave Team",
                                                               .description = question,
                                                               .imagePath = "leave_job",
@@ -220,8 +220,8 @@ Task<bool> HandleBecomeTeamCoach(TeamPtr team) {
     co_return co_await EnterSportsCareer(TEAM_COACH, team, join);
 }
 
-Task<bool> LeaveProTeamAsCoach(TeamPtr team, std::optional<Debt::Plan> next) {
-    if (!co_await ConfirmLeaving(team, next)) co_return false;
+Task<bool> LeaveProTeamAsCoach(TeamPtr team) {
+    if (!co_await ConfirmLeaving(team)) co_return false;
     PayAndLeave(team);
     co_return true;
 }

@@ -2,7 +2,6 @@
 // The job doesn't end with its contract's years. The year's pay and budget are in budget/CoachBudgetModal.h.
 #pragma once
 #include "careers/sports/teams/SportTeam.h"
-#include "life/assets/money/Debt.h"
 #include "util/Task.h"
 
 struct CareerRow;
@@ -25,8 +24,8 @@ Task<> HandleProTeamCoachApplication(TeamPtr team);
 // Takes a signed contract. False when the player would rather not move, or not give up their work.
 Task<bool> HandleBecomeTeamCoach(TeamPtr team);
 
-// Asks first, and costs a year's salary. True when the player has left. It doesn't save. `next` as in PenaltyLines.
-Task<bool> LeaveProTeamAsCoach(TeamPtr team, std::optional<Debt::Plan> next = {});
+// Asks first, and costs a year's salary. True when the player has left. It doesn't save.
+Task<bool> LeaveProTeamAsCoach(TeamPtr team);
 Task<> RetireProCoach();
 
 }  // namespace SportsUtils

@@ -1,6 +1,7 @@
 // Applying for a major, changing it, giving it up and finishing it.
 #include "core/actions/Telling.h"
 #include "core/texts/Figures.h"
+#include "core/texts/HealthRisk.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/school/EducationManager.h"
 #include "life/fame/socialmedia/Posts.h"
@@ -28,6 +29,12 @@ std::string PriceOfStudies(double tuition, const std::string& price) {
     const char* hint =
         tuition > TUITION_COST ? " A part-time job helps to pay for it." : " A part-time job pays for it.";
     return (needsJob ? hint : "") + OnNewLine(StatChangeFormat("Tuition", price)) + MoneyAtHand();
+}
+
+// Whoever is sure to get in risks nothing.
+BasicModalButtonData ApplyButton(const std::string& text) {
+    const bool mayBeRejected = GetAcceptanceChance(Life()) < 100;
+    return {.text = text, .extraText = mayBeRejected ? HappinessRisk(-REJECTED_HAPPINESS) : ""};
 }
 
 void Apply(int spec, const std::string& cheer) {
@@ -82,7 +89,7 @@ Task<> EducationManager::OfferUniversity() {
                     "for <b>university</b>?{}",
                     PriceOfStudies(TUITION_COST,
                                    fmt::format("{}, Arts {}", PerYear(TUITION_COST), PerYear(ARTS_TUITION_COST)))),
-        "university", {{"Apply Now"}, {"Maybe Later"}}, majors);
+        "university", {ApplyButton("Apply Now"), {"Maybe Later"}}, majors);
     const ModalAnswer answer = co_await offer;
     if (answer.wasDropped) co_return;
     if (answer && CanStudy(Life(), offer->dropdown.Get())) Apply(offer->dropdown.Get(), "Great");
@@ -101,7 +108,7 @@ Task<> EducationManager::EnrollUniversity(int chosenSpec) {
         "Enroll",
         fmt::format("Do you want to enroll and specialize in <b>{}</b> at {}?{}", GetSpecName(chosenSpec), UNIVERSITY,
                     PriceOfStudies(tuition, PerYear(tuition))),
-        "university", {{"Yes"}, {"No"}});
+        "university", {ApplyButton("Yes"), {"No"}});
     if (!co_await question || IsInSchool(Life()) || !CanStudy(Life(), chosenSpec)) co_return;
     Apply(chosenSpec, "Celebrate");
     TabManager::instance->CloseAllPanels();
