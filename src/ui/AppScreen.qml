@@ -223,7 +223,7 @@ Rectangle {
             const sinceSeen = picturesToCome ? 0 : Date.now() - lastTime
             mouse.accepted = hasFrontChanged && isNear && sinceSeen < within
             const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1).item : null
-            hasFrontChanged = mouse.accepted && front instanceof Sheet && front.offersChoice()
+            hasFrontChanged = mouse.accepted && (picturesToCome > 0 || front instanceof Sheet && front.offersChoice())
             lastTime = Date.now()
             lastPlace = Qt.point(mouse.x, mouse.y)
         }

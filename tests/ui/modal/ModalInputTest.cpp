@@ -229,25 +229,32 @@ TEST_F(ModalInput, ADoubleTapOrADrumRollAnswersOnlyOneDialog) {
     }
 }
 
-TEST_F(ModalInput, AnImpatientTapDoesNotAnswerADialogThatWasSlowToCome) {
+TEST_F(ModalInput, ImpatientTapsDoNotAnswerADialogThatWasSlowToCome) {
     constexpr double MOTION = 0.4;
-    const auto first = Question(), second = Question();
-    const auto waitAndTap = [&](double secondsInSight) {
-        for (const char* time : {"lastTime", "clickTime"}) window.SetProperty("echoes", time, 0);
-        window.Animate(secondsInSight);
-        window.Click(PlaceOf("Yes"));
-    };
-    window.SetProperty("echoes", "within", 0);
-    waitAndTap(MOTION);
-    ASSERT_FALSE(first->IsOpen());
+    for (const bool isNews : {false, true}) {
+        const auto first = Question(Turn::PRIORITY);
+        const auto second = isNews ? modals.CreateGenericGreenModal("", "") : Question();
+        window.Settle();
+        const auto yes = PlaceOf("Yes");
+        const auto waitAndTap = [&](double secondsInSight) {
+            for (const char* time : {"lastTime", "clickTime"}) window.SetProperty("echoes", time, 0);
+            window.Animate(secondsInSight);
+            window.Click(yes);
+        };
+        window.SetProperty("echoes", "within", 0);
+        waitAndTap(MOTION);
+        ASSERT_FALSE(first->IsOpen());
 
-    window.SetProperty("echoes", "within", 60'000);
-    waitAndTap(0);
-    EXPECT_TRUE(second->IsOpen()) << "Its first picture was still on its way";
-    waitAndTap(MOTION);
-    EXPECT_TRUE(second->IsOpen()) << "It had only just been drawn";
-    waitAndTap(0);
-    EXPECT_FALSE(second->IsOpen());
+        window.SetProperty("echoes", "within", 60'000);
+        engine::Settle();
+        waitAndTap(0);
+        waitAndTap(0);
+        EXPECT_TRUE(second->IsOpen()) << "Its first picture was still on its way";
+        waitAndTap(MOTION);
+        EXPECT_TRUE(second->IsOpen()) << "It had only just been drawn";
+        waitAndTap(0);
+        EXPECT_FALSE(second->IsOpen());
+    }
 }
 
 struct ModalWithoutLook : BaseModal {
