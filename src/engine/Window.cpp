@@ -25,7 +25,9 @@
 namespace engine {
 namespace {
 
-constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 560);
+constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 300);
+// On a lower screen the window takes all the room there is, and lies on its side when it is made smaller.
+constexpr int LEAST_HEIGHT_UPRIGHT = 560;
 constexpr double LONGEST_FRAME = 0.25;
 // Enough for a hidden game to finish saving, and to be back before the eye is.
 constexpr int FRAME_RATE_WHILE_HIDDEN = 4;
@@ -161,10 +163,13 @@ Window::Window(Where where, Style style) {
     QQuickWindow& window = inside->window;
     const Color ground = currentStyle.color("ground");
     window.setColor(QColor::fromRgbF(ground.r, ground.g, ground.b));
+    window.setTitle(QGuiApplication::applicationDisplayName());
     window.setMinimumSize(LEAST_SIZE);
     if (where == Where::ON_DISPLAY) window.setIcon(QPixmap(AssetPath("icons/app.svg").c_str()));
     const bool mustFit = where == Where::ON_DISPLAY && QGuiApplication::platformName() != "offscreen";
-    window.resize(mustFit ? FIRST_SIZE.boundedTo(window.screen()->availableSize() * 0.92) : FIRST_SIZE);
+    const QSize room = mustFit ? window.screen()->availableSize() * 0.92 : FIRST_SIZE;
+    const bool isLow = room.height() < LEAST_HEIGHT_UPRIGHT;
+    window.resize((isLow ? FIRST_SIZE.transposed() : FIRST_SIZE).boundedTo(room));
     for (auto resized : {&QWindow::widthChanged, &QWindow::heightChanged})
         QObject::connect(&window, resized, [this] {
             if (inside->root) inside->root->setSize(inside->window.size());
@@ -172,7 +177,7 @@ Window::Window(Where where, Style style) {
     QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &window, [](Qt::ApplicationState state) {
         if (state != Qt::ApplicationActive) device->onPause();
     });
-    window.show();
+    isLow ? window.showMaximized() : window.show();
     window.requestActivate();
 }
 
