@@ -28,6 +28,8 @@ namespace {
 constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 300);
 // On a lower screen the window takes all the room there is, and lies on its side when it is made smaller.
 constexpr int LEAST_HEIGHT_UPRIGHT = 560;
+// For the title bar, and for a panel: Wayland doesn't tell of those.
+constexpr QSize AROUND_WINDOW(40, 85);
 constexpr double LONGEST_FRAME = 0.25;
 // Enough for a hidden game to finish saving, and to be back before the eye is.
 constexpr int FRAME_RATE_WHILE_HIDDEN = 4;
@@ -167,7 +169,7 @@ Window::Window(Where where, Style style) {
     window.setMinimumSize(LEAST_SIZE);
     if (where == Where::ON_DISPLAY) window.setIcon(QPixmap(AssetPath("icons/app.svg").c_str()));
     const bool mustFit = where == Where::ON_DISPLAY && QGuiApplication::platformName() != "offscreen";
-    const QSize room = mustFit ? window.screen()->availableSize() * 0.92 : FIRST_SIZE;
+    const QSize room = mustFit ? window.screen()->availableSize() - AROUND_WINDOW : FIRST_SIZE;
     const bool isLow = room.height() < LEAST_HEIGHT_UPRIGHT;
     window.resize((isLow ? FIRST_SIZE.transposed() : FIRST_SIZE).boundedTo(room));
     for (auto resized : {&QWindow::widthChanged, &QWindow::heightChanged})
