@@ -25,8 +25,9 @@
 namespace engine {
 namespace {
 
-constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 300);
-// On a lower screen the window takes all the room there is, and lies on its side when it is made smaller.
+constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 420), LEAST_SIZE_ON_LOW_SCREEN(360, 300);
+// On a lower screen the window takes all the room there is, and lies on its side when it is made smaller. That needs
+// less height than a narrow page with the areas' buttons below it.
 constexpr int LEAST_HEIGHT_UPRIGHT = 560;
 // For the title bar, and for a panel: Wayland doesn't tell of those.
 constexpr QSize AROUND_WINDOW(40, 85);
@@ -166,11 +167,11 @@ Window::Window(Where where, Style style) {
     const Color ground = currentStyle.color("ground");
     window.setColor(QColor::fromRgbF(ground.r, ground.g, ground.b));
     window.setTitle(QGuiApplication::applicationDisplayName());
-    window.setMinimumSize(LEAST_SIZE);
     if (where == Where::ON_DISPLAY) window.setIcon(QPixmap(AssetPath("icons/app.svg").c_str()));
     const bool mustFit = where == Where::ON_DISPLAY && QGuiApplication::platformName() != "offscreen";
     const QSize room = mustFit ? window.screen()->availableSize() - AROUND_WINDOW : FIRST_SIZE;
     const bool isLow = room.height() < LEAST_HEIGHT_UPRIGHT;
+    window.setMinimumSize(isLow ? LEAST_SIZE_ON_LOW_SCREEN : LEAST_SIZE);
     window.resize((isLow ? FIRST_SIZE.transposed() : FIRST_SIZE).boundedTo(room));
     for (auto resized : {&QWindow::widthChanged, &QWindow::heightChanged})
         QObject::connect(&window, resized, [this] {
