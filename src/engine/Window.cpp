@@ -25,7 +25,12 @@
 namespace engine {
 namespace {
 
-constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 560);
+constexpr QSize FIRST_SIZE(450, 900), LEAST_SIZE(360, 420), LEAST_SIZE_ON_LOW_SCREEN(360, 300);
+// On a lower screen the window takes all the room there is, and lies on its side when it is made smaller. That needs
+// less height than a narrow page with the areas' buttons below it.
+constexpr int LEAST_HEIGHT_UPRIGHT = 560;
+// For the title bar, and for a panel: Wayland doesn't tell of those.
+constexpr QSize AROUND_WINDOW(40, 85);
 constexpr double LONGEST_FRAME = 0.25;
 // Enough for a hidden game to finish saving, and to be back before the eye is.
 constexpr int FRAME_RATE_WHILE_HIDDEN = 4;
@@ -161,10 +166,13 @@ Window::Window(Where where, Style style) {
     QQuickWindow& window = inside->window;
     const Color ground = currentStyle.color("ground");
     window.setColor(QColor::fromRgbF(ground.r, ground.g, ground.b));
-    window.setMinimumSize(LEAST_SIZE);
+    window.setTitle(QGuiApplication::applicationDisplayName());
     if (where == Where::ON_DISPLAY) window.setIcon(QPixmap(AssetPath("icons/app.svg").c_str()));
     const bool mustFit = where == Where::ON_DISPLAY && QGuiApplication::platformName() != "offscreen";
-    window.resize(mustFit ? FIRST_SIZE.boundedTo(window.screen()->availableSize() * 0.92) : FIRST_SIZE);
+    const QSize room = mustFit ? window.screen()->availableSize() - AROUND_WINDOW : FIRST_SIZE;
+    const bool isLow = room.height() < LEAST_HEIGHT_UPRIGHT;
+    window.setMinimumSize(isLow ? LEAST_SIZE_ON_LOW_SCREEN : LEAST_SIZE);
+    window.resize((isLow ? FIRST_SIZE.transposed() : FIRST_SIZE).boundedTo(room));
     for (auto resized : {&QWindow::widthChanged, &QWindow::heightChanged})
         QObject::connect(&window, resized, [this] {
             if (inside->root) inside->root->setSize(inside->window.size());
@@ -172,7 +180,7 @@ Window::Window(Where where, Style style) {
     QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &window, [](Qt::ApplicationState state) {
         if (state != Qt::ApplicationActive) device->onPause();
     });
-    window.show();
+    isLow ? window.showMaximized() : window.show();
     window.requestActivate();
 }
 

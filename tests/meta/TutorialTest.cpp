@@ -235,7 +235,7 @@ TEST_F(Tutorial, AGuideShowsItsTourAgainButOpensNoLockedTab) {
 
 TEST_F(Tutorial, EveryStepFindsItsControlInASmallAndAWideWindow) {
     SetAge(17);
-    for (const auto& [width, height] : {std::pair(360, 560), {1400, 800}}) {
+    for (const auto& [width, height] : {std::pair(360, 300), {360, 560}, {1400, 800}}) {
         player.Window().Resize(width, height);
         for (const FTUETour& tour : FTUETours()) FTUEManager::instance->ShowFTUEScreen(tour.first, true);
         if (FTUEManager::IsFTUEShown(LP_SHOP)) FTUEManager::instance->ShowFTUEScreen(LP_SHOP, true);

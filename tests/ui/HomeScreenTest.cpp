@@ -167,7 +167,7 @@ TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
         screen.Offer(button, [] { ModalManager::instance->CreateGenericConfirmModal("Open", "Come in."); });
     screen.lpTopDisp = "12,345";
     engine::Window& window = player.Window();
-    for (const auto& [width, height] : {std::pair(360, 560), {568, 320}, {1400, 800}}) {
+    for (const auto& [width, height] : {std::pair(360, 300), {360, 560}, {568, 320}, {1400, 800}}) {
         window.Resize(width, height);
         for (ui::Button* button : {&screen.saveSettingsBtn, &screen.topTitleBtn, &screen.lpShopBtn, &screen.smBtn,
                                    &screen.settingsBtn, &screen.advanceBtn}) {
