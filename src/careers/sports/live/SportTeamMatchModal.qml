@@ -92,6 +92,7 @@ Rectangle {
                 Pitch {
                     field: v.distanceSlider; court: v.isCourt.value
                     Layout.topMargin: Theme.low ? Theme.tight : Theme.near
+                    Layout.preferredHeight: me.height < 320 ? 76 : implicitHeight
                     Rectangle {
                         visible: call.text !== ""
                         anchors.horizontalCenter: parent.horizontalCenter
