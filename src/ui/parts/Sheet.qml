@@ -42,18 +42,10 @@ FocusScope {
     readonly property real roomForBody: (picture ? besidePicture : height - Theme.head - Theme.room) - wall.above - wall.below      // before it scrolls as a whole
     // Where the answers leave not even the title and a line, they scroll along with the words.
     readonly property real roomForWords: most - wall.above - wall.below
-    readonly property bool answersScroll: !tall && !beside && roomForWords < (height < Theme.widest ? 3 : 2) * Theme.room && body.implicitHeight > roomForWords + 1
+    readonly property bool answersScroll: !tall && !beside && roomForWords < 2 * Theme.room && body.implicitHeight > roomForWords + 1
     // Beside the words they may come nearer to the wall's edge, before they scroll by themselves.
     readonly property real highestAnswer: hasCross ? wall.above + underCross : Theme.gap
     readonly property real roomForAnswers: most - highestAnswer - Theme.foot
-
-    // In the lowest windows a list keeps room for a row, and scrolls along with the words around it.
-    readonly property real leastForList: {
-        if (!tall || height >= Theme.widest) return 0
-        const lists = Array.from(body.children).filter(item => item.visible && item.Layout.fillHeight)
-        const asked = list => list.Layout.preferredHeight < 0 ? list.implicitHeight : list.Layout.preferredHeight
-        return lists.reduce((room, list) => room - asked(list) + 1.5 * Theme.touch, body.implicitHeight)
-    }
 
     // How much of the wall they take beside the words: a button less than choices and tiles, and a lone "Cancel" the least. Both
     // columns ask this, so that neither is too narrow for a moment when the phone is turned: a layout would keep the height of then.
@@ -183,7 +175,7 @@ FocusScope {
                 id: body
                 x: Theme.edge
                 width: wall.width - 2 * Theme.edge - (me.besideWords() && me.besideWords() + Theme.edge)
-                height: me.tall ? Math.max(view.height, me.leastForList) : implicitHeight
+                height: me.tall ? view.height : implicitHeight
                 spacing: Theme.gap
             }
         }

@@ -49,7 +49,7 @@ Item {
         readonly property real room: pavement.y - name.y - name.height - Theme.touch
         readonly property int floors: Math.max(1, Math.min(3, Math.floor((room - 32) / 100)))
 
-        visible: Theme.lies || room >= 124     // or it would stand before the name
+        visible: Theme.lies || room >= 100     // or it would stand before the name
         anchors { bottom: pavement.top; horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: Theme.lies ? me.columnWidth / 4 : 0 }
         width: Theme.lies ? 264 : Math.min(362, me.width - 2 * Theme.room)
         height: Math.max(124, Math.min(room, floors * 100 + 68))

@@ -142,16 +142,6 @@ TEST_F(ModalInput, ChoicesThatFindNoRoomBeneathOrBesideTheStoryScroll) {
     }
 }
 
-TEST_F(ModalInput, InTheLowestWindowAListIsStillPickedFrom) {
-    player.NewLife();
-    window.Resize(360, 300);
-    Gallery::Open("Release a song");
-    window.TurnWheel(PlaceOf("titleText"), 1);
-    window.Settle();
-    window.Touch(PlaceOf("platformList.0.selectBtn"));
-    EXPECT_TRUE(dynamic_cast<ui::Toggle&>(*player.Look("platformList.0.isToggled")).Get());
-}
-
 TEST_F(ModalInput, ATurnedPhoneKeepsItsFieldsWhereTheyCanBeTappedAndWhatWasTyped) {
     player.NewLife();
     const std::tuple<const char*, const char*, const char*> dialogs[] = {

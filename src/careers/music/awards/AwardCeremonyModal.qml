@@ -42,7 +42,7 @@ Sheet {
         }
         Image { anchors.fill: parent; source: "../../../ui/parts/art/curtain.svg"; sourceSize: Qt.size(width, height) }
         Title {
-            field: v.titleText; text: me.height < Theme.widest ? field.value.replace("<br>", " ") : field.value      // above the picture, not behind it
+            field: v.titleText; text: Theme.lies ? field.value.replace("<br>", " ") : field.value      // above the picture, not behind it
             y: parent.height * 0.17; width: parent.width
             color: Theme.diary; horizontalAlignment: Text.AlignHCenter; font.pixelSize: Theme.low ? Theme.lead : Theme.title
         }

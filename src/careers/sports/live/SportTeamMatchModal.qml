@@ -41,135 +41,122 @@ Rectangle {
         width: Math.min(me.width, me.lies ? 1.25 * Theme.widest : Theme.widest)
         spacing: 0
 
-        // It scrolls only in the lowest windows, and in low ones that are narrow, too.
-        Flickable {
-            id: view
-            contentHeight: upper.height
-            interactive: contentHeight > height + 1
-            clip: interactive
-            boundsBehavior: Flickable.StopAtBounds
-            Layout.fillWidth: true; Layout.fillHeight: true
-            GridLayout {
-                id: upper
-                width: view.width
-                height: Math.max(view.height, me.height >= Theme.widest ? 0 : implicitHeight + (me.lies ? 0 : 2 * Theme.touch))
-                columns: 2; columnSpacing: 0; rowSpacing: 0
+        GridLayout {
+            columns: 2; columnSpacing: 0; rowSpacing: 0
+            RowLayout {
+                spacing: 0
+                Layout.column: me.lies ? 1 : 0
+                Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.near; Layout.minimumHeight: Theme.touch
+                Caption { field: v.titleText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+                Press {
+                    field: v.speedBtn; label: `Speed: ${field.value}`
+                    implicitWidth: 68
+                    Row {
+                        anchors.centerIn: parent; spacing: 2
+                        Picture { name: "fast-forward"; size: 18; anchors.verticalCenter: parent.verticalCenter }
+                        Caption { text: v.speedBtn.value; font.weight: Font.DemiBold; wrapMode: Text.NoWrap }
+                    }
+                }
+                IconButton { field: v.matchSettingsBtn; icon: "tune" }
+                IconButton { field: v.actionsBtn; icon: "view-grid" }
+                IconButton { field: v.skipBtn; icon: "skip-next" }
+            }
+            ColumnLayout {
+                spacing: 0
+                Layout.row: me.lies ? 0 : 1; Layout.rowSpan: me.lies ? 2 : 1
+                Layout.fillWidth: !me.lies; Layout.preferredWidth: me.fieldWidth
                 RowLayout {
-                    spacing: 0
-                    Layout.column: me.lies ? 1 : 0
-                    Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.near; Layout.minimumHeight: Theme.touch
-                    Caption { field: v.titleText; font.weight: Font.DemiBold; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-                    Press {
-                        field: v.speedBtn; label: `Speed: ${field.value}`
-                        implicitWidth: 68
-                        Row {
-                            anchors.centerIn: parent; spacing: 2
-                            Picture { name: "fast-forward"; size: 18; anchors.verticalCenter: parent.verticalCenter }
-                            Caption { text: v.speedBtn.value; font.weight: Font.DemiBold; wrapMode: Text.NoWrap }
+                    Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
+                    Look { field: v.ourTeam; Layout.preferredWidth: 100 }
+                    ColumnLayout {
+                        spacing: Theme.tight
+                        Layout.fillWidth: false; Layout.preferredWidth: me.lies ? 130 : Theme.narrow ? 150 : 190
+                        Value {
+                            big: true; text: `${me.ours.teamScoreText.value}<font color="${Theme.soft}"> : </font><font color="${Theme.text}">${me.theirs.teamScoreText.value}</font>`
+                            horizontalAlignment: Text.AlignHCenter; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; Layout.fillWidth: true
+                            font.pixelSize: me.tight ? Theme.display - Theme.tight : Theme.display + Theme.near
+                        }
+                        Meter { field: v.timeLeftSlider; label: "Time left"; tone: v.isTense.value ? Theme.lamp : me.accent; implicitHeight: Theme.tight; Layout.leftMargin: Theme.room; Layout.rightMargin: Theme.room }
+                        RowLayout {
+                            Layout.leftMargin: me.lies ? Theme.tight : Theme.narrow ? Theme.gap : Theme.room; Layout.rightMargin: Layout.leftMargin
+                            Caption { field: v.roundText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap }
+                            Words {
+                                field: v.clockText; color: v.isTense.value ? Theme.lamp : Theme.text
+                                font { pixelSize: Theme.caption; weight: Font.Bold } wrapMode: Text.NoWrap
+                                horizontalAlignment: Text.AlignRight; Layout.fillWidth: false; Layout.preferredWidth: 42
+                            }
                         }
                     }
-                    IconButton { field: v.matchSettingsBtn; icon: "tune" }
-                    IconButton { field: v.actionsBtn; icon: "view-grid" }
-                    IconButton { field: v.skipBtn; icon: "skip-next" }
+                    Look { field: v.theirTeam; Layout.preferredWidth: 100 }
                 }
-                ColumnLayout {
-                    spacing: 0
-                    Layout.row: me.lies ? 0 : 1; Layout.rowSpan: me.lies ? 2 : 1
-                    Layout.fillWidth: !me.lies; Layout.preferredWidth: me.fieldWidth
+                Pitch {
+                    field: v.distanceSlider; court: v.isCourt.value
+                    Layout.topMargin: Theme.low ? Theme.tight : Theme.near
+                    Layout.preferredHeight: me.height < 320 ? 76 : implicitHeight
+                    Rectangle {
+                        visible: call.text !== ""
+                        anchors.horizontalCenter: parent.horizontalCenter
+                        width: call.implicitWidth + 2 * Theme.corner; height: call.implicitHeight + Theme.near
+                        radius: height / 2; color: Theme.ground
+                        scale: visible ? 1 : 0.6
+                        Behavior on scale { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
+                        Value { id: call; field: v.callText; big: true; font.pixelSize: Theme.low ? Theme.lead : Theme.title; wrapMode: Text.NoWrap; anchors.centerIn: parent }
+                    }
+                }
+                Press {
+                    field: v.matchLogBtn
+                    implicitHeight: me.lies ? 56 : Theme.low ? Theme.touch : 72
+                    Layout.fillWidth: true; Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.edge
                     RowLayout {
-                        Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
-                        Look { field: v.ourTeam; Layout.preferredWidth: 100 }
-                        ColumnLayout {
-                            spacing: Theme.tight
-                            Layout.fillWidth: false; Layout.preferredWidth: me.lies ? 130 : Theme.narrow ? 150 : 190
-                            Value {
-                                big: true; text: `${me.ours.teamScoreText.value}<font color="${Theme.soft}"> : </font><font color="${Theme.text}">${me.theirs.teamScoreText.value}</font>`
-                                horizontalAlignment: Text.AlignHCenter; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; Layout.fillWidth: true
-                                font.pixelSize: me.tight ? Theme.display - Theme.tight : Theme.display + Theme.near
-                            }
-                            Meter { field: v.timeLeftSlider; label: "Time left"; tone: v.isTense.value ? Theme.lamp : me.accent; implicitHeight: Theme.tight; Layout.leftMargin: Theme.room; Layout.rightMargin: Theme.room }
-                            RowLayout {
-                                Layout.leftMargin: me.lies ? Theme.tight : Theme.narrow ? Theme.gap : Theme.room; Layout.rightMargin: Layout.leftMargin
-                                Caption { field: v.roundText; font.pixelSize: Theme.small; wrapMode: Text.NoWrap }
-                                Words {
-                                    field: v.clockText; color: v.isTense.value ? Theme.lamp : Theme.text
-                                    font { pixelSize: Theme.caption; weight: Font.Bold } wrapMode: Text.NoWrap
-                                    horizontalAlignment: Text.AlignRight; Layout.fillWidth: false; Layout.preferredWidth: 42
-                                }
+                        anchors.fill: parent
+                        // Of a fixed size, so that a new play lays nothing else out anew.
+                        Item {
+                            Layout.fillWidth: true; Layout.fillHeight: true
+                            Column {
+                                width: parent.width; anchors.verticalCenter: parent.verticalCenter; spacing: 2
+                                Caption { text: v.previousLogText.plain; visible: !Theme.low && text !== ""; width: parent.width; textFormat: Text.PlainText; wrapMode: Text.NoWrap; elide: Text.ElideRight; font.pixelSize: Theme.small }
+                                Words { field: v.lastLogText; width: parent.width; maximumLineCount: me.lies ? 3 : 2; elide: Text.ElideRight; font.pixelSize: me.tight ? Theme.caption : Theme.body }
                             }
                         }
-                        Look { field: v.theirTeam; Layout.preferredWidth: 100 }
-                    }
-                    Pitch {
-                        field: v.distanceSlider; court: v.isCourt.value
-                        Layout.topMargin: Theme.low ? Theme.tight : Theme.near
-                        Rectangle {
-                            visible: call.text !== ""
-                            anchors.horizontalCenter: parent.horizontalCenter
-                            width: call.implicitWidth + 2 * Theme.corner; height: call.implicitHeight + Theme.near
-                            radius: height / 2; color: Theme.ground
-                            scale: visible ? 1 : 0.6
-                            Behavior on scale { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutBack } }
-                            Value { id: call; field: v.callText; big: true; font.pixelSize: Theme.low ? Theme.lead : Theme.title; wrapMode: Text.NoWrap; anchors.centerIn: parent }
-                        }
-                    }
-                    Press {
-                        field: v.matchLogBtn
-                        implicitHeight: me.lies ? 56 : Theme.low ? Theme.touch : 72
-                        Layout.fillWidth: true; Layout.leftMargin: Theme.edge; Layout.rightMargin: Theme.edge
-                        RowLayout {
-                            anchors.fill: parent
-                            // Of a fixed size, so that a new play lays nothing else out anew.
-                            Item {
-                                Layout.fillWidth: true; Layout.fillHeight: true
-                                Column {
-                                    width: parent.width; anchors.verticalCenter: parent.verticalCenter; spacing: 2
-                                    Caption { text: v.previousLogText.plain; visible: !Theme.low && text !== ""; width: parent.width; textFormat: Text.PlainText; wrapMode: Text.NoWrap; elide: Text.ElideRight; font.pixelSize: Theme.small }
-                                    Words { field: v.lastLogText; width: parent.width; maximumLineCount: me.lies ? 3 : 2; elide: Text.ElideRight; font.pixelSize: me.tight ? Theme.caption : Theme.body }
-                                }
-                            }
-                            Picture { name: "chevron-down"; rotation: v.matchLogListAdapter.active ? 180 : 0 }
-                        }
-                    }
-                }
-                Card {
-                    padding: 0
-                    opacity: v.isTense.value && v.pauseBtn.active ? 0.35 : 1     // All eyes are on the ball.
-                    Behavior on opacity { NumberAnimation { duration: Theme.slow } }
-                    Layout.row: me.lies ? 1 : 2; Layout.column: me.lies ? 1 : 0
-                    Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
-                    Loader {
-                        active: v.matchLogListAdapter.active; visible: active
-                        Layout.fillWidth: true; Layout.fillHeight: true; Layout.margins: Theme.gap; Layout.leftMargin: Theme.tight; Layout.rightMargin: Theme.tight
-                        sourceComponent: Rows {
-                            field: v.matchLogListAdapter; spacing: Theme.gap; padding: Theme.near
-                            property bool isAsOpened: true   // until somebody leafs back
-                            // Rows learn their heights late, which moves the end.
-                            onContentHeightChanged: if (isAsOpened || v.pauseBtn.active) Qt.callLater(positionViewAtEnd)
-                            onMovementStarted: isAsOpened = false
-                        }
-                    }
-                    Page {
-                        visible: !v.matchLogListAdapter.active
-                        padding: 0; spacing: Theme.near
-                        Layout.margins: me.tight ? Theme.tight : Theme.near; Layout.topMargin: Theme.gap; Layout.bottomMargin: Theme.gap
-                        RowLayout {
-                            spacing: me.tight ? Theme.tight : Theme.gap
-                            Squad { team: me.ours }
-                            Squad { team: me.theirs }
-                        }
-                        ColumnLayout {
-                            spacing: Theme.near
-                            Layout.leftMargin: 6; Layout.rightMargin: 6
-                            Versus { label: "Team Synergy"; ours: me.ours.teamSynergySlider.value; theirs: me.theirs.teamSynergySlider.value; to: 100 }
-                            Versus { label: "Offense Rating"; ours: me.ours.offenseSlider.value; theirs: me.theirs.offenseSlider.value }
-                            Versus { label: "Defense Rating"; ours: me.ours.defenseSlider.value; theirs: me.theirs.defenseSlider.value }
-                        }
+                        Picture { name: "chevron-down"; rotation: v.matchLogListAdapter.active ? 180 : 0 }
                     }
                 }
             }
-            Fade { list: view; parent: view }
-            FollowFocus { list: view }
+            Card {
+                padding: 0
+                opacity: v.isTense.value && v.pauseBtn.active ? 0.35 : 1     // All eyes are on the ball.
+                Behavior on opacity { NumberAnimation { duration: Theme.slow } }
+                Layout.row: me.lies ? 1 : 2; Layout.column: me.lies ? 1 : 0
+                Layout.fillHeight: true; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
+                Loader {
+                    active: v.matchLogListAdapter.active; visible: active
+                    Layout.fillWidth: true; Layout.fillHeight: true; Layout.margins: Theme.gap; Layout.leftMargin: Theme.tight; Layout.rightMargin: Theme.tight
+                    sourceComponent: Rows {
+                        field: v.matchLogListAdapter; spacing: Theme.gap; padding: Theme.near
+                        property bool isAsOpened: true   // until somebody leafs back
+                        // Rows learn their heights late, which moves the end.
+                        onContentHeightChanged: if (isAsOpened || v.pauseBtn.active) Qt.callLater(positionViewAtEnd)
+                        onMovementStarted: isAsOpened = false
+                    }
+                }
+                Page {
+                    visible: !v.matchLogListAdapter.active
+                    padding: 0; spacing: Theme.near
+                    Layout.margins: me.tight ? Theme.tight : Theme.near; Layout.topMargin: Theme.gap; Layout.bottomMargin: Theme.gap
+                    RowLayout {
+                        spacing: me.tight ? Theme.tight : Theme.gap
+                        Squad { team: me.ours }
+                        Squad { team: me.theirs }
+                    }
+                    ColumnLayout {
+                        spacing: Theme.near
+                        Layout.leftMargin: 6; Layout.rightMargin: 6
+                        Versus { label: "Team Synergy"; ours: me.ours.teamSynergySlider.value; theirs: me.theirs.teamSynergySlider.value; to: 100 }
+                        Versus { label: "Offense Rating"; ours: me.ours.offenseSlider.value; theirs: me.theirs.offenseSlider.value }
+                        Versus { label: "Defense Rating"; ours: me.ours.defenseSlider.value; theirs: me.theirs.defenseSlider.value }
+                    }
+                }
+            }
         }
         GridLayout {
             columns: me.lies ? 2 : 1; columnSpacing: 0; rowSpacing: 0

@@ -53,9 +53,9 @@ Sheet {
         }
         Tabs { field: v.tabButtons }
     }
-    // As high on every page as the first one needs, so that the tabs stay under the finger, and never too low for a row of tiles.
+    // As high on every page as the first one needs, so that the tabs stay under the finger.
     Item {
-        implicitHeight: Math.max(2 * Theme.touch, Math.min(Math.max(summary.implicitHeight - 2 * Theme.gap + me.room, 300), me.roomForBody - head.implicitHeight - Theme.gap))
+        implicitHeight: Math.min(Math.max(summary.implicitHeight - 2 * Theme.gap + me.room, 300), me.roomForBody - head.implicitHeight - Theme.gap)
         Layout.fillWidth: true
         Look { id: summary; field: v.summaryTab; anchors { fill: parent; margins: -Theme.gap } }
         LateLook { id: stats; field: v.statsTab; anchors.margins: -Theme.gap }

@@ -8,7 +8,6 @@ Rectangle {
     id: me
     readonly property color surface: color
     readonly property bool isLow: height < 280
-    readonly property bool isSmall: height < 200 && width < 440      // The words need all of it.
 
     implicitHeight: 520
     radius: Theme.cornerSheet
@@ -17,7 +16,6 @@ Rectangle {
 
     Item {
         id: facade
-        visible: !me.isSmall
         x: me.isLow ? me.width - width - Theme.edge : Theme.edge; y: Theme.edge
         width: me.isLow ? 120 : me.width - 2 * Theme.edge
         height: (me.isLow ? me.height : words.y) - 2 * Theme.edge
@@ -31,10 +29,10 @@ Rectangle {
     }
     GridLayout {
         id: words
-        anchors { left: parent.left; right: me.isLow && !me.isSmall ? facade.left : parent.right; bottom: parent.bottom; margins: me.isLow ? Theme.corner : Theme.edge; bottomMargin: me.isLow ? Math.max(Theme.near, (me.height - height) / 2) : Theme.edge }
+        anchors { left: parent.left; right: me.isLow ? facade.left : parent.right; bottom: parent.bottom; margins: me.isLow ? Theme.corner : Theme.edge; bottomMargin: me.isLow ? Math.max(Theme.near, (me.height - height) / 2) : Theme.edge }
         columns: me.isLow ? 2 : 1; columnSpacing: Theme.edge; rowSpacing: me.isLow ? 0 : Theme.gap
 
-        Title { field: v.socialName; font.pixelSize: me.isSmall ? Theme.lead : Theme.title }
+        Title { field: v.socialName }
         Body { field: v.description; story: !me.isLow; Layout.columnSpan: words.columns }
         Fact { icon: "briefcase"; text: v.job.value; Layout.columnSpan: words.columns }
         Fact { icon: "school"; text: v.education.value; Layout.columnSpan: words.columns }
