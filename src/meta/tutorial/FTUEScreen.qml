@@ -24,6 +24,11 @@ Item {
         return null
     }
     function rectIn(outer, item) { return item.mapToItem(outer, 0, 0, item.width, item.height) }
+    // The home screen has a house beside its page in a low window, a dialog none.
+    function roomAround(item) {
+        while (item && !item.enter) item = item.parent
+        return item ? item.room : light.width
+    }
     // On a short screen it may lie below the fold. On the lowest it goes to the top, or the card would cover it.
     function bringIntoSight(item) {
         for (let list = item.parent; list; list = list.parent) {
@@ -37,6 +42,7 @@ Item {
         if (!target || !target.visible) target = v.anchor.value && Window.contentItem ? findIn(Window.contentItem) : null
         if (target) bringIntoSight(target)
         light.spot = target ? rectIn(light, target) : Qt.rect(0, 0, 0, 0)
+        light.farthest = roomAround(target)
     }
 
     implicitWidth: 450; implicitHeight: 900
