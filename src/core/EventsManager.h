@@ -119,8 +119,8 @@ public:
     std::vector<YearStep> yearSteps;
     std::shared_ptr<ServerEvents> serverEvents;
 
-    // Chances in a hundred, each year.
-    double generalEventRate = 40, countryWarEventRate = 10;
+    // Chances in a hundred, each year. The first makes some thirty-five events in a life.
+    double generalEventRate = 65, countryWarEventRate = 10;
     // How often an event is drawn until one is new, and after how many years without one the old ones may return.
     int duplicateRetryCount = 3, yearsSeenEventsReset = 3;
 
