@@ -58,6 +58,71 @@ TEST_F(AllScreens, HaveEveryFieldThatTheirLooksName) {
     ALL_SCREENS(COMPARE)
 }
 
+// What no look draws, nobody can read or press.
+TEST_F(AllScreens, DrawEveryFieldThatTheyHave) {
+    // Their bases have these for others.
+    const std::set<std::string, std::less<>> UNUSED = {"expandBtn",
+                                                       "isExpanded",
+                                                       "isToggled",  // Not every row folds or can be chosen.
+                                                       "AllocationTierListObj.selectBtn",
+                                                       "EmptyAddListObj.selectBtn",
+                                                       "OwnedPetListObj.selectBtn",
+                                                       "UnreleasedSongListObj.selectBtn",
+                                                       "UnreleasedSongListObj.popularitySlider",
+                                                       "UnreleasedSongListObj.songMasterSlider",
+                                                       "TourPerfListObj.ticketPriceText",
+                                                       "TourPerfListObj.setListTextAreaWithBanner",
+                                                       "PersonCardMini.eduText",
+                                                       "PersonCardMini.tagsText",
+                                                       "SocialActionButton.lockReqText",
+                                                       "EnergySliderContainer.sideLabel1",
+                                                       "EnergySliderContainer.sideLabel2",
+                                                       "AwardCeremonyModal.descText",
+                                                       "BigMatchDetailsModal.descText",
+                                                       "CountryWarStatusModal.descText",
+                                                       "CustomizeAvatarModal.descText",
+                                                       "FindLoveScript.descText",
+                                                       "LifePointShopModal.descText",
+                                                       "PersonDetailsModal.descText",
+                                                       "SportTeamMatchModal.descText",
+                                                       "JobListObj.meetsReq"};  // Each requirement says it for itself.
+    const std::regex comment(R"((^|\s)// [^\n]*)"), part(R"(\b([A-Z]\w+)(?:\s*\{|\.qml))");
+    // `v.sellBtn.active` alone draws no button. The second is what a look takes of a screen inside its own.
+    const std::regex drawn(R"(\bv\.(\w+)\b(?!\.(?:active|enabled|need|color)\b))");
+    const std::regex drawnInside(R"([^v\W]\.(\w+)(?:\.(?:value|plain|rows)|;|\s))");
+    using Names = std::set<std::string, std::less<>>;
+    const auto find = [](const std::regex& wanted, const std::string& look, Names& found) {
+        for (std::sregex_iterator at(look.begin(), look.end(), wanted), end; at != end; ++at) found.insert(at->str(1));
+    };
+    std::map<std::string, std::string> looks;
+    Names screens, inside;
+    for (const auto& [name, file] : LookFiles()) {
+        looks[name] = std::regex_replace(engine::ReadFile(file).value_or(""), comment, "");
+        find(drawnInside, looks[name], inside);
+    }
+#define NOTE(Type) screens.insert(#Type);
+    ALL_SCREENS(NOTE)
+
+    const auto compare = [&](std::shared_ptr<ui::Screen> screen) {
+        Names shown = inside, parts;
+        const std::function<void(const std::string&)> read = [&](const std::string& name) {
+            if (!looks.contains(name) || !parts.insert(name).second) return;
+            find(drawn, looks[name], shown);
+            Names within;
+            find(part, looks[name], within);
+            for (const std::string& each : within)
+                if (!screens.contains(each)) read(each);
+        };
+        read(screen->Name());
+        for (const ui::Field* field : screen->Fields()) {
+            const std::string name(field->GetName()), path = fmt::format("{}.{}", screen->Name(), name);
+            if (field->GetKind() != ui::Kind::PICTURE && !UNUSED.contains(name) && !UNUSED.contains(path))
+                EXPECT_TRUE(shown.contains(name)) << path << " is drawn nowhere";
+        }
+    };
+    ALL_SCREENS(COMPARE)
+}
+
 // QML takes `v.friends.count` for undefined, and says nothing.
 TEST(AllLooks, AskAFieldOnlyForWhatFieldsHave) {
     const std::regex mention(R"(\bv\.\w+\.(\w+))");
