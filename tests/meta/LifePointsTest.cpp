@@ -27,8 +27,7 @@ struct LifePoints : LifeTest {
     }
 
     void Buy(LPItemType item) {
-        LifePointsManager::instance->BuyItem(
-            item, [this] { outcomes += "bought "; }, [this] { outcomes += "not "; });
+        LifePointsManager::instance->BuyItem(item, [this] { outcomes += "bought "; }, [this] { outcomes += "not "; });
         engine::Settle();
     }
     std::string RowOf(const std::string& name) {

@@ -264,8 +264,7 @@ TEST_F(SocialScreens, SheetClosesOnceWhenItsPersonLeavesTheLife) {
     EXPECT_EQ(closings, 1);
 
     // Somebody who never belonged to it stays, and a sheet that is dropped tells nobody.
-    SocialManager::instance->ShowPersonDetails(
-        pal, {}, [&] { closings++; }, true);
+    SocialManager::instance->ShowPersonDetails(pal, {}, [&] { closings++; }, true);
     SocialManager::instance->UpdateTab();
     ASSERT_TRUE(Sheet());
     EXPECT_FALSE(player.Look("Gift"));
