@@ -99,6 +99,7 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     for (const int age : {7, 60, 7, 300}) Life().pets.emplace_back(Pet::Create())->age = age;
     Life().pets[0]->isDead = Life().pets[3]->isUndead = true;
     Life().pets[1]->feedCount = Life().pets[1]->playCount = 2;
+    child->bodyDataHistory[15].SetHeight(151);
     ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
 
     const GameData& life = Life();
@@ -110,6 +111,7 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
         EXPECT_NE(avatar->hairColor, AvatarUtils::WHITE_HAIR);
     }
     EXPECT_EQ(life.stats.at(Stat::health), child->GetStat(Stat::health));
+    EXPECT_EQ(life.bodyData->GetHeight(), 151);
     EXPECT_EQ(life.ownedHeirlooms.at(0).generationsCount, 2);
     ASSERT_EQ(life.pets.size(), 3u);
     EXPECT_EQ(std::tuple(life.pets[0]->age, life.pets[1]->age, life.pets[2]->age), std::tuple(9, 0, 300));
