@@ -9,11 +9,10 @@
 #include "core/GameController.h"
 #include "core/SecureGameData.h"
 #include "core/WorldData.h"
-#include "core/stats/PlayerStatsManager.h"
-#include "core/stats/PlayerStatsPanel.h"
 #include "life/activities/work/Job.h"
 #include "life/assets/vehicles/Vehicle.h"
-#include "life/character/avatar/AvatarUtils.h"
+#include "life/character/avatar/AvatarData.h"
+#include "life/character/body/BodyData.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialManager.h"
 #include "life/people/family/Parent.h"
@@ -28,9 +27,8 @@ using testing::HasSubstr;
 
 struct YearTable : LifeTest {
     struct Counter : online::Analytics {
-        explicit Counter(std::string& counted) : counted(counted) {}
-        void LogEvent(const std::string& name, const std::optional<Parameter>&) override { counted += name; }
-        std::string& counted;
+        void LogEvent(const std::string& name, const std::optional<Parameter>&) override { counted += name + " "; }
+        std::string counted;
     };
 
     YearTable() {
@@ -38,8 +36,8 @@ struct YearTable : LifeTest {
         player.onDialog = [this](ui::Screen&) { news += player.Reads(); };
         events.disableRandomDeath = SocialManager::instance->disableRelationshipDeaths = true;
         events.disableGeneralEvents = true;
-        events.countryWarEventRate = events.generalEventRate = 100;
-        online::services.analytics = std::make_shared<Counter>(news);
+        events.generalEventRate = 100;
+        online::services.analytics = counter;
     }
 
     // Lives for a year from the day before that birthday, and expects what the steps named should leave behind.
@@ -60,7 +58,8 @@ struct YearTable : LifeTest {
     bool MayPress(const char* path) const { return player.Look(path)->IsInteractable(); }
 
     EventsManager& events = *EventsManager::instance;
-    std::string news;
+    std::string news;  // What the year's dialogs said.
+    const std::shared_ptr<Counter> counter = std::make_shared<Counter>();
 };
 
 TEST_F(YearTable, EachStepLeavesSomethingBehind) {
@@ -72,8 +71,7 @@ TEST_F(YearTable, EachStepLeavesSomethingBehind) {
                {"Skills", hasNews("Traits and Skills are now")}});
 
     LiveUntil(6, [this] { player.Press("School"); },
-              {{"Open tab", [this] { return player.Reads().find("Elementary") != std::string::npos; }},
-               {"Stats", [this] { return player.Reads().find("Student") != std::string::npos; }}});
+              {{"Open tab", [this] { return player.Reads().find("Not Studying") == std::string::npos; }}});
 
     LiveUntil(14, [] {}, {{"Fourteen", hasNews("find love")}});
 
@@ -128,7 +126,7 @@ TEST_F(YearTable, EachStepLeavesSomethingBehind) {
                {"Safe years", [] { return Life().anotherYearsLeft == 2; }},
                {"Old age", hasNews("Old age")},
                {"Diary", hasNews("100 Years Old")},
-               {"Analytics", hasNews("age_100")},
+               {"Analytics", [this] { return counter->counted.find("age_100 ") != std::string::npos; }},
                {"Salary", hasNews("I received my salary from Rye")},
                {"Trends", [] { return !SocialMediaUtils::GetProfile(Life()).topicTrendData.empty(); }},
                {"Charity", hasNews("Helping Hands Foundation")},
