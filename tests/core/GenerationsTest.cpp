@@ -20,6 +20,7 @@
 #include "life/people/family/Sibling.h"
 #include "life/people/love/Partner.h"
 #include "life/people/pets/Pet.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/LifeTest.h"
 #include "util/ZtUtils.h"
@@ -81,6 +82,8 @@ TEST_F(Generations, TheSelectedLivingChildGoesOn) {
 
     EXPECT_THAT(player.Reads(), HasSubstr("You woke up as your son, Yaw Obi at 10 years old!"));
     EXPECT_EQ(Life().generationNum, 2);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GENERATION_NUM), 2);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GENERATIONS), 1);
     EXPECT_EQ(AvatarUtils::PictureOf(*Life().avatarData), preview);
     player.Press("Ok");
     EXPECT_FALSE(player.HasDialog());
