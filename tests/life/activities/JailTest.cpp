@@ -3,6 +3,7 @@
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/people/FamilyTest.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveMessages.h"
 #include "staticdata/DatabaseHelper.h"
@@ -56,6 +57,11 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
     player.Press("Career");
     EXPECT_TRUE(player.Look("findJobBtn"));
     EXPECT_TRUE(player.TryPress("School"));
+    for (const auto& [goal, progress] : {std::pair{AchievementUtils::JAIL, 1},
+                                         {AchievementUtils::JAIL_SENTENCE, 2},
+                                         {AchievementUtils::FIRED, 1},
+                                         {AchievementUtils::JAIL_COMPLETE, 1}})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), progress) << goal;
 }
 
 TEST_F(Jail, EveryWarningNamesAllThatPrisonTakes) {
@@ -113,12 +119,23 @@ TEST_F(Jail, ABribeFreesTheRichAndIsntOfferedToThePoor) {
     EXPECT_THAT(Arrest("Bribe"), Contains(HasSubstr("bribe was successful")));
     EXPECT_FALSE(Life().isJailed);
     EXPECT_NEAR(Life().money, 18'500'000, 500'000);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::ARREST_BRIBE), 1);
 
     Life().money = 19;
     Police().StartJailFlow(JailManager::ASSAULT);
     engine::Settle();
     EXPECT_FALSE(player.TryPress("Bribe"));
     player.Press("Run");
+}
+
+TEST_F(Jail, WhoRunsMayGetAwayAtTheCostOfKarma) {
+    Life().stats[Stat::karma] = 0;
+    for (Patience patience; AchievementManager::GetProgress(AchievementUtils::ARREST_RUN) == 0; patience.Wane()) {
+        Life().isJailed = false;
+        Arrest("Run");
+    }
+    EXPECT_FALSE(Life().isJailed);
+    EXPECT_LT(Life().stats[Stat::karma], 0);
 }
 
 TEST_F(Jail, AnArrestFollowsItsOutcomeAndIsSavedWholeOrNotAtAll) {
@@ -190,6 +207,7 @@ TEST_F(Jail, AllowsThreeOfEachAYear) {
     Police().Advance();
     Police().StartRiot();
     EXPECT_EQ(Life().jailNotoriety, 2);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::JAIL_RIOT), 4);
     EXPECT_EQ(JailManager::GetNotorietyTitle(9), "Most Dangerous");
 }
 
@@ -208,6 +226,7 @@ TEST_F(Jail, AnEscapeFreesOrLengthensAndTheNextStayBeginsAfresh) {
         EXPECT_EQ(Life().yearsRemaining, Life().yearsSentenced);
     }
     EXPECT_THAT(LastInDiary(), HasSubstr("I managed to escape"));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::JAIL_ESCAPE), 1);
     Sentence(1);
     EXPECT_EQ(Life().escapeCount, 0);
 }

@@ -6,6 +6,7 @@
 #include "life/activities/work/Job.h"
 #include "life/assets/AssetManager.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EduLevel.h"
 
@@ -87,6 +88,35 @@ TEST_F(School, ASwitchKeepsThePriceAndADropOutTheYearsButADegreeDoublesThePrice)
     EXPECT_FALSE(IsInSchool(Life()));
     Enroll(SCIENCE);
     EXPECT_EQ(Life().tuition, 14'000);
+}
+
+TEST_F(School, EachDegreeHasItsGoal) {
+    const char* const GOALS[] = {AchievementUtils::GRAD_ART, AchievementUtils::GRAD_BSNS, AchievementUtils::GRAD_SCI,
+                                 AchievementUtils::GRAD_ENG};
+    SetAge(20);
+    for (int major = 0; major < NUM_MAJORS; major++) {
+        EXPECT_EQ(AchievementManager::GetProgress(GOALS[major]), 0);
+        Life().enrolledEduID = GetEduID(major);
+        Study(YEARS_OF_A_MAJOR);
+        EXPECT_EQ(AchievementManager::GetProgress(GOALS[major]), 1);
+    }
+}
+
+TEST_F(School, ThePageOfStudiesEnrollsDropsOutAndHasTheSwitchToStudyHarder) {
+    SetAge(20);
+    player.Press("School");
+    for (const char* button : {"majors.1.enrollBtn", "Yes"}) player.Press(button);
+    DialogTexts();
+    EXPECT_EQ(GetStudyString(Life()), "Business");
+    player.Press("School");
+    for (const char* button : {"majors.0.dropBtn", "Yes"}) player.Press(button);
+    DialogTexts();
+    EXPECT_FALSE(IsInSchool(Life()));
+
+    for (const char* button : {"studyHarderToggle", "Study"}) player.Press(button);
+    EXPECT_TRUE(Life().studyingHarder);
+    player.Press("studyHarderToggle");
+    EXPECT_FALSE(Life().studyingHarder);
 }
 
 TEST_F(School, OffersNoUniversityToAPrisoner) {
