@@ -65,6 +65,18 @@ TEST_F(HomesTest, AFamilyIsPutOutAtTwentyThreeAndRentsAHomeThatFits) {
     EXPECT_EQ(Life().money, 100'000 - offers[1]->GetAnnualRent());
 }
 
+TEST_F(HomesTest, AnEarlyMoveAndALowerRentAreGoals) {
+    LiveWithParents(18);
+    const LeasePtr offer = GenerateRentalProperties(Life()).front();
+    offer->house->aspects.clear();
+    offer->SetAmount(offer->GetAnnualRent() - 100);
+    ShowRentalProperties();
+    for (const char* button : {"listAdapter.0.selectBtn", "Accept"}) Answer(button);
+    using namespace AchievementUtils;
+    for (const char* goal : {HousingAchievement::EARLY_INDEPENDENCE, HousingAchievement::RENTAL_REDUCTION})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
+}
+
 TEST_F(HomesTest, WhoIsPutOutFindsAHomeBeforeAnyOtherNews) {
     const HousePtr own = Own(2), abroad = Own(2);
     abroad->countryID++;
@@ -179,6 +191,10 @@ TEST_F(HomesTest, EveryWayIntoAHouseChecksRoomCountryAndGhosts) {
     Answer("Move In");
     Answer("Cancel");
     EXPECT_EQ(Home().residenceType, RENT);
+
+    HandleOwnedHouseClick(LiveIn(Own(4)));
+    for (const char* button : {"Move Out", "Yes"}) Answer(button);
+    EXPECT_TRUE(Home().IsHomeless());
 }
 
 TEST_F(HomesTest, TheBankWeighsHousesAndCarsTogetherAndTakesTheRoofWithThem) {

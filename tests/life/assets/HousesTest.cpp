@@ -38,6 +38,17 @@ TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerWhoGetsTheirShareBack) {
     EXPECT_TRUE(Home().IsHomeless());
 }
 
+TEST_F(HomesTest, AHauntedTrophyCountsForThreeGoals) {
+    const HousePtr house = HomeManager::instance->market.GetHouseList().front();
+    *house = *MakeHouse(2, true);
+    house->price = Life().money = 1e8;
+    OpenPage("Houses");
+    for (const char* button : {"Buy House", "listAdapter.0.selectBtn", "Buy"}) Answer(button);
+    for (const char* goal : {AchievementUtils::HOUSES, AchievementUtils::HAUNTED_HOUSE,
+                             AchievementUtils::HousingAchievement::TROPHY_PROPERTY})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
+}
+
 TEST_F(HomesTest, TheDeadTakeNoShareOfAHouseAndTheDivorcedKeepTheirs) {
     const auto buyAfterTheWedding = [&] {
         Marry(100'000);
@@ -108,9 +119,11 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     CheckForPropertyInheritance();
     EXPECT_THAT(Life().ownedHouses, IsEmpty());
     Life().age = 18;
+    HomeManager::instance->Advance();
     CheckForPropertyInheritance();
-    CheckForPropertyInheritance();
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("inherited the family's house")));
+    EXPECT_THAT(DialogTexts(),
+                testing::AllOf(Contains(HasSubstr("inherited the family's house")), Contains(StartsWith("Haunted"))));
+    ASSERT_EQ(Life().ownedHouses.size(), 1);
     Restart();
     ASSERT_TRUE(HouseUtils::IsCurrentPlayerResidence(Life(), *Life().ownedHouses.at(0)));
 
@@ -121,6 +134,7 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     EXPECT_FALSE(player.Look("Hunt Ghost"));
     RestartUnsaved();
     EXPECT_FALSE(Home().GetHouse()->IsHaunted());
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GHOST_DESTROY), 1);
 }
 
 TEST_F(HomesTest, WhoeverComesToLiveWithAGhostHearsThatItMayKill) {
@@ -163,6 +177,16 @@ TEST_F(HomesTest, ADeathByHauntingEndsTheYearOfTheHouse) {
     EXPECT_THAT(Diary(), Not(HasSubstr("in debt")));
 }
 
+TEST_F(HomesTest, FiveYearsWithAGhostAreAGoal) {
+    LiveIn(Own(2, true));
+    for (int year = 0; year < 5; year++) {
+        EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::HAUNTED_HOUSEMATE), 0);
+        Life().stats[Stat::health] = 100;
+        HandleHaunted();
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::HAUNTED_HOUSEMATE), 1);
+}
+
 TEST_F(HomesTest, ANewVacuumCatchesTheGhostThatWaitedForIt) {
     const HousePtr house = Own(2, true);
     HomeManager::instance->alwaysCatchGhost = true;
@@ -177,6 +201,8 @@ TEST_F(HomesTest, ANewVacuumCatchesTheGhostThatWaitedForIt) {
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("successfully caught")));
     EXPECT_FALSE(house->IsHaunted());
     EXPECT_EQ(Life().pets.size(), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GHOST_CATCH), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GHOST_CATCH_ALL), 1);
 }
 
 TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
@@ -592,4 +618,18 @@ TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {
     Account().houseRerollCount = 3;
     TabManager::instance->UpdateOpenTab();
     EXPECT_FALSE(player.Look("rerollHousesBtn")->IsInteractable());
+}
+
+TEST_F(HomesTest, TheAgentHasOtherHousesAfterADrawAndEveryYear) {
+    HouseMarket& market = HomeManager::instance->market;
+    HousePtr offer = market.GetHouseList().front();
+    Account().lifePoints = 100;
+    OpenPage("Houses");
+    for (const char* button : {"rerollHousesBtn", "Buy"}) Answer(button);
+    EXPECT_FALSE(market.Take(*offer));
+    EXPECT_LT(Account().lifePoints, 100);
+
+    offer = market.GetHouseList().front();
+    HomeManager::instance->Advance();
+    EXPECT_FALSE(market.Take(*offer));
 }

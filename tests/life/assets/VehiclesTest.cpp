@@ -29,7 +29,7 @@ TEST_F(Vehicles, AYearChargesAndRepairsTheMaintainedOnceAndWearsTheOthers) {
     assets.HandleExpenses();
     assets.AdvanceVehicles();
     EXPECT_EQ(Life().money, MONEY - 472'500);
-    EXPECT_EQ(boat->condition, 100);
+    EXPECT_EQ(std::pair(boat->condition, boat->age), std::pair(100, 1));
     EXPECT_EQ(plane->condition, 0);
     EXPECT_THAT(Diary(), HasSubstr("I spent $472,500 to maintain my vehicles"));
 
@@ -83,6 +83,10 @@ TEST_F(Vehicles, NewCarsDifferFromLastYearsAsFarAsTheTablesAllow) {
     tables.bodyInfoList.resize(1);
     tables.engineInfoList.resize(1);
     EXPECT_EQ(VehicleMarket::GenerateCars(tables, VehicleMarket::GenerateCars(tables, {})).size(), 20);
+
+    const auto offer = assets.market.GetCarList().front();
+    assets.Advance();
+    EXPECT_FALSE(assets.market.Take(*offer));
 }
 
 TEST_F(Vehicles, AreLockedUntilEighteen) {
@@ -139,16 +143,21 @@ TEST_F(Vehicles, NothingIsBoughtOrRepairedWithoutTheMoney) {
 
 TEST_F(Vehicles, WhatIsAskedTwiceHappensOnce) {
     Life().money = 1e9;
-    const auto plane = assets.market.GetAircraftList().front();
+    const std::pair<std::shared_ptr<Vehicle>, const char*> OFFERS[] = {
+        {assets.market.GetAircraftList().front(), AchievementUtils::AIRCRAFT},
+        {assets.market.GetBoatsList().front(), AchievementUtils::BOATS}};
     const auto twice = [&](const auto& action) {
         action();
         action();
         AcceptAll();
     };
-    twice([&] { assets.BuyVehicle(plane); });
-    EXPECT_EQ(Life().money, 1e9 - plane->initialValue);
-    twice([&] { AssetManager::SellVehicle(plane); });
-    EXPECT_EQ(Life().money, 1e9);
+    for (const auto& [offer, goal] : OFFERS) {
+        twice([&] { assets.BuyVehicle(offer); });
+        EXPECT_EQ(Life().money, 1e9 - offer->initialValue);
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1);
+        twice([&] { AssetManager::SellVehicle(offer); });
+        EXPECT_EQ(Life().money, 1e9);
+    }
     twice([boat = AddBoat(60)] { AssetManager::HandleRepairVehicle(boat); });
     twice([car = AddCar()] { AssetManager::SellCar(car); });
     EXPECT_EQ(Life().money, 1e9 - 440'000 + 50'000);
@@ -221,6 +230,7 @@ TEST_F(Vehicles, AnOutingInBadConditionSaysBeforeWhatItCanCost) {
         AssetManager::UseVehicle(AddBoat(condition));
         engine::Settle();
         EXPECT_EQ(dynamic_cast<ui::Button&>(*player.Look("Set Sail")).GetExtraText(), risk);
+        EXPECT_EQ(player.Look("badConditionWarning") != nullptr, *risk != 0);
         player.Press("Cancel");
     }
 }
@@ -263,6 +273,15 @@ TEST_F(Vehicles, DrivingWithoutALicenseIsWarnedOfAndACrashIsPaidFor) {
         Answer("Do It");
     }
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::DRIVE), 10) << "also those that end in a crash";
+
+    Life().passedDriving = true;
+    int crashes = 0;
+    for (int drive = 0; drive < 60; drive++) {
+        ModalManager::instance->DropAllModals();
+        AssetManager::CheckForDriversLicense(car);
+        crashes += LastInDiary().starts_with("I crashed");
+    }
+    EXPECT_LE(crashes, 20) << "It would be half of them without a license.";
 }
 
 TEST_F(Vehicles, AGivenCarLeavesTheGarageAndEndsTheYearsPresents) {
