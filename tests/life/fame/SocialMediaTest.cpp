@@ -58,7 +58,7 @@ TEST_F(SocialMedia, AnOutcomeIsPostedOnceAndSurvivesARestart) {
     ASSERT_EQ(Profile().posts.size(), 1);
     EXPECT_EQ(Profile().posts[0]->desc, "I saw <b>Lima</b>!");
     EXPECT_EQ(Profile().posts[0]->playerAge, 20);
-    EXPECT_EQ(Profile().followers, 3);
+    EXPECT_EQ(std::pair(Profile().followers, Profile().totalPosts), std::pair(3.0, 1.0));
     EXPECT_EQ(Life().currSocialEnergy, 45);
     EXPECT_TRUE(Profile().eventHistory.empty());
 }
@@ -172,6 +172,7 @@ TEST_F(SocialMedia, TypedWordsAreNeverEmptyAndNeverMarkup) {
 
 TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
     for (int i = 0; i < 30; i++) Profile().AddPost(std::make_shared<SocialMediaPost>(Trip()));
+    Profile().posts[0]->likes = 700;
     for (const SocialMediaTopic topic : ZtUtils::GetKeys(Profile().topicTrendData))
         Profile().topicTrendData[topic] = topic == TRAVEL || topic == PRO_SPORT ? 25 : 24;
     engine::Window& window = player.Window();
@@ -192,10 +193,14 @@ TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
     for (const char* key : {"Tab", "End", "7"}) window.PressKey(key);
     player.Press("postBtn");
     EXPECT_EQ(Profile().posts[0]->desc, "Lima7");
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SOCIAL_MEDIA_LIKES), 700);
 }
 
 TEST_F(SocialMedia, TheTrendDecidesWhatAPostEarns) {
     Profile().topicTrendData = {{TRAVEL, 25}, {SAD, 24}};  // An older table, without the musician's topics.
+    PostWith(0, TRAVEL);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::TRENDING_POSTS), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::NOT_TRENDING_POSTS), 0);
     const auto span = [](double followers, SocialMediaTopic topic, double SocialMediaPost::*figure) {
         return SpanOf([&] { return PostWith(followers, topic).*figure; }, 60);
     };
