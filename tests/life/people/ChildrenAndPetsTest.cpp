@@ -7,6 +7,7 @@
 #include "life/people/pets/Pet.h"
 #include "life/people/pets/PetRows.h"
 #include "life/people/pets/PetsTab.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/EduLevel.h"
 
 namespace {
@@ -19,8 +20,13 @@ struct Children : ActionsFixture {
 
 TEST_F(Children, UpbringingIsChosenForTheChildThatIsShown) {
     const auto little = AddChild(5), pupil = AddChild(6);
+    little->closeness = 11;
+    little->stats = {{Stat::health, 22}, {Stat::intelligence, 33}, {Stat::appearance, 44}};
     ChildPanel& panel = tab.childPanel;
     tab.UpdateTab();
+    EXPECT_EQ(std::tuple(panel.childHeartMeter.Get(), panel.childHealthStatItem.Get(),
+                         panel.childIntelligenceStatItem.Get(), panel.childAppearanceStatItem.Get()),
+              std::tuple(11, 22, 33, 44));
     EXPECT_FALSE(panel.eduDropdown.IsInteractable());
     panel.dietDropdown.Enter(0);
     EXPECT_EQ(little->cost, 5000);
@@ -142,6 +148,8 @@ TEST_F(Children, AnAdoptedChildJoinsTheFamilyAndGrowsUp) {
     EXPECT_EQ(child->closeness, 0);
     EXPECT_EQ(child->realParent->GetFirstName(), partner->GetFirstName());
     EXPECT_TRUE(Life().residenceData->IsInHouseHold(child->id));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::ADOPTION), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHILDREN), 2);
 
     player.Kill();
     player.Age();
@@ -211,6 +219,8 @@ TEST_F(Pets, AdoptionTakesAnAdultWithThePrice) {
     EXPECT_EQ(Life().money, MONEY - pet->cost);
     EXPECT_NEAR(pet->cost, pet->petType->cost, pet->petType->cost * 0.2 + 0.5);
     EXPECT_GE(pet->age, 1);
+    EXPECT_EQ(pet->maxAge, pet->petType->max_age);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PET_ADOPT), 1);
 }
 
 TEST_F(Pets, AMealThatIsNotPaidForChangesNothing) {
@@ -263,7 +273,7 @@ TEST_F(Pets, ATypedNameIsNeitherMarkupNorAToken) {
     EXPECT_THAT(Life().pets.at(0)->name, AllOf(HasSubstr("drug"), Not(ContainsRegex("[<>%^]"))));
 }
 
-TEST_F(Pets, OneThatDiedCanOnlyBeBuried) {
+TEST_F(Pets, OneThatDiedCanOnlyBeBuriedAndAnyOtherAbandoned) {
     const auto living = AddPet(), dead = AddPet();
     dead->name = living->name;
     dead->isDead = true;
@@ -273,6 +283,9 @@ TEST_F(Pets, OneThatDiedCanOnlyBeBuried) {
     EXPECT_THAT(Life().pets, ElementsAre(living));
     Social().PlayPet(dead->id);
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Error")));
+    Row().abandonBtn.Click();
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Abandon"), HasSubstr("was abandoned")));
+    EXPECT_THAT(Life().pets, IsEmpty());
 }
 
 TEST_F(Pets, AGhostNeverAges) {

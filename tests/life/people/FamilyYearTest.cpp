@@ -63,6 +63,29 @@ TEST_F(FamilyYear, InAHundredYearsEverybodyAgesOnceAYearAndNobodyIsLostOrDoubled
     EXPECT_TRUE(Life().parent1->isDead && Life().parent2->isDead);
 }
 
+TEST_F(FamilyYear, AnyYearMayBringLonelinessAPartingASiblingAWeddingAndAnInvitation) {
+    EventsManager::instance->disableGeneralEvents = false;
+    social.disableRelationshipDeaths = true;
+    SetAge(30);
+    const auto pal = AddFriend(30, 0);
+    Life().generationNum = 2;
+    Life().siblingsToSpawn = {Sibling::Create(Gender::female, 0, true)};
+    constexpr const char* NEWS[] = {"closer to anybody", "left me", "a baby girl", "is getting married",
+                                    "would like to"};
+    std::string told;
+    const auto isTold = [&](const char* words) { return ZtUtils::Contains(told, words); };
+    for (Patience patience; !std::ranges::all_of(NEWS, isTold); patience.Wane()) {
+        if (!Life().partner) social.SetPartner(Lover(30));
+        Life().partner->satisfaction = Life().parent1->closeness = Life().parent2->closeness = 0;
+        pal->closeness = pal->closeness < 60 ? 100 : 0;
+        pal->isMarried = pal->isBFF = false;
+        Life().yearsWithoutNpcSpendTimeRequest = 40;
+        social.Advance();
+        for (const std::string& text : AcceptAll()) told += text;
+        told += Diary();
+    }
+}
+
 TEST_F(FamilyYear, OneWhoFailsCostsNobodyElseTheirYear) {
     struct Unlucky : Friend {
         void OnAdvance() override { throw std::runtime_error("It broke"); }
@@ -233,7 +256,11 @@ TEST_F(FamilyYear, ACloseFriendMarriesOnceAndTheAnswerCounts) {
     Life().money = 5000;
     AddFriend(25, 100), AddFriend(30, 60);
     const auto bride = AddFriend(26, 61);
-    for (int year = 0; year < 40; year++) social.RollForNpcWedding();
+    for (const bool isJailed : {true, false}) {
+        EXPECT_FALSE(bride->isMarried);
+        Life().isJailed = isJailed;
+        for (int year = 0; year < 40; year++) social.RollForNpcWedding();
+    }
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("You're Invited!"), StartsWith("Making Memories")));
     EXPECT_TRUE(bride->isMarried && bride->isBFF);
     EXPECT_EQ(bride->closeness, 100);

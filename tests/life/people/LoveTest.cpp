@@ -162,6 +162,29 @@ TEST_F(Love, AReplacedPartnerMovesOut) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::BREAKUP), 1);
 }
 
+TEST_F(Love, WhoMournsMayMoveOn) {
+    const auto late = Lover(28), next = Lover(28, "Carl");
+    for (const char* answer : {"Mourn", "Date"}) {
+        social.SetPartner(late);
+        late->isDead = true;
+        social.DateCandidate(next);
+        Answer(answer);
+        EXPECT_EQ(Life().partner, answer == std::string("Date") ? next : late);
+        late->isDead = false;
+    }
+}
+
+TEST_F(Love, AHookupThatComesOutEndsTheRelationship) {
+    social.SetPartner(Lover(28));
+    for (Patience patience; Life().partner; patience.Wane()) {
+        social.HookUpWith(Lover(28, "Carl"));
+        Answer("Yes");
+        ModalManager::instance->DropAllModals();
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::BREAKUP), 1);
+    EXPECT_GT(AchievementManager::GetProgress(AchievementUtils::HOOKUP), 0);
+}
+
 TEST_F(Love, AProposalNeedsEightySatisfaction) {
     Life().stats[Stat::charisma] = 100;
     social.SetPartner(Lover(28));
@@ -173,6 +196,10 @@ TEST_F(Love, AProposalNeedsEightySatisfaction) {
         ASSERT_EQ(partner.satisfaction, 69);
     }
     partner.satisfaction = 100;
+    const auto type = std::exchange(Life().residenceData->residenceType, ResidenceType::HOMELESS);
+    social.Propose();
+    EXPECT_FALSE(partner.isEngaged) << "Nobody marries somebody without a home.";
+    Life().residenceData->residenceType = type;
     social.Propose();
     EXPECT_TRUE(partner.isEngaged);
     player.Restart();
@@ -192,6 +219,7 @@ TEST_F(Love, AWeddingIsPaidOnceAndBringsItsGuestsCloser) {
     for (int twice = 0; twice < 2; twice++) social.HoldWedding({guest}, 0, 1000);
     EXPECT_EQ(Life().money, 1000);
     EXPECT_EQ(Life().partner->GetRelationToPlayer(), "husband");
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::WEDDING), 1);
     EXPECT_GE(guest->closeness, 75);
     EXPECT_EQ(absent->closeness, 70);
 }
@@ -282,6 +310,7 @@ TEST_F(Love, AStrangerWhoIsTheOtherParentDoesNotMoveIn) {
     Answer("confirmBtn");
     EXPECT_EQ(Life().children.at(0)->realParent->id, stranger->id);
     EXPECT_FALSE(LivesAtHome(*stranger));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHILDREN), 1);
 }
 
 TEST_F(Love, WhoCanHaveAChild) {
@@ -316,6 +345,18 @@ TEST_F(Love, WhoCanHaveAChild) {
         ModalManager::instance->DropAllModals();
     }
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROTECTION), 0) << "Nothing could come of it.";
+
+    SetAge(30);
+    int babies = 0;
+    for (int night = 0; night < 100; night++) {
+        Life().children.clear();
+        social.Sex(Lover(30));
+        Answer("Yes");
+        ModalManager::instance->DropAllModals();
+        babies += int(Life().children.size());
+    }
+    EXPECT_LE(babies, 25) << "Protection fails in 5 of 100 nights.";
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROTECTION), babies > 0);
 }
 
 TEST_F(Love, TheQuestionOfProtectionSaysWhatABabyCosts) {
@@ -412,6 +453,7 @@ TEST_F(Love, AnUnsatisfiedPartnerLeavesAtTheThirdStrike) {
     EXPECT_EQ(partner->breakupStrikes, 3);
     EXPECT_FALSE(Life().partner);
     EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("Ben was unsatisfied and left you and your child.\n")));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::BREAKUP), 1);
 }
 
 }  // namespace

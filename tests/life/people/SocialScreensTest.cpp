@@ -113,6 +113,7 @@ TEST_F(SocialScreens, SatisfactionRevealsThePartnerOnPageAndSheetAlike) {
         for (int i = 0; i < sliders.Count(); i++) onPage += !sliders.At<SliderUnLocker>(i).IsLocked();
         EXPECT_EQ(onSheet, known) << satisfaction;
         EXPECT_EQ(onPage, known) << satisfaction;
+        EXPECT_EQ(Open(SocialPanel::PARTNER).partnerTab.partnerPanel.partnerHeartMeter.Get(), satisfaction);
     }
 }
 
@@ -306,6 +307,14 @@ TEST_F(SocialScreens, EditorRewritesAPersonButNotTheirAge) {
     player.Restart();
     EXPECT_TRUE(Life().usedNpcSandbox);
     EXPECT_EQ(std::pair(Life().partner->satisfaction, Life().partner->IsMale()), std::pair(88, false));
+}
+
+TEST_F(SocialScreens, EditorThatIsSavedUntouchedChangesNobody) {
+    const auto pal = AddFriend();
+    const auto before = std::tuple(pal->stats, pal->closeness = 42, pal->GetFullName(), pal->GetGender());
+    Edit(pal);
+    SaveEdits();
+    EXPECT_EQ(std::tuple(pal->stats, pal->closeness, pal->GetFullName(), pal->GetGender()), before);
 }
 
 TEST_F(SocialScreens, EditorChangesThePlayersLookForFreeAndLeavesHealthAlone) {
