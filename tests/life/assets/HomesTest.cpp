@@ -16,6 +16,9 @@ TEST_F(HomesTest, RarityKeepsToItsThirdAndFamiliesFindARental) {
     EXPECT_LE(prices[Rarity::Common].max, prices[Rarity::Rare].min);
     EXPECT_LE(prices[Rarity::Rare].max, prices[Rarity::Legendary].min);
 
+    for (const LeasePtr& lease : GenerateRentalProperties(Life()))
+        EXPECT_NEAR(lease->GetAnnualRent() / lease->house->price, 0.09, 0.031);
+
     int yearsWithRoom = 0;
     for (Life().age = 0; Life().age < 200; Life().age++)
         yearsWithRoom += std::ranges::any_of(GenerateRentalProperties(Life()),
@@ -39,6 +42,7 @@ TEST_F(HomesTest, AFamilyIsPutOutAtTwentyThreeAndRentsAHomeThatFits) {
     Restart();
     EXPECT_EQ(Life().children.size(), 2);
     EXPECT_EQ(Life().homelessDuration, 0) << "The street harms from the next year on.";
+    Life().homelessDuration = 3;
 
     const auto offers = GenerateRentalProperties(Life());
     for (const LeasePtr& offer : offers) offer->house->aspects.clear();
@@ -70,8 +74,11 @@ TEST_F(HomesTest, AnEarlyMoveAndALowerRentAreGoals) {
     const LeasePtr offer = GenerateRentalProperties(Life()).front();
     offer->house->aspects.clear();
     offer->SetAmount(offer->GetAnnualRent() - 100);
+    const double rent = offer->GetAnnualRent();
     ShowRentalProperties();
+    EXPECT_THAT(Reads(), HasSubstr(ZtUtils::MoneyFormat(rent) + "/yr"));
     for (const char* button : {"listAdapter.0.selectBtn", "Accept"}) Answer(button);
+    EXPECT_EQ(Home().GetAnnualRent(), rent);
     using namespace AchievementUtils;
     for (const char* goal : {HousingAchievement::EARLY_INDEPENDENCE, HousingAchievement::RENTAL_REDUCTION})
         EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
@@ -257,8 +264,9 @@ TEST_F(HomesTest, NobodyIsAskedForALargerHomeInACell) {
 }
 
 TEST_F(HomesTest, WhoIsJailedMeanwhileLooksForNoHome) {
-    ShowHousingSelectionModal();
-    Answer("Rent");
+    SetResidence(HOMELESS, nullptr, nullptr, false);
+    OpenPage("Residence");
+    for (const char* button : {"setResidenceBtn", "Rent"}) Answer(button);
     Life().isJailed = true;
     engine::Settle();
     EXPECT_FALSE(ModalManager::instance->Find<BaseModal>());

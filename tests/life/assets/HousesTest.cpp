@@ -18,7 +18,9 @@ TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerWhoGetsTheirShareBack) {
     EXPECT_EQ(Life().partner->netWorth, 100'000);
 
     Life().money = 150'000;
-    for (const char* button : {"Buy House", "listAdapter.0.selectBtn"}) Answer(button);
+    Answer("Buy House");
+    EXPECT_THAT(Reads(), HasSubstr("\n$140,000\nValue: $200,000\nProperty Tax: $1,800/yr"));
+    Answer("listAdapter.0.selectBtn");
     EXPECT_THAT(Reads(), HasSubstr("for $140,000?\n\nThat's your share. Your partner pays the other $60,000."));
     Answer("Cancel");
     buyWith(140'000);
@@ -92,10 +94,14 @@ TEST_F(HomesTest, NewHousesDifferFromLastYearsAsFarAsTheTablesAllow) {
     EXPECT_EQ(HouseMarket::GenerateHouses(everyKind).size(), 10);
 }
 
-TEST_F(HomesTest, ABrokerFindsMoreHousesWhileSwitchedOn) {
+TEST_F(HomesTest, ABrokerFindsMoreAndRarerHousesWhileSwitchedOn) {
     for (const bool isOn : {true, false}) {
         Account().ownedItems[LPItemType::REAL_ESTATE_BROKER] = isOn;
         EXPECT_EQ(HouseMarket::GenerateHouses({}).size(), isOn ? 15 : 10);
+        int rare = 0;
+        for (int i = 0; i < 1000; i++)
+            rare += HouseUtils::GenerateHouse(HouseType::CONDO, {.canBeRare = true})->rarity != Rarity::Common;
+        EXPECT_EQ(rare > 315, isOn) << rare;
     }
 }
 
@@ -215,7 +221,9 @@ TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
     }
     house->sqft = 150;
     Life().stats[Stat::charisma] = 100;
+    Life().stats[Stat::happiness] = 50;
     EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
+    EXPECT_NE(Life().stats[Stat::happiness], 50);
     EXPECT_THAT(party(), ElementsAre(StartsWith("Not Like This")));
     HomeManager::instance->Advance();
     EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
@@ -384,6 +392,7 @@ TEST_F(HomesTest, AHouseCanBeGivenAway) {
     house->partnerPaysAmount = 60'000;
     const auto sam = AddFriend(30, 10);
     Life().currSocialEnergy = 100;
+    Life().stats[Stat::happiness] = 50;
     for (const char* answer : {"Cancel", "Give"}) {
         EXPECT_THAT(Life().ownedHouses, ElementsAre(house));
         social.ShowPersonDetails(sam);
@@ -393,6 +402,7 @@ TEST_F(HomesTest, AHouseCanBeGivenAway) {
     }
     EXPECT_THAT(Life().ownedHouses, IsEmpty());
     EXPECT_GE(sam->closeness, 50);
+    EXPECT_EQ(Life().stats[Stat::happiness], 65);
 }
 
 TEST_F(HomesTest, AnInheritanceIsKeptUntil18) {

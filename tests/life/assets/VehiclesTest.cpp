@@ -60,12 +60,14 @@ TEST_F(Vehicles, OldOnesTurnAntiqueOnce) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::ANTIQUE), 7);
 }
 
-TEST_F(Vehicles, EveryOfferHasAPictureAndCarsComeInTheirColour) {
+TEST_F(Vehicles, EveryOfferHasAPictureAndRoomAndCarsComeInTheirColour) {
     for (int i = 0; i < 10; i++) {
         VehicleMarket market;
         for (const auto& car : market.GetCarList()) EXPECT_TRUE(Pictures::Find(car->GetIcon())) << car->GetIcon();
-        for (const auto& boat : market.GetBoatsList()) EXPECT_TRUE(Pictures::Find(boat->GetIcon()));
-        for (const auto& plane : market.GetAircraftList()) EXPECT_TRUE(Pictures::Find(plane->GetIcon()));
+        for (const auto& boat : market.GetBoatsList())
+            EXPECT_TRUE(Pictures::Find(boat->GetIcon()) && boat->capacity > 0);
+        for (const auto& plane : market.GetAircraftList())
+            EXPECT_TRUE(Pictures::Find(plane->GetIcon()) && plane->capacity > 1);
     }
     std::set<std::string> looks;
     for (const auto& [colour, paint] : ZtUtils::LSColors)
@@ -103,6 +105,7 @@ TEST_F(Vehicles, ACarIsBoughtSurvivesARestartAndIsSold) {
     Life().stats[Stat::charisma] = 89;
     OpenVehicles("Cars");
     player.Press("Buy Car");
+    EXPECT_THAT(player.Reads(), testing::ContainsRegex("Upkeep: \\$[1-9]"));
     const Car car = *PickRow<Car>();
     AcceptAll();
     EXPECT_EQ(Life().money, MONEY - car.price);
@@ -195,6 +198,7 @@ TEST_F(Vehicles, AFlightWithGuestsCostsWhatItsDialogSaid) {
     EXPECT_EQ(Life().currSocialEnergy, ENERGY - 5);
     EXPECT_EQ(Life().socialEnergyMax, ENERGY + 1);
     EXPECT_THAT(guest->closeness, Within(51, 55));
+    EXPECT_GT(Life().stats[Stat::happiness], 35);
     EXPECT_THAT(plane->condition, Within(86, 92));
 }
 
@@ -305,11 +309,12 @@ TEST_F(Vehicles, AGivenCarLeavesTheGarageAndEndsTheYearsPresents) {
 TEST_F(Vehicles, PassOnlyToAnHeirWhoIsClose) {
     AddCar();
     AddBoat();
+    AddAircraft();
     const auto heir = AddChild(20);
     heir->closeness = 50;
     ASSERT_TRUE(GameController::instance->NewGameAsChild(*heir, 15));
-    EXPECT_EQ(AssetUtils::CalcAllVehiclesValue(Life()), PRICE + 50'000);
-    EXPECT_THAT(Diary(), HasSubstr("I inherited all the family cars and boats."));
+    EXPECT_EQ(AssetUtils::CalcAllVehiclesValue(Life()), 2 * PRICE + 50'000);
+    EXPECT_THAT(Diary(), HasSubstr("I inherited all the family cars, aircraft and boats."));
 
     SetAge(40);
     const auto distant = AddChild(20);
