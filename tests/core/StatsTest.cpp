@@ -89,6 +89,7 @@ TEST_F(Stats, TheStripAndTheOpenCardFollowTheLife) {
     EXPECT_EQ(panel.panelMax->karmaSliderMax.Get(), -50);
     EXPECT_EQ(ui::PlainText(panel.panelMin.moneyText.Get()), "$1,500");
     EXPECT_TRUE(panel.panelMax->viewTraitsBtn.IsInteractable());
+    EXPECT_FALSE(panel.panelMax->fameCard.socialMediaBtn.IsInteractable());
 
     const PlayerStatsPanelMin& strip = panel.panelMin;
     const PlayerStatsPanelMax& card = *panel.panelMax;

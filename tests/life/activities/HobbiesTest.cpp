@@ -4,6 +4,7 @@
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyPanel.h"
 #include "life/activities/misc/MiscManager.h"
+#include "life/fame/socialmedia/SocialMediaData.h"
 #include "life/people/SocialManager.h"
 #include "progression/achievements/AchievementManager.h"
 
@@ -111,8 +112,9 @@ TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
     player.Press("closeBtn");
     EXPECT_FALSE(IsOn("gymToggle") || Life().joinedGym);
 
+    Life().socialMediaData->followers = 1e9;
     player.Press("gymToggle.toggleHelper");
-    player.Press("listAdapter.0.selectBtn");
+    player.Press("listAdapter.1.selectBtn");
     player.Press("listAdapter.2.selectBtn");
     player.Press("Okay");
     EXPECT_TRUE(IsOn("gymToggle"));
@@ -120,7 +122,7 @@ TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
     player.Press("workoutSelectBtn.button");
     player.Press("listAdapter.1.selectBtn");
     EXPECT_EQ(HobbyUtils::GetWorkout(Life())->name, "Yoga");
-    EXPECT_EQ(HobbyUtils::GetGymFee(Life()), 50);
+    EXPECT_EQ(HobbyUtils::GetGymFee(Life()), 500);
 
     player.Press("gymToggle.toggleHelper");
     player.Press("No");
@@ -135,10 +137,12 @@ TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
 TEST_F(Hobbies, AYearAtTheGymBuildsHealthAndTraitsAlsoForAMemberWithoutARecord) {
     Life().joinedGym = true;
     Life().GetTraits()[Trait::STRENGTH] = 0;
+    Life().GetBodyData().SetWeight(80);
     HobbyManager::instance->Advance();
     EXPECT_THAT(LastInDiary(), HasSubstr("at Brindle Gym and improved my traits"));
     EXPECT_THAT(Life().stats[Stat::health], AllOf(Ge(55), Le(60)));
     EXPECT_THAT(Life().stats[Stat::appearance], AllOf(Ge(51), Le(55)));
+    EXPECT_LT(Life().GetBodyData().weight, 80);
     EXPECT_THAT(Life().GetTraits()[Trait::STRENGTH], AllOf(Ge(15), Le(29)));
 }
 

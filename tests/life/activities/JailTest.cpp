@@ -128,14 +128,23 @@ TEST_F(Jail, ABribeFreesTheRichAndIsntOfferedToThePoor) {
     player.Press("Run");
 }
 
-TEST_F(Jail, WhoRunsMayGetAwayAtTheCostOfKarma) {
-    Life().stats[Stat::karma] = 0;
-    for (Patience patience; AchievementManager::GetProgress(AchievementUtils::ARREST_RUN) == 0; patience.Wane()) {
-        Life().isJailed = false;
-        Arrest("Run");
+TEST_F(Jail, WhoRunsOrPaysMayGetAwayAndGetsNoMoreYearsThanWereNamed) {
+    for (const auto& [way, goal] :
+         {std::pair{"Run", AchievementUtils::ARREST_RUN}, {"Bribe", AchievementUtils::ARREST_BRIBE}}) {
+        for (Patience patience; AchievementManager::GetProgress(goal) == 0; patience.Wane()) {
+            Life().isJailed = false;
+            Life().crimeHistory.clear();
+            Life().money = 1000;
+            Police().StartJailFlow(JailManager::ASSAULT);
+            engine::Settle();
+            const std::string risk = dynamic_cast<ui::Button&>(*player.Look(way)).GetExtraText();
+            player.Press(way);
+            DialogTexts();
+            if (Life().isJailed)
+                EXPECT_LE(Life().yearsSentenced, std::stoi(risk.substr(risk.find("up to ") + 6))) << risk;
+        }
+        EXPECT_FALSE(Life().isJailed);
     }
-    EXPECT_FALSE(Life().isJailed);
-    EXPECT_LT(Life().stats[Stat::karma], 0);
 }
 
 TEST_F(Jail, AnArrestFollowsItsOutcomeAndIsSavedWholeOrNotAtAll) {
@@ -204,7 +213,10 @@ TEST_F(Jail, AllowsThreeOfEachAYear) {
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Lock-down"), HasSubstr("too tired"), HasSubstr("Locked In")));
     EXPECT_TRUE(Life().stats == stats);
 
+    Life().partner = FamilyTest::Lover(30);
+    Life().partner->satisfaction = 200;  // So that a visit is certain.
     Police().Advance();
+    EXPECT_THAT(Diary(), HasSubstr("Ben, came to visit me in prison"));
     Police().StartRiot();
     EXPECT_EQ(Life().jailNotoriety, 2);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::JAIL_RIOT), 4);

@@ -159,9 +159,10 @@ TEST_F(MiscTab, ANewNameMustDifferBeWholeAndHoldNoTags) {
     player.Type("secondInput", "Obi");
     EXPECT_FALSE(player.TryPress("Rename"));
     player.Type("firstInput", "<size=900>%insult%Bo");
+    player.Type("secondInput", "Mensah");
     player.Press("Rename");
     EXPECT_EQ(Life().firstName.find_first_of("<%"), std::string::npos);
-    EXPECT_THAT(LastInDiary(), AllOf(HasSubstr("I changed my name from Ada Obi to"), HasSubstr("Bo Obi.")));
+    EXPECT_THAT(LastInDiary(), AllOf(HasSubstr("I changed my name from Ada Obi to"), HasSubstr("Bo Mensah.")));
 }
 
 TEST_F(MiscTab, ANewGenderOffersALookAndIsKeptByTheNextGeneration) {
@@ -289,6 +290,8 @@ TEST_F(MiscTab, AnHeirloomIsSoldOnceToAFamilyAndNotToTheNextOne) {
     EXPECT_EQ(Life().money, 0);
     EXPECT_EQ(rows("shopItems"), 12);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HEIRLOOMS), 1);
+    player.Choose("pages", "Owned");
+    EXPECT_THAT(TextOf("ownedItems.0.provenanceText"), AllOf(HasSubstr("at age 25 for $"), Not(HasSubstr("$0"))));
     EXPECT_THAT(Diary(), testing::ContainsRegex("I bought an heirloom: .*!\nMoney: -"));
     EXPECT_FALSE(HeirloomShop::BuyHeirloom({.id = HeirloomItemType::DINO}).Result());
     player.Press("closeBtn");

@@ -186,9 +186,10 @@ TEST_F(School, AClassIsJoinedWithWhatTheOthersLeave) {
     };
     join(ExtraClass::SPEECH);
     EXPECT_THAT(join(ExtraClass::CLOWN), HasSubstr("circus training and keep all that you've joined, $70,000"));
-    Life().joinedGym = true;  // For $500.
+    Life().joinedGym = Life().givingCharity = true;  // For $500.
+    Life().charityAmount = 100;
     join(ExtraClass::TUTORING);
-    EXPECT_THAT(join(ExtraClass::MARTIAL_ARTS), HasSubstr("$60,500"));
+    EXPECT_THAT(join(ExtraClass::MARTIAL_ARTS), HasSubstr("$60,600"));
     EXPECT_EQ(GetYearlyClassCosts(Life()), 40'000);
 }
 
@@ -200,7 +201,7 @@ TEST_F(School, AClassTellsTheGainThatCame) {
         Life().stats[Stat::intelligence] = before;
         Study();
         DialogTexts();
-        EXPECT_THAT(LastInDiary(), HasSubstr(told));
+        EXPECT_THAT(LastInDiary(), testing::AllOf(HasSubstr(told), HasSubstr("Discipline: +")));
         EXPECT_EQ(LastInDiary().find("Intelligence: +2") != std::string::npos, before == 98) << LastInDiary();
     }
 }

@@ -164,6 +164,7 @@ TEST_F(Work, LeadsFromTheListingsToTheTopAndOutAgain) {
         EXPECT_EQ(Life().timeInRole, 0);
     }
     EXPECT_EQ(Life().maxJobLevel, Job::TOP_LEVEL);
+    EXPECT_EQ(Happiness(), 100);
     EXPECT_THAT(player.Reads(), HasSubstr("Executive Vice President"));
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROMOTION), 4);
     Career().Advance();

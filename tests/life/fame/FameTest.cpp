@@ -95,8 +95,8 @@ TEST_F(Fame, EachPerkOpensWhatItPromises) {
              MiscManager::GoClubbing();
              engine::Settle();
              player.TryPress("confirmBtn");
-             DialogTexts();
-             return Life().clubbingCount == 1 && Life().money == -1;
+             return testing::Value(DialogTexts(), testing::Contains(testing::StartsWith("Encounter"))) &&
+                    Life().money == -1;
          }},
         {4, [&] { return isEverOffered(gifts, 50); }},
         {8, [&] { return isEverOffered(hangouts, 56); }},

@@ -9,6 +9,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/ZtEvent.h"
+#include "support/TextCases.h"
 #include "util/ZtUtils/Collections.h"
 
 using namespace SocialMediaUtils;
@@ -173,10 +174,15 @@ TEST_F(SocialMedia, TypedWordsAreNeverEmptyAndNeverMarkup) {
 TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
     for (int i = 0; i < 30; i++) Profile().AddPost(std::make_shared<SocialMediaPost>(Trip()));
     Profile().posts[0]->likes = 700;
+    Profile().posts[0]->dislikes = 80;
+    Profile().followers = 9000;
     for (const SocialMediaTopic topic : ZtUtils::GetKeys(Profile().topicTrendData))
         Profile().topicTrendData[topic] = topic == TRAVEL || topic == PRO_SPORT ? 25 : 24;
     engine::Window& window = player.Window();
     OpenFeed();
+    ExpectTexts({{ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("postListAdapter.0.likesText")).Get()), "700"},
+                 {ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("numFollowersText")).Get()), "9k"},
+                 {ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("numTotalLikesText")).Get()), "700"}});
     const ui::Field& head = *player.Look("profileAvatar.editBtn");
     window.Settle();
     EXPECT_GT(window.PlaceOf(head).value().y, 100);
@@ -232,6 +238,8 @@ TEST_F(SocialMedia, AMusicianReachesFurther) {
     Life().currentTier2 = Tier2Type::MUSICIAN;
     OpenFeed();
     EXPECT_THAT(player.Reads(), HasSubstr("+25% Follower Boost for being a Musician"));
+    const auto likes = [] { return PostWith(1e6, MUSICIAN_SONG).likes; };
+    EXPECT_GT(SpanOf(likes, 100).second, 1.16e6) << "Nobody else gets more than 115%.";
     TrendingTopicsContainer ticker;
     Profile().topicTrendData = {{MUSICIAN_SONG, 0}, {SAD, 0}};
     ticker.UpdateData();
