@@ -17,6 +17,7 @@ namespace {
 
 struct CrowdedModal : BaseModal {
     struct Row : ui::Screen {
+        Row() { button.onClick = [] {}; }
         ui::Button button;
         SCREEN(Row, button)
     };

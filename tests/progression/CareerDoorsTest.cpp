@@ -3,9 +3,9 @@
 #include "core/SecureGameData.h"
 #include "core/generations/GenerationsHelper.h"
 #include "engine/Loop.h"
+#include "life/fame/FameCard.h"
 #include "life/people/children/Child.h"
 #include "meta/lifepoints/LpUtils.h"
-#include "progression/PrereqModal.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareerListData.h"
 #include "progression/SpecialCareers.h"
@@ -72,7 +72,7 @@ struct CareerDoors : LifeTest {
     }
 
     std::vector<std::string> calls;
-    const std::shared_ptr<ui::Screen> panel = std::make_shared<PrereqListObj>();
+    const std::shared_ptr<ui::Screen> panel = std::make_shared<FameBadge>();
 };
 
 }  // namespace
