@@ -5,6 +5,7 @@
 #include "life/LifeFixture.h"
 #include "life/people/SocialManager.h"
 #include "progression/ProgressionUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
 
 struct CareerTest : LifeFixture {
@@ -23,6 +24,10 @@ struct CareerTest : LifeFixture {
     }
     void OpenPanel() {
         if (!player.Look("actionBtn")) player.Press("Career");
+    }
+    // How far each of these goals has come, by its key.
+    static void ExpectGoals(std::initializer_list<std::pair<const char*, double>> goals) {
+        for (const auto& [key, progress] : goals) EXPECT_EQ(AchievementManager::GetProgress(key), progress) << key;
     }
     // Whether the year's last line with these words is small print in the diary.
     static bool IsSmallPrint(std::string_view words) {
