@@ -16,12 +16,7 @@ namespace {
 
 using LeaderEntry = CareerTest;
 
-struct LeaderOffice : LeaderTest {
-    static void KeepPeruAndChad() {
-        std::erase_if(Leader().npcCountries,
-                      [](const auto& npc) { return npc->name != "Peru" && npc->name != "Chad"; });
-    }
-};
+using LeaderOffice = LeaderTest;
 
 TEST_F(LeaderEntry, BeginsOnlyWithANationWhoseNameIsFree) {
     Enter(Tier2Type::LEADER);
@@ -69,6 +64,7 @@ TEST_F(LeaderOffice, ANationThatWasLeftIsInTheNextWorldOnce) {
     player.Type("inputField", "Ostrane");
     player.Press("Rename");
     player.Press("Okay");
+    EXPECT_EQ(Life().displayCountry, "Ostrane");
     player.Press("Actions");
     player.Press("Step Down");
     player.Press("Step Down");
@@ -87,6 +83,11 @@ TEST_F(LeaderOffice, ThreeYearsOfUnrestDeposeUnlessTheCitizensAreSatisfied) {
     Nation().taxPercent = 40;
     EXPECT_THAT(NationYear(), Contains(HasSubstr("above -30 in 3 years")));
     EXPECT_THAT(player.Reads(), HasSubstr("3 YRS"));
+    for (const auto& [page, button] : {std::pair{"Wonders", "Construct Wonder"}, {"Country", "Change Government"}}) {
+        OpenPage(page);
+        player.Press(button);
+        EXPECT_THAT(DialogTexts(), testing::ElementsAre(StartsWith("Not the Time")));
+    }
     Nation().taxPercent = 13;
     EXPECT_THAT(NationYear(), Contains(StartsWith("Satisfied")));
 
@@ -127,7 +128,7 @@ TEST_F(LeaderOffice, UnrestEndsWithTheGovernmentThatItWasAgainst) {
 }
 
 TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
-    KeepPeruAndChad();
+    KeepOnly({"Peru", "Chad"});
     ZtEvent story{.eventType = EventType::NATION, .eventString = "{other_country} calls.", .eventTitle = "Call"};
     story.leaderPosAction = {
         .action_string = "answer", .result = "We talked.", .country_friendship = 8, .millitary = -1e9};
@@ -152,7 +153,7 @@ TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
 }
 
 TEST_F(LeaderOffice, AStoryIsOfNobodyWhoIsAnEnemy) {
-    KeepPeruAndChad();
+    KeepOnly({"Peru", "Chad"});
     Wars::EnterWar(Nation(), Npc("Peru"), true);
     DialogTexts();
     const ZtEvent story{.eventType = EventType::NATION,
