@@ -83,6 +83,12 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
 
     funds = Firm().value;
     const double stock = product.stock;
+    Firm().value = 1;
+    player.Press("latestProductObj.restockBtn");
+    player.Type("unitsInput", "300");
+    Do({"confirmBtn", "cancelBtn"});
+    EXPECT_EQ(Firm().value, 1) << "It had no more";
+    Firm().value = funds;
     player.Press("latestProductObj.restockBtn");
     for (const char* typed : {"-5", "0", "2.5", "1e9", "nan", ""}) {
         player.Type("unitsInput", typed);
@@ -97,8 +103,10 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
 
     Firm().products[0].YearReset();
     Firm().products[0].hype = 90;
+    Firm().products[0].stock = 1000;
     CEOManager::instance->UpdateTab();
     Do({"latestProductObj.sellBtn", "Sell"});
+    EXPECT_LE(product.stock, 450) << "Hype sells";
     ExpectGoals(
         {{FOUNDER, 1}, {PRODUCTS, 1}, {PRODUCT_HYPE, 100}, {SELL_HYPED, 1}, {COMPANY_POPULARITY, Firm().popularity}});
 
@@ -152,12 +160,23 @@ TEST_F(ChiefExecutive, EachCompanyIsLedAndSoldByItself) {
     Do({"Create"});
     EXPECT_EQ(Firm().name, "Rye");
     player.Choose("companyDropdown", "Crumb");
+    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("companyName")).Get(), "Crumb");
     for (const char* press : {"Actions", "Rename Company"}) player.Press(press);
     player.Type("inputField", "Crust");
     Do({"Rename"});
     EXPECT_THAT(CEOManager::Ceo().GetCompanyNames(), ElementsAre("Crust", "Rye"));
     Do({"Actions", "Sell Company", "Yes"});
     EXPECT_THAT(CEOManager::Ceo().GetCompanyNames(), ElementsAre("Rye"));
+}
+
+TEST_F(ChiefExecutive, OnlyTheProductThatWasPickedIsDeleted) {
+    Found();
+    Firm().products = {{.name = "Oat"}, {.name = "Rye"}, {.name = "Bun"}};
+    CEOManager::instance->UpdateTab();
+    player.Choose("tabButtons", "Products");
+    Do({"productList.1.deleteBtn", "Delete"});
+    ASSERT_EQ(Firm().products.size(), 2);
+    EXPECT_EQ(Firm().products[0].name + Firm().products[1].name, "OatBun");
 }
 
 TEST_F(ChiefExecutive, HiringNamesTheMostThatItMayCostEachYear) {
@@ -258,7 +277,8 @@ TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {
     ExpectGoals({{BANKRUPT_COMPANY, 1}});
     player.AnswerAll();
     EXPECT_FALSE(player.Look("hireBtn"));
-    EXPECT_TRUE(player.Look("startCompanyBtn"));
+    player.Press("startCompanyBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("New Company"));
 }
 
 TEST_F(ChiefExecutive, TheFinancesCountOnlyDividendsThatComeByThemselves) {

@@ -54,6 +54,7 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
     EXPECT_EQ(Life().money, -50);
     EXPECT_EQ(Tuber().energy, 20);
     EXPECT_THAT(Mine().videos.at(0)->quality, AllOf(Ge(32), Le(40)));
+    EXPECT_TRUE(Mine().videos[0]->isTrending);
     EXPECT_EQ(Mine().videos[0]->title.find('<'), std::string::npos);
     player.Press("newVideoBtn");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Exhausted")));
@@ -69,6 +70,8 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
                  {TUBER_TRENDING, 1},
                  {TUBER_VIEWS, Mine().videos[0]->views},
                  {TUBER_SUBS, Mine().subscribers}});
+    OpenPanel();
+    EXPECT_THAT(player.Reads(), HasSubstr(Mine().videos[0]->title)) << "It is the top video";
 }
 
 TEST_F(Creating, MoneyForAVideoStartsAtTheLeastAndEndsWhereMoreBringsNothing) {
@@ -167,6 +170,7 @@ TEST_F(Creating, OnlyTheVideoThatWasPickedIsDeleted) {
 }
 
 TEST_F(Creating, ANewTrendIsToldOnceInSmallPrintOfWhateverKind) {
+    EXPECT_NE(Tuber().currTrending, "");
     for (int draw = 0; draw < 40; draw++) {
         Tuber().currTrending.clear();
         TuberManager::instance->Advance();
@@ -175,6 +179,12 @@ TEST_F(Creating, ANewTrendIsToldOnceInSmallPrintOfWhateverKind) {
     const size_t known = Diary().size();
     TuberManager::instance->Advance();
     EXPECT_THAT(Diary().substr(known), testing::Not(HasSubstr("trending")));
+    std::set<std::string> trends;
+    for (int year = 0; year < 80; year++) {
+        TuberManager::instance->Advance();
+        trends.insert(Tuber().currTrending);
+    }
+    EXPECT_GT(trends.size(), 3) << "None is for ever";
 }
 
 TEST_F(Creating, TheRankingFollowsTheSubscribers) {
@@ -190,6 +200,9 @@ TEST_F(Creating, TheRankingFollowsTheSubscribers) {
         EXPECT_EQ(Tuber().playerRanking, rank) << subscribers;
         ExpectGoals({{TUBER_RANKING, goal}});
     }
+    TabManager::instance->UpdateOpenTab();
+    player.Choose("tabButtons", "Top 10");
+    EXPECT_THAT(player.Reads(), HasSubstr("1\nToast Talk\n"));
 }
 
 TEST_F(Creating, ThereAreNoMoreSubscribersThanPeople) {
@@ -206,7 +219,7 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     EXPECT_THAT(player.Reads(), HasSubstr("✗\u202F1m subscribers"));
     player.Press("Close");
     Pick("sponsorBtn", 0, "Apply");
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("✗\u202F1m subscribers"), HasSubstr("denied")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("✗\u202F1m subscribers"), HasSubstr("Grow your channel")));
     EXPECT_EQ(Tuber().energy, 80);
 
     Account().ownedItems[LPItemType::OTHERWORLD_CONNECTIONS] = true;  // Everybody accepts.

@@ -99,14 +99,18 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
     EXPECT_THAT(Attempt(*offer, 200), HasSubstr("too much notoriety"));
 
     Empire().notoriety = 1;
+    int& happiness = Life().stats[Stat::happiness] = 50;
     EXPECT_THAT(Attempt(*offer, 0), HasSubstr("FAILURE"));
+    EXPECT_LT(happiness, 50);
     EXPECT_EQ(Empire().goonCount, 2);
     EXPECT_EQ(offer->reward_goons, 4);
     EXPECT_EQ(CriminalManager::instance->missionList.front(), offer);
 
     Empire().goonCount = 3;
     const double before = Life().money;
+    happiness = 50;
     EXPECT_THAT(Attempt(*offer, 200), HasSubstr("SUCCESS"));
+    EXPECT_GT(happiness, 50);
     EXPECT_EQ(Life().money, before + 900);
     EXPECT_EQ(Empire().goonCount, 7);
     EXPECT_EQ(Empire().notoriety, 5);
@@ -116,6 +120,21 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
                  {CRIM_PROFICIENCY_DRUG, 22},
                  {CRIM_PROFICIENCY_EXTORTION, 33}});
     EXPECT_NE(CriminalManager::instance->missionList.front(), offer);
+}
+
+TEST_F(Criminal, MissionsAreBegunFromTheirPageWhichHasNewOnesThreeTimesAYear) {
+    player.Choose("tabButtons", "Missions");
+    const auto& offers = CriminalManager::instance->missionList;
+    for (const bool isNew : {true, true, true, false}) {
+        const auto before = offers;
+        player.Press("refreshButton");
+        EXPECT_EQ(offers != before, isNew);
+        EXPECT_EQ(DialogTexts().empty(), isNew);
+    }
+    *offers.front() = {.title = "Picnic", .difficulty = 1};
+    CriminalManager::instance->UpdateTab();
+    for (const char* press : {"Picnic", "Start Mission"}) player.Press(press);
+    EXPECT_EQ(Life().criminalData->numMissionSuccess + Life().criminalData->numMissionFail, 1);
 }
 
 TEST_F(Criminal, AFailureCostsNoMoreThanTheBriefingSays) {
@@ -145,11 +164,14 @@ TEST_F(Criminal, NoMissionReturnsBeforeAllOthersOfItsKindHaveCome) {
 
 TEST_F(Criminal, NineNewBossesInTenCanAttemptAMission) {
     int able = 0;
-    for (int boss = 0; boss < 300; boss++)
-        able +=
-            std::ranges::any_of(MissionUtils::GenerateMissionList(), [empire = CriminalEmpire::Create()](auto offer) {
-                return MissionUtils::MeetsMissionRequirement(*empire, *offer);
-            });
+    for (int boss = 0; boss < 300; boss++) {
+        const auto offers = MissionUtils::GenerateMissionList();
+        able += std::ranges::any_of(offers, [empire = CriminalEmpire::Create()](const auto& offer) {
+            return MissionUtils::MeetsMissionRequirement(*empire, *offer);
+        });
+        for (const auto& offer : offers)
+            EXPECT_LE(std::max({offer->arms_req, offer->drugs_req, offer->extortion_req}), 100) << "Nobody learns more";
+    }
     EXPECT_GE(able, 270);
 }
 
