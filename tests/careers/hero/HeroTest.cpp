@@ -83,6 +83,10 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     Train(false);
     EXPECT_THAT(player.Reads(), HasSubstr("trained hard for 2 years"));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::HERO));
+
+    Hero().powerLevel = 20'000;
+    HeroManager::instance->UpdateTab();
+    ExpectGoals({{HERO_RANKING, 3}});
 }
 
 TEST_F(Heroics, ThePictureFollowsANewGender) {
@@ -189,7 +193,9 @@ TEST_F(Heroics, ADefeatNamesThePartThatIsHurt) {
     for (int i = 0; i < 10; i++) {
         Life().stats[Stat::health] = 60;
         Life().GetBodyData().InitBodyPartMap();
+        const int power = Hero().powerLevel;
         Battles::VillainBattle({20'000, ELEMENTAL, "Doctor Drizzle"}, nullptr);
+        EXPECT_GT(Hero().powerLevel, power) << "It is a lesson, too";
         const std::string story = LastInDiary();
         for (const auto& [type, part] : Life().GetBodyData().GetBodyPartMap()) {
             const std::string& name = BodyDataUtils::bodyPartStaticDataDict.at(type).singularName;

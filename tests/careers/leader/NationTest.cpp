@@ -98,6 +98,7 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     EXPECT_EQ(nation.Allocation(MILITARY).allocationPercent, 25) << "Shares that were only moved don't count";
     player.Press("Set Allocation");
     EXPECT_FALSE(player.TryPress("setTaxBtn") || player.TryPress("allocateButton"));
+    for (const char* slider : {"taxSlider", "goodsRow.slider"}) EXPECT_FALSE(player.Look(slider)->IsInteractable());
 
     engine::Preferences::SetInt(ZtUtils::PREF_SHOW_LEADER_ANNUAL_SUMMARY, 1);
     Account().ownedItems[LPItemType::AUTO_TREASURY] = true;

@@ -32,7 +32,10 @@ TEST_F(LeaderEntry, BeginsOnlyWithANationWhoseNameIsFree) {
     player.Choose("titleDropdown", "Queen");
     player.Press("selectGovtStyleBtn");
     EXPECT_FALSE(player.TryPress("listAdapter.5.selectBtn")) << "A monarchy needs the item";
-    player.Press("listAdapter.2.selectBtn");
+    Account().lifePoints = LpUtils::GetData(LPItemType::GOVERNANCE_ARCHIVES).lpCost;
+    for (const char* press : {"listAdapter.5.expandBtn", "listAdapter.5.buyBtn", "Buy", "Okay", "selectGovtStyleBtn",
+                              "listAdapter.5.selectBtn", "selectGovtStyleBtn", "listAdapter.2.selectBtn"})
+        player.Press(press);
     player.Press("Create");
     player.Press("Great");
     Restart();
@@ -289,6 +292,7 @@ TEST_F(LeaderOffice, AnHeirWhoDeclinesIsShownWithTheCountryTheyLiveIn) {
     Office::OfferInheritedNation();
     engine::Settle();
     ASSERT_TRUE(player.TryPress("Decline") || player.TryPress("Abdicate"));
+    Restart();
     EXPECT_FALSE(Life().monarchyData);
     EXPECT_EQ(Life().displayCountry, Life().country);
 }

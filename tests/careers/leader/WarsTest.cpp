@@ -37,6 +37,7 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     const double land = Nation().landData.landSize, theirs = Npc("Peru").landData.landSize;
     Wars::HandleWarAdvance();
     ExpectGoals({{WARS_WON, 1}});
+    EXPECT_EQ(Nation().availableUnits, Nation().militaryUnits) << "All come home";
     const double won = Nation().landData.landSize - land;
     EXPECT_NEAR(won / theirs, 0.5, 0.1);
     EXPECT_THAT(Diary(), HasSubstr("war of Marlavia against Peru has ended in its 3rd year with Marlavia the victor"));
@@ -200,6 +201,9 @@ TEST_F(LeaderWars, AnAdversaryChangesSidesAndAFifthNationMakesAWorldWar) {
     Wars::EnterWar(Npc("Chile"), Npc("Peru"), false);
     Npc("Chile").relations = -10;
     DialogTexts();
+    PressInRowOf("Chile", "warStatusBtn");
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("War Status"), HasSubstr("Peru")));
+    player.Press("Close");
     PressInRowOf("Peru", "warBtn");
     const double theirs = Leader().FindWar(Npc("Peru").warID)->alliance1.GetCurrUnits() + Npc("Peru").militaryUnits;
     EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("make Chile join the enemy"), HasSubstr("your side: 500"),
