@@ -115,6 +115,38 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     EXPECT_TRUE(IsSmallPrint("Hype has died down")) << Diary();
 }
 
+TEST_F(ChiefExecutive, EveryActionLeadsSomewhere) {
+    Found();
+    EXPECT_THAT(FindIdleActions(), testing::IsEmpty());
+}
+
+TEST_F(ChiefExecutive, WhatCannotBeDoneIsRefusedWithAReason) {
+    Found();
+    const Company sound = Firm();
+    const struct {
+        void (*hinder)(Company& company);
+        std::vector<const char*> presses;
+        const char* reason;
+    } CASES[] = {
+        {[](Company& company) { company.value = -1; }, {"hireBtn"}, "not in a good financial situation"},
+        {[](Company& company) { company.value = -1; }, {"developProductBtn"}, "not in a good financial situation"},
+        {[](Company& company) { company.value = -1; }, {"Actions", "Sell Company"}, "debt-free"},
+        {[](Company& company) { company.hiredYearCount = 4; }, {"hireBtn"}, "overloaded"},
+        {[](Company& company) { company.downsizedYearCount = 4; }, {"downsizeBtn"}, "overloaded"},
+        {[](Company& company) { company.employeeCount = 1; }, {"downsizeBtn"}, "cannot downsize"},
+        {[](Company& company) { company.investedThisYear = true; }, {"Actions", "Invest Company"}, "next year"},
+        {[](Company& company) { company.developedProductThisYear = true; }, {"developProductBtn"}, "already"},
+        {[](Company& company) { company.products.resize(5); }, {"developProductBtn"}, "too many"},
+        {[](Company&) { Life().money = 99'999; }, {"Actions", "Start Company"}, "at least $100k"},
+        {[](Company&) { Life().money = 1e9; }, {"Actions", "Start Company"}, "next year"},
+    };
+    for (const auto& [hinder, presses, reason] : CASES) {
+        hinder(Firm() = sound);
+        for (const char* press : presses) player.Press(press);
+        EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr(reason)));
+    }
+}
+
 TEST_F(ChiefExecutive, NoPriceFallsToNothingInAPoorCompany) {
     Found();
     for (const double funds : {0.0, 120.1}) {  // The latter is left of a first product at the highest price.
@@ -194,6 +226,7 @@ TEST_F(ChiefExecutive, HiringNamesTheMostThatItMayCostEachYear) {
         EXPECT_EQ(Firm().employeeCount, c.staff);
         Do({"hireBtn", "Hire"});
         EXPECT_GT(Firm().employeeCount, c.staff);
+        EXPECT_THAT(player.Reads(), HasSubstr("\n" + ZtUtils::NumbersWithCommas(Firm().employeeCount) + "\n"));
         EXPECT_LE(Firm().employeeUpkeep, c.mostUpkeep);
     }
     ExpectGoals({{EMPLOYEES, Firm().employeeCount}});
@@ -268,8 +301,9 @@ TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {
     EXPECT_EQ(Firm().value, 955'000);
     EXPECT_TRUE(IsSmallPrint("in dividends"));
 
-    Firm().value = -1;
-    for (const int owned : {1, 1, 0}) {
+    // A good year ends the count.
+    for (const auto& [funds, owned] : {std::pair{-1, 1}, {-1, 1}, {1, 1}, {-1, 1}, {-1, 1}, {-1, 0}}) {
+        Firm().value = funds;
         CEOManager::instance->Advance();
         EXPECT_EQ(CEOManager::Ceo().companyList.size(), owned);
         EXPECT_EQ(Life().totalCompanies, owned);
@@ -310,6 +344,10 @@ TEST_F(ChiefExecutive, TheRichListFollowsTheMoney) {
         EXPECT_EQ(CEOManager::Ceo().ranking, place) << money;
         ExpectGoals({{FORBIS_RANKING, goal}});
     }
+    Life().money = 3e9;
+    CEOManager::instance->UpdateTab();
+    player.Choose("tabButtons", "Personal");
+    EXPECT_THAT(player.Reads(), HasSubstr("1\nAda Obi\n"));
 }
 
 TEST_F(ChiefExecutive, ThePromotionFromTheTopBringsTheEmployerAlong) {

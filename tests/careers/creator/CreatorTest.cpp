@@ -70,9 +70,12 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
                  {TUBER_TRENDING, 1},
                  {TUBER_VIEWS, Mine().videos[0]->views},
                  {TUBER_SUBS, Mine().subscribers}});
+    EXPECT_LE(Mine().videos[0]->likeRatio, 40) << "As bad as it was";
     OpenPanel();
     EXPECT_THAT(player.Reads(), HasSubstr(Mine().videos[0]->title)) << "It is the top video";
 }
+
+TEST_F(Creating, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
 
 TEST_F(Creating, MoneyForAVideoStartsAtTheLeastAndEndsWhereMoreBringsNothing) {
     constexpr double budget = 1000, dearBudget = 8e6;
@@ -240,6 +243,11 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     EXPECT_THAT(player.Reads(), HasSubstr("Present pay: " + present));
     player.Press("No");
 
+    Tuber().energy = 19;
+    player.Press("sponsorBtn");
+    for (const char* press : {"list.listAdapter.0.selectBtn", "Apply"}) player.Press(press);
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Exhausted")));
+
     // From the first video on.
     const double pay = Mine().sponsor.value().revenue, before = Life().money;
     for (const double paid : {0.0, pay}) {
@@ -289,10 +297,15 @@ TEST_F(Creating, AStarDeclinesAndASmallerChannelCollaboratesForItsBudget) {
     Life().money = 1e9;
     Pick("collabBtn", 0, "Select");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("did not want to collaborate")));
+    EXPECT_EQ(TuberManager::instance->collabList->size(), 14) << "Each is asked once a year";
     EXPECT_THAT(TuberManager::instance->collabList->back()->subscribers, AllOf(Ge(500), Le(12'500)));
 
-    *TuberManager::instance->collabList->at(0) = {
-        .name = "Jam", .channelType = "Cooking", .subscribers = 100, .budget = 40};
+    const CollabTuber small = {.name = "Jam", .channelType = "Cooking", .subscribers = 100, .budget = 40};
+    *TuberManager::instance->collabList->at(0) = small;
+    Life().money = 39;
+    Pick("collabBtn", 0, "Select");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("did not have $40")));
+    *TuberManager::instance->collabList->at(0) = small;
     Life().money = 40;
     Pick("collabBtn", 0, "Select");
     player.Press("Configure Video");
@@ -301,6 +314,10 @@ TEST_F(Creating, AStarDeclinesAndASmallerChannelCollaboratesForItsBudget) {
     EXPECT_EQ(Mine().videos[0]->collabSubs, 5100);
     EXPECT_EQ(Life().money, 0);
     EXPECT_EQ(Tuber().energy, 50);
+    player.AnswerAll();
+    Tuber().energy = 49;
+    player.Press("collabBtn");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Exhausted")));
 }
 
 }  // namespace

@@ -122,6 +122,8 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
     EXPECT_NE(CriminalManager::instance->missionList.front(), offer);
 }
 
+TEST_F(Criminal, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
+
 TEST_F(Criminal, MissionsAreBegunFromTheirPageWhichHasNewOnesThreeTimesAYear) {
     player.Choose("tabButtons", "Missions");
     const auto& offers = CriminalManager::instance->missionList;
@@ -173,6 +175,7 @@ TEST_F(Criminal, NineNewBossesInTenCanAttemptAMission) {
             EXPECT_LE(std::max({offer->arms_req, offer->drugs_req, offer->extortion_req}), 100) << "Nobody learns more";
     }
     EXPECT_GE(able, 270);
+    EXPECT_GE(MissionUtils::RollSuccessRate(*CriminalEmpire::Create(), {.goon_req = 1}), 80) << "Strength tells";
 }
 
 TEST_F(Criminal, WhatIsBoughtNeedsMoneyAndHasAYearlyLimit) {

@@ -84,10 +84,14 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     EXPECT_THAT(player.Reads(), HasSubstr("trained hard for 2 years"));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::HERO));
 
+    player.AnswerAll();
     Hero().powerLevel = 20'000;
     HeroManager::instance->UpdateTab();
     ExpectGoals({{HERO_RANKING, 3}});
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("1\nNight Owl II\n20,000"), HasSubstr("$150,000/yr")));
 }
+
+TEST_F(Heroics, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
 
 TEST_F(Heroics, ThePictureFollowsANewGender) {
     for (const auto& [gender, kind, isNew] : {std::tuple{"male", "/Male/", true},
@@ -166,6 +170,10 @@ TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
         player.Press("runBtn");
         player.AnswerAll();
     }
+    Battles::VillainEncounter();
+    engine::Settle();
+    player.Press("sidekickBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("our sidekick"));
 }
 
 TEST_F(Heroics, BeforeEighteenALossLeavesNoWoundAndOnlyTheYoungComeAlong) {

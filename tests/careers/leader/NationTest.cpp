@@ -45,6 +45,46 @@ TEST_F(LeaderNation, NoneHasMoreSoldiersThanPeople) {
     }
 }
 
+TEST_F(LeaderNation, EveryActionLeadsSomewhere) {
+    OpenPage("Country");
+    EXPECT_THAT(FindIdleActions(), testing::IsEmpty());
+}
+
+TEST_F(LeaderNation, RefusesWhatItCannotDo) {
+    const auto poor = [] { Nation().treasury = Nation().goods = 0; };
+    const auto crowded = [] { Nation().population = Nation().landData.GetMaxPopulation(); };
+    const auto unarmed = [] { Arm(Nation(), 0); };
+    const struct {
+        std::function<void()> hinder;
+        Task<> (*act)();
+        const char* title;
+    } CASES[] = {
+        {poor, Domestic::IncreasePopulation, "Empty Coffers"},
+        {crowded, Domestic::IncreasePopulation, "No Space"},
+        {poor, Domestic::IncreaseMilitary, "Empty Coffers"},
+        {poor, Domestic::WithdrawTreasury, "National Issues"},
+        {poor, Domestic::ExpandLand, "Never Enough"},
+        {poor, [] { return Diplomacy::TradeCountry(Npc("Peru").id); }, "No Goods"},
+        {poor, [] { return Diplomacy::GiftCountry(Npc("Peru").id); }, "No Goods"},
+        {poor, [] { return Diplomacy::BribeCountry(Npc("Peru").id); }, "Empty Treasury"},
+        {unarmed, [] { return Wars::DeclareWar(Npc("Peru").id); }, "No Units"},
+    };
+    for (const auto& [hinder, act, title] : CASES) {
+        Nation().treasury = Nation().goods = 1e6;
+        hinder();
+        act();
+        EXPECT_THAT(DialogTexts(), testing::ElementsAre(StartsWith(title)));
+    }
+}
+
+TEST_F(LeaderNation, ShowsHowOthersStand) {
+    NpcCountry& peru = Npc("Peru");
+    peru.size = CountrySize::LARGE;
+    peru.population = 2e6, peru.treasury = 3e6, peru.militaryUnits = 4e6, peru.goods = 5e6, peru.nukeCount = 6;
+    OpenPage("Diplomacy");
+    EXPECT_THAT(player.Reads(), HasSubstr("Peru\nLarge\n2m\n$3m\n4m\n5m\n6\n"));
+}
+
 TEST_F(LeaderNation, ReachesGoalsByHowItStands) {
     Nation().treasury = 3e9;
     Arm(Nation(), 5000);
@@ -100,7 +140,10 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     EXPECT_FALSE(player.TryPress("setTaxBtn") || player.TryPress("allocateButton"));
     for (const char* slider : {"taxSlider", "goodsRow.slider"}) EXPECT_FALSE(player.Look(slider)->IsInteractable());
 
-    engine::Preferences::SetInt(ZtUtils::PREF_SHOW_LEADER_ANNUAL_SUMMARY, 1);
+    OpenPage("Country");
+    player.Press("leaderSettingsBtn");
+    dynamic_cast<ui::Toggle&>(*player.Look("showAnnualSummaryToggle")).Enter(true);
+    player.Press("closeBtn");
     Account().ownedItems[LPItemType::AUTO_TREASURY] = true;
     const auto told = NationYear();
     // 10 % of $550 a head and 15 % more: $63,250,000, nine tenths of it for the army and the rest for goods.
@@ -114,6 +157,8 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     const double money = Life().money;
     EXPECT_THAT(NationYear(), Contains(testing::AllOf(StartsWith("Recovery"), HasSubstr("still get 0%"))));
     EXPECT_EQ(nation.militaryUnits, 26'300) << "In debt all goes to the treasury";
+    OpenPage("Allocation");
+    EXPECT_TRUE(player.Look("goodsRow.slider")->IsInteractable());
     EXPECT_NEAR(Life().money - money, nation.treasury / 0.995 * 0.005, 0.01);
 }
 
@@ -399,6 +444,8 @@ TEST_F(LeaderNation, BuildsOneWonderAtATime) {
     EXPECT_THAT(NationYear(), Contains(StartsWith("Wonder Constructed")));
     EXPECT_NEAR(Domestic::CalcLandPurchaseAmountBuffed(), 8000, 601);
     ExpectGoals({{WONDERS_BUILD, 1}});
+    OpenPage("Wonders");
+    EXPECT_THAT(player.Reads(), HasSubstr("Monolith"));
 
     Wonder& octagon = nation.wonderDynamicDict.at(WonderID::OCTAGON);
     octagon.isBuilding = true;

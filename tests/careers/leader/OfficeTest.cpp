@@ -68,13 +68,16 @@ TEST_F(LeaderOffice, ANationThatWasLeftIsInTheNextWorldOnce) {
     player.Press("Rename");
     player.Press("Okay");
     EXPECT_EQ(Life().displayCountry, "Ostrane");
+    for (const char* press : {"Actions", "Change Title"}) player.Press(press);
+    player.Choose("dropdown", "Emperor");
+    for (const char* press : {"Select Title", "Okay"}) player.Press(press);
     player.Press("Actions");
     player.Press("Step Down");
     player.Press("Step Down");
     player.Press("Okay");
     EXPECT_FALSE(Life().InT2Career() || Life().leaderData);
     EXPECT_EQ(Life().displayCountry, "Ghana");
-    EXPECT_THAT(ui::PlainText(Obituary::Of(Life(), "").text), HasSubstr("President of Ostrane until you retired"));
+    EXPECT_THAT(ui::PlainText(Obituary::Of(Life(), "").text), HasSubstr("Emperor of Ostrane until you retired"));
 
     Life().previousCountryNames.push_back("france");
     Found("Pell", GovtStyleID::REPUBLIC);
@@ -133,10 +136,14 @@ TEST_F(LeaderOffice, UnrestEndsWithTheGovernmentThatItWasAgainst) {
 TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
     KeepOnly({"Peru", "Chad"});
     ZtEvent story{.eventType = EventType::NATION, .eventString = "{other_country} calls.", .eventTitle = "Call"};
-    story.leaderPosAction = {
-        .action_string = "answer", .result = "We talked.", .country_friendship = 8, .millitary = -1e9};
+    story.leaderPosAction = {.action_string = "answer",
+                             .result = "We talked.",
+                             .country_friendship = 8,
+                             .goods = 1e6,
+                             .land = 1e6,
+                             .millitary = -1e9};
     story.leaderNegAction = {.action_string = "pay", .result = "We paid.", .treasury = -1e12};
-    const double treasury = Nation().treasury;
+    const double treasury = Nation().treasury, goods = Nation().goods, land = Nation().landData.landSize;
     EventsManager::instance->HandleEvent(story);
     engine::Settle();
     player.Press("Pay");
@@ -153,6 +160,8 @@ TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
     EXPECT_EQ(Npc(told.substr(0, told.find(" calls."))).relations, previewed);
     EXPECT_NEAR(previewed, 8, 2);
     EXPECT_EQ(Nation().availableUnits, 0);
+    EXPECT_NEAR(Nation().goods - goods, 1e6, 250'000);
+    EXPECT_NEAR(Nation().landData.landSize - land, 1e6, 250'000);
 }
 
 TEST_F(LeaderOffice, AStoryIsOfNobodyWhoIsAnEnemy) {

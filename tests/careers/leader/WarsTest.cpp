@@ -26,6 +26,7 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     Arm(Nation(), 100), Arm(Npc("Peru"), 60);
     PressInRowOf("Peru", "warBtn");
     for (const char* button : {"Declare War", "Okay", "Close"}) player.Press(button);
+    EXPECT_EQ(Npc("Peru").relations, -20);
     EXPECT_THAT(engine::sound->music, HasSubstr("war_bgm"));
     EXPECT_NEAR(Nation().GetBoostMultiplierByID(CountryBoostMultiplierID::HAPPINESS), 0.6, 1e-9);
     Battle();
@@ -242,6 +243,12 @@ TEST_F(LeaderWars, ANukeEndsAWarAndAGreatPowerStrikesBack) {
     player.Press("Build Nuke");
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Not Unlocked")));
     nation.wonderDynamicDict.at(WonderID::MANHATTAN_PROJECT).buildProgressYears = 9;
+    for (double* price : {&nation.treasury, &nation.goods}) {
+        --*price;
+        player.Press("Build Nuke");
+        EXPECT_THAT(DialogTexts(), Contains(StartsWith("Insufficient")));
+        ++*price;
+    }
     player.Press("Build Nuke");
     player.Press("Ok");
     EXPECT_EQ(nation.treasury + nation.goods, 0);
@@ -264,11 +271,12 @@ TEST_F(LeaderWars, ANukeEndsAWarAndAGreatPowerStrikesBack) {
     OpenPage("Country");
     EXPECT_FALSE(player.TryPress("Launch")) << "There was only one";
 
-    const double units = nation.militaryUnits;
+    const double units = nation.militaryUnits, theirNukes = Npc("China").nukeCount;
     Nukes::HandleNpcNukeAdvance();
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nuclear Launch Detected")));
     EXPECT_LE(nation.availableUnits, units / 2);
     EXPECT_NEAR(nation.population / ownPeople, 0.505, 0.1);
+    EXPECT_EQ(Npc("China").nukeCount, theirNukes - 1);
 }
 
 TEST_F(LeaderWars, AnAllyThatIsNukedLeaves) {
