@@ -16,6 +16,7 @@
 #include "life/people/children/Child.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 
 #include <set>
 
@@ -138,6 +139,7 @@ TEST_F(Band, AFamousOneReturnsToTheWorldWhenThePlayerRetires) {
     const Guid id = Group()->id;
     ASSERT_TRUE(Group()->isFamous);
     EXPECT_FALSE(Life().famousMusicGroups.contains(id));
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::JOIN_FAMOUS_GROUP));
     Restart();
     EXPECT_EQ(Group(), Musician().generatedGroups.at(id));
 
@@ -187,6 +189,9 @@ TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     player.Press("recruitBtn");
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Full Group"));
     EXPECT_EQ(Group()->GetMemberCount(), 10);
+    const auto stars = std::ranges::count_if(Group()->GetMembersDataList(false),
+                                             [](const auto& member) { return member->fame >= 14; });
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MusicAchievement::FAMOUS_PEOPLE_IN_GROUP), stars);
 }
 
 TEST_F(Band, DisbandsWhenItsLastMemberIsKickedOut) {

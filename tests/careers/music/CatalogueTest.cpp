@@ -103,6 +103,15 @@ TEST_F(Catalogue, ASongIsWrittenReleasedAndPaidOnceAYear) {
     EXPECT_THAT(Diary(), HasSubstr("I received " + ZtUtils::MoneyFormat(due) + " from my songs and albums"));
 }
 
+TEST_F(Catalogue, OnlyAPerfectSongCountsAsOne) {
+    for (auto skill = GetPlayerMusicSkillMap().begin(); skill != GetPlayerMusicSkillMap().end(); ++skill)
+        skill.value() = GetSkillExpReqForLevel(MAX_SKILL_LEVEL);
+    for (const int quality : {99, 100}) {
+        CreateSong({"Your Last Train", MusicGenre::POP, 5 * (quality - 80)});
+        EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SONG_QUALITY), quality == 100);
+    }
+}
+
 TEST_F(Catalogue, IdolIsForGroupsAlone) {
     BeginSong("Idol");
     EXPECT_THAT(player.Reads(), HasSubstr("only available for groups"));
@@ -173,6 +182,18 @@ TEST_F(Catalogue, AGroupsSongIsSplitAndItsDraftsStayTheGroups) {
     player.Press("deleteBtn");
     player.Press("Delete");
     EXPECT_EQ(Musician().GetUnreleasedSongsCount(), 0);
+}
+
+TEST_F(Catalogue, AYearMovesOnEveryRecordAlsoThoseThatItsNewsLeavesOut) {
+    AddCatalogue(61, 6);
+    const auto songs = Musician().GetAllReleasedSongs();
+    const auto albums = Musician().GetAllAlbums();
+    std::vector<double> plays, sold;
+    for (const auto& song : songs) plays.push_back(song->GetTotalPlays());
+    for (const auto& album : albums) sold.push_back(album->numSold);
+    SongsAndAlbumsAdvance();
+    for (size_t i = 0; i < songs.size(); i++) EXPECT_GT(songs[i]->GetTotalPlays(), plays[i]);
+    for (size_t i = 0; i < albums.size(); i++) EXPECT_GT(albums[i]->numSold, sold[i]);
 }
 
 // Their labels change with the window's height, while Qt is laying them out.
@@ -333,7 +354,13 @@ TEST_F(Catalogue, CertificationsGoByUnitsAndTellOnlyOfWhatChanged) {
     }
 
     for (int i = 0; i < 12; i++) Single(i < 7 ? 750e6 : 1);
+    const auto album = std::make_shared<Album>();
+    album->numSold = 10e6;
+    Musician().albums[Guid::NewGuid()] = album;
     CheckCertifications();
+    using namespace AchievementUtils::MusicAchievement;
+    for (const auto& [key, count] : {std::pair{CERTIFIED_SONG, 7}, {CERTIFIED_ALBUM, 1}, {DIAMOND_CERT, 1}})
+        EXPECT_EQ(AchievementManager::GetProgress(key), count) << key;
     EXPECT_THAT(Diary(), HasSubstr("... and 2 more songs"));
     player.AnswerAll();
     CheckCertifications();
@@ -376,6 +403,7 @@ TEST_F(Catalogue, AClassicIsOneThingInTheChartOfAllTimeAlsoAfterARestart) {
     Restart();
     player.Age();
     EXPECT_EQ(Musician().topSongsAllTime.front(), Musician().FindReleasedSong(id));
+    EXPECT_EQ(Musician().topSongsAllTime.front()->npcNumPlays, Musician().FindReleasedSong(id)->GetTotalPlays());
     EXPECT_EQ(std::ranges::count_if(Musician().topSongsAllTime, &Song::IsPlayerSong), 1);
 }
 
@@ -424,14 +452,21 @@ TEST_F(Catalogue, ALabelSignsWhoMeetsItsTermsAndRefusesForAYear) {
         ask();
     }
     EXPECT_EQ(Musician().GetRecordLabel(), label);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MUSICIAN_LABEL_LEVEL), 1);
 
-    // It can be left from within a group that has none.
+    // It can be left from within a group that has none, and so can the group's own.
     FormGroup(1);
-    OpenPage("Career");
-    player.Press("recordLabelIconBtn");
-    player.Press("Leave Label");
-    player.Press("Leave");
-    EXPECT_FALSE(Musician().HasRecordLabel());
+    for (const bool isGroups : {false, true}) {
+        if (isGroups) ActuallySignRecordLabel(label);
+        EXPECT_EQ(Musician().group->recordLabel, isGroups ? label : nullptr);
+        player.AnswerAll();
+        OpenPage("Career");
+        player.Press("recordLabelIconBtn");
+        player.Press("Leave Label");
+        player.Press("Leave");
+        EXPECT_FALSE(Musician().HasRecordLabel());
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MusicAchievement::OWN_GROUP_RISE), 1);
 }
 
 TEST_F(Catalogue, TheLabelsPageSaysWhatABetterOneAsks) {

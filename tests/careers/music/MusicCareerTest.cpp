@@ -1,9 +1,12 @@
 #include "careers/music/Focus.h"
 #include "careers/music/MusicTest.h"
 #include "careers/music/MusicianManager.h"
+#include "careers/music/charts/Charts.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/Genres.h"
+#include "careers/music/gigs/Gig.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/labels/RecordLabel.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "careers/music/tours/MusicTour.h"
@@ -13,6 +16,7 @@
 #include "life/people/friends/Friend.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/SpecialCareers.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/EventType.h"
 #include "ui/AudioUtils.h"
 
@@ -119,6 +123,32 @@ TEST_F(MusicCareer, FocusGrowsByUseAndComesBackEachYear) {
     EXPECT_EQ(Musician().focus, FOCUS_MAX);
 }
 
+TEST_F(MusicCareer, ABirthdayRenewsTheWorldOfMusicAndLooksBackOnTheYear) {
+    using namespace AchievementUtils;
+    Switches().disableAwardCeremony = true;
+    const auto hit = AddSingle("Your Last Train", 100);
+    hit->platformPlaysMap[MusicPlatform::TIDAL] = 30e9;
+    HandlePlayerSongInTopChartsYearly(hit);
+    Musician().generatedRecordLabels[0]->attemptedThisYear = true;
+    const auto worldsHit = Musician().topSongsAllTime.back();
+    const double worldsPlays = worldsHit->npcNumPlays;
+    const auto venue = Musician().generatedVenues[0];
+    const auto gig = Musician().generatedGigs[0];
+    const double studioCost = GetStudioThisYear(MusicStudioType::MEGA).cost;
+    player.Age();
+
+    EXPECT_EQ(hit->timesNominated, 1);
+    EXPECT_TRUE(hit->certification);
+    for (const char* goal : {TOTAL_ANNUAL_TOP_SONGS, CONSECUTIVE_TOP_SONGS, SONG_ALL_TIME})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
+    EXPECT_THAT(Musician().topSongsYear, Not(Contains(hit)));
+    EXPECT_GT(worldsHit->npcNumPlays, worldsPlays);
+    EXPECT_FALSE(Musician().generatedRecordLabels[0]->attemptedThisYear);
+    EXPECT_THAT(Musician().generatedVenues, Not(Contains(venue)));
+    EXPECT_THAT(Musician().generatedGigs, AllOf(SizeIs(10), Not(Contains(gig))));
+    EXPECT_NE(GetStudioThisYear(MusicStudioType::MEGA).cost, studioCost);
+}
+
 TEST_F(MusicCareer, TheThirdRefillOfAYearIsTheLast) {
     Account().lifePoints = 100;
     const auto need = [&] { return player.Look("refillBtn")->GetNeed(); };
@@ -152,6 +182,13 @@ TEST_F(MusicCareer, ALessonIsPaidAndLearnedBeforeItIsTold) {
     EXPECT_EQ(Musician().focus, focus - 10);
     EXPECT_THAT(Exp(MusicSkillType::SINGING) - 120, AllOf(Ge(30), Le(62)));
     EXPECT_THAT(Diary(), HasSubstr("My Singing skill has reached level"));
+
+    Exp(MusicSkillType::SINGING) = 1e6;
+    const double left = Life().money;
+    OpenPage("Career");
+    for (const char* press : {"actionBtn", "Take\nLesson", "Take Lesson"}) player.Press(press);
+    EXPECT_THAT(player.Reads(), HasSubstr("maxed out your Singing skills"));
+    EXPECT_EQ(Life().money, left);
 }
 
 TEST_F(MusicCareer, PracticeMastersOnlyWhatIsNotTooHard) {
@@ -213,5 +250,8 @@ TEST_F(MusicLessons, AreOpenToAnybodyWhoCanPay) {
     EXPECT_EQ(takeLesson(499), 0);
     EXPECT_THAT(takeLesson(2000), AllOf(Ge(11), Le(19)));
     EXPECT_THAT(Life().money, AllOf(Ge(1), Le(1500)));
+    GetPlayerMusicSkillMap()[MusicSkillType::BANJO] = 1e6;
+    player.Press("Banjo");
+    EXPECT_THAT(player.Reads(), HasSubstr("maxed out your Banjo skills"));
     EXPECT_FALSE(Life().musicianData);
 }

@@ -1,4 +1,5 @@
 #include "careers/music/MusicTest.h"
+#include "careers/music/albums/Album.h"
 #include "careers/music/awards/Awards.h"
 #include "careers/music/busking/Busking.h"
 #include "careers/music/concerts/MusicPerformance.h"
@@ -105,6 +106,15 @@ TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
     Restart();
     EXPECT_EQ(Musician().awards.size(), won);
     EXPECT_GT(AchievementManager::GetProgress(AchievementUtils::AWARD_BEST_SONG_OF_YEAR), 0);
+
+    const auto album = std::make_shared<Album>();
+    album->id = Guid::NewGuid();
+    album->platformPlaysMap[MusicPlatform::TIDAL] = 1e6;
+    Musician().albums[album->id] = album;
+    HoldAwards();
+    player.Press("Decline");
+    EXPECT_THAT(player.Reads(), HasSubstr("You won 2 awards this year!"));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::AWARD_BEST_ALBUM_OF_YEAR), 1);
 }
 
 TEST_F(MusicBusking, PaysForEachSongOnceAndReportsWhatReallyChanged) {
@@ -140,6 +150,7 @@ TEST_F(MusicBusking, CanBeNoticedByALabel) {
     player.Press("Okay");
     player.Press("Sign");
     Restart();
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::DISCOVERED));
     ASSERT_TRUE(Musician().HasRecordLabel());
     EXPECT_NE(GetEligibleRecordLabel()->name, Musician().GetRecordLabel()->name) << "Only others notice the player.";
 

@@ -2,6 +2,7 @@
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/tours/OngoingTourModal.h"
+#include "core/SecureGameData.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Sibling.h"
@@ -54,6 +55,18 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     EXPECT_TRUE(show->isPast && show->IsSuccOrPerf());
     EXPECT_EQ(show->results.musicalScore, 40);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SONG_POPULARITY), 6);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SOLD_OUT_PERFORMANCE), 1);
+}
+
+TEST_F(Stage, EachSizeOfVenueHasAGoalOfItsOwn) {
+    using namespace AchievementUtils;
+    const std::vector<std::string> goals[] = {
+        {}, {MUSICIAN_VENUE_LEVELS}, {MUSICIAN_VENUE_MID}, {MUSICIAN_VENUE_HIGH}, {}};
+    for (int tier = 0; tier < 5; tier++) {
+        Account().achievements.clear();
+        CountForAchievements(*Planned(tier, {}));
+        EXPECT_EQ(ZtUtils::GetKeys(Account().achievements), goals[tier]) << tier;
+    }
 }
 
 TEST_F(Stage, AConcertLeavesTheBarThatHasNoRoomForAYoungBandmate) {
@@ -112,9 +125,9 @@ TEST_F(Stage, NoSingerUnder18JumpsIntoTheCrowdOrCurses) {
     SetAge(16);
     GiveFameLevel(10);
     const auto songs = GiveSongs(1, MusicGenre::ROCK, 50, 60);
-    int choices = 0;
+    int choices = 0, successes = 0;
     for (int evening = 0; evening < 40; evening++) {
-        Planned(1, songs);
+        const auto show = Planned(1, songs);
         HandleUpcomingPerformances();
         engine::Settle();
         GoOnTo("Begin Performance");
@@ -122,8 +135,11 @@ TEST_F(Stage, NoSingerUnder18JumpsIntoTheCrowdOrCurses) {
         choices += player.Look("Do Nothing") != nullptr;
         EXPECT_FALSE(Reads("JUMP") || Reads("SURF"));
         player.AnswerAll();
+        successes += show->results.perfActionSucc;
     }
     EXPECT_GT(choices, 5);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PERFORMANCE_CROWD_INTERACTIONS),
+              std::min(10, successes));
 }
 
 TEST_F(Stage, EachConcertOfAYearEndsBeforeTheNextBegins) {
@@ -174,6 +190,11 @@ TEST_F(Stage, GuestsDrawACrowdCarryTheSongsAndAreAskedOnlyOnce) {
     show->guestList = {star};
     EXPECT_NEAR(CalcAttendees(*show), show->venue->capacity / 2, 1);
     EXPECT_EQ(GetSongPerfSuccRate(*songs[0], show->guestList), 70);
+    songs[0]->mastery = 50;
+    for (int evening = 0; evening < 20; evening++) {
+        PlaySetList(*show);
+        EXPECT_EQ(show->results.musicalScore, 40) << "With them, it can't fail.";
+    }
 
     PlanPerformance();
     for (const bool isWilling : {true, false}) {

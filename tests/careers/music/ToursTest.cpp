@@ -38,6 +38,8 @@ TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {
     EXPECT_EQ(Life().money, 1'005'000);
     EXPECT_EQ(Musician().generatedGigs.size(), 9);
     EXPECT_EQ(Musician().consecutiveGigsCount, 1);
+    for (const char* goal : {AchievementUtils::CONSECUTIVE_GIGS, AchievementUtils::DIFF_GENRE_GIGS})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
 }
 
 TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
@@ -52,7 +54,8 @@ TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
     AgeUpTo("Next Stop");
     const auto album = Musician().GetAllAlbums().at(0);
     const int popularity = album->popularity;
-    const double before = Life().money;
+    const double before = Life().money, followers = Followers();
+    Switches().alwaysPerfectTOURPerformance = true;
     PlayStop(60, 40);
     EXPECT_EQ(Life().money, before) << "A tour pays when it ends.";
     PlayStop(60, 40);
@@ -62,6 +65,9 @@ TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
     HandleTourResults(tour, false);
     EXPECT_EQ(Life().money, before + 40 * tour->totalAttendees);
     EXPECT_GT(tour->totalAttendees, 0);
+    EXPECT_GT(tour->totalFollowerChange, 0);
+    EXPECT_EQ(Followers(), followers + tour->totalFollowerChange);
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::PERFECT_TOUR));
     EXPECT_GT(album->popularity, popularity);
     EXPECT_EQ(album->yearsSincePromo, 0);
     EXPECT_GT(Musician().GetAllReleasedSongs().at(0)->mastery, 80);

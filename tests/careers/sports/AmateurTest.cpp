@@ -103,7 +103,7 @@ TEST_F(SportAmateur, ATeamThatSaidNoIsOffTheListAndOneThatSaysYesHasMatches) {
 }
 
 TEST_F(SportAmateur, NoYearPassesWithMatchesLeftUntilTheTeamIsLeft) {
-    JoinAt(50);
+    JoinAt(50)->upcomingMatchList.resize(1);
     player.Press("advanceBtn");
     player.Press("View Matches");
     EXPECT_EQ(Life().age, 20);
@@ -123,6 +123,12 @@ TEST_F(SportAmateur, NoYearPassesWithMatchesLeftUntilTheTeamIsLeft) {
 TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
     const TeamPtr team = JoinAt(50);
     const double before = Experience();
+    const auto health = [] {
+        int sum = 0;
+        for (const BodyPartType part : ALL_BODY_PARTS) sum += Life().GetBodyData().GetBodyPartData(part).health;
+        return sum;
+    };
+    const int healthBefore = health();
     team->teamSynergy = 0;
     Open("View Basketball Team");
     for (int i = 0; i < 3; i++) {
@@ -133,6 +139,7 @@ TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
         Dismiss();
     }
     EXPECT_GT(Experience(), before);
+    EXPECT_LT(health(), healthBefore);
     EXPECT_GT(team->teamSynergy, 0);
     EXPECT_THAT(player.Reads(), HasSubstr("Team Practice (3/3)"));
     player.Press("practiceBtn");
@@ -248,6 +255,7 @@ TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
     }
     EXPECT_FALSE(team->IsPlayerBenched());
     EXPECT_TRUE(team->IsPlayerCaptain());
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Basketball::CAPTAIN));
 }
 
 TEST_F(SportAmateur, HoweverOneBecomesAStarterItCounts) {
@@ -297,6 +305,16 @@ TEST_F(SportAmateur, AJerseyNumberIsFreeAndOfTwoDigits) {
         Dismiss();
     }
     EXPECT_EQ(std::to_string(team->playerData->jerseyNum), free);
+}
+
+TEST_F(SportAmateur, AnAthleteLooksAtTheOthersAndOnlyACoachDecidesOverThem) {
+    const TeamPtr team = JoinAt(50);
+    Open("View Basketball Team");
+    player.Choose("tabButtons", "Members");
+    player.Press("memberList.1.expandBtn");
+    EXPECT_TRUE(player.Look("memberList.1.statsBtn"));
+    for (const char* button : {"swapBtn", "appointCaptainBtn", "changePositionBtn", "changeJerseyBtn", "tradeBtn"})
+        EXPECT_FALSE(player.Look(std::string("memberList.1.") + button)) << button;
 }
 
 TEST_F(SportAmateur, JuniorsLeaveAtEighteenAndTheJailedAndEmigrantsAtOnce) {
@@ -355,7 +373,8 @@ TEST_F(SportAmateur, AnEventThatKicksThePlayerStillNamesTheCoach) {
     answer.actionString = "Go along";
     answer.resultString = "^coachName^ was not amused.";
     answer.kickChance = answer.injuryChance = 101;
-    const int health = Life().stats[Stat::health] = 60;
+    answer.happinessMin = answer.happinessMax = answer.charismaMin = answer.charismaMax = -5;
+    const int health = Life().stats[Stat::health] = Life().stats[Stat::happiness] = Life().stats[Stat::charisma] = 60;
     HandleSportEvent(event);
     engine::Settle();
     player.Press("Go along");
@@ -363,6 +382,8 @@ TEST_F(SportAmateur, AnEventThatKicksThePlayerStillNamesTheCoach) {
     EXPECT_THAT(Diary(), AllOf(HasSubstr(team->coach->GetFirstName() + " was not amused."), HasSubstr("I was kicked"),
                                HasSubstr(fmt::format("Health: {}", Life().stats[Stat::health] - health))));
     EXPECT_LT(Life().stats[Stat::health], health);
+    EXPECT_THAT(Life().stats[Stat::happiness], AllOf(Ge(60 - 20 - 5), Le(60 - 10 - 5))) << "The kick hurts, too.";
+    EXPECT_EQ(Life().stats[Stat::charisma], 60 - 5);
 }
 
 TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {
@@ -371,6 +392,7 @@ TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {
     HandleTeamCoachApplication(team);
     engine::Settle();
     Dismiss();
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Coach::LIL_LEAGUE));
     EXPECT_FALSE(CanHaveSportEvent());
 
     const double before = GetPlayerCoachLevel(BASKETBALL).exp;

@@ -1,6 +1,7 @@
 // A professional's years with the big matches, as the player meets them.
 #include "careers/sports/BigMatchesFixture.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
+#include "careers/sports/tables/LeagueTable.h"
 
 namespace {
 
@@ -246,6 +247,23 @@ TEST_F(SportBigMatches, WhoDiesInTheFinalLeavesTheirHeirNeitherItNorTheirTrophie
     EXPECT_THAT(Life().bigMatchAwards, IsEmpty());
     player.Age();
     EXPECT_EQ(Life().age, 3);
+}
+
+TEST_F(SportBigMatches, EachLeaguesTournamentCountsForTheCoachWhoGetsThere) {
+    const std::pair<SportLeagueType, const char*> GOALS[] = {
+        {SportLeagueType::EURO, Feats::Coach::EURO_CUP},
+        {SportLeagueType::PREMIER, Feats::Coach::PREMIER_TITLE_MATCH},
+        {SportLeagueType::LA_LIGA, Feats::Coach::LIGA_CUP}};
+    for (const auto& [league, goal] : GOALS) {
+        HandleLeaveSportsTeam(Club(), false);
+        const TeamPtr club = MakeProCoach(league);
+        auto& table = World().GetLeagueBigMatchQualificationTracker(GetLeagueBigMatchType(*club));
+        for (const auto& [id, team] : World().FindLeague(league)->sportTeams) table.winTracker[id] = 1;
+        table.winTracker[club->id] = 2;
+        Switches().alwaysHaveBigMatch = true;
+        PlayerBigMatchEntranceCheck(club->sportType);
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
+    }
 }
 
 TEST_F(SportBigMatches, ACoachGetsStarsByTheTableAndTitlesButNoCall) {

@@ -205,11 +205,12 @@ TEST_F(SportMatches, SkippingTakesThePass) {
     EXPECT_FALSE(match->isComplete);
 
     Account().ownedItems[LPItemType::MATCH_SKIPPER] = true;
+    Switches().loseAllMatch = true;
     ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MATCHES);
     player.Press("skipBtn");
     player.Press("Yes");
     GoOnUntil("SportTeamDetailsModal");
-    ExpectBookedOnce();
+    EXPECT_EQ(GetEntitySportStatsData(SportType::BASKETBALL, nullptr).allTimeStatsMap[SportStatType::LOSSES], 1);
     EXPECT_EQ(match->GetTeam1Data().GetMatchStatsForMember(Life().id)[SportStatType::TOUCHES], 52);
     EXPECT_TRUE(team->newMatchHistoryList.at(0).wasSkipped);
 }
@@ -272,6 +273,33 @@ TEST_F(SportMatches, ACoachOfAmateursIsThankedAndToldWhatTheTeamsBarRoseBy) {
     const int rise = GetMainRosterCondition(*team) - before;
     EXPECT_GT(rise, 0);
     EXPECT_THAT(told, AllOf(HasSubstr("thanks to you!"), HasSubstr(fmt::format("Team Condition: +{}", rise))));
+}
+
+TEST_F(SportMatches, WhatIsPlayedIsCountedForWhoeverDidIt) {
+    using enum SportStatType;
+    for (const SportType sport : {SportType::BASKETBALL, SportType::SOCCER}) {
+        const TeamPtr first = SmallTeam(60, sport), second = SmallTeam(60, sport);
+        SportStatMap counted;
+        for (int i = 0; i < 6; i++) {
+            const MatchPtr played = SimulateWholeMatch(player, first, second, false);
+            for (const TeamPtr& side : {first, second}) {
+                SportMatchTeamData& data = played->GetTeamMatchData(side->id);
+                for (const auto& [id, stats] : data.matchStatsMap) EXPECT_TRUE(side->GetMembership(id));
+                SportStatMap stats = data.GetTeamStatMap();
+                for (const auto& [stat, count] : stats) counted[stat] += count;
+                EXPECT_EQ(stats[POINTS], data.score);
+                EXPECT_LE(stats[ASSISTS], stats[SHOTS_MADE]);
+                // All shots from the field are worth two, or three from afar. Only a free throw brings one.
+                const double freeThrows = IsBasketball(sport)
+                                              ? 2 * stats[SHOTS_MADE] + stats[THREE_POINTERS_MADE] - stats[POINTS]
+                                              : stats[SHOTS_MADE] - stats[POINTS];
+                const double fouls = played->GetTeamMatchData(played->GetOtherTeamId(side->id)).GetTeamStatMap()[FOULS];
+                EXPECT_THAT(freeThrows, AllOf(Ge(0), Le(fouls)));
+            }
+        }
+        for (const SportStatType stat : GetStaticData(sport).statTypes)
+            if (stat != FOULS) EXPECT_GT(counted[stat], 0) << int(stat);
+    }
 }
 
 TEST_F(SportMatches, NoOpponentFollowsACoachsStrategy) {
@@ -339,6 +367,7 @@ TEST_F(SportMatches, AnInjuredStarterComesOffForThatMatchOnly) {
     for (const BodyPartType part : ALL_BODY_PARTS) BodyDataUtils::GetEntityPartData(part, nullptr).isInjured = true;
     LiveMatch live(match);
     ASSERT_TRUE(live.IsPlayerOnField());
+    EXPECT_EQ(CalcMatchActionSuccessChance(live.AttemptOf({&live.ours, Life().id}, SportMatchAction::SHOOT, 100)), 0);
     Await(live.StartRound());
     for (Patience patience; live.IsPlayerOnField() && live.RoundTimeLeft() > 0; patience.Wane()) {
         const Task<> play = live.PlayOnce();

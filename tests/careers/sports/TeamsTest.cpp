@@ -14,6 +14,7 @@
 #include "engine/Reader.h"
 #include "engine/Screen.h"
 #include "life/character/traits/Trait.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/lists/GeneralRows.h"
 #include "util/ZtUtils.h"
 
@@ -198,6 +199,7 @@ TEST_F(SportTeams, TraitPointsBuyLevelsUpTo99AndNoneAreLost) {
     EXPECT_EQ(own.sportSkillMap[BBALL_PASSING], 5);
     EXPECT_EQ(own.sportSkillMap[BBALL_JUMPING], 99);
     EXPECT_THAT(own.availableTraitPointsMap, ElementsAre(Pair(Trait::AGILITY, 5), Pair(Trait::LEADERSHIP, 0)));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SportAchievement::Amateur::Basketball::SKILLS), 1);
 }
 
 TEST_F(SportTeams, PercentagesFollowTheirCountsAndASeasonBeginsAtNothing) {
