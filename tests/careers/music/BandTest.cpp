@@ -14,6 +14,7 @@
 #include "life/fame/FamousPerson.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
+#include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
 #include "progression/achievements/AchievementManager.h"
@@ -77,6 +78,7 @@ TEST_F(Band, LeavingWeakensOnlyThatBandsSongsAndComingBackDoublesNone) {
     const auto solo = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
     Join();
     const auto first = Group();
+    EXPECT_EQ(first->GetMemberCount(), first->GetMembersDataList(true).size() + 1) << "The player is one of them.";
     const auto song = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
     const double weakened = 60.0 / first->GetMemberCount();
     Leave(fmt::format("Mastery of its 1 song: 60% → {}%", ZtUtils::Round(weakened)));
@@ -115,6 +117,20 @@ TEST_F(Band, SaysWhatABookedShowLosesWithItsStars) {
     EXPECT_EQ(ui::PlainText(GetLostFameString(star->id)), "\n" + said(before, 5));
     Leave(said(before, 0));
     EXPECT_EQ(GetPerformingFameLevel(), 0);
+}
+
+TEST_F(Band, TakesBrothersAndSistersFromSixteenOn) {
+    Life().friends.clear();
+    Life().siblings = {Sibling::Create(Gender::male, 15, true), Sibling::Create(Gender::female, 16, true)};
+    FormWith("Friends & Family");
+    EXPECT_THAT(Group()->GetMembersDataList(true), testing::ElementsAre(Life().siblings[1]));
+}
+
+TEST_F(Band, KeepsItsStarsWhenTheWorldIsMadeAnew) {
+    Join(17);
+    const auto stars = Group()->GetMembersDataList(true);
+    GenerateFamousMusiciansAndGroups(true);
+    EXPECT_EQ(Group()->GetMembersDataList(true), stars);
 }
 
 TEST_F(Band, FollowsWhatThePlayerLearnsAlone) {
@@ -166,9 +182,11 @@ TEST_F(Band, ThatHasSaidNoCanBeAskedAgainNextYear) {
 TEST_F(Band, PromisesAnotherChanceOnlyWithThoseWhoWillStillBeThere) {
     FormWithAFriend();
     Switches().inviteAlwaysAccept = false;
-    HandleGroupRecruitResult(*Group(), SocialManager::GenerateFriend(20, 21), 0);
+    const auto pal = Life().friends.emplace_back(SocialManager::GenerateFriend(20, 21));
+    HandleGroupRecruitResult(*Group(), pal, 0);
     engine::Settle();
     EXPECT_THAT(player.Reads(), testing::HasSubstr("ask again next year"));
+    EXPECT_THAT(Musician().rejectedMusiciansList, testing::Contains(pal->id));
     player.AnswerAll();
     HandleGroupRecruitResult(*Group(), Musician().generatedRandomMusicians.at(0), 0);
     engine::Settle();
@@ -179,6 +197,7 @@ TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     FormWith("Other Musicians");
     const auto& offered = Musician().recruitableMusicians;
     EXPECT_EQ(std::set(offered.begin(), offered.end()).size(), 17);
+    for (const auto& musician : offered) musician->fame = 20;
     OpenGroups();
     for (int i = 0; i < 8; i++) {
         player.Press("recruitBtn");
@@ -189,9 +208,7 @@ TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     player.Press("recruitBtn");
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Full Group"));
     EXPECT_EQ(Group()->GetMemberCount(), 10);
-    const auto stars = std::ranges::count_if(Group()->GetMembersDataList(false),
-                                             [](const auto& member) { return member->fame >= 14; });
-    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MusicAchievement::FAMOUS_PEOPLE_IN_GROUP), stars);
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::FAMOUS_PEOPLE_IN_GROUP));
 }
 
 TEST_F(Band, DisbandsWhenItsLastMemberIsKickedOut) {

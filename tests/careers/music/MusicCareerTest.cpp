@@ -43,9 +43,13 @@ TEST_F(MusicCareer, BeginsIsRenamedAndEnds) {
     player.Type("nameInput", "   ");
     EXPECT_FALSE(player.TryPress("Change"));
     player.Type("nameInput", "Day Kettle");
+    const int logo = Musician().avatarID == 3 ? 4 : 3;
+    player.Press("Choose Logo");
+    player.Press("Picture " + std::to_string(logo + 1));
     player.Press("Change");
     Restart();
     EXPECT_EQ(Musician().stageName, "Day Kettle");
+    EXPECT_EQ(Musician().avatarID, logo);
 
     player.Age(2);
     EXPECT_THAT(Obituary::Of(Life(), {}).text, HasSubstr("a musician known as <b>Day Kettle</b>"));
@@ -126,12 +130,12 @@ TEST_F(MusicCareer, FocusGrowsByUseAndComesBackEachYear) {
 TEST_F(MusicCareer, ABirthdayRenewsTheWorldOfMusicAndLooksBackOnTheYear) {
     using namespace AchievementUtils;
     Switches().disableAwardCeremony = true;
-    const auto hit = AddSingle("Your Last Train", 100);
-    hit->platformPlaysMap[MusicPlatform::TIDAL] = 30e9;
-    HandlePlayerSongInTopChartsYearly(hit);
-    Musician().generatedRecordLabels[0]->attemptedThisYear = true;
     const auto worldsHit = Musician().topSongsAllTime.back();
     const double worldsPlays = worldsHit->npcNumPlays;
+    const auto hit = AddSingle("Your Last Train", 100);
+    hit->platformPlaysMap[MusicPlatform::TIDAL] = 1.6 * worldsPlays;
+    HandlePlayerSongInTopChartsYearly(hit);
+    Musician().generatedRecordLabels[0]->attemptedThisYear = true;
     const auto venue = Musician().generatedVenues[0];
     const auto gig = Musician().generatedGigs[0];
     const double studioCost = GetStudioThisYear(MusicStudioType::MEGA).cost;
@@ -233,6 +237,23 @@ TEST_F(MusicCareer, AGroupLessonIsPaidForAllAndTeachesThoseWhoCome) {
     EXPECT_GT(Exp(MusicSkillType::GUITAR), 16);
     EXPECT_EQ(GetPersonMusicSkillMap(*mates[0]).at(MusicSkillType::GUITAR), Exp(MusicSkillType::GUITAR));
     EXPECT_EQ(GetPersonMusicSkillMap(*mates[1]).at(MusicSkillType::GUITAR), 0);
+
+    // A practice is paid by those who come.
+    player.AnswerAll();
+    const auto song = AddSingle("Your Last Train", 1);
+    song->isGroup = true;
+    for (const double money : {199, 200}) {
+        Life().money = money;
+        const int focus = Musician().focus;
+        PracticeSong(song);
+        engine::Settle();
+        for (const char* press : {"listAdapter.0.selectBtn", "listAdapter.1.selectBtn", "Confirm"}) player.Press(press);
+        player.Choose("focusSlider", "20");
+        player.Press("Practice");
+        player.AnswerAll();
+        EXPECT_EQ(Life().money, money == 200 ? 0 : money);
+        EXPECT_EQ(Musician().focus, money == 200 ? focus - 20 : focus);
+    }
 }
 
 TEST_F(MusicLessons, AreOpenToAnybodyWhoCanPay) {

@@ -5,7 +5,9 @@
 #include "careers/music/concerts/MusicPerformance.h"
 #include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
+#include "core/SecureGameData.h"
 #include "engine/Sound.h"
+#include "meta/lifepoints/LPItemType.h"
 #include "progression/achievements/AchievementManager.h"
 
 #include <gmock/gmock.h>
@@ -115,6 +117,15 @@ TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
     player.Press("Decline");
     EXPECT_THAT(player.Reads(), HasSubstr("You won 2 awards this year!"));
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::AWARD_BEST_ALBUM_OF_YEAR), 1);
+
+    player.AnswerAll();
+    OpenPage("Career");
+    player.Press("awardsIconBtn");
+    EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count(), 5);
+    player.Press("closeBtn");
+    Life().isJailed = true;
+    HoldAwards();
+    EXPECT_FALSE(player.Look("Attend")) << "Nobody is let out for it.";
 }
 
 TEST_F(MusicBusking, PaysForEachSongOnceAndReportsWhatReallyChanged) {
@@ -157,6 +168,22 @@ TEST_F(MusicBusking, CanBeNoticedByALabel) {
     for (const auto& label : Musician().generatedRecordLabels)
         label->numPlaysRequired = label->numSongsRequired = label->totalMusicalSkillRequired = 0;
     EXPECT_EQ(GetEligibleRecordLabel()->tier, RecordLabel::TOP_TIER) << "Another small one would change nothing.";
+}
+
+TEST_F(MusicBusking, IsHeardByASmallLabelOnceThatIsBought) {
+    Account().ownedItems[LPItemType::MUSICIAN_GET_NOTICED] = true;
+    AddSingle("Proof", 10);
+    for (Patience patience; !player.Look("Sign"); patience.Wane()) {  // One representative in a hundred is late.
+        player.AnswerAll();
+        Musician().focus = 100;
+        Arrive();
+        Play();
+        player.Press("Okay");
+        player.Press("Stop");
+        player.Press("Okay");
+    }
+    player.Press("Sign");
+    EXPECT_EQ(Musician().GetRecordLabel()->tier, 0);
 }
 
 TEST_F(MusicBusking, TakesFocus) {

@@ -135,7 +135,10 @@ TEST_F(Stage, NoSingerUnder18JumpsIntoTheCrowdOrCurses) {
         choices += player.Look("Do Nothing") != nullptr;
         EXPECT_FALSE(Reads("JUMP") || Reads("SURF"));
         player.AnswerAll();
-        successes += show->results.perfActionSucc;
+        const MusicPerformance::Results& results = show->results;
+        successes += results.perfActionSucc;
+        const double parts = results.attendeesScore + results.musicalScore + results.setListScore;
+        EXPECT_EQ(results.finalTotalScore > parts, results.perfActionSucc);
     }
     EXPECT_GT(choices, 5);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PERFORMANCE_CROWD_INTERACTIONS),
@@ -164,6 +167,8 @@ TEST_F(Stage, ExactlyEnoughFocusIsEnough) {
         GoOnTo("totalScoreText");
         EXPECT_EQ(show->results.musicalScore, musicalScore);
         EXPECT_EQ(Reads("lack of focus") || Reads("more focus"), musicalScore == 0);
+        EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("attendeesText")).Get(),
+                  ZtUtils::NumbersWithCommas(show->attendees));
         EXPECT_EQ(Musician().focus, 0);
         player.AnswerAll();
     }
@@ -178,6 +183,10 @@ TEST_F(Stage, TheConcertsOfAYearShareItsFocus) {
         player.Press("Cancel");
         Planned(0, songs);
     }
+    while (Musician().GetUpcomingPerformances().size() < 10) Planned(0, {});
+    PlanPerformance();
+    engine::Settle();
+    EXPECT_TRUE(Reads("Maximum 10 performances a year"));
 }
 
 TEST_F(Stage, GuestsDrawACrowdCarryTheSongsAndAreAskedOnlyOnce) {
@@ -252,8 +261,9 @@ TEST_F(Stage, CancellingCostsAFewPercentOfTheSeatsInFollowersForGood) {
     EXPECT_NEAR(before - Followers(), 0.03 * show->venue->capacity, 0.02 * show->venue->capacity + 1);
 
     player.AnswerAll();
-    ShowPerformanceCancelWarningModal(Planned(1, show->setList));
-    engine::Settle();
+    Planned(1, show->setList);
+    OpenPage("Perform");
+    player.Press("cancelPerfBtn");
     player.Press("Cancel Performance");
     const double left = Followers();
     Restart();
@@ -283,6 +293,10 @@ TEST_F(Stage, TheFollowersAtStakeAreTheMostThatCanBeLost) {
         EXPECT_GE(HandlePerfFameChange(Level::FAILED, *show, false), 3 - followers);
         EXPECT_GE(RollCancellationFameChange(venue), 3 - followers);
     }
+    SocialMediaUtils::GetProfile(Life()).followers = 1203;
+    const auto tour = Musician().tours.emplace_back(std::make_shared<MusicTour>());
+    tour->totalFollowerChange = -1000;
+    EXPECT_EQ(CountFollowersToLose(), 200) << "The others go when the tour ends.";
 }
 
 TEST_F(Stage, ShowsWaitForTheEndOfASentence) {

@@ -8,9 +8,11 @@
 #include "careers/sports/modifiers/SportModifier.h"
 #include "careers/sports/practice/Practice.h"
 #include "careers/sports/practice/PracticeRules.h"
+#include "careers/sports/roles/Roles.h"
 #include "careers/sports/season/PlayerSeason.h"
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/skills/SportDetailsModal.h"
+#include "careers/sports/teams/MemberRows.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "core/SecureGameData.h"
 #include "engine/Reader.h"
@@ -62,6 +64,8 @@ TEST_F(SportAmateur, TeamsWithAFairChanceComeFirst) {
     for (int row = 0; row < rows.Count(); row++) {
         const std::string rate = ui::PlainText(rows.At<SportTeamListObj>(row).rateText.Get());
         isFair.push_back(std::stoi(rate.substr(rate.find(':') + 1)) >= 50);
+        const auto offer = dynamic_cast<GenericListAdapter&>(rows).Data().at(row).As<TeamOnOffer>();
+        EXPECT_EQ(rows.At<SportTeamListObj>(row).teamInfo.starContainer.Get(), offer->team->tier + 1);
     }
     EXPECT_THAT(isFair, AllOf(Contains(true), Contains(false)));
     EXPECT_TRUE(std::ranges::is_partitioned(isFair, std::identity()));
@@ -89,6 +93,8 @@ TEST_F(SportAmateur, ATeamThatSaidNoIsOffTheListAndOneThatSaysYesHasMatches) {
         return offered;
     };
     SetOwnSkills(BASKETBALL, 0);
+    player.Press("Hobby");
+    EXPECT_TRUE(player.Look("Find Soccer/Football Team"));
     EXPECT_EQ(tryOut(), 16);
     EXPECT_THAT(player.Reads(), HasSubstr("did not meet the minimum requirements"));
     Dismiss();
@@ -199,6 +205,11 @@ TEST_F(SportAmateur, PointsAreSpentOnlyBySavingAndNeverAboveTheTop) {
     EXPECT_FALSE(player.TryPress("More Shooting"));
     player.Press("Less Shooting");
     EXPECT_EQ(own.GetAvailablePointsForTrait(Trait::ACCURACY), 10);
+    player.Press("More Shooting");
+    player.Press("resetBtn");
+    EXPECT_FALSE(player.TryPress("Save"));
+    player.Press("More Shooting");
+    player.Press("Less Shooting");
     player.Press("Save");
     EXPECT_EQ(own.GetSportSkillsMap()[SportSkillType::BBALL_SHOOTING], 98);
     EXPECT_EQ(own.GetAvailablePointsForTrait(Trait::ACCURACY), 7);
@@ -255,6 +266,8 @@ TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
     }
     EXPECT_FALSE(team->IsPlayerBenched());
     EXPECT_TRUE(team->IsPlayerCaptain());
+    const Guid rival = team->allTeamMembersMap.begin()->first;
+    EXPECT_EQ(CalcRoleChance(*team, rival, 10) - CalcRoleChance(*team, rival, 0), 20) << "Leadership helps.";
     EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Basketball::CAPTAIN));
 }
 
@@ -405,8 +418,21 @@ TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {
     player.Choose("tabButtons", "Members");
     player.Press("memberList.0.expandBtn");
     player.Press("memberList.0.swapBtn");
+    std::set<SportPosition> positions;
+    for (const auto& reserve :
+         RecordsOf<SportTeamMemberListData>(dynamic_cast<GenericListAdapter&>(*player.Look("listAdapter")).Data()))
+        positions.insert(reserve->position);
+    EXPECT_THAT(positions, SizeIs(1)) << "Nobody takes a place that they don't play.";
     player.Press("listAdapter.0.selectBtn");
     EXPECT_NE(team->mainRosterMap, starters);
+
+    Dismiss();
+    player.Press("memberList.0.changeJerseyBtn");
+    const std::string free = std::to_string(GetAvailableJerseyNum(*team, SportPosition::CENTER));
+    player.Type("inputField", free);
+    player.Press("Change");
+    Dismiss();
+    EXPECT_THAT(player.Reads(), HasSubstr("#" + free + " "));
 }
 
 }  // namespace

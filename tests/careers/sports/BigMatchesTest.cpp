@@ -2,6 +2,10 @@
 #include "careers/sports/BigMatchesFixture.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
 #include "careers/sports/tables/LeagueTable.h"
+#include "core/SecureGameData.h"
+#include "meta/lifepoints/LPItemType.h"
+#include "support/Badges.h"
+#include "ui/tabs/TabManager.h"
 
 namespace {
 
@@ -27,6 +31,9 @@ TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
                 ElementsAre(FieldsAre(NBA_PLAYOFFS, 41, true, true, _), FieldsAre(NBA_PLAYOFFS, 42, false, false, _),
                             FieldsAre(OLYMPICS_BASKETBALL, _, false, false, _)));
 
+    EXPECT_THAT(Diary(), HasSubstr("Season 42 has begun"));
+    EXPECT_TRUE(HasBadge("Career"));
+
     const auto tryToAge = [&] {
         player.Press("advanceBtn");
         player.Press("View Tournament");
@@ -49,7 +56,10 @@ TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
     EXPECT_FALSE(CheckBigMatches());
     NewYear();
     EXPECT_THAT(World().ongoingBigMatches, IsEmpty());
-    EXPECT_THAT(Life().bigMatchAwards, SizeIs(2));
+    TabManager::instance->CloseAllPanels();
+    player.Press("Career");
+    player.Press("2 Tournament Awards");
+    EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count(), 2);
 }
 
 TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
@@ -106,6 +116,13 @@ TEST_F(SportBigMatches, AReservesWinsCountForTheNationalTeam) {
 
     tracker.requirementValues = {{SportStatType::WINS, 5}, {SportStatType::STEALS, 35}};
     EXPECT_THAT(HintAt(1), HasSubstr("only wins count"));
+    tracker.statValues[SportStatType::WINS] = 5;
+    BigMatchesPage page;
+    page.UpdateObj();
+    EXPECT_EQ(page.bigMatchesList.At<BigMatchQualListObj>(1).reqText.Get(), "1/2 Requirements");
+    page.viewTeamMatchesBtn.Click();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("Next Match"));
     tracker.requirementValues.erase(SportStatType::WINS);
     EXPECT_THAT(HintAt(1), HasSubstr("Nothing counts"));
 }
@@ -192,6 +209,21 @@ TEST_F(SportBigMatches, NoWayOutOfATeamLeavesATournamentToWaitFor) {
         EXPECT_FALSE(player.HasDialog()) << player.Reads();
         EXPECT_FALSE(CheckBigMatches());
     }
+}
+
+TEST_F(SportBigMatches, WhoLeavesTheNationalTeamStaysWithTheClub) {
+    EndNationalCycle(true);
+    player.Press("Participate");
+    Told();
+    NewYear();
+    Account().ownedItems[LPItemType::MATCH_SKIPPER] = true;
+    ShowBigMatchModal(OLYMPICS_BASKETBALL);
+    Told();
+    EXPECT_TRUE(player.Look("skipBtn"));
+    player.Press("withdrawBtn");
+    player.Press("Withdraw");
+    EXPECT_FALSE(player.HasDialog() || CheckBigMatches());
+    EXPECT_TRUE(Club());
 }
 
 TEST_F(SportBigMatches, WithdrawingCostsWhatLeavingCostsAndTheClubHasNoPlaceThatYear) {

@@ -223,6 +223,9 @@ TEST_F(SportCoaching, ASliderFallsBackToWhatItBuysAndOnlyConfirmCounts) {
     EXPECT_EQ(Slid("healingSlider.slider"), 366'591) << "The training has its share.";
     player.Press("recruitmentSlider.moreBtn");
     EXPECT_FALSE(player.TryPress("recruitmentSlider.moreBtn"));
+    player.Press("trainingSlider.infoBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("$221,866"));
+    player.Press("closeBtn");
     player.Press("trainingSlider.lessBtn");
     EXPECT_EQ(Slid("trainingSlider.slider"), 221'866);
     player.Press("Save");
@@ -314,6 +317,7 @@ TEST_F(SportCoaching, SponsorsFillTheirSlotsAndLosingOneShrinksTheSplit) {
 TEST_F(SportCoaching, TheMarketIsNewEveryYearAndWithoutThoseWhoWalkedAway) {
     const TeamPtr team = MakeProCoach(EURO);
     const std::vector<SponsorOfferPtr> offers = GetSportTeamSponsorOffers(*team);
+    EXPECT_FALSE(offers[0]->NoNegotiationsLeft());
     offers[0]->SetAmount(offers[0]->GetAmount() + 1);
     offers[0]->SignContract();
     HandleSportTeamSponsorOfferSigned(*team, offers[0]);

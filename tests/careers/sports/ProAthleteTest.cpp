@@ -88,7 +88,11 @@ TEST_F(SportPro, AnAmateurGoesProFromTheCareersButtonAndTheOldTeamStaysInItsLeag
     EXPECT_FALSE(Life().InT2Career()) << "before it is signed";
     player.Press("Accept");
     Dismiss();
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Pro Basketball Player"), HasSubstr("years left")));
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Pro Basketball Player"), HasSubstr("years left"),
+                                      HasSubstr(ZtUtils::MoneyFormat(CalcPenalty(*GetPlayerProTeam())) + " to leave")));
+    player.Press("matchesBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Next Match"));
+    player.Press("closeBtn");
 
     SaveAndRestart();
     EXPECT_EQ(Life().currentTier2, Tier2Type::BASKETBALL);

@@ -135,6 +135,13 @@ TEST_F(SportTournaments, EachHasAGoalForThosePlayingAndAnotherForTheCoach) {
 }
 
 TEST_F(SportTournaments, OneThatWasDeclinedPlaysItself) {
+    std::set<std::string> winners;
+    for (int games = 0; games < 10; games++) {
+        StartGames(true);
+        winners.insert(Running().GetWinningTeam()->IsPlayerTeam() ? "the player's country" : "another");
+        player.AnswerAll();
+    }
+    EXPECT_THAT(winners, Contains("another"));
     StartGames(true);
     EXPECT_TRUE(Running().GetWinningTeam());
     EXPECT_THAT(Told(), AllOf(HasSubstr("The Result"), Not(HasSubstr("have started"))));
