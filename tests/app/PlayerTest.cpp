@@ -17,6 +17,9 @@ namespace {
 
 struct CrowdedModal : BaseModal {
     struct Row : ui::Screen {
+        Row() {
+            button.onClick = [] {};
+        }
         ui::Button button;
         SCREEN(Row, button)
     };

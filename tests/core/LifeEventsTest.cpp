@@ -297,6 +297,7 @@ TEST_F(LifeEvents, AreNotAboutAPartnerWhoDiesThatYearOrMayNotBeDated) {
         for (const Stat stat : {Stat::happiness, Stat::health}) Life().stats[stat] = 90;
         Life().seenEventId.clear();
         player.Age();
+        EXPECT_THAT(Life().seenEventId, SizeIs(1)) << "Another story takes its place";
         for (const int id : Life().seenEventId)
             EXPECT_NE(DatabaseHelper::instance->GetEventByRowID(id).value().eventType, PARTNER);
     }

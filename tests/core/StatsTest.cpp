@@ -89,6 +89,19 @@ TEST_F(Stats, TheStripAndTheOpenCardFollowTheLife) {
     EXPECT_EQ(panel.panelMax->karmaSliderMax.Get(), -50);
     EXPECT_EQ(ui::PlainText(panel.panelMin.moneyText.Get()), "$1,500");
     EXPECT_TRUE(panel.panelMax->viewTraitsBtn.IsInteractable());
+    EXPECT_FALSE(panel.panelMax->fameCard.socialMediaBtn.IsInteractable());
+
+    const PlayerStatsPanelMin& strip = panel.panelMin;
+    const PlayerStatsPanelMax& card = *panel.panelMax;
+    const std::pair<Stat, const ui::Slider&> SLIDERS[] = {
+        {Stat::health, strip.healthSlider},         {Stat::happiness, strip.happinessSlider},
+        {Stat::appearance, strip.appearanceSlider}, {Stat::health, card.healthSliderMax},
+        {Stat::happiness, card.happinessSliderMax}, {Stat::appearance, card.appearanceSliderMax},
+        {Stat::charisma, card.charismaSliderMax},   {Stat::intelligence, card.intelligenceSliderMax},
+        {Stat::karma, card.karmaSliderMax}};
+    for (int figure = 30; const auto& [stat, slider] : SLIDERS) Life().stats[stat] = figure++;
+    PlayerStatsManager::instance->UpdatePlayerStats();
+    for (const auto& [stat, slider] : SLIDERS) EXPECT_EQ(slider.Get(), Life().stats[stat]) << int(stat);
 
     GameController::instance->ResetGameUIState();
     EXPECT_FALSE(player.HasDialog());

@@ -3,9 +3,9 @@
 #include "core/SecureGameData.h"
 #include "core/generations/GenerationsHelper.h"
 #include "engine/Loop.h"
+#include "life/fame/FameCard.h"
 #include "life/people/children/Child.h"
 #include "meta/lifepoints/LpUtils.h"
-#include "progression/PrereqModal.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareerListData.h"
 #include "progression/SpecialCareers.h"
@@ -72,7 +72,7 @@ struct CareerDoors : LifeTest {
     }
 
     std::vector<std::string> calls;
-    const std::shared_ptr<ui::Screen> panel = std::make_shared<PrereqListObj>();
+    const std::shared_ptr<ui::Screen> panel = std::make_shared<FameBadge>();
 };
 
 }  // namespace
@@ -143,7 +143,7 @@ TEST_F(CareerDoors, TheJailedTheDeadAndTheYoungStayOutside) {
 }
 
 TEST_F(CareerDoors, ARowServesTheYearTheTabAndTheEnd) {
-    SetAge(20);
+    SetAge(16);
     Enter(HERO);
     EXPECT_TRUE(LpUtils::IsItemOn(LPItemType::JUSTICE));
     EXPECT_EQ(Life().GetJobTitle(), "Hero");
@@ -170,7 +170,7 @@ TEST_F(CareerDoors, EveryTenthYearInOneCareerEarnsALifePoint) {
 }
 
 TEST_F(CareerDoors, TheOldCareerIsLeftOnlyOnceTheNewOneIsDecided) {
-    SetAge(20);
+    SetAge(18);
     Enter(HERO);
     Enter(LEADER);
     EXPECT_EQ(Life().currentTier2, HERO) << "No nation was chosen";

@@ -4,7 +4,7 @@
 #include "support/GameTest.h"
 
 // The newborn Ada Obi from Ghana, on the home screen, with no dialog open. `Life()` is her record. It isn't saved yet:
-// her first year does that, or SaveDataManager.
+// her first year does that, or SaveDataManager. A button that the player sees and that does nothing fails any test.
 struct LifeTest : GameTest {
     LifeTest();
 

@@ -4,15 +4,17 @@
 #include "careers/hero/HeroUtils.h"
 #include "careers/hero/sidekicks/Sidekicks.h"
 #include "careers/hero/villains/Battles.h"
+#include "core/SecureGameData.h"
 #include "life/character/body/BodyDataUtils.h"
+#include "meta/lifepoints/LpUtils.h"
 #include "progression/SpecialCareers.h"
-#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EventType.h"
 
 namespace {
 
 using enum PowerType;
+using namespace AchievementUtils;
 using testing::HasSubstr;
 
 TEST(HeroRules, ChancesRanksAndThreats) {
@@ -81,7 +83,15 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     Train(false);
     EXPECT_THAT(player.Reads(), HasSubstr("trained hard for 2 years"));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::HERO));
+
+    player.AnswerAll();
+    Hero().powerLevel = 20'000;
+    HeroManager::instance->UpdateTab();
+    ExpectGoals({{HERO_RANKING, 3}});
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("1\nNight Owl II\n20,000"), HasSubstr("$150,000/yr")));
 }
+
+TEST_F(Heroics, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
 
 TEST_F(Heroics, ThePictureFollowsANewGender) {
     for (const auto& [gender, kind, isNew] : {std::tuple{"male", "/Male/", true},
@@ -115,6 +125,8 @@ TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
     EXPECT_THAT(Diary(), HasSubstr("Rank C hero"));
     EXPECT_EQ(Hero().worldStats.villainWorldPower, 40);
     EXPECT_EQ(Hero().villainsDefeated, 1);
+    EXPECT_GE(Hero().peopleSaved, 20);
+    ExpectGoals({{POWER_LEVEL, 2175}, {VILLAINS_DEFEATED, 1}, {PEOPLE_SAVED, Hero().peopleSaved}});
     player.AnswerAll();
 
     EventsManager::instance->disableRandomDeath = false;
@@ -140,6 +152,7 @@ TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
                  {30, 4, 2, "Can cost 4 health"},   {30, 0, 0, "Can kill you"},        {17, 60, 0, nullptr}};
     Hero().sidekicks = {std::make_shared<Sidekick>()};
     Hero().activeSidekickIndex = 0;
+    Account().ownedItems[LPItemType::POWER_SCOUTER] = true;
     for (const auto& [age, health, safeYears, risk] : cases) {
         Life().age = age;
         Life().anotherYearsLeft = safeYears;
@@ -148,6 +161,7 @@ TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
         Life().stats[Stat::health] = health;
         blow->Close();
         engine::Settle();
+        EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::NumbersWithCommas(Hero().spotted.value().villain.powerLevel)));
         for (const char* button : {"fightBtn", "sidekickBtn"}) {
             const std::string said = dynamic_cast<ui::Button&>(*player.Look(button)).GetExtraText();
             if (risk) EXPECT_THAT(said, HasSubstr(risk)) << health;
@@ -156,6 +170,10 @@ TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
         player.Press("runBtn");
         player.AnswerAll();
     }
+    Battles::VillainEncounter();
+    engine::Settle();
+    player.Press("sidekickBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("our sidekick"));
 }
 
 TEST_F(Heroics, BeforeEighteenALossLeavesNoWoundAndOnlyTheYoungComeAlong) {
@@ -183,7 +201,9 @@ TEST_F(Heroics, ADefeatNamesThePartThatIsHurt) {
     for (int i = 0; i < 10; i++) {
         Life().stats[Stat::health] = 60;
         Life().GetBodyData().InitBodyPartMap();
+        const int power = Hero().powerLevel;
         Battles::VillainBattle({20'000, ELEMENTAL, "Doctor Drizzle"}, nullptr);
+        EXPECT_GT(Hero().powerLevel, power) << "It is a lesson, too";
         const std::string story = LastInDiary();
         for (const auto& [type, part] : Life().GetBodyData().GetBodyPartMap()) {
             const std::string& name = BodyDataUtils::bodyPartStaticDataDict.at(type).singularName;
@@ -224,6 +244,7 @@ TEST_F(Heroics, AVillainMetOnPatrolWaitsThroughARestartAndIsFacedOnce) {
     player.TryPress("Continue");
     EXPECT_FALSE(player.HasDialog());
     EXPECT_EQ(Hero().runCount, 1);
+    ExpectGoals({{VILLAIN_RUN, 1}});
 }
 
 TEST_F(Heroics, NoSceneComesAgainBeforeTheOthersOfItsRankNotEvenInANewCareer) {
@@ -269,7 +290,7 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     recruit();
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("enough money")));
     Life().money = 100'000;
-    AchievementManager::UpdateAchievement(AchievementUtils::SIDEKICKS, 4, false);  // Those of a hero before.
+    AchievementManager::UpdateAchievement(SIDEKICKS, 4, false);  // Those of a hero before.
     for (const char* answer : {"Maybe Later", "Maybe Later", "Set Active"}) {
         recruit();
         player.Press(answer);
@@ -277,8 +298,17 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     }
     EXPECT_EQ(100'000 - Life().money, HeroUtils::CalculateTotalSidekickExpenses(Life()));
     EXPECT_FALSE(Life().partner);
-    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SIDEKICKS), 3);
+    ExpectGoals({{SIDEKICKS, 3}});
     const Guid active = Hero().GetActiveSidekick()->id;
+    for (const auto& [onward, back] : {std::pair{"nextBtn", "previousBtn"}, {"previousBtn", "nextBtn"}}) {
+        EXPECT_FALSE(player.TryPress(onward)) << "There is nobody further";
+        for (int i = 0; i < 2; i++) player.Press(back);
+    }
+    for (const bool isActive : {false, true}) {
+        dynamic_cast<ui::Toggle&>(*player.Look("activeToggle")).Enter(isActive);
+        player.AnswerAll();
+        EXPECT_EQ(Hero().GetActiveSidekick() != nullptr, isActive);
+    }
 
     Restart();
     OpenPanel();

@@ -14,8 +14,10 @@
 #include "life/fame/FamousPerson.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
+#include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 
 #include <set>
 
@@ -76,6 +78,7 @@ TEST_F(Band, LeavingWeakensOnlyThatBandsSongsAndComingBackDoublesNone) {
     const auto solo = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
     Join();
     const auto first = Group();
+    EXPECT_EQ(first->GetMemberCount(), first->GetMembersDataList(true).size() + 1) << "The player is one of them.";
     const auto song = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
     const double weakened = 60.0 / first->GetMemberCount();
     Leave(fmt::format("Mastery of its 1 song: 60% → {}%", ZtUtils::Round(weakened)));
@@ -116,6 +119,20 @@ TEST_F(Band, SaysWhatABookedShowLosesWithItsStars) {
     EXPECT_EQ(GetPerformingFameLevel(), 0);
 }
 
+TEST_F(Band, TakesBrothersAndSistersFromSixteenOn) {
+    Life().friends.clear();
+    Life().siblings = {Sibling::Create(Gender::male, 15, true), Sibling::Create(Gender::female, 16, true)};
+    FormWith("Friends & Family");
+    EXPECT_THAT(Group()->GetMembersDataList(true), testing::ElementsAre(Life().siblings[1]));
+}
+
+TEST_F(Band, KeepsItsStarsWhenTheWorldIsMadeAnew) {
+    Join(17);
+    const auto stars = Group()->GetMembersDataList(true);
+    GenerateFamousMusiciansAndGroups(true);
+    EXPECT_EQ(Group()->GetMembersDataList(true), stars);
+}
+
 TEST_F(Band, FollowsWhatThePlayerLearnsAlone) {
     FormWithAFriend();
     GainSkillExpForGenre(MusicGenre::JAZZ, 5000);
@@ -138,6 +155,7 @@ TEST_F(Band, AFamousOneReturnsToTheWorldWhenThePlayerRetires) {
     const Guid id = Group()->id;
     ASSERT_TRUE(Group()->isFamous);
     EXPECT_FALSE(Life().famousMusicGroups.contains(id));
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::JOIN_FAMOUS_GROUP));
     Restart();
     EXPECT_EQ(Group(), Musician().generatedGroups.at(id));
 
@@ -164,9 +182,11 @@ TEST_F(Band, ThatHasSaidNoCanBeAskedAgainNextYear) {
 TEST_F(Band, PromisesAnotherChanceOnlyWithThoseWhoWillStillBeThere) {
     FormWithAFriend();
     Switches().inviteAlwaysAccept = false;
-    HandleGroupRecruitResult(*Group(), SocialManager::GenerateFriend(20, 21), 0);
+    const auto pal = Life().friends.emplace_back(SocialManager::GenerateFriend(20, 21));
+    HandleGroupRecruitResult(*Group(), pal, 0);
     engine::Settle();
     EXPECT_THAT(player.Reads(), testing::HasSubstr("ask again next year"));
+    EXPECT_THAT(Musician().rejectedMusiciansList, testing::Contains(pal->id));
     player.AnswerAll();
     HandleGroupRecruitResult(*Group(), Musician().generatedRandomMusicians.at(0), 0);
     engine::Settle();
@@ -177,6 +197,7 @@ TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     FormWith("Other Musicians");
     const auto& offered = Musician().recruitableMusicians;
     EXPECT_EQ(std::set(offered.begin(), offered.end()).size(), 17);
+    for (const auto& musician : offered) musician->fame = 20;
     OpenGroups();
     for (int i = 0; i < 8; i++) {
         player.Press("recruitBtn");
@@ -187,6 +208,7 @@ TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     player.Press("recruitBtn");
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Full Group"));
     EXPECT_EQ(Group()->GetMemberCount(), 10);
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::FAMOUS_PEOPLE_IN_GROUP));
 }
 
 TEST_F(Band, DisbandsWhenItsLastMemberIsKickedOut) {

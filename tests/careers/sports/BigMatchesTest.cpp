@@ -1,6 +1,11 @@
 // A professional's years with the big matches, as the player meets them.
 #include "careers/sports/BigMatchesFixture.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
+#include "careers/sports/tables/LeagueTable.h"
+#include "core/SecureGameData.h"
+#include "meta/lifepoints/LPItemType.h"
+#include "support/Badges.h"
+#include "ui/tabs/TabManager.h"
 
 namespace {
 
@@ -26,6 +31,9 @@ TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
                 ElementsAre(FieldsAre(NBA_PLAYOFFS, 41, true, true, _), FieldsAre(NBA_PLAYOFFS, 42, false, false, _),
                             FieldsAre(OLYMPICS_BASKETBALL, _, false, false, _)));
 
+    EXPECT_THAT(Diary(), HasSubstr("Season 42 has begun"));
+    EXPECT_TRUE(HasBadge("Career"));
+
     const auto tryToAge = [&] {
         player.Press("advanceBtn");
         player.Press("View Tournament");
@@ -48,7 +56,10 @@ TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
     EXPECT_FALSE(CheckBigMatches());
     NewYear();
     EXPECT_THAT(World().ongoingBigMatches, IsEmpty());
-    EXPECT_THAT(Life().bigMatchAwards, SizeIs(2));
+    TabManager::instance->CloseAllPanels();
+    player.Press("Career");
+    player.Press("2 Tournament Awards");
+    EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count(), 2);
 }
 
 TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
@@ -105,6 +116,13 @@ TEST_F(SportBigMatches, AReservesWinsCountForTheNationalTeam) {
 
     tracker.requirementValues = {{SportStatType::WINS, 5}, {SportStatType::STEALS, 35}};
     EXPECT_THAT(HintAt(1), HasSubstr("only wins count"));
+    tracker.statValues[SportStatType::WINS] = 5;
+    BigMatchesPage page;
+    page.UpdateObj();
+    EXPECT_EQ(page.bigMatchesList.At<BigMatchQualListObj>(1).reqText.Get(), "1/2 Requirements");
+    page.viewTeamMatchesBtn.Click();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("Next Match"));
     tracker.requirementValues.erase(SportStatType::WINS);
     EXPECT_THAT(HintAt(1), HasSubstr("Nothing counts"));
 }
@@ -193,6 +211,21 @@ TEST_F(SportBigMatches, NoWayOutOfATeamLeavesATournamentToWaitFor) {
     }
 }
 
+TEST_F(SportBigMatches, WhoLeavesTheNationalTeamStaysWithTheClub) {
+    EndNationalCycle(true);
+    player.Press("Participate");
+    Told();
+    NewYear();
+    Account().ownedItems[LPItemType::MATCH_SKIPPER] = true;
+    ShowBigMatchModal(OLYMPICS_BASKETBALL);
+    Told();
+    EXPECT_TRUE(player.Look("skipBtn"));
+    player.Press("withdrawBtn");
+    player.Press("Withdraw");
+    EXPECT_FALSE(player.HasDialog() || CheckBigMatches());
+    EXPECT_TRUE(Club());
+}
+
 TEST_F(SportBigMatches, WithdrawingCostsWhatLeavingCostsAndTheClubHasNoPlaceThatYear) {
     for (const bool isCoach : {false, true}) {
         const TeamPtr club = isCoach ? MakeProCoach(SportLeagueType::NBA) : Club();
@@ -246,6 +279,23 @@ TEST_F(SportBigMatches, WhoDiesInTheFinalLeavesTheirHeirNeitherItNorTheirTrophie
     EXPECT_THAT(Life().bigMatchAwards, IsEmpty());
     player.Age();
     EXPECT_EQ(Life().age, 3);
+}
+
+TEST_F(SportBigMatches, EachLeaguesTournamentCountsForTheCoachWhoGetsThere) {
+    const std::pair<SportLeagueType, const char*> GOALS[] = {
+        {SportLeagueType::EURO, Feats::Coach::EURO_CUP},
+        {SportLeagueType::PREMIER, Feats::Coach::PREMIER_TITLE_MATCH},
+        {SportLeagueType::LA_LIGA, Feats::Coach::LIGA_CUP}};
+    for (const auto& [league, goal] : GOALS) {
+        HandleLeaveSportsTeam(Club(), false);
+        const TeamPtr club = MakeProCoach(league);
+        auto& table = World().GetLeagueBigMatchQualificationTracker(GetLeagueBigMatchType(*club));
+        for (const auto& [id, team] : World().FindLeague(league)->sportTeams) table.winTracker[id] = 1;
+        table.winTracker[club->id] = 2;
+        Switches().alwaysHaveBigMatch = true;
+        PlayerBigMatchEntranceCheck(club->sportType);
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
+    }
 }
 
 TEST_F(SportBigMatches, ACoachGetsStarsByTheTableAndTitlesButNoCall) {

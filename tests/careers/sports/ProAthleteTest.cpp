@@ -15,6 +15,7 @@
 #include "careers/sports/panel/Rankings.h"
 #include "careers/sports/playtest/Professionals.h"
 #include "careers/sports/season/PlayerSeason.h"
+#include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
@@ -87,7 +88,11 @@ TEST_F(SportPro, AnAmateurGoesProFromTheCareersButtonAndTheOldTeamStaysInItsLeag
     EXPECT_FALSE(Life().InT2Career()) << "before it is signed";
     player.Press("Accept");
     Dismiss();
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Pro Basketball Player"), HasSubstr("years left")));
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Pro Basketball Player"), HasSubstr("years left"),
+                                      HasSubstr(ZtUtils::MoneyFormat(CalcPenalty(*GetPlayerProTeam())) + " to leave")));
+    player.Press("matchesBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Next Match"));
+    player.Press("closeBtn");
 
     SaveAndRestart();
     EXPECT_EQ(Life().currentTier2, Tier2Type::BASKETBALL);
@@ -295,6 +300,53 @@ TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
     }
 }
 
+TEST_F(SportPro, RolesWinsAndScoresCountForTheirSportAndLeague) {
+    namespace Amateur = AchievementUtils::SportAchievement::Amateur;
+    namespace Coach = AchievementUtils::SportAchievement::Coach;
+    using Deed = void (*)(const SportTeam&);
+    const struct {
+        Deed deed;
+        const char *basketball, *soccer, *proBasketball = nullptr, *proSoccer = nullptr;
+        bool countsForBoth = true;
+    } CASES[] = {
+        {HandleMatchWinAchievements, Amateur::Basketball::WINS, Amateur::Soccer::WINS, Basketball::PRO_WINS,
+         Soccer::PRO_WINS, false},
+        {HandleStarterAchievement, Amateur::Basketball::STARTER, Amateur::Soccer::STARTER, Basketball::PRO_STARTER,
+         Soccer::PRO_STARTER},
+        {HandleCaptainAchievement, Amateur::Basketball::CAPTAIN, Amateur::Soccer::CAPTAIN, Basketball::PRO_CAPTAIN,
+         Soccer::PRO_CAPTAIN},
+        {HandleStarsAchievement, Coach::DREAMTEAM, Coach::SUPERSTAR_SQUAD},
+        {[](const SportTeam& team) { HandlePlayerAmateurScoreAchievements(team.sportType, 2, 2); },
+         Amateur::Basketball::POINTS, Amateur::Soccer::GOALS},
+    };
+    const auto earned = [](Deed deed, const SportTeam& team) {
+        Account().achievements.clear();
+        deed(team);
+        std::vector<std::string> goals = ZtUtils::GetKeys(Account().achievements);
+        std::erase(goals, Amateur::Basketball::DOUBLEDIGITS);
+        return goals;
+    };
+    for (const SportType sport : {BASKETBALL, SportType::SOCCER}) {
+        const TeamPtr team = SmallTeam(10, sport);
+        for (const auto& [id, athlete] : team->allTeamMembersMap) athlete->isFamous = true;
+        for (const auto& row : CASES) {
+            const bool isBasketball = sport == BASKETBALL;
+            const std::string amateur = isBasketball ? row.basketball : row.soccer;
+            team->sportLeagueType = GetAmateurLeague(sport);
+            EXPECT_THAT(earned(row.deed, *team), ElementsAre(amateur));
+            if (!row.proSoccer) continue;
+            team->sportLeagueType = GetBestSportLeague(sport);
+            std::vector<std::string> goals = {isBasketball ? row.proBasketball : row.proSoccer};
+            if (row.countsForBoth) goals.push_back(amateur);
+            EXPECT_THAT(earned(row.deed, *team), UnorderedElementsAreArray(goals));
+        }
+    }
+    HandlePlayerAmateurScoreAchievements(SportType::SOCCER, 1, 3);
+    HandlePlayerAmateurScoreAchievements(BASKETBALL, 2, 10);
+    for (const char* goal : {Amateur::Soccer::HATTRICK, Amateur::Basketball::DOUBLEDIGITS})
+        EXPECT_TRUE(AchievementManager::IsCompleted(goal)) << goal;
+}
+
 TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
     SignFor(2e6, 2);
     Switches().skipMatchGeneration = true;
@@ -499,7 +551,10 @@ TEST_F(SportPro, TheWinsInTheSeasonsTableAreThoseThatItRanksBy) {
                                              SportTeamMatchData::Create(own, TeamOf(PROS)),
                                              SportTeamMatchData::Create(own, TeamOf(PROS))};
     matches[1]->bigMatchType = matches[2]->qualificationMatchBigMatchType = BigMatchType::EURO_CUP;
+    matches[0]->GetTeam1Data().GetMatchStatsForMember(Life().id)[SportStatType::FOULS] = 5;
     for (const MatchPtr& match : matches) BookMatchResult(*match, {});
+    EXPECT_EQ(AchievementManager::GetProgress(Basketball::PRO_WINS), 3);
+    EXPECT_TRUE(AchievementManager::IsCompleted(Basketball::FOUL_PLAY));
     EXPECT_EQ(own->seasonMatchRecord.wins, 1);
     EXPECT_EQ(GetAllTimeMatchRecord(*own).wins, winsBefore + 3);
     expectThemToAgree();

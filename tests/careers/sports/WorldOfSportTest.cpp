@@ -29,7 +29,7 @@ TEST_F(WorldOfSport, ALeagueHasSixteenFullTeamsAndStarsOnlyAtTheTop) {
     for (const SportLeagueType type : {NBA, EURO}) {
         std::map<int, int> tiers;
         std::set<std::string> names;
-        int stars = 0;
+        int stars = 0, characters = 0;
         for (const auto& [id, team] : League(type).sportTeams) {
             tiers[team->tier]++;
             names.insert(team->name);
@@ -40,11 +40,26 @@ TEST_F(WorldOfSport, ALeagueHasSixteenFullTeamsAndStarsOnlyAtTheTop) {
             const auto own = std::ranges::count_if(ZtUtils::GetValues(team->allTeamMembersMap), &Athlete::isFamous);
             EXPECT_LE(own, 3);
             stars += int(own);
+            characters += int(team->sportTeamModifiers.size());
         }
         EXPECT_THAT(tiers, ElementsAre(Pair(0, 6), Pair(1, 6), Pair(2, 4)));
         EXPECT_EQ(names.size(), 16);
         EXPECT_EQ(stars > 0, type == NBA);
+        EXPECT_GT(characters, 0);
     }
+}
+
+TEST_F(WorldOfSport, EveryTeamTakesAnotherLookAtPlayersAndCoachesAfterAYear) {
+    const auto asked = [&] {
+        std::vector<int> levels;
+        for (const auto& [id, team] : League(EURO).sportTeams) levels.push_back(team->coachLevelReq);
+        return levels;
+    };
+    const auto before = asked();
+    for (const auto& [id, team] : League(EURO).sportTeams) team->didTryoutThisYear = true;
+    WorldSportTeamsAdvance();
+    for (const auto& [id, team] : League(EURO).sportTeams) EXPECT_FALSE(team->didTryoutThisYear);
+    EXPECT_NE(asked(), before);
 }
 
 TEST_F(WorldOfSport, JuniorsMakeWayAtEighteen) {

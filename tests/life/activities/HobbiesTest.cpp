@@ -4,6 +4,8 @@
 #include "life/activities/hobbies/HobbyManager.h"
 #include "life/activities/hobbies/HobbyPanel.h"
 #include "life/activities/misc/MiscManager.h"
+#include "life/fame/socialmedia/SocialMediaData.h"
+#include "life/people/SocialManager.h"
 #include "progression/achievements/AchievementManager.h"
 
 using testing::AllOf;
@@ -37,6 +39,31 @@ TEST_F(Hobbies, AnActivityCostsWhatItShowedAndItsExperienceIsSaved) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::VIDEO_GAME_TIMES), 1);
     player.Kill();
     EXPECT_THAT(Life().GetTraits()[Trait::REACTION], AllOf(Ge(44), Le(350)));
+}
+
+TEST_F(Hobbies, EachCountsForItsGoalWeighsInAndMayLeadToAnEncounter) {
+    SocialManager::instance->alwaysEncounterFriend = true;
+    const struct {
+        const char *activity, *goal;
+        int gain;  // In weight.
+        bool meets;
+    } CASES[] = {{"Eat a Meal", AchievementUtils::MEAL_TIMES, 1, true},
+                 {"Throw Darts", AchievementUtils::DARTS_TIMES, 0, true},
+                 {"Play Video Game", AchievementUtils::VIDEO_GAME_TIMES, 0, false},
+                 {"Go for a Run", AchievementUtils::RUN_TIMES, -1, true}};
+    bool hasMet = false;
+    player.onDialog = [&](const ui::Screen& dialog) { hasMet |= dialog.Name() == std::string("PersonEncounterModal"); };
+    player.answers = Player::Answers::FIRST;
+    for (const auto& [activity, goal, gain, meets] : CASES) {
+        SCOPED_TRACE(activity);
+        Life().GetBodyData().SetWeight(70);
+        Do(activity, 0);
+        const double weight = Life().GetBodyData().weight;
+        EXPECT_EQ((weight > 70) - (weight < 70), gain);
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1);
+        player.AnswerAll();
+        EXPECT_EQ(std::exchange(hasMet, false), meets);
+    }
 }
 
 TEST_F(Hobbies, AreRefusedWithoutMoneyOrWithAnInjuryAndARunIsFree) {
@@ -85,8 +112,9 @@ TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
     player.Press("closeBtn");
     EXPECT_FALSE(IsOn("gymToggle") || Life().joinedGym);
 
+    Life().socialMediaData->followers = 1e9;
     player.Press("gymToggle.toggleHelper");
-    player.Press("listAdapter.0.selectBtn");
+    player.Press("listAdapter.1.selectBtn");
     player.Press("listAdapter.2.selectBtn");
     player.Press("Okay");
     EXPECT_TRUE(IsOn("gymToggle"));
@@ -94,7 +122,7 @@ TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
     player.Press("workoutSelectBtn.button");
     player.Press("listAdapter.1.selectBtn");
     EXPECT_EQ(HobbyUtils::GetWorkout(Life())->name, "Yoga");
-    EXPECT_EQ(HobbyUtils::GetGymFee(Life()), 50);
+    EXPECT_EQ(HobbyUtils::GetGymFee(Life()), 500);
 
     player.Press("gymToggle.toggleHelper");
     player.Press("No");
@@ -109,13 +137,16 @@ TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
 TEST_F(Hobbies, AYearAtTheGymBuildsHealthAndTraitsAlsoForAMemberWithoutARecord) {
     Life().joinedGym = true;
     Life().GetTraits()[Trait::STRENGTH] = 0;
+    Life().GetBodyData().SetWeight(80);
     HobbyManager::instance->Advance();
     EXPECT_THAT(LastInDiary(), HasSubstr("at Brindle Gym and improved my traits"));
     EXPECT_THAT(Life().stats[Stat::health], AllOf(Ge(55), Le(60)));
+    EXPECT_THAT(Life().stats[Stat::appearance], AllOf(Ge(51), Le(55)));
+    EXPECT_LT(Life().GetBodyData().weight, 80);
     EXPECT_THAT(Life().GetTraits()[Trait::STRENGTH], AllOf(Ge(15), Le(29)));
 }
 
-TEST_F(Hobbies, TheDiceMoveTheDonationsSliderToTheirAmount) {
+TEST_F(Hobbies, TheDiceSetADonationAndTheSwitchEndsIt) {
     OpenTab("Hobby", "Subscriptions");
     player.Press("charityToggle.toggleHelper");
     const auto modal = ModalManager::instance->Find<CharityModal>();
@@ -126,6 +157,8 @@ TEST_F(Hobbies, TheDiceMoveTheDonationsSliderToTheirAmount) {
     player.Press("Donate");
     EXPECT_EQ(HobbyUtils::GetYearlyDonation(Life()), amount);
     EXPECT_TRUE(IsOn("charityToggle"));
+    player.Press("charityToggle.toggleHelper");
+    EXPECT_EQ(HobbyUtils::GetYearlyDonation(Life()), 0);
 }
 
 TEST_F(Hobbies, NobodyPledgesWhatTheyDoNotHave) {
@@ -136,6 +169,11 @@ TEST_F(Hobbies, NobodyPledgesWhatTheyDoNotHave) {
     EXPECT_THAT(player.Reads(), HasSubstr("$$$ Required"));
     player.Press("closeBtn");
     EXPECT_FALSE(IsOn("charityToggle") || Life().givingCharity);
+
+    player.Press("gymToggle.toggleHelper");
+    player.Press("listAdapter.0.selectBtn");
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("pay for membership fees")));
+    EXPECT_FALSE(IsOn("gymToggle") || Life().joinedGym);
 }
 
 TEST_F(Hobbies, ADonationIsTakenAndCountedTogetherOrNotAtAll) {
@@ -145,6 +183,7 @@ TEST_F(Hobbies, ADonationIsTakenAndCountedTogetherOrNotAtAll) {
     EXPECT_EQ(Life().money, 0);
     EXPECT_EQ(Life().totalGivenCharity, 1'400'000);
     EXPECT_EQ(Life().stats[Stat::karma], 15);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHARITY), 1);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHARITY_AMOUNT), 1'400'000);
 
     HobbyManager::HandleCharityAdvance();

@@ -1,6 +1,8 @@
+#include "core/SecureGameData.h"
 #include "life/activities/FreeTimeFixture.h"
 #include "life/activities/hospital/HospitalRules.h"
 #include "life/activities/misc/MiscManager.h"
+#include "meta/lifepoints/LPItemType.h"
 
 using enum BodyPartType;
 using enum CostTier;
@@ -52,6 +54,12 @@ TEST_F(Hospital, EveryTryIsPaidAndOnlyFourSuccessesAYearAreGiven) {
     EXPECT_EQ(successes, 4);
     EXPECT_FALSE(Legs().isInjured);
     EXPECT_EQ(Life().money, MONEY - 55 * tries);
+
+    Account().ownedItems[LPItemType::TRAUMA_TEAM_PLAT] = true;
+    Life().GetBodyData().ResetYearlyHeals();
+    player.Press("bodyParts.3.selectBtn");
+    Treat();
+    EXPECT_EQ(Life().money, MONEY - 55 * tries - 44);
 }
 
 TEST_F(Hospital, TreatsNeitherTheHealthyNorWhoCannotPayAndThenCallsBack) {

@@ -3,6 +3,7 @@
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/people/FamilyTest.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "save/SaveMessages.h"
 #include "staticdata/DatabaseHelper.h"
@@ -56,6 +57,11 @@ TEST_F(Jail, EndsAllThatItShouldAndGivesTheTabsBackOnRelease) {
     player.Press("Career");
     EXPECT_TRUE(player.Look("findJobBtn"));
     EXPECT_TRUE(player.TryPress("School"));
+    for (const auto& [goal, progress] : {std::pair{AchievementUtils::JAIL, 1},
+                                         {AchievementUtils::JAIL_SENTENCE, 2},
+                                         {AchievementUtils::FIRED, 1},
+                                         {AchievementUtils::JAIL_COMPLETE, 1}})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), progress) << goal;
 }
 
 TEST_F(Jail, EveryWarningNamesAllThatPrisonTakes) {
@@ -113,12 +119,32 @@ TEST_F(Jail, ABribeFreesTheRichAndIsntOfferedToThePoor) {
     EXPECT_THAT(Arrest("Bribe"), Contains(HasSubstr("bribe was successful")));
     EXPECT_FALSE(Life().isJailed);
     EXPECT_NEAR(Life().money, 18'500'000, 500'000);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::ARREST_BRIBE), 1);
 
     Life().money = 19;
     Police().StartJailFlow(JailManager::ASSAULT);
     engine::Settle();
     EXPECT_FALSE(player.TryPress("Bribe"));
     player.Press("Run");
+}
+
+TEST_F(Jail, WhoRunsOrPaysMayGetAwayAndGetsNoMoreYearsThanWereNamed) {
+    for (const auto& [way, goal] :
+         {std::pair{"Run", AchievementUtils::ARREST_RUN}, {"Bribe", AchievementUtils::ARREST_BRIBE}}) {
+        for (Patience patience; AchievementManager::GetProgress(goal) == 0; patience.Wane()) {
+            Life().isJailed = false;
+            Life().crimeHistory.clear();
+            Life().money = 1000;
+            Police().StartJailFlow(JailManager::ASSAULT);
+            engine::Settle();
+            const std::string risk = dynamic_cast<ui::Button&>(*player.Look(way)).GetExtraText();
+            player.Press(way);
+            DialogTexts();
+            if (Life().isJailed)
+                EXPECT_LE(Life().yearsSentenced, std::stoi(risk.substr(risk.find("up to ") + 6))) << risk;
+        }
+        EXPECT_FALSE(Life().isJailed);
+    }
 }
 
 TEST_F(Jail, AnArrestFollowsItsOutcomeAndIsSavedWholeOrNotAtAll) {
@@ -187,9 +213,13 @@ TEST_F(Jail, AllowsThreeOfEachAYear) {
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Lock-down"), HasSubstr("too tired"), HasSubstr("Locked In")));
     EXPECT_TRUE(Life().stats == stats);
 
+    Life().partner = FamilyTest::Lover(30);
+    Life().partner->satisfaction = 200;  // So that a visit is certain.
     Police().Advance();
+    EXPECT_THAT(Diary(), HasSubstr("Ben, came to visit me in prison"));
     Police().StartRiot();
     EXPECT_EQ(Life().jailNotoriety, 2);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::JAIL_RIOT), 4);
     EXPECT_EQ(JailManager::GetNotorietyTitle(9), "Most Dangerous");
 }
 
@@ -208,6 +238,7 @@ TEST_F(Jail, AnEscapeFreesOrLengthensAndTheNextStayBeginsAfresh) {
         EXPECT_EQ(Life().yearsRemaining, Life().yearsSentenced);
     }
     EXPECT_THAT(LastInDiary(), HasSubstr("I managed to escape"));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::JAIL_ESCAPE), 1);
     Sentence(1);
     EXPECT_EQ(Life().escapeCount, 0);
 }

@@ -13,6 +13,7 @@
 #include "life/people/family/Parent.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "util/ZtUtils/Countries.h"
 
 using testing::AllOf;
@@ -103,6 +104,7 @@ TEST_F(MiscTab, ATripChargesTheFareOnDisplay) {
         EXPECT_EQ(Happiness(), missing ? 50 : 58);
         EXPECT_EQ(Life().travelled.contains("Peru"), !missing);
     }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::TRAVEL), 1);
 }
 
 TEST_F(MiscTab, EmigrationIsWholeBeforeItIsToldAndTakesTheYoungAlong) {
@@ -157,9 +159,10 @@ TEST_F(MiscTab, ANewNameMustDifferBeWholeAndHoldNoTags) {
     player.Type("secondInput", "Obi");
     EXPECT_FALSE(player.TryPress("Rename"));
     player.Type("firstInput", "<size=900>%insult%Bo");
+    player.Type("secondInput", "Mensah");
     player.Press("Rename");
     EXPECT_EQ(Life().firstName.find_first_of("<%"), std::string::npos);
-    EXPECT_THAT(LastInDiary(), AllOf(HasSubstr("I changed my name from Ada Obi to"), HasSubstr("Bo Obi.")));
+    EXPECT_THAT(LastInDiary(), AllOf(HasSubstr("I changed my name from Ada Obi to"), HasSubstr("Bo Mensah.")));
 }
 
 TEST_F(MiscTab, ANewGenderOffersALookAndIsKeptByTheNextGeneration) {
@@ -247,6 +250,7 @@ TEST_F(MiscTab, OnlyAdultsComeAlongToTheClubAndGrowCloser) {
     EXPECT_EQ(minor->closeness, 50);
     EXPECT_EQ(Life().currSocialEnergy, 0);
     EXPECT_THAT(Diary(), HasSubstr("with my friends! I ended up spending"));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CLUBBING), 1);
 }
 
 TEST_F(MiscTab, TheClubWarnsOfADebtThatThisCompanyMayBring) {
@@ -266,6 +270,7 @@ TEST_F(MiscTab, AMovieCheersUpForFree) {
     player.Press("Yes");
     player.AnswerAll();
     EXPECT_THAT(Happiness(), AllOf(Ge(60), Le(64)));
+    EXPECT_THAT(Life().stats[Stat::charisma], AllOf(Ge(52), Le(54)));
     EXPECT_EQ(Life().money, MONEY);
 }
 
@@ -284,6 +289,9 @@ TEST_F(MiscTab, AnHeirloomIsSoldOnceToAFamilyAndNotToTheNextOne) {
     player.Press("Okay");
     EXPECT_EQ(Life().money, 0);
     EXPECT_EQ(rows("shopItems"), 12);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HEIRLOOMS), 1);
+    player.Choose("pages", "Owned");
+    EXPECT_THAT(TextOf("ownedItems.0.provenanceText"), AllOf(HasSubstr("at age 25 for $"), Not(HasSubstr("$0"))));
     EXPECT_THAT(Diary(), testing::ContainsRegex("I bought an heirloom: .*!\nMoney: -"));
     EXPECT_FALSE(HeirloomShop::BuyHeirloom({.id = HeirloomItemType::DINO}).Result());
     player.Press("closeBtn");

@@ -6,6 +6,7 @@
 #include "life/activities/work/Job.h"
 #include "life/assets/AssetManager.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EduLevel.h"
 
@@ -89,6 +90,35 @@ TEST_F(School, ASwitchKeepsThePriceAndADropOutTheYearsButADegreeDoublesThePrice)
     EXPECT_EQ(Life().tuition, 14'000);
 }
 
+TEST_F(School, EachDegreeHasItsGoal) {
+    const char* const GOALS[] = {AchievementUtils::GRAD_ART, AchievementUtils::GRAD_BSNS, AchievementUtils::GRAD_SCI,
+                                 AchievementUtils::GRAD_ENG};
+    SetAge(20);
+    for (int major = 0; major < NUM_MAJORS; major++) {
+        EXPECT_EQ(AchievementManager::GetProgress(GOALS[major]), 0);
+        Life().enrolledEduID = GetEduID(major);
+        Study(YEARS_OF_A_MAJOR);
+        EXPECT_EQ(AchievementManager::GetProgress(GOALS[major]), 1);
+    }
+}
+
+TEST_F(School, ThePageOfStudiesEnrollsDropsOutAndHasTheSwitchToStudyHarder) {
+    SetAge(20);
+    player.Press("School");
+    for (const char* button : {"majors.1.enrollBtn", "Yes"}) player.Press(button);
+    DialogTexts();
+    EXPECT_EQ(GetStudyString(Life()), "Business");
+    player.Press("School");
+    for (const char* button : {"majors.0.dropBtn", "Yes"}) player.Press(button);
+    DialogTexts();
+    EXPECT_FALSE(IsInSchool(Life()));
+
+    for (const char* button : {"studyHarderToggle", "Study"}) player.Press(button);
+    EXPECT_TRUE(Life().studyingHarder);
+    player.Press("studyHarderToggle");
+    EXPECT_FALSE(Life().studyingHarder);
+}
+
 TEST_F(School, OffersNoUniversityToAPrisoner) {
     SetAge(17);
     Life().isJailed = true;
@@ -156,9 +186,10 @@ TEST_F(School, AClassIsJoinedWithWhatTheOthersLeave) {
     };
     join(ExtraClass::SPEECH);
     EXPECT_THAT(join(ExtraClass::CLOWN), HasSubstr("circus training and keep all that you've joined, $70,000"));
-    Life().joinedGym = true;  // For $500.
+    Life().joinedGym = Life().givingCharity = true;  // For $500.
+    Life().charityAmount = 100;
     join(ExtraClass::TUTORING);
-    EXPECT_THAT(join(ExtraClass::MARTIAL_ARTS), HasSubstr("$60,500"));
+    EXPECT_THAT(join(ExtraClass::MARTIAL_ARTS), HasSubstr("$60,600"));
     EXPECT_EQ(GetYearlyClassCosts(Life()), 40'000);
 }
 
@@ -170,7 +201,7 @@ TEST_F(School, AClassTellsTheGainThatCame) {
         Life().stats[Stat::intelligence] = before;
         Study();
         DialogTexts();
-        EXPECT_THAT(LastInDiary(), HasSubstr(told));
+        EXPECT_THAT(LastInDiary(), testing::AllOf(HasSubstr(told), HasSubstr("Discipline: +")));
         EXPECT_EQ(LastInDiary().find("Intelligence: +2") != std::string::npos, before == 98) << LastInDiary();
     }
 }

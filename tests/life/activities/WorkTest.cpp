@@ -81,6 +81,8 @@ TEST_F(Work, StudentsSeePartTimeWorkFirstAndGetNoOther) {
 
     Career().ApplyForJob(JobAt(0));
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("isn't hiring students")));
+    Career().ApplyForJob(std::make_shared<Job>(jobs[0]));
+    EXPECT_THAT(DialogTexts().at(0), testing::Not(HasSubstr("students")));
     Career().SetJob(std::make_shared<Job>(jobs[0]));
     Career().DemandPromotion();
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Is This It?")));
@@ -162,6 +164,7 @@ TEST_F(Work, LeadsFromTheListingsToTheTopAndOutAgain) {
         EXPECT_EQ(Life().timeInRole, 0);
     }
     EXPECT_EQ(Life().maxJobLevel, Job::TOP_LEVEL);
+    EXPECT_EQ(Happiness(), 100);
     EXPECT_THAT(player.Reads(), HasSubstr("Executive Vice President"));
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROMOTION), 4);
     Career().Advance();
@@ -240,6 +243,7 @@ TEST_F(Work, HasStoriesWhoseChoicesCanCostTheJob) {
     for (int tries = 0; tries < 20 && Life().currJob; tries++)
         EventsManager::instance->HandleEventResults(outburst, event);
     EXPECT_THAT(DialogTexts().back(), HasSubstr("you have been fired"));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::FIRED), 1);
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::Not(Contains(EventType::JOB)));
 }
 

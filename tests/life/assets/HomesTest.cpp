@@ -16,6 +16,9 @@ TEST_F(HomesTest, RarityKeepsToItsThirdAndFamiliesFindARental) {
     EXPECT_LE(prices[Rarity::Common].max, prices[Rarity::Rare].min);
     EXPECT_LE(prices[Rarity::Rare].max, prices[Rarity::Legendary].min);
 
+    for (const LeasePtr& lease : GenerateRentalProperties(Life()))
+        EXPECT_NEAR(lease->GetAnnualRent() / lease->house->price, 0.09, 0.031);
+
     int yearsWithRoom = 0;
     for (Life().age = 0; Life().age < 200; Life().age++)
         yearsWithRoom += std::ranges::any_of(GenerateRentalProperties(Life()),
@@ -39,6 +42,7 @@ TEST_F(HomesTest, AFamilyIsPutOutAtTwentyThreeAndRentsAHomeThatFits) {
     Restart();
     EXPECT_EQ(Life().children.size(), 2);
     EXPECT_EQ(Life().homelessDuration, 0) << "The street harms from the next year on.";
+    Life().homelessDuration = 3;
 
     const auto offers = GenerateRentalProperties(Life());
     for (const LeasePtr& offer : offers) offer->house->aspects.clear();
@@ -63,6 +67,21 @@ TEST_F(HomesTest, AFamilyIsPutOutAtTwentyThreeAndRentsAHomeThatFits) {
     Life().money = 100'000;
     AssetManager::instance->HandleExpenses();
     EXPECT_EQ(Life().money, 100'000 - offers[1]->GetAnnualRent());
+}
+
+TEST_F(HomesTest, AnEarlyMoveAndALowerRentAreGoals) {
+    LiveWithParents(18);
+    const LeasePtr offer = GenerateRentalProperties(Life()).front();
+    offer->house->aspects.clear();
+    offer->SetAmount(offer->GetAnnualRent() - 100);
+    const double rent = offer->GetAnnualRent();
+    ShowRentalProperties();
+    EXPECT_THAT(Reads(), HasSubstr(ZtUtils::MoneyFormat(rent) + "/yr"));
+    for (const char* button : {"listAdapter.0.selectBtn", "Accept"}) Answer(button);
+    EXPECT_EQ(Home().GetAnnualRent(), rent);
+    using namespace AchievementUtils;
+    for (const char* goal : {HousingAchievement::EARLY_INDEPENDENCE, HousingAchievement::RENTAL_REDUCTION})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
 }
 
 TEST_F(HomesTest, WhoIsPutOutFindsAHomeBeforeAnyOtherNews) {
@@ -179,6 +198,10 @@ TEST_F(HomesTest, EveryWayIntoAHouseChecksRoomCountryAndGhosts) {
     Answer("Move In");
     Answer("Cancel");
     EXPECT_EQ(Home().residenceType, RENT);
+
+    HandleOwnedHouseClick(LiveIn(Own(4)));
+    for (const char* button : {"Move Out", "Yes"}) Answer(button);
+    EXPECT_TRUE(Home().IsHomeless());
 }
 
 TEST_F(HomesTest, TheBankWeighsHousesAndCarsTogetherAndTakesTheRoofWithThem) {
@@ -241,8 +264,9 @@ TEST_F(HomesTest, NobodyIsAskedForALargerHomeInACell) {
 }
 
 TEST_F(HomesTest, WhoIsJailedMeanwhileLooksForNoHome) {
-    ShowHousingSelectionModal();
-    Answer("Rent");
+    SetResidence(HOMELESS, nullptr, nullptr, false);
+    OpenPage("Residence");
+    for (const char* button : {"setResidenceBtn", "Rent"}) Answer(button);
     Life().isJailed = true;
     engine::Settle();
     EXPECT_FALSE(ModalManager::instance->Find<BaseModal>());

@@ -18,7 +18,9 @@ TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerWhoGetsTheirShareBack) {
     EXPECT_EQ(Life().partner->netWorth, 100'000);
 
     Life().money = 150'000;
-    for (const char* button : {"Buy House", "listAdapter.0.selectBtn"}) Answer(button);
+    Answer("Buy House");
+    EXPECT_THAT(Reads(), HasSubstr("\n$140,000\nValue: $200,000\nProperty Tax: $1,800/yr"));
+    Answer("listAdapter.0.selectBtn");
     EXPECT_THAT(Reads(), HasSubstr("for $140,000?\n\nThat's your share. Your partner pays the other $60,000."));
     Answer("Cancel");
     buyWith(140'000);
@@ -36,6 +38,17 @@ TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerWhoGetsTheirShareBack) {
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("for $140,000. Ben got his share of $60,000 back.")));
     EXPECT_EQ(std::pair(Life().money, Life().partner->netWorth), std::pair(140'000.0, 100'000.0));
     EXPECT_TRUE(Home().IsHomeless());
+}
+
+TEST_F(HomesTest, AHauntedTrophyCountsForThreeGoals) {
+    const HousePtr house = HomeManager::instance->market.GetHouseList().front();
+    *house = *MakeHouse(2, true);
+    house->price = Life().money = 1e8;
+    OpenPage("Houses");
+    for (const char* button : {"Buy House", "listAdapter.0.selectBtn", "Buy"}) Answer(button);
+    for (const char* goal : {AchievementUtils::HOUSES, AchievementUtils::HAUNTED_HOUSE,
+                             AchievementUtils::HousingAchievement::TROPHY_PROPERTY})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
 }
 
 TEST_F(HomesTest, TheDeadTakeNoShareOfAHouseAndTheDivorcedKeepTheirs) {
@@ -81,10 +94,14 @@ TEST_F(HomesTest, NewHousesDifferFromLastYearsAsFarAsTheTablesAllow) {
     EXPECT_EQ(HouseMarket::GenerateHouses(everyKind).size(), 10);
 }
 
-TEST_F(HomesTest, ABrokerFindsMoreHousesWhileSwitchedOn) {
+TEST_F(HomesTest, ABrokerFindsMoreAndRarerHousesWhileSwitchedOn) {
     for (const bool isOn : {true, false}) {
         Account().ownedItems[LPItemType::REAL_ESTATE_BROKER] = isOn;
         EXPECT_EQ(HouseMarket::GenerateHouses({}).size(), isOn ? 15 : 10);
+        int rare = 0;
+        for (int i = 0; i < 1000; i++)
+            rare += HouseUtils::GenerateHouse(HouseType::CONDO, {.canBeRare = true})->rarity != Rarity::Common;
+        EXPECT_EQ(rare > 315, isOn) << rare;
     }
 }
 
@@ -108,9 +125,11 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     CheckForPropertyInheritance();
     EXPECT_THAT(Life().ownedHouses, IsEmpty());
     Life().age = 18;
+    HomeManager::instance->Advance();
     CheckForPropertyInheritance();
-    CheckForPropertyInheritance();
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("inherited the family's house")));
+    EXPECT_THAT(DialogTexts(),
+                testing::AllOf(Contains(HasSubstr("inherited the family's house")), Contains(StartsWith("Haunted"))));
+    ASSERT_EQ(Life().ownedHouses.size(), 1);
     Restart();
     ASSERT_TRUE(HouseUtils::IsCurrentPlayerResidence(Life(), *Life().ownedHouses.at(0)));
 
@@ -121,6 +140,7 @@ TEST_F(HomesTest, AnInheritedHauntedHouseIsHomeAndCanBeCleansedAfterARestart) {
     EXPECT_FALSE(player.Look("Hunt Ghost"));
     RestartUnsaved();
     EXPECT_FALSE(Home().GetHouse()->IsHaunted());
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GHOST_DESTROY), 1);
 }
 
 TEST_F(HomesTest, WhoeverComesToLiveWithAGhostHearsThatItMayKill) {
@@ -163,6 +183,16 @@ TEST_F(HomesTest, ADeathByHauntingEndsTheYearOfTheHouse) {
     EXPECT_THAT(Diary(), Not(HasSubstr("in debt")));
 }
 
+TEST_F(HomesTest, FiveYearsWithAGhostAreAGoal) {
+    LiveIn(Own(2, true));
+    for (int year = 0; year < 5; year++) {
+        EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::HAUNTED_HOUSEMATE), 0);
+        Life().stats[Stat::health] = 100;
+        HandleHaunted();
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HousingAchievement::HAUNTED_HOUSEMATE), 1);
+}
+
 TEST_F(HomesTest, ANewVacuumCatchesTheGhostThatWaitedForIt) {
     const HousePtr house = Own(2, true);
     HomeManager::instance->alwaysCatchGhost = true;
@@ -177,6 +207,8 @@ TEST_F(HomesTest, ANewVacuumCatchesTheGhostThatWaitedForIt) {
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("successfully caught")));
     EXPECT_FALSE(house->IsHaunted());
     EXPECT_EQ(Life().pets.size(), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GHOST_CATCH), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GHOST_CATCH_ALL), 1);
 }
 
 TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
@@ -189,7 +221,9 @@ TEST_F(HomesTest, AHouseHasOnePartyAYearIfAnybodyFitsIn) {
     }
     house->sqft = 150;
     Life().stats[Stat::charisma] = 100;
+    Life().stats[Stat::happiness] = 50;
     EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
+    EXPECT_NE(Life().stats[Stat::happiness], 50);
     EXPECT_THAT(party(), ElementsAre(StartsWith("Not Like This")));
     HomeManager::instance->Advance();
     EXPECT_THAT(party(), Contains(HasSubstr("1 person attended")));
@@ -358,6 +392,7 @@ TEST_F(HomesTest, AHouseCanBeGivenAway) {
     house->partnerPaysAmount = 60'000;
     const auto sam = AddFriend(30, 10);
     Life().currSocialEnergy = 100;
+    Life().stats[Stat::happiness] = 50;
     for (const char* answer : {"Cancel", "Give"}) {
         EXPECT_THAT(Life().ownedHouses, ElementsAre(house));
         social.ShowPersonDetails(sam);
@@ -367,6 +402,7 @@ TEST_F(HomesTest, AHouseCanBeGivenAway) {
     }
     EXPECT_THAT(Life().ownedHouses, IsEmpty());
     EXPECT_GE(sam->closeness, 50);
+    EXPECT_EQ(Life().stats[Stat::happiness], 65);
 }
 
 TEST_F(HomesTest, AnInheritanceIsKeptUntil18) {
@@ -592,4 +628,18 @@ TEST_F(HomesTest, TheAgentsFourthDrawWaitsForTheNextYear) {
     Account().houseRerollCount = 3;
     TabManager::instance->UpdateOpenTab();
     EXPECT_FALSE(player.Look("rerollHousesBtn")->IsInteractable());
+}
+
+TEST_F(HomesTest, TheAgentHasOtherHousesAfterADrawAndEveryYear) {
+    HouseMarket& market = HomeManager::instance->market;
+    HousePtr offer = market.GetHouseList().front();
+    Account().lifePoints = 100;
+    OpenPage("Houses");
+    for (const char* button : {"rerollHousesBtn", "Buy"}) Answer(button);
+    EXPECT_FALSE(market.Take(*offer));
+    EXPECT_LT(Account().lifePoints, 100);
+
+    offer = market.GetHouseList().front();
+    HomeManager::instance->Advance();
+    EXPECT_FALSE(market.Take(*offer));
 }

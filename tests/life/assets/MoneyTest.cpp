@@ -186,6 +186,6 @@ TEST_F(YearlyBill, TheFinancesPageCountsBoatsThoughOthersDont) {
     AddBoat();
     player.Press("Assets");
     EXPECT_THAT(player.Reads(), HasSubstr("$1,150,000"));
-    EXPECT_THAT(player.Reads(), HasSubstr("$58,500/yr"));
+    EXPECT_THAT(player.Reads(), HasSubstr("-$58,500/yr"));
     EXPECT_EQ(assets.CalculateNetWorth(Life()), 150'000);
 }

@@ -29,7 +29,7 @@ TEST_F(Vehicles, AYearChargesAndRepairsTheMaintainedOnceAndWearsTheOthers) {
     assets.HandleExpenses();
     assets.AdvanceVehicles();
     EXPECT_EQ(Life().money, MONEY - 472'500);
-    EXPECT_EQ(boat->condition, 100);
+    EXPECT_EQ(std::pair(boat->condition, boat->age), std::pair(100, 1));
     EXPECT_EQ(plane->condition, 0);
     EXPECT_THAT(Diary(), HasSubstr("I spent $472,500 to maintain my vehicles"));
 
@@ -60,12 +60,14 @@ TEST_F(Vehicles, OldOnesTurnAntiqueOnce) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::ANTIQUE), 7);
 }
 
-TEST_F(Vehicles, EveryOfferHasAPictureAndCarsComeInTheirColour) {
+TEST_F(Vehicles, EveryOfferHasAPictureAndRoomAndCarsComeInTheirColour) {
     for (int i = 0; i < 10; i++) {
         VehicleMarket market;
         for (const auto& car : market.GetCarList()) EXPECT_TRUE(Pictures::Find(car->GetIcon())) << car->GetIcon();
-        for (const auto& boat : market.GetBoatsList()) EXPECT_TRUE(Pictures::Find(boat->GetIcon()));
-        for (const auto& plane : market.GetAircraftList()) EXPECT_TRUE(Pictures::Find(plane->GetIcon()));
+        for (const auto& boat : market.GetBoatsList())
+            EXPECT_TRUE(Pictures::Find(boat->GetIcon()) && boat->capacity > 0);
+        for (const auto& plane : market.GetAircraftList())
+            EXPECT_TRUE(Pictures::Find(plane->GetIcon()) && plane->capacity > 1);
     }
     std::set<std::string> looks;
     for (const auto& [colour, paint] : ZtUtils::LSColors)
@@ -83,6 +85,10 @@ TEST_F(Vehicles, NewCarsDifferFromLastYearsAsFarAsTheTablesAllow) {
     tables.bodyInfoList.resize(1);
     tables.engineInfoList.resize(1);
     EXPECT_EQ(VehicleMarket::GenerateCars(tables, VehicleMarket::GenerateCars(tables, {})).size(), 20);
+
+    const auto offer = assets.market.GetCarList().front();
+    assets.Advance();
+    EXPECT_FALSE(assets.market.Take(*offer));
 }
 
 TEST_F(Vehicles, AreLockedUntilEighteen) {
@@ -99,6 +105,7 @@ TEST_F(Vehicles, ACarIsBoughtSurvivesARestartAndIsSold) {
     Life().stats[Stat::charisma] = 89;
     OpenVehicles("Cars");
     player.Press("Buy Car");
+    EXPECT_THAT(player.Reads(), testing::ContainsRegex("Upkeep: \\$[1-9]"));
     const Car car = *PickRow<Car>();
     AcceptAll();
     EXPECT_EQ(Life().money, MONEY - car.price);
@@ -139,16 +146,21 @@ TEST_F(Vehicles, NothingIsBoughtOrRepairedWithoutTheMoney) {
 
 TEST_F(Vehicles, WhatIsAskedTwiceHappensOnce) {
     Life().money = 1e9;
-    const auto plane = assets.market.GetAircraftList().front();
+    const std::pair<std::shared_ptr<Vehicle>, const char*> OFFERS[] = {
+        {assets.market.GetAircraftList().front(), AchievementUtils::AIRCRAFT},
+        {assets.market.GetBoatsList().front(), AchievementUtils::BOATS}};
     const auto twice = [&](const auto& action) {
         action();
         action();
         AcceptAll();
     };
-    twice([&] { assets.BuyVehicle(plane); });
-    EXPECT_EQ(Life().money, 1e9 - plane->initialValue);
-    twice([&] { AssetManager::SellVehicle(plane); });
-    EXPECT_EQ(Life().money, 1e9);
+    for (const auto& [offer, goal] : OFFERS) {
+        twice([&] { assets.BuyVehicle(offer); });
+        EXPECT_EQ(Life().money, 1e9 - offer->initialValue);
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1);
+        twice([&] { AssetManager::SellVehicle(offer); });
+        EXPECT_EQ(Life().money, 1e9);
+    }
     twice([boat = AddBoat(60)] { AssetManager::HandleRepairVehicle(boat); });
     twice([car = AddCar()] { AssetManager::SellCar(car); });
     EXPECT_EQ(Life().money, 1e9 - 440'000 + 50'000);
@@ -186,6 +198,7 @@ TEST_F(Vehicles, AFlightWithGuestsCostsWhatItsDialogSaid) {
     EXPECT_EQ(Life().currSocialEnergy, ENERGY - 5);
     EXPECT_EQ(Life().socialEnergyMax, ENERGY + 1);
     EXPECT_THAT(guest->closeness, Within(51, 55));
+    EXPECT_GT(Life().stats[Stat::happiness], 35);
     EXPECT_THAT(plane->condition, Within(86, 92));
 }
 
@@ -221,6 +234,7 @@ TEST_F(Vehicles, AnOutingInBadConditionSaysBeforeWhatItCanCost) {
         AssetManager::UseVehicle(AddBoat(condition));
         engine::Settle();
         EXPECT_EQ(dynamic_cast<ui::Button&>(*player.Look("Set Sail")).GetExtraText(), risk);
+        EXPECT_EQ(player.Look("badConditionWarning") != nullptr, *risk != 0);
         player.Press("Cancel");
     }
 }
@@ -263,6 +277,15 @@ TEST_F(Vehicles, DrivingWithoutALicenseIsWarnedOfAndACrashIsPaidFor) {
         Answer("Do It");
     }
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::DRIVE), 10) << "also those that end in a crash";
+
+    Life().passedDriving = true;
+    int crashes = 0;
+    for (int drive = 0; drive < 60; drive++) {
+        ModalManager::instance->DropAllModals();
+        AssetManager::CheckForDriversLicense(car);
+        crashes += LastInDiary().starts_with("I crashed");
+    }
+    EXPECT_LE(crashes, 20) << "It would be half of them without a license.";
 }
 
 TEST_F(Vehicles, AGivenCarLeavesTheGarageAndEndsTheYearsPresents) {
@@ -286,11 +309,12 @@ TEST_F(Vehicles, AGivenCarLeavesTheGarageAndEndsTheYearsPresents) {
 TEST_F(Vehicles, PassOnlyToAnHeirWhoIsClose) {
     AddCar();
     AddBoat();
+    AddAircraft();
     const auto heir = AddChild(20);
     heir->closeness = 50;
     ASSERT_TRUE(GameController::instance->NewGameAsChild(*heir, 15));
-    EXPECT_EQ(AssetUtils::CalcAllVehiclesValue(Life()), PRICE + 50'000);
-    EXPECT_THAT(Diary(), HasSubstr("I inherited all the family cars and boats."));
+    EXPECT_EQ(AssetUtils::CalcAllVehiclesValue(Life()), 2 * PRICE + 50'000);
+    EXPECT_THAT(Diary(), HasSubstr("I inherited all the family cars, aircraft and boats."));
 
     SetAge(40);
     const auto distant = AddChild(20);

@@ -60,6 +60,7 @@ TEST_F(Skills, RowsFollowThePoints) {
     EXPECT_TRUE(TraitUtils::HasAvailableTraitAllocations());
     DialogTexts();
     EXPECT_EQ(row.pointsTag.tagText.Get(), "1");
+    EXPECT_TRUE(row.allocateBtn.IsInteractable());
 }
 
 TEST_F(Skills, TwoResetsAreFreeAndTheThirdIsBought) {

@@ -1,6 +1,8 @@
+#include "careers/sports/modifiers/SportModifier.h"
 #include "life/LifeFixture.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/traits/TraitUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/modal/ListModalData.h"
 
 using namespace testing;
@@ -44,12 +46,21 @@ TEST_F(Traits, ABeginnerHasLevelsInTheirSportAlone) {
         EXPECT_EQ(level > 0, skill >= SportSkillType::BOXING && skill <= SportSkillType::WRESTLING);
 }
 
+TEST_F(Traits, AGiftAddsToTheSkillThatWasTrained) {
+    OtherSkills skills;
+    skills.SetSportSkillLevel(SportSkillType::JUDO, 5);
+    skills.GetSportModifiers(SportType::MMA)[SportModifierType::PASSER] =
+        std::make_shared<SportSkillModifier>(SportModifierType::PASSER, SportSkillType::JUDO, 3);
+    EXPECT_EQ(skills.GetEffectiveSportSkillsMap()[SportSkillType::JUDO], 8);
+}
+
 TEST_F(Traits, ALevelUpGivesPointsAndABonusForEveryFifth) {
     Life().GetTraits()[STRENGTH] = 200;
     const int before = Points(STRENGTH);
     EXPECT_FALSE(GainTraitExp(STRENGTH, 1));
     EXPECT_TRUE(GainTraitExp(STRENGTH, 10000));
     EXPECT_EQ(Points(STRENGTH), before + 14);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::TRAIT_LEVELS), 1);
     EXPECT_THAT(DialogTexts(),
                 ElementsAre(EndsWith("12 Strength trait points gained from level up\nYou've gained 2 extra points")));
 }

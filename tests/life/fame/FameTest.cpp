@@ -1,11 +1,14 @@
 #include "core/GameController.h"
 #include "life/LifeFixture.h"
+#include "life/activities/heirlooms/HeirloomShop.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/fame/FamePanel.h"
 #include "life/fame/FamousPerson.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/EverydayRows.h"
 #include "ui/tabs/TabManager.h"
 #include "ui/widgets/TagData.h"
@@ -46,6 +49,7 @@ TEST_F(Fame, ANewLevelIsAnnouncedWithWhatItBrings) {
     SocialMediaUtils::PlayerFollowerChange(1);  // Exactly on the threshold.
     EXPECT_THAT(DialogTexts(), ElementsAre(Not(HasSubstr("New "))));
     EXPECT_EQ(LastInDiary(), "I have reached Fame Level 1!");
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HIGH_FAME_LEVEL), 1);
 
     SocialMediaUtils::PlayerFollowerChange(3000);
     EXPECT_THAT(DialogTexts(),
@@ -62,14 +66,16 @@ TEST_F(Fame, TheTabUnlocksPerksAsFollowersCome) {
     EXPECT_EQ(panel.fameLevelText.Get(), "3");
     EXPECT_THAT(DialogTexts(), ElementsAre(Not(HasSubstr("Club"))));
     EXPECT_THAT(player.Reads(), Not(HasSubstr("Club")));
+    EXPECT_FALSE(panel.socialMediaBtn.IsInteractable());
     SetAge(18);
     panel.UpdateFameTab();
+    EXPECT_TRUE(panel.socialMediaBtn.IsInteractable());
     ASSERT_EQ(panel.perksListAdapter.Count(), 8);
     EXPECT_FALSE(panel.perksListAdapter.At<FamePerkListObj>(0).lockContainer.IsActive());
     EXPECT_TRUE(panel.perksListAdapter.At<FamePerkListObj>(1).lockContainer.IsActive());
 }
 
-TEST_F(Fame, PerksOpenGiftsHangoutsAndHearts) {
+TEST_F(Fame, EachPerkOpensWhatItPromises) {
     SetAge(25);
     SocialManager& social = *SocialManager::instance;
     const auto isEverOffered = [](auto list, int id) {
@@ -79,19 +85,40 @@ TEST_F(Fame, PerksOpenGiftsHangoutsAndHearts) {
     const auto gifts = [&] { return social.GenMiscGiftDataList(); };
     const auto stranger = SocialManager::GeneratePartner(25, 25);
     const auto hangouts = [&] { return social.GenQualityTimeDataList(*stranger); };
-    const auto alwaysMatches = [&] { return SpanOf([&] { return social.CheckIfMatch(*stranger); }, 200).first; };
+    const auto heirlooms = [] { return HeirloomShop::GetShopItemData().size(); };
     Life().stats[Stat::appearance] = 0;
+    social.alwaysEncounterFriend = true;
 
-    Reach(3);
-    EXPECT_FALSE(isEverOffered(gifts, 50));
-    Reach(7);
-    EXPECT_TRUE(isEverOffered(gifts, 50));
-    EXPECT_FALSE(isEverOffered(hangouts, 56));
-    Reach(11);
-    EXPECT_TRUE(isEverOffered(hangouts, 56));
-    EXPECT_FALSE(alwaysMatches());
-    Reach(12);
-    EXPECT_TRUE(alwaysMatches());
+    const std::pair<int, std::function<bool()>> PERKS[] = {
+        {2,
+         [&] {
+             MiscManager::GoClubbing();
+             engine::Settle();
+             player.TryPress("confirmBtn");
+             return testing::Value(DialogTexts(), testing::Contains(testing::StartsWith("Encounter"))) &&
+                    Life().money == -1;
+         }},
+        {4, [&] { return isEverOffered(gifts, 50); }},
+        {8, [&] { return isEverOffered(hangouts, 56); }},
+        {10,
+         [&] {
+             social.RollFriendEncounter(SocialUtils::FriendEncounterType::RUN);
+             engine::Settle();
+             const bool isCertain = !ZtUtils::Contains(player.Describe(), "Can cost 10 happiness");
+             ModalManager::instance->DropAllModals();
+             return isCertain;
+         }},
+        {12, [&] { return SpanOf([&] { return social.CheckIfMatch(*stranger); }, 200).first; }},
+        {16, [&] { return heirlooms() == 14; }},
+        {18, [&] { return heirlooms() == 15; }},
+        {20, [&] { return heirlooms() == 16; }}};
+    for (const auto& [level, isOpen] : PERKS)
+        for (const int reached : {level - 1, level}) {
+            Life().money = -1;
+            Life().currSocialEnergy = 100;
+            Reach(reached);
+            EXPECT_EQ(isOpen(), reached == level) << level;
+        }
 }
 
 TEST_F(Fame, AnHeirKeepsSomeFollowersAndRemembersTheStars) {

@@ -9,6 +9,7 @@
 #include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/ZtEvent.h"
+#include "support/TextCases.h"
 #include "util/ZtUtils/Collections.h"
 
 using namespace SocialMediaUtils;
@@ -58,7 +59,7 @@ TEST_F(SocialMedia, AnOutcomeIsPostedOnceAndSurvivesARestart) {
     ASSERT_EQ(Profile().posts.size(), 1);
     EXPECT_EQ(Profile().posts[0]->desc, "I saw <b>Lima</b>!");
     EXPECT_EQ(Profile().posts[0]->playerAge, 20);
-    EXPECT_EQ(Profile().followers, 3);
+    EXPECT_EQ(std::pair(Profile().followers, Profile().totalPosts), std::pair(3.0, 1.0));
     EXPECT_EQ(Life().currSocialEnergy, 45);
     EXPECT_TRUE(Profile().eventHistory.empty());
 }
@@ -172,10 +173,16 @@ TEST_F(SocialMedia, TypedWordsAreNeverEmptyAndNeverMarkup) {
 
 TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
     for (int i = 0; i < 30; i++) Profile().AddPost(std::make_shared<SocialMediaPost>(Trip()));
+    Profile().posts[0]->likes = 700;
+    Profile().posts[0]->dislikes = 80;
+    Profile().followers = 9000;
     for (const SocialMediaTopic topic : ZtUtils::GetKeys(Profile().topicTrendData))
         Profile().topicTrendData[topic] = topic == TRAVEL || topic == PRO_SPORT ? 25 : 24;
     engine::Window& window = player.Window();
     OpenFeed();
+    ExpectTexts({{ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("postListAdapter.0.likesText")).Get()), "700"},
+                 {ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("numFollowersText")).Get()), "9k"},
+                 {ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("numTotalLikesText")).Get()), "700"}});
     const ui::Field& head = *player.Look("profileAvatar.editBtn");
     window.Settle();
     EXPECT_GT(window.PlaceOf(head).value().y, 100);
@@ -192,11 +199,15 @@ TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
     for (const char* key : {"Tab", "End", "7"}) window.PressKey(key);
     player.Press("postBtn");
     EXPECT_EQ(Profile().posts[0]->desc, "Lima7");
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SOCIAL_MEDIA_LIKES), 700);
 }
 
 TEST_F(SocialMedia, TheTrendDecidesWhatAPostEarns) {
     Profile().topicTrendData = {{TRAVEL, 25}, {SAD, 24}};  // An older table, without the musician's topics.
-    const auto span = [](double followers, SocialMediaTopic topic, double SocialMediaPost::*figure) {
+    PostWith(0, TRAVEL);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::TRENDING_POSTS), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::NOT_TRENDING_POSTS), 0);
+    const auto span = [](double followers, SocialMediaTopic topic, double SocialMediaPost::* figure) {
         return SpanOf([&] { return PostWith(followers, topic).*figure; }, 60);
     };
     EXPECT_GE(span(999'999, TRAVEL, &SocialMediaPost::likes).first, 70'000);
@@ -227,6 +238,8 @@ TEST_F(SocialMedia, AMusicianReachesFurther) {
     Life().currentTier2 = Tier2Type::MUSICIAN;
     OpenFeed();
     EXPECT_THAT(player.Reads(), HasSubstr("+25% Follower Boost for being a Musician"));
+    const auto likes = [] { return PostWith(1e6, MUSICIAN_SONG).likes; };
+    EXPECT_GT(SpanOf(likes, 100).second, 1.16e6) << "Nobody else gets more than 115%.";
     TrendingTopicsContainer ticker;
     Profile().topicTrendData = {{MUSICIAN_SONG, 0}, {SAD, 0}};
     ticker.UpdateData();

@@ -7,6 +7,7 @@
 #include "life/people/pets/Pet.h"
 #include "life/people/pets/PetRows.h"
 #include "life/people/pets/PetsTab.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/EduLevel.h"
 
 namespace {
@@ -19,8 +20,15 @@ struct Children : ActionsFixture {
 
 TEST_F(Children, UpbringingIsChosenForTheChildThatIsShown) {
     const auto little = AddChild(5), pupil = AddChild(6);
+    little->closeness = 11;
+    little->remittance = 55;
+    little->stats = {{Stat::health, 22}, {Stat::intelligence, 33}, {Stat::appearance, 44}};
     ChildPanel& panel = tab.childPanel;
     tab.UpdateTab();
+    EXPECT_EQ(std::tuple(panel.childHeartMeter.Get(), panel.childHealthStatItem.Get(),
+                         panel.childIntelligenceStatItem.Get(), panel.childAppearanceStatItem.Get()),
+              std::tuple(11, 22, 33, 44));
+    EXPECT_THAT(panel.childRemitText.Get(), HasSubstr("55"));
     EXPECT_FALSE(panel.eduDropdown.IsInteractable());
     panel.dietDropdown.Enter(0);
     EXPECT_EQ(little->cost, 5000);
@@ -66,11 +74,14 @@ TEST_F(Children, GoToTheSchoolOfTheirAgeWhateverCameBetween) {
 
 TEST_F(Children, LearnFromTheSchoolThatAJailedParentPays) {
     const auto child = AddChild(9);
-    child->stats[Stat::intelligence] = child->closeness = 50;
-    Life().isJailed = true;
-    Social().ChildrenAdvance();
-    EXPECT_THAT(child->GetStat(Stat::intelligence), Within(54, 56));
-    EXPECT_EQ(child->closeness, 50);
+    for (const auto& [isJailed, closer] : {std::pair{true, 0}, {false, SocialUtils::HEALTHY_CHILD_CLOSENESS}}) {
+        child->stats[Stat::health] = child->stats[Stat::intelligence] = child->closeness = 50;
+        Life().isJailed = isJailed;
+        Social().ChildrenAdvance();
+        EXPECT_THAT(child->GetStat(Stat::intelligence), Within(54, 56));
+        EXPECT_THAT(child->GetStat(Stat::health), Within(54, 56));
+        EXPECT_EQ(child->closeness, 50 + closer);
+    }
 }
 
 TEST_F(Children, AYoungChildIsAliveAndUnder18) {
@@ -99,18 +110,20 @@ TEST_F(Children, AllOfTheirStatsCanBeDiscovered) {
 
 TEST_F(Children, DisowningRemovesThatChildAndTheTabStaysWithAnother) {
     const auto first = AddChild(18), shown = AddChild(17), last = AddChild(2);
+    MoveIn(Life(), Relationship::CHILD, *shown);
     Social().displayedChild = 1;
     PressFor(first, "Disown");
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Disown"), HasSubstr("has been disowned")));
     EXPECT_EQ(Social().GetDisplayedChild(), shown);
     PressFor(shown, "New Family");
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("New Family"), HasSubstr("lives with a new family now")));
+    EXPECT_FALSE(LivesAtHome(*shown));
 
     last->isDead = true;
     PressFor(last, "Move On");
     EXPECT_THAT(AcceptAll(), Each(Not(HasSubstr("new family"))));
     tab.UpdateTab();
-    EXPECT_TRUE(tab.noChildPanel.IsActive());
+    EXPECT_TRUE(tab.noChildPanel.IsActive() && tab.noChildAdoptBtn.IsActive() && tab.noChildAdoptBtn.IsInteractable());
 }
 
 TEST_F(Children, ANewNameIsSaved) {
@@ -148,6 +161,8 @@ TEST_F(Children, AnAdoptedChildJoinsTheFamilyAndGrowsUp) {
     EXPECT_EQ(child->closeness, 0);
     EXPECT_EQ(child->realParent->GetFirstName(), partner->GetFirstName());
     EXPECT_TRUE(Life().residenceData->IsInHouseHold(child->id));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::ADOPTION), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHILDREN), 2);
 
     player.Kill();
     player.Age();
@@ -209,23 +224,27 @@ struct Pets : ActionsFixture {
 };
 
 TEST_F(Pets, AdoptionTakesAnAdultWithThePrice) {
-    Life().age = 17;
-    Social().AdoptPet();
+    const auto visitShelter = [&](int age, double money) {
+        Life().age = age;
+        Life().money = money;
+        tab.UpdateTab();
+        tab.adoptPetBtn.Click();
+    };
+    visitShelter(17, MONEY);
     EXPECT_THAT(AcceptAll(), IsEmpty());
-
-    Life().age = 18;
-    Life().money = 0;
-    Social().AdoptPet();
+    visitShelter(18, 0);
     PickRow<Pet>();
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Broke")));
 
-    Life().money = MONEY;
-    Social().AdoptPet();
+    visitShelter(18, MONEY);
+    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(OpenList().Data().front().As<Pet>()->cost)));
     const auto pet = PickRow<Pet>();
     EXPECT_THAT(Life().pets, ElementsAre(pet));
     EXPECT_EQ(Life().money, MONEY - pet->cost);
     EXPECT_NEAR(pet->cost, pet->petType->cost, pet->petType->cost * 0.2 + 0.5);
     EXPECT_GE(pet->age, 1);
+    EXPECT_EQ(pet->maxAge, pet->petType->max_age);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PET_ADOPT), 1);
 }
 
 TEST_F(Pets, AMealThatIsNotPaidForChangesNothing) {
@@ -261,6 +280,8 @@ TEST_F(Pets, OneThatIsFullOrHasEatenTwiceTakesNoMeal) {
 TEST_F(Pets, TwoGamesAYear) {
     const auto pet = AddPet();
     pet->affection = 0;
+    EXPECT_EQ(std::pair(Row().affectionStatItem.Get(), Row().fullnessStatItem.Get()),
+              std::pair(0.0, pet->fullness * 1.0));
     for (const char* title : {"Pet Playtime", "Pet Playtime", "Ignored"}) {
         Row().playBtn.Click();
         EXPECT_THAT(AcceptAll(), ElementsAre(AllOf(StartsWith(title), HasSubstr(pet->name))));
@@ -278,7 +299,7 @@ TEST_F(Pets, ATypedNameIsNeitherMarkupNorAToken) {
     EXPECT_THAT(Life().pets.at(0)->name, AllOf(HasSubstr("drug"), Not(ContainsRegex("[<>%^]"))));
 }
 
-TEST_F(Pets, OneThatDiedCanOnlyBeBuried) {
+TEST_F(Pets, OneThatDiedCanOnlyBeBuriedAndAnyOtherAbandoned) {
     const auto living = AddPet(), dead = AddPet();
     dead->name = living->name;
     dead->isDead = true;
@@ -288,6 +309,9 @@ TEST_F(Pets, OneThatDiedCanOnlyBeBuried) {
     EXPECT_THAT(Life().pets, ElementsAre(living));
     Social().PlayPet(dead->id);
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Error")));
+    Row().abandonBtn.Click();
+    EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Abandon"), HasSubstr("was abandoned")));
+    EXPECT_THAT(Life().pets, IsEmpty());
 }
 
 TEST_F(Pets, AGhostNeverAges) {

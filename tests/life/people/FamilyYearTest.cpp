@@ -3,6 +3,7 @@
 #include "core/actions/Telling.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/activities/work/Job.h"
+#include "life/character/avatar/AvatarData.h"
 #include "life/character/body/BodyData.h"
 #include "life/people/FamilyTest.h"
 #include "life/people/SocialManager/Telling.h"
@@ -63,6 +64,30 @@ TEST_F(FamilyYear, InAHundredYearsEverybodyAgesOnceAYearAndNobodyIsLostOrDoubled
     EXPECT_EQ(Life().children.size(), 3);
     EXPECT_GE(Life().friends.size(), 5);
     EXPECT_TRUE(Life().parent1->isDead && Life().parent2->isDead);
+}
+
+TEST_F(FamilyYear, AnyYearMayBringLonelinessAPartingASiblingAWeddingAndAnInvitation) {
+    EventsManager::instance->disableGeneralEvents = false;
+    social.disableRelationshipDeaths = true;
+    SetAge(30);
+    const auto pal = AddFriend(30, 0), pupil = AddFriend(17, 0);
+    Life().generationNum = 2;
+    Life().siblingsToSpawn = {Sibling::Create(Gender::female, 0, true)};
+    constexpr const char* NEWS[] = {"closer to anybody",  "left me",       "a baby girl",
+                                    "is getting married", "would like to", "to attend the ceremony"};
+    std::string told;
+    const auto isTold = [&](const char* words) { return ZtUtils::Contains(told, words); };
+    for (Patience patience; !std::ranges::all_of(NEWS, isTold); patience.Wane()) {
+        if (!Life().partner) social.SetPartner(Lover(30));
+        Life().partner->satisfaction = Life().parent1->closeness = Life().parent2->closeness = 0;
+        pal->closeness = pupil->closeness = pal->closeness < 60 ? 100 : 0;
+        pupil->age = 17;
+        pal->isMarried = pal->isBFF = false;
+        Life().yearsWithoutNpcSpendTimeRequest = 40;
+        social.Advance();
+        for (const std::string& text : AcceptAll()) told += text;
+        told += Diary();
+    }
 }
 
 TEST_F(FamilyYear, OneWhoFailsCostsNobodyElseTheirYear) {
@@ -311,6 +336,10 @@ TEST_F(FamilyYear, AFuneralIsForTheCloseAndIsNeverPaidOnCredit) {
     SetAge(40);
     social.PersonDeath(AddFriend(40, 79));
     EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("Sorry for your loss")));
+    const auto brother = Sibling::Create(Gender::male, 40, true);
+    brother->closeness = 60;
+    social.PersonDeath(brother);
+    EXPECT_THAT(AcceptAll(), Contains(HasSubstr("funeral?")));
 
     Life().money = 99;
     social.PersonDeath(AddFriend(40, 80));
@@ -331,11 +360,21 @@ TEST_F(FamilyYear, ACloseFriendMarriesOnceAndTheAnswerCounts) {
     Life().money = 5000;
     AddFriend(25, 100), AddFriend(30, 60);
     const auto bride = AddFriend(26, 61);
-    for (int year = 0; year < 40; year++) social.RollForNpcWedding();
+    const auto sister = Life().siblings.emplace_back(Sibling::Create(Gender::female, 30, true));
+    for (const bool isJailed : {true, false}) {
+        EXPECT_FALSE(bride->isMarried);
+        Life().isJailed = isJailed;
+        for (int year = 0; year < 40; year++) social.RollForNpcWedding();
+    }
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("You're Invited!"), StartsWith("Making Memories")));
     EXPECT_TRUE(bride->isMarried && bride->isBFF);
     EXPECT_EQ(bride->closeness, 100);
     EXPECT_LE(Life().money, 4500);
+
+    sister->closeness = 61;
+    for (int year = 0; year < 40; year++) social.RollForNpcWedding();
+    EXPECT_TRUE(sister->isMarried);
+    ModalManager::instance->DropAllModals();
 
     const auto groom = AddFriend(26, 61);
     social.NPCWedding(groom);
@@ -379,10 +418,12 @@ TEST_F(FamilyYear, AChildCostsEveryYearUntilItLeavesOrDies) {
     const auto pupil = AddChild(5), graduate = AddChild(17, "Al"), grown = AddChild(22, "Jo");
     MoveIn(Life(), Relationship::CHILD, *grown);
     pupil->stats[Stat::health] = graduate->stats[Stat::health] = grown->stats[Stat::health] = 100;
+    grown->stats[Stat::intelligence] = 200;  // So that the university is sure to accept her.
     social.ChildrenAdvance();
     EXPECT_EQ(pupil->cost, 3000 + 5000);
     EXPECT_EQ(graduate->cost, 3000) << "School is over";
     EXPECT_TRUE(grown->movedOut && !LivesAtHome(*grown));
+    EXPECT_TRUE(grown->studyingHigherEdu);
     EXPECT_EQ(grown->cost, 0);
 
     social.childInstaDie = true;
@@ -525,8 +566,11 @@ TEST_F(FamilyYear, AStudentWhoBecomesThePartnerKeepsTheJobThatTheyAreShownWith) 
     ASSERT_TRUE(student->isStudyingHigherEdu);
     social.SetPartner(Partner::FromFriend(*student));
     Life().partner->studyingHigherEdu = false;
-    const auto job = Life().partner->job = std::make_shared<Job>(Job{.company = std::make_shared<Company>()});
+    const auto job = Life().partner->job =
+        std::make_shared<Job>(Job{.salary = 100, .company = std::make_shared<Company>()});
+    Life().partner->netWorth = 0;
     for (int year = 0; year < 5; year++) social.PartnerAdvance();
+    EXPECT_EQ(Life().partner->netWorth, 500);
     EXPECT_EQ(Life().partner->job, job);
     EXPECT_EQ(job->yearsInPosition, 5);
 }
@@ -563,7 +607,8 @@ TEST_F(FamilyYear, YoungParentsHaveThreeMoreChildrenAtMost) {
 
 TEST_F(FamilyYear, AnHeirsSiblingsAreThereOrComeInTheirYear) {
     SetAge(60);
-    AddChild(33, "Older"), AddChild(27, "Younger"), AddChild(20, "Late");
+    const auto older = AddChild(33, "Older");
+    AddChild(27, "Younger"), AddChild(20, "Late");
     const auto heir = AddChild(30);
     heir->country = "Ghana";
     ASSERT_TRUE(GameController::instance->NewGameAsChild(*heir, 5));
@@ -577,6 +622,8 @@ TEST_F(FamilyYear, AnHeirsSiblingsAreThereOrComeInTheirYear) {
     EXPECT_THAT(siblings(), ElementsAre(testing::MatchesRegex("Older .*, 8"), testing::MatchesRegex("Younger .*, 2")));
     EXPECT_THAT(Diary(), HasSubstr("I have 2 sisters."));
     EXPECT_FALSE(Life().siblings[0]->job);
+    EXPECT_EQ(Life().siblings[0]->stats, older->stats);
+    EXPECT_EQ(Life().siblings[0]->avatarData->hairID, older->avatarData->hairID);
     EXPECT_LT(Life().siblings[1]->GetBodyData().GetHeight(), Life().siblings[0]->GetBodyData().GetHeight());
 
     for (const auto& [age, count] : {std::pair{9, 2}, {10, 3}, {11, 3}}) {

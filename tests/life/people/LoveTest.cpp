@@ -1,9 +1,11 @@
 // From the first card to the wedding, the children and the parting.
 #include "engine/Preferences.h"
+#include "life/activities/work/Job.h"
 #include "life/assets/houses/House.h"
 #include "life/people/FamilyTest.h"
 #include "life/people/children/ChildTab.h"
 #include "life/people/love/FindLoveScript.h"
+#include "life/people/pets/Pet.h"
 #include "progression/achievements/AchievementManager.h"
 #include "ui/modal/SingleInputModal.h"
 #include "util/ZtUtils/Constants.h"
@@ -37,6 +39,7 @@ TEST_F(Love, WhoIsOnTheCardIsWhoBecomesThePartner) {
     ASSERT_TRUE(Life().partner);
     EXPECT_EQ(onCard, Life().partner->GetFirstName() + ", " + std::to_string(Life().partner->age));
     EXPECT_FALSE(Cards());
+    EXPECT_EQ(Life().partner->netWorth, Life().partner->job->salary);
     player.Restart();
     EXPECT_TRUE(Life().HasPartner());
 }
@@ -77,7 +80,7 @@ TEST_F(Love, TheStackRunsOut) {
 }
 
 TEST_F(Love, OtherFeelingsDealOtherCards) {
-    Life().genderPref = int(Gender::male);
+    Life().genderPref = int(Gender::female);
     social.FindLove();
     const auto first = Cards()->GetPartner();
     Answer("Feelings");
@@ -85,12 +88,12 @@ TEST_F(Love, OtherFeelingsDealOtherCards) {
     EXPECT_EQ(Cards()->GetPartner(), first);
 
     Answer("Feelings");
-    player.Choose("dropdown", "Female");
+    player.Choose("dropdown", "Male");
     Answer("Change");
-    EXPECT_FALSE(Cards()->GetPartner()->IsMale());
-    EXPECT_EQ(LastInDiary(), "I'm now interested in females.");
+    EXPECT_TRUE(Cards()->GetPartner()->IsMale());
+    EXPECT_EQ(LastInDiary(), "I'm now interested in males.");
     Restart();
-    EXPECT_EQ(Life().genderPref, int(Gender::female));
+    EXPECT_EQ(Life().genderPref, int(Gender::male));
 }
 
 TEST_F(Love, LooksDecideAMatch) {
@@ -123,6 +126,51 @@ TEST_F(Love, AStrangerWhoMaySayNoSaysWhatThatCosts) {
         }
         EXPECT_EQ(refusals == 0, alwaysMatches);
     }
+    Life().partner = nullptr;
+    social.GenerateLoveEncounter();
+    Answer("Hookup");
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HOOKUP), 1);
+}
+
+TEST_F(Love, ASatisfiedPartnerIsInTheMood) {
+    social.alwaysSex = false;
+    Life().stats[Stat::charisma] = Life().stats[Stat::appearance] = 0;
+    const auto partner = Lover(28);
+    social.SetPartner(partner);
+    for (const int satisfaction : {0, 20}) {
+        partner->satisfaction = satisfaction;
+        partner->stats[Stat::appearance] = 0;
+        social.Sex();
+        EXPECT_EQ(testing::Value(AcceptAll(), Contains(HasSubstr("not in the mood"))), satisfaction == 0);
+    }
+}
+
+TEST_F(Love, EveryJoyOfAFamilyIsFelt) {
+    Life().money = 1e6;
+    Life().stats[Stat::charisma] = 100;
+    const auto parent = Life().parent1;
+    const struct {
+        const char* joy;
+        int least, most;
+        std::function<void()> have;
+    } JOYS[] = {
+        {"a new love", 15, 19, [&] { social.DateCandidate(Lover(28)); }},
+        {"an engagement", 10, 10, [&] { Life().partner->satisfaction = 100, social.Propose(); }},
+        {"a wedding", 50, 50, [&] { social.HoldWedding({}, 0, 0); }},
+        {"a baby", 10, 19, [&] { social.GiveBirthChild(false, Life().partner); }},
+        {"an adoption", 5, 9, [&] { social.AdoptChild(); }},
+        {"a pet", 1, 9, [&] { social.AdoptPet(); }},
+        {"a game with it", 3, 10, [&] { social.PlayPet(Life().pets.at(0)->id); }},
+        {"a present", 1, 4, [&] { social.BuyGift({.name = "Ring", .generatedCost = 5}, *parent); }},
+        {"a friend's wedding", 3, 19, [&] { social.NPCWedding(AddFriend(30, 80)); }},
+        {"a friend's graduation", 1, 9, [&] { social.CheckIfInvitedToGraduation(AddFriend(18, 80)); }},
+    };
+    for (const auto& [joy, least, most, have] : JOYS) {
+        Life().stats[Stat::happiness] = 30;
+        have();
+        AcceptAll();
+        EXPECT_THAT(Life().stats[Stat::happiness] - 30, testing::AllOf(testing::Ge(least), testing::Le(most))) << joy;
+    }
 }
 
 TEST_F(Love, AYearBringsAStrangerOnlyToTheSingleAndFreeWhoWantOne) {
@@ -153,13 +201,37 @@ TEST_F(Love, AReplacedPartnerMovesOut) {
     AcceptAll();
 
     const int karma = Life().stats[Stat::karma] = 0;
+    Life().yearsWithPartner = 5;
     social.DateCandidate(second);
     Answer("Yes");
-    EXPECT_EQ(Life().partner, second);
+    EXPECT_EQ(std::pair(Life().partner, Life().yearsWithPartner), std::pair(second, 0));
     EXPECT_FALSE(LivesAtHome(*first));
     EXPECT_LT(Life().stats[Stat::karma], karma);
     EXPECT_THAT(Diary(), HasSubstr("Ben found out about my relationship and broke up with me"));
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::BREAKUP), 1);
+}
+
+TEST_F(Love, WhoMournsMayMoveOn) {
+    const auto late = Lover(28), next = Lover(28, "Carl");
+    for (const char* answer : {"Mourn", "Date"}) {
+        social.SetPartner(late);
+        late->isDead = true;
+        social.DateCandidate(next);
+        Answer(answer);
+        EXPECT_EQ(Life().partner, answer == std::string("Date") ? next : late);
+        late->isDead = false;
+    }
+}
+
+TEST_F(Love, AHookupThatComesOutEndsTheRelationship) {
+    social.SetPartner(Lover(28));
+    for (Patience patience; Life().partner; patience.Wane()) {
+        social.HookUpWith(Lover(28, "Carl"));
+        Answer("Yes");
+        ModalManager::instance->DropAllModals();
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::BREAKUP), 1);
+    EXPECT_GT(AchievementManager::GetProgress(AchievementUtils::HOOKUP), 0);
 }
 
 TEST_F(Love, AProposalNeedsEightySatisfaction) {
@@ -173,6 +245,10 @@ TEST_F(Love, AProposalNeedsEightySatisfaction) {
         ASSERT_EQ(partner.satisfaction, 69);
     }
     partner.satisfaction = 100;
+    const auto type = std::exchange(Life().residenceData->residenceType, ResidenceType::HOMELESS);
+    social.Propose();
+    EXPECT_FALSE(partner.isEngaged) << "Nobody marries somebody without a home.";
+    Life().residenceData->residenceType = type;
     social.Propose();
     EXPECT_TRUE(partner.isEngaged);
     player.Restart();
@@ -192,6 +268,7 @@ TEST_F(Love, AWeddingIsPaidOnceAndBringsItsGuestsCloser) {
     for (int twice = 0; twice < 2; twice++) social.HoldWedding({guest}, 0, 1000);
     EXPECT_EQ(Life().money, 1000);
     EXPECT_EQ(Life().partner->GetRelationToPlayer(), "husband");
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::WEDDING), 1);
     EXPECT_GE(guest->closeness, 75);
     EXPECT_EQ(absent->closeness, 70);
 }
@@ -282,6 +359,7 @@ TEST_F(Love, AStrangerWhoIsTheOtherParentDoesNotMoveIn) {
     Answer("confirmBtn");
     EXPECT_EQ(Life().children.at(0)->realParent->id, stranger->id);
     EXPECT_FALSE(LivesAtHome(*stranger));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHILDREN), 1);
 }
 
 TEST_F(Love, WhoCanHaveAChild) {
@@ -316,6 +394,18 @@ TEST_F(Love, WhoCanHaveAChild) {
         ModalManager::instance->DropAllModals();
     }
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROTECTION), 0) << "Nothing could come of it.";
+
+    SetAge(30);
+    int babies = 0;
+    for (int night = 0; night < 100; night++) {
+        Life().children.clear();
+        social.Sex(Lover(30));
+        Answer("Yes");
+        ModalManager::instance->DropAllModals();
+        babies += int(Life().children.size());
+    }
+    EXPECT_LE(babies, 25) << "Protection fails in 5 of 100 nights.";
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROTECTION), babies > 0);
 }
 
 TEST_F(Love, TheQuestionOfProtectionSaysWhatABabyCosts) {
@@ -412,6 +502,7 @@ TEST_F(Love, AnUnsatisfiedPartnerLeavesAtTheThirdStrike) {
     EXPECT_EQ(partner->breakupStrikes, 3);
     EXPECT_FALSE(Life().partner);
     EXPECT_THAT(AcceptAll(), ElementsAre(HasSubstr("Ben was unsatisfied and left you and your child.\n")));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::BREAKUP), 1);
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "life/people/ActionsFixture.h"
 #include "life/people/family/Parent.h"
 #include "life/people/together/SocialEventModal.h"
+#include "progression/achievements/AchievementManager.h"
 
 namespace {
 
@@ -58,6 +59,7 @@ TEST_F(PersonActions, MakingLoveCostsWhatItsButtonSays) {
 
 TEST_F(PersonActions, TimeTogetherCostsMoneyAndEnergyAndBringsCloser) {
     const auto person = AddFriend();
+    person->yearsSinceLastSpendTime = 9;
     PressFor(person, "Spend Time");
     EXPECT_EQ(OpenList().Count(), 10);
     const auto activity = PickRow<QualityTime>();
@@ -66,7 +68,7 @@ TEST_F(PersonActions, TimeTogetherCostsMoneyAndEnergyAndBringsCloser) {
     EXPECT_EQ(Life().money, MONEY - activity->generatedCost);
     EXPECT_EQ(Life().currSocialEnergy, ENERGY - 5);
     EXPECT_THAT(person->closeness, Within(60, 79));
-    EXPECT_EQ(person->totalSpendTimeCount, 1);
+    EXPECT_EQ(std::pair(person->totalSpendTimeCount, person->yearsSinceLastSpendTime), std::pair(1, 0));
     EXPECT_THAT(LastInDiary(), StartsWith("Kofi and I " + activity->description_past));
 }
 
@@ -192,6 +194,12 @@ TEST_F(PersonActions, TwoGiftsAYearAndNoneWithoutMoney) {
     PressFor(person, "Gift");
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Declined")));
     EXPECT_EQ(Life().currSocialEnergy, ENERGY - 20);
+    person->OnAdvance();
+    EXPECT_TRUE(person->CanReceiveGift());
+
+    Social().BuyGift({.name = "Ring", .generatedCost = 500}, *ForcePartner());
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GIFT_COUNT), 3);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PARTNER_GIFT_VALUE), 500);
 }
 
 TEST_F(PersonActions, APresentThatCostsAFortuneIsAskedAbout) {

@@ -8,6 +8,7 @@
 #include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/TextCases.h"
 #include "util/Chance.h"
@@ -97,7 +98,10 @@ TEST_F(People, ClosenessTellsWhatReallyChanged) {
     const auto child = Child::Create(Gender::any, nullptr, false, 4);
     child->closeness = 90;
     EXPECT_EQ(child->ChangeCloseness(30), 10);
-    EXPECT_TRUE(child->reachedMaxCloseness && !child->reachedMinCloseness);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHILD_CLOSE_MAX), 1);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHILD_CLOSE_MIN), 0);
+    child->ChangeCloseness(-100);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::CHILD_CLOSE_MIN), 1);
 }
 
 TEST_F(People, GoThroughSchoolIntoWork) {

@@ -5,13 +5,16 @@
 #include "life/LifeFixture.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialPanel.h"
+#include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
 #include "life/people/profile/EditPersonModal.h"
 #include "life/people/profile/PersonDetailsModal.h"
+#include "life/people/profile/SocialCard.h"
 #include "meta/lifepoints/LPItemType.h"
+#include "support/TextCases.h"
 #include "ui/home/HomeScreenManager.h"
 #include "ui/tabs/TabManager.h"
 #include "ui/widgets/Sliders.h"
@@ -113,7 +116,30 @@ TEST_F(SocialScreens, SatisfactionRevealsThePartnerOnPageAndSheetAlike) {
         for (int i = 0; i < sliders.Count(); i++) onPage += !sliders.At<SliderUnLocker>(i).IsLocked();
         EXPECT_EQ(onSheet, known) << satisfaction;
         EXPECT_EQ(onPage, known) << satisfaction;
+        EXPECT_EQ(Open(SocialPanel::PARTNER).partnerTab.partnerPanel.partnerHeartMeter.Get(), satisfaction);
     }
+}
+
+TEST_F(SocialScreens, EachFigureStandsInItsPlace) {
+    const auto pal = AddFriend();
+    Partner& partner = AddPartner();
+    pal->stats = partner.stats = {{Stat::appearance, 11}, {Stat::health, 22}};
+    pal->giftLikesMap = {{GiftType::Food, true}};
+    pal->giftDislikesMap = {{GiftType::Joke, true}};
+    pal->GetTraits()[Trait::STRENGTH] = 1e300;
+    partner.netWorth = 33;
+    Life().generationNum = 44;
+    SocialCard card;
+    card.UpdateContent(partner);
+    EXPECT_EQ(card.appearanceSlider.Get(), 11);
+    ExpectTexts(
+        {{Open(SocialPanel::FRIENDS).friendsTab.friendsListAdapter.At<PersonListObj>(0).appearanceText.Get(), "11"},
+         {ui::PlainText(Open(SocialPanel::PARTNER).partnerTab.partnerPanel.partnerNetWorth.Get()), "$33"},
+         {Open(SocialPanel::FAMILY).familyTab.generationCountText.Get(), "44"}});
+    SocialManager::instance->ShowPersonDetails(pal);
+    EXPECT_THAT(player.Reads(), ContainsRegex("Likes:\nFood\n.*Dislikes:\nJoke\n"));
+    player.Choose("tabButtons", "Traits");
+    EXPECT_THAT(player.Reads(), HasSubstr("Lvl 50"));
 }
 
 TEST_F(SocialScreens, ADeadPartnerHasNeitherSalaryNorNetWorth) {
@@ -264,8 +290,7 @@ TEST_F(SocialScreens, SheetClosesOnceWhenItsPersonLeavesTheLife) {
     EXPECT_EQ(closings, 1);
 
     // Somebody who never belonged to it stays, and a sheet that is dropped tells nobody.
-    SocialManager::instance->ShowPersonDetails(
-        pal, {}, [&] { closings++; }, true);
+    SocialManager::instance->ShowPersonDetails(pal, {}, [&] { closings++; }, true);
     SocialManager::instance->UpdateTab();
     ASSERT_TRUE(Sheet());
     EXPECT_FALSE(player.Look("Gift"));
@@ -321,6 +346,14 @@ TEST_F(SocialScreens, EditorRewritesAPersonButNotTheirAge) {
     player.Restart();
     EXPECT_TRUE(Life().usedNpcSandbox);
     EXPECT_EQ(std::pair(Life().partner->satisfaction, Life().partner->IsMale()), std::pair(88, false));
+}
+
+TEST_F(SocialScreens, EditorThatIsSavedUntouchedChangesNobody) {
+    const auto pal = AddFriend();
+    const auto before = std::tuple(pal->stats, pal->closeness = 42, pal->GetFullName(), pal->GetGender());
+    Edit(pal);
+    SaveEdits();
+    EXPECT_EQ(std::tuple(pal->stats, pal->closeness, pal->GetFullName(), pal->GetGender()), before);
 }
 
 TEST_F(SocialScreens, EditorChangesThePlayersLookForFreeAndLeavesHealthAlone) {

@@ -149,8 +149,7 @@ TEST_F(Lists, AnOpenRowStaysOpenWhileOthersComeAndGo) {
 
 TEST_F(Lists, APickMayEndItsList) {
     auto own = std::make_unique<GenericListAdapter>();
-    own->Configure(
-        SINGLE_SELECT_CLOSE, {}, -1, {}, [&](const BaseListData&) { own.reset(); }, Note("close"));
+    own->Configure(SINGLE_SELECT_CLOSE, {}, -1, {}, [&](const BaseListData&) { own.reset(); }, Note("close"));
     own->SetItems(Items());
     own->At<LetterRow>(0).selectBtn.Click();
     EXPECT_EQ(happened, "close ");

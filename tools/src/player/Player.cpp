@@ -235,6 +235,17 @@ template <class F> F& Player::Need(const std::string& path) const {
     return *control;
 }
 
+std::vector<std::string> Player::FindIdleButtons() const {
+    std::vector<std::string> idle;
+    for (ui::Field* screen : InFront(Front()))
+        Walk(*screen, [&](ui::Field& field) {
+            if (field.GetKind() == Kind::BUTTON && field.IsInteractable() && !static_cast<ui::Button&>(field).onClick)
+                idle.push_back(fmt::format("{} [{}] in {}", field.GetName(), TextOf(field), Front().Name()));
+            return field.IsInteractable();
+        });
+    return idle;
+}
+
 void Player::Press(const std::string& path) {
     if (auto* toggle = dynamic_cast<ui::Toggle*>(Look(path))) Need<ui::Toggle>(path).Enter(!toggle->Get());
     else Need<ui::Button>(path).Click();

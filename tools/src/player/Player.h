@@ -30,6 +30,8 @@ public:
     // A path is a field's name, or a button's label. Dots lead into screens, and numbers into lists:
     // "friends.2.selectBtn".
     ui::Field* Look(const std::string& path) const;
+    // Those that could be pressed, and nothing would happen.
+    std::vector<std::string> FindIdleButtons() const;
     void Press(const std::string& path);
     void Type(const std::string& path, const std::string& text);
     // An option's text or index, or a slider's value.

@@ -11,6 +11,7 @@ void SportTeamTradeModal::Init(const SportTeamTradeModalData& data) {
     titleText = "Trade Player";
     SetBkgColor(SportsUtils::GetStaticData(data.currTeamData->sportType).sportColor);
     athleteToTrade.UpdateObj(std::make_shared<Member>(data.athleteToTradeData));
+    athleteToTrade.selectBtn.SetActive(false);
     availableBudgetText = ZtUtils::MoneyFormat(available);
 
     tradablePlayers.Configure(SelectionMode::SINGLE_SELECT, OnPick<Member>([this](std::shared_ptr<Member> member) {
