@@ -1,3 +1,4 @@
+#include "engine/Reader.h"
 #include "support/GameTest.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/lists/SortingObject.h"
@@ -97,6 +98,31 @@ TEST_F(Lists, EachModeTellsAndClosesInItsOwnWay) {
         Row(1).expandBtn.Click();
         EXPECT_FALSE(Row(1).isExpanded.Get());
         EXPECT_EQ(happened, "");
+    }
+}
+
+TEST_F(Lists, ARowIsPickedAndFoldedByWhatItShows) {
+    const auto row = std::make_shared<LetterRow>();
+    row->UpdateObj(*letters[0]);
+    row->selectBtn.onClick = Note("pick");
+    row->expandBtn.onClick = Note("fold");
+    row->expandBtn.SetActive(true);
+    const struct {
+        const char *action, *pressed, *told;
+        bool canBePicked = true;
+    } cases[] = {
+        {"", "A", "pick "},
+        {"", "Show more of A", "fold "},
+        {"Adopt", "Adopt A", "pick "},
+        {"Adopt", "Show more of A", "fold "},
+        {"", "A", "fold ", false},
+    };
+    for (const auto& [action, pressed, told, canBePicked] : cases) {
+        row->selectBtn.SetActive(canBePicked);
+        player.Window().ShowLook(fmt::format("SelectableRow {{ label: v.nameText.value; action: '{}' }}", action), row);
+        player.Window().Settle();
+        engine::reader::Press(pressed);
+        EXPECT_EQ(std::exchange(happened, ""), told) << action << ", " << pressed;
     }
 }
 
