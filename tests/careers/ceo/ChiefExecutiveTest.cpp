@@ -120,6 +120,17 @@ TEST_F(ChiefExecutive, EveryActionLeadsSomewhere) {
     EXPECT_THAT(FindIdleActions(), testing::IsEmpty());
 }
 
+TEST_F(ChiefExecutive, TheTabShowsHowACompanyStands) {
+    Found();
+    Firm().employeeCount = 12, Firm().value = 345'678, Firm().dividendThisYear = false;
+    Firm().GenCorporateSize();
+    Firm().products = {{.name = "Oat", .price = 20, .stock = 400, .productType = "Food", .isRestocking = false}};
+    CEOManager::instance->UpdateTab();
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Crumb\nSmall Business\n$345,678\n12\n-$36k/yr\n"),
+                                      HasSubstr("Oat\nFood\nStock 400\n$20/unit\n"),
+                                      HasSubstr("Crumb\ncompany funds × 5%\n$17,283\nCollect\n")));
+}
+
 TEST_F(ChiefExecutive, WhatCannotBeDoneIsRefusedWithAReason) {
     Found();
     const Company sound = Firm();

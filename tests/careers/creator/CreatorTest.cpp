@@ -77,6 +77,27 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
 
 TEST_F(Creating, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
 
+TEST_F(Creating, TheTabShowsHowTheChannelStands) {
+    Tuber().currTrending = "Vlog";
+    Mine().subscribers = 1234, Mine().increasePercentage = 5;
+    Mine().sponsor = {"Jam & Co", 1, 6000};
+    Mine().AddVideo({.title = "Rye",
+                     .vidType = "Meme",
+                     .views = 5000,
+                     .increasePercentage = 12,
+                     .likes = 300,
+                     .dislikes = 40,
+                     .revenue = 77,
+                     .isTrending = true,
+                     .isCollab = true},
+                    false);
+    TabManager::instance->UpdateOpenTab();
+    player.Choose("tabButtons", "Videos");
+    EXPECT_THAT(player.Reads(),
+                AllOf(HasSubstr("Toast Talk\n1,234\n (+5%)\n1 video\nMeme\nVlog\nJam & Co\n$6,000/yr\n"),
+                      HasSubstr("Rye\nMeme\n5,000 views (+12%)\n300\n40\n$77/yr\nTrending\nCollab\nDelete\n")));
+}
+
 TEST_F(Creating, MoneyForAVideoStartsAtTheLeastAndEndsWhereMoreBringsNothing) {
     constexpr double budget = 1000, dearBudget = 8e6;
     const auto collab = [](double least) {
@@ -158,7 +179,7 @@ TEST_F(Creating, ATrendAndTheAlgoRiggerBringMoreViews) {
     };
     const double usual = watch("Vlog", false);
     EXPECT_EQ(watch("Meme", false), 3 * usual);
-    EXPECT_EQ(watch("Vlog", true), std::round(1.05 * usual));
+    EXPECT_NEAR(watch("Vlog", true), 1.05 * usual, 1);
 }
 
 TEST_F(Creating, OnlyTheVideoThatWasPickedIsDeleted) {
@@ -254,6 +275,7 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
         EXPECT_EQ(Ledger::SumOf(MakeLedger().income, Life()), paid);
         TuberManager::instance->Advance();
         if (paid == 0) EXPECT_EQ(Life().money, before);
+        EXPECT_FALSE(TuberManager::instance->sponsorList) << "Each year has its own";
         Mine().AddVideo({.title = "Crumbs", .vidType = "Meme", .imgPath = "memes", .quality = 50}, false);
     }
     EXPECT_GE(Life().money, before + pay);

@@ -77,6 +77,28 @@ TEST_F(LeaderNation, RefusesWhatItCannotDo) {
     }
 }
 
+TEST_F(LeaderNation, ShowsHowItStands) {
+    PlayerCountry& nation = Nation();
+    nation.rank = 7, nation.treasury = 1e6, nation.population = 2e5, nation.goods = 300;
+    nation.landData.landSize = 50'000, nation.happiness = -4, nation.availableNukes = 5;
+    Arm(nation, 600);
+    nation.availableUnits = 500;
+    nation.UpdateAllocations();
+    OpenPage("Country");
+    EXPECT_THAT(player.Reads(),
+                testing::AllOf(
+                    HasSubstr("Marlavia\nRank #7\n$1,000,000\n+$8,222,500/yr\n200,000\n300\n+21 units/yr\n-4\n+1/yr\n"),
+                    HasSubstr("600\n+1,828 units/yr\n500\n-$135,000/yr\n5\n"), HasSubstr("Tiny\n50,000 km²\n2m\n"),
+                    HasSubstr("Democracy\n")));
+    Wonder& colossus = nation.wonderDynamicDict.at(WonderID::COLOSSUS);
+    colossus.cost = 4e11, colossus.goodsCost = 500, colossus.yearsToBuild = 7;
+    OpenPage("Wonders");
+    player.Press("constructBtn");
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("Colossus\nA titan of a statue made of bronze\nOther nations cannot declare war on you\n"
+                          "✗\u202F$400b\n✗\u202F500\n7 Years\n"));
+}
+
 TEST_F(LeaderNation, ShowsHowOthersStand) {
     NpcCountry& peru = Npc("Peru");
     peru.size = CountrySize::LARGE;
@@ -194,6 +216,8 @@ TEST_F(LeaderNation, BuysLandPeopleAndUnits) {
     player.Press("Expand Land");
     EXPECT_FALSE(player.TryPress("Expand"));
     player.Choose("slider", "50");
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("$100,000,000\n10,000 km²\n$10,000/km²\n16,800,000\nTiny\nNext: 1,260,000 km²\nSmall\n"));
     player.Press("Expand");
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nation Size Up")));
     EXPECT_EQ(std::tuple(nation.landData.landSize, nation.size, nation.treasury),
