@@ -127,6 +127,7 @@ TEST_F(Criminal, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), tes
 TEST_F(Criminal, TheTabShowsHowTheOrganizationStands) {
     Empire().criminalProficiency = {{ARMS_TRADE, 10}, {DRUGS, 30}, {EXTORTION, 80}};
     Empire().GoonCountChange(60 - Empire().goonCount);
+    Empire().notoriety = 3;
     *CriminalManager::instance->missionList.front() = {.title = "Picnic",
                                                        .description = "Sandwiches",
                                                        .difficulty = 1,
@@ -139,10 +140,12 @@ TEST_F(Criminal, TheTabShowsHowTheOrganizationStands) {
                                                        .reward_extortion = 1};
     CriminalManager::instance->UpdateTab();
     player.Choose("tabButtons", "Missions");
-    EXPECT_THAT(player.Reads(),
-                testing::AllOf(HasSubstr("Street Gang\n60\n180\n$840,000/yr\n"),
-                               HasSubstr("Drugs\nDistributor\nExtortion\nBoss\nArms Trade\nGun Runner\n"),
-                               HasSubstr("10\n30\n80\nSandwiches\n1\n2\n3\n4\n$500\nPicnic\n")));
+    EXPECT_THAT(Shows(), testing::AllOf(HasSubstr("Street Gang\n60\n180\n$840,000/yr\n3\n"),
+                                        HasSubstr("Drugs\nDistributor\n30\n"), HasSubstr("Extortion\nBoss\n80\n"),
+                                        HasSubstr("Arms Trade\nGun Runner\n10\n[Recruit] $25,000 · 3 left\n"
+                                                  "[Upgrade] $40,000 · 1 left\n[Actions]\n[Help]\n10\n30\n80\n"),
+                                        HasSubstr("Sandwiches\nMissionTerms\n1\n2\n3\n4\n$500\n1\n[Picnic]\n"),
+                                        HasSubstr("[New Leads] 3 left this year\n")));
     player.Press("Picnic");
     EXPECT_THAT(player.Reads(),
                 HasSubstr("%\n+1\nFailure costs up to 1 goon and 10 happiness.\nArms Trade, Extortion\n"));

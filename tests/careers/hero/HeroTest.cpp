@@ -100,12 +100,16 @@ TEST_F(Heroics, TheTabShowsHowHeroAndWorldStand) {
     Hero().worldStats.ChangeVillainWP(30 - Hero().worldStats.villainWorldPower);
     Sidekick& sidekick = *Hero().sidekicks.emplace_back(std::make_shared<Sidekick>());
     sidekick.heroName = "Jar Opener", sidekick.powerName = "Grip", sidekick.powerLevel = 2100, sidekick.cost = 900;
+    sidekick.powerType = ELEMENTAL;
+    sidekick.stats = {{Stat::charisma, 7}, {Stat::intelligence, 8}, {Stat::appearance, 9}};
     Hero().activeSidekickIndex = 0;
     HeroManager::instance->UpdateTab();
-    EXPECT_THAT(
-        player.Reads(),
-        testing::AllOf(HasSubstr("Night Owl II\nBig Feet\nPhysical\n4,321\nRank B\n#93\n55\n6\n$71,605/yr\n"),
-                       HasSubstr("Unsafe\nRank B\nJar Opener\nGrip\nPhysical\nFemale\n2,100\nRank C\n$900/yr\n")));
+    EXPECT_THAT(Shows(),
+                testing::AllOf(HasSubstr("(rank_b)\nNight Owl II\nBig Feet\nPhysical\n4,321\nRank B\n#93\n55\n6\n"
+                                         "$71,605/yr\nJar Opener\n(physical)\n(elemental)\n[off]\n"),
+                               HasSubstr("Unsafe\nRank B\n30\n"),
+                               HasSubstr("(rank_c)\n(elemental)\nJar Opener\nGrip\nElemental\nFemale\n2,100\nRank C\n"
+                                         "$900/yr\n1 of 1\n7\n8\n9\n[on]\n[Dismiss]\n")));
 }
 
 TEST_F(Heroics, ThePictureFollowsANewGender) {
@@ -127,6 +131,9 @@ TEST_F(Heroics, TheVillainsGrowFromTheFirstYear) {
     Hero().worldStats.villainWorldPower = 0;
     player.Age();
     EXPECT_GE(Hero().worldStats.villainWorldPower, 5);
+
+    SetAge(20);
+    for (Patience patience; !Hero().spotted; patience.Wane()) HeroManager::instance->Advance();  // One comes unasked.
 }
 
 TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
