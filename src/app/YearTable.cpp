@@ -29,9 +29,6 @@
 
 namespace {
 
-// Some thirty-five events in a life.
-constexpr double EVENTS_IN_HUNDRED_YEARS = 65;
-
 // Conditions
 constexpr auto ALWAYS = nullptr;
 bool Alive(const GameData& life) { return !life.isDead; }
@@ -165,6 +162,5 @@ std::vector<YearStep> Steps() {
 
 void SetUpYear(EventsManager& events) {
     events.yearSteps = Steps();
-    events.generalEventRate = EVENTS_IN_HUNDRED_YEARS;
     events.serverEvents = NetworkManager::MakeServerEvents();
 }

@@ -102,10 +102,13 @@ public:
     void PlayerDeath(bool wasSuicide = false, const std::string& deathString = {});
     // The life points that this life would pay if it ended now. It pays once: what comes after a revival is lost.
     static int CalcDeathLPGain(const GameData& life);
+    // Each that the cash exceeds is worth one of them.
+    static constexpr double FORTUNES[] = {500'000, 1'000'000, 10'000'000, 100'000'000};
     void ShowDeathModal();
     // Shows the home screen of a living or of a dead character.
     void CheckDeathState();
     // A revival: what it costs in life points, the question, and the five years themselves.
+    static constexpr int SAFE_YEARS = 5;
     static int CalcAnotherYearCost();
     Task<> BuyAnotherYear();
     void HandleAnotherYear();
@@ -119,8 +122,8 @@ public:
     std::vector<YearStep> yearSteps;
     std::shared_ptr<ServerEvents> serverEvents;
 
-    // Chances in a hundred, each year.
-    double generalEventRate = 40, countryWarEventRate = 10;
+    // Chances in a hundred, each year. The first makes some thirty-five events in a life.
+    double generalEventRate = 65, countryWarEventRate = 10;
     // How often an event is drawn until one is new, and after how many years without one the old ones may return.
     int duplicateRetryCount = 3, yearsSeenEventsReset = 3;
 

@@ -10,7 +10,7 @@
 
 namespace {
 
-void Run(CareerRow::Action CareerRow::*step) {
+void Run(CareerRow::Action CareerRow::* step) {
     if (const CareerRow* row = SpecialCareers::Of(Life()); row && row->*step) (row->*step)();
 }
 

@@ -79,7 +79,7 @@ Rectangle {
     Binding { target: Theme; property: "isUnread"; value: v.isUnread.value }
     Binding { target: Theme; property: "narrow"; value: me.Window.width < 420 }
     Binding { target: Theme; property: "low"; value: me.Window.height < 720 }
-    Binding { target: Theme; property: "lies"; value: me.Window.width >= Theme.widest && me.Window.height < Theme.widest }
+    Binding { target: Theme; property: "lies"; value: me.Window.width >= Theme.widest && me.Window.height < Theme.leastUpright }
     onIsKeyboardLostChanged: Qt.callLater(regainKeyboard)
     onReachedChanged: {
         Theme.page = null

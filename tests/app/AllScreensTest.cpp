@@ -6,6 +6,7 @@
 #include "engine/Reader.h"
 #include "support/GameTest.h"
 #include "ui/lists/BaseListObj.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <regex>
 
@@ -56,6 +57,95 @@ TEST_F(AllScreens, HaveEveryFieldThatTheirLooksName) {
     };
 #define COMPARE(Type) compare(Make<Type>());
     ALL_SCREENS(COMPARE)
+}
+
+using Names = std::set<std::string>;
+
+// What a look draws of its screen and of the screens inside that, and the parts that it is made of.
+struct Drawn {
+    Names own, inside, parts;
+
+    void Read(const engine::Path& file) {
+        std::istringstream lines(engine::ReadFile(file).value_or(""));
+        for (std::string line; std::getline(lines, line);) {
+            line.resize(std::min(line.size(), line.find("// ")));
+            std::ranges::replace_if(line, [](unsigned char c) { return !std::isalnum(c) && c != '.'; }, ' ');
+            std::istringstream terms(line);
+            for (std::string term; terms >> term;) Note(ZtUtils::Split(term, '.'));
+        }
+    }
+    void Note(const std::vector<std::string>& words) {
+        // `v.sellBtn.active` alone draws no button.
+        if (Names{"active", "enabled", "need", "color"}.contains(words.back())) return;
+        const bool isOwn = words[0] == "v" && words.size() > 1;
+        (isOwn ? own : parts).insert(words[isOwn]);
+        inside.insert(words.begin() + 1 + isOwn, words.end());
+    }
+};
+
+// What no look draws, nobody can read or press.
+TEST_F(AllScreens, DrawEveryFieldThatTheyHave) {
+    // Their bases have these for others.
+    const Names UNUSED = {"expandBtn",
+                          "isExpanded",
+                          "isToggled",  // Not every row folds or can be chosen.
+                          "AllocationTierListObj.selectBtn",
+                          "EmptyAddListObj.selectBtn",
+                          "OwnedPetListObj.selectBtn",
+                          "UnreleasedSongListObj.selectBtn",
+                          "UnreleasedSongListObj.popularitySlider",
+                          "UnreleasedSongListObj.songMasterSlider",
+                          "TourPerfListObj.ticketPriceText",
+                          "TourPerfListObj.setListTextAreaWithBanner",
+                          "PersonCardMini.eduText",
+                          "PersonCardMini.tagsText",
+                          "SocialActionButton.lockReqText",
+                          "EnergySliderContainer.sideLabel1",
+                          "EnergySliderContainer.sideLabel2",
+                          "AwardCeremonyModal.closeBtn",
+                          "AwardCeremonyModal.descText",
+                          "BigMatchDetailsModal.descText",
+                          "CountryWarStatusModal.closeBtn",
+                          "CountryWarStatusModal.descText",
+                          "CustomizeAvatarModal.descText",
+                          "FindLoveScript.descText",
+                          "LifePointShopModal.descText",
+                          "PersonDetailsModal.descText",
+                          "SportTeamMatchModal.descText",
+                          "JobListObj.meetsReq"};  // Each requirement says it for itself.
+    std::map<std::string, Drawn> looks;
+    for (const auto& [name, file] : LookFiles()) looks[name].Read(file);
+    std::map<std::string, Names> fields, drawn;
+
+    const auto note = [&](std::shared_ptr<ui::Screen> screen) {
+        Drawn whole;
+        const std::function<void(const std::string&)> add = [&](const std::string& part) {
+            if (!looks.contains(part) || !whole.parts.insert(part).second) return;
+            const Drawn& look = looks[part];
+            whole.own.insert(look.own.begin(), look.own.end());
+            whole.inside.insert(look.inside.begin(), look.inside.end());
+            for (const std::string& each : look.parts) add(each);
+        };
+        add(screen->Name());
+        drawn[screen->Name()].merge(whole.own);
+        const std::function<void(const ui::Screen&)> enter = [&](const ui::Screen& holder) {
+            for (ui::Field* field : holder.Fields())
+                if (const auto* held = dynamic_cast<ui::Screen*>(field)) {
+                    drawn[held->Name()].insert(whole.inside.begin(), whole.inside.end());
+                    enter(*held);
+                }
+        };
+        enter(*screen);
+        for (const ui::Field* field : screen->Fields())
+            if (field->GetKind() != ui::Kind::PICTURE) fields[screen->Name()].emplace(field->GetName());
+    };
+#define NOTE(Type) note(Make<Type>());
+    ALL_SCREENS(NOTE)
+
+    for (const auto& [screen, names] : fields)
+        for (const std::string& name : names)
+            if (const std::string path = screen + "." + name; !UNUSED.contains(name) && !UNUSED.contains(path))
+                EXPECT_TRUE(drawn[screen].contains(name)) << path << " is drawn nowhere";
 }
 
 // QML takes `v.friends.count` for undefined, and says nothing.

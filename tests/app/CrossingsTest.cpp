@@ -36,7 +36,7 @@ constexpr const char* STEPS[] = {"Weight", "Career end", "Sports", "Misc", "Spec
 const std::vector<CareerWay>& Ways() { return Enlist<CareerWay>::All(); }
 
 // The text has the words of that career, and those of no other.
-void ExpectWordsOf(const CareerWay* current, std::string CareerWay::*words, const std::string& text) {
+void ExpectWordsOf(const CareerWay* current, std::string CareerWay::* words, const std::string& text) {
     for (const CareerWay& way : Ways()) {
         const bool isDue = current && current->*words == way.*words;
         const bool mayStay = way.hasTeam && words == &CareerWay::obituaryWords;

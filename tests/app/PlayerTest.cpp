@@ -17,7 +17,9 @@ namespace {
 
 struct CrowdedModal : BaseModal {
     struct Row : ui::Screen {
-        Row() { button.onClick = [] {}; }
+        Row() {
+            button.onClick = [] {};
+        }
         ui::Button button;
         SCREEN(Row, button)
     };

@@ -5,7 +5,10 @@
 #include "life/LifeFixture.h"
 #include "life/people/SocialManager.h"
 #include "progression/ProgressionUtils.h"
+#include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
+
+#include <regex>
 
 struct CareerTest : LifeFixture {
     CareerTest() {
@@ -23,6 +26,28 @@ struct CareerTest : LifeFixture {
     }
     void OpenPanel() {
         if (!player.Look("actionBtn")) player.Press("Career");
+    }
+    // All that is to be seen, a field a line: "12", or "[Recruit] $25,000 · 3 left".
+    std::string Shows() const { return std::regex_replace(player.Describe(), std::regex("(^|\n) *\\w*: ?"), "$1"); }
+    // Presses each button in the career's menu of actions, and gives those that lead nowhere.
+    std::vector<std::string> FindIdleActions() {
+        std::vector<std::string> idle;
+        for (int i = 0;; i++) {
+            player.Press("actionBtn");
+            const auto* action = dynamic_cast<ui::Button*>(player.Look(fmt::format("buttons.{}.button", i)));
+            const std::string label = action ? action->Get() : "";
+            if (action) player.Press(label);
+            if (action && !player.HasDialog()) idle.push_back(label);
+            while (const auto dialog = ModalManager::instance->Front()) {
+                dialog->Close();
+                engine::Settle();
+            }
+            if (!action) return idle;
+        }
+    }
+    // How far each of these goals has come, by its key.
+    static void ExpectGoals(std::initializer_list<std::pair<const char*, double>> goals) {
+        for (const auto& [key, progress] : goals) EXPECT_EQ(AchievementManager::GetProgress(key), progress) << key;
     }
     // Whether the year's last line with these words is small print in the diary.
     static bool IsSmallPrint(std::string_view words) {

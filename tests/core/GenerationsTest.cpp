@@ -20,6 +20,7 @@
 #include "life/people/family/Sibling.h"
 #include "life/people/love/Partner.h"
 #include "life/people/pets/Pet.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/LifeTest.h"
 #include "util/ZtUtils.h"
@@ -81,6 +82,8 @@ TEST_F(Generations, TheSelectedLivingChildGoesOn) {
 
     EXPECT_THAT(player.Reads(), HasSubstr("You woke up as your son, Yaw Obi at 10 years old!"));
     EXPECT_EQ(Life().generationNum, 2);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GENERATION_NUM), 2);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GENERATIONS), 1);
     EXPECT_EQ(AvatarUtils::PictureOf(*Life().avatarData), preview);
     player.Press("Ok");
     EXPECT_FALSE(player.HasDialog());
@@ -99,6 +102,7 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     for (const int age : {7, 60, 7, 300}) Life().pets.emplace_back(Pet::Create())->age = age;
     Life().pets[0]->isDead = Life().pets[3]->isUndead = true;
     Life().pets[1]->feedCount = Life().pets[1]->playCount = 2;
+    child->bodyDataHistory[15].SetHeight(151);
     ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
 
     const GameData& life = Life();
@@ -110,6 +114,7 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
         EXPECT_NE(avatar->hairColor, AvatarUtils::WHITE_HAIR);
     }
     EXPECT_EQ(life.stats.at(Stat::health), child->GetStat(Stat::health));
+    EXPECT_EQ(life.bodyData->GetHeight(), 151);
     EXPECT_EQ(life.ownedHeirlooms.at(0).generationsCount, 2);
     ASSERT_EQ(life.pets.size(), 3u);
     EXPECT_EQ(std::tuple(life.pets[0]->age, life.pets[1]->age, life.pets[2]->age), std::tuple(9, 0, 300));

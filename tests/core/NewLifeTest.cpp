@@ -4,6 +4,7 @@
 #include "staticdata/NameRows.h"
 #include "support/LifeTest.h"
 #include "ui/AppScreen.h"
+#include "ui/Theme.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/widgets/TagData.h"
 
@@ -33,7 +34,9 @@ TEST_F(NewLife, BeginsWithTwoParentsAndItsBirthStory) {
     }
     EXPECT_THAT(Diary(),
                 testing::StartsWith("0 Years Old\nMy name is Ada Obi.\nI'm a female born in Ghana.\nI'm the child of"));
-    EXPECT_EQ(life.GetPlayerTags().at(0).text, "Parents");
+    const TagData home = life.GetPlayerTags().at(0);
+    EXPECT_EQ(home.text, "Parents");
+    EXPECT_EQ(home.bkgColor, Colors().posGreenColor);
     EXPECT_GE(life.currSocialEnergy, 10);
 }
 

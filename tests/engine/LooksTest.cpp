@@ -1,6 +1,7 @@
 // The mistakes that are made while writing a look, none of which may pass in silence, and looks that serve two screens.
 #include "careers/leader/nations/CountryPage.h"
 #include "engine/Files.h"
+#include "engine/Reader.h"
 #include "support/GameTest.h"
 
 #include <fmt/format.h>
@@ -36,6 +37,11 @@ struct Looks : EngineTest {
         return Errors::TakeReported();
     }
 
+    std::string Hear() {
+        player.Window().Settle();
+        return engine::reader::Transcript();
+    }
+
     std::shared_ptr<Sample> sample = std::make_shared<Sample>();
     Player player{TestSeed()};
 };
@@ -64,6 +70,65 @@ TEST_F(Looks, APartTakesOnlyItsKindOfField) {
             const std::string look = fmt::format("{} {{ field: v.{} }}", part, field->GetName());
             EXPECT_EQ(ComplaintsAbout(look).empty(), fitting.contains(field->GetName())) << look;
         }
+}
+
+TEST_F(Looks, ATextChangesAndHidesWithItsField) {
+    for (const std::string part : {"Title", "Words", "Body", "Caption", "Value", "Chip", "Figure"}) {
+        SCOPED_TRACE(part);
+        sample->text = "Ada";
+        sample->text.SetActive(true);
+        ASSERT_THAT(ComplaintsAbout(part + " { field: v.text }"), IsEmpty());
+        EXPECT_THAT(Hear(), HasSubstr("\"Ada\""));
+        sample->text = "Bo";
+        EXPECT_THAT(Hear(), HasSubstr("\"Bo\""));
+        sample->text.SetActive(false);
+        EXPECT_EQ(Hear(), "");
+    }
+}
+
+TEST_F(Looks, APressReachesTheFieldUnlessThatIsLocked) {
+    int presses = 0;
+    sample->button.onClick = sample->toggle.onEnter = sample->choice.onEnter = [&] { presses++; };
+    sample->choice.Offer({{"One"}, {"Two"}});
+    const struct {
+        const char *look, *name;
+        ui::Field& field;
+    } cases[] = {
+        {"QuietButton { field: v.button }", "Feed", sample->button},
+        {"PrimaryButton { field: v.button }", "Feed", sample->button},
+        {"ChoiceButton { field: v.button }", "Feed", sample->button},
+        {"ActionTile { field: v.button }", "Feed", sample->button},
+        {"IconButton { field: v.button; icon: 'cash' }", "Feed", sample->button},
+        {"ListRow { field: v.button }", "Feed", sample->button},
+        {"Listing { field: v.button }", "Feed", sample->button},
+        {"Standing { field: v.button }", "Feed", sample->button},
+        {"Toggle { field: v.toggle; label: 'Auto' }", "Auto", sample->toggle},
+        {"Tabs { field: v.choice }", "Two", sample->choice},
+    };
+    for (const auto& [look, name, field] : cases) {
+        SCOPED_TRACE(look);
+        sample->choice = 0;
+        ASSERT_THAT(ComplaintsAbout(look), IsEmpty());
+        Hear();
+        engine::reader::Press(name);
+        EXPECT_EQ(std::exchange(presses, 0), 1);
+        field.SetInteractable(false, "Age 18");
+        EXPECT_THAT(Hear(), HasSubstr("locked"));
+        field.SetInteractable(true);
+        EXPECT_THAT(Hear(), testing::Not(HasSubstr("locked")));
+        field.SetActive(false);
+        EXPECT_EQ(Hear(), "");
+        field.SetActive(true);
+    }
+}
+
+TEST_F(Looks, AButtonShowsItsNewPrice) {
+    for (const std::string part : {"QuietButton", "PrimaryButton", "ChoiceButton", "ActionTile"}) {
+        sample->button.SetExtraText("$5");
+        ASSERT_THAT(ComplaintsAbout(part + " { field: v.button }"), IsEmpty());
+        sample->button.SetExtraText("$6");
+        EXPECT_EQ(Hear(), "button \"Feed\" ($6)\n") << part;
+    }
 }
 
 TEST_F(Looks, AMissingOrDamagedPictureIsReportedAndANeutralOneStandsIn) {

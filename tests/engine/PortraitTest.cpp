@@ -18,7 +18,7 @@ struct Portraits : EngineTest {
         return *engine::ReadFile(file);
     }
 
-    static Portrait With(std::string Portrait::*field, const std::string& value, Portrait portrait = {}) {
+    static Portrait With(std::string Portrait::* field, const std::string& value, Portrait portrait = {}) {
         portrait.*field = value;
         return portrait;
     }

@@ -27,8 +27,7 @@ struct LifePoints : LifeTest {
     }
 
     void Buy(LPItemType item) {
-        LifePointsManager::instance->BuyItem(
-            item, [this] { outcomes += "bought "; }, [this] { outcomes += "not "; });
+        LifePointsManager::instance->BuyItem(item, [this] { outcomes += "bought "; }, [this] { outcomes += "not "; });
         engine::Settle();
     }
     std::string RowOf(const std::string& name) {
@@ -95,12 +94,16 @@ TEST_F(LifePoints, TheKeyToACareerSaysWhatElseThatAsksFor) {
 }
 
 TEST_F(LifePoints, OneOfTwoCareersIsFree) {
-    Buy(OUTLAW_MASK);
+    player.Press("lpShopBtn");
+    const std::string free = ".freeBtn", emblem = RowOf("Emblem of Justice");
+    EXPECT_TRUE(player.Look(emblem + free));
+    player.Press(RowOf("Outlaw's Mask") + free);
     player.Press("Buy");
     player.Press("Okay");
     EXPECT_TRUE(LpUtils::HasItem(OUTLAW_MASK));
     EXPECT_FALSE(LpUtils::IsItemOn(OUTLAW_MASK));
-    Buy(JUSTICE);
+    EXPECT_FALSE(player.Look(emblem + free));
+    player.Press(emblem + ".buyBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("Cost: 35 LP"));
 }
 

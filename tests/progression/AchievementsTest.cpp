@@ -265,6 +265,16 @@ TEST_F(Achievements, TheLifeReportsItsOwn) {
     StatChange::PrintStatChanges();
     EXPECT_TRUE(AchievementManager::IsCompleted(KARMA_BAD));
 
+    constexpr std::pair<Stat, const char*> GOALS[] = {{Stat::appearance, APPEARANCE},
+                                                      {Stat::charisma, CHARISMA},
+                                                      {Stat::intelligence, INTELLIGENCE},
+                                                      {Stat::health, HEALTH},
+                                                      {Stat::karma, KARMA_GOOD}};
+    Account().achievements.clear();
+    for (int figure = 40; const auto& [stat, key] : GOALS) Life().stats[stat] = figure++;
+    AchievementManager::CheckStatAchievements();
+    for (const auto& [stat, key] : GOALS) EXPECT_EQ(AchievementManager::GetProgress(key), Life().stats[stat]) << key;
+
     const auto child = Child::Create(Gender::any, nullptr, false, 9);
     for (const int change : {100, -10, 100}) child->ChangeCloseness(change);
     EXPECT_EQ(AchievementManager::GetProgress(CHILD_CLOSE_MAX), 1);

@@ -143,7 +143,7 @@ TEST_F(CareerDoors, TheJailedTheDeadAndTheYoungStayOutside) {
 }
 
 TEST_F(CareerDoors, ARowServesTheYearTheTabAndTheEnd) {
-    SetAge(20);
+    SetAge(16);
     Enter(HERO);
     EXPECT_TRUE(LpUtils::IsItemOn(LPItemType::JUSTICE));
     EXPECT_EQ(Life().GetJobTitle(), "Hero");
@@ -170,7 +170,7 @@ TEST_F(CareerDoors, EveryTenthYearInOneCareerEarnsALifePoint) {
 }
 
 TEST_F(CareerDoors, TheOldCareerIsLeftOnlyOnceTheNewOneIsDecided) {
-    SetAge(20);
+    SetAge(18);
     Enter(HERO);
     Enter(LEADER);
     EXPECT_EQ(Life().currentTier2, HERO) << "No nation was chosen";

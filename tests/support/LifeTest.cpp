@@ -24,7 +24,9 @@ LifeTest::LifeTest() {
     SaveSlotUtils::ValidateSaveSlots();
     HomeScreenManager::instance->Open();
     engine::Settle();
-    player.onRest = [this] { EXPECT_THAT(player.FindIdleButtons(), testing::IsEmpty()) << "does nothing when pressed"; };
+    player.onRest = [this] {
+        EXPECT_THAT(player.FindIdleButtons(), testing::IsEmpty()) << "does nothing when pressed";
+    };
 }
 
 void LifeTest::SetAge(int age) {

@@ -153,6 +153,7 @@ TEST_F(Reader, HearsADialogAloneAndComesBackToTheButtonThatOpenedIt) {
     EXPECT_THAT(Hear(), AllOf(HasSubstr("Ada Obi"), HasSubstr("Health, "), HasSubstr("heading \"0 Years Old")));
     Press("Save");
     EXPECT_THAT(Hear(), AllOf(testing::StartsWith("dialog \"Sav"), Not(HasSubstr("heading \"0 Years Old"))));
+    EXPECT_THAT(Hear(), HasSubstr("\"Auto Save\" (Your life is saved as you play.) checked"));
 
     ModalManager::instance->CreateGenericSuccessFailModal("Post", "A <b>letter</b> came.", true);
     EXPECT_THAT(Hear(), HasSubstr("dialog \"Post. A letter came.\" focused"));

@@ -25,6 +25,7 @@ TuberPanel::TuberPanel() {
     helpButton.onClick = [] { Telling::Modals().CreateHelpModal(HelpModalType::TUBER); };
     newVideoBtn.SetExtraText(fmt::format("{}+ energy", Uploads::LEAST_ENERGY));
     sponsorBtn.SetExtraText(fmt::format("{} energy", Offers::SPONSOR_ENERGY_COST));
+    algoRiggerIcon = fmt::format("Algo-Rigger: +{:.0f}% views", 100 * (VideoUtils::RIGGED_FACTOR - 1));
     topVideo.deleteButton.SetActive(false);
 }
 

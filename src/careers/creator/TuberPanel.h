@@ -6,7 +6,7 @@
 struct TuberPanel : GenericTabPanel {
     ui::Picture channelIcon;
     ui::Text channelNameText, subscribersText, growthText, videosText, channelTypeText, currTrendingText;
-    ui::Text sponsorNameText, sponsorRevText, algoRiggerIcon{"Algo-Rigger: +5% views"};
+    ui::Text sponsorNameText, sponsorRevText, algoRiggerIcon;
     ui::Slider energySlider;
     ui::Button newVideoBtn{"New Video"}, collabBtn{"Collab"}, sponsorBtn{"Sponsor"}, actionBtn{"Actions"};
     ui::Button helpButton{"Help"};

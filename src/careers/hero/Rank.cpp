@@ -7,7 +7,7 @@ namespace {
 
 const struct {
     Rank rank;
-    Color ThemeDataClass::*rankColor;
+    Color ThemeDataClass::* rankColor;
 } RANKINGS[] = {
     {{"d", 0, 2000}, &ThemeDataClass::rankD},
     {{"c", 2000, 4000}, &ThemeDataClass::rankC},

@@ -59,6 +59,7 @@ void HandleCaptainAchievement(const SportTeam& team) {
 void HandleProMatchAchievements(SportType sport, const SportStatMap& matchStats) {
     using enum SportStatType;
     const auto has = [&](SportStatType stat, int least) { return ZtUtils::GetValue(matchStats, stat) >= least; };
+    // Its goal asks for a professional match, whatever the sport.
     if (has(FOULS, BASKETBALL_FOUL_PLAY)) Add(Pro::Basketball::FOUL_PLAY);
     if (!IsBasketball(sport)) {
         if (has(FOULS, SOCCER_FOUL_PLAY)) Add(Pro::Soccer::FOUL_PLAY);

@@ -30,8 +30,8 @@ std::string GetSportObitString(const SportTeam& team) {
     const SportTeamPlayerStats& totals = team.sportTeamPlayerStats;
     const std::string club = fmt::format("the {} {}, team {}", SportOf(team), LeagueOf(team), team.GetDisplayName());
     if (team.playerIsCoach)
-        return fmt::format("You were the coach for {}.\nYou coached a total of {} and led the team to victory {}!", club,
-                           Matches(totals.matchesPlayed), Times(totals.wins));
+        return fmt::format("You were the coach for {}.\nYou coached a total of {} and led the team to victory {}!",
+                           club, Matches(totals.matchesPlayed), Times(totals.wins));
 
     const std::string& position = GetStaticData(team.GetPlayerPosition()).name;
     return fmt::format("You were {} for {}.\nYou scored {} {}, played in {} and won {}.",

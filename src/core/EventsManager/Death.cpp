@@ -22,9 +22,6 @@
 
 namespace {
 
-// Each sum that the cash exceeds is worth a life point.
-constexpr double FORTUNES[] = {500'000, 1'000'000, 10'000'000, 100'000'000};
-
 // In a hundred.
 double ChanceOfDeath(int age, int health) {
     if (age < FIRST_AGE_TO_DIE_OF) return 0;

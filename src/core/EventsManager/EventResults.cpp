@@ -34,7 +34,7 @@ constexpr int MAY_COST_THE_JOB = 1;
 
 struct StatOfChoice {
     Stat stat;
-    int EventAction::*change;
+    int EventAction::* change;
     const char* icon;
 };
 

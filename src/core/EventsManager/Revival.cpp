@@ -23,7 +23,6 @@
 
 namespace {
 
-constexpr int SAFE_YEARS = 5;
 // The second revival costs twice as much, and so on.
 constexpr int FIRST_COST = 5;
 constexpr int WATCH_AD = 1;

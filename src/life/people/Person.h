@@ -46,6 +46,8 @@ struct Person : std::enable_shared_from_this<Person> {
     static constexpr int MAX_QUALITY_TIME_YEARLY = 2;
     static constexpr int MIN_CLOSENESS_TO_INV_WEDDING = 60;
     static constexpr int NUM_SPEND_TIME_UNLOCK = 2;
+    // A year earlier than the player.
+    static constexpr int HIGH_SCHOOL_AGE = 13;
     // Whoever studies has a degree by then, and who has none stays without.
     static constexpr int GRADUATE_AGE = 25;
     static constexpr int ANY_COUNTRY_ID = -1;

@@ -1,6 +1,7 @@
 // The rules that the player's whole social life shares: who may do what with whom, social energy, closeness, and
 // finding the people of this life.
 #pragma once
+#include "core/GameData.h"
 #include "life/people/Person.h"
 #include "life/people/children/Upbringing.h"
 #include "life/people/family/Ghost.h"
@@ -8,7 +9,6 @@
 
 struct Child;
 struct Friend;
-struct GameData;
 struct Parent;
 struct Sibling;
 enum class BodyPartType;
@@ -47,7 +47,7 @@ struct SocialEnergyActionResult {
 
 namespace SocialUtils {
 
-inline constexpr int ADULT_AGE = 18;
+inline constexpr int ADULT_AGE = GameData::ADULT_AGE;
 inline constexpr int MIN_DATING_AGE = 14;
 inline constexpr int MAX_SIBLINGS = 10;
 inline constexpr int MAX_GIFTS_TO_LOAD = 10;

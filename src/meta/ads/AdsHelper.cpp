@@ -48,8 +48,7 @@ template <class T> Task<bool> EndsWithin(Task<T> task, double seconds) {
 }
 
 // False when it failed to show.
-Task<bool> Show(
-    std::shared_ptr<Ad> ad, std::function<void()> onEarned = [] {}) {
+Task<bool> Show(std::shared_ptr<Ad> ad, std::function<void()> onEarned = [] {}) {
     const Task<bool> shown = Quietly([ad, onEarned] { return ad->Show(onEarned); });
     if (!co_await EndsWithin(shown, AD_SHOW_TIMEOUT)) co_return true;
     co_return co_await shown;

@@ -34,7 +34,7 @@ Item {
         for (let list = item.parent; list; list = list.parent) {
             if (!(list instanceof Flickable) || list.contentHeight <= list.height) continue
             const place = rectIn(list, item), below = place.y + place.height + Theme.near - list.height
-            const step = place.y < 0 || me.height < Theme.widest && place.y > Theme.touch ? place.y : Math.max(0, Math.min(below, place.y))
+            const step = place.y < 0 || me.height < Theme.leastUpright && place.y > Theme.touch ? place.y : Math.max(0, Math.min(below, place.y))
             list.contentY = Math.min(list.contentY + step, list.originY + list.contentHeight + list.bottomMargin - list.height)
         }
     }

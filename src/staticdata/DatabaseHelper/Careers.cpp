@@ -10,7 +10,7 @@ constexpr int TOP_TUBER_COUNT = 10;
 
 // One that isn't among the told, or else the one that was told first of them.
 template <class Row, class Key>
-static Row DrawUntold(const std::vector<Row>& rows, Key Row::*key, const std::vector<Key>& told) {
+static Row DrawUntold(const std::vector<Row>& rows, Key Row::* key, const std::vector<Key>& told) {
     std::vector<Row> untold;
     for (const Row& row : rows)
         if (std::ranges::count(told, row.*key) == 0) untold.push_back(row);

@@ -40,7 +40,7 @@ HomeScreenManager::HomeScreenManager() {
     bannerPlaceholder.SetInteractable(false);
 }
 
-void HomeScreenManager::Offer(ui::Button HomeScreenManager::*button, ui::Action onClick) {
+void HomeScreenManager::Offer(ui::Button HomeScreenManager::* button, ui::Action onClick) {
     (this->*button).onClick = BetweenYears(std::move(onClick));
     (this->*button).SetActive(true);
 }

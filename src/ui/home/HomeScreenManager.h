@@ -27,7 +27,7 @@ public:
     void OnAwake() override;
     // An area's way in from the top bar: `Offer(&HomeScreenManager::smBtn, ShowSocialMedia)`, in its OnAwake.
     // A press does nothing while a year is half lived.
-    void Offer(ui::Button HomeScreenManager::*button, ui::Action onClick);
+    void Offer(ui::Button HomeScreenManager::* button, ui::Action onClick);
 
     // Becomes the scene, with the current life in it.
     void Open();

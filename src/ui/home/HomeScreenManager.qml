@@ -8,7 +8,7 @@ Item {
     id: me
     readonly property real room: width - (Theme.lies ? house.width : 0)         // for the column and its street
     readonly property real columnWidth: Math.min(room, Theme.widest)
-    readonly property bool isPageAlone: height < Theme.widest && v.activePanel.active    // An open area needs the room.
+    readonly property bool isPageAlone: height < Theme.leastUpright && v.activePanel.active    // An open area needs the room.
     readonly property Item page: area
     readonly property TextField door: v.advanceBtn.active ? v.advanceBtn : v.newGameBtn
 

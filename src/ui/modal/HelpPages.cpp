@@ -1,4 +1,4 @@
-// When a rule that is named here changes, its page changes with it.
+// When a rule that is named here changes, its page changes with it: tests/app/HelpPagesTest.cpp knows their numbers.
 #include "ui/modal/HelpPages.h"
 
 #include "util/ZtUtils/Strings.h"
@@ -88,7 +88,7 @@ const std::map<HelpModalType, HelpPage> PAGES = {
     {"fire", "Trends",
      "One type of video is trending at any time. Videos of that type do better, until the trend moves on."},
     {"battery", "Energy",
-     "You have 100 energy a year. A video takes 25, a collaboration 50, and asking a sponsor 20."},
+     "You have 100 energy a year. A video takes 25 or more, a collaboration 50, and asking a sponsor 20."},
     {"handshake", "Partners",
      "Collaborate with other creators, and find a sponsor who pays you every year. Can you reach the top ten?"}}}},
 

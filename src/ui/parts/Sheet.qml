@@ -37,9 +37,9 @@ FocusScope {
     readonly property real besidePicture: height - Theme.head - 84 - 2 * (Theme.low ? Theme.gap : Theme.room)
     // On a short phone it gives way before the words have to scroll. A face or a candle stays while there is room to read.
     readonly property bool mayStay: !beside && (!Theme.low || !alive || picture.startsWith("image://portrait/"))
-    readonly property bool showsPicture: picture !== "" && (wanted <= besidePicture + 1 || mayStay && besidePicture - wall.above - wall.below >= 200)
+    // In this order: a body that is as high as roomForWords must not be asked for its own height first.
+    readonly property bool showsPicture: picture !== "" && (mayStay && besidePicture - wall.above - wall.below >= 200 || wanted <= besidePicture + 1)
     readonly property real most: showsPicture ? besidePicture : height - Theme.head - Theme.room
-    readonly property real roomForBody: (picture ? besidePicture : height - Theme.head - Theme.room) - wall.above - wall.below      // before it scrolls as a whole
     // Where the answers leave not even the title and a line, they scroll along with the words.
     readonly property real roomForWords: most - wall.above - wall.below
     readonly property bool answersScroll: !tall && !beside && roomForWords < 2 * Theme.room && body.implicitHeight > roomForWords + 1

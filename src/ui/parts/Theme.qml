@@ -60,6 +60,7 @@ QtObject {
     readonly property int room: 28       // between two thoughts
     readonly property int touch: 48      // the least that a finger gets
     readonly property int widest: 560    // however wide the window is
+    readonly property int leastUpright: 560      // a lower window has no room for the house above the page; engine/Window.cpp opens by that height, too
     property int head: 0                 // what the phone itself keeps at the top and at the bottom; the app sets both
     property int foot: 0
 

@@ -146,9 +146,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Event with previews", EventWithPreviews},
     {"Team event", TeamEventWithPreviews},
     {"Yes or no",
-     [] {
-         Modals().CreateGenericYesNoModal({"A stray", "She has followed you home. Will you keep her?", "cat"});
-     }},
+     [] { Modals().CreateGenericYesNoModal({"A stray", "She has followed you home. Will you keep her?", "cat"}); }},
     {"Can't be undone",
      [] {
          Modals().CreateGenericYesNoModal({.title = "Delete this life?",
@@ -237,10 +235,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Help: creator", Help<HelpModalType::TUBER>},
     {"Help: leader", Help<HelpModalType::LEADER>},
     {"Help: musician", Help<HelpModalType::MUSICIAN>},
-    {"Banner",
-     [] {
-         Modals().QueueAchievementPopup({"Centenarian", "Live to be 100 years old", "birthday_cake"});
-     }},
+    {"Banner", [] { Modals().QueueAchievementPopup({"Centenarian", "Live to be 100 years old", "birthday_cake"}); }},
 };
 
 }  // namespace

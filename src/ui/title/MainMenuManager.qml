@@ -10,7 +10,7 @@ Item {
     readonly property bool loading: v.progressText.active
     readonly property bool low: height < 720
     property bool awake: false           // the name is drawn first, then the lights come on
-    readonly property int letters: height < Theme.widest ? 48 : low ? 60 : 84
+    readonly property int letters: height < Theme.leastUpright ? 48 : low ? 60 : 84
 
     implicitWidth: 450; implicitHeight: 900
     Keys.onPressed: event => {

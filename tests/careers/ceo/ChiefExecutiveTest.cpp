@@ -10,7 +10,6 @@
 #include "life/people/children/Child.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/SpecialCareers.h"
-#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/EventType.h"
@@ -20,8 +19,12 @@
 
 namespace {
 
+using namespace AchievementUtils;
+using testing::AllOf;
 using testing::ElementsAre;
+using testing::Ge;
 using testing::HasSubstr;
+using testing::Le;
 
 struct ChiefExecutive : CareerTest {
     static Company& Firm() { return *CEOManager::instance->GetDisplayedCompany(); }
@@ -68,16 +71,24 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     CEOManager::instance->UpdateTab();
     EXPECT_FALSE(player.TryPress("latestProductObj.hypeBtn"));
     Firm().products[0].hype = 0;
+    Firm().popularity = 10;
     CEOManager::instance->UpdateTab();
     Do({"latestProductObj.hypeBtn", "Hype"});
     Do({"latestProductObj.sellBtn", "Sell"});
+    EXPECT_FALSE(player.TryPress("latestProductObj.hypeBtn") || player.TryPress("latestProductObj.sellBtn"));
     const CompanyProduct& product = Firm().products[0];
     EXPECT_NEAR(Firm().value, funds - price * 30 + (300 - product.stock) * price * 0.75, 0.01);
     EXPECT_EQ(product.stock, std::round(product.stock)) << "or the figures of a sale don't add up";
-    EXPECT_GT(Firm().popularity, 1);
+    EXPECT_GT(Firm().popularity, 10);
 
     funds = Firm().value;
     const double stock = product.stock;
+    Firm().value = 1;
+    player.Press("latestProductObj.restockBtn");
+    player.Type("unitsInput", "300");
+    Do({"confirmBtn", "cancelBtn"});
+    EXPECT_EQ(Firm().value, 1) << "It had no more";
+    Firm().value = funds;
     player.Press("latestProductObj.restockBtn");
     for (const char* typed : {"-5", "0", "2.5", "1e9", "nan", ""}) {
         player.Type("unitsInput", typed);
@@ -85,17 +96,69 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
         EXPECT_EQ(Firm().value, funds) << typed;
     }
     player.Type("unitsInput", "99999999999999");
+    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(price * 300 * 0.36)));
     Do({"confirmBtn"});
     EXPECT_EQ(product.stock, stock + 300);
     EXPECT_NEAR(Firm().value, funds - price * 300 * 0.36, 0.01);
+    EXPECT_FALSE(player.TryPress("latestProductObj.restockBtn"));
 
+    Firm().products[0].YearReset();
     Firm().products[0].hype = 90;
-    Firm().products[0].CalculateStockSold();
-    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PRODUCT_HYPE), 100);
+    Firm().products[0].stock = 1000;
+    CEOManager::instance->UpdateTab();
+    Do({"latestProductObj.sellBtn", "Sell"});
+    EXPECT_LE(product.stock, 450) << "Hype sells";
+    ExpectGoals(
+        {{FOUNDER, 1}, {PRODUCTS, 1}, {PRODUCT_HYPE, 100}, {SELL_HYPED, 1}, {COMPANY_POPULARITY, Firm().popularity}});
 
     Firm().products[0].didHype = false;
     CEOManager::instance->Advance();
     EXPECT_TRUE(IsSmallPrint("Hype has died down")) << Diary();
+}
+
+TEST_F(ChiefExecutive, EveryActionLeadsSomewhere) {
+    Found();
+    EXPECT_THAT(FindIdleActions(), testing::IsEmpty());
+}
+
+TEST_F(ChiefExecutive, TheTabShowsHowACompanyStands) {
+    Found();
+    Firm().employeeCount = 12, Firm().value = 345'678, Firm().popularity = 9;
+    Firm().iconPath = "c7", Firm().dividendThisYear = false;
+    Firm().GenCorporateSize();
+    Firm().products = {
+        {.name = "Oat", .price = 20, .stock = 400, .hype = 31, .productType = "Food", .isRestocking = false}};
+    CEOManager::instance->UpdateTab();
+    EXPECT_THAT(Shows(), AllOf(HasSubstr("Crumb\nSmall Business\n$345,678\n12\n-$36k/yr\n(c7)\n9\n[Hire]\n"),
+                               HasSubstr("Oat\nFood\nStock 400\n$20/unit\n31\n[Hype] locked Next year\n"),
+                               HasSubstr("Crumb\ncompany funds × 5%\n$17,283\n[Collect]\n")));
+}
+
+TEST_F(ChiefExecutive, WhatCannotBeDoneIsRefusedWithAReason) {
+    Found();
+    const Company sound = Firm();
+    const struct {
+        void (*hinder)(Company& company);
+        std::vector<const char*> presses;
+        const char* reason;
+    } CASES[] = {
+        {[](Company& company) { company.value = -1; }, {"hireBtn"}, "not in a good financial situation"},
+        {[](Company& company) { company.value = -1; }, {"developProductBtn"}, "not in a good financial situation"},
+        {[](Company& company) { company.value = -1; }, {"Actions", "Sell Company"}, "debt-free"},
+        {[](Company& company) { company.hiredYearCount = 4; }, {"hireBtn"}, "overloaded"},
+        {[](Company& company) { company.downsizedYearCount = 4; }, {"downsizeBtn"}, "overloaded"},
+        {[](Company& company) { company.employeeCount = 1; }, {"downsizeBtn"}, "cannot downsize"},
+        {[](Company& company) { company.investedThisYear = true; }, {"Actions", "Invest Company"}, "next year"},
+        {[](Company& company) { company.developedProductThisYear = true; }, {"developProductBtn"}, "already"},
+        {[](Company& company) { company.products.resize(5); }, {"developProductBtn"}, "too many"},
+        {[](Company&) { Life().money = 99'999; }, {"Actions", "Start Company"}, "at least $100k"},
+        {[](Company&) { Life().money = 1e9; }, {"Actions", "Start Company"}, "next year"},
+    };
+    for (const auto& [hinder, presses, reason] : CASES) {
+        hinder(Firm() = sound);
+        for (const char* press : presses) player.Press(press);
+        EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr(reason)));
+    }
 }
 
 TEST_F(ChiefExecutive, NoPriceFallsToNothingInAPoorCompany) {
@@ -121,11 +184,45 @@ TEST_F(ChiefExecutive, AnInvestmentEndsAtOnesOwnMoney) {
     for (const double money : {5'000.97, 7e9}) {
         Life().money = money;
         Firm().investedThisYear = false;
+        const double funds = Firm().value;
         for (const char* press : {"Actions", "Invest Company"}) player.Press(press);
         player.Choose("investmentSlider", "100");
         Do({"Invest"});
         EXPECT_EQ(Life().money, 0);
+        EXPECT_DOUBLE_EQ(Firm().value, funds + money);
     }
+}
+
+TEST_F(ChiefExecutive, EachCompanyIsLedAndSoldByItself) {
+    Found();
+    Life().money = 400'000;
+    for (const char* press : {"Actions", "Start Company"}) player.Press(press);
+    EXPECT_THAT(player.Reads(), HasSubstr("next year"));
+    Do({"Okay"});
+    player.Age();
+    OpenPanel();
+    for (const char* press : {"Actions", "Start Company"}) player.Press(press);
+    player.Type("nameInput", "Rye");
+    Do({"Create"});
+    EXPECT_EQ(Firm().name, "Rye");
+    player.Choose("companyDropdown", "Crumb");
+    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("companyName")).Get(), "Crumb");
+    for (const char* press : {"Actions", "Rename Company"}) player.Press(press);
+    player.Type("inputField", "Crust");
+    Do({"Rename"});
+    EXPECT_THAT(CEOManager::Ceo().GetCompanyNames(), ElementsAre("Crust", "Rye"));
+    Do({"Actions", "Sell Company", "Yes"});
+    EXPECT_THAT(CEOManager::Ceo().GetCompanyNames(), ElementsAre("Rye"));
+}
+
+TEST_F(ChiefExecutive, OnlyTheProductThatWasPickedIsDeleted) {
+    Found();
+    Firm().products = {{.name = "Oat"}, {.name = "Rye"}, {.name = "Bun"}};
+    CEOManager::instance->UpdateTab();
+    player.Choose("tabButtons", "Products");
+    Do({"productList.1.deleteBtn", "Delete"});
+    ASSERT_EQ(Firm().products.size(), 2);
+    EXPECT_EQ(Firm().products[0].name + Firm().products[1].name, "OatBun");
 }
 
 TEST_F(ChiefExecutive, HiringNamesTheMostThatItMayCostEachYear) {
@@ -143,8 +240,13 @@ TEST_F(ChiefExecutive, HiringNamesTheMostThatItMayCostEachYear) {
         EXPECT_EQ(Firm().employeeCount, c.staff);
         Do({"hireBtn", "Hire"});
         EXPECT_GT(Firm().employeeCount, c.staff);
+        EXPECT_THAT(player.Reads(), HasSubstr("\n" + ZtUtils::NumbersWithCommas(Firm().employeeCount) + "\n"));
         EXPECT_LE(Firm().employeeUpkeep, c.mostUpkeep);
     }
+    ExpectGoals({{EMPLOYEES, Firm().employeeCount}});
+    const double funds = Firm().value;
+    CEOManager::instance->Advance();
+    EXPECT_EQ(Firm().value, funds - Firm().employeeUpkeep);
 }
 
 TEST_F(ChiefExecutive, ALayoffAsksAndNamesTheMostThatMayGo) {
@@ -213,15 +315,18 @@ TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {
     EXPECT_EQ(Firm().value, 955'000);
     EXPECT_TRUE(IsSmallPrint("in dividends"));
 
-    Firm().value = -1;
-    for (const int owned : {1, 1, 0}) {
+    // A good year ends the count.
+    for (const auto& [funds, owned] : {std::pair{-1, 1}, {-1, 1}, {1, 1}, {-1, 1}, {-1, 1}, {-1, 0}}) {
+        Firm().value = funds;
         CEOManager::instance->Advance();
         EXPECT_EQ(CEOManager::Ceo().companyList.size(), owned);
         EXPECT_EQ(Life().totalCompanies, owned);
     }
+    ExpectGoals({{BANKRUPT_COMPANY, 1}});
     player.AnswerAll();
     EXPECT_FALSE(player.Look("hireBtn"));
-    EXPECT_TRUE(player.Look("startCompanyBtn"));
+    player.Press("startCompanyBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("New Company"));
 }
 
 TEST_F(ChiefExecutive, TheFinancesCountOnlyDividendsThatComeByThemselves) {
@@ -242,11 +347,21 @@ TEST_F(ChiefExecutive, TheFinancesCountOnlyDividendsThatComeByThemselves) {
 
 TEST_F(ChiefExecutive, TheRichListFollowsTheMoney) {
     Found();
-    for (const auto& [money, place] :
-         {std::pair{9'999'999.0, 1001}, {10e6, 1000}, {50e6, 500}, {500e6, 50}, {2e9, 10}, {2e9 + 1, 10}, {3e9, 1}}) {
+    for (const auto& [money, place, goal] : {std::tuple{9'999'999.0, 1001, 0},
+                                             {10e6, 1000, 0},
+                                             {50e6, 500, 0},
+                                             {500e6, 50, 1},
+                                             {2e9, 10, 2},
+                                             {2e9 + 1, 10, 2},
+                                             {3e9, 1, 3}}) {
         CEOManager::Ceo().HandlePlayerForbisRanking(money);
         EXPECT_EQ(CEOManager::Ceo().ranking, place) << money;
+        ExpectGoals({{FORBIS_RANKING, goal}});
     }
+    Life().money = 3e9;
+    CEOManager::instance->UpdateTab();
+    player.Choose("tabButtons", "Personal");
+    EXPECT_THAT(player.Reads(), HasSubstr("1\nAda Obi\n"));
 }
 
 TEST_F(ChiefExecutive, ThePromotionFromTheTopBringsTheEmployerAlong) {
@@ -318,7 +433,9 @@ TEST_F(ChiefExecutive, WhoHasSoldEverythingPromisesNoCompany) {
     Do({"No"});
     Firm().products = {{.price = 10, .stock = 400}, {.price = 1, .stock = 80}};
     EXPECT_THAT(ask(), HasSubstr("funds of $100,000 and goods worth up to $3,060 go with it"));
+    const double money = Life().money;
     Do({"Yes"});
+    EXPECT_THAT(Life().money - money, AllOf(Ge(20'000), Le(60'000)));
     EXPECT_FALSE(GenerationsHelper::CheckCanInherit(Child()));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL));
     EXPECT_THAT(SpecialCareers::Of(Life())->obituary(Life()), testing::StartsWith("You placed"));

@@ -4,12 +4,16 @@
 #include "careers/creator/offers/Offers.h"
 #include "careers/creator/videos/Uploads.h"
 #include "careers/creator/videos/Video.h"
+#include "core/SecureGameData.h"
 #include "life/assets/money/Ledger.h"
+#include "meta/lifepoints/LpUtils.h"
 #include "staticdata/EventType.h"
 #include "ui/tabs/TabManager.h"
+#include "util/Chance.h"
 
 namespace {
 
+using namespace AchievementUtils;
 using testing::AllOf;
 using testing::ElementsAre;
 using testing::Ge;
@@ -50,6 +54,7 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
     EXPECT_EQ(Life().money, -50);
     EXPECT_EQ(Tuber().energy, 20);
     EXPECT_THAT(Mine().videos.at(0)->quality, AllOf(Ge(32), Le(40)));
+    EXPECT_TRUE(Mine().videos[0]->isTrending);
     EXPECT_EQ(Mine().videos[0]->title.find('<'), std::string::npos);
     player.Press("newVideoBtn");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Exhausted")));
@@ -61,12 +66,47 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
     EXPECT_GT(Mine().subscribers, 0);
     EXPECT_EQ(Tuber().energy, 100);
     EXPECT_THAT(Diary(), HasSubstr("I earned " + ZtUtils::MoneyFormat(Mine().videos[0]->views * 2 / 75)));
+    ExpectGoals({{TUBER_VIDEOS, 1},
+                 {TUBER_TRENDING, 1},
+                 {TUBER_VIEWS, Mine().videos[0]->views},
+                 {TUBER_SUBS, Mine().subscribers}});
+    EXPECT_LE(Mine().videos[0]->likeRatio, 40) << "As bad as it was";
+    OpenPanel();
+    EXPECT_THAT(player.Reads(), HasSubstr(Mine().videos[0]->title)) << "It is the top video";
+}
+
+TEST_F(Creating, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
+
+TEST_F(Creating, TheTabShowsHowTheChannelStands) {
+    Tuber().currTrending = "Vlog", Tuber().energy = 70;
+    Mine().subscribers = 1234, Mine().increasePercentage = 5;
+    Mine().sponsor = {"Jam & Co", 1, 6000};
+    Mine().AddVideo({.title = "Rye",
+                     .vidType = "Meme",
+                     .views = 5000,
+                     .increasePercentage = 12,
+                     .likes = 300,
+                     .dislikes = 40,
+                     .likeRatio = 88,
+                     .revenue = 77,
+                     .isTrending = true,
+                     .isCollab = true},
+                    false);
+    TabManager::instance->UpdateOpenTab();
+    player.Choose("tabButtons", "Videos");
+    EXPECT_THAT(Shows(),
+                AllOf(HasSubstr("(memes)\nToast Talk\n1,234\n (+5%)\n1 video\nMeme\nVlog\nJam & Co\n$6,000/yr\n70\n"
+                                "[New Video] 25+ energy\n[Collab] 50 energy\n[Sponsor] 20 energy\n"),
+                      HasSubstr("Rye\nMeme\n5,000 views (+12%)\n300\n40\n$77/yr\nTrending\nCollab\n88\n[Delete]\n")));
 }
 
 TEST_F(Creating, MoneyForAVideoStartsAtTheLeastAndEndsWhereMoreBringsNothing) {
-    const double budget = 1000, dearBudget = 8e6;
+    constexpr double budget = 1000, dearBudget = 8e6;
     const auto collab = [](double least) {
-        return [least] { Uploads::DoCollab({.name = "Jam", .channelType = "Cooking", .budget = least}); };
+        return [least] {
+            Uploads::DoCollab(
+                {.name = "Jam", .channelType = "Cooking", .budget = least, .isPopular = least == dearBudget});
+        };
     };
     struct {
         std::function<void()> open;
@@ -92,6 +132,7 @@ TEST_F(Creating, MoneyForAVideoStartsAtTheLeastAndEndsWhereMoreBringsNothing) {
             EXPECT_EQ(Life().money, 1e9 - spent);
             if (spent == most) EXPECT_EQ(Mine().videos.at(0)->quality, 100);
         }
+    ExpectGoals({{TUBER_BAD_VID_QUALITY, 1}, {TUBER_VID_QUALITY, 1}, {TUBER_COLLAB, 4}, {TUBER_POPULAR_COLLAB, 2}});
 }
 
 TEST_F(Creating, ASumTooSmallToImproveAVideoChangesNoWord) {
@@ -115,12 +156,47 @@ TEST_F(Creating, OneVideoGoesViralAndThenNoneForFiveYears) {
         Mine().AddVideo({.title = "Crumbs", .vidType = "Meme", .imgPath = "memes", .quality = 50}, false);
     TuberManager::instance->alwaysViral = true;
     for (const int viral : {1, 1, 1, 1, 1, 1, 2}) {
+        const double money = Life().money;
         TuberManager::instance->Advance();
         EXPECT_EQ(std::ranges::count_if(Mine().videos, [](const auto& video) { return video->beenViral; }), viral);
+        double views = 0;
+        for (const auto& video : Mine().videos) views += video->viewGain;
+        EXPECT_NEAR(Life().money - money, views * 2 / 75, 0.01) << "Each is paid";
     }
+    ExpectGoals({{TUBER_VIRAL, 2}});
+}
+
+TEST_F(Creating, ATrendAndTheAlgoRiggerBringMoreViews) {
+    Mine().AddVideo({.title = "Crumbs", .quality = 50}, false);
+    const auto watch = [](const char* type, bool isRigged) {
+        Tuber().hadViral = true;
+        Tuber().currTrending = "Meme";
+        Tuber().yearsTrending = 0;
+        Mine().videos[0] = std::make_shared<Video>(Video{.vidType = type});
+        Mine().subscribers = 1000;
+        Account().ownedItems[LPItemType::ALGO_RIGGER] = isRigged;
+        Chance::Seed(TestSeed());
+        TuberManager::instance->Advance();
+        return Mine().videos[0]->viewGain;
+    };
+    const double usual = watch("Vlog", false);
+    EXPECT_EQ(watch("Meme", false), 3 * usual);
+    EXPECT_NEAR(watch("Vlog", true), 1.05 * usual, 1);
+}
+
+TEST_F(Creating, OnlyTheVideoThatWasPickedIsDeleted) {
+    for (const auto& [title, type] : {std::pair{"Rye", "Vlog"}, {"Oat", "Meme"}, {"Bun", "Vlog"}})
+        Mine().AddVideo({.title = title, .vidType = type}, false);
+    EXPECT_EQ(Mine().channelType, "Vlog");
+    TabManager::instance->UpdateOpenTab();
+    player.Choose("tabButtons", "Videos");
+    for (const char* press : {"videosContainer.2.deleteButton", "Delete"}) player.Press(press);
+    ASSERT_EQ(Mine().videos.size(), 2);
+    EXPECT_EQ(Mine().videos[0]->title + Mine().videos[1]->title, "BunOat");
 }
 
 TEST_F(Creating, ANewTrendIsToldOnceInSmallPrintOfWhateverKind) {
+    EXPECT_NE(Tuber().currTrending, "");
     for (int draw = 0; draw < 40; draw++) {
         Tuber().currTrending.clear();
         TuberManager::instance->Advance();
@@ -129,15 +205,30 @@ TEST_F(Creating, ANewTrendIsToldOnceInSmallPrintOfWhateverKind) {
     const size_t known = Diary().size();
     TuberManager::instance->Advance();
     EXPECT_THAT(Diary().substr(known), testing::Not(HasSubstr("trending")));
+    std::set<std::string> trends;
+    for (int year = 0; year < 80; year++) {
+        TuberManager::instance->Advance();
+        trends.insert(Tuber().currTrending);
+    }
+    EXPECT_GT(trends.size(), 3) << "None is for ever";
 }
 
 TEST_F(Creating, TheRankingFollowsTheSubscribers) {
-    for (const auto& [subscribers, rank] :
-         {std::pair{999'999.0, 1001}, {1e6, 1000}, {3e6, 750}, {10e6, 100}, {80e6, 10}, {80e6 + 1, 10}, {200e6, 0}}) {
+    for (const auto& [subscribers, rank, goal] : {std::tuple{999'999.0, 1001, 0},
+                                                  {1e6, 1000, 0},
+                                                  {3e6, 750, 0},
+                                                  {10e6, 100, 0},
+                                                  {80e6, 10, 1},
+                                                  {80e6 + 1, 10, 1},
+                                                  {200e6, 0, 3}}) {
         Mine().subscribers = subscribers;
         Tuber().HandlePlayerTopTuberRanking();
         EXPECT_EQ(Tuber().playerRanking, rank) << subscribers;
+        ExpectGoals({{TUBER_RANKING, goal}});
     }
+    TabManager::instance->UpdateOpenTab();
+    player.Choose("tabButtons", "Top 10");
+    EXPECT_THAT(player.Reads(), HasSubstr("1\nToast Talk\n"));
 }
 
 TEST_F(Creating, ThereAreNoMoreSubscribersThanPeople) {
@@ -154,10 +245,10 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     EXPECT_THAT(player.Reads(), HasSubstr("✗\u202F1m subscribers"));
     player.Press("Close");
     Pick("sponsorBtn", 0, "Apply");
-    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("✗\u202F1m subscribers"), HasSubstr("denied")));
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("✗\u202F1m subscribers"), HasSubstr("Grow your channel")));
     EXPECT_EQ(Tuber().energy, 80);
 
-    TuberManager::instance->sponsorAlwaysAccepts = true;
+    Account().ownedItems[LPItemType::OTHERWORLD_CONNECTIONS] = true;  // Everybody accepts.
     for (const char* answer : {"No", "Yes"}) {
         Pick("sponsorBtn", 0, "Apply");
         player.Press(answer);
@@ -165,6 +256,7 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     }
     EXPECT_EQ(Tuber().energy, 60);
     EXPECT_EQ(TuberManager::instance->sponsorList->size(), 9);
+    ExpectGoals({{TUBER_SPONSORS, 1}, {TUBER_TOP_SPONSORS, 1}});
 
     const std::string present = ZtUtils::MoneyFormat(Mine().sponsor.value().revenue) + "/yr";
     player.Press("sponsorBtn");
@@ -174,12 +266,18 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     EXPECT_THAT(player.Reads(), HasSubstr("Present pay: " + present));
     player.Press("No");
 
+    Tuber().energy = 19;
+    player.Press("sponsorBtn");
+    for (const char* press : {"list.listAdapter.0.selectBtn", "Apply"}) player.Press(press);
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Exhausted")));
+
     // From the first video on.
     const double pay = Mine().sponsor.value().revenue, before = Life().money;
     for (const double paid : {0.0, pay}) {
         EXPECT_EQ(Ledger::SumOf(MakeLedger().income, Life()), paid);
         TuberManager::instance->Advance();
         if (paid == 0) EXPECT_EQ(Life().money, before);
+        EXPECT_FALSE(TuberManager::instance->sponsorList || TuberManager::instance->collabList) << "New ones come";
         Mine().AddVideo({.title = "Crumbs", .vidType = "Meme", .imgPath = "memes", .quality = 50}, false);
     }
     EXPECT_GE(Life().money, before + pay);
@@ -208,6 +306,7 @@ TEST_F(Creating, WhoIsMetAgainMakesTheSameVideosAndNoFewer) {
     std::map<std::string, CollabTuber> known;
     for (int year = 0; year < 20; year++) {
         for (const auto& offer : Offers::GenerateCollabList(Tuber())) {
+            EXPECT_NE(offer->name, "");
             const CollabTuber before = std::exchange(known.try_emplace(offer->name, *offer).first->second, *offer);
             EXPECT_EQ(offer->channelType, before.channelType);
             EXPECT_GE(offer->numVideos, before.numVideos);
@@ -223,9 +322,19 @@ TEST_F(Creating, AStarDeclinesAndASmallerChannelCollaboratesForItsBudget) {
     Life().money = 1e9;
     Pick("collabBtn", 0, "Select");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("did not want to collaborate")));
+    EXPECT_EQ(TuberManager::instance->collabList->size(), 14) << "Each is asked once a year";
+    EXPECT_THAT(TuberManager::instance->collabList->back()->subscribers, AllOf(Ge(500), Le(12'500)));
 
-    *TuberManager::instance->collabList->at(0) = {
-        .name = "Jam", .channelType = "Cooking", .subscribers = 100, .budget = 40};
+    const CollabTuber small = {
+        .name = "Jam", .channelType = "Cooking", .subscribers = 100, .numVideos = 7, .budget = 40};
+    *TuberManager::instance->collabList->at(0) = small;
+    player.Press("collabBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Jam\n100 subscribers\n7 videos\nCooking\n$40\n"));
+    player.Press("Close");
+    Life().money = 39;
+    Pick("collabBtn", 0, "Select");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("did not have $40")));
+    *TuberManager::instance->collabList->at(0) = small;
     Life().money = 40;
     Pick("collabBtn", 0, "Select");
     player.Press("Configure Video");
@@ -234,6 +343,10 @@ TEST_F(Creating, AStarDeclinesAndASmallerChannelCollaboratesForItsBudget) {
     EXPECT_EQ(Mine().videos[0]->collabSubs, 5100);
     EXPECT_EQ(Life().money, 0);
     EXPECT_EQ(Tuber().energy, 50);
+    player.AnswerAll();
+    Tuber().energy = 49;
+    player.Press("collabBtn");
+    EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("Exhausted")));
 }
 
 }  // namespace

@@ -13,6 +13,8 @@
 
 namespace {
 
+using enum CrimIncomeType;
+using namespace AchievementUtils;
 using testing::HasSubstr;
 
 struct Criminal : CareerTest {
@@ -81,7 +83,15 @@ TEST_F(Criminal, IsNotRaidedInPrison) {
 
 TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
     const auto offer = CriminalManager::instance->missionList.front();
-    *offer = {.mission_type_name = "Heist", .difficulty = 2, .goon_req = 3, .reward_money = 900, .reward_goons = 4};
+    *offer = {.mission_type_name = "Heist",
+              .difficulty = 2,
+              .goon_req = 3,
+              .reward_money = 900,
+              .reward_goons = 4,
+              .reward_arms = 1,
+              .reward_drugs = 2,
+              .reward_extortion = 3};
+    Empire().criminalProficiency = {{ARMS_TRADE, 10}, {DRUGS, 20}, {EXTORTION, 30}};
     Empire().goonCount = 2;
     EXPECT_THAT(Attempt(*offer, 200), HasSubstr("too weak"));
     Empire().goonCount = 3;
@@ -89,18 +99,71 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
     EXPECT_THAT(Attempt(*offer, 200), HasSubstr("too much notoriety"));
 
     Empire().notoriety = 1;
+    int& happiness = Life().stats[Stat::happiness] = 50;
     EXPECT_THAT(Attempt(*offer, 0), HasSubstr("FAILURE"));
+    EXPECT_LT(happiness, 50);
     EXPECT_EQ(Empire().goonCount, 2);
     EXPECT_EQ(offer->reward_goons, 4);
     EXPECT_EQ(CriminalManager::instance->missionList.front(), offer);
 
     Empire().goonCount = 3;
     const double before = Life().money;
-    EXPECT_THAT(Attempt(*offer, 200), HasSubstr("SUCCESS"));
+    happiness = 50;
+    EXPECT_THAT(Attempt(*offer, 200), testing::AllOf(HasSubstr("SUCCESS"), HasSubstr("+$900\n+4\n+1\n+2\n+3\n+2\n")));
+    EXPECT_GT(happiness, 50);
     EXPECT_EQ(Life().money, before + 900);
     EXPECT_EQ(Empire().goonCount, 7);
     EXPECT_EQ(Empire().notoriety, 5);
+    ExpectGoals({{CRIM_MISSION_SUCC, 1},
+                 {CRIM_GOONS, 7},
+                 {CRIM_PROFICIENCY_GUN, 11},
+                 {CRIM_PROFICIENCY_DRUG, 22},
+                 {CRIM_PROFICIENCY_EXTORTION, 33}});
     EXPECT_NE(CriminalManager::instance->missionList.front(), offer);
+}
+
+TEST_F(Criminal, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
+
+TEST_F(Criminal, TheTabShowsHowTheOrganizationStands) {
+    Empire().criminalProficiency = {{ARMS_TRADE, 10}, {DRUGS, 30}, {EXTORTION, 80}};
+    Empire().GoonCountChange(60 - Empire().goonCount);
+    Empire().notoriety = 3;
+    *CriminalManager::instance->missionList.front() = {.title = "Picnic",
+                                                       .description = "Sandwiches",
+                                                       .difficulty = 1,
+                                                       .goon_req = 1,
+                                                       .arms_req = 2,
+                                                       .drugs_req = 3,
+                                                       .extortion_req = 4,
+                                                       .reward_money = 500,
+                                                       .reward_arms = 1,
+                                                       .reward_extortion = 1};
+    CriminalManager::instance->UpdateTab();
+    player.Choose("tabButtons", "Missions");
+    EXPECT_THAT(Shows(), testing::AllOf(HasSubstr("Street Gang\n60\n180\n$840,000/yr\n3\n"),
+                                        HasSubstr("Drugs\nDistributor\n30\n"), HasSubstr("Extortion\nBoss\n80\n"),
+                                        HasSubstr("Arms Trade\nGun Runner\n10\n[Recruit] $25,000 · 3 left\n"
+                                                  "[Upgrade] $40,000 · 1 left\n[Actions]\n[Help]\n10\n30\n80\n"),
+                                        HasSubstr("Sandwiches\nMissionTerms\n1\n2\n3\n4\n$500\n1\n[Picnic]\n"),
+                                        HasSubstr("[New Leads] 3 left this year\n")));
+    player.Press("Picnic");
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("%\n+1\nFailure costs up to 1 goon and 10 happiness.\nArms Trade, Extortion\n"));
+}
+
+TEST_F(Criminal, MissionsAreBegunFromTheirPageWhichHasNewOnesThreeTimesAYear) {
+    player.Choose("tabButtons", "Missions");
+    const auto& offers = CriminalManager::instance->missionList;
+    for (const bool isNew : {true, true, true, false}) {
+        const auto before = offers;
+        player.Press("refreshButton");
+        EXPECT_EQ(offers != before, isNew);
+        EXPECT_EQ(DialogTexts().empty(), isNew);
+    }
+    *offers.front() = {.title = "Picnic", .difficulty = 1};
+    CriminalManager::instance->UpdateTab();
+    for (const char* press : {"Picnic", "Start Mission"}) player.Press(press);
+    EXPECT_EQ(Life().criminalData->numMissionSuccess + Life().criminalData->numMissionFail, 1);
 }
 
 TEST_F(Criminal, AFailureCostsNoMoreThanTheBriefingSays) {
@@ -130,12 +193,16 @@ TEST_F(Criminal, NoMissionReturnsBeforeAllOthersOfItsKindHaveCome) {
 
 TEST_F(Criminal, NineNewBossesInTenCanAttemptAMission) {
     int able = 0;
-    for (int boss = 0; boss < 300; boss++)
-        able +=
-            std::ranges::any_of(MissionUtils::GenerateMissionList(), [empire = CriminalEmpire::Create()](auto offer) {
-                return MissionUtils::MeetsMissionRequirement(*empire, *offer);
-            });
+    for (int boss = 0; boss < 300; boss++) {
+        const auto offers = MissionUtils::GenerateMissionList();
+        able += std::ranges::any_of(offers, [empire = CriminalEmpire::Create()](const auto& offer) {
+            return MissionUtils::MeetsMissionRequirement(*empire, *offer);
+        });
+        for (const auto& offer : offers)
+            EXPECT_LE(std::max({offer->arms_req, offer->drugs_req, offer->extortion_req}), 100) << "Nobody learns more";
+    }
     EXPECT_GE(able, 270);
+    EXPECT_GE(MissionUtils::RollSuccessRate(*CriminalEmpire::Create(), {.goon_req = 1}), 80) << "Strength tells";
 }
 
 TEST_F(Criminal, WhatIsBoughtNeedsMoneyAndHasAYearlyLimit) {
@@ -154,12 +221,12 @@ TEST_F(Criminal, WhatIsBoughtNeedsMoneyAndHasAYearlyLimit) {
     EXPECT_EQ(Life().money, 25'000);
 
     Life().money = 80'000;
-    Empire().criminalProficiency[CrimIncomeType::EXTORTION] = 99;
+    Empire().criminalProficiency[EXTORTION] = 99;
     player.Press("trainBtn");
     player.Choose("dropdown", "Extortion");
     player.Press("Ok");
     player.AnswerAll();
-    EXPECT_EQ(Empire().GetProficiency(CrimIncomeType::EXTORTION), 100);
+    EXPECT_EQ(Empire().GetProficiency(EXTORTION), 100);
     EXPECT_EQ(Life().money, 40'000);
     player.Press("trainBtn");
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("maximum number of upgrades")));
@@ -183,6 +250,7 @@ TEST_F(Criminal, ThePoliceStayAtTheSamePriceUntilTheyArePaid) {
     player.Press("Bribe");
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("blind eye")));
     EXPECT_EQ(ZtUtils::MoneyFormat(1'000'000 - Life().money), asked);
+    ExpectGoals({{CRIM_POLICE_BRIBE, 1}});
 
     Life().stats[Stat::charisma] = Life().stats[Stat::intelligence] = 100;
     EXPECT_EQ(Police::CalculateBribe(10, Life()), 35'000);
@@ -191,17 +259,39 @@ TEST_F(Criminal, ThePoliceStayAtTheSamePriceUntilTheyArePaid) {
 TEST_F(Criminal, TheStrengthsDecideAFightWithThePolice) {
     const auto strengthOf = [&](const char* side) { return dynamic_cast<ui::Slider&>(*player.Look(side)).Get(); };
     std::set<int> chances;
+    int won = 0;
     for (int raid = 0; raid < 60; raid++) {
         Police::StartPoliceBattle();
         engine::Settle();
         const int chance = std::stoi(dynamic_cast<ui::Button&>(*player.Look("fightBtn")).GetExtraText());
         EXPECT_NEAR(chance, 150 - 100 * strengthOf("policeStrength") / strengthOf("ourStrength"), 0.51);
         chances.insert(chance);
+        const int goons = Empire().goonCount;
         player.Press("fightBtn");
+        won += Empire().goonCount > goons;
         player.AnswerAll();
     }
+    EXPECT_THAT(won, testing::AllOf(testing::Ge(5), testing::Le(50)));
+    ExpectGoals({{CRIM_POLICE_BATTLE_SUCC, std::min(won, 25)}});
     EXPECT_THAT(chances, testing::Each(testing::AllOf(testing::Ge(26), testing::Le(55))));
     EXPECT_GT(*chances.rbegin() - *chances.begin(), 10);
+}
+
+TEST_F(Criminal, WhoRunsFromThePoliceGetsAwayOrIsArrested) {
+    player.answers = Player::Answers::FIRST;  // In peace.
+    int arrests = 0;
+    for (int raid = 0; raid < 20; raid++) {
+        Police::StartPoliceBattle();
+        engine::Settle();
+        player.Press("runBtn");
+        player.AnswerAll();
+        if (!Life().isJailed) continue;
+        arrests++;
+        JailManager::instance->LeaveJail(false);
+        player.AnswerAll();
+    }
+    EXPECT_GT(arrests, 0);
+    ExpectGoals({{ARREST_RUN, 20 - arrests}});
 }
 
 TEST_F(Criminal, ARaidAndWhatComesOfItStandTogetherInTheDiary) {

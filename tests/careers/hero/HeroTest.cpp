@@ -4,15 +4,17 @@
 #include "careers/hero/HeroUtils.h"
 #include "careers/hero/sidekicks/Sidekicks.h"
 #include "careers/hero/villains/Battles.h"
+#include "core/SecureGameData.h"
 #include "life/character/body/BodyDataUtils.h"
+#include "meta/lifepoints/LpUtils.h"
 #include "progression/SpecialCareers.h"
-#include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EventType.h"
 
 namespace {
 
 using enum PowerType;
+using namespace AchievementUtils;
 using testing::HasSubstr;
 
 TEST(HeroRules, ChancesRanksAndThreats) {
@@ -74,6 +76,7 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::GENERAL));
     player.Age(2);
     EXPECT_EQ(Hero().powerLevel, 1999 + Hero().totalTrainGains);
+    ExpectGoals({{POWER_LEVEL, Hero().powerLevel}});
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("Rank C hero"), HasSubstr("+$59,995")));
 
     Restart();
@@ -81,6 +84,32 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     Train(false);
     EXPECT_THAT(player.Reads(), HasSubstr("trained hard for 2 years"));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::HERO));
+
+    player.AnswerAll();
+    Hero().powerLevel = 20'000;
+    HeroManager::instance->UpdateTab();
+    ExpectGoals({{HERO_RANKING, 3}});
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("1\nNight Owl II\n20,000"), HasSubstr("$150,000/yr")));
+}
+
+TEST_F(Heroics, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
+
+TEST_F(Heroics, TheTabShowsHowHeroAndWorldStand) {
+    Hero().powerLevel = 4321, Hero().powerType = PHYSICAL, Hero().powerName = "Big Feet";
+    Hero().peopleSaved = 55, Hero().villainsDefeated = 6;
+    Hero().worldStats.ChangeVillainWP(30 - Hero().worldStats.villainWorldPower);
+    Sidekick& sidekick = *Hero().sidekicks.emplace_back(std::make_shared<Sidekick>());
+    sidekick.heroName = "Jar Opener", sidekick.powerName = "Grip", sidekick.powerLevel = 2100, sidekick.cost = 900;
+    sidekick.powerType = ELEMENTAL;
+    sidekick.stats = {{Stat::charisma, 7}, {Stat::intelligence, 8}, {Stat::appearance, 9}};
+    Hero().activeSidekickIndex = 0;
+    HeroManager::instance->UpdateTab();
+    EXPECT_THAT(Shows(),
+                testing::AllOf(HasSubstr("(rank_b)\nNight Owl II\nBig Feet\nPhysical\n4,321\nRank B\n#93\n55\n6\n"
+                                         "$71,605/yr\nJar Opener\n(physical)\n(elemental)\n[off]\n"),
+                               HasSubstr("Unsafe\nRank B\n30\n"),
+                               HasSubstr("(rank_c)\n(elemental)\nJar Opener\nGrip\nElemental\nFemale\n2,100\nRank C\n"
+                                         "$900/yr\n1 of 1\n7\n8\n9\n[on]\n[Dismiss]\n")));
 }
 
 TEST_F(Heroics, ThePictureFollowsANewGender) {
@@ -102,6 +131,9 @@ TEST_F(Heroics, TheVillainsGrowFromTheFirstYear) {
     Hero().worldStats.villainWorldPower = 0;
     player.Age();
     EXPECT_GE(Hero().worldStats.villainWorldPower, 5);
+
+    SetAge(20);
+    for (Patience patience; !Hero().spotted; patience.Wane()) HeroManager::instance->Advance();  // One comes unasked.
 }
 
 TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
@@ -115,6 +147,8 @@ TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
     EXPECT_THAT(Diary(), HasSubstr("Rank C hero"));
     EXPECT_EQ(Hero().worldStats.villainWorldPower, 40);
     EXPECT_EQ(Hero().villainsDefeated, 1);
+    EXPECT_GE(Hero().peopleSaved, 20);
+    ExpectGoals({{POWER_LEVEL, 2175}, {VILLAINS_DEFEATED, 1}, {PEOPLE_SAVED, Hero().peopleSaved}});
     player.AnswerAll();
 
     EventsManager::instance->disableRandomDeath = false;
@@ -140,6 +174,7 @@ TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
                  {30, 4, 2, "Can cost 4 health"},   {30, 0, 0, "Can kill you"},        {17, 60, 0, nullptr}};
     Hero().sidekicks = {std::make_shared<Sidekick>()};
     Hero().activeSidekickIndex = 0;
+    Account().ownedItems[LPItemType::POWER_SCOUTER] = true;
     for (const auto& [age, health, safeYears, risk] : cases) {
         Life().age = age;
         Life().anotherYearsLeft = safeYears;
@@ -148,6 +183,7 @@ TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
         Life().stats[Stat::health] = health;
         blow->Close();
         engine::Settle();
+        EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::NumbersWithCommas(Hero().spotted.value().villain.powerLevel)));
         for (const char* button : {"fightBtn", "sidekickBtn"}) {
             const std::string said = dynamic_cast<ui::Button&>(*player.Look(button)).GetExtraText();
             if (risk) EXPECT_THAT(said, HasSubstr(risk)) << health;
@@ -156,6 +192,10 @@ TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
         player.Press("runBtn");
         player.AnswerAll();
     }
+    Battles::VillainEncounter();
+    engine::Settle();
+    player.Press("sidekickBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("our sidekick"));
 }
 
 TEST_F(Heroics, BeforeEighteenALossLeavesNoWoundAndOnlyTheYoungComeAlong) {
@@ -183,7 +223,9 @@ TEST_F(Heroics, ADefeatNamesThePartThatIsHurt) {
     for (int i = 0; i < 10; i++) {
         Life().stats[Stat::health] = 60;
         Life().GetBodyData().InitBodyPartMap();
+        const int power = Hero().powerLevel;
         Battles::VillainBattle({20'000, ELEMENTAL, "Doctor Drizzle"}, nullptr);
+        EXPECT_GT(Hero().powerLevel, power) << "It is a lesson, too";
         const std::string story = LastInDiary();
         for (const auto& [type, part] : Life().GetBodyData().GetBodyPartMap()) {
             const std::string& name = BodyDataUtils::bodyPartStaticDataDict.at(type).singularName;
@@ -224,6 +266,7 @@ TEST_F(Heroics, AVillainMetOnPatrolWaitsThroughARestartAndIsFacedOnce) {
     player.TryPress("Continue");
     EXPECT_FALSE(player.HasDialog());
     EXPECT_EQ(Hero().runCount, 1);
+    ExpectGoals({{VILLAIN_RUN, 1}});
 }
 
 TEST_F(Heroics, NoSceneComesAgainBeforeTheOthersOfItsRankNotEvenInANewCareer) {
@@ -269,7 +312,7 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     recruit();
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("enough money")));
     Life().money = 100'000;
-    AchievementManager::UpdateAchievement(AchievementUtils::SIDEKICKS, 4, false);  // Those of a hero before.
+    AchievementManager::UpdateAchievement(SIDEKICKS, 4, false);  // Those of a hero before.
     for (const char* answer : {"Maybe Later", "Maybe Later", "Set Active"}) {
         recruit();
         player.Press(answer);
@@ -277,8 +320,17 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
     }
     EXPECT_EQ(100'000 - Life().money, HeroUtils::CalculateTotalSidekickExpenses(Life()));
     EXPECT_FALSE(Life().partner);
-    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SIDEKICKS), 3);
+    ExpectGoals({{SIDEKICKS, 3}});
     const Guid active = Hero().GetActiveSidekick()->id;
+    for (const auto& [onward, back] : {std::pair{"nextBtn", "previousBtn"}, {"previousBtn", "nextBtn"}}) {
+        EXPECT_FALSE(player.TryPress(onward)) << "There is nobody further";
+        for (int i = 0; i < 2; i++) player.Press(back);
+    }
+    for (const bool isActive : {false, true}) {
+        dynamic_cast<ui::Toggle&>(*player.Look("activeToggle")).Enter(isActive);
+        player.AnswerAll();
+        EXPECT_EQ(Hero().GetActiveSidekick() != nullptr, isActive);
+    }
 
     Restart();
     OpenPanel();

@@ -5,12 +5,12 @@
 #include "careers/leader/LeaderManager.h"
 #include "careers/leader/office/Office.h"
 #include "engine/Preferences.h"
-#include "progression/achievements/AchievementManager.h"
 #include "ui/tabs/TabManager.h"
 #include "util/ZtUtils.h"
 
 #include <fmt/format.h>
 
+using namespace AchievementUtils;
 using namespace LeaderHelper;
 using testing::Contains;
 using testing::HasSubstr;
@@ -28,6 +28,9 @@ struct LeaderTest : CareerTest {
     }
     static NpcCountry& Npc(const std::string& name) {
         return **std::ranges::find(Leader().npcCountries, name, &NpcCountry::name);
+    }
+    static void KeepOnly(std::vector<std::string> nations) {
+        std::erase_if(Leader().npcCountries, [&](const auto& npc) { return !ZtUtils::Contains(nations, npc->name); });
     }
     static void Arm(Country& nation, double units) { nation.militaryUnits = nation.availableUnits = units; }
     // The nation's year alone, and what its dialogs said.

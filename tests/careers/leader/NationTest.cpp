@@ -3,12 +3,14 @@
 #include "careers/leader/diplomacy/Diplomacy.h"
 #include "careers/leader/domestic/Domestic.h"
 #include "careers/leader/government/Government.h"
+#include "careers/leader/wars/Wars.h"
 #include "careers/leader/wonders/Wonders.h"
 #include "core/SecureGameData.h"
 #include "engine/Device.h"
 #include "engine/Reader.h"
 #include "life/assets/money/Ledger.h"
 #include "meta/lifepoints/LpUtils.h"
+#include "util/Chance.h"
 
 using enum AllocationType;
 
@@ -41,6 +43,82 @@ TEST_F(LeaderNation, NoneHasMoreSoldiersThanPeople) {
         for (int year = 0; year < 300; year++) nation.Advance();
         EXPECT_LT(nation.militaryUnits, nation.population);
     }
+}
+
+TEST_F(LeaderNation, EveryActionLeadsSomewhere) {
+    OpenPage("Country");
+    EXPECT_THAT(FindIdleActions(), testing::IsEmpty());
+}
+
+TEST_F(LeaderNation, RefusesWhatItCannotDo) {
+    const auto poor = [] { Nation().treasury = Nation().goods = 0; };
+    const auto crowded = [] { Nation().population = Nation().landData.GetMaxPopulation(); };
+    const auto unarmed = [] { Arm(Nation(), 0); };
+    const struct {
+        std::function<void()> hinder;
+        Task<> (*act)();
+        const char* title;
+    } CASES[] = {
+        {poor, Domestic::IncreasePopulation, "Empty Coffers"},
+        {crowded, Domestic::IncreasePopulation, "No Space"},
+        {poor, Domestic::IncreaseMilitary, "Empty Coffers"},
+        {poor, Domestic::WithdrawTreasury, "National Issues"},
+        {poor, Domestic::ExpandLand, "Never Enough"},
+        {poor, [] { return Diplomacy::TradeCountry(Npc("Peru").id); }, "No Goods"},
+        {poor, [] { return Diplomacy::GiftCountry(Npc("Peru").id); }, "No Goods"},
+        {poor, [] { return Diplomacy::BribeCountry(Npc("Peru").id); }, "Empty Treasury"},
+        {unarmed, [] { return Wars::DeclareWar(Npc("Peru").id); }, "No Units"},
+    };
+    for (const auto& [hinder, act, title] : CASES) {
+        Nation().treasury = Nation().goods = 1e6;
+        hinder();
+        act();
+        EXPECT_THAT(DialogTexts(), testing::ElementsAre(StartsWith(title)));
+    }
+}
+
+TEST_F(LeaderNation, ShowsHowItStands) {
+    PlayerCountry& nation = Nation();
+    nation.rank = 7, nation.treasury = 1e6, nation.population = 2e5, nation.goods = 300;
+    nation.landData.landSize = 50'000, nation.happiness = -4, nation.availableNukes = 5;
+    Arm(nation, 600);
+    nation.availableUnits = 500;
+    nation.UpdateAllocations();
+    OpenPage("Country");
+    EXPECT_THAT(Shows(),
+                testing::AllOf(HasSubstr("Marlavia\nRank #7\n$1,000,000\n+$8,222,500/yr\n200,000\n300\n+21 units/yr\n"
+                                         "-4\n+1/yr\n(face_sad)\n-4\n"),
+                               HasSubstr("[Withdraw] $5k\n600\n+1,828 units/yr\n500\n-$135,000/yr\n5\n[Build Nuke]\n"),
+                               HasSubstr("Tiny\n50,000 km²\n2m\n11.9048\n"), HasSubstr("(democracy)\nDemocracy\n")));
+    Wonder& colossus = nation.wonderDynamicDict.at(WonderID::COLOSSUS);
+    colossus.cost = 4e11, colossus.goodsCost = 500, colossus.yearsToBuild = 7;
+    OpenPage("Wonders");
+    player.Press("constructBtn");
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("Colossus\nA titan of a statue made of bronze\nOther nations cannot declare war on you\n"
+                          "✗\u202F$400b\n✗\u202F500\n7 Years\n"));
+}
+
+TEST_F(LeaderNation, ShowsHowOthersStand) {
+    NpcCountry& peru = Npc("Peru");
+    peru.size = CountrySize::LARGE;
+    peru.population = 2e6, peru.treasury = 3e6, peru.militaryUnits = 4e6, peru.goods = 5e6, peru.nukeCount = 6;
+    peru.relations = 1;
+    OpenPage("Diplomacy");
+    player.Choose("sortingDropdown", "Sort by Relation");
+    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("countryListAdapter.0.nameText")).Get(), "Peru");
+    EXPECT_THAT(player.Reads(), HasSubstr("Peru\nLarge\n2m\n$3m\n4m\n5m\n6\n"));
+}
+
+TEST_F(LeaderNation, ReachesGoalsByHowItStands) {
+    Nation().treasury = 3e9;
+    Arm(Nation(), 5000);
+    ChangeLand(1e9);
+    for (const char* friendly : {"Peru", "Chad", "Cuba"}) Npc(friendly).relations = 15;
+    Nation().rank = 10;
+    FinishAction();
+    ExpectGoals(
+        {{TREASURY_AMOUNT, 3e9}, {MILLITARY_POWER, 5000}, {LAND_SIZE, 1}, {COUNTRY_ALLIANCES, 3}, {NATION_RANK, 2}});
 }
 
 TEST_F(LeaderNation, WhatUnfoldsAtTheEdgeOfASmallPhoneComesIntoSight) {
@@ -85,8 +163,12 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     EXPECT_EQ(nation.Allocation(MILITARY).allocationPercent, 25) << "Shares that were only moved don't count";
     player.Press("Set Allocation");
     EXPECT_FALSE(player.TryPress("setTaxBtn") || player.TryPress("allocateButton"));
+    for (const char* slider : {"taxSlider", "goodsRow.slider"}) EXPECT_FALSE(player.Look(slider)->IsInteractable());
 
-    engine::Preferences::SetInt(ZtUtils::PREF_SHOW_LEADER_ANNUAL_SUMMARY, 1);
+    OpenPage("Country");
+    player.Press("leaderSettingsBtn");
+    dynamic_cast<ui::Toggle&>(*player.Look("showAnnualSummaryToggle")).Enter(true);
+    player.Press("closeBtn");
     Account().ownedItems[LPItemType::AUTO_TREASURY] = true;
     const auto told = NationYear();
     // 10 % of $550 a head and 15 % more: $63,250,000, nine tenths of it for the army and the rest for goods.
@@ -100,6 +182,8 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     const double money = Life().money;
     EXPECT_THAT(NationYear(), Contains(testing::AllOf(StartsWith("Recovery"), HasSubstr("still get 0%"))));
     EXPECT_EQ(nation.militaryUnits, 26'300) << "In debt all goes to the treasury";
+    OpenPage("Allocation");
+    EXPECT_TRUE(player.Look("goodsRow.slider")->IsInteractable());
     EXPECT_NEAR(Life().money - money, nation.treasury / 0.995 * 0.005, 0.01);
 }
 
@@ -135,6 +219,8 @@ TEST_F(LeaderNation, BuysLandPeopleAndUnits) {
     player.Press("Expand Land");
     EXPECT_FALSE(player.TryPress("Expand"));
     player.Choose("slider", "50");
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("$100,000,000\n10,000 km²\n$10,000/km²\n16,800,000\nTiny\nNext: 1,260,000 km²\nSmall\n"));
     player.Press("Expand");
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nation Size Up")));
     EXPECT_EQ(std::tuple(nation.landData.landSize, nation.size, nation.treasury),
@@ -271,7 +357,7 @@ TEST_F(LeaderNation, TradesGivesAndBribes) {
         EXPECT_THAT(DialogTexts(), Contains(StartsWith(answer)));
     }
     EXPECT_EQ(std::tuple(Nation().treasury, Nation().goods, peru.treasury, peru.relations), std::tuple(1e6, 50, 0, 4));
-    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::GOODS_SOLD), 50);
+    EXPECT_EQ(AchievementManager::GetProgress(GOODS_SOLD), 50);
 
     PressInRowOf("Peru", "bribeBtn");
     Confirm(10);
@@ -299,6 +385,24 @@ TEST_F(LeaderNation, TradesGivesAndBribes) {
     PressInRowOf("Peru", "giftBtn");
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Denied")));
     EXPECT_LT(Nation().GetCostPerUnit(MILITARY), 2250) << "An efficient army is a cheaper one";
+}
+
+TEST_F(LeaderNation, BuysWhatAFriendOffers) {
+    KeepOnly({"Peru"});
+    NpcCountry& peru = Npc("Peru");
+    peru.goods = 1000, peru.relations = 10;
+    Nation().goods = 0, Nation().treasury = 1e9;
+    const double price = peru.sellingPrice;
+    EXPECT_GT(price, 18'000);
+    LeaderManager::instance->alwaysTrade = true;
+    Diplomacy::RollNpcTrade();
+    engine::Settle();
+    player.Press("Accept");
+    const double goods = Nation().goods;
+    EXPECT_GT(goods, 0);
+    EXPECT_EQ(peru.goods, 1000 - goods);
+    EXPECT_EQ(Nation().treasury, 1e9 - std::round(goods * price));
+    EXPECT_EQ(peru.relations, 11);
 }
 
 TEST_F(LeaderNation, ChangesItsGovernmentThroughAnarchy) {
@@ -352,17 +456,24 @@ TEST_F(LeaderNation, BuildsOneWonderAtATime) {
     nation.treasury--;
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Empty Coffers"))) << "The money is counted again";
     nation.treasury++;
+    nation.goods--;
+    Wonders::BuildWonder(WonderID::MONOLITH);
+    EXPECT_THAT(DialogTexts(), testing::ElementsAre(StartsWith("Not Enough Goods")));
+    nation.goods++;
     OpenPage("Wonders");
     for (const char* button : {"constructBtn", "listAdapter.5.selectBtn", "Continue", "Okay", "Okay"})
         player.Press(button);
     EXPECT_EQ(Wonders::GetWonderInConstruction(), WonderID::MONOLITH);
     EXPECT_EQ(nation.wonderDynamicDict.at(WonderID::COLOSSUS).buildProgressYears, 0);
+    EXPECT_EQ(nation.treasury + nation.goods, 0);
 
     for (int year = 1; year < monolith.yearsToBuild; year++) NationYear();
     EXPECT_EQ(Domestic::CalcLandPurchaseAmountBuffed(), 10'000);
     EXPECT_THAT(NationYear(), Contains(StartsWith("Wonder Constructed")));
     EXPECT_NEAR(Domestic::CalcLandPurchaseAmountBuffed(), 8000, 601);
-    EXPECT_TRUE(AchievementManager::GetProgress(AchievementUtils::WONDERS_BUILD) == 1);
+    ExpectGoals({{WONDERS_BUILD, 1}});
+    OpenPage("Wonders");
+    EXPECT_THAT(player.Reads(), HasSubstr("Monolith\nAn absolute unit of stone\nLand is cheaper to buy by"));
 
     Wonder& octagon = nation.wonderDynamicDict.at(WonderID::OCTAGON);
     octagon.isBuilding = true;
@@ -371,6 +482,43 @@ TEST_F(LeaderNation, BuildsOneWonderAtATime) {
     EXPECT_EQ(nation.Allocation(MILITARY).value,
               nation.CalcEstimatedProduction(MILITARY, nation.CalcYearlyTreasuryGain() / 4))
         << "It counts at once";
+}
+
+TEST_F(LeaderNation, HasWondersThatHelpItToGrowTradeAndFight) {
+    const auto timesAsMuchWith = [](WonderID id, const std::function<double()>& deed) {
+        Wonder& wonder = Nation().wonderDynamicDict.at(id);
+        wonder.buffPct = 100;
+        double outcomes[2];
+        for (const bool stands : {false, true}) {
+            wonder.buildProgressYears = stands ? wonder.yearsToBuild : 0;
+            Chance::Seed(TestSeed());
+            outcomes[stands] = deed();
+        }
+        return outcomes[1] / outcomes[0];
+    };
+    const auto trade = [&] {
+        NpcCountry& peru = Npc("Peru");
+        peru.goods = 100, peru.treasury = 1e9, peru.buyingPrice = 20'000, peru.relations = 0;
+        Nation().goods = 50, Nation().treasury = 0;
+        Diplomacy::TradeCountry(peru.id);
+        engine::Settle();
+        player.Choose("goodsSlider", "100");
+        player.Press("Sell");
+        DialogTexts();
+    };
+    using enum WonderID;
+    EXPECT_NEAR(timesAsMuchWith(WEASTER_ISLAND, [] { return Nation().DrawPopulationChange(); }), 2, 1e-6);
+    EXPECT_EQ(timesAsMuchWith(STONE_HEDGE, [&] { return trade(), Nation().treasury; }), 2);
+    EXPECT_EQ(timesAsMuchWith(WORLD_FAIR, [&] { return trade(), Npc("Peru").relations; }), 2);
+    const auto fight = [] {
+        Arm(Nation(), 1000), Arm(Npc("Peru"), 1000);
+        Wars::EnterWar(Nation(), Npc("Peru"), true);
+        Wars::HandleWarAdvance();
+        Wars::HandleWarEnd(Leader().FindWar(Nation().warID), true);
+        DialogTexts();
+        return 1000 - Npc("Peru").militaryUnits;
+    };
+    EXPECT_NEAR(timesAsMuchWith(RIFLE_TOWER, fight), 1.1, 1e-6);
 }
 
 }  // namespace

@@ -16,12 +16,7 @@ namespace {
 
 using LeaderEntry = CareerTest;
 
-struct LeaderOffice : LeaderTest {
-    static void KeepPeruAndChad() {
-        std::erase_if(Leader().npcCountries,
-                      [](const auto& npc) { return npc->name != "Peru" && npc->name != "Chad"; });
-    }
-};
+using LeaderOffice = LeaderTest;
 
 TEST_F(LeaderEntry, BeginsOnlyWithANationWhoseNameIsFree) {
     Enter(Tier2Type::LEADER);
@@ -37,7 +32,10 @@ TEST_F(LeaderEntry, BeginsOnlyWithANationWhoseNameIsFree) {
     player.Choose("titleDropdown", "Queen");
     player.Press("selectGovtStyleBtn");
     EXPECT_FALSE(player.TryPress("listAdapter.5.selectBtn")) << "A monarchy needs the item";
-    player.Press("listAdapter.2.selectBtn");
+    Account().lifePoints = LpUtils::GetData(LPItemType::GOVERNANCE_ARCHIVES).lpCost;
+    for (const char* press : {"listAdapter.5.expandBtn", "listAdapter.5.buyBtn", "Buy", "Okay", "selectGovtStyleBtn",
+                              "listAdapter.5.selectBtn", "selectGovtStyleBtn", "listAdapter.2.selectBtn"})
+        player.Press(press);
     player.Press("Create");
     player.Press("Great");
     Restart();
@@ -45,6 +43,7 @@ TEST_F(LeaderEntry, BeginsOnlyWithANationWhoseNameIsFree) {
     EXPECT_EQ(Leader().title + " of " + Life().displayCountry, "Queen of Marlavia");
     EXPECT_EQ(Nation().GetTax(), 5) << "An anarchy has its limit from the start";
     EXPECT_GT(Leader().npcCountries.size(), 150);
+    EXPECT_NEAR(Leader().npcCountries[0]->buyingPrice, 20'000, 1000) << "They trade from the first year on";
 }
 
 TEST_F(LeaderEntry, TakesOverExactlyTheCountryOneLivesIn) {
@@ -69,13 +68,17 @@ TEST_F(LeaderOffice, ANationThatWasLeftIsInTheNextWorldOnce) {
     player.Type("inputField", "Ostrane");
     player.Press("Rename");
     player.Press("Okay");
+    EXPECT_EQ(Life().displayCountry, "Ostrane");
+    for (const char* press : {"Actions", "Change Title"}) player.Press(press);
+    player.Choose("dropdown", "Emperor");
+    for (const char* press : {"Select Title", "Okay"}) player.Press(press);
     player.Press("Actions");
     player.Press("Step Down");
     player.Press("Step Down");
     player.Press("Okay");
     EXPECT_FALSE(Life().InT2Career() || Life().leaderData);
     EXPECT_EQ(Life().displayCountry, "Ghana");
-    EXPECT_THAT(ui::PlainText(Obituary::Of(Life(), "").text), HasSubstr("President of Ostrane until you retired"));
+    EXPECT_THAT(ui::PlainText(Obituary::Of(Life(), "").text), HasSubstr("Emperor of Ostrane until you retired"));
 
     Life().previousCountryNames.push_back("france");
     Found("Pell", GovtStyleID::REPUBLIC);
@@ -87,6 +90,11 @@ TEST_F(LeaderOffice, ThreeYearsOfUnrestDeposeUnlessTheCitizensAreSatisfied) {
     Nation().taxPercent = 40;
     EXPECT_THAT(NationYear(), Contains(HasSubstr("above -30 in 3 years")));
     EXPECT_THAT(player.Reads(), HasSubstr("3 YRS"));
+    for (const auto& [page, button] : {std::pair{"Wonders", "Construct Wonder"}, {"Country", "Change Government"}}) {
+        OpenPage(page);
+        player.Press(button);
+        EXPECT_THAT(DialogTexts(), testing::ElementsAre(StartsWith("Not the Time")));
+    }
     Nation().taxPercent = 13;
     EXPECT_THAT(NationYear(), Contains(StartsWith("Satisfied")));
 
@@ -127,12 +135,16 @@ TEST_F(LeaderOffice, UnrestEndsWithTheGovernmentThatItWasAgainst) {
 }
 
 TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
-    KeepPeruAndChad();
+    KeepOnly({"Peru", "Chad"});
     ZtEvent story{.eventType = EventType::NATION, .eventString = "{other_country} calls.", .eventTitle = "Call"};
-    story.leaderPosAction = {
-        .action_string = "answer", .result = "We talked.", .country_friendship = 8, .millitary = -1e9};
+    story.leaderPosAction = {.action_string = "answer",
+                             .result = "We talked.",
+                             .country_friendship = 8,
+                             .goods = 1e6,
+                             .land = 1e6,
+                             .millitary = -1e9};
     story.leaderNegAction = {.action_string = "pay", .result = "We paid.", .treasury = -1e12};
-    const double treasury = Nation().treasury;
+    const double treasury = Nation().treasury, goods = Nation().goods, land = Nation().landData.landSize;
     EventsManager::instance->HandleEvent(story);
     engine::Settle();
     player.Press("Pay");
@@ -149,10 +161,12 @@ TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
     EXPECT_EQ(Npc(told.substr(0, told.find(" calls."))).relations, previewed);
     EXPECT_NEAR(previewed, 8, 2);
     EXPECT_EQ(Nation().availableUnits, 0);
+    EXPECT_NEAR(Nation().goods - goods, 1e6, 250'000);
+    EXPECT_NEAR(Nation().landData.landSize - land, 1e6, 250'000);
 }
 
 TEST_F(LeaderOffice, AStoryIsOfNobodyWhoIsAnEnemy) {
-    KeepPeruAndChad();
+    KeepOnly({"Peru", "Chad"});
     Wars::EnterWar(Nation(), Npc("Peru"), true);
     DialogTexts();
     const ZtEvent story{.eventType = EventType::NATION,
@@ -288,6 +302,7 @@ TEST_F(LeaderOffice, AnHeirWhoDeclinesIsShownWithTheCountryTheyLiveIn) {
     Office::OfferInheritedNation();
     engine::Settle();
     ASSERT_TRUE(player.TryPress("Decline") || player.TryPress("Abdicate"));
+    Restart();
     EXPECT_FALSE(Life().monarchyData);
     EXPECT_EQ(Life().displayCountry, Life().country);
 }

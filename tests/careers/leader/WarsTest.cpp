@@ -25,7 +25,10 @@ struct LeaderWars : LeaderTest {
 TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     Arm(Nation(), 100), Arm(Npc("Peru"), 60);
     PressInRowOf("Peru", "warBtn");
-    for (const char* button : {"Declare War", "Okay", "Close"}) player.Press(button);
+    for (const char* button : {"Declare War", "Okay"}) player.Press(button);
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("\nMarlavia\n52\n100\n"), HasSubstr("\nPeru\n31\n60\n")));
+    player.Press("Close");
+    EXPECT_EQ(Npc("Peru").relations, -20);
     EXPECT_THAT(engine::sound->music, HasSubstr("war_bgm"));
     EXPECT_NEAR(Nation().GetBoostMultiplierByID(CountryBoostMultiplierID::HAPPINESS), 0.6, 1e-9);
     Battle();
@@ -36,6 +39,8 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     Restart();
     const double land = Nation().landData.landSize, theirs = Npc("Peru").landData.landSize;
     Wars::HandleWarAdvance();
+    ExpectGoals({{WARS_WON, 1}});
+    EXPECT_EQ(Nation().availableUnits, Nation().militaryUnits) << "All come home";
     const double won = Nation().landData.landSize - land;
     EXPECT_NEAR(won / theirs, 0.5, 0.1);
     EXPECT_THAT(Diary(), HasSubstr("war of Marlavia against Peru has ended in its 3rd year with Marlavia the victor"));
@@ -45,8 +50,8 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     Restart();
     Battle();
     EXPECT_EQ(Nation().landData.landSize, land + won);
-    EXPECT_EQ(std::tuple(Nation().IsAtWar(), Leader().warHistory.size(), Leader().warsWonCount),
-              std::tuple(false, 0, 1));
+    EXPECT_EQ(std::tuple(Nation().IsAtWar(), Leader().warHistory.size(), Leader().warCount, Leader().warsWonCount),
+              std::tuple(false, 0, 1, 1));
     EXPECT_EQ(Nation().availableUnits, Nation().militaryUnits);
     EXPECT_THAT(engine::sound->music, HasSubstr("leader_bgm"));
 }
@@ -100,13 +105,24 @@ TEST_F(LeaderWars, UpsetADemocracyAndNoDictatorship) {
     }
 }
 
+TEST_F(LeaderWars, AreBegunByWhoeverHatesTheNationUnlessItHasTheColossus) {
+    KeepOnly({"Peru"});
+    Npc("Peru").relations = -NpcCountry::MAX_RELATIONS;
+    Wonder& colossus = Nation().wonderDynamicDict.at(WonderID::COLOSSUS);
+    for (const bool isSafe : {true, false}) {
+        colossus.buildProgressYears = isSafe ? colossus.yearsToBuild : 0;
+        for (int year = 0; year < 50; year++) Wars::RollNpcWar();
+        EXPECT_EQ(Nation().IsAtWar(), !isSafe);
+    }
+}
+
 TEST_F(LeaderWars, TheLastConquestLeavesAWorldThatStaysEmpty) {
-    std::erase_if(Leader().npcCountries, [](const auto& npc) { return npc->name != "Peru"; });
+    KeepOnly({"Peru"});
     Leader().UpdateCountryRankings();
     Arm(Nation(), 1e6), Arm(Npc("Peru"), 10);
     Attack("Peru");
     EXPECT_THAT(Battle(), testing::IsSupersetOf({StartsWith("Victory"), StartsWith("Conquest"), StartsWith("Boom!")}));
-    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::WORLD_DOMINATION));
+    EXPECT_TRUE(AchievementManager::IsCompleted(WORLD_DOMINATION));
     EXPECT_THAT(Diary(), HasSubstr("Marlavia is the number one nation"));
     Restart();
     player.Age();
@@ -188,6 +204,9 @@ TEST_F(LeaderWars, AnAdversaryChangesSidesAndAFifthNationMakesAWorldWar) {
     Wars::EnterWar(Npc("Chile"), Npc("Peru"), false);
     Npc("Chile").relations = -10;
     DialogTexts();
+    PressInRowOf("Chile", "warStatusBtn");
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("War Status"), HasSubstr("Peru")));
+    player.Press("Close");
     PressInRowOf("Peru", "warBtn");
     const double theirs = Leader().FindWar(Npc("Peru").warID)->alliance1.GetCurrUnits() + Npc("Peru").militaryUnits;
     EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("make Chile join the enemy"), HasSubstr("your side: 500"),
@@ -226,29 +245,40 @@ TEST_F(LeaderWars, ANukeEndsAWarAndAGreatPowerStrikesBack) {
     player.Press("Build Nuke");
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Not Unlocked")));
     nation.wonderDynamicDict.at(WonderID::MANHATTAN_PROJECT).buildProgressYears = 9;
+    for (double* price : {&nation.treasury, &nation.goods}) {
+        --*price;
+        player.Press("Build Nuke");
+        EXPECT_THAT(DialogTexts(), Contains(StartsWith("Insufficient")));
+        ++*price;
+    }
     player.Press("Build Nuke");
     player.Press("Ok");
     EXPECT_EQ(nation.treasury + nation.goods, 0);
     EXPECT_THAT(Diary(), HasSubstr("used $100,000,000 and 2,000,000 goods to build a nuclear weapon"));
     NationYear();
     EXPECT_THAT(NationYear(), Contains(StartsWith("Nuke Constructed")));
+    EXPECT_EQ(nation.nukeBuildProgressYears, 0) << "The next one takes as long";
+    ExpectGoals({{COUNTRY_NUCLEAR, 1}});
 
     Leader().warHistory.clear();
     Wars::FixWars(Leader());
     Attack("China");
-    const double people = Npc("China").population;
+    const double people = Npc("China").population, ownPeople = nation.population;
     OpenPage("Country");
     for (const char* button : {"Launch", "listAdapter.0.selectBtn", "Launch", "Ok"}) player.Press(button);
     EXPECT_EQ(Title(), "Victory");
     for (const char* button : {"Okay", "Spare", "Okay"}) player.Press(button);
     EXPECT_NEAR(Npc("China").population / people, 0.255, 0.05);
     EXPECT_EQ(Npc("Peru").relations, -15);
-    EXPECT_FALSE(player.TryPress("Launch"));
+    OpenPage("Country");
+    EXPECT_FALSE(player.TryPress("Launch")) << "There was only one";
 
-    const double units = nation.militaryUnits;
+    const double units = nation.militaryUnits, theirNukes = Npc("China").nukeCount;
     Nukes::HandleNpcNukeAdvance();
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nuclear Launch Detected")));
     EXPECT_LE(nation.availableUnits, units / 2);
+    EXPECT_NEAR(nation.population / ownPeople, 0.505, 0.1);
+    EXPECT_EQ(Npc("China").nukeCount, theirNukes - 1);
 }
 
 TEST_F(LeaderWars, AnAllyThatIsNukedLeaves) {
@@ -258,6 +288,7 @@ TEST_F(LeaderWars, AnAllyThatIsNukedLeaves) {
     Nukes::HandleNukeOnNPC(Npc("Chile").id);
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Backstabbed")));
     EXPECT_TRUE(War().is1v1() && !Npc("Chile").IsAtWar());
+    ExpectGoals({{COUNTRY_NUKE_ALLY, 1}});
 }
 
 }  // namespace

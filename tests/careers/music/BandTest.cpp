@@ -8,14 +8,17 @@
 #include "careers/music/groups/Groups.h"
 #include "careers/music/playtest/Repertoire.h"
 #include "careers/music/skills/SkillGains.h"
+#include "careers/music/skills/SkillLevels.h"
 #include "careers/music/songs/Features.h"
 #include "careers/music/songs/Songs.h"
 #include "core/GameController.h"
 #include "life/fame/FamousPerson.h"
 #include "life/people/SocialManager.h"
 #include "life/people/children/Child.h"
+#include "life/people/family/Sibling.h"
 #include "life/people/friends/Friend.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 
 #include <set>
 
@@ -76,11 +79,15 @@ TEST_F(Band, LeavingWeakensOnlyThatBandsSongsAndComingBackDoublesNone) {
     const auto solo = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
     Join();
     const auto first = Group();
+    EXPECT_EQ(first->GetMemberCount(), first->GetMembersDataList(true).size() + 1) << "The player is one of them.";
     const auto song = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
+    const auto album = Album::Create("Warm Bread", {song});
+    Group()->albums[album->id] = album;
     const double weakened = 60.0 / first->GetMemberCount();
     Leave(fmt::format("Mastery of its 1 song: 60% → {}%", ZtUtils::Round(weakened)));
     EXPECT_EQ(song->mastery, weakened);
     EXPECT_TRUE(song->IsPlayerSong());
+    EXPECT_EQ(Musician().FindAlbum(album->id), album);
 
     Join();
     ASSERT_EQ(Group(), first);
@@ -116,10 +123,32 @@ TEST_F(Band, SaysWhatABookedShowLosesWithItsStars) {
     EXPECT_EQ(GetPerformingFameLevel(), 0);
 }
 
-TEST_F(Band, FollowsWhatThePlayerLearnsAlone) {
+TEST_F(Band, TakesBrothersAndSistersFromSixteenOn) {
+    Life().friends.clear();
+    Life().siblings = {Sibling::Create(Gender::male, 15, true), Sibling::Create(Gender::female, 16, true)};
+    FormWith("Friends & Family");
+    EXPECT_THAT(Group()->GetMembersDataList(true), testing::ElementsAre(Life().siblings[1]));
+}
+
+TEST_F(Band, KeepsItsStarsWhenTheWorldIsMadeAnew) {
+    Join(17);
+    const auto stars = Group()->GetMembersDataList(true);
+    GenerateFamousMusiciansAndGroups(true);
+    EXPECT_EQ(Group()->GetMembersDataList(true), stars);
+}
+
+TEST_F(Band, FollowsWhatThePlayerLearnsAloneAndSharesTheirFame) {
     FormWithAFriend();
     GainSkillExpForGenre(MusicGenre::JAZZ, 5000);
     EXPECT_EQ(Group()->genre, MusicGenre::JAZZ);
+    GiveFameLevel(12);
+    EXPECT_EQ(GetPerformingFameLevel(), 12);
+}
+
+TEST_F(Band, ThatIsFamousIsTooProudForAnybodyToBeSureOfIt) {
+    for (const MusicSkillType skill : ZtUtils::GetKeys(GetPlayerMusicSkillMap())) GainSkillExp(skill, 1e9);
+    for (const auto& [id, group] : Musician().generatedGroups)
+        EXPECT_EQ(CalcPlayerGroupJoinSuccessRate(*group) < 99, group->isFamous) << group->name;
 }
 
 TEST_F(Band, AFamousOneThatTheParentDiedInIsUnknownToTheHeir) {
@@ -138,6 +167,7 @@ TEST_F(Band, AFamousOneReturnsToTheWorldWhenThePlayerRetires) {
     const Guid id = Group()->id;
     ASSERT_TRUE(Group()->isFamous);
     EXPECT_FALSE(Life().famousMusicGroups.contains(id));
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::JOIN_FAMOUS_GROUP));
     Restart();
     EXPECT_EQ(Group(), Musician().generatedGroups.at(id));
 
@@ -164,9 +194,16 @@ TEST_F(Band, ThatHasSaidNoCanBeAskedAgainNextYear) {
 TEST_F(Band, PromisesAnotherChanceOnlyWithThoseWhoWillStillBeThere) {
     FormWithAFriend();
     Switches().inviteAlwaysAccept = false;
-    HandleGroupRecruitResult(*Group(), SocialManager::GenerateFriend(20, 21), 0);
-    engine::Settle();
-    EXPECT_THAT(player.Reads(), testing::HasSubstr("ask again next year"));
+    std::string answer;
+    for (Patience patience; answer.find("ask again next year") == answer.npos; patience.Wane()) {
+        player.AnswerAll();
+        const auto stranger = Life().friends.emplace_back(SocialManager::GenerateFriend(20, 21));
+        stranger->closeness = 0;  // Two such in a hundred say yes.
+        OpenGroups();
+        for (const char* press : {"recruitBtn", "Friends & Family", "listAdapter.0.selectBtn"}) player.Press(press);
+        answer = player.Reads();
+    }
+    EXPECT_THAT(Musician().rejectedMusiciansList, testing::ElementsAre(Life().friends.back()->id));
     player.AnswerAll();
     HandleGroupRecruitResult(*Group(), Musician().generatedRandomMusicians.at(0), 0);
     engine::Settle();
@@ -177,6 +214,7 @@ TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     FormWith("Other Musicians");
     const auto& offered = Musician().recruitableMusicians;
     EXPECT_EQ(std::set(offered.begin(), offered.end()).size(), 17);
+    for (const auto& musician : offered) musician->fame = 20;
     OpenGroups();
     for (int i = 0; i < 8; i++) {
         player.Press("recruitBtn");
@@ -187,6 +225,7 @@ TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     player.Press("recruitBtn");
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Full Group"));
     EXPECT_EQ(Group()->GetMemberCount(), 10);
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::FAMOUS_PEOPLE_IN_GROUP));
 }
 
 TEST_F(Band, DisbandsWhenItsLastMemberIsKickedOut) {
@@ -209,6 +248,9 @@ TEST_F(Band, OnlyLivingSoloistsFromOutsideAreGuests) {
     const auto isGuest = [&] { return ZtUtils::Contains(GetFamousMusiciansDataList(), star); };
     ASSERT_TRUE(star && Group()->isFamous);
     EXPECT_FALSE(isGuest());
+    for (const auto& [id, group] : Life().famousMusicGroups)
+        for (const auto& member : group->GetMembersDataList(true))
+            EXPECT_FALSE(ZtUtils::Contains(GetFamousMusiciansDataList(), FindMusician(member->id)));
     OpenMember();
     player.Press("Kick from Group");
     player.Press("Kick");

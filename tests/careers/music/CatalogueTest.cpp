@@ -4,12 +4,14 @@
 #include "careers/music/albums/Albums.h"
 #include "careers/music/charts/Charts.h"
 #include "careers/music/charts/CoverSong.h"
+#include "careers/music/concerts/MusicVenue.h"
 #include "careers/music/groups/MusicGroup.h"
 #include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
 #include "careers/music/market/Certifications.h"
 #include "careers/music/market/Market.h"
 #include "careers/music/playtest/Catalogue.h"
+#include "careers/music/skills/SkillGains.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "careers/music/songs/Features.h"
 #include "careers/music/songs/Release.h"
@@ -91,6 +93,7 @@ TEST_F(Catalogue, ASongIsWrittenReleasedAndPaidOnceAYear) {
     player.AnswerAll();
     ASSERT_EQ(Musician().GetUnreleasedSongsCount(), 0);
     const auto song = Musician().GetAllReleasedSongs().at(0);
+    EXPECT_GT(song->popularity, 0);
     const double plays = song->GetTotalPlays(), money = Life().money, due = CalcTotalEstimatedRevenue();
     EXPECT_NEAR(plays, 5.5e6, 1.5e6);
     EXPECT_NEAR(due, plays * 0.01, plays * 0.001);
@@ -101,6 +104,15 @@ TEST_F(Catalogue, ASongIsWrittenReleasedAndPaidOnceAYear) {
     EXPECT_NEAR(Life().money, money + due, 1000) << "Less the small bills of a year.";
     EXPECT_GT(song->GetTotalPlays(), plays * 1.5);
     EXPECT_THAT(Diary(), HasSubstr("I received " + ZtUtils::MoneyFormat(due) + " from my songs and albums"));
+}
+
+TEST_F(Catalogue, MasteredSkillsAndThePerfectSongThatTheyWriteCount) {
+    GainSkillExpForGenre(MusicGenre::POP, 1e5);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MUSICIAN_SKILL_MASTERY), 4);
+    for (const int focus : {99, 100}) {
+        CreateSong({"Your Last Train", MusicGenre::POP, focus});
+        EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SONG_QUALITY), focus == 100);
+    }
 }
 
 TEST_F(Catalogue, IdolIsForGroupsAlone) {
@@ -138,6 +150,13 @@ TEST_F(Catalogue, AFeaturedStarLendsSkillAndIsPaidOnceLessTheLabelsShare) {
     EXPECT_GT(CreateSong(duet)->quality, 55);
     player.AnswerAll();
     EXPECT_EQ(Life().money, 200'000);
+
+    Switches().inviteAlwaysAccept = true;
+    BeginSong("Pop");
+    player.Press("featuredContentView");
+    player.Press("listAdapter.0.selectBtn");
+    player.Press("Create");
+    EXPECT_THAT(player.Reads(), HasSubstr("Your Last Train featuring "));
 }
 
 TEST_F(Catalogue, WhoDeclinesIsNotOfferedAgainThatYear) {
@@ -146,6 +165,15 @@ TEST_F(Catalogue, WhoDeclinesIsNotOfferedAgainThatYear) {
     star->fame = 1e9;
     EXPECT_FALSE(CheckFeaturedArtistInvitation(MusicGenre::POP, *star));
     EXPECT_THAT(GetFamousMusiciansDataList(), Not(testing::Contains(star)));
+
+    // One mastered skill is enough for either of them.
+    MusicSkillExpMap skills = InitSkillExpMap();
+    skills[MusicSkillType::GUITAR] = GetSkillExpReqForLevel(MAX_SKILL_LEVEL);
+    star->fame = 0;
+    GetPersonMusicSkillMap(*star) = skills;
+    EXPECT_LT(GetArtistInviteSuccessRate(*star), 50);
+    GetPlayerMusicSkillMap() = skills;
+    EXPECT_EQ(GetArtistInviteSuccessRate(*star), 99);
 }
 
 TEST_F(Catalogue, AGroupsSongIsSplitAndItsDraftsStayTheGroups) {
@@ -173,6 +201,65 @@ TEST_F(Catalogue, AGroupsSongIsSplitAndItsDraftsStayTheGroups) {
     player.Press("deleteBtn");
     player.Press("Delete");
     EXPECT_EQ(Musician().GetUnreleasedSongsCount(), 0);
+}
+
+TEST_F(Catalogue, AYearMovesOnEveryRecordAlsoThoseThatItsNewsLeavesOut) {
+    AddCatalogue(61, 6);
+    const auto songs = Musician().GetAllReleasedSongs();
+    const auto albums = Musician().GetAllAlbums();
+    std::vector<double> plays, sold;
+    for (const auto& song : songs) plays.push_back(song->GetTotalPlays());
+    for (const auto& album : albums) sold.push_back(album->numSold);
+    SongsAndAlbumsAdvance();
+    for (size_t i = 0; i < songs.size(); i++) EXPECT_GT(songs[i]->GetTotalPlays(), plays[i]);
+    for (size_t i = 0; i < albums.size(); i++) EXPECT_GT(albums[i]->numSold, sold[i]);
+
+    double due = 0;
+    for (const auto& song : songs) due += song->GetTotalRevenue();
+    for (const auto& album : albums) due += album->GetTotalRevenue();
+    EXPECT_NEAR(CalcTotalEstimatedRevenue(), due, 0.01);
+}
+
+TEST_F(Catalogue, EveryRecordStandsWithItsOwnFiguresAndItsOwnActions) {
+    const auto album = ReleaseAlbum({"Proof", {CD, TIDAL}, {Draft(50), Draft(60)}});
+    const auto song = Single(1e6);
+    song->quality = 20, song->popularity = 30, song->mastery = 40;
+    const auto expectFigures = [&](int shelf, const auto& record) {
+        OpenPage("Records");
+        player.Choose("recordsListView.tabButtons", std::to_string(shelf));
+        for (const auto& [meter, value] :
+             {std::pair{"qualitySlider", record.quality}, {"popularitySlider", record.popularity}})
+            EXPECT_EQ(dynamic_cast<ui::Slider&>(*player.Look(std::string("listAdapter.0.") + meter)).Get(), value);
+        EXPECT_THAT(player.Reads(),
+                    HasSubstr(ui::PlainText(ZtUtils::MoneyBalanceFormat(record.GetTotalRevenue(), true)) + "/yr"));
+    };
+    expectFigures(3, *album);
+    expectFigures(1, *song);
+    for (const auto& [button, dialog] :
+         {std::pair{"practiceBtn", "Solo Practice"}, {"promoteBtn", "Promote Song"}, {"viewPlatformsBtn", "Tidals"}}) {
+        player.Press(std::string("listAdapter.0.") + button);
+        EXPECT_THAT(player.Reads(), HasSubstr(dialog));
+        ModalManager::instance->DropAllModals();
+    }
+}
+
+TEST_F(Catalogue, ABetterLabelOpensVenuesStudiosAndPlatforms) {
+    for (const int platforms : {2, 4, 8}) {
+        const int tier = platforms / 4;
+        Musician().recordLabel = RecordLabel::Create("Marsh Records", tier);
+        for (const auto& venue : Musician().generatedVenues) EXPECT_EQ(venue->IsUnlocked(), venue->tier <= tier + 1);
+        for (const MusicStudioData& studio : GetStudios())
+            EXPECT_EQ(studio.IsUnlocked(), studio.GetStudioTier() <= tier + 2);
+
+        const auto song = Draft(50);
+        ReleaseSong(song);
+        engine::Settle();
+        if (!player.TryPress("selectAllBtn"))
+            for (int row = 0; row < 8; row++) player.TryPress(fmt::format("platformList.{}.selectBtn", row));
+        player.Press("confirmBtn");
+        player.AnswerAll();
+        EXPECT_EQ(song->platformPlaysMap.size(), platforms);
+    }
 }
 
 // Their labels change with the window's height, while Qt is laying them out.
@@ -312,12 +399,16 @@ TEST_F(Catalogue, PlaysFollowTheScoreAndFadeWithTheYears) {
 
 TEST_F(Catalogue, PopularityLastsThreeYearsOrAsLongAsItIsPromoted) {
     const auto left = Single(1), promoted = Single(1);
-    left->popularity = promoted->popularity = 100;
+    const auto album = std::make_shared<Album>();
+    Musician().albums[Guid::NewGuid()] = album;
+    left->popularity = promoted->popularity = album->popularity = 100;
+    album->yearsSinceRelease = 3;
     Musician().platformsDynamicDict.clear();  // A platform that the table lacks pays its usual rate.
     for (int year = 1; year <= 4; year++) {
         promoted->promotedThisYear = true;
         SongsAndAlbumsAdvance();
         EXPECT_EQ(left->popularity == 100, year < 4);
+        EXPECT_EQ(album->popularity == 100, year < 4) << "An album's lasts for seven years.";
     }
     EXPECT_EQ(promoted->popularity, 100);
 }
@@ -333,7 +424,13 @@ TEST_F(Catalogue, CertificationsGoByUnitsAndTellOnlyOfWhatChanged) {
     }
 
     for (int i = 0; i < 12; i++) Single(i < 7 ? 750e6 : 1);
+    const auto album = std::make_shared<Album>();
+    album->numSold = 10e6;
+    Musician().albums[Guid::NewGuid()] = album;
     CheckCertifications();
+    using namespace AchievementUtils::MusicAchievement;
+    for (const auto& [key, count] : {std::pair{CERTIFIED_SONG, 7}, {CERTIFIED_ALBUM, 1}, {DIAMOND_CERT, 1}})
+        EXPECT_EQ(AchievementManager::GetProgress(key), count) << key;
     EXPECT_THAT(Diary(), HasSubstr("... and 2 more songs"));
     player.AnswerAll();
     CheckCertifications();
@@ -354,6 +451,15 @@ TEST_F(Catalogue, OnlyThisYearsSongsClimbTheYearlyChartAndEachCountsOnce) {
     EXPECT_FALSE(HandlePlayerSongInTopChartsYearly(hit));
     EXPECT_EQ(Musician().topSongsYear.size(), 16);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MUSICIAN_CLIMB), 1);
+
+    player.AnswerAll();
+    Musician().platformsDynamicDict.at(TIDAL).reach = 1e6;
+    const auto next = Draft(60);
+    ReleaseSong(next);
+    engine::Settle();
+    player.Press("Tidals");
+    player.Press("confirmBtn");
+    EXPECT_EQ(Musician().topSongsYear.front(), next);
 }
 
 TEST_F(Catalogue, AChartPlaceThatIsNotPostedCanStillBeAfterARestart) {
@@ -376,6 +482,7 @@ TEST_F(Catalogue, AClassicIsOneThingInTheChartOfAllTimeAlsoAfterARestart) {
     Restart();
     player.Age();
     EXPECT_EQ(Musician().topSongsAllTime.front(), Musician().FindReleasedSong(id));
+    EXPECT_EQ(Musician().topSongsAllTime.front()->npcNumPlays, Musician().FindReleasedSong(id)->GetTotalPlays());
     EXPECT_EQ(std::ranges::count_if(Musician().topSongsAllTime, &Song::IsPlayerSong), 1);
 }
 
@@ -388,9 +495,14 @@ TEST_F(Catalogue, AHitIsCoveredOnceAndEarnsNothing) {
     player.Press("listAdapter.0.selectBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("Already Covered"));
     player.Press("No");
+    EXPECT_NE(hit->artistName, "");
     EXPECT_EQ(Musician().GetAllCoverSongs().at(0)->originalArtist, hit->artistName);
+    EXPECT_EQ(Musician().GetAllCoverSongs().at(0)->quality, hit->quality);
     EXPECT_FALSE(hit->IsPlayerSong());
     EXPECT_EQ(CalcTotalEstimatedRevenue(), 0);
+    OpenPage("Charts");
+    player.Choose("topSongsListView.tabButtons", "1");
+    EXPECT_THAT(player.Reads(), HasSubstr(Musician().topSongsYear.at(0)->name));
 
     OpenPage("Records");
     player.Press("New Song");
@@ -424,14 +536,24 @@ TEST_F(Catalogue, ALabelSignsWhoMeetsItsTermsAndRefusesForAYear) {
         ask();
     }
     EXPECT_EQ(Musician().GetRecordLabel(), label);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MUSICIAN_LABEL_LEVEL), 1);
+    // It says no to one in ten.
+    for (Patience patience; !label->attemptedThisYear; patience.Wane()) SignWithRecordLabel(label);
+    player.AnswerAll();
 
-    // It can be left from within a group that has none.
+    // It can be left from within a group that has none, and so can the group's own.
     FormGroup(1);
-    OpenPage("Career");
-    player.Press("recordLabelIconBtn");
-    player.Press("Leave Label");
-    player.Press("Leave");
-    EXPECT_FALSE(Musician().HasRecordLabel());
+    for (const bool isGroups : {false, true}) {
+        if (isGroups) ActuallySignRecordLabel(label);
+        EXPECT_EQ(Musician().group->recordLabel, isGroups ? label : nullptr);
+        player.AnswerAll();
+        OpenPage("Career");
+        player.Press("recordLabelIconBtn");
+        player.Press("Leave Label");
+        player.Press("Leave");
+        EXPECT_FALSE(Musician().HasRecordLabel());
+    }
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MusicAchievement::OWN_GROUP_RISE), 1);
 }
 
 TEST_F(Catalogue, TheLabelsPageSaysWhatABetterOneAsks) {

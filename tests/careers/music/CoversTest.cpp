@@ -7,7 +7,9 @@
 #include "careers/music/gigs/Gig.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/skills/SkillLevels.h"
+#include "core/SecureGameData.h"
 #include "core/actions/Telling.h"
+#include "meta/lifepoints/LPItemType.h"
 
 using namespace MusicianUtils;
 using testing::HasSubstr;
@@ -76,6 +78,9 @@ TEST_F(Covers, OfAGenreThatIsStillLockedSaySo) {
     OpenPage("Records");
     player.Choose("recordsListView.tabButtons", "2");
     EXPECT_THAT(player.Reads(), HasSubstr("Genre locked"));
+    Account().ownedItems[LPItemType::MUSICIAN_MORE_GENRES] = true;
+    OpenPage("Records");
+    EXPECT_THAT(player.Reads(), testing::Not(HasSubstr("Genre locked")));
 }
 
 }  // namespace

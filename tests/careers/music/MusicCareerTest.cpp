@@ -1,9 +1,12 @@
 #include "careers/music/Focus.h"
 #include "careers/music/MusicTest.h"
 #include "careers/music/MusicianManager.h"
+#include "careers/music/charts/Charts.h"
 #include "careers/music/entry/Entry.h"
 #include "careers/music/genres/Genres.h"
+#include "careers/music/gigs/Gig.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/labels/RecordLabel.h"
 #include "careers/music/practice/Practice.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "careers/music/tours/MusicTour.h"
@@ -13,6 +16,7 @@
 #include "life/people/friends/Friend.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/SpecialCareers.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/EventType.h"
 #include "ui/AudioUtils.h"
 
@@ -39,14 +43,23 @@ TEST_F(MusicCareer, BeginsIsRenamedAndEnds) {
     player.Type("nameInput", "   ");
     EXPECT_FALSE(player.TryPress("Change"));
     player.Type("nameInput", "Day Kettle");
+    const int logo = Musician().avatarID == 3 ? 4 : 3;
+    player.Press("Choose Logo");
+    player.Press("Picture " + std::to_string(logo + 1));
     player.Press("Change");
     Restart();
     EXPECT_EQ(Musician().stageName, "Day Kettle");
+    EXPECT_EQ(Musician().avatarID, logo);
+    OpenPage("Career");
+    player.Press("editBtn");
+    player.Press("Change");
+    EXPECT_EQ(Musician().avatarID, logo);
 
     player.Age(2);
     EXPECT_THAT(Obituary::Of(Life(), {}).text, HasSubstr("a musician known as <b>Day Kettle</b>"));
-    AddSingle("Crumbs", 50)->platformPlaysMap[MusicPlatform::TIDAL] = 1e6;
+    AddSingle("Crumbs", 50)->platformPlaysMap[MusicPlatform::TIDAL] = 1.2e6;
     OpenPage("Career");
+    EXPECT_THAT(player.Reads(), HasSubstr("1.2m"));
     player.Press("actionBtn");
     player.Press("End\nCareer");
     EXPECT_THAT(player.Reads(), AllOf(HasSubstr("You lose your 1 song for good"), HasSubstr("/yr")));
@@ -119,6 +132,32 @@ TEST_F(MusicCareer, FocusGrowsByUseAndComesBackEachYear) {
     EXPECT_EQ(Musician().focus, FOCUS_MAX);
 }
 
+TEST_F(MusicCareer, ABirthdayRenewsTheWorldOfMusicAndLooksBackOnTheYear) {
+    using namespace AchievementUtils;
+    Switches().disableAwardCeremony = true;
+    const auto worldsHit = Musician().topSongsAllTime.back();
+    const double worldsPlays = worldsHit->npcNumPlays;
+    const auto hit = AddSingle("Your Last Train", 100);
+    hit->platformPlaysMap[MusicPlatform::TIDAL] = 1.6 * worldsPlays;
+    HandlePlayerSongInTopChartsYearly(hit);
+    Musician().generatedRecordLabels[0]->attemptedThisYear = true;
+    const auto venue = Musician().generatedVenues[0];
+    const auto gig = Musician().generatedGigs[0];
+    const double studioCost = GetStudioThisYear(MusicStudioType::MEGA).cost;
+    player.Age();
+
+    EXPECT_EQ(hit->timesNominated, 1);
+    EXPECT_TRUE(hit->certification);
+    for (const char* goal : {TOTAL_ANNUAL_TOP_SONGS, CONSECUTIVE_TOP_SONGS, SONG_ALL_TIME})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
+    EXPECT_THAT(Musician().topSongsYear, Not(Contains(hit)));
+    EXPECT_GT(worldsHit->npcNumPlays, worldsPlays);
+    EXPECT_FALSE(Musician().generatedRecordLabels[0]->attemptedThisYear);
+    EXPECT_THAT(Musician().generatedVenues, Not(Contains(venue)));
+    EXPECT_THAT(Musician().generatedGigs, AllOf(SizeIs(10), Not(Contains(gig))));
+    EXPECT_NE(GetStudioThisYear(MusicStudioType::MEGA).cost, studioCost);
+}
+
 TEST_F(MusicCareer, TheThirdRefillOfAYearIsTheLast) {
     Account().lifePoints = 100;
     const auto need = [&] { return player.Look("refillBtn")->GetNeed(); };
@@ -152,6 +191,13 @@ TEST_F(MusicCareer, ALessonIsPaidAndLearnedBeforeItIsTold) {
     EXPECT_EQ(Musician().focus, focus - 10);
     EXPECT_THAT(Exp(MusicSkillType::SINGING) - 120, AllOf(Ge(30), Le(62)));
     EXPECT_THAT(Diary(), HasSubstr("My Singing skill has reached level"));
+
+    Exp(MusicSkillType::SINGING) = 1e6;
+    const double left = Life().money;
+    OpenPage("Career");
+    for (const char* press : {"actionBtn", "Take\nLesson", "Take Lesson"}) player.Press(press);
+    EXPECT_THAT(player.Reads(), HasSubstr("maxed out your Singing skills"));
+    EXPECT_EQ(Life().money, left);
 }
 
 TEST_F(MusicCareer, PracticeMastersOnlyWhatIsNotTooHard) {
@@ -196,6 +242,31 @@ TEST_F(MusicCareer, AGroupLessonIsPaidForAllAndTeachesThoseWhoCome) {
     EXPECT_GT(Exp(MusicSkillType::GUITAR), 16);
     EXPECT_EQ(GetPersonMusicSkillMap(*mates[0]).at(MusicSkillType::GUITAR), Exp(MusicSkillType::GUITAR));
     EXPECT_EQ(GetPersonMusicSkillMap(*mates[1]).at(MusicSkillType::GUITAR), 0);
+
+    // A practice is paid by those who come.
+    player.AnswerAll();
+    const auto song = AddSingle("Your Last Train", 1);
+    song->isGroup = true;
+    for (const double money : {199, 200}) {
+        Life().money = money;
+        const int focus = Musician().focus;
+        PracticeSong(song);
+        engine::Settle();
+        for (const char* press : {"listAdapter.0.selectBtn", "listAdapter.1.selectBtn", "Confirm"}) player.Press(press);
+        player.Choose("focusSlider", "20");
+        player.Press("Practice");
+        player.AnswerAll();
+        EXPECT_EQ(Life().money, money == 200 ? 0 : money);
+        EXPECT_EQ(Musician().focus, money == 200 ? focus - 20 : focus);
+    }
+
+    // And it practises what it plays together.
+    Musician().releasedSongs.clear();
+    group->releasedSongs[song->id] = song;
+    PracticeSong({});
+    engine::Settle();
+    for (const char* press : {"With Group", "listAdapter.0.selectBtn", "Confirm", "songBtn"}) player.Press(press);
+    EXPECT_THAT(player.Reads(), HasSubstr("Your Last Train"));
 }
 
 TEST_F(MusicLessons, AreOpenToAnybodyWhoCanPay) {
@@ -213,5 +284,8 @@ TEST_F(MusicLessons, AreOpenToAnybodyWhoCanPay) {
     EXPECT_EQ(takeLesson(499), 0);
     EXPECT_THAT(takeLesson(2000), AllOf(Ge(11), Le(19)));
     EXPECT_THAT(Life().money, AllOf(Ge(1), Le(1500)));
+    GetPlayerMusicSkillMap()[MusicSkillType::BANJO] = 1e6;
+    player.Press("Banjo");
+    EXPECT_THAT(player.Reads(), HasSubstr("maxed out your Banjo skills"));
     EXPECT_FALSE(Life().musicianData);
 }

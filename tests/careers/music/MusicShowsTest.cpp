@@ -1,10 +1,13 @@
 #include "careers/music/MusicTest.h"
+#include "careers/music/albums/Album.h"
 #include "careers/music/awards/Awards.h"
 #include "careers/music/busking/Busking.h"
 #include "careers/music/concerts/MusicPerformance.h"
 #include "careers/music/labels/Labels.h"
 #include "careers/music/labels/RecordLabel.h"
+#include "core/SecureGameData.h"
 #include "engine/Sound.h"
+#include "meta/lifepoints/LPItemType.h"
 #include "progression/achievements/AchievementManager.h"
 
 #include <gmock/gmock.h>
@@ -93,6 +96,7 @@ TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
         {"Decline"}, {"Attend", "Start", "Skip"}, {"Attend", "Start", "Reveal", "Next", "Reveal", "Finish"}};
     size_t won = 0;
     for (const auto& presses : NIGHTS) {
+        Life().stats[Stat::happiness] = 50;
         HoldAwards();
         for (const char* button : presses) player.Press(button);
         EXPECT_THAT(player.Reads(), HasSubstr("You won 1 award this year!"));
@@ -100,11 +104,30 @@ TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
         EXPECT_THAT(Diary(), HasSubstr("I won the Jammy for Song of the Year, with " +
                                        Musician().awards.back()->winnerName + (won > 1 ? " again!" : "!")));
         EXPECT_TRUE(engine::sound->loop.empty() && !engine::sound->music.empty());
+        EXPECT_GT(Life().stats[Stat::happiness], 50);
         player.AnswerAll();
     }
     Restart();
     EXPECT_EQ(Musician().awards.size(), won);
     EXPECT_GT(AchievementManager::GetProgress(AchievementUtils::AWARD_BEST_SONG_OF_YEAR), 0);
+
+    const auto album = std::make_shared<Album>();
+    album->id = Guid::NewGuid();
+    album->platformPlaysMap[MusicPlatform::TIDAL] = 1e6;
+    Musician().albums[album->id] = album;
+    HoldAwards();
+    player.Press("Decline");
+    EXPECT_THAT(player.Reads(), HasSubstr("You won 2 awards this year!"));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::AWARD_BEST_ALBUM_OF_YEAR), 1);
+
+    player.AnswerAll();
+    OpenPage("Career");
+    player.Press("awardsIconBtn");
+    EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count(), 5);
+    player.Press("closeBtn");
+    Life().isJailed = true;
+    HoldAwards();
+    EXPECT_FALSE(player.Look("Attend")) << "Nobody is let out for it.";
 }
 
 TEST_F(MusicBusking, PaysForEachSongOnceAndReportsWhatReallyChanged) {
@@ -121,6 +144,7 @@ TEST_F(MusicBusking, PaysForEachSongOnceAndReportsWhatReallyChanged) {
     EXPECT_GT(earned, 0);
 
     for (Patience patience; !player.Look("stopBuskBtn"); patience.Wane()) player.UseAnyControl();
+    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(earned)));
     EXPECT_FALSE(player.TryPress("selectSongBtn"));
     player.Press("closeBtn");
     Restart();
@@ -140,12 +164,29 @@ TEST_F(MusicBusking, CanBeNoticedByALabel) {
     player.Press("Okay");
     player.Press("Sign");
     Restart();
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::DISCOVERED));
     ASSERT_TRUE(Musician().HasRecordLabel());
     EXPECT_NE(GetEligibleRecordLabel()->name, Musician().GetRecordLabel()->name) << "Only others notice the player.";
 
     for (const auto& label : Musician().generatedRecordLabels)
         label->numPlaysRequired = label->numSongsRequired = label->totalMusicalSkillRequired = 0;
     EXPECT_EQ(GetEligibleRecordLabel()->tier, RecordLabel::TOP_TIER) << "Another small one would change nothing.";
+}
+
+TEST_F(MusicBusking, IsHeardByASmallLabelOnceThatIsBought) {
+    Account().ownedItems[LPItemType::MUSICIAN_GET_NOTICED] = true;
+    AddSingle("Proof", 10);
+    for (Patience patience; !player.Look("Sign"); patience.Wane()) {  // One representative in a hundred is late.
+        player.AnswerAll();
+        Musician().focus = 100;
+        Arrive();
+        Play();
+        player.Press("Okay");
+        player.Press("Stop");
+        player.Press("Okay");
+    }
+    player.Press("Sign");
+    EXPECT_EQ(Musician().GetRecordLabel()->tier, 0);
 }
 
 TEST_F(MusicBusking, TakesFocus) {

@@ -2,8 +2,10 @@
 #include "careers/music/MusicianData.h"
 #include "careers/music/charts/Charts.h"
 #include "careers/music/concerts/Venues.h"
+#include "careers/music/genres/Genres.h"
 #include "careers/music/groups/FamousMusicians.h"
 #include "careers/music/groups/MusicGroup.h"
+#include "careers/music/skills/SkillLevels.h"
 #include "careers/music/songs/Song.h"
 #include "core/GameController.h"
 #include "life/fame/FamousPerson.h"
@@ -31,6 +33,7 @@ TEST_F(MusicWorld, HasStarsAloneAndInGroupsAndSmallGroupsToJoin) {
         const MusicianData& career = *star->GetMusicianData();
         EXPECT_TRUE(star->fame >= 14 && star->fame <= 20);
         EXPECT_NEAR(career.featureCost, (star->fame + 1) * 500'000, (star->fame + 1) * 100'000);
+        EXPECT_THAT(GetTopGenres(GetPersonMusicSkillMap(*star)), testing::Contains(career.mainGenre));
         if (!career.IsInGroup()) soloists++;
         else EXPECT_TRUE(Life().famousMusicGroups.at(career.existingNpcGroupId)->membersMap.contains(id));
     }
@@ -96,7 +99,10 @@ TEST_F(MusicWorld, HasNoTitleTwiceInAChart) {
     for (int year = 0; year < 40; year++) {
         GenerateTopSongsOfYear();
         std::set<std::string> titles;
-        for (const auto& song : Life().musicianData->topSongsYear) EXPECT_TRUE(titles.insert(song->name).second);
+        for (const auto& song : Life().musicianData->topSongsYear) {
+            EXPECT_TRUE(titles.insert(song->name).second);
+            EXPECT_FALSE(song->artistName.empty()) << song->name;
+        }
     }
 }
 

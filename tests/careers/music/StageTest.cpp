@@ -1,7 +1,9 @@
 #include "careers/music/StageFixture.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/entry/Entry.h"
+#include "careers/music/skills/SkillLevels.h"
 #include "careers/music/tours/OngoingTourModal.h"
+#include "core/SecureGameData.h"
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Sibling.h"
@@ -29,6 +31,8 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     player.Press("setListContentView");
     ChooseAllOwnSongs();
     EXPECT_FALSE(player.TryPress("coversBtn")) << "Six songs leave no room.";
+    player.Press("ownSongsBtn");
+    player.Press("confirmBtn");  // Another look changes nothing.
     player.Press("confirmBtn");
     Life().money = 89'000;
     player.Choose("ticketPriceSliderCont.slider", "49");
@@ -54,6 +58,18 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     EXPECT_TRUE(show->isPast && show->IsSuccOrPerf());
     EXPECT_EQ(show->results.musicalScore, 40);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SONG_POPULARITY), 6);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SOLD_OUT_PERFORMANCE), 1);
+}
+
+TEST_F(Stage, EachSizeOfVenueHasAGoalOfItsOwn) {
+    using namespace AchievementUtils;
+    const std::vector<std::string> goals[] = {
+        {}, {MUSICIAN_VENUE_LEVELS}, {MUSICIAN_VENUE_MID}, {MUSICIAN_VENUE_HIGH}, {}};
+    for (int tier = 0; tier < 5; tier++) {
+        Account().achievements.clear();
+        CountForAchievements(*Planned(tier, {}));
+        EXPECT_EQ(ZtUtils::GetKeys(Account().achievements), goals[tier]) << tier;
+    }
 }
 
 TEST_F(Stage, AConcertLeavesTheBarThatHasNoRoomForAYoungBandmate) {
@@ -65,6 +81,10 @@ TEST_F(Stage, AConcertLeavesTheBarThatHasNoRoomForAYoungBandmate) {
     AgeUpTo("Begin Performance");
     EXPECT_NE(show->venue->icon, "musician_bar");
     EXPECT_TRUE(Reads(show->venue->name));
+
+    const double learned = GetPersonMusicSkillMap(*brother)[MusicSkillType::GUITAR];
+    player.Press("Begin Performance");
+    EXPECT_GT(GetPersonMusicSkillMap(*brother)[MusicSkillType::GUITAR], learned);
 }
 
 TEST_F(Stage, NobodyUnder18TravelsAlone) {
@@ -112,9 +132,9 @@ TEST_F(Stage, NoSingerUnder18JumpsIntoTheCrowdOrCurses) {
     SetAge(16);
     GiveFameLevel(10);
     const auto songs = GiveSongs(1, MusicGenre::ROCK, 50, 60);
-    int choices = 0;
+    int choices = 0, successes = 0;
     for (int evening = 0; evening < 40; evening++) {
-        Planned(1, songs);
+        const auto show = Planned(1, songs);
         HandleUpcomingPerformances();
         engine::Settle();
         GoOnTo("Begin Performance");
@@ -122,8 +142,14 @@ TEST_F(Stage, NoSingerUnder18JumpsIntoTheCrowdOrCurses) {
         choices += player.Look("Do Nothing") != nullptr;
         EXPECT_FALSE(Reads("JUMP") || Reads("SURF"));
         player.AnswerAll();
+        const MusicPerformance::Results& results = show->results;
+        successes += results.perfActionSucc;
+        const double parts = results.attendeesScore + results.musicalScore + results.setListScore;
+        EXPECT_EQ(results.finalTotalScore > parts, results.perfActionSucc);
     }
     EXPECT_GT(choices, 5);
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PERFORMANCE_CROWD_INTERACTIONS),
+              std::min(10, successes));
 }
 
 TEST_F(Stage, EachConcertOfAYearEndsBeforeTheNextBegins) {
@@ -148,6 +174,8 @@ TEST_F(Stage, ExactlyEnoughFocusIsEnough) {
         GoOnTo("totalScoreText");
         EXPECT_EQ(show->results.musicalScore, musicalScore);
         EXPECT_EQ(Reads("lack of focus") || Reads("more focus"), musicalScore == 0);
+        EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("attendeesText")).Get(),
+                  ZtUtils::NumbersWithCommas(show->attendees));
         EXPECT_EQ(Musician().focus, 0);
         player.AnswerAll();
     }
@@ -162,6 +190,10 @@ TEST_F(Stage, TheConcertsOfAYearShareItsFocus) {
         player.Press("Cancel");
         Planned(0, songs);
     }
+    while (Musician().GetUpcomingPerformances().size() < 10) Planned(0, {});
+    PlanPerformance();
+    engine::Settle();
+    EXPECT_TRUE(Reads("Maximum 10 performances a year"));
 }
 
 TEST_F(Stage, GuestsDrawACrowdCarryTheSongsAndAreAskedOnlyOnce) {
@@ -174,6 +206,11 @@ TEST_F(Stage, GuestsDrawACrowdCarryTheSongsAndAreAskedOnlyOnce) {
     show->guestList = {star};
     EXPECT_NEAR(CalcAttendees(*show), show->venue->capacity / 2, 1);
     EXPECT_EQ(GetSongPerfSuccRate(*songs[0], show->guestList), 70);
+    songs[0]->mastery = 50;
+    for (int evening = 0; evening < 20; evening++) {
+        PlaySetList(*show);
+        EXPECT_EQ(show->results.musicalScore, 40) << "With them, it can't fail.";
+    }
 
     PlanPerformance();
     for (const bool isWilling : {true, false}) {
@@ -231,8 +268,9 @@ TEST_F(Stage, CancellingCostsAFewPercentOfTheSeatsInFollowersForGood) {
     EXPECT_NEAR(before - Followers(), 0.03 * show->venue->capacity, 0.02 * show->venue->capacity + 1);
 
     player.AnswerAll();
-    ShowPerformanceCancelWarningModal(Planned(1, show->setList));
-    engine::Settle();
+    Planned(1, show->setList);
+    OpenPage("Perform");
+    player.Press("cancelPerfBtn");
     player.Press("Cancel Performance");
     const double left = Followers();
     Restart();
@@ -262,6 +300,10 @@ TEST_F(Stage, TheFollowersAtStakeAreTheMostThatCanBeLost) {
         EXPECT_GE(HandlePerfFameChange(Level::FAILED, *show, false), 3 - followers);
         EXPECT_GE(RollCancellationFameChange(venue), 3 - followers);
     }
+    SocialMediaUtils::GetProfile(Life()).followers = 1203;
+    const auto tour = Musician().tours.emplace_back(std::make_shared<MusicTour>());
+    tour->totalFollowerChange = -1000;
+    EXPECT_EQ(CountFollowersToLose(), 200) << "The others go when the tour ends.";
 }
 
 TEST_F(Stage, ShowsWaitForTheEndOfASentence) {

@@ -1,6 +1,7 @@
 // Gigs and tours, as the player plans and plays them.
 #include "careers/music/StageFixture.h"
 #include "careers/music/entry/Entry.h"
+#include "careers/music/skills/SkillGains.h"
 #include "progression/achievements/AchievementManager.h"
 
 TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {
@@ -8,6 +9,7 @@ TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {
     const auto gig = Musician().generatedGigs.front();
     gig->reqDict = {{MusicGenre::ROCK, 8}};
     gig->earnings = 5000;
+    GiveSongs(1, MusicGenre::POP, 90, 100);
     Switches().gigAlwaysAccept = true;
     const auto apply = [&] {
         OpenPage("Perform");
@@ -33,11 +35,39 @@ TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {
     ChooseAllOwnSongs();
     player.Press("Start Gig");
     EXPECT_EQ(gig->results.levelOfSuccess, Level::SUCC);
+    for (const auto& song : gig->setList) EXPECT_EQ(song->genre, MusicGenre::ROCK);
 
     Restart();
     EXPECT_EQ(Life().money, 1'005'000);
     EXPECT_EQ(Musician().generatedGigs.size(), 9);
     EXPECT_EQ(Musician().consecutiveGigsCount, 1);
+    for (const char* goal : {AchievementUtils::CONSECUTIVE_GIGS, AchievementUtils::DIFF_GENRE_GIGS})
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
+}
+
+TEST_F(Stage, GigsSuitWhatThePlayerPlaysAndPayMoreInALargerHouse) {
+    GainSkillExpForGenre(MusicGenre::JAZZ, 5000);
+    for (int year = 0; year < 20; year++) {
+        GenerateGigs();
+        int suiting = 0;
+        for (const auto& gig : Musician().generatedGigs)
+            for (const auto& [genre, songs] : gig->reqDict) {
+                suiting += genre == MusicGenre::JAZZ;
+                EXPECT_GE(gig->earnings, 1000 * (songs - 1) * (gig->venue->tier + 1));
+            }
+        EXPECT_GE(suiting, 1);
+    }
+
+    const auto gig = Musician().generatedGigs.front();
+    gig->reqDict = {{MusicGenre::ROCK, 1}};
+    GiveSongs(1, MusicGenre::ROCK, 60, 100);
+    player.AnswerAll();
+    for (Patience patience; !Reads("Rejected"); patience.Wane()) {
+        player.TryPress("Cancel");
+        HandleGigApplication(gig);
+        engine::Settle();
+    }
+    EXPECT_THAT(Musician().generatedGigs, testing::Not(testing::Contains(gig)));
 }
 
 TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
@@ -52,16 +82,22 @@ TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
     AgeUpTo("Next Stop");
     const auto album = Musician().GetAllAlbums().at(0);
     const int popularity = album->popularity;
-    const double before = Life().money;
+    const double before = Life().money, followers = Followers();
+    const int focus = Musician().focus;
+    Switches().alwaysPerfectTOURPerformance = true;
     PlayStop(60, 40);
     EXPECT_EQ(Life().money, before) << "A tour pays when it ends.";
     PlayStop(60, 40);
     EXPECT_TRUE(Reads("You have completed the Warm Bread tour"));
+    EXPECT_EQ(Musician().focus, focus - 2 * 60);
 
     const auto tour = Musician().performedTours.at(0);
     HandleTourResults(tour, false);
     EXPECT_EQ(Life().money, before + 40 * tour->totalAttendees);
     EXPECT_GT(tour->totalAttendees, 0);
+    EXPECT_GT(tour->totalFollowerChange, 0);
+    EXPECT_EQ(Followers(), followers + tour->totalFollowerChange);
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::PERFECT_TOUR));
     EXPECT_GT(album->popularity, popularity);
     EXPECT_EQ(album->yearsSincePromo, 0);
     EXPECT_GT(Musician().GetAllReleasedSongs().at(0)->mastery, 80);
@@ -72,6 +108,15 @@ TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
                                                     testing::HasSubstr("Performance Revenue")));
 }
 
+TEST_F(Stage, AStopThatScoresFortyIsEnoughWhereAConcertNeedsFifty) {
+    for (const auto& [score, isTour, isEnough] :
+         {std::tuple{39, true, false}, {40, true, true}, {49, false, false}, {50, false, true}}) {
+        MusicPerformance show;
+        show.results.SetFinalScore(score, isTour);
+        EXPECT_EQ(show.IsSuccOrPerf(), isEnough) << score;
+    }
+}
+
 TEST_F(Stage, OnlyAPerfectStopScoresAHundred) {
     GiveFameLevel(12);
     const auto stop = Planned(1, GiveSongs(5, MusicGenre::ROCK, 100, 100), 100);
@@ -80,6 +125,8 @@ TEST_F(Stage, OnlyAPerfectStopScoresAHundred) {
         stop->focusUsed = focus;
         EXPECT_EQ(CalcPredictedScoreRange(*stop).second, most);
     }
+    stop->ticketPrice = 200;
+    EXPECT_LT(CalcPredictedScoreRange(*stop).second, 99) << "Nobody loves a dear ticket.";
 }
 
 TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
@@ -129,13 +176,32 @@ TEST_F(Stage, WhatATourTakesOfNextYearsFocusIsNotOfferedAgain) {
     player.Press("Cancel");
 
     BeginTour();
-    AddStop();
-    AddStop();
+    for (int stop = 0; stop < MusicTour::MAX_PERF_PER_TOUR; stop++) AddStop();
+    EXPECT_FALSE(player.TryPress("addPerfBtn"));
     EXPECT_TRUE(Reads(warning));
+    const double followers = Followers();
+    for (int stop = 1; stop < MusicTour::MAX_PERF_PER_TOUR; stop++) {
+        player.Press("perfListAdapter.0.removeBtn");
+        player.Press("Remove");
+    }
+    EXPECT_LT(Followers(), followers);
+    EXPECT_TRUE(Reads("1 Performance"));
+    EXPECT_FALSE(player.TryPress("finalizeTourBtn"));
     player.Press("Cancel");
 
     CancelUpcomingTour(Musician().tours.at(0));
     engine::Settle();
     player.Press("Cancel Tour");
     EXPECT_EQ(CalcFocusLeftForShows(), 120);
+
+    // What one has played is paid, also when it is broken off on the page.
+    const auto begun = Musician().tours.emplace_back(std::make_shared<MusicTour>());
+    begun->album = Musician().GetAllAlbums().at(0);
+    begun->performedPerformances.push_back(std::make_shared<MusicPerformance>());
+    begun->totalEarnings = 5000;
+    const double before = Life().money;
+    CancelUpcomingTour(begun);
+    engine::Settle();
+    player.Press("Cancel Tour");
+    EXPECT_EQ(Life().money, before + 5000);
 }

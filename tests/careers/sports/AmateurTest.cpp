@@ -1,5 +1,6 @@
 // An amateur's life as the player leads it: getting in, practice, roles, the year, and the ways out.
 #include "SportsTest.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/events/SportEvents.h"
 #include "careers/sports/joining/Joining.h"
@@ -8,10 +9,13 @@
 #include "careers/sports/modifiers/SportModifier.h"
 #include "careers/sports/practice/Practice.h"
 #include "careers/sports/practice/PracticeRules.h"
+#include "careers/sports/roles/Roles.h"
 #include "careers/sports/season/PlayerSeason.h"
 #include "careers/sports/season/WorldSeason.h"
 #include "careers/sports/skills/SportDetailsModal.h"
+#include "careers/sports/teams/MemberRows.h"
 #include "careers/sports/teams/TeamRecords.h"
+#include "careers/sports/teams/TeamStrength.h"
 #include "core/SecureGameData.h"
 #include "engine/Reader.h"
 #include "life/character/body/BodyDataUtils.h"
@@ -62,6 +66,8 @@ TEST_F(SportAmateur, TeamsWithAFairChanceComeFirst) {
     for (int row = 0; row < rows.Count(); row++) {
         const std::string rate = ui::PlainText(rows.At<SportTeamListObj>(row).rateText.Get());
         isFair.push_back(std::stoi(rate.substr(rate.find(':') + 1)) >= 50);
+        const auto offer = dynamic_cast<GenericListAdapter&>(rows).Data().at(row).As<TeamOnOffer>();
+        EXPECT_EQ(rows.At<SportTeamListObj>(row).teamInfo.starContainer.Get(), offer->team->tier + 1);
     }
     EXPECT_THAT(isFair, AllOf(Contains(true), Contains(false)));
     EXPECT_TRUE(std::ranges::is_partitioned(isFair, std::identity()));
@@ -89,6 +95,8 @@ TEST_F(SportAmateur, ATeamThatSaidNoIsOffTheListAndOneThatSaysYesHasMatches) {
         return offered;
     };
     SetOwnSkills(BASKETBALL, 0);
+    player.Press("Hobby");
+    EXPECT_TRUE(player.Look("Find Soccer/Football Team"));
     EXPECT_EQ(tryOut(), 16);
     EXPECT_THAT(player.Reads(), HasSubstr("did not meet the minimum requirements"));
     Dismiss();
@@ -103,7 +111,7 @@ TEST_F(SportAmateur, ATeamThatSaidNoIsOffTheListAndOneThatSaysYesHasMatches) {
 }
 
 TEST_F(SportAmateur, NoYearPassesWithMatchesLeftUntilTheTeamIsLeft) {
-    JoinAt(50);
+    JoinAt(50)->upcomingMatchList.resize(1);
     player.Press("advanceBtn");
     player.Press("View Matches");
     EXPECT_EQ(Life().age, 20);
@@ -123,7 +131,15 @@ TEST_F(SportAmateur, NoYearPassesWithMatchesLeftUntilTheTeamIsLeft) {
 TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
     const TeamPtr team = JoinAt(50);
     const double before = Experience();
+    const auto health = [] {
+        int sum = 0;
+        for (const BodyPartType part : ALL_BODY_PARTS) sum += Life().GetBodyData().GetBodyPartData(part).health;
+        return sum;
+    };
+    const int healthBefore = health();
     team->teamSynergy = 0;
+    const auto mate = team->allTeamMembersMap.begin()->second;
+    mate->closeness = 0;
     Open("View Basketball Team");
     for (int i = 0; i < 3; i++) {
         player.Press("practiceBtn");
@@ -133,7 +149,9 @@ TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
         Dismiss();
     }
     EXPECT_GT(Experience(), before);
+    EXPECT_LT(health(), healthBefore);
     EXPECT_GT(team->teamSynergy, 0);
+    EXPECT_GT(mate->closeness, 0);
     EXPECT_THAT(player.Reads(), HasSubstr("Team Practice (3/3)"));
     player.Press("practiceBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("No More..."));
@@ -192,6 +210,11 @@ TEST_F(SportAmateur, PointsAreSpentOnlyBySavingAndNeverAboveTheTop) {
     EXPECT_FALSE(player.TryPress("More Shooting"));
     player.Press("Less Shooting");
     EXPECT_EQ(own.GetAvailablePointsForTrait(Trait::ACCURACY), 10);
+    player.Press("More Shooting");
+    player.Press("resetBtn");
+    EXPECT_FALSE(player.TryPress("Save"));
+    player.Press("More Shooting");
+    player.Press("Less Shooting");
     player.Press("Save");
     EXPECT_EQ(own.GetSportSkillsMap()[SportSkillType::BBALL_SHOOTING], 98);
     EXPECT_EQ(own.GetAvailablePointsForTrait(Trait::ACCURACY), 7);
@@ -248,6 +271,10 @@ TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
     }
     EXPECT_FALSE(team->IsPlayerBenched());
     EXPECT_TRUE(team->IsPlayerCaptain());
+    EXPECT_TRUE(GetMemberModifiers(*team, Life().id).contains(SportModifierType::TEAM_CAPTAIN));
+    const Guid rival = team->allTeamMembersMap.begin()->first;
+    EXPECT_EQ(CalcRoleChance(*team, rival, 10) - CalcRoleChance(*team, rival, 0), 20) << "Leadership helps.";
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Basketball::CAPTAIN));
 }
 
 TEST_F(SportAmateur, HoweverOneBecomesAStarterItCounts) {
@@ -299,6 +326,16 @@ TEST_F(SportAmateur, AJerseyNumberIsFreeAndOfTwoDigits) {
     EXPECT_EQ(std::to_string(team->playerData->jerseyNum), free);
 }
 
+TEST_F(SportAmateur, AnAthleteLooksAtTheOthersAndOnlyACoachDecidesOverThem) {
+    const TeamPtr team = JoinAt(50);
+    Open("View Basketball Team");
+    player.Choose("tabButtons", "Members");
+    player.Press("memberList.1.expandBtn");
+    EXPECT_TRUE(player.Look("memberList.1.statsBtn"));
+    for (const char* button : {"swapBtn", "appointCaptainBtn", "changePositionBtn", "changeJerseyBtn", "tradeBtn"})
+        EXPECT_FALSE(player.Look(std::string("memberList.1.") + button)) << button;
+}
+
 TEST_F(SportAmateur, JuniorsLeaveAtEighteenAndTheJailedAndEmigrantsAtOnce) {
     SetAge(17);
     JoinAt(50);
@@ -317,6 +354,14 @@ TEST_F(SportAmateur, JuniorsLeaveAtEighteenAndTheJailedAndEmigrantsAtOnce) {
     HandleEmigrate();
     EXPECT_THAT(GetPlayerTeams(), IsEmpty());
     EXPECT_FALSE(League(AMATEURS).sportTeams.contains(last->id));
+}
+
+TEST_F(SportAmateur, WhomTheCoachNeverLikedMayHaveToGo) {
+    const TeamPtr team = JoinAt(50);
+    Switches().skipMatchGeneration = true;
+    team->coach->closeness = 0;
+    for (Patience patience; team->IsPlayerTeam(); patience.Wane()) PlayerSportTeamsAdvance();
+    EXPECT_THAT(Diary(), HasSubstr("I was kicked from the basketball team"));
 }
 
 TEST_F(SportAmateur, NoChildHasTheQuirkOfAnAdult) {
@@ -355,7 +400,8 @@ TEST_F(SportAmateur, AnEventThatKicksThePlayerStillNamesTheCoach) {
     answer.actionString = "Go along";
     answer.resultString = "^coachName^ was not amused.";
     answer.kickChance = answer.injuryChance = 101;
-    const int health = Life().stats[Stat::health] = 60;
+    answer.happinessMin = answer.happinessMax = answer.charismaMin = answer.charismaMax = -5;
+    const int health = Life().stats[Stat::health] = Life().stats[Stat::happiness] = Life().stats[Stat::charisma] = 60;
     HandleSportEvent(event);
     engine::Settle();
     player.Press("Go along");
@@ -363,6 +409,8 @@ TEST_F(SportAmateur, AnEventThatKicksThePlayerStillNamesTheCoach) {
     EXPECT_THAT(Diary(), AllOf(HasSubstr(team->coach->GetFirstName() + " was not amused."), HasSubstr("I was kicked"),
                                HasSubstr(fmt::format("Health: {}", Life().stats[Stat::health] - health))));
     EXPECT_LT(Life().stats[Stat::health], health);
+    EXPECT_THAT(Life().stats[Stat::happiness], AllOf(Ge(60 - 20 - 5), Le(60 - 10 - 5))) << "The kick hurts, too.";
+    EXPECT_EQ(Life().stats[Stat::charisma], 60 - 5);
 }
 
 TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {
@@ -371,6 +419,7 @@ TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {
     HandleTeamCoachApplication(team);
     engine::Settle();
     Dismiss();
+    EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Coach::LIL_LEAGUE));
     EXPECT_FALSE(CanHaveSportEvent());
 
     const double before = GetPlayerCoachLevel(BASKETBALL).exp;
@@ -383,8 +432,21 @@ TEST_F(SportAmateur, ACoachPicksTheStartersAndLearnsFromPractice) {
     player.Choose("tabButtons", "Members");
     player.Press("memberList.0.expandBtn");
     player.Press("memberList.0.swapBtn");
+    std::set<SportPosition> positions;
+    for (const auto& reserve :
+         RecordsOf<SportTeamMemberListData>(dynamic_cast<GenericListAdapter&>(*player.Look("listAdapter")).Data()))
+        positions.insert(reserve->position);
+    EXPECT_THAT(positions, SizeIs(1)) << "Nobody takes a place that they don't play.";
     player.Press("listAdapter.0.selectBtn");
     EXPECT_NE(team->mainRosterMap, starters);
+
+    Dismiss();
+    player.Press("memberList.0.changeJerseyBtn");
+    const std::string free = std::to_string(GetAvailableJerseyNum(*team, SportPosition::CENTER));
+    player.Type("inputField", free);
+    player.Press("Change");
+    Dismiss();
+    EXPECT_THAT(player.Reads(), HasSubstr("#" + free + " "));
 }
 
 }  // namespace

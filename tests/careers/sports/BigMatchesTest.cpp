@@ -1,6 +1,12 @@
 // A professional's years with the big matches, as the player meets them.
 #include "careers/sports/BigMatchesFixture.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
+#include "careers/sports/tables/LeagueTable.h"
+#include "core/SecureGameData.h"
+#include "life/fame/socialmedia/SocialMediaUtils.h"
+#include "meta/lifepoints/LPItemType.h"
+#include "support/Badges.h"
+#include "ui/tabs/TabManager.h"
 
 namespace {
 
@@ -13,7 +19,9 @@ std::string HintAt(int row) {
 }  // namespace
 
 TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
+    Club()->upcomingMatchList.at(0)->ChangeMemberMatchStat(Club()->id, Life().id, SportStatType::POINTS, 7);
     EXPECT_THAT(FinishNextMatch('W'), Not(HasSubstr("ualif")));
+    EXPECT_THAT(ui::PlainText(GenerateEndOfLifeSportObitString()), HasSubstr("You scored 7 "));
     World().bigMatchNumberCounters[NBA_PLAYOFFS] = 41;
     EXPECT_THAT(EndCycleWith(14), HasSubstr("has qualified for the 41st Grand Hoops Playoffs next year!"));
 
@@ -26,6 +34,9 @@ TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
                 ElementsAre(FieldsAre(NBA_PLAYOFFS, 41, true, true, _), FieldsAre(NBA_PLAYOFFS, 42, false, false, _),
                             FieldsAre(OLYMPICS_BASKETBALL, _, false, false, _)));
 
+    EXPECT_THAT(Diary(), HasSubstr("Season 42 has begun"));
+    EXPECT_TRUE(HasBadge("Career"));
+
     const auto tryToAge = [&] {
         player.Press("advanceBtn");
         player.Press("View Tournament");
@@ -37,7 +48,10 @@ TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
     SaveAndRestart();
     EXPECT_EQ(tryToAge(), "");
     EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Finals"), HasSubstr("1 Win"), HasSubstr("0 Wins")));
+    const double followers = SocialMediaUtils::GetProfile(Life()).followers;
     EXPECT_THAT(Play("W"), HasSubstr("Your team won the Grand Hoops League Trophy"));
+    EXPECT_GE(SocialMediaUtils::GetProfile(Life()).followers, followers + 1440);
+    EXPECT_EQ(Life().bigMatchAwards.back()->ageWon, 21);
     EXPECT_FALSE(player.Look("playBtn"));
     EXPECT_EQ(Life().age, 21);
     EXPECT_THAT(Table().winTracker, IsEmpty()) << "Its games are no league matches";
@@ -48,7 +62,10 @@ TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
     EXPECT_FALSE(CheckBigMatches());
     NewYear();
     EXPECT_THAT(World().ongoingBigMatches, IsEmpty());
-    EXPECT_THAT(Life().bigMatchAwards, SizeIs(2));
+    TabManager::instance->CloseAllPanels();
+    player.Press("Career");
+    player.Press("2 Tournament Awards");
+    EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("listAdapter")).Count(), 2);
 }
 
 TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
@@ -64,6 +81,13 @@ TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
         EXPECT_EQ(bool(FindBigMatch(NBA_PLAYOFFS)), result == 'W');
     }
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::TIEBREAK_NBA_PLAYOFFS), 1);
+
+    HandleLeaveSportsTeam(Club(), false);
+    MakeProAthlete(SportLeagueType::PREMIER, 60);
+    Await(GenerateTeamMatchesForTeam(Club(), 1));
+    Club()->upcomingMatchList[0]->qualificationMatchBigMatchType = PREMIER_TITLE_MATCH;
+    FinishNextMatch('W');
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Soccer::CHAMPIONS_LEAGUE_TIEBREAK), 1);
 }
 
 TEST_F(SportBigMatches, ATiebreakerThatJailCutsShortCountsForNobody) {
@@ -105,6 +129,13 @@ TEST_F(SportBigMatches, AReservesWinsCountForTheNationalTeam) {
 
     tracker.requirementValues = {{SportStatType::WINS, 5}, {SportStatType::STEALS, 35}};
     EXPECT_THAT(HintAt(1), HasSubstr("only wins count"));
+    tracker.statValues[SportStatType::WINS] = 5;
+    BigMatchesPage page;
+    page.UpdateObj();
+    EXPECT_EQ(page.bigMatchesList.At<BigMatchQualListObj>(1).reqText.Get(), "1/2 Requirements");
+    page.viewTeamMatchesBtn.Click();
+    engine::Settle();
+    EXPECT_THAT(player.Reads(), HasSubstr("Next Match"));
     tracker.requirementValues.erase(SportStatType::WINS);
     EXPECT_THAT(HintAt(1), HasSubstr("Nothing counts"));
 }
@@ -193,6 +224,21 @@ TEST_F(SportBigMatches, NoWayOutOfATeamLeavesATournamentToWaitFor) {
     }
 }
 
+TEST_F(SportBigMatches, WhoLeavesTheNationalTeamStaysWithTheClub) {
+    EndNationalCycle(true);
+    player.Press("Participate");
+    Told();
+    NewYear();
+    Account().ownedItems[LPItemType::MATCH_SKIPPER] = true;
+    ShowBigMatchModal(OLYMPICS_BASKETBALL);
+    Told();
+    EXPECT_TRUE(player.Look("skipBtn"));
+    player.Press("withdrawBtn");
+    player.Press("Withdraw");
+    EXPECT_FALSE(player.HasDialog() || CheckBigMatches());
+    EXPECT_TRUE(Club());
+}
+
 TEST_F(SportBigMatches, WithdrawingCostsWhatLeavingCostsAndTheClubHasNoPlaceThatYear) {
     for (const bool isCoach : {false, true}) {
         const TeamPtr club = isCoach ? MakeProCoach(SportLeagueType::NBA) : Club();
@@ -246,6 +292,23 @@ TEST_F(SportBigMatches, WhoDiesInTheFinalLeavesTheirHeirNeitherItNorTheirTrophie
     EXPECT_THAT(Life().bigMatchAwards, IsEmpty());
     player.Age();
     EXPECT_EQ(Life().age, 3);
+}
+
+TEST_F(SportBigMatches, EachLeaguesTournamentCountsForTheCoachWhoGetsThere) {
+    const std::pair<SportLeagueType, const char*> GOALS[] = {
+        {SportLeagueType::EURO, Feats::Coach::EURO_CUP},
+        {SportLeagueType::PREMIER, Feats::Coach::PREMIER_TITLE_MATCH},
+        {SportLeagueType::LA_LIGA, Feats::Coach::LIGA_CUP}};
+    for (const auto& [league, goal] : GOALS) {
+        HandleLeaveSportsTeam(Club(), false);
+        const TeamPtr club = MakeProCoach(league);
+        auto& table = World().GetLeagueBigMatchQualificationTracker(GetLeagueBigMatchType(*club));
+        for (const auto& [id, team] : World().FindLeague(league)->sportTeams) table.winTracker[id] = 1;
+        table.winTracker[club->id] = 2;
+        Switches().alwaysHaveBigMatch = true;
+        PlayerBigMatchEntranceCheck(club->sportType);
+        EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
+    }
 }
 
 TEST_F(SportBigMatches, ACoachGetsStarsByTheTableAndTitlesButNoCall) {

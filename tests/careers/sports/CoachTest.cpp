@@ -149,7 +149,10 @@ TEST_F(SportCoaching, NobodyMovesAbroadBeforeTheLastYes) {
     EXPECT_TRUE(Life().currJob);
     EXPECT_FALSE(team->proTeamCoachContract->isSigned);
 
+    ProTeamCoachContract& offer = *team->proTeamCoachContract;
+    offer.SetAmount(offer.GetAmount() + 1000);
     applyAndAnswer("Okay");
+    EXPECT_EQ(Progress(Feats::COACH_DEALMAKING), 1);
     EXPECT_EQ(Life().GetCurrentCountryID(), team->countryID);
     EXPECT_EQ(GetCoachedProTeam(), team);
     EXPECT_FALSE(Life().currJob);
@@ -216,8 +219,13 @@ TEST_F(SportCoaching, ASliderFallsBackToWhatItBuysAndOnlyConfirmCounts) {
     Slide("trainingSlider.slider", 900'000);
     EXPECT_EQ(Slid("healingSlider.slider"), 366'591);
     EXPECT_EQ(Slid("trainingSlider.slider"), 603'358);
+    Slide("healingSlider.slider", 900'000);
+    EXPECT_EQ(Slid("healingSlider.slider"), 366'591) << "The training has its share.";
     player.Press("recruitmentSlider.moreBtn");
     EXPECT_FALSE(player.TryPress("recruitmentSlider.moreBtn"));
+    player.Press("trainingSlider.infoBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("$221,866"));
+    player.Press("closeBtn");
     player.Press("trainingSlider.lessBtn");
     EXPECT_EQ(Slid("trainingSlider.slider"), 221'866);
     player.Press("Save");
@@ -309,8 +317,11 @@ TEST_F(SportCoaching, SponsorsFillTheirSlotsAndLosingOneShrinksTheSplit) {
 TEST_F(SportCoaching, TheMarketIsNewEveryYearAndWithoutThoseWhoWalkedAway) {
     const TeamPtr team = MakeProCoach(EURO);
     const std::vector<SponsorOfferPtr> offers = GetSportTeamSponsorOffers(*team);
+    EXPECT_FALSE(offers[0]->NoNegotiationsLeft());
+    offers[0]->SetAmount(offers[0]->GetAmount() + 1);
     offers[0]->SignContract();
     HandleSportTeamSponsorOfferSigned(*team, offers[0]);
+    EXPECT_EQ(Progress(Feats::SPONSOR_NEGOTIATOR), 1);
     offers[1]->wasRejected = true;
     EXPECT_THAT(GetSportTeamSponsorOffers(*team), ElementsAreArray(offers.begin() + 2, offers.end()));
 
@@ -381,6 +392,7 @@ TEST_F(SportCoaching, ATradeStaysWithinTheBudgetAtTheSalaryAgreed) {
     const auto scouted =
         RecordsOf<SportTeamMemberListData>(ModalManager::instance->Find<SportTeamTradeModal>()->tradablePlayers.Data());
     ASSERT_EQ(scouted.size(), 3);
+    for (const auto& row : scouted) EXPECT_GT(row->salary, 0);
     const auto wanted = scouted[0]->athlete;
     wanted->salary = 1'000'100;
 
@@ -398,6 +410,7 @@ TEST_F(SportCoaching, ATradeStaysWithinTheBudgetAtTheSalaryAgreed) {
     EXPECT_EQ(team->GetMemberEntity(wanted->id), wanted.get());
     EXPECT_EQ(GetAllocatableBudget(*team), 100'000);
     EXPECT_EQ(Progress(Feats::BUDGET_EFFICIENCY), 1);
+    EXPECT_EQ(Progress(Feats::TEAM_TRANSFER), 1);
 }
 
 TEST_F(SportCoaching, StarsWhoCameWithoutATradeCount) {
@@ -426,6 +439,8 @@ TEST_F(SportCoaching, WhoHasRefusedATradeIsNotScoutedAgainThatYear) {
     own.SetFirstName(star.GetFirstName());
     own.SetLastName(star.GetSurname());
     EXPECT_EQ(scout().size(), all.size() - 2);
+    for (int search = 0; search < 40; search++)
+        for (const auto& row : GeneratePossibleTrades(*team, own.id)) EXPECT_NE(row.team, all[1].team);
     own.isFamous = false;
     Life().age++;
     EXPECT_EQ(scout().size(), all.size());
@@ -442,6 +457,13 @@ TEST_F(SportCoaching, WhoFillsAGapIsPaidFromTheBudgetWhichNeverGrows) {
     };
     EXPECT_EQ(replaceAReserve(1'000'000), 800'000);
     EXPECT_EQ(replaceAReserve(50'000), 0);
+
+    // Who has to make way leaves their salary to the next.
+    for (const auto& [id, athlete] : team->allTeamMembersMap) athlete->salary = 500'000;
+    const double paid = CalcAllPlayersSalaryTotal(*team);
+    const SportPosition position = team->benchMap.begin()->second;
+    AddMember(*team, NewAthlete(*team, position, 10), position, true);
+    EXPECT_EQ(CalcAllPlayersSalaryTotal(*team), paid);
 }
 
 TEST_F(SportCoaching, MovingStartersAroundFreesNoMoneyAndCostsNobodyTheirPlace) {
@@ -492,6 +514,7 @@ TEST_F(SportCoaching, APracticeTellsWhatItDidToTheTeamsBar) {
         EXPECT_THAT(player.Reads(), Not(HasSubstr("Synergy")));
         Dismiss();
     }
+    EXPECT_GT(Progress(Feats::PLAYER_DEVLOPER), 0);
 }
 
 TEST_F(SportCoaching, AClubThatHiresTheCoachOfASquadOfStarsHasABillion) {

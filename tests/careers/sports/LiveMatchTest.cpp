@@ -1,6 +1,7 @@
 // Matches from the first whistle to the last dialog: played, answered by hand, skipped, given up and left.
 #include "SportsTest.h"
 #include "careers/sports/SportSwitches.h"
+#include "careers/sports/SportsManager.h"
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/details/SportTeamDetailsModal.h"
 #include "careers/sports/live/LiveMatch.h"
@@ -71,6 +72,7 @@ struct SportMatches : SportsTest {
 TEST_F(SportMatches, BasketballIsPlayedToItsEndAndBookedOnce) {
     const auto traits = Life().GetTraits();
     Start(SportType::BASKETBALL);
+    const int closeness = team->coach->closeness;
     EXPECT_FALSE(player.TryPress("closeBtn"));
     GoOnUntil("SportTeamMatchResultsModal");
     EXPECT_THAT(player.Reads(), ContainsRegex("Win|Lose|Tie"));
@@ -80,13 +82,17 @@ TEST_F(SportMatches, BasketballIsPlayedToItsEndAndBookedOnce) {
     EXPECT_GT(match->GetTeam1Data().score, 0);
     Await(FinishMatch(match));
     ExpectBookedOnce();
-    EXPECT_EQ(GetEntitySportStatsData(SportType::BASKETBALL, nullptr).allTimeStatsMap[SportStatType::POINTS],
-              team->sportTeamPlayerStats.points);
+    EXPECT_GT(team->coach->closeness, closeness);
+    SportStatMap& figures = GetEntitySportStatsData(SportType::BASKETBALL, nullptr).allTimeStatsMap;
+    for (const auto& [stat, count] : match->GetTeam1Data().GetMatchStatsForMember(Life().id))
+        EXPECT_EQ(figures[stat], count) << int(stat);
+    EXPECT_EQ(figures[SportStatType::POINTS], team->sportTeamPlayerStats.points);
 }
 
 TEST_F(SportMatches, ByHandThePlayerIsAskedAndEffortRaisesTheChances) {
     Life().GetSportData().GetSportMatchSettings().actionPromptDistance = 0;
     Start(SportType::SOCCER);
+    SportsManager::instance->isAutoPlay = false;  // What the next match begins with is up to this one.
     EXPECT_THAT(player.Reads(), HasSubstr("Body Damage: -3"));
     dynamic_cast<ui::Slider&>(*player.Look("effortSlider")).Enter(100);
     EXPECT_THAT(player.Reads(), HasSubstr("Body Damage: -7"));
@@ -104,6 +110,7 @@ TEST_F(SportMatches, ByHandThePlayerIsAskedAndEffortRaisesTheChances) {
     EXPECT_NE(costAt(0), costAt(100));
     dynamic_cast<ui::Toggle&>(*player.Look("matchAutoToggle")).Enter(true);
     GoOnUntil("SportTeamDetailsModal");
+    EXPECT_TRUE(SportsManager::instance->isAutoPlay);
     ExpectBookedOnce();
 }
 
@@ -133,6 +140,87 @@ TEST_F(SportMatches, OnAPhoneOnItsSideMovesAreWideEnoughToReadAndKeepTheirPlace)
         modal->Close();
     }
     EXPECT_THAT(middles, ElementsAre(Le(WIDTH - MARGIN - LEAST_WIDTH / 2)));
+}
+
+TEST_F(SportMatches, EffortAndAggressionBothHelpADribble) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    LiveMatch live(match);
+    const auto modal = ModalManager::instance->Open<SportMatchActionsModal>();
+    modal->UpdateModal(live, SportMatchActionType::OFFENSE, "", LiveMatch::AnyOf(live.theirs), 100);
+    std::set<std::string> chances;
+    for (const auto& [effort, aggression] : {std::pair{0, 0}, {0, 100}, {100, 100}}) {
+        modal->effortSlider.Enter(effort);
+        modal->aggressionSlider.Enter(aggression);
+        chances.insert(modal->actionBtn2.GetExtraText());
+    }
+    EXPECT_THAT(chances, SizeIs(3));
+}
+
+TEST_F(SportMatches, AStrategyIsKeptAndFollowedAtOnce) {
+    Start(SportType::BASKETBALL);
+    const char* const sliders[] = {"offenseSlider", "defenseSlider", "shootDistanceSlider", "effortSlider",
+                                   "aggressionSlider"};
+    player.Press("matchSettingsBtn");
+    for (int i = 0; i < 5; i++) player.Choose(std::string(sliders[i]) + ".slider", std::to_string(10 * (i + 1)));
+    player.Press("Save");
+    EXPECT_EQ(dynamic_cast<ui::Slider&>(*player.Look("effortSlider")).Get(), 40);
+    dynamic_cast<ui::Slider&>(*player.Look("aggressionSlider")).Enter(60);
+    const SportMatchSettings& kept = Life().GetSportData().GetSportMatchSettings();
+    EXPECT_THAT((std::array{kept.playerOffenseSetting, kept.playerDefenseSetting, kept.playerShootDistance, kept.effort,
+                            kept.aggression}),
+                ElementsAre(10, 20, 30, 40, 60));
+
+    match->GetTeam2Data().score = 30;
+    dynamic_cast<ui::Toggle&>(*player.Look("matchAutoToggle")).Enter(false);
+    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("theirTeam.teamScoreText")).Get(), "30");
+}
+
+TEST_F(SportMatches, WhoDefendsWellStopsNearlyEveryShot) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    SetOwnSkills(SportType::BASKETBALL, 99);
+    LiveMatch live(match);
+    live.ours.data.matchRosterMap = {{SportPosition::CENTER, Life().id}};  // Nobody else is in the way.
+    live.isAuto = false;
+    live.settings = {.actionPromptDistance = 0, .effort = 100, .aggression = 100};
+    int shots = 0;
+    live.StartRound();
+    for (Patience patience; shots < 25; patience.Wane()) {
+        engine::Settle();
+        while (player.HasDialog()) {
+            const bool isShot = player.Reads().starts_with("Defense");
+            shots += isShot;
+            player.Press(isShot ? "Block" : player.Look("Do Nothing") ? "Do Nothing" : "Okay");
+        }
+        live.PlayOnce();
+    }
+    EXPECT_LT(live.theirs.data.GetTeamStatMap()[SportStatType::SHOTS], 10);
+}
+
+TEST_F(SportMatches, WhatIsBoughtShowsTheOpponentsAndFindsOthers) {
+    for (const auto& [sport, intel] : {std::pair{SportType::BASKETBALL, LPItemType::BASKETBALL_LEAGUE_INTEL},
+                                       {SportType::SOCCER, LPItemType::SOCCER_LEAGUE_INTEL}}) {
+        Account().ownedItems.clear();
+        OpenMatches(sport);
+        EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("upcomingMatches")).Count(), 1) << "The next one stands apart.";
+        player.Press("nextMatch.viewBtn");
+        EXPECT_THAT(player.Reads(), HasSubstr("you will need"));
+        player.Press("Cancel");
+        Account().ownedItems[intel] = Account().ownedItems[LPItemType::MATCH_RESCHEDULER] = true;
+        player.Press("nextMatch.viewBtn");
+        EXPECT_EQ(ModalManager::instance->Front()->titleText.Get(), match->GetNpcTeam()->name);
+        for (const char* press : {"closeBtn", "shuffleBtn", "Yes", "Okay"}) player.Press(press);
+        EXPECT_THAT(team->upcomingMatchList, AllOf(SizeIs(2), Not(Contains(match))));
+    }
+}
+
+TEST_F(SportMatches, PointsShowAtOnceBesideWhoeverScores) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    LiveMatch live(match);
+    SportMatchTeamContainer card;
+    live.onMemberChanged = [&](MatchMember member) { card.UpdateTeamMemberUI(member); };
+    card.UpdateObj(live.ours, live.theirs);
+    live.HandleShotGoal({&live.ours, Life().id}, 2);
+    EXPECT_EQ(card.teamMembersAdapter.At<SportMatchMemberListObj>(0).pointsText.Get(), "2 pts");
 }
 
 TEST_F(SportMatches, PlaysHoldUpNobodyWhoOnlyWatches) {
@@ -205,11 +293,12 @@ TEST_F(SportMatches, SkippingTakesThePass) {
     EXPECT_FALSE(match->isComplete);
 
     Account().ownedItems[LPItemType::MATCH_SKIPPER] = true;
+    Switches().loseAllMatch = true;
     ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MATCHES);
     player.Press("skipBtn");
     player.Press("Yes");
     GoOnUntil("SportTeamDetailsModal");
-    ExpectBookedOnce();
+    EXPECT_EQ(GetEntitySportStatsData(SportType::BASKETBALL, nullptr).allTimeStatsMap[SportStatType::LOSSES], 1);
     EXPECT_EQ(match->GetTeam1Data().GetMatchStatsForMember(Life().id)[SportStatType::TOUCHES], 52);
     EXPECT_TRUE(team->newMatchHistoryList.at(0).wasSkipped);
 }
@@ -266,12 +355,45 @@ TEST_F(SportMatches, ACoachOfAmateursIsThankedAndToldWhatTheTeamsBarRoseBy) {
         for (const BodyPartType part : ALL_BODY_PARTS)
             BodyDataUtils::GetEntityPartData(part, team->GetMemberEntity(id)).health = 20;
     const int before = GetMainRosterCondition(*team);
+    Athlete* reserve = team->GetMemberEntity(team->benchMap.begin()->first);
+    for (const BodyPartType part : ALL_BODY_PARTS) BodyDataUtils::GetEntityPartData(part, reserve).isInjured = true;
     match = team->upcomingMatchList[0];
     match->LineUp();
+    const double experience = GetPlayerCoachLevel(SportType::BASKETBALL).exp;
     const std::string told = ui::PlainText(HandlePostMatch(*match, false));
+    EXPECT_GT(GetPlayerCoachLevel(SportType::BASKETBALL).exp, experience);
     const int rise = GetMainRosterCondition(*team) - before;
     EXPECT_GT(rise, 0);
+    EXPECT_TRUE(reserve->GetBodyData().GetInjuredBodyParts().empty());
     EXPECT_THAT(told, AllOf(HasSubstr("thanks to you!"), HasSubstr(fmt::format("Team Condition: +{}", rise))));
+}
+
+TEST_F(SportMatches, WhatIsPlayedIsCountedForWhoeverDidIt) {
+    using enum SportStatType;
+    for (const SportType sport : {SportType::BASKETBALL, SportType::SOCCER}) {
+        const TeamPtr first = SmallTeam(60, sport), second = SmallTeam(60, sport);
+        SportStatMap counted;
+        for (int i = 0; i < 6; i++) {
+            const MatchPtr played = SimulateWholeMatch(player, first, second, false);
+            for (const TeamPtr& side : {first, second}) {
+                SportMatchTeamData& data = played->GetTeamMatchData(side->id);
+                for (const auto& [id, stats] : data.matchStatsMap) EXPECT_TRUE(side->GetMembership(id));
+                SportStatMap stats = data.GetTeamStatMap();
+                for (const auto& [stat, count] : stats) counted[stat] += count;
+                EXPECT_EQ(stats[POINTS], data.score);
+                EXPECT_LE(stats[ASSISTS], stats[SHOTS_MADE]);
+                // All shots from the field are worth two, or three from afar. Only a free throw brings one.
+                const double freeThrows = IsBasketball(sport)
+                                              ? 2 * stats[SHOTS_MADE] + stats[THREE_POINTERS_MADE] - stats[POINTS]
+                                              : stats[SHOTS_MADE] - stats[POINTS];
+                SportStatMap theirs = played->GetTeamMatchData(played->GetOtherTeamId(side->id)).GetTeamStatMap();
+                EXPECT_THAT(freeThrows, AllOf(Ge(0), Le(theirs[FOULS])));
+                EXPECT_EQ(stats[STEALS], theirs[TURNOVERS]);
+            }
+        }
+        for (const SportStatType stat : GetStaticData(sport).statTypes)
+            if (stat != FOULS) EXPECT_GT(counted[stat], 0) << int(stat);
+    }
 }
 
 TEST_F(SportMatches, NoOpponentFollowsACoachsStrategy) {
@@ -339,6 +461,7 @@ TEST_F(SportMatches, AnInjuredStarterComesOffForThatMatchOnly) {
     for (const BodyPartType part : ALL_BODY_PARTS) BodyDataUtils::GetEntityPartData(part, nullptr).isInjured = true;
     LiveMatch live(match);
     ASSERT_TRUE(live.IsPlayerOnField());
+    EXPECT_EQ(CalcMatchActionSuccessChance(live.AttemptOf({&live.ours, Life().id}, SportMatchAction::SHOOT, 100)), 0);
     Await(live.StartRound());
     for (Patience patience; live.IsPlayerOnField() && live.RoundTimeLeft() > 0; patience.Wane()) {
         const Task<> play = live.PlayOnce();
@@ -415,10 +538,12 @@ TEST_F(SportMatches, ACoachTakesThreeSuggestionsARoundAndInPlayOneAtATime) {
     const RosterMap& lineUp = match->GetTeam1Data().matchRosterMap;
     const auto suggest = [&] {
         const auto before = ZtUtils::GetValues(lineUp);
+        const size_t reserves = match->GetTeam1Data().matchBenchMap.size();
         player.Press("actionsBtn");
         player.Press("Suggest Member Change");
         if (!player.TryPress("listAdapter.0.selectBtn")) return player.Reads();
         for (Patience patience; player.TryPress("Okay"); patience.Wane()) {}
+        EXPECT_EQ(match->GetTeam1Data().matchBenchMap.size(), reserves) << "Whoever comes off sits down.";
         return std::string(ZtUtils::GetValues(lineUp) == before ? "waits" : "done");
     };
     for (int i = 0; i < 3; i++) EXPECT_EQ(suggest(), "done");
@@ -615,6 +740,15 @@ TEST_F(SportMatches, ASkipPlaysOnlyTheTimeThatIsLeft) {
         state.FastSimulateMatch();
         EXPECT_EQ(state.ours.data.GetMatchStatsForMember(Life().id)[SportStatType::TOUCHES], touches);
     }
+}
+
+TEST_F(SportMatches, TheBenchRecoversAlsoInASkippedMatch) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    const Guid reserve = team->benchMap.begin()->first;
+    for (const BodyPartType part : ALL_BODY_PARTS)
+        BodyDataUtils::GetEntityPartData(part, team->GetMemberEntity(reserve)).health = 50;
+    MatchState(match).FastSimulateMatch();
+    EXPECT_GT(GetMemberAvgPositionCondition(*team, reserve), 50);
 }
 
 TEST_F(SportMatches, PlayedOrSkippedTheAmateursGoalsGoByThePlayersOwnFigures) {

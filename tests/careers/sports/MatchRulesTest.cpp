@@ -1,6 +1,7 @@
 // A match's record, and the odds of what is done in it.
 #include "careers/sports/SportsTest.h"
 #include "careers/sports/coach/TeamBudget.h"
+#include "careers/sports/live/LiveMatch.h"
 #include "careers/sports/matches/MatchActions.h"
 #include "careers/sports/matches/SportTeamMatchData.h"
 
@@ -122,6 +123,44 @@ TEST_F(SportMatchRules, ATeamsModifiersActWhenTheirOccasionComes) {
     match->qualificationMatchBigMatchType = BigMatchType::EURO_CUP;
     match->LineUp();
     EXPECT_NEAR(match->GetTeam2Data().GetMemberStrength(strong->teamCaptainId), 44, 1e-9);
+}
+
+TEST_F(SportMatchRules, OverdogsLikeWeakOpponents) {
+    const TeamPtr weak = SmallTeam(20), strong = SmallTeam(40);
+    for (const TeamPtr& team : {weak, strong})
+        (team->sportTeamModifiers[SportTeamModifierType::OVERDOGS] =
+             CreateTeamModifier(SportTeamModifierType::OVERDOGS))
+            ->buffPct = 10;
+    const MatchPtr match = SportTeamMatchData::Create(weak, strong);
+    match->LineUp();
+    EXPECT_NEAR(match->GetTeam1Data().GetMemberStrength(weak->teamCaptainId), 20, 1e-9);
+    EXPECT_NEAR(match->GetTeam2Data().GetMemberStrength(strong->teamCaptainId), 44, 1e-9);
+}
+
+TEST_F(SportMatchRules, AttackBeatsBalanceBalanceDefenseAndDefenseAttack) {
+    using enum SportPositionType;
+    for (const auto& [first, second] : {std::pair{OFFENSIVE, BALANCED}, {BALANCED, DEFENSIVE}, {DEFENSIVE, OFFENSIVE}})
+        for (const auto& [own, other] : {std::pair{first, second}, {second, first}, {first, first}}) {
+            const MatchPtr match = SportTeamMatchData::Create(SmallTeam(10), SmallTeam(10));
+            match->GetPlayerTeam()->positionType = own;
+            match->GetNpcTeam()->positionType = other;
+            const LiveMatch live(match);
+            EXPECT_EQ(live.ours.data.hasAdvantage, own == first && other == second);
+            EXPECT_EQ(live.theirs.data.hasAdvantage, own == second && other == first);
+        }
+}
+
+TEST_F(SportMatchRules, SynergyWinsTheBallBackAndASpecialShotTakesThreeSkills) {
+    for (const auto& [sport, synergy, chance] :
+         {std::tuple{BASKETBALL, 0, 50}, {BASKETBALL, 80, 70}, {SOCCER, 80, 20}}) {
+        const TeamPtr team = SmallTeam(10, sport);
+        team->teamSynergy = synergy;
+        EXPECT_EQ(CalcBallRecoveryChance(*team), chance);
+    }
+    const TeamPtr skilled = SmallTeam(60, SOCCER);
+    LiveMatch live(SportTeamMatchData::Create(SmallTeam(10, SOCCER), skilled));
+    const MatchMember shooter = LiveMatch::AnyOf(live.ours.team == skilled ? live.ours : live.theirs);
+    EXPECT_NEAR(live.CalcScoringChance(shooter, SHOOT_UNIQUE), 100 * (1 - std::pow(41.0 / 101, 3)), 1e-9);
 }
 
 TEST_F(SportMatchRules, TheScoreDecidesUnlessASideGivesUp) {

@@ -15,9 +15,11 @@
 #include "careers/sports/panel/Rankings.h"
 #include "careers/sports/playtest/Professionals.h"
 #include "careers/sports/season/PlayerSeason.h"
+#include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
+#include "core/death/Obituary.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/assets/vehicles/Vehicle.h"
 #include "progression/ProgressionUtils.h"
@@ -87,7 +89,11 @@ TEST_F(SportPro, AnAmateurGoesProFromTheCareersButtonAndTheOldTeamStaysInItsLeag
     EXPECT_FALSE(Life().InT2Career()) << "before it is signed";
     player.Press("Accept");
     Dismiss();
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Pro Basketball Player"), HasSubstr("years left")));
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Pro Basketball Player"), HasSubstr("years left"),
+                                      HasSubstr(ZtUtils::MoneyFormat(CalcPenalty(*GetPlayerProTeam())) + " to leave")));
+    player.Press("matchesBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Next Match"));
+    player.Press("closeBtn");
 
     SaveAndRestart();
     EXPECT_EQ(Life().currentTier2, Tier2Type::BASKETBALL);
@@ -108,6 +114,7 @@ TEST_F(SportPro, AProfessionalLeagueSaysWhatStandsInTheWay) {
         return text;
     };
     EXPECT_THAT(refusal(PROS), AllOf(HasSubstr("amateur achievements"), HasSubstr("Baller's Blueprint")));
+    EXPECT_THAT(refusal(SportLeagueType::PREMIER), HasSubstr("Prospect's Pass"));
     OpenDoorTo(Tier2Type::BASKETBALL);
     Life().age = 17;
     EXPECT_THAT(refusal(PROS), AllOf(HasSubstr("Reach age 18"), Not(HasSubstr("achievements"))));
@@ -265,6 +272,7 @@ TEST_F(SportPro, WhoWouldCoachIsToldToRetireFirstAndIsThenReady) {
     EXPECT_THAT(wouldCoach(), HasSubstr("Retire First"));
     EXPECT_FALSE(IsToldToRetireFirst(SportType::SOCCER)) << "It teaches no other sport.";
     HandleLeaveSportsTeam(GetPlayerProTeam(), false);
+    EXPECT_THAT(Obituary::Of(Life(), {}).text, HasSubstr("for the basketball"));
     Dismiss();
     EXPECT_THAT(wouldCoach(), HasSubstr("Retire First")) << "between two clubs, too";
     Dismiss();
@@ -293,6 +301,53 @@ TEST_F(SportPro, TheFiguresOfAMatchEarnTheirGoals) {
         HandleProMatchAchievements(sport, stats);
         EXPECT_THAT(ZtUtils::GetKeys(Account().achievements), UnorderedElementsAreArray(goals));
     }
+}
+
+TEST_F(SportPro, RolesWinsAndScoresCountForTheirSportAndLeague) {
+    namespace Amateur = AchievementUtils::SportAchievement::Amateur;
+    namespace Coach = AchievementUtils::SportAchievement::Coach;
+    using Deed = void (*)(const SportTeam&);
+    const struct {
+        Deed deed;
+        const char *basketball, *soccer, *proBasketball = nullptr, *proSoccer = nullptr;
+        bool countsForBoth = true;
+    } CASES[] = {
+        {HandleMatchWinAchievements, Amateur::Basketball::WINS, Amateur::Soccer::WINS, Basketball::PRO_WINS,
+         Soccer::PRO_WINS, false},
+        {HandleStarterAchievement, Amateur::Basketball::STARTER, Amateur::Soccer::STARTER, Basketball::PRO_STARTER,
+         Soccer::PRO_STARTER},
+        {HandleCaptainAchievement, Amateur::Basketball::CAPTAIN, Amateur::Soccer::CAPTAIN, Basketball::PRO_CAPTAIN,
+         Soccer::PRO_CAPTAIN},
+        {HandleStarsAchievement, Coach::DREAMTEAM, Coach::SUPERSTAR_SQUAD},
+        {[](const SportTeam& team) { HandlePlayerAmateurScoreAchievements(team.sportType, 2, 2); },
+         Amateur::Basketball::POINTS, Amateur::Soccer::GOALS},
+    };
+    const auto earned = [](Deed deed, const SportTeam& team) {
+        Account().achievements.clear();
+        deed(team);
+        std::vector<std::string> goals = ZtUtils::GetKeys(Account().achievements);
+        std::erase(goals, Amateur::Basketball::DOUBLEDIGITS);
+        return goals;
+    };
+    for (const SportType sport : {BASKETBALL, SportType::SOCCER}) {
+        const TeamPtr team = SmallTeam(10, sport);
+        for (const auto& [id, athlete] : team->allTeamMembersMap) athlete->isFamous = true;
+        for (const auto& row : CASES) {
+            const bool isBasketball = sport == BASKETBALL;
+            const std::string amateur = isBasketball ? row.basketball : row.soccer;
+            team->sportLeagueType = GetAmateurLeague(sport);
+            EXPECT_THAT(earned(row.deed, *team), ElementsAre(amateur));
+            if (!row.proSoccer) continue;
+            team->sportLeagueType = GetBestSportLeague(sport);
+            std::vector<std::string> goals = {isBasketball ? row.proBasketball : row.proSoccer};
+            if (row.countsForBoth) goals.push_back(amateur);
+            EXPECT_THAT(earned(row.deed, *team), UnorderedElementsAreArray(goals));
+        }
+    }
+    HandlePlayerAmateurScoreAchievements(SportType::SOCCER, 1, 3);
+    HandlePlayerAmateurScoreAchievements(BASKETBALL, 2, 10);
+    for (const char* goal : {Amateur::Soccer::HATTRICK, Amateur::Basketball::DOUBLEDIGITS})
+        EXPECT_TRUE(AchievementManager::IsCompleted(goal)) << goal;
 }
 
 TEST_F(SportPro, AContractPaysEachYearAndHoldsTheYearAfterItsLast) {
@@ -499,7 +554,10 @@ TEST_F(SportPro, TheWinsInTheSeasonsTableAreThoseThatItRanksBy) {
                                              SportTeamMatchData::Create(own, TeamOf(PROS)),
                                              SportTeamMatchData::Create(own, TeamOf(PROS))};
     matches[1]->bigMatchType = matches[2]->qualificationMatchBigMatchType = BigMatchType::EURO_CUP;
+    matches[0]->GetTeam1Data().GetMatchStatsForMember(Life().id)[SportStatType::FOULS] = 5;
     for (const MatchPtr& match : matches) BookMatchResult(*match, {});
+    EXPECT_EQ(AchievementManager::GetProgress(Basketball::PRO_WINS), 3);
+    EXPECT_TRUE(AchievementManager::IsCompleted(Basketball::FOUL_PLAY));
     EXPECT_EQ(own->seasonMatchRecord.wins, 1);
     EXPECT_EQ(GetAllTimeMatchRecord(*own).wins, winsBefore + 3);
     expectThemToAgree();

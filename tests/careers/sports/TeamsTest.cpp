@@ -14,6 +14,7 @@
 #include "engine/Reader.h"
 #include "engine/Screen.h"
 #include "life/character/traits/Trait.h"
+#include "progression/achievements/AchievementManager.h"
 #include "ui/lists/GeneralRows.h"
 #include "util/ZtUtils.h"
 
@@ -38,6 +39,7 @@ TEST_F(SportTeams, PastMatchesAreHeardAsOneScrollsToThem) {
     engine::reader::SetRunning(true);
     player.Window().Settle();
     EXPECT_THAT(engine::reader::Transcript(), AllOf(HasSubstr("1026"), Not(HasSubstr("1015"))));
+    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("pastMatches.0.team2Obj.scoreText")).Get(), "0");
     player.Window().PressKey("End");
     player.Window().Settle();
     EXPECT_THAT(engine::reader::Transcript(), ContainsRegex("notification \"[^\n]*1000"));
@@ -180,6 +182,31 @@ TEST_F(SportTeams, MembersAreListedFromTheAttackToTheDefense) {
                 SizeIs(2));
 }
 
+TEST_F(SportTeams, ATeamsPageOffersWhatOnesRoleAllows) {
+    const auto offered = [&](const TeamPtr& team) {
+        SportTeamPage page;
+        page.UpdateObj(*team);
+        std::vector<std::string> fields;
+        for (ui::Field* field :
+             std::initializer_list<ui::Field*>{&page.playerCoachCard, &page.coachCard, &page.practiceBtn,
+                                               &page.becomeStarterBtn, &page.becomeCaptainBtn, &page.changePositionBtn,
+                                               &page.changeJerseyBtn, &page.hospitalBtn, &page.leaveBtn})
+            if (field->IsActive()) fields.emplace_back(field->GetName());
+        return fields;
+    };
+    const TeamPtr team = TeamOf(SportLeagueType::AMATUER_BASKETBALL);
+    EXPECT_THAT(offered(team), ElementsAre("coachCard"));
+    JoinAsAthlete(team, {CENTER, true});
+    for (const char* role : {"becomeStarterBtn", "becomeCaptainBtn"}) {
+        EXPECT_THAT(offered(team), ElementsAre("coachCard", "practiceBtn", role, "changePositionBtn", "changeJerseyBtn",
+                                               "hospitalBtn", "leaveBtn"));
+        AssignToMainRoster(*team, Life().id);
+    }
+    LeaveTeam(team);
+    JoinAsCoach(team);
+    EXPECT_THAT(offered(team), ElementsAre("playerCoachCard", "practiceBtn", "leaveBtn"));
+}
+
 TEST_F(SportTeams, ATryoutGoesByTheShareOfWhatIsAsked) {
     const TeamPtr team = SmallTeam(10);
     team->minSkillReqDict = {{BBALL_SHOOTING, 10}, {BBALL_PASSING, 10}};
@@ -198,6 +225,7 @@ TEST_F(SportTeams, TraitPointsBuyLevelsUpTo99AndNoneAreLost) {
     EXPECT_EQ(own.sportSkillMap[BBALL_PASSING], 5);
     EXPECT_EQ(own.sportSkillMap[BBALL_JUMPING], 99);
     EXPECT_THAT(own.availableTraitPointsMap, ElementsAre(Pair(Trait::AGILITY, 5), Pair(Trait::LEADERSHIP, 0)));
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SportAchievement::Amateur::Basketball::SKILLS), 1);
 }
 
 TEST_F(SportTeams, PercentagesFollowTheirCountsAndASeasonBeginsAtNothing) {
@@ -210,6 +238,8 @@ TEST_F(SportTeams, PercentagesFollowTheirCountsAndASeasonBeginsAtNothing) {
     SportStatsData& stats = GetEntitySportStatsData(BASKETBALL, nullptr);
     EXPECT_EQ(stats.allTimeStatsMap[SHOT_PERCENTAGE], 50);
     EXPECT_EQ(stats.seasonStatsMap[SHOTS], 0);
+    Join(SportLeagueType::AMATUER_BASKETBALL);
+    EXPECT_EQ(stats.teamStatsMap[SHOTS], 0) << "Another team knows nothing of them.";
     EXPECT_EQ(MatchRecord({1, 7, 5}).GetWinRate(), 12);
 }
 
@@ -221,6 +251,14 @@ TEST_F(SportTeams, TheCoachsLevelsFollowTheirCurve) {
     level.GainExp(50'000);
     engine::Settle();
     EXPECT_THAT(player.Reads(), HasSubstr("You are now a Professional Coach"));
+    const TeamPtr team = SmallTeam(10);
+    double least = 0;
+    for (const int asked : {20, 50})
+        for (const auto result : {SportMatchResult::LOSS, SportMatchResult::TIE, SportMatchResult::WIN}) {
+            team->coachLevelReq = asked;
+            const double gain = CalcCoachMatchExpGain(*team, result);
+            EXPECT_GT(gain, std::exchange(least, gain)) << asked;
+        }
 
     LevelProgressListObj row;
     row.UpdateObj(GenCoachExpListData(BASKETBALL));
@@ -241,6 +279,8 @@ TEST_F(SportTeams, ABudgetBuysTiersAndTooHighSalariesLeaveTheirMark) {
     EXPECT_EQ(GetMaxPracticesForTeam(*team), 10);
     EXPECT_EQ(GetMaxNumberPlayersScouted(*team), 5);
     EXPECT_EQ(GetTopQualifiedTierTitle(SportTeamBudgetAllocationType::HEALING, 100'000), "Medical <b>II</b>");
+    EXPECT_THAT(ui::PlainText(GetAllocationTierData(SportTeamBudgetAllocationType::HEALING, 25e6).GetDesc()),
+                ContainsRegex("Post Match[^\n]*85%\nPost Practice[^\n]*50%\nIn Match[^\n]*25%"));
     EXPECT_FALSE(team->sportTeamModifiers.contains(SportTeamModifierType::UNDERPAID));
 
     team->baseBudget = 1;

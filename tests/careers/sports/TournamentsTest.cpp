@@ -1,8 +1,10 @@
 // Qualifying for a big match, and playing it.
 #include "careers/sports/SportsTest.h"
+#include "careers/sports/tables/BigMatchTable.h"
 #include "careers/sports/tournaments/BigMatchData.h"
 #include "careers/sports/tournaments/NationalTeams.h"
 #include "careers/sports/tournaments/Qualification.h"
+#include "core/SecureGameData.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "progression/achievements/AchievementManager.h"
 #include "util/ZtUtils.h"
@@ -106,7 +108,40 @@ TEST_F(SportTournaments, EachWayThroughTheBracketEndsOnceAndWithItsMedal) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SportAchievement::Pro::Basketball::OLYMPIC_GOLDS), 1);
 }
 
+TEST_F(SportTournaments, EachHasAGoalForThosePlayingAndAnotherForTheCoach) {
+    using namespace AchievementUtils::SportAchievement;
+    const std::tuple<BigMatchType, const char*, const char*> GOALS[] = {
+        {NBA_PLAYOFFS, Pro::Basketball::NBA_LEAGUE_WINNER, Coach::PLAYOFF_WINNER},
+        {EURO_CUP, Pro::Basketball::EURO_LEAGUE_WINNER, Coach::EURO_WINNER},
+        {PREMIER_TITLE_MATCH, Pro::Soccer::CHAMPIONS_LEAGUE_WINNER, Coach::PREMIER_TITLE_MATCH_WINNER},
+        {LA_LIGA_FINAL, Pro::Soccer::EUROPE_LEAGUE_WINNER, Coach::LIGA_FINALS_WINNER},
+        {WORLD_CUP, Pro::Soccer::WORLD_CUP_WINS, nullptr}};
+    for (const auto& [type, playing, coaching] : GOALS)
+        for (const char* goal : {playing, coaching}) {
+            if (!goal) continue;
+            const SportType sport = GetStaticData(type).sportType;
+            std::vector<TeamPtr> teams;
+            while (std::ssize(teams) < GetStaticData(type).numberOfTeams) teams.push_back(SmallTeam(50, sport));
+            const TeamPtr own = teams.back();
+            teams.pop_back();
+            if (goal == coaching) own->playerIsCoach = true;
+            else AddMember(*own, nullptr, SportPosition::FLEX, false);
+            Account().achievements.clear();
+            Start(type, teams, own);
+            for (Patience patience; !Running().MatchFinished(); patience.Wane()) Play("W");
+            EXPECT_EQ(ZtUtils::GetKeys(Account().achievements).at(0), goal);
+            TakeAwards();
+        }
+}
+
 TEST_F(SportTournaments, OneThatWasDeclinedPlaysItself) {
+    std::set<std::string> winners;
+    for (int games = 0; games < 10; games++) {
+        StartGames(true);
+        winners.insert(Running().GetWinningTeam()->IsPlayerTeam() ? "the player's country" : "another");
+        player.AnswerAll();
+    }
+    EXPECT_THAT(winners, Contains("another"));
     StartGames(true);
     EXPECT_TRUE(Running().GetWinningTeam());
     EXPECT_THAT(Told(), AllOf(HasSubstr("The Result"), Not(HasSubstr("have started"))));

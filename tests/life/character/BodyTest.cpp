@@ -1,10 +1,14 @@
 #include "engine/Preferences.h"
 #include "life/LifeFixture.h"
+#include "life/character/avatar/AvatarData.h"
 #include "life/character/body/BodyConditionContainer.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "life/character/body/HeightWeightCard.h"
 #include "life/people/family/Parent.h"
+#include "ui/Theme.h"
 #include "util/ZtUtils.h"
+
+#include <regex>
 
 using namespace testing;
 using namespace BodyDataUtils;
@@ -143,6 +147,18 @@ TEST_F(Bodies, AnAccidentHurtsOnePartWhateverTheSignAndSparesTheDead) {
     EXPECT_EQ(HandleRandomPlayerBodyDamage(10, "", true, true), "");
 }
 
+TEST_F(Bodies, AnInjuryHasTheArticleThatFits) {
+    const std::regex wrong(
+        R"(with (an? [a-z -]*(eyes|ears|nails|fingers|biceps) |a [aeio]|(?!an? )[a-z -]*(pelvis|knee|jaw) ))");
+    SetAge(30);
+    for (int i = 0; i < 200; i++) {
+        Life().stats[Stat::health] = 100;
+        Life().InitBodyData();
+        const std::string text = ui::PlainText(HandleRandomPlayerBodyDamage(1, "", false, false));
+        EXPECT_FALSE(std::regex_search(text, wrong)) << text;
+    }
+}
+
 TEST_F(Bodies, NobodyUnder18IsHurtWhereItIsRudeToSay) {
     for (const auto& [age, isNamed] : {std::pair(17, false), {18, true}}) {
         std::set<std::string> spots;
@@ -180,6 +196,15 @@ TEST_F(Bodies, ThePanelShowsThePartsAskedFor) {
     EXPECT_EQ(legs.slider.Get(), 5);
     EXPECT_TRUE(legs.injuredText.IsActive());
     EXPECT_FALSE(panel.bodyPartSliders.At<BodyStatSliderContainer>(1).injuredText.IsActive());
+}
+
+TEST_F(Bodies, PartsHaveTheirOwnersSkin) {
+    Life().avatarData->bodyType = "black";
+    BodyConditionContainer body;
+    body.UpdateObj(Life().GetBodyData(), Life().avatarData.get());
+    for (int i = 0; i < body.bodyPartSliders.Count(); i++)
+        EXPECT_THAT(body.bodyPartSliders.At<BodyStatSliderContainer>(i).icon.Get(),
+                    HasSubstr(Colors().bodyBlackColor.Hex().substr(0, 6)));
 }
 
 }  // namespace

@@ -207,7 +207,7 @@ TEST_F(SocialMedia, TheTrendDecidesWhatAPostEarns) {
     PostWith(0, TRAVEL);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::TRENDING_POSTS), 1);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::NOT_TRENDING_POSTS), 0);
-    const auto span = [](double followers, SocialMediaTopic topic, double SocialMediaPost::*figure) {
+    const auto span = [](double followers, SocialMediaTopic topic, double SocialMediaPost::* figure) {
         return SpanOf([&] { return PostWith(followers, topic).*figure; }, 60);
     };
     EXPECT_GE(span(999'999, TRAVEL, &SocialMediaPost::likes).first, 70'000);

@@ -102,6 +102,12 @@ TEST_F(Children, NoDietStarvesThem) {
     }
 }
 
+TEST_F(Children, AllOfTheirStatsCanBeDiscovered) {
+    const auto child = AddChild(9);
+    for (int i = 0; i < 60; i++) child->HandleSpendTimeUnlocks();
+    for (const Stat stat : {Stat::health, Stat::happiness, Stat::charisma}) EXPECT_TRUE(child->GetUnlockableStat(stat));
+}
+
 TEST_F(Children, DisowningRemovesThatChildAndTheTabStaysWithAnother) {
     const auto first = AddChild(18), shown = AddChild(17), last = AddChild(2);
     MoveIn(Life(), Relationship::CHILD, *shown);
@@ -161,6 +167,15 @@ TEST_F(Children, AnAdoptedChildJoinsTheFamilyAndGrowsUp) {
     player.Kill();
     player.Age();
     EXPECT_EQ(Life().children.at(1)->age, child->age + 1);
+}
+
+TEST_F(Children, AdoptedOnesKeepTheirCountry) {
+    Social().AdoptChild();
+    const std::string country = OpenList().Data().front().As<Child>()->country;
+    Life().country = country == "Peru" ? "Ghana" : "Peru";
+    const auto child = PickRow<Child>();
+    player.Press("Adopt");
+    EXPECT_EQ(child->country, country);
 }
 
 TEST_F(Children, AdoptionIsRefusedToTheYoungTheHomelessAndAFullHouse) {

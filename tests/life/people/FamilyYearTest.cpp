@@ -8,7 +8,9 @@
 #include "life/people/FamilyTest.h"
 #include "life/people/SocialManager/Telling.h"
 #include "life/people/pets/Pet.h"
+#include "staticdata/DatabaseHelper.h"
 #include "staticdata/EduLevel.h"
+#include "support/YearlyLines.h"
 
 namespace {
 
@@ -204,6 +206,59 @@ TEST_F(FamilyYear, APartnerIsMournedOnceAndStaysThePartner) {
     }
 }
 
+TEST_F(FamilyYear, AfterADeathInMidYearTheOthersOnlyGrowOlder) {
+    constexpr double MONEY = 100'000;
+    SetAge(30);
+    Life().money = MONEY;
+    const auto partner = Life().partner = Lover(30);
+    partner->job = nullptr;
+    const auto child = AddChild(4);
+    const auto father = Life().parent1;
+    father->isDead = true;
+    father->job = std::make_shared<Job>(DatabaseHelper::instance->GetJob(EduLevel(), 0));
+    const auto pet = Life().pets.emplace_back(Pet::Create());
+    pet->feedCount = pet->playCount = 2;
+    Life().isDepressed = true;
+    Life().stats[Stat::happiness] = 0;
+    Life().stats[Stat::health] = 1;
+    EventsManager::instance->disableGeneralEvents = false;
+    EventsManager::instance->Advance();
+    engine::Settle();
+
+    ASSERT_TRUE(Life().isDead);
+    EXPECT_EQ(std::pair(partner->age, child->age), std::pair(31, 5));
+    EXPECT_EQ(father->job->yearsInPosition, 0) << "The dead work no more.";
+    EXPECT_EQ(pet->feedCount + pet->playCount, 0) << "A revival begins with a new year for it.";
+    EXPECT_EQ(Life().money, MONEY);
+    EXPECT_THAT(Diary(), testing::EndsWith("31 Years Old\nI died of my depression.\n"));
+    EXPECT_THAT(player.Reads(), HasSubstr("Died at 31"));
+}
+
+TEST_F(FamilyYear, AfterEachDeathThatIsUndoneEverybodyIsAsMuchOlderAsThePlayer) {
+    const auto ageOf = [](const auto& person) { return Life().age - person->age; };
+    const auto agesNow = [&] {
+        const GameData& life = Life();
+        return std::vector{ageOf(life.parent1),    ageOf(life.parent2),     ageOf(life.partner),
+                           ageOf(life.friends[0]), ageOf(life.children[0]), ageOf(life.pets[0])};
+    };
+    SetAge(30);
+    Life().partner = Lover(30);
+    AddChild(4);
+    AddFriend(30, 50);
+    Life().pets = {Pet::Create()};
+    const auto before = agesNow();
+    for (int death = 0; death < 2; death++) {
+        EventsManager::instance->instaDieOnAge = true;
+        Life().anotherYearsLeft = 0;
+        player.Age();
+        player.Restart();
+        ASSERT_TRUE(Life().isDead);
+        ModalManager::instance->DropAllModals();
+        EventsManager::instance->HandleAnotherYear();
+        EXPECT_EQ(agesNow(), before);
+    }
+}
+
 TEST_F(FamilyYear, ADeathIsToldBeforeItsFuneralAndOnceByWhoeverWasAFriend) {
     SetAge(40);
     Life().money = 1000;
@@ -232,6 +287,49 @@ TEST_F(FamilyYear, WhatLastsInAChildhoodIsToldWhenItBegins) {
     child->diet = SocialUtils::dietList[0];
     social.ChildrenAdvance();
     EXPECT_EQ(CountIn(Diary(), "has been fed"), 3);
+}
+
+// Lives some years of each kind, and takes from the diary what came in all of them.
+TEST_F(FamilyYear, WhatComesEveryYearIsSmallPrintAndNothingElse) {
+    constexpr int YEARS = 4;
+    const struct {
+        int intelligence, happiness;
+        double money;
+        std::vector<std::string> yearly;
+    } LIVES[] = {
+        {20, 60, -90'000, {"I studied", "I attended tutoring", "I'm still in debt", "My debt is causing stress"}},
+        {100, 60, 90'000, {"maxed out my intelligence", "financial dependence on me", "step-daughter Kim is now"}},
+        {50, 8, 90'000, {"I am depressed", "has been fed", "My daughter Kim is now", "I paid"}},
+    };
+    SetAge(30);
+    for (const auto& [intelligence, happiness, money, yearly] : LIVES) {
+        const auto partner = Life().partner = Lover(30);
+        Life().children.clear();
+        AddChild(4);
+        AddChild(4)->isBiological = false;
+        for (int year = 0; year < YEARS; year++) {
+            Life().stats[Stat::intelligence] = intelligence;
+            Life().stats[Stat::happiness] = happiness;
+            Life().stats[Stat::health] = 90;
+            Life().isDepressed = happiness < 10;
+            Life().money = money;
+            Life().studyingHarder = Life().extraClasses[0] = true;
+            partner->job = nullptr;
+            partner->studyingHigherEdu = true;  // Or work might turn up.
+            partner->yearsStudied = 0;
+            partner->satisfaction = 90;
+            player.Age();
+        }
+
+        const YearlyLines lines(YEARS);
+        for (const auto& [line, years] : lines.large)
+            EXPECT_TRUE(years < YEARS - 1 || line.starts_with("Weight changed")) << line << " stands large";
+        for (const std::string& words : yearly)
+            EXPECT_TRUE(std::ranges::any_of(lines.small,
+                                            [&](const auto& line) { return ZtUtils::Contains(line.first, words); }))
+                << words << " isn't in:\n"
+                << Diary();
+    }
 }
 
 TEST_F(FamilyYear, AFuneralIsForTheCloseAndIsNeverPaidOnCredit) {

@@ -107,6 +107,21 @@ TEST_F(PersonActions, NobodyAsksForWhatThePlayerCannotPay) {
     }
 }
 
+TEST_F(PersonActions, WhoeverWantsToSpendTimeGetsToAskAndNamesThePrice) {
+    const auto pal = AddFriend();
+    for (int i = 0; i < 100; i++) {
+        Life().money = MONEY;
+        Social().NpcRequestsSpendTime(pal);
+        engine::Settle();
+        const std::string offer = player.Reads();
+        player.Press("Spend Time");
+        const double paid = MONEY - Life().money;
+        EXPECT_EQ(ZtUtils::Contains(offer, "It will cost you"), paid > 0);
+        if (paid > 0) EXPECT_THAT(offer, HasSubstr(ZtUtils::MoneyFormat(paid)));
+        ModalManager::instance->DropAllModals();
+    }
+}
+
 TEST_F(PersonActions, TheClosenessThatIsToldIsWhatCame) {
     const auto person = AddFriend();
     const auto told = [&](int closeness, auto act) {

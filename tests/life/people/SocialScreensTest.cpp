@@ -255,6 +255,21 @@ TEST_F(SocialScreens, NeitherAgeNorLoveMovesAButtonOrPutsABlowWhereAKindnessWas)
     }
 }
 
+TEST_F(SocialScreens, OnASmallPhoneProposeIsInSightAndWhatCostsTooMuchLooksSo) {
+    Life().currSocialEnergy = 7;
+    player.Window().Resize(360, 640);
+    AddPartner();
+    SocialManager::instance->ShowPersonDetails(Life().partner);
+    player.Window().Settle();
+    SocialActionGrid& grid = Sheet()->summaryTab.actionButtons;
+    EXPECT_EQ(grid.energy.Get(), 7);
+    for (int i = 0; i < grid.actionButtons.Count(); i++) {
+        const auto& tile = grid.actionButtons.At<SocialActionButton>(i);
+        EXPECT_LT(player.Window().PlaceOf(tile.button).value().y, 590) << tile.button.Get();
+        EXPECT_EQ(tile.energyCost.IsInteractable(), tile.energyCost.Get() <= 7) << tile.button.Get();
+    }
+}
+
 TEST_F(SocialScreens, OpenTabFollowsTheYearAndWhatDialogsDid) {
     const ParentCard& card = Open(SocialPanel::FAMILY).familyTab.parent1Card;
     ModalManager::instance->CreateGenericConfirmModal("News", "", "", [] { Life().parent1->closeness = 3; });
@@ -278,8 +293,7 @@ TEST_F(SocialScreens, SheetClosesOnceWhenItsPersonLeavesTheLife) {
     EXPECT_EQ(closings, 1);
 
     // Somebody who never belonged to it stays, and a sheet that is dropped tells nobody.
-    SocialManager::instance->ShowPersonDetails(
-        pal, {}, [&] { closings++; }, true);
+    SocialManager::instance->ShowPersonDetails(pal, {}, [&] { closings++; }, true);
     SocialManager::instance->UpdateTab();
     ASSERT_TRUE(Sheet());
     EXPECT_FALSE(player.Look("Gift"));

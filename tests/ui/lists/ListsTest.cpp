@@ -1,3 +1,4 @@
+#include "engine/Reader.h"
 #include "support/GameTest.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/lists/SortingObject.h"
@@ -100,6 +101,31 @@ TEST_F(Lists, EachModeTellsAndClosesInItsOwnWay) {
     }
 }
 
+TEST_F(Lists, ARowIsPickedAndFoldedByWhatItShows) {
+    const auto row = std::make_shared<LetterRow>();
+    row->UpdateObj(*letters[0]);
+    row->selectBtn.onClick = Note("pick");
+    row->expandBtn.onClick = Note("fold");
+    row->expandBtn.SetActive(true);
+    const struct {
+        const char *action, *pressed, *told;
+        bool canBePicked = true;
+    } cases[] = {
+        {"", "A", "pick "},
+        {"", "Show more of A", "fold "},
+        {"Adopt", "Adopt A", "pick "},
+        {"Adopt", "Show more of A", "fold "},
+        {"", "A", "fold ", false},
+    };
+    for (const auto& [action, pressed, told, canBePicked] : cases) {
+        row->selectBtn.SetActive(canBePicked);
+        player.Window().ShowLook(fmt::format("SelectableRow {{ label: v.nameText.value; action: '{}' }}", action), row);
+        player.Window().Settle();
+        engine::reader::Press(pressed);
+        EXPECT_EQ(std::exchange(happened, ""), told) << action << ", " << pressed;
+    }
+}
+
 TEST_F(Lists, AFullSelectionLocksTheOtherRows) {
     list.Configure(MULTI_SELECT, {}, 2, {}, {}, Note("close"));
     list.SetItems(Items());
@@ -149,8 +175,7 @@ TEST_F(Lists, AnOpenRowStaysOpenWhileOthersComeAndGo) {
 
 TEST_F(Lists, APickMayEndItsList) {
     auto own = std::make_unique<GenericListAdapter>();
-    own->Configure(
-        SINGLE_SELECT_CLOSE, {}, -1, {}, [&](const BaseListData&) { own.reset(); }, Note("close"));
+    own->Configure(SINGLE_SELECT_CLOSE, {}, -1, {}, [&](const BaseListData&) { own.reset(); }, Note("close"));
     own->SetItems(Items());
     own->At<LetterRow>(0).selectBtn.Click();
     EXPECT_EQ(happened, "close ");

@@ -54,21 +54,9 @@ TEST_F(ModalInput, KeysAnswerTheDialogInFront) {
         {[&] { return Question(); }, {"Tab", "Tab", "Space"}, 0},
         {[&] { return modals.CreateGenericYesNoModal({.isDangerous = true}); }, {"Return"}, 1},
         {[&] { return modals.CreateGenericGreenModal("", ""); }, {"Escape"}, 0},
-        {[&] {
-             return modals.CreateBasicModal("", "", "", {{"Cancel"}, {"Never Mind"}});
-         },
-         {"Escape"},
-         1},
-        {[&] {
-             return modals.CreateBasicModal("", "", "", {{"Accept"}, {"Decline"}});
-         },
-         {"Escape"},
-         UNANSWERED},
-        {[&] {
-             return modals.CreateBasicModal("", "", "", {{"Yes"}, {"No"}});
-         },
-         {"Escape"},
-         1},
+        {[&] { return modals.CreateBasicModal("", "", "", {{"Cancel"}, {"Never Mind"}}); }, {"Escape"}, 1},
+        {[&] { return modals.CreateBasicModal("", "", "", {{"Accept"}, {"Decline"}}); }, {"Escape"}, UNANSWERED},
+        {[&] { return modals.CreateBasicModal("", "", "", {{"Yes"}, {"No"}}); }, {"Escape"}, 1},
         {[&] {
              const auto modal = modals.CreateBasicModal("", "", "", {{"Yes"}, {"No"}});
              modal->NeedsAnswer();

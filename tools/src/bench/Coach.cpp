@@ -19,8 +19,7 @@ void SportsCoachOpens(benchmark::State& state, void (*open)(TeamPtr)) {
     const TeamPtr team = MakeProCoach(SportLeagueType::PREMIER);
     team->sportTeamBudgetAllocationData.reset();  // Everybody is scouted.
     player.Window().Draw();
-    TimeOpening(
-        state, player.Window(), [&] { open(team); }, [] { ModalManager::instance->Front()->Close(); });
+    TimeOpening(state, player.Window(), [&] { open(team); }, [] { ModalManager::instance->Front()->Close(); });
 }
 BENCHMARK_CAPTURE(SportsCoachOpens, Budget, Budget)->Unit(benchmark::kMillisecond)->Iterations(20);
 BENCHMARK_CAPTURE(SportsCoachOpens, Sponsors, Sponsors)->Unit(benchmark::kMillisecond)->Iterations(20);

@@ -45,7 +45,7 @@ struct Column {
     std::string_view words, mustHold, lowerBound, linkedTable, linkedColumn;
 
 private:
-    template <class Value> Column With(Value Column::*member, Value value) const {
+    template <class Value> Column With(Value Column::* member, Value value) const {
         Column changed = *this;
         changed.*member = value;
         return changed;

@@ -46,7 +46,7 @@ std::string CauseOfDeath(const GameData& life) {
     return "other";
 }
 
-template <class Value> std::string Spread(const std::vector<LifeReport>& reports, Value LifeReport::*field) {
+template <class Value> std::string Spread(const std::vector<LifeReport>& reports, Value LifeReport::* field) {
     std::vector<double> values;
     for (const LifeReport& report : reports) values.push_back(report.*field);
     std::ranges::sort(values);
@@ -54,7 +54,7 @@ template <class Value> std::string Spread(const std::vector<LifeReport>& reports
                        values.back());
 }
 
-std::string Share(const std::vector<LifeReport>& reports, bool LifeReport::*field) {
+std::string Share(const std::vector<LifeReport>& reports, bool LifeReport::* field) {
     const auto count = std::ranges::count(reports, true, field);
     return fmt::format("{} ({:.1f} %)\n", count, 100.0 * count / reports.size());
 }

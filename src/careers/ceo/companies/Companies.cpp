@@ -34,7 +34,10 @@ bool RefuseFounding() {
         return true;
     };
     if (!MoneyChange::HasEnoughMoney(MIN_INVESTMENT))
-        return refuse("Broke", "You need at least <b>$100k</b> to invest in a new company!", "broke");
+        return refuse(
+            "Broke",
+            fmt::format("You need at least <b>${}</b> to invest in a new company!", ToBigNumberString(MIN_INVESTMENT)),
+            "broke");
     const auto& ceo = Life().ceoData;
     if (ceo && ceo->createdCompanyThisYear)
         return refuse(

@@ -13,8 +13,7 @@ using Companies::FundsLine;
 
 namespace {
 
-// Shares of the price.
-constexpr double DEVELOPMENT_SHARE = 0.4, CAMPAIGN_SHARE = 0.1, REVENUE_SHARE = 0.75;
+constexpr double DEVELOPMENT_SHARE = 0.4;  // Of the price.
 constexpr double MAX_PRICE = 999'999'999;
 constexpr int MAX_POPULARITY = 100, HYPE_FOR_POPULARITY = 31, HYPE_FOR_FEAT = 85;
 

@@ -71,6 +71,8 @@ struct CompanyProductListObj : ui::Screen {
 namespace Products {
 
 inline constexpr int MAX_PRODUCTS_PER_COMPANY = 5;
+// Shares of the price: what a campaign costs, and what a sale brings.
+inline constexpr double CAMPAIGN_SHARE = 0.1, REVENUE_SHARE = 0.75;
 
 double CalcProductInvestAmount(double price, double units);
 double CalcMaxPriceForInvest(double companyFunds, double units);

@@ -157,7 +157,9 @@ Task<> Offers::ShowCollabList() {
             cost));
     if (TuberManager::Tuber().channel.subscribers < LEAST_SUBSCRIBERS_TO_COLLAB)
         co_return TuberManager::Say(
-            "Small", "You must have at least <b>1000 subscribers</b> on your channel before asking for a collab",
+            "Small",
+            fmt::format("You must have at least <b>{} subscribers</b> on your channel before asking for a collab",
+                        LEAST_SUBSCRIBERS_TO_COLLAB),
             "tuber");
 
     auto& offers = TuberManager::instance->collabList;

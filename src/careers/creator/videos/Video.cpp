@@ -8,7 +8,7 @@ using namespace ZtUtils;
 namespace {
 
 constexpr double VIRAL_CHANCE = 0.5, TRENDING_VIRAL_CHANCE = 1.5;
-constexpr double TRENDING_FACTOR = 3, RIGGED_FACTOR = 1.05, REVENUE_PER_VIEW = 2.0 / 75;
+constexpr double TRENDING_FACTOR = 3, REVENUE_PER_VIEW = 2.0 / 75;
 constexpr double QUALITY_PER_ENERGY = 0.5, MONEY_PER_QUALITY = 100'000, COLLAB_QUALITY = 50, LEAST_SHARE = 0.8;
 
 constexpr std::pair<double, const char*> QUALITY_WORDS[] = {
@@ -69,7 +69,7 @@ void Video::CalculateViewGain(double subscribers, bool isViral, bool isRigged) {
     viewGain = Round(regulars * Reach(audience) * Decay(yearsUploaded));
     if (isTrending) viewGain *= TRENDING_FACTOR;
     if (isViral) viewGain += ViralFactor(views) * views;
-    if (isRigged) viewGain = Round(viewGain * RIGGED_FACTOR);
+    if (isRigged) viewGain = Round(viewGain * VideoUtils::RIGGED_FACTOR);
     didTrend |= isTrending;
     beenViral |= isViral;
 

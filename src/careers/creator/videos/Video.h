@@ -24,6 +24,7 @@ struct Video {
 namespace VideoUtils {
 
 inline constexpr double BEST_QUALITY = 100, HORRIBLE_QUALITY = 20;
+inline constexpr double RIGGED_FACTOR = 1.05;
 
 DoubleRange CalculateVidQuality(int energy, double money);
 DoubleRange CalculateCollabVidQuality(double money);

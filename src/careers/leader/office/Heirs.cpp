@@ -121,14 +121,16 @@ void InheritNation(const Succession& succession) {
     } else if (!CanInherit(oldLife, child)) {
         diary += "\n\nI was <b>not born into royalty</b>, therefore I will <b>not</b> inherit the nation of ";
     } else if (nation.IsMonarchy()) {
-        diary +=
-            "\n\nI was born into <b>royalty</b>.\nAt the age of <b>18</b>, I will have the chance to inherit the "
-            "nation of ";
+        diary += fmt::format(
+            "\n\nI was born into <b>royalty</b>.\nAt the age of <b>{}</b>, I will have the chance to inherit the "
+            "nation of ",
+            HEIR_AGE);
         newLife.monarchyData = CopyOf(*oldLife.leaderData);
     } else {
-        diary +=
-            "\n\nI was born with a gift for <b>governance</b>.\nAt the age of <b>18</b>, I will have the chance to "
-            "become the leader of the nation of ";
+        diary += fmt::format(
+            "\n\nI was born with a gift for <b>governance</b>.\nAt the age of <b>{}</b>, I will have the chance to "
+            "become the leader of the nation of ",
+            HEIR_AGE);
         newLife.monarchyData = CopyOf(*oldLife.leaderData);
         PassDownNationDegradation(*newLife.monarchyData);
     }

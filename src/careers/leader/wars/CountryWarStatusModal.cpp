@@ -60,8 +60,8 @@ Task<> SendReinforcements(Status status) {
     const double units = co_await CreateCountrySliderModal(
         {.title = "Reinforcements",
          .description = fmt::format("How many units would you like to send as reinforcements for {}?\n\n"
-                                    "<i>You may deploy up to 20% of your nation's available military units</i>",
-                                    side.GetCountryNames(Leader())),
+                                    "<i>You may deploy up to {:.0f}% of your nation's available military units</i>",
+                                    side.GetCountryNames(Leader()), 100 * warAllyPctUnit),
          .icon = "military",
          .sliderLabel = "Available Units",
          .ownValue = [] { return Nation().availableUnits * warAllyPctUnit; },

@@ -35,9 +35,9 @@ struct MusicAwardStaticData {
 
 // The best artist and the best concert have rules, but no row: they aren't given.
 constexpr MusicAwardStaticData AWARDS[] = {
-    {MusicAwardCategory::BEST_NEW_SONG, MusicAwardType::SONG, "Song of the Year", 220'000'000,
+    {MusicAwardCategory::BEST_NEW_SONG, MusicAwardType::SONG, "Song of the Year", PLAYS_OF_BEST_SONG,
      AchievementUtils::AWARD_BEST_SONG_OF_YEAR},
-    {MusicAwardCategory::BEST_NEW_ALBUM, MusicAwardType::ALBUM, "Album of the Year", 800'000,
+    {MusicAwardCategory::BEST_NEW_ALBUM, MusicAwardType::ALBUM, "Album of the Year", PLAYS_OF_BEST_ALBUM,
      AchievementUtils::AWARD_BEST_ALBUM_OF_YEAR},
 };
 

@@ -5,6 +5,8 @@
 namespace MusicianUtils {
 
 inline constexpr char AWARD_CEREMONY_NAME[] = "Jammy Awards";
+// What a nomination takes, more or less.
+inline constexpr double PLAYS_OF_BEST_SONG = 220'000'000, PLAYS_OF_BEST_ALBUM = 800'000;
 
 std::string GetAwardName(MusicAwardCategory category);
 // "Jammy Awards #41"

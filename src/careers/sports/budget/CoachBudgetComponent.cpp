@@ -16,8 +16,8 @@ using namespace ZtUtils;
 namespace {
 
 struct Share {
-    CoachBudgetSlider CoachBudgetComponent::*row;
-    double SportTeamBudgetAllocation::*amount;
+    CoachBudgetSlider CoachBudgetComponent::* row;
+    double SportTeamBudgetAllocation::* amount;
 };
 const Share SHARES[] = {{&CoachBudgetComponent::recruitmentSlider, &SportTeamBudgetAllocation::recruitmentAllocation},
                         {&CoachBudgetComponent::healingSlider, &SportTeamBudgetAllocation::healAllocation},

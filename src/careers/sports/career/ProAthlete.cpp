@@ -59,18 +59,13 @@ Task<bool> ConfirmBreakingContract(TeamPtr team) {
     co_return co_await ConfirmGivingUp("Break Contract", story, "dollar_sign_outlined", "Break Contract", "Cancel");
 }
 
-void BreakContract(const TeamPtr& team) {
-    if (!team || team != GetPlayerProTeam()) return;
-    LeaveProTeam(team);
-}
-
 }  // namespace
 
 CareerRow MakeAthleteCareerRow(SportType sport) {
     CareerRow row = MakeSportsCareerRow(GetTier2Type(sport));
     row.prereqs = [sport] { return GetMissingSportT2Prereq(sport); };
     row.confirmLeave = [] { return ConfirmBreakingContract(GetPlayerProTeam()); };
-    row.leave = [] { BreakContract(GetPlayerProTeam()); };
+    row.leave = [] { LeaveProTeam(GetPlayerProTeam()); };
     return row;
 }
 
@@ -104,7 +99,7 @@ double CalcContractPenalty(const SportTeam& team) {
 
 Task<bool> HandleBreakContract(TeamPtr team) {
     if (!co_await ConfirmBreakingContract(team)) co_return false;
-    BreakContract(team);
+    LeaveProTeam(team);
     co_return true;
 }
 

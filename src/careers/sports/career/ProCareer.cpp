@@ -163,6 +163,7 @@ std::string GivenUpNote(const SportTeam& club, bool withJob) {
 }
 
 void LeaveProTeam(const TeamPtr& team, bool isTold) {
+    if (!team || team != GetPlayerProTeam()) return;
     if (const double penalty = CalcPenalty(*team); penalty > 0) {
         MoneyChange::ChangeMoney(-penalty);
         EventsManager::AddEvent(fmt::format("I paid {} to break my contract with {}", MoneyDisplayNoSign(-penalty),

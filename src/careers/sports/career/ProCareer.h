@@ -45,7 +45,8 @@ bool HasJobToGiveUp();
 // The amateur teams that a contract with this club would end, and the job unless another question names it. Else
 // nothing.
 std::string GivenUpNote(const SportTeam& club, bool withJob = true);
-// Pays it, and the team won't sign the player again this year. `isTold` is whether the way out is told, too.
+// Pays it, and the team won't sign the player again this year. `isTold` is whether the way out is told, too. Nothing
+// happens to who has left that team already.
 void LeaveProTeam(const TeamPtr& team, bool isTold = true);
 // `team` is null between two teams. The question whether to leave it comes next, and says what that costs.
 Task<bool> ConfirmRetiring(TeamPtr team);

@@ -89,11 +89,6 @@ Task<bool> ConfirmLeaving(TeamPtr team) {
                                                               .isDangerous = true}));
 }
 
-void PayAndLeave(const TeamPtr& team) {
-    if (!team || team != GetCoachedProTeam()) return;
-    LeaveProTeam(team);
-}
-
 // Of the league that asks for the least.
 T2PrereqCheckData GetMissingT2Prereq() {
     T2PrereqCheckData missing;
@@ -119,7 +114,7 @@ CareerRow MakeCoachCareerRow() {
     row.choose = [] { ChooseLeague(); };
     row.prereqs = GetMissingT2Prereq;
     row.confirmLeave = [] { return ConfirmLeaving(GetCoachedProTeam()); };
-    row.leave = [] { PayAndLeave(GetCoachedProTeam()); };
+    row.leave = [] { LeaveProTeam(GetCoachedProTeam()); };
     row.jobTitle = JobTitle;
     return row;
 }
@@ -222,7 +217,7 @@ Task<bool> HandleBecomeTeamCoach(TeamPtr team) {
 
 Task<bool> LeaveProTeamAsCoach(TeamPtr team) {
     if (!co_await ConfirmLeaving(team)) co_return false;
-    PayAndLeave(team);
+    LeaveProTeam(team);
     co_return true;
 }
 

@@ -17,7 +17,7 @@ namespace {
 using enum SportSkillType;
 using enum SportStatType;
 
-template <class Row, class Key> std::map<Key, Row> ByKey(Key Row::*key, std::vector<Row> rows) {
+template <class Row, class Key> std::map<Key, Row> ByKey(Key Row::* key, std::vector<Row> rows) {
     std::map<Key, Row> table;
     for (const Row& row : rows) table.emplace(row.*key, row);
     return table;

@@ -40,8 +40,7 @@ void CharityModal::UpdateModal() {
         descText =
             descText.Get() + "\n" + StatChangeFormat("Gym and classes", MoneyDisplayFormat(-joined, false, "/yr"));
     const double most = std::max(0.0, std::floor(Life().money - joined)), least = std::min(1.0, most);
-    donationSlider.Configure(
-        "Donation", least, most, true, [this](double) { ShowAmount(); }, true);
+    donationSlider.Configure("Donation", least, most, true, [this](double) { ShowAmount(); }, true);
     donationSlider.SetInteractable(most > least);
     randomizeBtn.SetInteractable(most > least);
     randomizeBtn.onClick = [=, this] { donationSlider.SetSliderValue(std::floor(RandomRange(least, most))); };

@@ -22,13 +22,12 @@ using namespace ZtUtils;
 
 namespace {
 
-constexpr int MARRIED = 2;
 constexpr double PARTNER_GIVES_AT_MOST = 0.6;  // Of all that they have.
 constexpr int NEW_HOUSE_HAPPINESS = 20;
 constexpr double TROPHY_PRICE = 100'000'000;
 
 double MostThatPartnerPays(const GameData& life) {
-    const bool isMarried = life.HasPartner() && life.partner->relationshipStatus == MARRIED;
+    const bool isMarried = life.HasPartner() && life.partner->relationshipStatus == Partner::MARRIED;
     return isMarried ? std::max(0.0, Round(life.partner->netWorth * PARTNER_GIVES_AT_MOST)) : 0;
 }
 

@@ -41,7 +41,7 @@ const GenHouseInfo& RowOf(HouseType type) {
     return *row;
 }
 
-double SumOf(const GameData& life, double House::*amount) {
+double SumOf(const GameData& life, double House::* amount) {
     double sum = 0;
     for (const auto& house : life.ownedHouses) sum += (*house).*amount;
     return sum;

@@ -14,7 +14,7 @@ struct LedgerRow {
     bool isLate = false;                            // Paid once the year's debt has been dealt with.
     bool isPaidApart = false;                       // An expense that a step of its own charges and tells of.
     bool isGift = false;                            // Left out by whoever lacks the money for it.
-    double GameData::*keptIn = nullptr;             // Where the life keeps what the last bill asked for it.
+    double GameData::* keptIn = nullptr;            // Where the life keeps what the last bill asked for it.
     bool isUncollected = false;                     // An income that counts only once the player has taken it.
 };
 

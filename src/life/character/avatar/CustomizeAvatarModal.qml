@@ -29,7 +29,7 @@ Sheet {
         objectName: "wardrobe"
         padding: 0
         // As high for every category, so that the tabs stay under the finger.
-        Layout.preferredHeight: Math.min(400, me.roomForBody - head.implicitHeight - Theme.gap)
+        Layout.preferredHeight: Math.min(400, me.roomForWords - head.implicitHeight - Theme.gap)
 
         Grid {
             id: parts

@@ -66,11 +66,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Social media", ShowSocialMedia, true},
     {"Outcome to post", [] { CreatePostableResultModal("You rode the night train.", "wave", SomePost()); }, true},
     {"Post", [] { CreateSocialMediaPostModal(SomePost()); }, true},
-    {"Profile",
-     [] {
-         CreateEditProfileModal(
-             0, "SleepyOtter", [](int, const std::string&) {}, GetRandomUsername);
-     },
+    {"Profile", [] { CreateEditProfileModal(0, "SleepyOtter", [](int, const std::string&) {}, GetRandomUsername); },
      true},
     {"Fame level", ShowLevelUp, true},
     {"Sponsors", ShowSponsors, true},

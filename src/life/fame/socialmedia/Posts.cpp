@@ -69,8 +69,8 @@ void SocialMediaPostBtn::KeepIfUnposted() {
 }
 
 ModalPtr SocialMediaUtils::CreatePostableResultModal(std::string description, std::string imagePath,
-                                                     SocialMediaPost post, ui::Action onClose) {
-    const ModalPtr outcome = ModalManager::instance->CreateEventResultModal(description, imagePath, onClose);
+                                                     SocialMediaPost post) {
+    const ModalPtr outcome = ModalManager::instance->CreateEventResultModal(description, imagePath);
     OfferPost(static_cast<EventResultModal&>(*outcome), std::move(post));
     return outcome;
 }

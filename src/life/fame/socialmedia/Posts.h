@@ -39,8 +39,7 @@ inline constexpr int SOCIAL_MEDIA_MIN_AGE = 10;
 inline constexpr double FOLLOWERS_TO_LOSE = 250'000;
 
 // An outcome, as ModalManager::CreateEventResultModal shows it, with the button that posts it.
-ModalPtr CreatePostableResultModal(std::string description, std::string imagePath, SocialMediaPost post,
-                                   ui::Action onClose = {});
+ModalPtr CreatePostableResultModal(std::string description, std::string imagePath, SocialMediaPost post);
 // The same for an outcome that exists already.
 void OfferPost(EventResultModal& outcome, SocialMediaPost post);
 // Whether life events of that EventType can be posted.

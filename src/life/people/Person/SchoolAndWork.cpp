@@ -6,8 +6,6 @@
 
 namespace {
 
-constexpr int HIGH_SCHOOL_AGE = 13;
-constexpr int YEARS_OF_A_DEGREE = 4;
 constexpr int YEARS_TILL_FIRST_PROMOTION = 6, PROMOTION_CHANCE = 70;
 constexpr double BASE_JOB_CHANCE = 50, JOB_CHANCE_PER_CHARISMA = 0.3;
 
@@ -32,7 +30,7 @@ void Person::HandleEduForAge() {
     } else if (!edu->GetCompletedHigherEduSpecs().empty()) {
         isStudyingHigherEdu = false;
     } else if (isStudyingHigherEdu) {
-        if (age >= GRADUATE_AGE || higherEduYearsStudied >= YEARS_OF_A_DEGREE) CompleteHigherEdu();
+        if (age >= GRADUATE_AGE || higherEduYearsStudied >= EduUtils::YEARS_OF_A_MAJOR) CompleteHigherEdu();
         else higherEduYearsStudied++;
     } else if (isStranger || (isPupil && age < GRADUATE_AGE)) {
         higherEduStudySpec = ZtUtils::RandomRange(0, EduUtils::NUM_MAJORS);

@@ -21,9 +21,8 @@ template <class Student> void BeginStudies(Student& student) {
 
 // Who has graduated looks for work in the same year.
 template <class Student> void StudyOrWork(Student& student, const std::string& who) {
-    constexpr int YEARS_OF_A_DEGREE = 4;
     if (student.studyingHigherEdu) {
-        if (student.yearsStudied < YEARS_OF_A_DEGREE) {
+        if (student.yearsStudied < EduUtils::YEARS_OF_A_MAJOR) {
             student.yearsStudied++;
             return;
         }

@@ -16,7 +16,6 @@ namespace {
 
 // From this closeness on, a child is glad of its parent.
 constexpr int GRATEFUL_CLOSENESS = 50;
-constexpr int HIGH_SCHOOL_AGE = 13;
 constexpr IntRange JOY = {1, 4}, WORRY = {-5, -2};
 constexpr int GRADUATION_HAPPINESS = 10, UNIVERSITY_HAPPINESS = 10;
 constexpr IntRange GRADUATION_CLOSENESS = {15, 24};
@@ -39,7 +38,7 @@ void WatchGrowUp(Child& child) {
         if (IsNews(child.toldFeeling, feeling)) EventsManager::AddEvent(feeling, 1);
         StatChange::PrintStatChanges();
     };
-    if (child.age <= HIGH_SCHOOL_AGE) feel(JOY, "I am overjoyed to see {} grow up!");
+    if (child.age <= Person::HIGH_SCHOOL_AGE) feel(JOY, "I am overjoyed to see {} grow up!");
     else if (IsGrateful(child)) feel(JOY, "I am pleased as {} grows into a teen who appreciates my care.");
     else
         feel(WORRY,
@@ -97,7 +96,7 @@ void FinishHighSchool(const std::shared_ptr<Child>& child) {
 void GoToSchool(Child& child) {
     if (!child.edu) child.edu = std::make_shared<EduLevel>();
     if (child.age >= EduUtils::ageElementary && child.age < EduUtils::ageUni)
-        child.edu->achieved_spec = child.age < HIGH_SCHOOL_AGE ? "Elementary School" : "High School";
+        child.edu->achieved_spec = child.age < Person::HIGH_SCHOOL_AGE ? "Elementary School" : "High School";
 }
 
 void PassSchoolMilestone(const std::shared_ptr<Child>& child) {
@@ -106,7 +105,7 @@ void PassSchoolMilestone(const std::shared_ptr<Child>& child) {
         EventsManager::AddEvent(
             fmt::format("{} started elementary school. I can now decide what <b>education plan</b> is best for {}.",
                         name, child->HimOrHer()));
-    } else if (child->age == HIGH_SCHOOL_AGE) {
+    } else if (child->age == Person::HIGH_SCHOOL_AGE) {
         EventsManager::AddEvent(name + " graduated from elementary school!");
         EventsManager::AddEvent(name + " started high school.");
     } else if (child->age == EduUtils::ageUni) {

@@ -15,11 +15,9 @@
 using namespace SocialUtils;
 using namespace Telling;
 using namespace ZtUtils;
+using enum Partner::Status;
 
 namespace {
-
-// The values of Partner::relationshipStatus.
-enum Status { DATING, ENGAGED, MARRIED };
 
 constexpr int ENGAGED_HAPPINESS = 10, REJECTED_HAPPINESS = -5;
 constexpr const char* WEDDING_SIZES[] = {"Cheap", "Standard", "Extravagant"};

@@ -6,6 +6,7 @@
 struct Partner : Person {
     static constexpr int MAX_SATISFACTION = 100;
     static constexpr int MIN_SATISFACTION = 0;
+    enum Status { DATING, ENGAGED, MARRIED };
 
     static std::shared_ptr<Partner> Create(Gender gender, const std::string& country, int minAge, int maxAge);
     static std::shared_ptr<Partner> From(const Person& person);
@@ -36,7 +37,7 @@ struct Partner : Person {
     void RevealStats();
 
     int satisfaction = 0;
-    int relationshipStatus = 0;  // 0 dating, 1 engaged, 2 married
+    int relationshipStatus = DATING;
     int breakupStrikes = 0;
     bool isEngaged = false;
     std::string zedevuDesc;  // The text of the dating profile.

@@ -55,7 +55,7 @@ Sheet {
     }
     // As high on every page as the first one needs, so that the tabs stay under the finger.
     Item {
-        implicitHeight: Math.min(Math.max(summary.implicitHeight - 2 * Theme.gap + me.room, 300), me.roomForBody - head.implicitHeight - Theme.gap)
+        implicitHeight: Math.min(Math.max(summary.implicitHeight - 2 * Theme.gap + me.room, 300), me.roomForWords - head.implicitHeight - Theme.gap)
         Layout.fillWidth: true
         Look { id: summary; field: v.summaryTab; anchors { fill: parent; margins: -Theme.gap } }
         LateLook { id: stats; field: v.statsTab; anchors.margins: -Theme.gap }

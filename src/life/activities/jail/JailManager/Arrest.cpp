@@ -37,9 +37,15 @@ struct Conviction {
 };
 using Verdict = std::optional<Conviction>;
 
+// The years that each way may come to.
+IntRange SentenceInPeace(const JailType& charge) { return {charge.min_sentence, 2 * charge.min_sentence - 1}; }
+IntRange SentenceAfterBribe(const JailType& charge) {
+    return {charge.min_sentence + Life().jailNotoriety, charge.max_sentence - 1 + Life().jailNotoriety};
+}
+IntRange SentenceAfterRun(const JailType& charge) { return {charge.max_sentence / 2, charge.max_sentence - 1}; }
+
 Verdict GoPeacefully(const JailType& charge) {
-    return Conviction{RandomRange(charge.min_sentence, 2 * charge.min_sentence),
-                      "You went peacefully with the police."};
+    return Conviction{RandomRangeInclusive(SentenceInPeace(charge)), "You went peacefully with the police."};
 }
 
 // The smallest share is to be worth a dollar.
@@ -49,7 +55,7 @@ double BribeChance(double bribe) { return std::min(100.0, bribe * BRIBE_CHANCE_P
 
 Verdict Bribe(const JailType& charge) {
     const double bribe = Round(Life().money * RandomRangeInclusive(BRIBE_SHARE), 2);
-    const int years = RandomRange(charge.min_sentence, charge.max_sentence) + Life().jailNotoriety;
+    const int years = RandomRangeInclusive(SentenceAfterBribe(charge));
     if (!HasMoneyForBribe())
         return Conviction{years, "You tried to bribe the police but realized you did not have any money..."};
 
@@ -73,7 +79,7 @@ double RunChance() { return Life().stats.at(Stat::health) / HEALTH_PER_RUN_CHANC
 
 Verdict Run(const JailType& charge) {
     if (!HandleRoll(RunChance()))
-        return Conviction{RandomRange(charge.max_sentence / 2, charge.max_sentence),
+        return Conviction{RandomRangeInclusive(SentenceAfterRun(charge)),
                           "You quickly ran the opposite direction, but the police cut you off and you were arrested."};
     StatChange::ChangeStat(Stat::karma, RandomRangeInclusive(RUN_KARMA));
     ChangeHappiness(RUN_HAPPINESS);
@@ -99,25 +105,27 @@ std::string Span(int least, int most) {
 }
 
 // What any of these charges comes to for somebody who goes in peace.
-std::string SentenceInPeace(const std::vector<JailType>& charges, int yearsForLastTime) {
+std::string TellSentenceInPeace(const std::vector<JailType>& charges, int yearsForLastTime) {
     const auto [mildest, hardest] = std::ranges::minmax(charges, {}, &JailType::min_sentence);
-    const int least = mildest.min_sentence + yearsForLastTime, most = 2 * hardest.min_sentence - 1 + yearsForLastTime;
+    const int least = SentenceInPeace(mildest).min + yearsForLastTime,
+              most = SentenceInPeace(hardest).max + yearsForLastTime;
     return fmt::format("{} year{}", Span(least, most), AddSIfPluralOrNone(most));
 }
 
 // Each says what it may come to, in the worst case with the last sentence on top.
 ModalButtonList DescribeWays(const JailType& charge, int yearsForLastTime) {
-    const int most = charge.max_sentence - 1 + yearsForLastTime;
+    const auto upTo = [&](IntRange sentence) {
+        return ", or up to " + StringWithCount(sentence.max + yearsForLastTime, "year");
+    };
     const auto chanceOf = [](double share) { return FloorToInt(BribeChance(share * Life().money)); };
     const int chance = chanceOf(BRIBE_SHARE.min);
-    return {{.text = "Go Peacefully", .extraText = SentenceInPeace({charge}, yearsForLastTime) + " in prison"},
+    return {{.text = "Go Peacefully", .extraText = TellSentenceInPeace({charge}, yearsForLastTime) + " in prison"},
             {.text = HasMoneyForBribe() ? "Bribe" : "",
              .extraText = fmt::format(
                  "{}% to go free{}. Takes {:.0f} to {:.0f}% of your money", Span(chance, chanceOf(BRIBE_SHARE.max)),
-                 chance < 100 ? ", or up to " + StringWithCount(most + Life().jailNotoriety, "year") : "",
-                 100 * BRIBE_SHARE.min, 100 * BRIBE_SHARE.max)},
+                 chance < 100 ? upTo(SentenceAfterBribe(charge)) : "", 100 * BRIBE_SHARE.min, 100 * BRIBE_SHARE.max)},
             {.text = "Run",
-             .extraText = fmt::format("{:.0f}% to get away, or up to {}", RunChance(), StringWithCount(most, "year"))}};
+             .extraText = fmt::format("{:.0f}% to get away{}", RunChance(), upTo(SentenceAfterRun(charge)))}};
 }
 
 void AddJailObitString(const std::string& jailCrime, int sentence) {
@@ -207,7 +215,7 @@ Task<> JailManager::StartJailFlow(int jailType) {
 std::string JailManager::DescribeSentence(int jailType, int health) {
     std::vector<std::string> losses = LossesInPrison(false);
     losses.insert(losses.begin(),
-                  SentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType)));
+                  TellSentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType)));
     return PrettyListString(losses) + ". " + HealthRisk(health, -SENTENCE_HAPPINESS.min);
 }
 
