@@ -217,7 +217,8 @@ TEST_F(Jail, AllowsThreeOfEachAYear) {
     Life().partner->satisfaction = 200;  // So that a visit is certain.
     Police().Advance();
     EXPECT_THAT(Diary(), HasSubstr("Ben, came to visit me in prison"));
-    Police().StartRiot();
+    player.Press("Career");
+    player.Press("riotBtn");
     EXPECT_EQ(Life().jailNotoriety, 2);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::JAIL_RIOT), 4);
     EXPECT_EQ(JailManager::GetNotorietyTitle(9), "Most Dangerous");

@@ -81,7 +81,9 @@ TEST_F(MiscTab, TheDrivingTestIsTakenOnceAYearInEachLife) {
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("already attempted")));
 
     MiscManager::instance->Advance();
-    MiscManager::DrivingTest();
+    MiscManager::DriverTestEvent();
+    engine::Settle();
+    player.Press("Yes");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("your driving test")));
 
     GameController::instance->ResetGameUIState();

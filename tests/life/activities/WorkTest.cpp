@@ -167,6 +167,9 @@ TEST_F(Work, LeadsFromTheListingsToTheTopAndOutAgain) {
     EXPECT_EQ(Happiness(), 100);
     EXPECT_THAT(player.Reads(), HasSubstr("Executive Vice President"));
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::PROMOTION), 4);
+    player.Press("My CV");
+    EXPECT_THAT(player.Reads(), HasSubstr("Vice President\n1 year"));
+    player.Press("closeBtn");
     Career().Advance();
     player.Press("promoteBtn");
     EXPECT_EQ(Life().yearPromoCount, 0);

@@ -197,6 +197,11 @@ TEST_F(HomesTest, ANewVacuumCatchesTheGhostThatWaitedForIt) {
     const HousePtr house = Own(2, true);
     HomeManager::instance->alwaysCatchGhost = true;
     Account().lifePoints = 100;
+    BodyPartData& legs = Life().GetBodyData().GetBodyPartData(BodyPartType::LEGS);
+    legs.isInjured = true;
+    HandleHuntGhost(house);
+    EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("Injured")));
+    legs.isInjured = false;
     HandleHuntGhost(house);
     const auto ghost = [] { return engine::Settle(), ModalManager::instance->Front()->icon.Get(); };
     const std::string first = ghost();

@@ -168,7 +168,11 @@ TEST_F(Vehicles, WhatIsAskedTwiceHappensOnce) {
 
 TEST_F(Vehicles, ARepairAndTheSwitchShowAtOnceAndAreSaved) {
     AddBoat(95);
-    OpenFirstOf("Boats");
+    OpenVehicles("Boats");
+    player.Press("Buy Boat");
+    EXPECT_THAT(player.Reads(), testing::ContainsRegex("Boats For Sale\n.*Upkeep: \\$[1-9]"));
+    player.Press("closeBtn");
+    player.Press("vehicleListAdapter.0.selectBtn");
     player.Press("Repair");
     player.Press("Ok");
     EXPECT_THAT(player.Reads(), HasSubstr("Pristine"));
@@ -188,15 +192,16 @@ TEST_F(Vehicles, AFlightWithGuestsCostsWhatItsDialogSaid) {
     player.Press("Invite");
     player.Press("Invite");
     const auto guest = PickRow<Person>();
+    PickRow<Person>(1);
     guest->closeness = 50;
     player.Press("Confirm");
     player.Press("Confirm");
-    EXPECT_THAT(player.Reads(), HasSubstr("$75,750"));
+    EXPECT_THAT(player.Reads(), HasSubstr("$76,500"));
     player.Press("Fly");
     EXPECT_THAT(AcceptAll(), ElementsAre(StartsWith("Fun Times")));
-    EXPECT_EQ(Life().money, MONEY - 75'750);
-    EXPECT_EQ(Life().currSocialEnergy, ENERGY - 5);
-    EXPECT_EQ(Life().socialEnergyMax, ENERGY + 1);
+    EXPECT_EQ(Life().money, MONEY - 76'500);
+    EXPECT_EQ(Life().currSocialEnergy, ENERGY - 10);
+    EXPECT_EQ(Life().socialEnergyMax, ENERGY + 2);
     EXPECT_THAT(guest->closeness, Within(51, 55));
     EXPECT_GT(Life().stats[Stat::happiness], 35);
     EXPECT_THAT(plane->condition, Within(86, 92));
@@ -279,12 +284,15 @@ TEST_F(Vehicles, DrivingWithoutALicenseIsWarnedOfAndACrashIsPaidFor) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::DRIVE), 10) << "also those that end in a crash";
 
     Life().passedDriving = true;
-    int crashes = 0;
+    EventsManager::instance->ignoreSeenEvent = true;
+    int crashes = 0, stories = 0;
     for (int drive = 0; drive < 60; drive++) {
         ModalManager::instance->DropAllModals();
         AssetManager::CheckForDriversLicense(car);
         crashes += LastInDiary().starts_with("I crashed");
+        stories += DialogTexts().size() > 1;
     }
+    EXPECT_GT(stories, 5);
     EXPECT_LE(crashes, 20) << "It would be half of them without a license.";
 }
 

@@ -413,6 +413,20 @@ TEST_F(FamilyYear, PetsAgeWhileTheyLiveAndGhostsNever) {
     EXPECT_TRUE(ghost->age == 0 && !ghost->isDead);
 }
 
+TEST_F(FamilyYear, FoodSparesPets) {
+    const auto deaths = [&](int fullness) {
+        int dead = 0;
+        for (int i = 0; i < 300; i++) {
+            Pet pet{.fullness = fullness, .age = 8, .maxAge = 12};
+            social.RollPetDeath(pet);
+            dead += pet.isDead;
+        }
+        ModalManager::instance->DropAllModals();
+        return dead;
+    };
+    EXPECT_GT(deaths(0), deaths(100));
+}
+
 TEST_F(FamilyYear, AChildCostsEveryYearUntilItLeavesOrDies) {
     SetAge(40);
     const auto pupil = AddChild(5), graduate = AddChild(17, "Al"), grown = AddChild(22, "Jo");

@@ -39,7 +39,6 @@ TEST_F(Love, WhoIsOnTheCardIsWhoBecomesThePartner) {
     ASSERT_TRUE(Life().partner);
     EXPECT_EQ(onCard, Life().partner->GetFirstName() + ", " + std::to_string(Life().partner->age));
     EXPECT_FALSE(Cards());
-    EXPECT_EQ(Life().partner->netWorth, Life().partner->job->salary);
     player.Restart();
     EXPECT_TRUE(Life().HasPartner());
 }
@@ -94,6 +93,10 @@ TEST_F(Love, OtherFeelingsDealOtherCards) {
     EXPECT_EQ(LastInDiary(), "I'm now interested in males.");
     Restart();
     EXPECT_EQ(Life().genderPref, int(Gender::male));
+}
+
+TEST_F(Love, WhoeverWorksBringsAYearsPay) {
+    for (const auto& candidate : social.GeneratePartnerList()) EXPECT_EQ(candidate->netWorth, candidate->job->salary);
 }
 
 TEST_F(Love, LooksDecideAMatch) {

@@ -136,6 +136,9 @@ TEST_F(SocialScreens, EachFigureStandsInItsPlace) {
         {{Open(SocialPanel::FRIENDS).friendsTab.friendsListAdapter.At<PersonListObj>(0).appearanceText.Get(), "11"},
          {ui::PlainText(Open(SocialPanel::PARTNER).partnerTab.partnerPanel.partnerNetWorth.Get()), "$33"},
          {Open(SocialPanel::FAMILY).familyTab.generationCountText.Get(), "44"}});
+    Life().children.push_back(Child::Create(Gender::any, nullptr, false, 9));
+    for (const char* tab : {"Diary", "Social"}) player.Press(tab);
+    for (const char* page : {"Partner", "Children", "Friends", "Pets"}) player.Choose("tabButtons", page);
     SocialManager::instance->ShowPersonDetails(pal);
     EXPECT_THAT(player.Reads(), ContainsRegex("Likes:\nFood\n.*Dislikes:\nJoke\n"));
     player.Choose("tabButtons", "Traits");

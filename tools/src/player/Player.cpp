@@ -237,12 +237,11 @@ template <class F> F& Player::Need(const std::string& path) const {
 
 std::vector<std::string> Player::FindIdleButtons() const {
     std::vector<std::string> idle;
-    for (ui::Field* screen : InFront(Front()))
-        Walk(*screen, [&](ui::Field& field) {
-            if (field.GetKind() == Kind::BUTTON && field.IsInteractable() && !static_cast<ui::Button&>(field).onClick)
-                idle.push_back(fmt::format("{} [{}] in {}", field.GetName(), TextOf(field), Front().Name()));
-            return field.IsInteractable();
-        });
+    Walk(*AppScreen::instance, [&](ui::Field& field) {
+        if (field.GetKind() == Kind::BUTTON && field.IsInteractable() && !static_cast<ui::Button&>(field).onClick)
+            idle.push_back(fmt::format("{} [{}]", field.GetName(), TextOf(field)));
+        return field.IsInteractable();
+    });
     return idle;
 }
 

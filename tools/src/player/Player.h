@@ -30,7 +30,7 @@ public:
     // A path is a field's name, or a button's label. Dots lead into screens, and numbers into lists:
     // "friends.2.selectBtn".
     ui::Field* Look(const std::string& path) const;
-    // Those that could be pressed, and nothing would happen.
+    // Those that nothing would come of, also beneath a dialog.
     std::vector<std::string> FindIdleButtons() const;
     void Press(const std::string& path);
     void Type(const std::string& path, const std::string& text);
