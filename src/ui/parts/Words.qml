@@ -13,4 +13,7 @@ Text {
     wrapMode: Text.Wrap
     font { family: Theme.wordFont; pixelSize: Theme.body }
     Layout.fillWidth: true
+    // Where such words get more room, Qt only moves them along, by parts of a pixel. Unless the screen's scale is 100 %, it
+    // then misses some of their letters.
+    onWidthChanged: if (horizontalAlignment !== Text.AlignLeft) forceLayout()
 }

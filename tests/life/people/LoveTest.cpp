@@ -70,6 +70,22 @@ TEST_F(Love, AnArrowKeyThatIsHeldDownAnswersOneCard) {
     EXPECT_EQ(Cards()->countText.Get(), std::to_string(SocialManager::maxPartners - 1) + " singles nearby");
 }
 
+TEST_F(Love, TheLongestCardKeepsToItselfInTheSmallestWindows) {
+    social.FindLove();
+    SocialCard& card = Cards()->topCard;
+    card.socialName = "Wilhelmina, 34";
+    card.description = "I have been camping. I have had a tooth out. I'd do the tooth again.";
+    card.education = "Completed High School Diploma";
+    engine::Window& window = player.Window();
+    for (const auto& [width, height] : {std::pair{360, 420}, {480, 300}}) {
+        window.Resize(width, height);
+        window.Settle();
+        const auto title = window.PlaceOf(Cards()->titleText), name = window.PlaceOf(card.socialName);
+        ASSERT_TRUE(title && name);
+        EXPECT_GT(name->y, title->y + 30) << width;
+    }
+}
+
 TEST_F(Love, TheStackRunsOut) {
     social.FindLove();
     for (int card = 0; card < SocialManager::maxPartners; card++) Answer("Nope");

@@ -241,6 +241,19 @@ TEST_F(PersonActions, AFriendWhoFeelsTheSameReplacesThePartner) {
     EXPECT_EQ(Life().stats[Stat::happiness], 95);
 }
 
+TEST_F(PersonActions, LoveIsWorthTheSameToEverybody) {
+    Social().confessAlwaysSucceeds = true;
+    for (const Gender gender : {Gender::male, Gender::female}) {
+        const auto person = AddFriend(30, 100);
+        person->SetGender(gender);
+        Life().partner = nullptr;
+        Life().stats[Stat::happiness] = 20;
+        Social().HandlePersonConfess(person);
+        AcceptAll();
+        EXPECT_EQ(Life().stats[Stat::happiness], 80);
+    }
+}
+
 TEST_F(PersonActions, WhoSaidNoIsNotAskedAgain) {
     std::shared_ptr<Friend> person;
     for (int tries = 0; tries < 100 && !(person && person->isFriendzoned); tries++) {

@@ -12,6 +12,7 @@ namespace {
 
 constexpr int SAME_GENDER_SUCCESS_RATE = 35;
 constexpr int HAPPINESS_AT_STAKE = 30;
+constexpr int HAPPINESS_OF_LOVE = 60;
 
 std::string Reply(const Person& person, bool isSameGender, bool isLoved) {
     if (isLoved) return "also feels the same way about you!\n\nYou are now <b>dating</b>";
@@ -91,8 +92,7 @@ Task<> SocialManager::HandlePersonConfess(PersonPtr person) {
     const bool isLoved =
         confessAlwaysSucceeds ||
         HandleWholeRoll(isSameGender ? SAME_GENDER_SUCCESS_RATE : SocialUtils::FRIEND_CONFESS_SUCCESS_RATE);
-    const int happiness = !isLoved ? -HAPPINESS_AT_STAKE : isSameGender ? HAPPINESS_AT_STAKE : 2 * HAPPINESS_AT_STAKE;
-    ChangeHappiness(happiness);
+    ChangeHappiness(isLoved ? HAPPINESS_OF_LOVE : -HAPPINESS_AT_STAKE);
 
     const std::string story = Story(*person, isSameGender, isLoved);
     const std::string resultLines =

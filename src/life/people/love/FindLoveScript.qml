@@ -36,7 +36,7 @@ FocusScope {
         z: 1                             // A card flies over what stands in the corner.
         width: Math.min(parent.width, Theme.widest) - 2 * Theme.edge
         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; bottom: parent.bottom; topMargin: Theme.head + Theme.gap; bottomMargin: Theme.foot + Theme.edge }
-        spacing: Theme.gap
+        spacing: me.height < 320 ? Theme.tight : Theme.gap
 
         RowLayout {
             spacing: Theme.near

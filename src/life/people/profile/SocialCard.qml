@@ -1,5 +1,5 @@
-// Somebody at their window, and what they have written under it. The window takes the room that the words leave. On a
-// phone that lies on its side, it stands beside them.
+// Somebody at their window, and what they have written under it. The window takes the room that the words leave, if that
+// is enough. On a phone that lies on its side, it stands beside them.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -7,7 +7,10 @@ import Game
 Rectangle {
     id: me
     readonly property color surface: color
-    readonly property bool isLow: height < 280
+    readonly property bool isNarrow: width < 440
+    readonly property bool isLow: height < (isNarrow ? 310 : 280)
+    readonly property bool isBeside: isLow && !isNarrow
+    readonly property bool isAbove: !isBeside && (!isLow || height - words.height >= 88)
 
     implicitHeight: 520
     radius: Theme.cornerSheet
@@ -16,9 +19,10 @@ Rectangle {
 
     Item {
         id: facade
-        x: me.isLow ? me.width - width - Theme.edge : Theme.edge; y: Theme.edge
-        width: me.isLow ? 120 : me.width - 2 * Theme.edge
-        height: (me.isLow ? me.height : words.y) - 2 * Theme.edge
+        visible: me.isBeside || me.isAbove
+        x: me.isBeside ? me.width - width - Theme.edge : Theme.edge; y: me.isLow && me.isAbove ? Theme.near : Theme.edge
+        width: !me.isBeside ? me.width - 2 * Theme.edge : Theme.lies ? 120 : Math.min(120, me.height * 2 / 3)
+        height: (me.isBeside ? me.height : words.y) - 2 * y
 
         Avatar {
             of: v.avatar
@@ -29,10 +33,10 @@ Rectangle {
     }
     GridLayout {
         id: words
-        anchors { left: parent.left; right: me.isLow ? facade.left : parent.right; bottom: parent.bottom; margins: me.isLow ? Theme.corner : Theme.edge; bottomMargin: me.isLow ? Math.max(Theme.near, (me.height - height) / 2) : Theme.edge }
+        anchors { left: parent.left; right: me.isBeside ? facade.left : parent.right; bottom: parent.bottom; margins: me.isLow ? Theme.corner : Theme.edge; bottomMargin: me.isAbove ? anchors.margins : Math.max(Theme.near, (me.height - height) / 2) }
         columns: me.isLow ? 2 : 1; columnSpacing: Theme.edge; rowSpacing: me.isLow ? 0 : Theme.gap
 
-        Title { field: v.socialName }
+        Title { field: v.socialName; Layout.minimumWidth: me.isLow && !Theme.lies ? implicitWidth : -1 }
         Body { field: v.description; story: !me.isLow; Layout.columnSpan: words.columns }
         Fact { icon: "briefcase"; text: v.job.value; Layout.columnSpan: words.columns }
         Fact { icon: "school"; text: v.education.value; Layout.columnSpan: words.columns }
