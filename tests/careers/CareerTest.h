@@ -8,6 +8,8 @@
 #include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
 
+#include <regex>
+
 struct CareerTest : LifeFixture {
     CareerTest() {
         SetAge(20);
@@ -25,6 +27,8 @@ struct CareerTest : LifeFixture {
     void OpenPanel() {
         if (!player.Look("actionBtn")) player.Press("Career");
     }
+    // All that is to be seen, a field a line: "12", or "[Recruit] $25,000 · 3 left".
+    std::string Shows() const { return std::regex_replace(player.Describe(), std::regex("(^|\n) *\\w*: ?"), "$1"); }
     // Presses each button in the career's menu of actions, and gives those that lead nowhere.
     std::vector<std::string> FindIdleActions() {
         std::vector<std::string> idle;

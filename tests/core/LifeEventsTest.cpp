@@ -9,6 +9,7 @@
 #include "life/people/children/Child.h"
 #include "life/people/family/Parent.h"
 #include "life/people/love/Partner.h"
+#include "progression/achievements/AchievementManager.h"
 #include "staticdata/DatabaseHelper.h"
 #include "support/LifeTest.h"
 #include "ui/modal/ModalManager.h"
@@ -102,6 +103,9 @@ TEST_F(LifeEvents, AChoiceIsAppliedAndToldInTheDialogAndTheDiary) {
     EXPECT_THAT(player.Describe(), AllOf(HasSubstr("It ate the receipt."), HasSubstr("meter: 60"),
                                          HasSubstr("gain: 10"), HasSubstr("-$")));
     EXPECT_THAT(Diary(), HasSubstr("I see a goat.\nIt ate the receipt.\nHappiness: +10 \nMoney: -"));
+
+    Choose({.result = "I said yes to drugs."});
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::DRUGS), 1);
 }
 
 TEST_F(LifeEvents, AChoiceThatCannotBePaidDoesNothingElse) {

@@ -96,6 +96,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
         EXPECT_EQ(Firm().value, funds) << typed;
     }
     player.Type("unitsInput", "99999999999999");
+    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(price * 300 * 0.36)));
     Do({"confirmBtn"});
     EXPECT_EQ(product.stock, stock + 300);
     EXPECT_NEAR(Firm().value, funds - price * 300 * 0.36, 0.01);
@@ -118,6 +119,19 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
 TEST_F(ChiefExecutive, EveryActionLeadsSomewhere) {
     Found();
     EXPECT_THAT(FindIdleActions(), testing::IsEmpty());
+}
+
+TEST_F(ChiefExecutive, TheTabShowsHowACompanyStands) {
+    Found();
+    Firm().employeeCount = 12, Firm().value = 345'678, Firm().popularity = 9;
+    Firm().iconPath = "c7", Firm().dividendThisYear = false;
+    Firm().GenCorporateSize();
+    Firm().products = {
+        {.name = "Oat", .price = 20, .stock = 400, .hype = 31, .productType = "Food", .isRestocking = false}};
+    CEOManager::instance->UpdateTab();
+    EXPECT_THAT(Shows(), AllOf(HasSubstr("Crumb\nSmall Business\n$345,678\n12\n-$36k/yr\n(c7)\n9\n[Hire]\n"),
+                               HasSubstr("Oat\nFood\nStock 400\n$20/unit\n31\n[Hype] locked Next year\n"),
+                               HasSubstr("Crumb\ncompany funds × 5%\n$17,283\n[Collect]\n")));
 }
 
 TEST_F(ChiefExecutive, WhatCannotBeDoneIsRefusedWithAReason) {

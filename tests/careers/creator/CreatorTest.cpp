@@ -77,6 +77,29 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
 
 TEST_F(Creating, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
 
+TEST_F(Creating, TheTabShowsHowTheChannelStands) {
+    Tuber().currTrending = "Vlog", Tuber().energy = 70;
+    Mine().subscribers = 1234, Mine().increasePercentage = 5;
+    Mine().sponsor = {"Jam & Co", 1, 6000};
+    Mine().AddVideo({.title = "Rye",
+                     .vidType = "Meme",
+                     .views = 5000,
+                     .increasePercentage = 12,
+                     .likes = 300,
+                     .dislikes = 40,
+                     .likeRatio = 88,
+                     .revenue = 77,
+                     .isTrending = true,
+                     .isCollab = true},
+                    false);
+    TabManager::instance->UpdateOpenTab();
+    player.Choose("tabButtons", "Videos");
+    EXPECT_THAT(Shows(),
+                AllOf(HasSubstr("(memes)\nToast Talk\n1,234\n (+5%)\n1 video\nMeme\nVlog\nJam & Co\n$6,000/yr\n70\n"
+                                "[New Video] 25+ energy\n[Collab] 50 energy\n[Sponsor] 20 energy\n"),
+                      HasSubstr("Rye\nMeme\n5,000 views (+12%)\n300\n40\n$77/yr\nTrending\nCollab\n88\n[Delete]\n")));
+}
+
 TEST_F(Creating, MoneyForAVideoStartsAtTheLeastAndEndsWhereMoreBringsNothing) {
     constexpr double budget = 1000, dearBudget = 8e6;
     const auto collab = [](double least) {
@@ -158,7 +181,7 @@ TEST_F(Creating, ATrendAndTheAlgoRiggerBringMoreViews) {
     };
     const double usual = watch("Vlog", false);
     EXPECT_EQ(watch("Meme", false), 3 * usual);
-    EXPECT_EQ(watch("Vlog", true), std::round(1.05 * usual));
+    EXPECT_NEAR(watch("Vlog", true), 1.05 * usual, 1);
 }
 
 TEST_F(Creating, OnlyTheVideoThatWasPickedIsDeleted) {
@@ -254,6 +277,7 @@ TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
         EXPECT_EQ(Ledger::SumOf(MakeLedger().income, Life()), paid);
         TuberManager::instance->Advance();
         if (paid == 0) EXPECT_EQ(Life().money, before);
+        EXPECT_FALSE(TuberManager::instance->sponsorList || TuberManager::instance->collabList) << "New ones come";
         Mine().AddVideo({.title = "Crumbs", .vidType = "Meme", .imgPath = "memes", .quality = 50}, false);
     }
     EXPECT_GE(Life().money, before + pay);
@@ -282,6 +306,7 @@ TEST_F(Creating, WhoIsMetAgainMakesTheSameVideosAndNoFewer) {
     std::map<std::string, CollabTuber> known;
     for (int year = 0; year < 20; year++) {
         for (const auto& offer : Offers::GenerateCollabList(Tuber())) {
+            EXPECT_NE(offer->name, "");
             const CollabTuber before = std::exchange(known.try_emplace(offer->name, *offer).first->second, *offer);
             EXPECT_EQ(offer->channelType, before.channelType);
             EXPECT_GE(offer->numVideos, before.numVideos);
@@ -300,8 +325,12 @@ TEST_F(Creating, AStarDeclinesAndASmallerChannelCollaboratesForItsBudget) {
     EXPECT_EQ(TuberManager::instance->collabList->size(), 14) << "Each is asked once a year";
     EXPECT_THAT(TuberManager::instance->collabList->back()->subscribers, AllOf(Ge(500), Le(12'500)));
 
-    const CollabTuber small = {.name = "Jam", .channelType = "Cooking", .subscribers = 100, .budget = 40};
+    const CollabTuber small = {
+        .name = "Jam", .channelType = "Cooking", .subscribers = 100, .numVideos = 7, .budget = 40};
     *TuberManager::instance->collabList->at(0) = small;
+    player.Press("collabBtn");
+    EXPECT_THAT(player.Reads(), HasSubstr("Jam\n100 subscribers\n7 videos\nCooking\n$40\n"));
+    player.Press("Close");
     Life().money = 39;
     Pick("collabBtn", 0, "Select");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("did not have $40")));

@@ -109,7 +109,7 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
     Empire().goonCount = 3;
     const double before = Life().money;
     happiness = 50;
-    EXPECT_THAT(Attempt(*offer, 200), HasSubstr("SUCCESS"));
+    EXPECT_THAT(Attempt(*offer, 200), testing::AllOf(HasSubstr("SUCCESS"), HasSubstr("+$900\n+4\n+1\n+2\n+3\n+2\n")));
     EXPECT_GT(happiness, 50);
     EXPECT_EQ(Life().money, before + 900);
     EXPECT_EQ(Empire().goonCount, 7);
@@ -123,6 +123,33 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
 }
 
 TEST_F(Criminal, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
+
+TEST_F(Criminal, TheTabShowsHowTheOrganizationStands) {
+    Empire().criminalProficiency = {{ARMS_TRADE, 10}, {DRUGS, 30}, {EXTORTION, 80}};
+    Empire().GoonCountChange(60 - Empire().goonCount);
+    Empire().notoriety = 3;
+    *CriminalManager::instance->missionList.front() = {.title = "Picnic",
+                                                       .description = "Sandwiches",
+                                                       .difficulty = 1,
+                                                       .goon_req = 1,
+                                                       .arms_req = 2,
+                                                       .drugs_req = 3,
+                                                       .extortion_req = 4,
+                                                       .reward_money = 500,
+                                                       .reward_arms = 1,
+                                                       .reward_extortion = 1};
+    CriminalManager::instance->UpdateTab();
+    player.Choose("tabButtons", "Missions");
+    EXPECT_THAT(Shows(), testing::AllOf(HasSubstr("Street Gang\n60\n180\n$840,000/yr\n3\n"),
+                                        HasSubstr("Drugs\nDistributor\n30\n"), HasSubstr("Extortion\nBoss\n80\n"),
+                                        HasSubstr("Arms Trade\nGun Runner\n10\n[Recruit] $25,000 · 3 left\n"
+                                                  "[Upgrade] $40,000 · 1 left\n[Actions]\n[Help]\n10\n30\n80\n"),
+                                        HasSubstr("Sandwiches\nMissionTerms\n1\n2\n3\n4\n$500\n1\n[Picnic]\n"),
+                                        HasSubstr("[New Leads] 3 left this year\n")));
+    player.Press("Picnic");
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("%\n+1\nFailure costs up to 1 goon and 10 happiness.\nArms Trade, Extortion\n"));
+}
 
 TEST_F(Criminal, MissionsAreBegunFromTheirPageWhichHasNewOnesThreeTimesAYear) {
     player.Choose("tabButtons", "Missions");

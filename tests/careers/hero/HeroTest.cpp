@@ -76,6 +76,7 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::GENERAL));
     player.Age(2);
     EXPECT_EQ(Hero().powerLevel, 1999 + Hero().totalTrainGains);
+    ExpectGoals({{POWER_LEVEL, Hero().powerLevel}});
     EXPECT_THAT(Diary(), testing::AllOf(HasSubstr("Rank C hero"), HasSubstr("+$59,995")));
 
     Restart();
@@ -92,6 +93,24 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
 }
 
 TEST_F(Heroics, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
+
+TEST_F(Heroics, TheTabShowsHowHeroAndWorldStand) {
+    Hero().powerLevel = 4321, Hero().powerType = PHYSICAL, Hero().powerName = "Big Feet";
+    Hero().peopleSaved = 55, Hero().villainsDefeated = 6;
+    Hero().worldStats.ChangeVillainWP(30 - Hero().worldStats.villainWorldPower);
+    Sidekick& sidekick = *Hero().sidekicks.emplace_back(std::make_shared<Sidekick>());
+    sidekick.heroName = "Jar Opener", sidekick.powerName = "Grip", sidekick.powerLevel = 2100, sidekick.cost = 900;
+    sidekick.powerType = ELEMENTAL;
+    sidekick.stats = {{Stat::charisma, 7}, {Stat::intelligence, 8}, {Stat::appearance, 9}};
+    Hero().activeSidekickIndex = 0;
+    HeroManager::instance->UpdateTab();
+    EXPECT_THAT(Shows(),
+                testing::AllOf(HasSubstr("(rank_b)\nNight Owl II\nBig Feet\nPhysical\n4,321\nRank B\n#93\n55\n6\n"
+                                         "$71,605/yr\nJar Opener\n(physical)\n(elemental)\n[off]\n"),
+                               HasSubstr("Unsafe\nRank B\n30\n"),
+                               HasSubstr("(rank_c)\n(elemental)\nJar Opener\nGrip\nElemental\nFemale\n2,100\nRank C\n"
+                                         "$900/yr\n1 of 1\n7\n8\n9\n[on]\n[Dismiss]\n")));
+}
 
 TEST_F(Heroics, ThePictureFollowsANewGender) {
     for (const auto& [gender, kind, isNew] : {std::tuple{"male", "/Male/", true},
@@ -112,6 +131,9 @@ TEST_F(Heroics, TheVillainsGrowFromTheFirstYear) {
     Hero().worldStats.villainWorldPower = 0;
     player.Age();
     EXPECT_GE(Hero().worldStats.villainWorldPower, 5);
+
+    SetAge(20);
+    for (Patience patience; !Hero().spotted; patience.Wane()) HeroManager::instance->Advance();  // One comes unasked.
 }
 
 TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {

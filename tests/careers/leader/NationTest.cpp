@@ -77,11 +77,36 @@ TEST_F(LeaderNation, RefusesWhatItCannotDo) {
     }
 }
 
+TEST_F(LeaderNation, ShowsHowItStands) {
+    PlayerCountry& nation = Nation();
+    nation.rank = 7, nation.treasury = 1e6, nation.population = 2e5, nation.goods = 300;
+    nation.landData.landSize = 50'000, nation.happiness = -4, nation.availableNukes = 5;
+    Arm(nation, 600);
+    nation.availableUnits = 500;
+    nation.UpdateAllocations();
+    OpenPage("Country");
+    EXPECT_THAT(Shows(),
+                testing::AllOf(HasSubstr("Marlavia\nRank #7\n$1,000,000\n+$8,222,500/yr\n200,000\n300\n+21 units/yr\n"
+                                         "-4\n+1/yr\n(face_sad)\n-4\n"),
+                               HasSubstr("[Withdraw] $5k\n600\n+1,828 units/yr\n500\n-$135,000/yr\n5\n[Build Nuke]\n"),
+                               HasSubstr("Tiny\n50,000 km²\n2m\n11.9048\n"), HasSubstr("(democracy)\nDemocracy\n")));
+    Wonder& colossus = nation.wonderDynamicDict.at(WonderID::COLOSSUS);
+    colossus.cost = 4e11, colossus.goodsCost = 500, colossus.yearsToBuild = 7;
+    OpenPage("Wonders");
+    player.Press("constructBtn");
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("Colossus\nA titan of a statue made of bronze\nOther nations cannot declare war on you\n"
+                          "✗\u202F$400b\n✗\u202F500\n7 Years\n"));
+}
+
 TEST_F(LeaderNation, ShowsHowOthersStand) {
     NpcCountry& peru = Npc("Peru");
     peru.size = CountrySize::LARGE;
     peru.population = 2e6, peru.treasury = 3e6, peru.militaryUnits = 4e6, peru.goods = 5e6, peru.nukeCount = 6;
+    peru.relations = 1;
     OpenPage("Diplomacy");
+    player.Choose("sortingDropdown", "Sort by Relation");
+    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("countryListAdapter.0.nameText")).Get(), "Peru");
     EXPECT_THAT(player.Reads(), HasSubstr("Peru\nLarge\n2m\n$3m\n4m\n5m\n6\n"));
 }
 
@@ -194,6 +219,8 @@ TEST_F(LeaderNation, BuysLandPeopleAndUnits) {
     player.Press("Expand Land");
     EXPECT_FALSE(player.TryPress("Expand"));
     player.Choose("slider", "50");
+    EXPECT_THAT(player.Reads(),
+                HasSubstr("$100,000,000\n10,000 km²\n$10,000/km²\n16,800,000\nTiny\nNext: 1,260,000 km²\nSmall\n"));
     player.Press("Expand");
     EXPECT_THAT(DialogTexts(), Contains(StartsWith("Nation Size Up")));
     EXPECT_EQ(std::tuple(nation.landData.landSize, nation.size, nation.treasury),
@@ -366,6 +393,7 @@ TEST_F(LeaderNation, BuysWhatAFriendOffers) {
     peru.goods = 1000, peru.relations = 10;
     Nation().goods = 0, Nation().treasury = 1e9;
     const double price = peru.sellingPrice;
+    EXPECT_GT(price, 18'000);
     LeaderManager::instance->alwaysTrade = true;
     Diplomacy::RollNpcTrade();
     engine::Settle();
@@ -445,7 +473,7 @@ TEST_F(LeaderNation, BuildsOneWonderAtATime) {
     EXPECT_NEAR(Domestic::CalcLandPurchaseAmountBuffed(), 8000, 601);
     ExpectGoals({{WONDERS_BUILD, 1}});
     OpenPage("Wonders");
-    EXPECT_THAT(player.Reads(), HasSubstr("Monolith"));
+    EXPECT_THAT(player.Reads(), HasSubstr("Monolith\nAn absolute unit of stone\nLand is cheaper to buy by"));
 
     Wonder& octagon = nation.wonderDynamicDict.at(WonderID::OCTAGON);
     octagon.isBuilding = true;

@@ -43,6 +43,7 @@ TEST_F(LeaderEntry, BeginsOnlyWithANationWhoseNameIsFree) {
     EXPECT_EQ(Leader().title + " of " + Life().displayCountry, "Queen of Marlavia");
     EXPECT_EQ(Nation().GetTax(), 5) << "An anarchy has its limit from the start";
     EXPECT_GT(Leader().npcCountries.size(), 150);
+    EXPECT_NEAR(Leader().npcCountries[0]->buyingPrice, 20'000, 1000) << "They trade from the first year on";
 }
 
 TEST_F(LeaderEntry, TakesOverExactlyTheCountryOneLivesIn) {

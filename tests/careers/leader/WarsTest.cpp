@@ -25,7 +25,9 @@ struct LeaderWars : LeaderTest {
 TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     Arm(Nation(), 100), Arm(Npc("Peru"), 60);
     PressInRowOf("Peru", "warBtn");
-    for (const char* button : {"Declare War", "Okay", "Close"}) player.Press(button);
+    for (const char* button : {"Declare War", "Okay"}) player.Press(button);
+    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("\nMarlavia\n52\n100\n"), HasSubstr("\nPeru\n31\n60\n")));
+    player.Press("Close");
     EXPECT_EQ(Npc("Peru").relations, -20);
     EXPECT_THAT(engine::sound->music, HasSubstr("war_bgm"));
     EXPECT_NEAR(Nation().GetBoostMultiplierByID(CountryBoostMultiplierID::HAPPINESS), 0.6, 1e-9);

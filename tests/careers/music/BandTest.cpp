@@ -8,6 +8,7 @@
 #include "careers/music/groups/Groups.h"
 #include "careers/music/playtest/Repertoire.h"
 #include "careers/music/skills/SkillGains.h"
+#include "careers/music/skills/SkillLevels.h"
 #include "careers/music/songs/Features.h"
 #include "careers/music/songs/Songs.h"
 #include "core/GameController.h"
@@ -80,10 +81,13 @@ TEST_F(Band, LeavingWeakensOnlyThatBandsSongsAndComingBackDoublesNone) {
     const auto first = Group();
     EXPECT_EQ(first->GetMemberCount(), first->GetMembersDataList(true).size() + 1) << "The player is one of them.";
     const auto song = GiveSongs(1, MusicGenre::ROCK, 50, 60).front();
+    const auto album = Album::Create("Warm Bread", {song});
+    Group()->albums[album->id] = album;
     const double weakened = 60.0 / first->GetMemberCount();
     Leave(fmt::format("Mastery of its 1 song: 60% → {}%", ZtUtils::Round(weakened)));
     EXPECT_EQ(song->mastery, weakened);
     EXPECT_TRUE(song->IsPlayerSong());
+    EXPECT_EQ(Musician().FindAlbum(album->id), album);
 
     Join();
     ASSERT_EQ(Group(), first);
@@ -133,10 +137,18 @@ TEST_F(Band, KeepsItsStarsWhenTheWorldIsMadeAnew) {
     EXPECT_EQ(Group()->GetMembersDataList(true), stars);
 }
 
-TEST_F(Band, FollowsWhatThePlayerLearnsAlone) {
+TEST_F(Band, FollowsWhatThePlayerLearnsAloneAndSharesTheirFame) {
     FormWithAFriend();
     GainSkillExpForGenre(MusicGenre::JAZZ, 5000);
     EXPECT_EQ(Group()->genre, MusicGenre::JAZZ);
+    GiveFameLevel(12);
+    EXPECT_EQ(GetPerformingFameLevel(), 12);
+}
+
+TEST_F(Band, ThatIsFamousIsTooProudForAnybodyToBeSureOfIt) {
+    for (const MusicSkillType skill : ZtUtils::GetKeys(GetPlayerMusicSkillMap())) GainSkillExp(skill, 1e9);
+    for (const auto& [id, group] : Musician().generatedGroups)
+        EXPECT_EQ(CalcPlayerGroupJoinSuccessRate(*group) < 99, group->isFamous) << group->name;
 }
 
 TEST_F(Band, AFamousOneThatTheParentDiedInIsUnknownToTheHeir) {
@@ -182,11 +194,16 @@ TEST_F(Band, ThatHasSaidNoCanBeAskedAgainNextYear) {
 TEST_F(Band, PromisesAnotherChanceOnlyWithThoseWhoWillStillBeThere) {
     FormWithAFriend();
     Switches().inviteAlwaysAccept = false;
-    const auto pal = Life().friends.emplace_back(SocialManager::GenerateFriend(20, 21));
-    HandleGroupRecruitResult(*Group(), pal, 0);
-    engine::Settle();
-    EXPECT_THAT(player.Reads(), testing::HasSubstr("ask again next year"));
-    EXPECT_THAT(Musician().rejectedMusiciansList, testing::Contains(pal->id));
+    std::string answer;
+    for (Patience patience; answer.find("ask again next year") == answer.npos; patience.Wane()) {
+        player.AnswerAll();
+        const auto stranger = Life().friends.emplace_back(SocialManager::GenerateFriend(20, 21));
+        stranger->closeness = 0;  // Two such in a hundred say yes.
+        OpenGroups();
+        for (const char* press : {"recruitBtn", "Friends & Family", "listAdapter.0.selectBtn"}) player.Press(press);
+        answer = player.Reads();
+    }
+    EXPECT_THAT(Musician().rejectedMusiciansList, testing::ElementsAre(Life().friends.back()->id));
     player.AnswerAll();
     HandleGroupRecruitResult(*Group(), Musician().generatedRandomMusicians.at(0), 0);
     engine::Settle();
@@ -231,6 +248,9 @@ TEST_F(Band, OnlyLivingSoloistsFromOutsideAreGuests) {
     const auto isGuest = [&] { return ZtUtils::Contains(GetFamousMusiciansDataList(), star); };
     ASSERT_TRUE(star && Group()->isFamous);
     EXPECT_FALSE(isGuest());
+    for (const auto& [id, group] : Life().famousMusicGroups)
+        for (const auto& member : group->GetMembersDataList(true))
+            EXPECT_FALSE(ZtUtils::Contains(GetFamousMusiciansDataList(), FindMusician(member->id)));
     OpenMember();
     player.Press("Kick from Group");
     player.Press("Kick");

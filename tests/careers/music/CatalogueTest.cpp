@@ -166,9 +166,14 @@ TEST_F(Catalogue, WhoDeclinesIsNotOfferedAgainThatYear) {
     EXPECT_FALSE(CheckFeaturedArtistInvitation(MusicGenre::POP, *star));
     EXPECT_THAT(GetFamousMusiciansDataList(), Not(testing::Contains(star)));
 
+    // One mastered skill is enough for either of them.
+    MusicSkillExpMap skills = InitSkillExpMap();
+    skills[MusicSkillType::GUITAR] = GetSkillExpReqForLevel(MAX_SKILL_LEVEL);
     star->fame = 0;
-    GetPlayerMusicSkillMap()[MusicSkillType::GUITAR] = GetSkillExpReqForLevel(MAX_SKILL_LEVEL);
-    EXPECT_EQ(GetArtistInviteSuccessRate(*star), 99) << "One mastered skill is enough.";
+    GetPersonMusicSkillMap(*star) = skills;
+    EXPECT_LT(GetArtistInviteSuccessRate(*star), 50);
+    GetPlayerMusicSkillMap() = skills;
+    EXPECT_EQ(GetArtistInviteSuccessRate(*star), 99);
 }
 
 TEST_F(Catalogue, AGroupsSongIsSplitAndItsDraftsStayTheGroups) {
@@ -446,6 +451,15 @@ TEST_F(Catalogue, OnlyThisYearsSongsClimbTheYearlyChartAndEachCountsOnce) {
     EXPECT_FALSE(HandlePlayerSongInTopChartsYearly(hit));
     EXPECT_EQ(Musician().topSongsYear.size(), 16);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MUSICIAN_CLIMB), 1);
+
+    player.AnswerAll();
+    Musician().platformsDynamicDict.at(TIDAL).reach = 1e6;
+    const auto next = Draft(60);
+    ReleaseSong(next);
+    engine::Settle();
+    player.Press("Tidals");
+    player.Press("confirmBtn");
+    EXPECT_EQ(Musician().topSongsYear.front(), next);
 }
 
 TEST_F(Catalogue, AChartPlaceThatIsNotPostedCanStillBeAfterARestart) {
@@ -523,6 +537,9 @@ TEST_F(Catalogue, ALabelSignsWhoMeetsItsTermsAndRefusesForAYear) {
     }
     EXPECT_EQ(Musician().GetRecordLabel(), label);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::MUSICIAN_LABEL_LEVEL), 1);
+    // It says no to one in ten.
+    for (Patience patience; !label->attemptedThisYear; patience.Wane()) SignWithRecordLabel(label);
+    player.AnswerAll();
 
     // It can be left from within a group that has none, and so can the group's own.
     FormGroup(1);

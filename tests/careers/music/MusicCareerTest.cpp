@@ -50,11 +50,16 @@ TEST_F(MusicCareer, BeginsIsRenamedAndEnds) {
     Restart();
     EXPECT_EQ(Musician().stageName, "Day Kettle");
     EXPECT_EQ(Musician().avatarID, logo);
+    OpenPage("Career");
+    player.Press("editBtn");
+    player.Press("Change");
+    EXPECT_EQ(Musician().avatarID, logo);
 
     player.Age(2);
     EXPECT_THAT(Obituary::Of(Life(), {}).text, HasSubstr("a musician known as <b>Day Kettle</b>"));
-    AddSingle("Crumbs", 50)->platformPlaysMap[MusicPlatform::TIDAL] = 1e6;
+    AddSingle("Crumbs", 50)->platformPlaysMap[MusicPlatform::TIDAL] = 1.2e6;
     OpenPage("Career");
+    EXPECT_THAT(player.Reads(), HasSubstr("1.2m"));
     player.Press("actionBtn");
     player.Press("End\nCareer");
     EXPECT_THAT(player.Reads(), AllOf(HasSubstr("You lose your 1 song for good"), HasSubstr("/yr")));
@@ -254,6 +259,14 @@ TEST_F(MusicCareer, AGroupLessonIsPaidForAllAndTeachesThoseWhoCome) {
         EXPECT_EQ(Life().money, money == 200 ? 0 : money);
         EXPECT_EQ(Musician().focus, money == 200 ? focus - 20 : focus);
     }
+
+    // And it practises what it plays together.
+    Musician().releasedSongs.clear();
+    group->releasedSongs[song->id] = song;
+    PracticeSong({});
+    engine::Settle();
+    for (const char* press : {"With Group", "listAdapter.0.selectBtn", "Confirm", "songBtn"}) player.Press(press);
+    EXPECT_THAT(player.Reads(), HasSubstr("Your Last Train"));
 }
 
 TEST_F(MusicLessons, AreOpenToAnybodyWhoCanPay) {

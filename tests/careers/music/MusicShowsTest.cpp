@@ -96,6 +96,7 @@ TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
         {"Decline"}, {"Attend", "Start", "Skip"}, {"Attend", "Start", "Reveal", "Next", "Reveal", "Finish"}};
     size_t won = 0;
     for (const auto& presses : NIGHTS) {
+        Life().stats[Stat::happiness] = 50;
         HoldAwards();
         for (const char* button : presses) player.Press(button);
         EXPECT_THAT(player.Reads(), HasSubstr("You won 1 award this year!"));
@@ -103,6 +104,7 @@ TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
         EXPECT_THAT(Diary(), HasSubstr("I won the Jammy for Song of the Year, with " +
                                        Musician().awards.back()->winnerName + (won > 1 ? " again!" : "!")));
         EXPECT_TRUE(engine::sound->loop.empty() && !engine::sound->music.empty());
+        EXPECT_GT(Life().stats[Stat::happiness], 50);
         player.AnswerAll();
     }
     Restart();
@@ -142,6 +144,7 @@ TEST_F(MusicBusking, PaysForEachSongOnceAndReportsWhatReallyChanged) {
     EXPECT_GT(earned, 0);
 
     for (Patience patience; !player.Look("stopBuskBtn"); patience.Wane()) player.UseAnyControl();
+    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(earned)));
     EXPECT_FALSE(player.TryPress("selectSongBtn"));
     player.Press("closeBtn");
     Restart();

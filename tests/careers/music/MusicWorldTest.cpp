@@ -99,7 +99,10 @@ TEST_F(MusicWorld, HasNoTitleTwiceInAChart) {
     for (int year = 0; year < 40; year++) {
         GenerateTopSongsOfYear();
         std::set<std::string> titles;
-        for (const auto& song : Life().musicianData->topSongsYear) EXPECT_TRUE(titles.insert(song->name).second);
+        for (const auto& song : Life().musicianData->topSongsYear) {
+            EXPECT_TRUE(titles.insert(song->name).second);
+            EXPECT_FALSE(song->artistName.empty()) << song->name;
+        }
     }
 }
 

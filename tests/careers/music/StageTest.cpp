@@ -1,6 +1,7 @@
 #include "careers/music/StageFixture.h"
 #include "careers/music/concerts/StageTelling.h"
 #include "careers/music/entry/Entry.h"
+#include "careers/music/skills/SkillLevels.h"
 #include "careers/music/tours/OngoingTourModal.h"
 #include "core/SecureGameData.h"
 #include "life/people/SocialManager.h"
@@ -30,6 +31,8 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     player.Press("setListContentView");
     ChooseAllOwnSongs();
     EXPECT_FALSE(player.TryPress("coversBtn")) << "Six songs leave no room.";
+    player.Press("ownSongsBtn");
+    player.Press("confirmBtn");  // Another look changes nothing.
     player.Press("confirmBtn");
     Life().money = 89'000;
     player.Choose("ticketPriceSliderCont.slider", "49");
@@ -78,6 +81,10 @@ TEST_F(Stage, AConcertLeavesTheBarThatHasNoRoomForAYoungBandmate) {
     AgeUpTo("Begin Performance");
     EXPECT_NE(show->venue->icon, "musician_bar");
     EXPECT_TRUE(Reads(show->venue->name));
+
+    const double learned = GetPersonMusicSkillMap(*brother)[MusicSkillType::GUITAR];
+    player.Press("Begin Performance");
+    EXPECT_GT(GetPersonMusicSkillMap(*brother)[MusicSkillType::GUITAR], learned);
 }
 
 TEST_F(Stage, NobodyUnder18TravelsAlone) {

@@ -1,6 +1,7 @@
 // Gigs and tours, as the player plans and plays them.
 #include "careers/music/StageFixture.h"
 #include "careers/music/entry/Entry.h"
+#include "careers/music/skills/SkillGains.h"
 #include "progression/achievements/AchievementManager.h"
 
 TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {
@@ -42,6 +43,31 @@ TEST_F(Stage, AGigNeedsItsSongsAndThirtyFocusHoweverLongItIs) {
     EXPECT_EQ(Musician().consecutiveGigsCount, 1);
     for (const char* goal : {AchievementUtils::CONSECUTIVE_GIGS, AchievementUtils::DIFF_GENRE_GIGS})
         EXPECT_EQ(AchievementManager::GetProgress(goal), 1) << goal;
+}
+
+TEST_F(Stage, GigsSuitWhatThePlayerPlaysAndPayMoreInALargerHouse) {
+    GainSkillExpForGenre(MusicGenre::JAZZ, 5000);
+    for (int year = 0; year < 20; year++) {
+        GenerateGigs();
+        int suiting = 0;
+        for (const auto& gig : Musician().generatedGigs)
+            for (const auto& [genre, songs] : gig->reqDict) {
+                suiting += genre == MusicGenre::JAZZ;
+                EXPECT_GE(gig->earnings, 1000 * (songs - 1) * (gig->venue->tier + 1));
+            }
+        EXPECT_GE(suiting, 1);
+    }
+
+    const auto gig = Musician().generatedGigs.front();
+    gig->reqDict = {{MusicGenre::ROCK, 1}};
+    GiveSongs(1, MusicGenre::ROCK, 60, 100);
+    player.AnswerAll();
+    for (Patience patience; !Reads("Rejected"); patience.Wane()) {
+        player.TryPress("Cancel");
+        HandleGigApplication(gig);
+        engine::Settle();
+    }
+    EXPECT_THAT(Musician().generatedGigs, testing::Not(testing::Contains(gig)));
 }
 
 TEST_F(Stage, ATourPromotesTheRealAlbumAfterARestartAndPaysOnce) {
@@ -150,11 +176,15 @@ TEST_F(Stage, WhatATourTakesOfNextYearsFocusIsNotOfferedAgain) {
     player.Press("Cancel");
 
     BeginTour();
-    AddStop();
-    AddStop();
+    for (int stop = 0; stop < MusicTour::MAX_PERF_PER_TOUR; stop++) AddStop();
+    EXPECT_FALSE(player.TryPress("addPerfBtn"));
     EXPECT_TRUE(Reads(warning));
-    player.Press("perfListAdapter.0.removeBtn");
-    player.Press("Remove");
+    const double followers = Followers();
+    for (int stop = 1; stop < MusicTour::MAX_PERF_PER_TOUR; stop++) {
+        player.Press("perfListAdapter.0.removeBtn");
+        player.Press("Remove");
+    }
+    EXPECT_LT(Followers(), followers);
     EXPECT_TRUE(Reads("1 Performance"));
     EXPECT_FALSE(player.TryPress("finalizeTourBtn"));
     player.Press("Cancel");
@@ -163,4 +193,15 @@ TEST_F(Stage, WhatATourTakesOfNextYearsFocusIsNotOfferedAgain) {
     engine::Settle();
     player.Press("Cancel Tour");
     EXPECT_EQ(CalcFocusLeftForShows(), 120);
+
+    // What one has played is paid, also when it is broken off on the page.
+    const auto begun = Musician().tours.emplace_back(std::make_shared<MusicTour>());
+    begun->album = Musician().GetAllAlbums().at(0);
+    begun->performedPerformances.push_back(std::make_shared<MusicPerformance>());
+    begun->totalEarnings = 5000;
+    const double before = Life().money;
+    CancelUpcomingTour(begun);
+    engine::Settle();
+    player.Press("Cancel Tour");
+    EXPECT_EQ(Life().money, before + 5000);
 }

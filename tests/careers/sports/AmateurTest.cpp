@@ -1,5 +1,6 @@
 // An amateur's life as the player leads it: getting in, practice, roles, the year, and the ways out.
 #include "SportsTest.h"
+#include "careers/sports/SportSwitches.h"
 #include "careers/sports/coach/SportCoach.h"
 #include "careers/sports/events/SportEvents.h"
 #include "careers/sports/joining/Joining.h"
@@ -14,6 +15,7 @@
 #include "careers/sports/skills/SportDetailsModal.h"
 #include "careers/sports/teams/MemberRows.h"
 #include "careers/sports/teams/TeamRecords.h"
+#include "careers/sports/teams/TeamStrength.h"
 #include "core/SecureGameData.h"
 #include "engine/Reader.h"
 #include "life/character/body/BodyDataUtils.h"
@@ -136,6 +138,8 @@ TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
     };
     const int healthBefore = health();
     team->teamSynergy = 0;
+    const auto mate = team->allTeamMembersMap.begin()->second;
+    mate->closeness = 0;
     Open("View Basketball Team");
     for (int i = 0; i < 3; i++) {
         player.Press("practiceBtn");
@@ -147,6 +151,7 @@ TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
     EXPECT_GT(Experience(), before);
     EXPECT_LT(health(), healthBefore);
     EXPECT_GT(team->teamSynergy, 0);
+    EXPECT_GT(mate->closeness, 0);
     EXPECT_THAT(player.Reads(), HasSubstr("Team Practice (3/3)"));
     player.Press("practiceBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("No More..."));
@@ -266,6 +271,7 @@ TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
     }
     EXPECT_FALSE(team->IsPlayerBenched());
     EXPECT_TRUE(team->IsPlayerCaptain());
+    EXPECT_TRUE(GetMemberModifiers(*team, Life().id).contains(SportModifierType::TEAM_CAPTAIN));
     const Guid rival = team->allTeamMembersMap.begin()->first;
     EXPECT_EQ(CalcRoleChance(*team, rival, 10) - CalcRoleChance(*team, rival, 0), 20) << "Leadership helps.";
     EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Basketball::CAPTAIN));
@@ -348,6 +354,14 @@ TEST_F(SportAmateur, JuniorsLeaveAtEighteenAndTheJailedAndEmigrantsAtOnce) {
     HandleEmigrate();
     EXPECT_THAT(GetPlayerTeams(), IsEmpty());
     EXPECT_FALSE(League(AMATEURS).sportTeams.contains(last->id));
+}
+
+TEST_F(SportAmateur, WhomTheCoachNeverLikedMayHaveToGo) {
+    const TeamPtr team = JoinAt(50);
+    Switches().skipMatchGeneration = true;
+    team->coach->closeness = 0;
+    for (Patience patience; team->IsPlayerTeam(); patience.Wane()) PlayerSportTeamsAdvance();
+    EXPECT_THAT(Diary(), HasSubstr("I was kicked from the basketball team"));
 }
 
 TEST_F(SportAmateur, NoChildHasTheQuirkOfAnAdult) {

@@ -3,6 +3,7 @@
 #include "careers/sports/live/SportTeamMatchModal.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "core/SecureGameData.h"
+#include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "support/Badges.h"
 #include "ui/tabs/TabManager.h"
@@ -18,7 +19,9 @@ std::string HintAt(int row) {
 }  // namespace
 
 TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
+    Club()->upcomingMatchList.at(0)->ChangeMemberMatchStat(Club()->id, Life().id, SportStatType::POINTS, 7);
     EXPECT_THAT(FinishNextMatch('W'), Not(HasSubstr("ualif")));
+    EXPECT_THAT(ui::PlainText(GenerateEndOfLifeSportObitString()), HasSubstr("You scored 7 "));
     World().bigMatchNumberCounters[NBA_PLAYOFFS] = 41;
     EXPECT_THAT(EndCycleWith(14), HasSubstr("has qualified for the 41st Grand Hoops Playoffs next year!"));
 
@@ -45,7 +48,10 @@ TEST_F(SportBigMatches, ATitleFromTheLastMatchOfTheCycleToTheShelf) {
     SaveAndRestart();
     EXPECT_EQ(tryToAge(), "");
     EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Finals"), HasSubstr("1 Win"), HasSubstr("0 Wins")));
+    const double followers = SocialMediaUtils::GetProfile(Life()).followers;
     EXPECT_THAT(Play("W"), HasSubstr("Your team won the Grand Hoops League Trophy"));
+    EXPECT_GE(SocialMediaUtils::GetProfile(Life()).followers, followers + 1440);
+    EXPECT_EQ(Life().bigMatchAwards.back()->ageWon, 21);
     EXPECT_FALSE(player.Look("playBtn"));
     EXPECT_EQ(Life().age, 21);
     EXPECT_THAT(Table().winTracker, IsEmpty()) << "Its games are no league matches";
@@ -75,6 +81,13 @@ TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
         EXPECT_EQ(bool(FindBigMatch(NBA_PLAYOFFS)), result == 'W');
     }
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Basketball::TIEBREAK_NBA_PLAYOFFS), 1);
+
+    HandleLeaveSportsTeam(Club(), false);
+    MakeProAthlete(SportLeagueType::PREMIER, 60);
+    Await(GenerateTeamMatchesForTeam(Club(), 1));
+    Club()->upcomingMatchList[0]->qualificationMatchBigMatchType = PREMIER_TITLE_MATCH;
+    FinishNextMatch('W');
+    EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Soccer::CHAMPIONS_LEAGUE_TIEBREAK), 1);
 }
 
 TEST_F(SportBigMatches, ATiebreakerThatJailCutsShortCountsForNobody) {

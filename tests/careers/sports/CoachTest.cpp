@@ -392,6 +392,7 @@ TEST_F(SportCoaching, ATradeStaysWithinTheBudgetAtTheSalaryAgreed) {
     const auto scouted =
         RecordsOf<SportTeamMemberListData>(ModalManager::instance->Find<SportTeamTradeModal>()->tradablePlayers.Data());
     ASSERT_EQ(scouted.size(), 3);
+    for (const auto& row : scouted) EXPECT_GT(row->salary, 0);
     const auto wanted = scouted[0]->athlete;
     wanted->salary = 1'000'100;
 
@@ -438,6 +439,8 @@ TEST_F(SportCoaching, WhoHasRefusedATradeIsNotScoutedAgainThatYear) {
     own.SetFirstName(star.GetFirstName());
     own.SetLastName(star.GetSurname());
     EXPECT_EQ(scout().size(), all.size() - 2);
+    for (int search = 0; search < 40; search++)
+        for (const auto& row : GeneratePossibleTrades(*team, own.id)) EXPECT_NE(row.team, all[1].team);
     own.isFamous = false;
     Life().age++;
     EXPECT_EQ(scout().size(), all.size());
@@ -454,6 +457,13 @@ TEST_F(SportCoaching, WhoFillsAGapIsPaidFromTheBudgetWhichNeverGrows) {
     };
     EXPECT_EQ(replaceAReserve(1'000'000), 800'000);
     EXPECT_EQ(replaceAReserve(50'000), 0);
+
+    // Who has to make way leaves their salary to the next.
+    for (const auto& [id, athlete] : team->allTeamMembersMap) athlete->salary = 500'000;
+    const double paid = CalcAllPlayersSalaryTotal(*team);
+    const SportPosition position = team->benchMap.begin()->second;
+    AddMember(*team, NewAthlete(*team, position, 10), position, true);
+    EXPECT_EQ(CalcAllPlayersSalaryTotal(*team), paid);
 }
 
 TEST_F(SportCoaching, MovingStartersAroundFreesNoMoneyAndCostsNobodyTheirPlace) {

@@ -92,6 +92,7 @@ TEST_F(SportMatches, BasketballIsPlayedToItsEndAndBookedOnce) {
 TEST_F(SportMatches, ByHandThePlayerIsAskedAndEffortRaisesTheChances) {
     Life().GetSportData().GetSportMatchSettings().actionPromptDistance = 0;
     Start(SportType::SOCCER);
+    SportsManager::instance->isAutoPlay = false;  // What the next match begins with is up to this one.
     EXPECT_THAT(player.Reads(), HasSubstr("Body Damage: -3"));
     dynamic_cast<ui::Slider&>(*player.Look("effortSlider")).Enter(100);
     EXPECT_THAT(player.Reads(), HasSubstr("Body Damage: -7"));
@@ -168,6 +169,31 @@ TEST_F(SportMatches, AStrategyIsKeptAndFollowedAtOnce) {
     EXPECT_THAT((std::array{kept.playerOffenseSetting, kept.playerDefenseSetting, kept.playerShootDistance, kept.effort,
                             kept.aggression}),
                 ElementsAre(10, 20, 30, 40, 60));
+
+    match->GetTeam2Data().score = 30;
+    dynamic_cast<ui::Toggle&>(*player.Look("matchAutoToggle")).Enter(false);
+    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("theirTeam.teamScoreText")).Get(), "30");
+}
+
+TEST_F(SportMatches, WhoDefendsWellStopsNearlyEveryShot) {
+    Schedule(SportLeagueType::AMATUER_BASKETBALL);
+    SetOwnSkills(SportType::BASKETBALL, 99);
+    LiveMatch live(match);
+    live.ours.data.matchRosterMap = {{SportPosition::CENTER, Life().id}};  // Nobody else is in the way.
+    live.isAuto = false;
+    live.settings = {.actionPromptDistance = 0, .effort = 100, .aggression = 100};
+    int shots = 0;
+    live.StartRound();
+    for (Patience patience; shots < 25; patience.Wane()) {
+        engine::Settle();
+        while (player.HasDialog()) {
+            const bool isShot = player.Reads().starts_with("Defense");
+            shots += isShot;
+            player.Press(isShot ? "Block" : player.Look("Do Nothing") ? "Do Nothing" : "Okay");
+        }
+        live.PlayOnce();
+    }
+    EXPECT_LT(live.theirs.data.GetTeamStatMap()[SportStatType::SHOTS], 10);
 }
 
 TEST_F(SportMatches, WhatIsBoughtShowsTheOpponentsAndFindsOthers) {
@@ -175,6 +201,7 @@ TEST_F(SportMatches, WhatIsBoughtShowsTheOpponentsAndFindsOthers) {
                                        {SportType::SOCCER, LPItemType::SOCCER_LEAGUE_INTEL}}) {
         Account().ownedItems.clear();
         OpenMatches(sport);
+        EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("upcomingMatches")).Count(), 1) << "The next one stands apart.";
         player.Press("nextMatch.viewBtn");
         EXPECT_THAT(player.Reads(), HasSubstr("you will need"));
         player.Press("Cancel");
@@ -329,13 +356,15 @@ TEST_F(SportMatches, ACoachOfAmateursIsThankedAndToldWhatTheTeamsBarRoseBy) {
             BodyDataUtils::GetEntityPartData(part, team->GetMemberEntity(id)).health = 20;
     const int before = GetMainRosterCondition(*team);
     Athlete* reserve = team->GetMemberEntity(team->benchMap.begin()->first);
-    BodyDataUtils::GetEntityPartData(BodyPartType::ARMS, reserve).isInjured = true;
+    for (const BodyPartType part : ALL_BODY_PARTS) BodyDataUtils::GetEntityPartData(part, reserve).isInjured = true;
     match = team->upcomingMatchList[0];
     match->LineUp();
+    const double experience = GetPlayerCoachLevel(SportType::BASKETBALL).exp;
     const std::string told = ui::PlainText(HandlePostMatch(*match, false));
+    EXPECT_GT(GetPlayerCoachLevel(SportType::BASKETBALL).exp, experience);
     const int rise = GetMainRosterCondition(*team) - before;
     EXPECT_GT(rise, 0);
-    EXPECT_FALSE(BodyDataUtils::GetEntityPartData(BodyPartType::ARMS, reserve).isInjured);
+    EXPECT_TRUE(reserve->GetBodyData().GetInjuredBodyParts().empty());
     EXPECT_THAT(told, AllOf(HasSubstr("thanks to you!"), HasSubstr(fmt::format("Team Condition: +{}", rise))));
 }
 

@@ -137,6 +137,19 @@ TEST_F(SportMatchRules, OverdogsLikeWeakOpponents) {
     EXPECT_NEAR(match->GetTeam2Data().GetMemberStrength(strong->teamCaptainId), 44, 1e-9);
 }
 
+TEST_F(SportMatchRules, AttackBeatsBalanceBalanceDefenseAndDefenseAttack) {
+    using enum SportPositionType;
+    for (const auto& [first, second] : {std::pair{OFFENSIVE, BALANCED}, {BALANCED, DEFENSIVE}, {DEFENSIVE, OFFENSIVE}})
+        for (const auto& [own, other] : {std::pair{first, second}, {second, first}, {first, first}}) {
+            const MatchPtr match = SportTeamMatchData::Create(SmallTeam(10), SmallTeam(10));
+            match->GetPlayerTeam()->positionType = own;
+            match->GetNpcTeam()->positionType = other;
+            const LiveMatch live(match);
+            EXPECT_EQ(live.ours.data.hasAdvantage, own == first && other == second);
+            EXPECT_EQ(live.theirs.data.hasAdvantage, own == second && other == first);
+        }
+}
+
 TEST_F(SportMatchRules, SynergyWinsTheBallBackAndASpecialShotTakesThreeSkills) {
     for (const auto& [sport, synergy, chance] :
          {std::tuple{BASKETBALL, 0, 50}, {BASKETBALL, 80, 70}, {SOCCER, 80, 20}}) {

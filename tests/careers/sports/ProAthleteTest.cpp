@@ -19,6 +19,7 @@
 #include "careers/sports/teams/TeamRecords.h"
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
+#include "core/death/Obituary.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/assets/vehicles/Vehicle.h"
 #include "progression/ProgressionUtils.h"
@@ -113,6 +114,7 @@ TEST_F(SportPro, AProfessionalLeagueSaysWhatStandsInTheWay) {
         return text;
     };
     EXPECT_THAT(refusal(PROS), AllOf(HasSubstr("amateur achievements"), HasSubstr("Baller's Blueprint")));
+    EXPECT_THAT(refusal(SportLeagueType::PREMIER), HasSubstr("Prospect's Pass"));
     OpenDoorTo(Tier2Type::BASKETBALL);
     Life().age = 17;
     EXPECT_THAT(refusal(PROS), AllOf(HasSubstr("Reach age 18"), Not(HasSubstr("achievements"))));
@@ -270,6 +272,7 @@ TEST_F(SportPro, WhoWouldCoachIsToldToRetireFirstAndIsThenReady) {
     EXPECT_THAT(wouldCoach(), HasSubstr("Retire First"));
     EXPECT_FALSE(IsToldToRetireFirst(SportType::SOCCER)) << "It teaches no other sport.";
     HandleLeaveSportsTeam(GetPlayerProTeam(), false);
+    EXPECT_THAT(Obituary::Of(Life(), {}).text, HasSubstr("for the basketball"));
     Dismiss();
     EXPECT_THAT(wouldCoach(), HasSubstr("Retire First")) << "between two clubs, too";
     Dismiss();

@@ -251,6 +251,14 @@ TEST_F(SportTeams, TheCoachsLevelsFollowTheirCurve) {
     level.GainExp(50'000);
     engine::Settle();
     EXPECT_THAT(player.Reads(), HasSubstr("You are now a Professional Coach"));
+    const TeamPtr team = SmallTeam(10);
+    double least = 0;
+    for (const int asked : {20, 50})
+        for (const auto result : {SportMatchResult::LOSS, SportMatchResult::TIE, SportMatchResult::WIN}) {
+            team->coachLevelReq = asked;
+            const double gain = CalcCoachMatchExpGain(*team, result);
+            EXPECT_GT(gain, std::exchange(least, gain)) << asked;
+        }
 
     LevelProgressListObj row;
     row.UpdateObj(GenCoachExpListData(BASKETBALL));

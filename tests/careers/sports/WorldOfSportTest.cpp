@@ -3,8 +3,10 @@
 #include "careers/sports/matches/SportTeamMatchData.h"
 #include "careers/sports/season/Schedule.h"
 #include "careers/sports/season/WorldSeason.h"
+#include "careers/sports/skills/SkillLevels.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "careers/sports/teams/TeamRecords.h"
+#include "careers/sports/teams/TeamStrength.h"
 #include "core/GameController.h"
 #include "player/SavedLife.h"
 #include "util/ZtUtils.h"
@@ -30,6 +32,7 @@ TEST_F(WorldOfSport, ALeagueHasSixteenFullTeamsAndStarsOnlyAtTheTop) {
         std::map<int, int> tiers;
         std::set<std::string> names;
         int stars = 0, characters = 0;
+        double fitness = 0;  // For their positions, above what they can on the whole.
         for (const auto& [id, team] : League(type).sportTeams) {
             tiers[team->tier]++;
             names.insert(team->name);
@@ -37,15 +40,22 @@ TEST_F(WorldOfSport, ALeagueHasSixteenFullTeamsAndStarsOnlyAtTheTop) {
             EXPECT_EQ(team->minSkillReqDict.size(), 4);
             EXPECT_GE(team->coachLevelReq, 20);
             EXPECT_NE(team->GetProTeamIcon(), "");
-            const auto own = std::ranges::count_if(ZtUtils::GetValues(team->allTeamMembersMap), &Athlete::isFamous);
+            int own = 0;
+            for (const auto& [memberId, athlete] : team->allTeamMembersMap) {
+                own += athlete->isFamous;
+                EXPECT_EQ(athlete->fame > 0, athlete->isFamous);
+                fitness += CalcMemberPositionStrength(*team, memberId) -
+                           CalcAverageSkillLevelForSport(GetMemberEffectiveSkillMap(*team, memberId), team->sportType);
+            }
             EXPECT_LE(own, 3);
-            stars += int(own);
+            stars += own;
             characters += int(team->sportTeamModifiers.size());
         }
         EXPECT_THAT(tiers, ElementsAre(Pair(0, 6), Pair(1, 6), Pair(2, 4)));
         EXPECT_EQ(names.size(), 16);
         EXPECT_EQ(stars > 0, type == NBA);
         EXPECT_GT(characters, 0);
+        EXPECT_GT(fitness, 16 * 15 * 2);
     }
 }
 
