@@ -25,7 +25,115 @@ std::map<std::string, engine::Path> LookFiles() {
     return looks;
 }
 
-using AllScreens = GameTest;
+using Names = std::set<std::string>;
+
+// Their bases have these for others.
+const Names UNUSED = {"expandBtn",
+                      "isExpanded",
+                      "isToggled",  // Not every row folds or can be chosen.
+                      "AllocationTierListObj.selectBtn",
+                      "EmptyAddListObj.selectBtn",
+                      "OwnedPetListObj.selectBtn",
+                      "UnreleasedSongListObj.selectBtn",
+                      "UnreleasedSongListObj.popularitySlider",
+                      "UnreleasedSongListObj.songMasterSlider",
+                      "TourPerfListObj.ticketPriceText",
+                      "TourPerfListObj.setListTextAreaWithBanner",
+                      "PersonCardMini.eduText",
+                      "PersonCardMini.tagsText",
+                      "SocialActionButton.lockReqText",
+                      "EnergySliderContainer.sideLabel1",
+                      "EnergySliderContainer.sideLabel2",
+                      "AwardCeremonyModal.closeBtn",
+                      "AwardCeremonyModal.descText",
+                      "BigMatchDetailsModal.descText",
+                      "CountryWarStatusModal.closeBtn",
+                      "CountryWarStatusModal.descText",
+                      "CustomizeAvatarModal.descText",
+                      "FindLoveScript.descText",
+                      "LifePointShopModal.descText",
+                      "PersonDetailsModal.descText",
+                      "SportTeamMatchModal.descText",
+                      "JobListObj.meetsReq"};  // Each requirement says it for itself.
+
+// These are to be seen only in some state of their screen.
+const Names SHOWN_LATER = {"CEOPanel.startCompanyBtn",
+                           "CEOPanel.retireBtn",
+                           "CEOPanel.collectAllDividendsBtn",
+                           "CEOPanel.autoCollectBtn",
+                           "InvestmentModal.randomizeBtn",
+                           "TuberPanel.totalAdRevText",
+                           "CriminalPanel.missionOrgArmsObj",
+                           "CriminalPanel.missionOrgDrugsObj",
+                           "CriminalPanel.missionOrgExtortObj",
+                           "CriminalPanel.refreshButton",
+                           "CountryListingObj.relationsFlavText",
+                           "DiplomacyPage.sizeText",
+                           "CountryNukeListingObj.relationsFlavText",
+                           "WarSideObj.powerText",
+                           "WarSideObj.unitsText",
+                           "NewAlbumModal.randomizeBtn",
+                           "MusicVenueListObj.recommendedFameText",
+                           "BecomeMusicianModal.randomBtn",
+                           "MusicGenreListObj.descText",
+                           "MusicGenreListObj.selectBtn",
+                           "NewGroupModal.randomizeBtn",
+                           "PlatformIconObj.nameText",
+                           "MusicCareerPage.musicianTypeBtn",
+                           "NewSongModal.randomizeBtn",
+                           "RecordFigures.certLabelText",
+                           "SportMatchesPage.pastMatchesText",
+                           "SportMatchTeamContainer.teamScoreText",
+                           "SportTeamMatchModal.previousLogText",
+                           "SportTeamMatchModal.callText",
+                           "SportsJerseyObj.teamName",
+                           "CharacterCreatorModal.randomizeFirstBtn",
+                           "CharacterCreatorModal.randomizeLastBtn",
+                           "DeathModal.heirsText",
+                           "CvListObj.totalWorkYearsText",
+                           "SpecialCareerListObj.descText",
+                           "FinancesPage.holdingValues",
+                           "AssetListObj.antiqueChanceText",
+                           "CustomizeAvatarModal.cancelBtn",
+                           "SocialMediaEditProfileModal.randomizeBtn",
+                           "SocialMediaModal.usernameText",
+                           "FamilyTab.viewSiblingsBtn",
+                           "FindLoveScript.likeButton",
+                           "FindLoveScript.dislikeButton",
+                           "ParentCard.nameText",
+                           "ParentCard.tagsText",
+                           "ParentCard.jobText",
+                           "ParentCard.eduText",
+                           "ParentCard.selectBtn",
+                           "ShopItemListObj.ownedText",
+                           "SingleInputModal.randomizeBtn",
+                           "SideTab.bannerText",
+                           "SideTab.levelText",
+                           "MainMenuManager.titleText",
+                           "SliderUnLocker.sliderValue",
+                           "TextAreaWithBanner.editBtn",
+                           "NotifBadge.badgeText"};
+
+struct AllScreens : GameTest {
+    // Whether the open look shows all texts and buttons that are active.
+    void ExpectAllToBeSeen(ui::Screen& screen) {
+        std::vector<ui::Text*> texts;
+        for (ui::Field* field : screen.Fields())
+            if (auto* text = dynamic_cast<ui::Text*>(field); text && text->GetKind() != ui::Kind::PICTURE)
+                texts.push_back(text);
+        for (ui::Text* text : texts) *text = std::string(text->GetName());
+        player.Window().Draw();
+        const std::string heard = engine::reader::Transcript();
+        for (const ui::Text* text : texts) {
+            const std::string name(text->GetName()), path = fmt::format("{}.{}", screen.Name(), name);
+            if (!text->IsActive() || UNUSED.contains(name) || UNUSED.contains(path) || SHOWN_LATER.contains(path))
+                continue;
+            // Some buttons have a picture, or a label of their look.
+            EXPECT_TRUE(ZtUtils::Contains(heard, name) || player.Window().PlaceOf(*text))
+                << path << " is not to be seen. Is it only in some state? Then add it to SHOWN_LATER.";
+        }
+    }
+};
 
 TEST_F(AllScreens, OpenWithTheirLooks) {
     const auto open = [&](const char* name, std::shared_ptr<ui::Screen> (*make)()) {
@@ -33,10 +141,11 @@ TEST_F(AllScreens, OpenWithTheirLooks) {
         ASSERT_NO_THROW(screen = make()) << name << " must be made without a life: fill it in its Update.";
         // A row's details are made only while it is open.
         if (auto* row = dynamic_cast<SelectableListObj*>(screen.get())) row->isExpanded = true;
-        player.Window().Show(std::move(screen));
+        player.Window().Show(screen);
         player.Window().Draw();
         for (const std::string& unread : engine::reader::FindUnread(engine::reader::Screens::BLANK))
             ADD_FAILURE() << name << ". " << unread;
+        ExpectAllToBeSeen(*screen);
         player.Window().Show(nullptr);
         EXPECT_THAT(Errors::TakeReported(), testing::IsEmpty()) << "in the look of " << name;
     };
@@ -58,8 +167,6 @@ TEST_F(AllScreens, HaveEveryFieldThatTheirLooksName) {
 #define COMPARE(Type) compare(Make<Type>());
     ALL_SCREENS(COMPARE)
 }
-
-using Names = std::set<std::string>;
 
 // What a look draws of its screen and of the screens inside that, and the parts that it is made of.
 struct Drawn {
@@ -85,34 +192,6 @@ struct Drawn {
 
 // What no look draws, nobody can read or press.
 TEST_F(AllScreens, DrawEveryFieldThatTheyHave) {
-    // Their bases have these for others.
-    const Names UNUSED = {"expandBtn",
-                          "isExpanded",
-                          "isToggled",  // Not every row folds or can be chosen.
-                          "AllocationTierListObj.selectBtn",
-                          "EmptyAddListObj.selectBtn",
-                          "OwnedPetListObj.selectBtn",
-                          "UnreleasedSongListObj.selectBtn",
-                          "UnreleasedSongListObj.popularitySlider",
-                          "UnreleasedSongListObj.songMasterSlider",
-                          "TourPerfListObj.ticketPriceText",
-                          "TourPerfListObj.setListTextAreaWithBanner",
-                          "PersonCardMini.eduText",
-                          "PersonCardMini.tagsText",
-                          "SocialActionButton.lockReqText",
-                          "EnergySliderContainer.sideLabel1",
-                          "EnergySliderContainer.sideLabel2",
-                          "AwardCeremonyModal.closeBtn",
-                          "AwardCeremonyModal.descText",
-                          "BigMatchDetailsModal.descText",
-                          "CountryWarStatusModal.closeBtn",
-                          "CountryWarStatusModal.descText",
-                          "CustomizeAvatarModal.descText",
-                          "FindLoveScript.descText",
-                          "LifePointShopModal.descText",
-                          "PersonDetailsModal.descText",
-                          "SportTeamMatchModal.descText",
-                          "JobListObj.meetsReq"};  // Each requirement says it for itself.
     std::map<std::string, Drawn> looks;
     for (const auto& [name, file] : LookFiles()) looks[name].Read(file);
     std::map<std::string, Names> fields, drawn;

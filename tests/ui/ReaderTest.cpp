@@ -54,6 +54,8 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
          "progressbar \"Energy, 3 of 10\"\n"},
         {R"(QuietButton { label: "Drive"; enabled: false; need: "Age 16" })", "button \"Drive\" (Age 16) locked\n"},
         {R"(ActionTile { label: "Hug"; energy: 5; picked: true })", "button \"Hug\" (selected, costs 5 energy)\n"},
+        {R"(ActionTile { label: "Fight"; energy: 5; note: "Health −9" })",
+         "button \"Fight\" (costs 5 energy, Health −9)\n"},
         {R"(QuietButton { label: "Try"; extra: "Once a year"; Accessible.name: "Try Owls" })",
          "button \"Try Owls\" (Once a year)\n"},
         {R"(QuietButton { label: "Try"; extra: "Once a year"; Accessible.name: "Try Owls"; enabled: false; need: "Soon" })",
