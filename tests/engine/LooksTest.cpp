@@ -120,6 +120,11 @@ TEST_F(Looks, APressReachesTheFieldUnlessThatIsLocked) {
         EXPECT_EQ(Hear(), "");
         field.SetActive(true);
     }
+    sample->choice = 0;
+    ASSERT_THAT(ComplaintsAbout("OpenOptions { field: v.choice }"), IsEmpty());
+    Hear();
+    engine::reader::Press("Two");
+    EXPECT_EQ(sample->choice.Get(), 1);
 }
 
 TEST_F(Looks, AButtonShowsItsNewPrice) {
