@@ -1,4 +1,5 @@
 // Death: its odds, its words, its life points, and the ways on.
+#include "careers/ceo/Company.h"
 #include "core/EventsManager.h"
 #include "core/SecureGameData.h"
 #include "core/actions/EventUtils.h"
@@ -123,13 +124,14 @@ TEST_F(Death, TheObituaryTellsTheLifeInItsOrder) {
     Life().partner->isMarried = Life().partner->isDead = true;
     Life().yearsWithPartner = 12;
     Life().ownedHouses.resize(2, std::make_shared<House>());
+    Life().currJob =
+        std::make_shared<Job>(Job{.title = "Baker", .company = std::make_shared<Company>(Company{.name = "Rye"})});
     LoseAllHealth();
     EXPECT_EQ(ui::PlainText(Life().deathMsg),
-              "You were unhealthy and died due to poor health.\n\nFirst.\n\nSecond.\n\nYou owned 2 houses.\n\nYou "
-              "shared 12 years "
-              "with your husband, Di. You were a parent to Ama, Bo and Cy.\n\nYou were a tourist who saw a "
-              "bit of the world. You went to Chile and Peru."
-              "\n\nYour child came to send you off.");
+              "You were unhealthy and died due to poor health.\n\nFirst.\n\nSecond.\n\nYou worked at Rye as a "
+              "Baker.\n\nYou owned 2 houses.\n\nYou shared 12 years with your husband, Di. You were a parent to Ama, "
+              "Bo and Cy.\n\nYou were a tourist who saw a bit of the world. You went to Chile and Peru.\n\nYour child "
+              "came to send you off.");
 }
 
 TEST_F(Death, PaysItsLifePointsOnce) {
@@ -194,11 +196,11 @@ TEST_F(Death, ItsDialogIsLockedForASecondAndOffersOnlyWhatCanBeDone) {
 
 TEST_F(Death, ThatLeavesAFamilyHasAWayBackFromANewLife) {
     const LifeToken ada;
-    AddChild();
+    for (const char* name : {"Ama", "Bo", "Cy", "Di", "Ed"}) AddChild(name);
     Life().ownedBoats.emplace_back(std::make_shared<Boat>())->initialValue = 1e6;
     LoseAllHealth();
     const std::string lastPage = player.Reads(), inheritance = "Net Worth: $1,000,000";
-    EXPECT_THAT(lastPage, HasSubstr(inheritance));
+    EXPECT_THAT(lastPage, AllOf(HasSubstr(inheritance), HasSubstr("Ama, Bo, Cy and 2 more left the light on")));
     const auto beginNewLife = [&] {
         player.Press("newLifeBtn");
         EXPECT_THAT(player.Reads(), AllOf(HasSubstr("can't be had back"), HasSubstr(inheritance)));
@@ -242,6 +244,7 @@ TEST_F(Death, LeavesTheDiaryAndTheSettingsWithinReachUntilANewLifeBegins) {
 TEST_F(Death, CanBeBoughtOffFiveTimesAtARisingPrice) {
     Account().lifePoints = 5 + 10 + 15 + 20 + 25 + 100;
     for (int revival = 0; revival < 5; revival++) {
+        Life().stats[Stat::happiness] = 0;
         LoseAllHealth();
         player.Press("anotherYearBtn");
         EXPECT_EQ(player.Reads().find("is final") != std::string::npos, revival == 4);
@@ -249,7 +252,7 @@ TEST_F(Death, CanBeBoughtOffFiveTimesAtARisingPrice) {
         player.Press("anotherYearBtn");
         player.Press("Buy");
         EXPECT_FALSE(Life().isDead);
-        EXPECT_EQ(Life().stats[Stat::health], 20);
+        for (const Stat stat : {Stat::health, Stat::happiness}) EXPECT_EQ(Life().stats[stat], 20);
         EXPECT_EQ(std::exchange(Life().anotherYearsLeft, 0), 5);
         Life().currLPGain = 1;
     }

@@ -103,6 +103,8 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     Life().pets[0]->isDead = Life().pets[3]->isUndead = true;
     Life().pets[1]->feedCount = Life().pets[1]->playCount = 2;
     child->bodyDataHistory[15].SetHeight(151);
+    child->GetTraits() = {{Trait{}, 700}};
+    Life().money = 5000;
     ASSERT_TRUE(controller.NewGameAsChild(*child, 15));
 
     const GameData& life = Life();
@@ -115,6 +117,10 @@ TEST_F(Generations, TurnsTheFamilysClockBack) {
     }
     EXPECT_EQ(life.stats.at(Stat::health), child->GetStat(Stat::health));
     EXPECT_EQ(life.bodyData->GetHeight(), 151);
+    EXPECT_EQ(life.GetGender(), Gender::male);
+    EXPECT_GE(Life().GetTraits()[Trait{}], 700);
+    EXPECT_EQ(std::pair(life.parent1->closeness, life.parent2->closeness), std::pair(60, 60));
+    EXPECT_EQ(life.parent1->money, 5000);
     EXPECT_EQ(life.ownedHeirlooms.at(0).generationsCount, 2);
     ASSERT_EQ(life.pets.size(), 3u);
     EXPECT_EQ(std::tuple(life.pets[0]->age, life.pets[1]->age, life.pets[2]->age), std::tuple(9, 0, 300));
@@ -344,7 +350,11 @@ TEST_F(Generations, TheListKeepsItsPromises) {
         ada->ceoData = std::make_shared<CEO>();
         for (int i = 0; i < companies; i++) ada->ceoData->companyList.push_back(std::make_shared<Company>());
         GenerationChildListing row;
+        child->stats = {{Stat::health, 60}, {Stat::intelligence, 70}, {Stat::appearance, 80}};
         row.UpdateObj(*child);
+        EXPECT_EQ(row.healthSlider.Get(), 60);
+        EXPECT_EQ(row.intelligenceSlider.Get(), 70);
+        EXPECT_EQ(row.appearanceSlider.Get(), 80);
         EXPECT_EQ(ui::PlainText(row.maxInheritanceText.Get()), wealth);
         EXPECT_EQ(ui::PlainText(row.inheritanceText.Get()), assets);
 

@@ -78,9 +78,11 @@ TEST_F(LifeEvents, AreNeverAboutTheDead) {
 }
 
 TEST_F(LifeEvents, ComeOnceAYearAndReturnOnlyAfterThreeYearsWithoutANewOne) {
+    Life().yearsNoEvent = 2;
     events.DisplayEvent(GENERAL);
     events.DisplayEvent(GENERAL);
     EXPECT_THAT(Life().seenEventId, SizeIs(1));
+    EXPECT_EQ(Life().yearsNoEvent, 0);
 
     Life().seenEventThisYear = false;
     for (int draws = 0; draws < 500; draws++)
@@ -100,6 +102,7 @@ TEST_F(LifeEvents, AChoiceIsAppliedAndToldInTheDialogAndTheDiary) {
     player.Press("Buy the goat");
     EXPECT_THAT(Life().money, AllOf(Ge(400), Le(600)));
     EXPECT_EQ(Life().stats[Stat::happiness], 60);
+    EXPECT_TRUE(player.Look("socialMediaPostBtn"));
     EXPECT_THAT(player.Describe(), AllOf(HasSubstr("It ate the receipt."), HasSubstr("meter: 60"),
                                          HasSubstr("gain: 10"), HasSubstr("-$")));
     EXPECT_THAT(Diary(), HasSubstr("I see a goat.\nIt ate the receipt.\nHappiness: +10 \nMoney: -"));
@@ -229,11 +232,13 @@ TEST(ServerEvents, AreMadeHarmless) {
                   .eventString = "<b>Hi</b><size=999><img src='x'> <<i>there\x01",
                   .eventTitle = std::string(5000, 'x'),
                   .posAction = {.actionString = "Wave", .health = -99999, .money = NAN, .chainedEventId = 3}};
+    event.negAction.health = event.neuAction.health = -99999;
     const ZtEvent clean = server.Clean(event, GENERAL).value();
     EXPECT_EQ(clean.eventString, "<b>Hi</b> <i>there");
     EXPECT_LT(clean.eventTitle.size(), 100u);
     EXPECT_EQ(clean.eventType, GENERAL);
-    EXPECT_EQ(clean.posAction.health, -100);
+    for (const EventAction& choice : {clean.posAction, clean.negAction, clean.neuAction})
+        EXPECT_EQ(choice.health, -100);
     EXPECT_EQ(clean.posAction.money, 0);
     EXPECT_EQ(clean.posAction.chainedEventId, 0);
 

@@ -35,6 +35,11 @@ TEST_F(Screens, OnlyThePlayersChangeRunsAListener) {
     price.SetInteractable(false);
     price.Enter(20);
     EXPECT_EQ(heard, 1);
+
+    ui::Input name;
+    name.SetInteractable(false);
+    name.Enter("Ada");
+    EXPECT_EQ(name.Get(), "");
 }
 
 TEST_F(Screens, AFailingPressIsReportedAndAHiddenButtonIsDeaf) {

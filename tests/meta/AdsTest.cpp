@@ -225,6 +225,6 @@ TEST_F(Ads, AnHeirSeesOneLessOftenThanANewLife) {
     helper.showInterstitialAd = true;
     for (int heir = 0; heir < 3; heir++) helper.HandleAdBetweenLives(true);
     EXPECT_EQ(service->asked.size(), 1);
-    helper.HandleAdBetweenLives(false);
+    for (const bool isHeir : {false, true}) helper.HandleAdBetweenLives(isHeir);
     EXPECT_EQ(service->asked.size(), 2);
 }

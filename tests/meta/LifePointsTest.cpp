@@ -14,6 +14,7 @@
 #include "ui/modal/ModalManager.h"
 
 using enum LPItemType;
+using namespace std::string_literals;
 using testing::HasSubstr;
 
 namespace {
@@ -102,21 +103,28 @@ TEST_F(LifePoints, OneOfTwoCareersIsFree) {
     player.Press("Okay");
     EXPECT_TRUE(LpUtils::HasItem(OUTLAW_MASK));
     EXPECT_FALSE(LpUtils::IsItemOn(OUTLAW_MASK));
+    EXPECT_TRUE(player.Look(RowOf("Outlaw's Mask") + ".useBtn"));
     EXPECT_FALSE(player.Look(emblem + free));
     player.Press(emblem + ".buyBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("Cost: 35 LP"));
 }
 
 TEST_F(LifePoints, TheShopSellsAndItsSwitchAsksFirst) {
-    LpUtils::ChangeLp(160, true);
+    LpUtils::ChangeLp(185, true);
     player.Press("lpShopBtn");
     player.Choose("tabButtons", "Support Items");
+    const auto reads = [&](const std::string& text) { return dynamic_cast<ui::Text&>(*player.Look(text)).Get(); };
+    const std::string broker = RowOf("Real Estate Broker");
+    EXPECT_EQ(reads(broker + ".buyCostText"), "25");
+    for (const std::string& press : {broker + ".buyBtn", "Buy"s, "Okay"s, "Cancel"s}) player.Press(press);
+    EXPECT_EQ(reads(broker + ".toggleText"), "Inactive");
     const std::string eye = RowOf("All-Seeing Eye");
     player.Press(eye + ".buyBtn");
     player.Press("Buy");
     player.Press("Okay");
     player.Press("Activate");
     EXPECT_FALSE(player.Look(eye + ".buyBtn"));
+    EXPECT_EQ(reads(eye + ".toggleText"), "Active");
     EXPECT_EQ(Account().lifePoints, 10);
 
     player.Press(eye + ".useToggle");

@@ -8,6 +8,7 @@
 #include "progression/achievements/AchievementPanel.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
+#include "support/Badges.h"
 #include "support/LifeTest.h"
 #include "ui/AppScreen.h"
 #include "ui/Pictures.h"
@@ -154,6 +155,7 @@ TEST_F(Achievements, AFinishedOnePaysOnceAndGoesToTheEnd) {
     EXPECT_EQ(Panel().shownKeys.back(), BOATS);
     EXPECT_EQ(Panel().banner->lpText.Get(), "1/193");
     player.Restart();
+    EXPECT_TRUE(HasBadge("Feats"));
     AchievementManager::instance->ClaimAchievementLP(BOATS);
     EXPECT_EQ(Account().lifePoints, 1);
 }

@@ -112,7 +112,9 @@ TEST_F(CareerDoors, WhatIsMissingIsListedAndLeadsToWhereItCanBeHad) {
     AchievementManager::UpdateAchievement(AchievementUtils::KARMA_GOOD, 50, false);
     engine::Settle();
     EXPECT_THAT(player.Reads(), HasSubstr("Purchase the Emblem of Justice"));
-    player.Press("Okay");
+    player.Press("Go to Shop");
+    EXPECT_TRUE(player.Look("lpBaitBtn"));
+    player.Press("closeBtn");
     AchievementManager::instance->CheckAchievements();
     engine::Settle();
     EXPECT_FALSE(player.HasDialog()) << "It is celebrated once";
@@ -122,6 +124,9 @@ TEST_F(CareerDoors, WhatIsMissingIsListedAndLeadsToWhereItCanBeHad) {
     player.Press("Okay");
     EXPECT_THAT(player.Reads(), HasSubstr("The Emblem of Justice has no effect."));
     EXPECT_FALSE(Life().InT2Career());
+
+    HandleT2PrereqTypeAction(T2PrereqType::COACH_LEVEL, TEAM_COACH);
+    EXPECT_TRUE(TabManager::instance->IsOpen(PanelType::SKILLS));
 }
 
 TEST_F(CareerDoors, TheJailedTheDeadAndTheYoungStayOutside) {

@@ -58,6 +58,7 @@ TEST_F(SaveSlots, ANewLifeGetsItsOwnSlotAndClosingTheCreatorChangesNothing) {
 
 TEST_F(SaveSlots, WithoutAFreeSlotANewLifeAsksAndKeepsTheOldFiles) {
     for (int slotID = 1; slotID < SaveSlotUtils::MAX_SAVE_SLOTS; slotID++) BeginLife("Ed", slotID);
+    const Guid replaced = Life().id;
     bool isCreated = false;
     SaveSlotUtils::CreateLifeInFreeSlot([&] { isCreated = true; });
     engine::Settle();
@@ -65,6 +66,7 @@ TEST_F(SaveSlots, WithoutAFreeSlotANewLifeAsksAndKeepsTheOldFiles) {
     player.Press("Replace");
     CreateCharacter("Flo");
     EXPECT_TRUE(isCreated);
+    EXPECT_THAT(Account().deletedLives, testing::Contains(replaced)) << "Or the cloud would bring it back";
     EXPECT_EQ(LifeOnDisk(4)->firstName, "Flo");
     EXPECT_EQ(SaveSlotUtils::GetSaveSlotData(4)->firstName, "Flo");
     EXPECT_EQ(ReadSave<GameData>(SaveFiles::OfLife(4).path.string() + ".old1")->firstName, "Ed");
