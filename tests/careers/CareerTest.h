@@ -3,6 +3,7 @@
 #include "core/EventsManager.h"
 #include "core/diary/RoutineLines.h"
 #include "life/LifeFixture.h"
+#include "life/assets/AssetManager.h"
 #include "life/people/SocialManager.h"
 #include "progression/ProgressionUtils.h"
 #include "progression/achievements/AchievementManager.h"
@@ -42,8 +43,16 @@ struct CareerTest : LifeFixture {
                 dialog->Close();
                 engine::Settle();
             }
-            if (!action) return idle;
+            if (action) continue;
+            EXPECT_GT(i, 2) << "It has at least three";
+            return idle;
         }
+    }
+    // For a career whose income is known beforehand.
+    void ExpectAYearAsTheFinancesPromise() {
+        const double before = Life().money, promised = AssetManager::instance->ledger.CalculateNetIncome(Life());
+        player.Age();
+        EXPECT_NEAR(Life().money - before, promised, 0.01);
     }
     // How far each of these goals has come, by its key.
     static void ExpectGoals(std::initializer_list<std::pair<const char*, double>> goals) {

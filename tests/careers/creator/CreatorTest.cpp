@@ -48,6 +48,7 @@ TEST_F(Creating, AnUploadCostsWhatWasChosenAndIsWatchedAndPaidTheNextYear) {
     player.Choose("energySlider", "80");
     player.Choose("moneySlider", "100");
     player.Choose("typeDropdown", Tuber().currTrending);
+    EXPECT_THAT(player.Reads(), HasSubstr("80/100\n$0 of $0\nBad\n"));
     player.Press("Upload");
     EXPECT_THAT(player.Reads(), HasSubstr("a new music video titled"));
     player.AnswerAll();
@@ -242,7 +243,10 @@ TEST_F(Creating, ThereAreNoMoreSubscribersThanPeople) {
 
 TEST_F(Creating, ASponsorOutOfReachCostsEnergyAndOneWhoSignsPaysYearly) {
     player.Press("sponsorBtn");
-    EXPECT_THAT(player.Reads(), HasSubstr("✗\u202F1m subscribers"));
+    const Sponsor first = *TuberManager::instance->sponsorList->front();
+    EXPECT_NE(first.name, "");
+    EXPECT_THAT(player.Reads(), HasSubstr(fmt::format("{}\n{}/yr\n✗\u202F1m subscribers\n", first.name,
+                                                      ZtUtils::MoneyFormat(first.revenue))));
     player.Press("Close");
     Pick("sponsorBtn", 0, "Apply");
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("✗\u202F1m subscribers"), HasSubstr("Grow your channel")));

@@ -324,7 +324,7 @@ TEST_F(Criminal, TheFinancesShowTheDayJobThatIsStillPaid) {
     Life().currJob = std::make_shared<Job>(DatabaseHelper::instance->GetJob(Life().workSpecHistory));
     Life().currJob->salary = 12'345;
     EXPECT_EQ(Ledger::SumOf(MakeLedger().income, Life()), 12'345 + Empire().CalculatePotentialProfits());
-    player.Age();
+    ExpectAYearAsTheFinancesPromise();
     EXPECT_THAT(Diary(), HasSubstr("$12,345"));
 }
 

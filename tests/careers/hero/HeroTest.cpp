@@ -192,10 +192,14 @@ TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {
         player.Press("runBtn");
         player.AnswerAll();
     }
-    Battles::VillainEncounter();
-    engine::Settle();
-    player.Press("sidekickBtn");
-    EXPECT_THAT(player.Reads(), HasSubstr("our sidekick"));
+    for (const char* button : {"fightBtn", "sidekickBtn"}) {
+        Battles::VillainEncounter();
+        engine::Settle();
+        player.Press(button);
+        EXPECT_FALSE(Hero().spotted);
+        EXPECT_EQ(ZtUtils::Contains(player.Reads(), "our sidekick"), button == std::string("sidekickBtn"));
+        player.AnswerAll();
+    }
 }
 
 TEST_F(Heroics, BeforeEighteenALossLeavesNoWoundAndOnlyTheYoungComeAlong) {
@@ -257,6 +261,7 @@ TEST_F(Heroics, AVillainMetOnPatrolWaitsThroughARestartAndIsFacedOnce) {
     Battles::GoPatrol();
     engine::Settle();
     const std::string met = player.Reads();
+    EXPECT_THAT(met, HasSubstr("Fight\nRun\n")) << "There is no sidekick to send";
 
     player.Restart();
     player.TryPress("Continue");
@@ -332,6 +337,7 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
         EXPECT_EQ(Hero().GetActiveSidekick() != nullptr, isActive);
     }
 
+    ExpectAYearAsTheFinancesPromise();
     Restart();
     OpenPanel();
     for (const bool staysActive : {true, true, false}) {

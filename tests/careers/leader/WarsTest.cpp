@@ -26,7 +26,8 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     Arm(Nation(), 100), Arm(Npc("Peru"), 60);
     PressInRowOf("Peru", "warBtn");
     for (const char* button : {"Declare War", "Okay"}) player.Press(button);
-    EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("\nMarlavia\n52\n100\n"), HasSubstr("\nPeru\n31\n60\n")));
+    EXPECT_THAT(Shows(), testing::AllOf(HasSubstr("\nMarlavia\n52\n100\n100\n62.5\n"),
+                                        HasSubstr("\nPeru\n31\n60\n100\n37.5\n")));
     player.Press("Close");
     EXPECT_EQ(Npc("Peru").relations, -20);
     EXPECT_THAT(engine::sound->music, HasSubstr("war_bgm"));
@@ -98,9 +99,10 @@ TEST_F(LeaderWars, UpsetADemocracyAndNoDictatorship) {
         Attack("Peru");
         const int gain = Nation().CalcTaxHappiness(0);
         Battle();
+        EXPECT_EQ(Nation().happiness, isUpset ? 48 : 50);
         Wars::HandleWarEnd(Leader().FindWar(Nation().warID), true);
         EXPECT_THAT(DialogTexts(), Contains(StartsWith("Defeat")));
-        EXPECT_EQ(Nation().happiness < 50, isUpset);
+        EXPECT_EQ(Nation().happiness <= 43, isUpset);
         EXPECT_EQ(gain < Nation().CalcTaxHappiness(0), isUpset);
     }
 }
