@@ -150,9 +150,9 @@ TEST_F(ChiefExecutive, WhatCannotBeDoneIsRefusedWithAReason) {
         {[](Company& company) { company.employeeCount = 1; }, {"downsizeBtn"}, "cannot downsize"},
         {[](Company& company) { company.investedThisYear = true; }, {"Actions", "Invest Company"}, "next year"},
         {[](Company& company) { company.developedProductThisYear = true; }, {"developProductBtn"}, "already"},
-        {[](Company& company) { company.products.resize(5); }, {"developProductBtn"}, "too many"},
         {[](Company&) { Life().money = 99'999; }, {"Actions", "Start Company"}, "at least $100k"},
         {[](Company&) { Life().money = 1e9; }, {"Actions", "Start Company"}, "next year"},
+        {[](Company& company) { company.products.resize(5); }, {"developProductBtn"}, "too many"},
     };
     for (const auto& [hinder, presses, reason] : CASES) {
         hinder(Firm() = sound);
