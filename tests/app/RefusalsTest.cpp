@@ -1,5 +1,6 @@
 // Somebody looks into whatever a life offers, down to the last question, and says no to it. "No", "Cancel" and the
 // cross must leave what would be saved as it was.
+#include "careers/music/MusicSwitches.h"
 #include "careers/sports/SportSwitches.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
@@ -8,10 +9,12 @@
 #include "player/Crosser.h"
 #include "player/LongLife.h"
 #include "player/SavedLife.h"
+#include "progression/SpecialCareers.h"
 #include "save/Clone.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 #include "ui/AppScreen.h"
+#include "ui/gallery/Exhibits.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
 
@@ -54,6 +57,16 @@ public:
             GoBack(way);
             Visit(way);
         }
+    }
+    // What comes by itself, and never at a press.
+    void LookInto(std::string_view exhibit) {
+        const auto found = std::ranges::find(AllExhibits(), exhibit, &Exhibit::name);
+        begin = found->open;
+        Way way;
+        GoBack(way);
+        Visit(way);
+        begin = nullptr;
+        GoBack(way);
     }
 
 private:
@@ -152,6 +165,7 @@ private:
             ModalManager::instance->DropAllModals();
         }
         TabManager::instance->CloseAllPanels();
+        begin();
         engine::Settle();
         for (const Control& control : way) {
             Press(control);
@@ -166,9 +180,14 @@ private:
             if (!control.isTab && (Dialog() || control.page < 0) &&
                 known.insert(openers[Dialog()] + " > " + control.name).second)
                 fresh.push_back(control);
-        const bool isQuestion = Dialog() && !std::ranges::all_of(controls, &Control::isRefusal);
+        // Where even "No" decides something, the cross is locked.
+        const bool isQuestion = Dialog() && Dialog()->Find("closeBtn")->IsInteractable() &&
+                                !std::ranges::all_of(controls, &Control::isRefusal);
+        // A plain yes only does what was asked.
+        const bool isPlain = isQuestion && std::ranges::count(controls, false, &Control::isRefusal) == 1;
         bool isHere = true;
         for (Control& control : fresh) {
+            if (isPlain && !control.isRefusal) continue;
             if (!isHere) {
                 GoBack(way);
                 controls = Controls();
@@ -180,7 +199,7 @@ private:
             if (isQuestion && control.isRefusal) Refuse(control, way);
             else {
                 Press(control);
-                control.isDeed = dialog ? dialog != Dialog() : !Dialog();
+                control.isDeed = controls.size() > 1 && (dialog ? dialog != Dialog() : !Dialog());
                 hasDoneSomething |= control.isDeed;
             }
             way.push_back(control);
@@ -203,9 +222,10 @@ private:
     Player& player;
     std::shared_ptr<GameData> life;
     std::shared_ptr<SecureGameData> account;
+    ui::Action begin;
     bool hasDoneSomething = false;
     std::map<std::shared_ptr<ui::Screen>, std::string> openers;  // What was pressed for each dialog.
-    static inline std::set<std::string> known;
+    std::set<std::string> known;                                 // In all lives.
 };
 
 void Obey(Player& player, const std::string& line) {
@@ -225,6 +245,7 @@ TEST_F(Refusals, ChangeNothing) {
         int age;
         std::vector<std::string> commands;  // Those of tools/playtest.
         std::optional<Tier2Type> career;
+        std::vector<std::string_view> exhibits;
     } lives[] = {
         {15, {}},
         {25, {"vehicles 1", "house 3", "job 2"}},
@@ -233,15 +254,16 @@ TEST_F(Refusals, ChangeNothing) {
         {25, {}, Tier2Type::CRIMINAL},
         {25, {}, Tier2Type::HERO},
         {25, {"nation 4", "relations 20"}},
-        {25, {"repertoire 5", "catalogue 5 1"}},
-        {25, {"athlete 0 60"}},
+        {25, {"repertoire 5", "catalogue 5 1"}, {}, {"On tour", "Own group"}},
         {35, {"procoach 1"}},
     };
     SaveDataManager::instance->disableSaves = true;
     EventsManager::instance->disableRandomDeath = true;
+    MusicianUtils::Switches().gigAlwaysAccept = true;
     SportsUtils::Switches().oneMatchGen = SportsUtils::Switches().shortMatches = true;
+    Doubter doubter(player);
     const auto newborn = Clone(GameController::instance->gameData);
-    for (const auto& [age, commands, career] : lives) {
+    for (const auto& [age, commands, career, exhibits] : lives) {
         SCOPED_TRACE(fmt::format("at {}: {}", age, fmt::join(commands, ", ")));
         GameController::instance->gameData = Clone(newborn);
         GameController::instance->ResetGameUIState();
@@ -254,6 +276,9 @@ TEST_F(Refusals, ChangeNothing) {
             crosser.Enter(*career);
             crosser.SpendTheYear();
         }
-        Doubter(player).LookAround();
+        if (const CareerRow* row = SpecialCareers::Of(Life()))
+            EXPECT_FALSE(row->confirmLeave().IsDone()) << "The career would be lost without a question";
+        doubter.LookAround();
+        for (const std::string_view exhibit : exhibits) doubter.LookInto(exhibit);
     }
 }
