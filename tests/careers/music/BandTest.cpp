@@ -194,17 +194,16 @@ TEST_F(Band, ThatHasSaidNoCanBeAskedAgainNextYear) {
 TEST_F(Band, PromisesAnotherChanceOnlyWithThoseWhoWillStillBeThere) {
     FormWithAFriend();
     Switches().inviteAlwaysAccept = false;
+    OpenGroups();
     std::string answer;
     for (Patience patience; answer.find("ask again next year") == answer.npos; patience.Wane()) {
-        player.AnswerAll();
         const auto stranger = Life().friends.emplace_back(SocialManager::GenerateFriend(20, 21));
         stranger->closeness = 0;  // Two such in a hundred say yes.
-        OpenGroups();
         for (const char* press : {"recruitBtn", "Friends & Family", "listAdapter.0.selectBtn"}) player.Press(press);
         answer = player.Reads();
+        player.Press("Okay");
     }
     EXPECT_THAT(Musician().rejectedMusiciansList, testing::ElementsAre(Life().friends.back()->id));
-    player.AnswerAll();
     HandleGroupRecruitResult(*Group(), Musician().generatedRandomMusicians.at(0), 0);
     engine::Settle();
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Next year brings other musicians"));

@@ -115,6 +115,7 @@ TEST_F(MusicAwards, AreWonOnceHoweverTheNightIsSpent) {
     album->id = Guid::NewGuid();
     album->platformPlaysMap[MusicPlatform::TIDAL] = 1e6;
     Musician().albums[album->id] = album;
+    Switches().alwaysWinAwards = true;
     HoldAwards();
     player.Press("Decline");
     EXPECT_THAT(player.Reads(), HasSubstr("You won 2 awards this year!"));

@@ -175,16 +175,16 @@ TEST_F(SportMatches, AStrategyIsKeptAndFollowedAtOnce) {
     EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("theirTeam.teamScoreText")).Get(), "30");
 }
 
-TEST_F(SportMatches, WhoDefendsWellStopsNearlyEveryShot) {
+TEST_F(SportMatches, WhoDefendsPerfectlyStopsEveryShot) {
     Schedule(SportLeagueType::AMATUER_BASKETBALL);
     SetOwnSkills(SportType::BASKETBALL, 99);
     LiveMatch live(match);
     live.ours.data.matchRosterMap = {{SportPosition::CENTER, Life().id}};  // Nobody else is in the way.
     live.isAuto = false;
-    live.settings = {.actionPromptDistance = 0, .effort = 100, .aggression = 100};
+    live.settings = {.actionPromptDistance = 0, .effort = 100, .aggression = 0};
     int shots = 0;
     live.StartRound();
-    for (Patience patience; shots < 25; patience.Wane()) {
+    for (Patience patience; shots < 15; patience.Wane()) {
         engine::Settle();
         while (player.HasDialog()) {
             const bool isShot = player.Reads().starts_with("Defense");
@@ -193,7 +193,7 @@ TEST_F(SportMatches, WhoDefendsWellStopsNearlyEveryShot) {
         }
         live.PlayOnce();
     }
-    EXPECT_LT(live.theirs.data.GetTeamStatMap()[SportStatType::SHOTS], 10);
+    EXPECT_EQ(live.theirs.data.GetTeamStatMap()[SportStatType::SHOTS], 0);
 }
 
 TEST_F(SportMatches, WhatIsBoughtShowsTheOpponentsAndFindsOthers) {
