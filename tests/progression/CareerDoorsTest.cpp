@@ -9,6 +9,7 @@
 #include "progression/ProgressionUtils.h"
 #include "progression/SpecialCareerListData.h"
 #include "progression/SpecialCareers.h"
+#include "progression/T2PrereqCheckData.h"
 #include "progression/Tier2StaticData.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
