@@ -28,4 +28,4 @@ setting(REPORTS_URL "" "Where error reports go")
 string(RANDOM LENGTH 23 ALPHABET abcdefghijklmnopqrstuvwxyz madeUpPassphrase)
 setting(DATABASE_PASSPHRASE "${madeUpPassphrase}" "What the game database is encrypted with")
 
-file(CONFIGURE OUTPUT generated/BuildSettings.h CONTENT "${settings}}\n" @ONLY)
+file(CONFIGURE OUTPUT generated/BuildSettings.h CONTENT "@settings@}\n" @ONLY)
