@@ -170,7 +170,6 @@ Rectangle {
                 me.noteRow(front)
             }
             me.awaitLayout()
-            echoes.clickTime = Date.now()
             if (Theme.isHeard) answer.begin(front, false)
         }
     }
@@ -187,19 +186,18 @@ Rectangle {
     Announcement { text: v.news.plain }
     Announcement { page: Theme.page }
 
-    // The second half of a double tap was meant for what is gone now, and a finger that drums on
-    // decides nothing until it has paused. Every other touch passes through. Where the next dialog is slow to come, the
-    // time begins anew when it is there to be seen.
+    // The second half of a double tap was meant for what is gone now, and a finger that drums on decides nothing until it
+    // has paused. Nor does a touch on what is in front before anybody can have seen it. Every other touch passes through.
     MouseArea {
         id: echoes
         objectName: "echoes"
         property real within: Theme.doubleTap
+        readonly property real toSee: within / 2
         property bool hasFrontChanged: false
         property int picturesToCome: 0
         property real lastTime: 0
+        property real seenTime: 0            // since when the front is on the display
         property point lastPlace
-        property real clickTime: 0           // a slow finger lets go long after lastTime
-        readonly property int atOnce: 150    // milliseconds from the click to the picture
 
         // Its first picture is sure to be on the display when the next but one is begun.
         function awaitFront() {
@@ -209,8 +207,8 @@ Rectangle {
         Connections {
             target: echoes.picturesToCome ? me.Window.window : null
             function onAfterAnimating() {
-                if (--echoes.picturesToCome) return me.Window.window.update()
-                if (Date.now() - echoes.clickTime > echoes.atOnce) echoes.lastTime = Date.now()
+                if (--echoes.picturesToCome) me.Window.window.update()
+                else echoes.seenTime = Date.now()
             }
         }
 
@@ -220,11 +218,11 @@ Rectangle {
             me.dropFocusRing()
             Theme.showsKeys = false
             const isNear = Math.hypot(mouse.x - lastPlace.x, mouse.y - lastPlace.y) < Theme.touch
-            const sinceSeen = picturesToCome ? 0 : Date.now() - lastTime
-            mouse.accepted = hasFrontChanged && isNear && sinceSeen < within
+            const now = Date.now(), sinceSeen = picturesToCome ? 0 : now - seenTime
+            mouse.accepted = hasFrontChanged && isNear && (sinceSeen < toSee || now - lastTime < within)
             const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1).item : null
             hasFrontChanged = mouse.accepted && (picturesToCome > 0 || front instanceof Sheet && front.offersChoice())
-            lastTime = Date.now()
+            lastTime = now
             lastPlace = Qt.point(mouse.x, mouse.y)
         }
     }

@@ -215,7 +215,7 @@ TEST_F(ModalInput, ImpatientTapsDoNotAnswerADialogThatWasSlowToCome) {
         window.Settle();
         const auto yes = PlaceOf("Yes");
         const auto waitAndTap = [&](double secondsInSight) {
-            for (const char* time : {"lastTime", "clickTime"}) window.SetProperty("echoes", time, 0);
+            for (const char* time : {"lastTime", "seenTime"}) window.SetProperty("echoes", time, 0);
             window.Animate(secondsInSight);
             window.Click(yes);
         };
@@ -232,6 +232,30 @@ TEST_F(ModalInput, ImpatientTapsDoNotAnswerADialogThatWasSlowToCome) {
         EXPECT_TRUE(second->IsOpen()) << "It had only just been drawn";
         waitAndTap(0);
         EXPECT_FALSE(second->IsOpen());
+    }
+}
+
+TEST_F(ModalInput, WhoHasHadTimeToSeeADialogIsNotKeptWaiting) {
+    constexpr double DOUBLE_TAP = 60'000, LONG = 10 * DOUBLE_TAP;
+    struct {
+        double sinceLastTap, sinceSeen;
+        bool counts;
+    } const cases[] = {
+        {LONG, 0.3 * DOUBLE_TAP, false}, {0.8 * DOUBLE_TAP, 0.7 * DOUBLE_TAP, false}, {LONG, 0.7 * DOUBLE_TAP, true}};
+    for (const auto& [sinceLastTap, sinceSeen, counts] : cases) {
+        const auto first = Question(Turn::PRIORITY), second = Question();
+        window.SetProperty("echoes", "within", 0);
+        window.Click(PlaceOf("Yes"));
+        window.Settle();
+        const auto yes = PlaceOf("Yes");
+        const double now =
+            std::chrono::duration<double, std::milli>(std::chrono::system_clock::now().time_since_epoch()).count();
+        window.SetProperty("echoes", "within", DOUBLE_TAP);
+        window.SetProperty("echoes", "lastTime", now - sinceLastTap);
+        window.SetProperty("echoes", "seenTime", now - sinceSeen);
+        window.Click(yes);
+        EXPECT_EQ(second->IsOpen(), !counts) << sinceLastTap << " " << sinceSeen;
+        second->Close();
     }
 }
 
