@@ -11,6 +11,7 @@
 #include "player/SavedLife.h"
 #include "progression/SpecialCareers.h"
 #include "save/Clone.h"
+#include "save/DataSaver.h"
 #include "save/SaveDataManager.h"
 #include "support/LifeTest.h"
 #include "ui/AppScreen.h"
@@ -208,10 +209,12 @@ private:
             isHere = !hasDoneSomething && Controls() == controls;
         }
     }
+    static std::string AccountText() { return DataSaver::TakeSnapshot(Account()).ToDocument(); }
     void Refuse(const Control& control, const Way& way) try {
-        const std::string before = SavedText();
+        const std::string before = SavedText(), accountBefore = AccountText();
         Press(control);
         ExpectTheLifeOf(before);
+        if (AccountText() != accountBefore) throw std::runtime_error("The account is another.");
     } catch (const std::exception& change) {
         std::string path;
         for (const Control& step : way) path += step.name + " > ";
@@ -261,6 +264,7 @@ TEST_F(Refusals, ChangeNothing) {
     EventsManager::instance->disableRandomDeath = true;
     MusicianUtils::Switches().gigAlwaysAccept = true;
     SportsUtils::Switches().oneMatchGen = SportsUtils::Switches().shortMatches = true;
+    Obey(player, "points 1000");
     Doubter doubter(player);
     const auto newborn = Clone(GameController::instance->gameData);
     for (const auto& [age, commands, career, exhibits] : lives) {

@@ -72,13 +72,18 @@ TEST_F(Death, OfPoorHealthWaitsForTheBoughtYearsAlsoInADepression) {
 
 TEST_F(Death, ThatIsSuddenIsMostlyNatural) {
     const auto& naturalCauses = DatabaseHelper::instance->GetPhrases("natural_death");
-    int natural = 0;
-    for (int i = 0; i < 1000; i++) {
-        const std::string line = Obituary::Of(Life(), "").diaryLine;
-        natural +=
-            std::ranges::any_of(naturalCauses, [&](const auto& cause) { return ZtUtils::Contains(line, cause); });
-    }
-    EXPECT_NEAR(natural, 800, 60);
+    const auto countNatural = [&] {
+        int natural = 0;
+        for (int i = 0; i < 1000; i++) {
+            const std::string line = Obituary::Of(Life(), "").diaryLine;
+            natural +=
+                std::ranges::any_of(naturalCauses, [&](const auto& cause) { return ZtUtils::Contains(line, cause); });
+        }
+        return natural;
+    };
+    EXPECT_NEAR(countNatural(), 800, 60);
+    Life().isJailed = true;
+    EXPECT_EQ(countNatural(), 1000) << "Nobody laughs at a death in a cell";
 }
 
 TEST_F(Death, ByTheRollEndsTheYearAndTheDiary) {

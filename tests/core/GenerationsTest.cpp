@@ -205,7 +205,10 @@ TEST_F(Generations, TheTwoBestSkillsOfMusicPassOnWithinBounds) {
 TEST_F(Generations, AnAdoptedChildHasThePartnerForAParentAndInheritsNoTraits) {
     Life().partner = Partner::Create(Gender::male, "Ghana", 30, 40);
     Life().partner->age = 78;
-    ASSERT_TRUE(controller.NewGameAsChild(*AddChild("Yaw", 50, false), 10));
+    for (const Trait trait : ALL_TRAITS) ada->GetTraits()[trait] = 1e6;
+    const auto child = AddChild("Yaw", 50, false);
+    ASSERT_TRUE(controller.NewGameAsChild(*child, 10));
+    EXPECT_EQ(Life().GetTraits(), child->GetTraits());
     EXPECT_EQ(std::pair(Life().parent1->age, Life().parent2->age), std::pair(40, 38));
     EXPECT_THAT(Diary(), HasSubstr("close to my step-mother"));
     EXPECT_THAT(Diary(), Not(HasSubstr("from my biological")));

@@ -115,6 +115,8 @@ TEST_F(Stats, ThePrisonersCardFitsASmallPhone) {
     PlayerStatsPanel& panel = *PlayerStatsManager::instance->playerStatsPanel;
     panel.panelMin.minPanelBtn.Click();
     EXPECT_LT(player.Window().PlaceOf(panel.panelMax->editPersonBtn).value().x + HALF_A_BUTTON, WIDTH);
+    EXPECT_FALSE(panel.panelMax->hospitalBtn.IsInteractable());
+    EXPECT_FALSE(panel.panelMax->injuredText.IsActive());
 }
 
 TEST_F(Stats, AYearOfGrowthIsOneParagraph) {

@@ -141,6 +141,11 @@ TEST_F(Settings, AGiftCodePaysWhatTheBackendSaysAndNothingElseDoes) {
     EXPECT_TRUE(sent.isPut && sent.url.ends_with("/redeem"));
     EXPECT_EQ(sent.json, R"({"code":"LAMP\"1"})");
     EXPECT_EQ(sent.bearerToken, "token");
+
+    const size_t count = engine::http->sent.size();
+    Open("giftCodeBtn");
+    player.Press("closeBtn");
+    EXPECT_EQ(engine::http->sent.size(), count);
 }
 
 TEST_F(Settings, EveryCheatLeavesALifeThatGoesOn) {

@@ -1,8 +1,10 @@
+#include "careers/ceo/Company.h"
 #include "core/EventsManager.h"
 #include "core/GameController.h"
 #include "core/SecureGameData.h"
 #include "core/generations/GenerationsHelper.h"
 #include "engine/Loop.h"
+#include "life/activities/work/Job.h"
 #include "life/fame/FameCard.h"
 #include "life/people/children/Child.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -150,7 +152,14 @@ TEST_F(CareerDoors, TheJailedTheDeadAndTheYoungStayOutside) {
 
 TEST_F(CareerDoors, ARowServesTheYearTheTabAndTheEnd) {
     SetAge(16);
-    Enter(HERO);
+    Life().currJob = std::make_shared<Job>(
+        Job{.title = "Baker", .salary = 1200, .company = std::make_shared<Company>(Company{.name = "Rye"})});
+    Life().timeInRole = 9;
+    OpenDoorTo(HERO);
+    PressButtonOf(HERO);
+    EXPECT_THAT(player.Reads(), HasSubstr("Your salary of $1,200/yr will end."));
+    player.Press("Ok");
+    EXPECT_EQ(Life().timeInRole, 0);
     EXPECT_TRUE(LpUtils::IsItemOn(LPItemType::JUSTICE));
     EXPECT_EQ(Life().GetJobTitle(), "Hero");
     player.Age();

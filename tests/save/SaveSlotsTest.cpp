@@ -30,6 +30,8 @@ TEST_F(SaveSlots, OfferTheLowestFreeSlotUntilAllAreTaken) {
     EXPECT_EQ(SaveSlotUtils::GetAvailableSlotId(), 2);
     OpenList();
     EXPECT_THAT(player.Reads(), testing::AllOf(HasSubstr("01h 02m 05s"), HasSubstr("N/A"), HasSubstr("New Life")));
+    EXPECT_TRUE(player.Look("slots.2.currentBanner"));
+    EXPECT_FALSE(player.Look("slots.0.currentBanner"));
     EXPECT_ANY_THROW(player.Press("slots.2.selectBtn"));
     EXPECT_ANY_THROW(player.Press("slots.2.deleteBtn"));
     player.Press("closeBtn");
