@@ -49,13 +49,6 @@ std::shared_ptr<MusicTour> SomeTour() {
     return tour;
 }
 
-// One of her own, or nothing would come of its buttons.
-void ShowOngoingTour() {
-    const auto tour = SomeTour();
-    SafeGetMusicianData().tours = {tour};
-    Modals().Open<OngoingTourModal>()->UpdateModal(tour);
-}
-
 void ShowRows(const char* title, ListItems rows) {
     Modals().CreateNewListModal(
         {.selectionMode = SelectionMode::DISABLED_EXPANDABLE, .titleText = title, .dataList = std::move(rows)});
@@ -97,7 +90,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Gig", [] { Open<GigPrepModal>()->UpdateModal(*Performer().generatedGigs.at(0)); }, true},
     {"Plan a tour", [] { Open<PlanTourModal>()->UpdateModal(SomeTour()); }, true},
     {"Add a tour stop", [] { Open<TourAddPerfModal>()->UpdateModal(Performer().generatedVenues); }, true},
-    {"On tour", ShowOngoingTour, true},
+    {"On tour", [] { Open<OngoingTourModal>()->UpdateModal(SomeTour()); }, true},
     {"Tour stop", [] { Open<TourPerformanceModal>()->UpdateModal(SomeShow()); }, true},
     {"Stage rows", ShowStageRows, true},
     {"Group rows", ShowGroupRows, true},
