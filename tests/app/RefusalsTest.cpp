@@ -257,7 +257,7 @@ TEST_F(Refusals, ChangeNothing) {
         {25, {}, Tier2Type::CRIMINAL},
         {25, {}, Tier2Type::HERO},
         {25, {"nation 4", "relations 20"}},
-        {25, {"repertoire 5", "catalogue 5 1"}, {}, {"On tour", "Own group"}},
+        {25, {"repertoire 5", "catalogue 5 1"}, {}, {"Own group"}},
         {35, {"procoach 1"}},
     };
     SaveDataManager::instance->disableSaves = true;

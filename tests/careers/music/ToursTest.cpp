@@ -147,7 +147,8 @@ TEST_F(Stage, ATourThatIsLeftHalfwayGoesOnNextYearAndKeepsItsTakings) {
     EXPECT_EQ(CalcFocusLeftForShows(), Musician().focusMax - 2 * MusicTour::FULL_FOCUS);
     EXPECT_THAT(Diary(), testing::HasSubstr("I put off the remaining 2 performances"));
     AgeUpTo("Next Stop");
-    EXPECT_TRUE(Reads("2 upcoming performances"));
+    for (const char* press : {"Next Stop", "closeBtn"}) player.Press(press);
+    EXPECT_TRUE(Reads("2 upcoming performances")) << "Whoever leaves the choice at a stop cancels nothing.";
     const double before = Life().money;
     player.Press("endTourBtn");
     player.Press("End Tour");
