@@ -195,6 +195,7 @@ Rectangle {
         readonly property real toSee: within / 2
         property bool hasFrontChanged: false
         property int picturesToCome: 0
+        property real pressTime: 0           // by the clock of mouse or finger: a busy game gets to it late
         property real lastTime: 0
         property real seenTime: 0            // since when the front is on the display
         property point lastPlace
@@ -214,15 +215,16 @@ Rectangle {
 
         anchors.fill: parent
         z: 2
+        PointHandler { onGrabChanged: (transition, point) => echoes.pressTime = Number(point.timestamp) || Date.now() }
         onPressed: mouse => {
             me.dropFocusRing()
             Theme.showsKeys = false
             const isNear = Math.hypot(mouse.x - lastPlace.x, mouse.y - lastPlace.y) < Theme.touch
-            const now = Date.now(), sinceSeen = picturesToCome ? 0 : now - seenTime
-            mouse.accepted = hasFrontChanged && isNear && (sinceSeen < toSee || now - lastTime < within)
+            const sinceSeen = picturesToCome ? 0 : Date.now() - seenTime
+            mouse.accepted = hasFrontChanged && isNear && (sinceSeen < toSee || Math.abs(pressTime - lastTime) < within)
             const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1).item : null
             hasFrontChanged = mouse.accepted && (picturesToCome > 0 || front instanceof Sheet && front.offersChoice())
-            lastTime = now
+            lastTime = pressTime
             lastPlace = Qt.point(mouse.x, mouse.y)
         }
     }
