@@ -23,8 +23,9 @@
 
 namespace {
 
-const std::set<std::string> REFUSALS = {"Cancel", "Close",       "Decline",    "Don't Post", "Keep",   "Keep My Look",
-                                        "Leave",  "Maybe Later", "Never Mind", "No",         "Not now"};
+// "Don't Post" is none: it keeps the news for later.
+const std::set<std::string> REFUSALS = {"Cancel", "Close",       "Decline",    "Keep", "Keep My Look",
+                                        "Leave",  "Maybe Later", "Never Mind", "No",   "Not now"};
 // These lead out of the life, or beside it.
 const std::set<std::string_view> LEFT_ALONE = {"advanceBtn",      "cloudIconBtn", "eventLog",   "leaderSettingsBtn",
                                                "saveSettingsBtn", "settingsBtn",  "topTitleBtn"};
