@@ -43,8 +43,8 @@ Task<bool> ConfirmSteppingDown() {
     co_return co_await ConfirmGivingUp(
         "Retire CEO",
         fmt::format("Are you sure you want to step down as {}? You currently own <b>{}</b> {}.\n\nYou "
-                    "will {} and become <b>unemployed</b>. Are you sure?",
-                    StringLPColor("CEO"), count, CompanyWord(count), loss),
+                    "will {} and become <b>unemployed</b>.{} Are you sure?",
+                    StringLPColor("CEO"), count, CompanyWord(count), loss, Companies::SellFirstNote(Life())),
         "retire", "Retire");
 }
 

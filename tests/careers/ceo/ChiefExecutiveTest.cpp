@@ -329,6 +329,24 @@ TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {
     EXPECT_THAT(player.Reads(), HasSubstr("New Company"));
 }
 
+TEST_F(ChiefExecutive, WhoRetiresIsToldWhatASaleBringsUnlessThatIsNothing) {
+    Found();
+    const auto ask = [&] {
+        for (const char* press : {"Actions", "Retire CEO"}) player.Press(press);
+        const std::string text = player.Reads();
+        player.Press("Never Mind");
+        return text;
+    };
+    for (const double funds : {-60e6, 0.0}) {
+        Firm().value = funds;
+        EXPECT_THAT(ask(), testing::Not(HasSubstr("Selling")));
+    }
+    Firm().value = 60e6;
+    EXPECT_THAT(ask(), HasSubstr("Selling first brings 20 to 60% of its funds of $60,000,000."));
+    CEOManager::instance->OwnCompany(std::make_shared<Company>(Company{.value = -5e6}));
+    EXPECT_THAT(ask(), HasSubstr("their funds of $60,000,000."));
+}
+
 TEST_F(ChiefExecutive, TheFinancesCountOnlyDividendsThatComeByThemselves) {
     Found();
     for (const bool hasMagnet : {false, true}) {

@@ -238,6 +238,16 @@ Task<> Companies::SellCompany(std::shared_ptr<Company> company) {
     ShowAndSave();
 }
 
+std::string Companies::SellFirstNote(const GameData& life) {
+    if (!life.ceoData) return {};
+    double funds = 0;
+    for (const auto& company : life.ceoData->companyList) funds += std::max(0.0, company->value);
+    if (Round(funds * SHARE_OF_FUNDS_OFFERED.min) == 0) return {};
+    return fmt::format(" Selling first brings {:.0f} to {:.0f}% of {} funds of {}.", 100 * SHARE_OF_FUNDS_OFFERED.min,
+                       100 * SHARE_OF_FUNDS_OFFERED.max, life.ceoData->companyList.size() == 1 ? "its" : "their",
+                       MoneyBalanceFormat(funds));
+}
+
 Task<> Companies::Recruitment(std::shared_ptr<Company> company) {
     const std::string name = Bold(company->name);
     if (company->hiredYearCount > MAX_HIRE_COUNT && !CEOManager::instance->skipRecruitLimit)

@@ -3,6 +3,7 @@
 #include "ui/modal/BaseModal.h"
 
 struct Company;
+struct GameData;
 
 // Money of one's own for a company: a new one, which also needs a name, or one that stands.
 struct InvestmentModal : BaseModal {
@@ -35,6 +36,8 @@ Task<> CreateCompany(bool lockedIn);
 Task<> RenameCompany(std::shared_ptr<Company> company);
 Task<> InvestCompany(std::shared_ptr<Company> company);
 Task<> SellCompany(std::shared_ptr<Company> company);
+// " Selling first brings ...", before all companies are given up. Nothing when nobody would pay for any.
+std::string SellFirstNote(const GameData& life);
 Task<> Recruitment(std::shared_ptr<Company> company);
 Task<> Downsize(std::shared_ptr<Company> company);
 
