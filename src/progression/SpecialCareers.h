@@ -67,6 +67,8 @@ struct CareerRow {
 
     Words jobTitle;  // Without it, the career's title.
     Words banner;    // A warning on the Career window. HandleDisplayTier2Tab shows it anew.
+    // What up to so many years in prison take of it, as in "Prison would take ...". Nothing while it can wait.
+    std::function<std::string(const GameData& life, int years)> lossInPrison;
     Words obituary;  // Its paragraph.
     // "Company": what a child may take over. All can, unless `canInherit` says otherwise.
     std::string inheritance;

@@ -119,6 +119,7 @@ CareerRow CEOManager::MakeCareerRow() {
         .opensOnFirstSubTab = true,
         .hasNews = HasDividends,
         .initObjects = [] { instance->InitObjects(); },
+        .lossInPrison = GetLossInPrison,
         .obituary = GetObituary,
         .inheritance = "Company",
         .canInherit = [](const GameData& life,

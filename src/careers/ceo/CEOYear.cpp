@@ -21,19 +21,35 @@ void HandleForbisYearEnd(CEO& ceo) {
                           CEO::LAST_PLACE);
 }
 
-void PaySalaries(Company& company) {
+// Its debt and its salaries. False for one that is bankrupt.
+bool LivesThroughYear(Company& company) {
+    company.numYearsInDebt = company.value < 0 ? company.numYearsInDebt + 1 : 0;
+    if (company.numYearsInDebt >= CEOManager::maxDebtYears) return false;
     company.YearReset();
     company.GenCorporateSize();
+    company.value -= company.employeeUpkeep;
+    return true;
+}
+
+// The year from now in which it goes bankrupt with nobody to lead it, or 0 if it lives through them all.
+int FindLastYear(Company company, int years) {
+    for (int year = 1; year <= years; year++) {
+        if (!LivesThroughYear(company)) return year;
+        if (LpUtils::IsItemOn(LPItemType::MONEY_MAGNET)) company.CollectDividends();
+    }
+    return 0;
+}
+
+void TellOfSalaries(Company& company) {
     if (company.employeeUpkeep != 0)
         EventsManager::AddEvent(
             fmt::format("{} paid {} in employee salaries.", Bold(company.name), MoneyRed(company.employeeUpkeep)));
-    if (company.value < 0) {
+    if (company.numYearsInDebt > 0) {
         const std::string debt = fmt::format("{} is currently in year {} of debt...", Bold(company.name),
                                              StringRed(std::to_string(company.numYearsInDebt)));
         Tell("In Debt", debt, "broke");
         EventsManager::AddEvent(debt);
     }
-    company.value -= company.employeeUpkeep;
     company.fundsHistory.push_back(company.value);
 }
 
@@ -67,14 +83,25 @@ void AdvanceProducts(CEO& ceo) {
 
 void CEOManager::AdvanceCurrentCompanies() {
     for (const auto companies = Ceo().companyList; const auto& company : companies) {
-        company->numYearsInDebt = company->value < 0 ? company->numYearsInDebt + 1 : 0;
-        if (company->numYearsInDebt < maxDebtYears) {
-            PaySalaries(*company);
+        if (LivesThroughYear(*company)) {
+            TellOfSalaries(*company);
         } else {
             DeclareBankrupt(*company);
             LoseCompany(company);
         }
     }
+}
+
+std::string CEOManager::GetLossInPrison(const GameData& life, int years) {
+    if (!life.ceoData) return {};
+    std::vector<std::pair<int, std::string>> lost;
+    for (const auto& company : life.ceoData->companyList)
+        if (const int year = FindLastYear(*company, years)) lost.emplace_back(year, company->name);
+    if (lost.empty()) return {};
+    const int first = std::ranges::min(lost).first, last = std::ranges::max(lost).first;
+    const std::string which =
+        lost.size() == 1 ? "your company " + Bold(lost[0].second) : fmt::format("{} companies", lost.size());
+    return which + (first == last ? fmt::format(" in year {}", first) : fmt::format(" in years {} to {}", first, last));
 }
 
 void CEOManager::Advance() {

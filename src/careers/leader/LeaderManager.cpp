@@ -41,6 +41,7 @@ CareerRow LeaderManager::MakeCareerRow() {
             .initObjects = InitObjects,
             .jobTitle = [](const GameData& life) { return life.leaderData ? life.leaderData->title : "Leader"; },
             .banner = Office::GetCountdownText,
+            .lossInPrison = [](const GameData& life, int) { return Office::GetLossInPrison(life); },
             .obituary = Office::GetObituary,
             .inheritance = "Nation",
             .canInherit = Office::CanInherit,

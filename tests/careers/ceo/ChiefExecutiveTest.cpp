@@ -5,6 +5,7 @@
 #include "core/LifeSteps.h"
 #include "core/SecureGameData.h"
 #include "core/generations/GenerationsHelper.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/assets/AssetManager.h"
 #include "life/people/children/Child.h"
@@ -327,6 +328,41 @@ TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {
     EXPECT_FALSE(player.Look("hireBtn"));
     player.Press("startCompanyBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("New Company"));
+}
+
+TEST_F(ChiefExecutive, PrisonTakesACompanyInTheYearThatWasNamed) {
+    Found();
+    CEOManager::instance->LoseCompany(CEOManager::Ceo().companyList.at(0));
+    const struct {
+        double funds, staff;
+        int yearsInDebt;
+        bool hasMagnet;
+        int lastYear;
+        const char* loss;
+    } CASES[] = {{1'800'000, 300, 0, false, 6, "take your company Crumb in year 6 and up to"},
+                 {1'800'000, 300, 0, true, 5, "take your company Crumb in year 5 and up to"},
+                 {-1, 1, 1, false, 2, "take your company Crumb in year 2 and up to"},
+                 {100'000, 1, 0, false, 100, "take up to"}};
+    for (const auto& [funds, staff, yearsInDebt, hasMagnet, lastYear, loss] : CASES) {
+        const auto company = std::make_shared<Company>(Company{
+            .name = "Crumb", .iconPath = "c1", .employeeCount = staff, .value = funds, .numYearsInDebt = yearsInDebt});
+        CEOManager::instance->OwnCompany(company);
+        Account().ownedItems[LPItemType::MONEY_MAGNET] = hasMagnet;
+        EXPECT_EQ(CEOManager::GetLossInPrison(Life(), lastYear - 1), "");
+
+        Life().crimeHistory[JailManager::ASSAULT] = 6;
+        JailManager::instance->StartJailFlow(JailManager::ASSAULT);
+        engine::Settle();
+        EXPECT_THAT(player.Reads(), HasSubstr(loss));
+        Do({"Go Peacefully"});
+        for (int year = 1; Life().isJailed; year++) {
+            player.Age();
+            EXPECT_EQ(CEOManager::Ceo().companyList.size(), year < lastYear) << loss << " after " << year;
+        }
+    }
+    for (const double funds : {-1, 900'000})
+        CEOManager::instance->OwnCompany(std::make_shared<Company>(Company{.employeeCount = 300, .value = funds}));
+    EXPECT_EQ(CEOManager::GetLossInPrison(Life(), 9), "2 companies in years 3 to 5");
 }
 
 TEST_F(ChiefExecutive, WhoRetiresIsToldWhatASaleBringsUnlessThatIsNothing) {

@@ -112,6 +112,15 @@ TEST_F(LeaderOffice, ThreeYearsOfUnrestDeposeUnlessTheCitizensAreSatisfied) {
     EXPECT_THAT(player.Reads(), Not(HasSubstr("YR")));
 }
 
+TEST_F(LeaderOffice, PrisonMattersToANationThatIsOrGrowsUnhappy) {
+    for (const auto& [tax, countdown, matters] :
+         {std::tuple{13, LeaderData::NO_COUNTDOWN, false}, {40, LeaderData::NO_COUNTDOWN, true}, {13, 2, true}}) {
+        Nation().taxPercent = tax;
+        Leader().kickedInYears = countdown;
+        EXPECT_EQ(Office::GetLossInPrison(Life()) != "", matters) << tax << ", " << countdown;
+    }
+}
+
 TEST_F(LeaderOffice, UnrestBetweenTwoBirthdaysCountsTheNextOne) {
     ChangeHappiness(-90);
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("above -30 in 3 years")));

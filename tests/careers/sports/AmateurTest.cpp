@@ -347,7 +347,9 @@ TEST_F(SportAmateur, JuniorsLeaveAtEighteenAndTheJailedAndEmigrantsAtOnce) {
     EXPECT_THAT(World().sportLeagues, IsEmpty());
 
     JoinAt(50);
+    EXPECT_THAT(GetLossesInPrison(true), testing::ElementsAre("your amateur team"));
     HandleJailed();
+    EXPECT_THAT(GetLossesInPrison(true), IsEmpty());
     EXPECT_EQ(League(AMATEURS).sportTeams.size(), 16u);
 
     const TeamPtr last = JoinAt(50);

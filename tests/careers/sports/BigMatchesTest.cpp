@@ -166,10 +166,13 @@ TEST_F(SportBigMatches, ACallThatWasNeverAnsweredComesAgainAndCanBeDeclined) {
 
 TEST_F(SportBigMatches, WhoLeavesTheirClubIsToldOfTheTournamentsLost) {
     EXPECT_EQ(LostTournamentLines(*Club()), "");
+    EXPECT_THAT(GetLossesInPrison(false), ElementsAre("your contract"));
     World().bigMatchTrackers[OLYMPICS_BASKETBALL] = 2;
     EXPECT_THAT(LostTournamentLines(*Club()), HasSubstr("2 of 4 years"));
+    EXPECT_THAT(GetLossesInPrison(false), ElementsAre("your contract", "your way to the Laurel Games"));
     EndNationalCycle(true);
     EXPECT_THAT(LostTournamentLines(*Club()), HasSubstr("your place"));
+    EXPECT_THAT(GetLossesInPrison(false), ElementsAre("your contract", "your place in the Laurel Games"));
     player.Press("Decline");
     EXPECT_EQ(LostTournamentLines(*Club()), "");
     EndCycleWith(14);

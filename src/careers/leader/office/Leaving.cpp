@@ -156,6 +156,12 @@ bool HandleKickedYearsAdvance() {
     return !HasNation();
 }
 
+std::string GetLossInPrison(const GameData& life) {
+    if (!life.leaderData) return {};
+    const bool isUneasy = life.leaderData->IsInUnrest() || life.leaderData->country.CalcYearlyHappiness() < 0;
+    return isUneasy ? "your power to calm your citizens" : "";
+}
+
 std::string GetCountdownText(const GameData& life) {
     if (!life.leaderData || !life.leaderData->IsInUnrest()) return {};
     const int years = life.leaderData->kickedInYears;

@@ -38,6 +38,8 @@ void CheckForUnrest();
 bool ForgetOldUnrest();
 // True when the leader was deposed.
 bool HandleKickedYearsAdvance();
+// Nothing where the citizens are calm, and stay so by themselves.
+std::string GetLossInPrison(const GameData& life);
 // "2 YRS", or nothing while all is calm.
 std::string GetCountdownText(const GameData& life);
 std::string GetObituary(const GameData& life);

@@ -7,6 +7,7 @@
 #include "careers/sports/career/ProCareer.h"
 #include "careers/sports/coach/CoachCareer.h"
 #include "careers/sports/teams/Membership.h"
+#include "careers/sports/tournaments/BigMatchFlow.h"
 #include "core/WorldData.h"
 #include "core/actions/EventUtils.h"
 #include "core/texts/Figures.h"
@@ -81,10 +82,23 @@ void HandleJailed() {
     Refuse("Kicked", "You were kicked from all your sport teams due to your recent criminal activity", "kick");
 }
 
-std::string GetContractAtStake() {
-    const TeamPtr club = GetPlayerProTeam();
-    if (!club || SalaryWith(*club) == 0) return {};
-    return fmt::format("{}/yr contract with {}", MoneyFormat(SalaryWith(*club)), club->GetDisplayName());
+std::vector<std::string> GetLossesInPrison(bool tellsPay) {
+    std::vector<std::string> losses;
+    if (const TeamPtr club = GetPlayerProTeam()) {
+        if (const double salary = SalaryWith(*club); salary > 0)
+            losses.push_back(
+                tellsPay ? fmt::format("your {}/yr contract with {}", MoneyFormat(salary), club->GetDisplayName())
+                         : "your contract");
+        std::vector<std::string> places;
+        for (const auto& [name, yearsGone, cycle] : FindLostTournaments(*club))
+            if (yearsGone > 0) losses.push_back("your way to the " + name);
+            else places.push_back(name);
+        if (!places.empty())
+            losses.push_back("your place in " + (places.size() == 1 ? "the " + places[0] : "2 tournaments"));
+    }
+    const auto amateurs = std::ranges::count_if(GetPlayerTeams(), [](const TeamPtr& team) { return !team->IsPro(); });
+    if (amateurs > 0) losses.push_back("your amateur team" + AddSIfPluralOrNone(double(amateurs)));
+    return losses;
 }
 
 }  // namespace SportsUtils

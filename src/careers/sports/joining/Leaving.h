@@ -20,7 +20,7 @@ double CalcEmigrationPenalty();
 // Breaks a contract at its price. The amateurs of the new country are other teams.
 void HandleEmigrate();
 void HandleJailed();
-// The contract that this would end, as in "your $900,000/yr contract with the Lions". Nothing for an amateur.
-std::string GetContractAtStake();
+// "your contract", "your way to the Globe Cup", "your amateur team". `tellsPay` also names the club.
+std::vector<std::string> GetLossesInPrison(bool tellsPay);
 
 }  // namespace SportsUtils

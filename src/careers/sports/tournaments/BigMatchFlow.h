@@ -20,9 +20,14 @@ void HandleBigMatchTrackersAdvance();
 void HandleBigMatchTrackersReset(bool force = false);
 // After the last match of a cycle, or in one that ran out while the player was in another league.
 bool IsBetweenCycles(BigMatchType type, const SportTeam& team);
-// What leaving the club costs of the next tournaments: "Crown Title Finals: your place is lost", and of an athlete's
-// way to the one between nations "Globe Cup: 3 of 4 years lost". Who withdraws from the league's own needs no word of
-// it.
+struct LostTournament {
+    std::string name;
+    int yearsGone = 0, yearsPerCycle = 0;  // Of the way there. Without any, it is a place that was won.
+};
+// What leaving the club costs of the next tournaments: a place, and an athlete's way to the one between nations. Who
+// withdraws from the league's own needs no word of it.
+std::vector<LostTournament> FindLostTournaments(const SportTeam& club, bool isWithdrawing = false);
+// "Crown Title Finals: your place is lost", "Globe Cup: 3 of 4 years lost"
 std::string LostTournamentLines(const SportTeam& club, bool isWithdrawing = false);
 
 // Getting in (Entrance.cpp)

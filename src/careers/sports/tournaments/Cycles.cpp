@@ -105,25 +105,30 @@ bool IsBetweenCycles(BigMatchType type, const SportTeam& team) {
     return left < 1 || (left == 1 && team.upcomingMatchList.empty());
 }
 
-std::string LostTournamentLines(const SportTeam& club, bool isWithdrawing) {
-    const BigMatchType ofLeague = GetLeagueBigMatchType(club),
-                       ofNations = GetT2NationalBigMatchType(Life().currentTier2);
-    const auto lostPlace = [](BigMatchType type) -> std::string {
+std::vector<LostTournament> FindLostTournaments(const SportTeam& club, bool isWithdrawing) {
+    std::vector<LostTournament> lost;
+    const auto losesPlace = [&](BigMatchType type) {
         const BigMatchPtr bigMatch = FindBigMatch(type);
-        if (!bigMatch || bigMatch->playerOptedOut || bigMatch->MatchFinished()) return {};
-        return StatChangeFormat(GetStaticData(type).eventName, StringRed("your place is lost"));
+        if (!bigMatch || bigMatch->playerOptedOut || bigMatch->MatchFinished()) return false;
+        lost.push_back({GetStaticData(type).eventName});
+        return true;
     };
-    std::string nations;
-    if (ofNations != BigMatchType::NONE) {
-        nations = lostPlace(ofNations);
-        const int years = GetValue(Life().GetWorldData().bigMatchTrackers, ofNations);
-        if (nations.empty() && years > 0 && !IsBetweenCycles(ofNations, club)) {
-            const BigMatchStaticData& event = GetStaticData(ofNations);
-            nations = StatChangeFormat(event.eventName,
-                                       StringRed(fmt::format("{} of {} years lost", years, event.yearsPerCycle)));
-        }
-    }
-    return Lines({isWithdrawing ? "" : lostPlace(ofLeague), nations});
+    if (!isWithdrawing) losesPlace(GetLeagueBigMatchType(club));
+    const BigMatchType ofNations = GetT2NationalBigMatchType(Life().currentTier2);
+    if (ofNations == BigMatchType::NONE || losesPlace(ofNations)) return lost;
+    const int years = GetValue(Life().GetWorldData().bigMatchTrackers, ofNations);
+    if (years > 0 && !IsBetweenCycles(ofNations, club))
+        lost.push_back({GetStaticData(ofNations).eventName, years, GetStaticData(ofNations).yearsPerCycle});
+    return lost;
+}
+
+std::string LostTournamentLines(const SportTeam& club, bool isWithdrawing) {
+    std::vector<std::string> lines;
+    for (const auto& [name, yearsGone, yearsPerCycle] : FindLostTournaments(club, isWithdrawing))
+        lines.push_back(StatChangeFormat(
+            name, StringRed(yearsGone == 0 ? "your place is lost"
+                                           : fmt::format("{} of {} years lost", yearsGone, yearsPerCycle))));
+    return CombineStringListToString(lines, "\n");
 }
 
 }  // namespace SportsUtils

@@ -12,6 +12,7 @@
 #include "life/activities/work/CareerManager.h"
 #include "life/activities/work/CareerUtils.h"
 #include "life/activities/work/Job.h"
+#include "progression/SpecialCareers.h"
 #include "progression/achievements/AchievementManager.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/DatabaseHelper.h"
@@ -105,11 +106,20 @@ std::string Span(int least, int most) {
 }
 
 // What any of these charges comes to for somebody who goes in peace.
-std::string TellSentenceInPeace(const std::vector<JailType>& charges, int yearsForLastTime) {
+IntRange SentenceInPeace(const std::vector<JailType>& charges, int yearsForLastTime) {
     const auto [mildest, hardest] = std::ranges::minmax(charges, {}, &JailType::min_sentence);
-    const int least = SentenceInPeace(mildest).min + yearsForLastTime,
-              most = SentenceInPeace(hardest).max + yearsForLastTime;
-    return fmt::format("{} year{}", Span(least, most), AddSIfPluralOrNone(most));
+    return {SentenceInPeace(mildest).min + yearsForLastTime, SentenceInPeace(hardest).max + yearsForLastTime};
+}
+
+std::string TellYears(IntRange years) {
+    return fmt::format("{} year{}", Span(years.min, years.max), AddSIfPluralOrNone(years.max));
+}
+
+// Whichever way the player takes.
+int LongestSentence(const JailType& charge) {
+    const bool mayBribeFail = HasMoneyForBribe() && BribeChance(BRIBE_SHARE.min * Life().money) < 100;
+    return std::max(
+        {SentenceInPeace(charge).max, SentenceAfterRun(charge).max, mayBribeFail ? SentenceAfterBribe(charge).max : 0});
 }
 
 // Each says what it may come to, in the worst case with the last sentence on top.
@@ -119,7 +129,8 @@ ModalButtonList DescribeWays(const JailType& charge, int yearsForLastTime) {
     };
     const auto chanceOf = [](double share) { return FloorToInt(BribeChance(share * Life().money)); };
     const int chance = chanceOf(BRIBE_SHARE.min);
-    return {{.text = "Go Peacefully", .extraText = TellSentenceInPeace({charge}, yearsForLastTime) + " in prison"},
+    const IntRange inPeace = SentenceInPeace({charge}, yearsForLastTime);
+    return {{.text = "Go Peacefully", .extraText = TellYears(inPeace) + " in prison"},
             {.text = HasMoneyForBribe() ? "Bribe" : "",
              .extraText = fmt::format(
                  "{}% to go free{}. Takes {:.0f} to {:.0f}% of your money", Span(chance, chanceOf(BRIBE_SHARE.max)),
@@ -136,17 +147,17 @@ void AddJailObitString(const std::string& jailCrime, int sentence) {
 
 std::shared_ptr<Job> JobAtStake() { return Life().InT2Career() ? nullptr : Life().currJob; }
 
-// What prison takes beside years and happiness.
-std::vector<std::string> LossesInPrison(bool tellsPay) {
-    std::vector<std::string> losses;
-    if (const std::string contract = SportsUtils::GetContractAtStake(); !contract.empty())
-        losses.push_back("your " + (tellsPay ? contract : "contract"));
-    else if (const auto job = JobAtStake())
+// What up to so many years in prison take beside them and happiness.
+std::vector<std::string> LossesInPrison(int years, bool tellsPay) {
+    std::vector<std::string> losses = SportsUtils::GetLossesInPrison(tellsPay);
+    if (const auto job = JobAtStake())
         losses.push_back(tellsPay
                              ? fmt::format("your {}/yr job at {}", MoneyFormat(CareerUtils::GetYearlySalary(Life())),
                                            Bold(job->company->name))
                              : "your job");
     if (EduUtils::IsAtUniversity(Life())) losses.push_back("your studies");
+    if (const CareerRow* career = SpecialCareers::Of(Life()); career && career->lossInPrison)
+        if (const std::string loss = career->lossInPrison(Life(), years); !loss.empty()) losses.push_back(loss);
     return losses;
 }
 
@@ -194,7 +205,7 @@ Task<> JailManager::StartJailFlow(int jailType) {
     TabManager::instance->CloseAllPanels();
     EventsManager::AddEvent(fmt::format("I was arrested with the charge of <b>{}</b>.", crime));
     const int yearsForLastTime = LastSentenceFor(jailType);
-    std::vector<std::string> losses = LossesInPrison(true);
+    std::vector<std::string> losses = LossesInPrison(LongestSentence(charge) + yearsForLastTime, true);
     losses.push_back(fmt::format("up to {} happiness", -SENTENCE_HAPPINESS.min));
     // Among the outcomes, so that it follows the one that led to it.
     const auto busted = Modals().CreateBasicModal(
@@ -213,9 +224,10 @@ Task<> JailManager::StartJailFlow(int jailType) {
 }
 
 std::string JailManager::DescribeSentence(int jailType, int health) {
-    std::vector<std::string> losses = LossesInPrison(false);
-    losses.insert(losses.begin(),
-                  TellSentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType)));
+    const IntRange sentence =
+        SentenceInPeace(DatabaseHelper::instance->GetJailTypes(jailType), LastSentenceFor(jailType));
+    std::vector<std::string> losses = LossesInPrison(sentence.max, false);
+    losses.insert(losses.begin(), TellYears(sentence));
     return PrettyListString(losses) + ". " + HealthRisk(health, -SENTENCE_HAPPINESS.min);
 }
 
