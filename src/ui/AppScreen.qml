@@ -220,7 +220,7 @@ Rectangle {
             me.dropFocusRing()
             Theme.showsKeys = false
             const isNear = Math.hypot(mouse.x - lastPlace.x, mouse.y - lastPlace.y) < Theme.touch
-            const sinceSeen = picturesToCome ? 0 : Date.now() - seenTime
+            const sinceSeen = picturesToCome ? 0 : Math.abs(Date.now() - seenTime)
             mouse.accepted = hasFrontChanged && isNear && (sinceSeen < toSee || Math.abs(pressTime - lastTime) < within)
             const front = dialogs.count ? dialogs.itemAt(dialogs.count - 1).item : null
             hasFrontChanged = mouse.accepted && (picturesToCome > 0 || front instanceof Sheet && front.offersChoice())

@@ -51,7 +51,7 @@ bool SportsManager::CheckMatches() {
         const SportStaticData& sport = GetStaticData(team->sportType);
         Telling::Modals().CreateBasicModal(
             "Unplayed Matches",
-            fmt::format("Your {} team, {}, still has un-played matches for the year!", ZtUtils::ToLower(sport.name),
+            fmt::format("Your {} team, {}, still has unplayed matches for the year!", ZtUtils::ToLower(sport.name),
                         team->GetDisplayName()),
             sport.icon,
             {{"View Matches", [team] { ShowSportsTeamDetailsModal(team, SportTeamDetailsModal::MATCHES); }},

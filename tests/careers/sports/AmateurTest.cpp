@@ -277,6 +277,38 @@ TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
     EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Basketball::CAPTAIN));
 }
 
+TEST_F(SportAmateur, WhoIsDeniedAPlaceReadsWhereTheyWouldGetOne) {
+    const TeamPtr team = JoinAt(1);
+    team->coach->closeness = 20;
+    const auto setStarter = [&](SportPosition position, int level) {
+        OtherSkills& skills = team->GetMemberEntity(team->mainRosterMap.at(position))->SafeGetOtherSkills();
+        skills.sportModifiers.clear();
+        skills.SetSportSkillsMap(InitSportSkillsMap(BASKETBALL, level, level));
+    };
+    const auto ask = [&] {
+        player.Press("Become Starter");
+        player.Press("Yes");
+        const std::string answer = player.Reads();
+        Dismiss();
+        return answer;
+    };
+    ChangeMemberPosition(*team, Life().id, SportPosition::CENTER);
+    for (const SportPosition position : GetTeamSportData(BASKETBALL).positionsList) setStarter(position, 50);
+    SetOwnSkills(BASKETBALL, 30);
+    Open("View Basketball Team");
+    EXPECT_THAT(ask(), AllOf(HasSubstr("Skill Rating: 50 (Yours: 30)"), Not(HasSubstr("Easier Position"))));
+
+    setStarter(SportPosition::SMALL_FORWARD, 30);
+    EXPECT_THAT(ask(), Not(HasSubstr("Easier Position"))) << "A tie wins no place.";
+    setStarter(SportPosition::SMALL_FORWARD, 29);
+    EXPECT_THAT(ask(), HasSubstr("Easier Position: Small Forward"));
+    player.Press("Change Position");
+    player.Press("listAdapter.4.selectBtn");
+    Dismiss();
+    EXPECT_THAT(ask(), HasSubstr("Approved"));
+    EXPECT_FALSE(team->IsPlayerBenched());
+}
+
 TEST_F(SportAmateur, HoweverOneBecomesAStarterItCounts) {
     const auto isPromoted = [&](const TeamPtr&) {
         ZtEvent event;

@@ -81,8 +81,9 @@ struct SportCoaching : SportsTest {
 TEST_F(SportCoaching, ALeagueWantsItsLevelAndTheClipboard) {
     EXPECT_FALSE(CanBecomeProCoach(EURO));
     engine::Settle();
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Coaching Level 20"), HasSubstr("amateur team, in the Hobby tab"),
-                                      HasSubstr("changes every year"), HasSubstr("Coach's Clipboard")));
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("Coaching Level 20 (former pros of the sport begin at 21)"),
+                                      HasSubstr("amateur team, in the Hobby tab"), HasSubstr("changes every year"),
+                                      HasSubstr("Coach's Clipboard")));
     OpenDoorTo(Tier2Type::TEAM_COACH);
     SetLevel(19);
     EXPECT_FALSE(CanBecomeProCoach(EURO));
@@ -102,6 +103,7 @@ TEST_F(SportCoaching, ARetiredProfessionalBeginsReadyForTheSecondLeagueOfTheirSp
     Dismiss();
     EXPECT_TRUE(Sees("Select League"));
     EXPECT_TRUE(CanBecomeProCoach(EURO));
+    EXPECT_EQ(GetPlayerCoachLevel(BASKETBALL).GetCurrLevel(), 21);
     EXPECT_EQ(GetPlayerCoachLevel(SportType::SOCCER).GetCurrLevel(), 1);
 
     SetLevel(30);

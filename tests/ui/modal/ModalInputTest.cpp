@@ -237,11 +237,14 @@ TEST_F(ModalInput, ImpatientTapsDoNotAnswerADialogThatWasSlowToCome) {
 
 TEST_F(ModalInput, WhoHasHadTimeToSeeADialogIsNotKeptWaiting) {
     constexpr double DOUBLE_TAP = 60'000, LONG = 10 * DOUBLE_TAP;
+    constexpr double CLOCK_SET_BACK = -LONG;
     struct {
         double sinceLastTap, sinceSeen;
         bool counts;
-    } const cases[] = {
-        {LONG, 0.3 * DOUBLE_TAP, false}, {0.8 * DOUBLE_TAP, 0.7 * DOUBLE_TAP, false}, {LONG, 0.7 * DOUBLE_TAP, true}};
+    } const cases[] = {{LONG, 0.3 * DOUBLE_TAP, false},
+                       {0.8 * DOUBLE_TAP, 0.7 * DOUBLE_TAP, false},
+                       {LONG, 0.7 * DOUBLE_TAP, true},
+                       {LONG, CLOCK_SET_BACK, true}};
     for (const auto& [sinceLastTap, sinceSeen, counts] : cases) {
         const auto first = Question(Turn::PRIORITY), second = Question();
         window.SetProperty("echoes", "within", 0);

@@ -42,6 +42,7 @@ constexpr int LEAST_PRO_LEVEL = Constants::Coach::T2_COACH_LEVEL_REQ_RANGE.min;
 bool AsksAboutJob(const SportTeam& team) { return IsInAnotherCountry(team) && HasJobToGiveUp(); }
 
 double FormerProExperience() { return CoachLevel().GetExpForLevel(LEAST_PRO_LEVEL); }
+int FormerProLevel() { return CoachLevel().GetLevel(FormerProExperience()); }
 
 Task<> ChooseLeague() {
     if (co_await GrantFormerProExperience() && !IsToldToRetireFirst(SportType::NONE))
@@ -127,10 +128,14 @@ T2PrereqCheckData GetMissingSportCoachT2Prereq(SportLeagueType league) {
         .age = Constants::Coach::COACH_MIN_AGE,
         .customPrereqModalString = "Complete the following to <b>coach</b> a team in the " + Bold(data.name),
         .lpItemType = LPItemType::COACH_PATH};
-    if (const int least = data.coachLevelReqRange.min; GetPlayerCoachLevel(data.sportType).GetCurrLevel() < least) {
+    const int level = GetPlayerCoachLevel(data.sportType).GetCurrLevel();
+    if (const int least = data.coachLevelReqRange.min; level < least) {
+        const std::string shortcut =
+            level < LEAST_PRO_LEVEL ? fmt::format(" (former pros of the sport begin at {})", FormerProLevel()) : "";
         missing.customMissingPrereqs.push_back(
             {COACH_LEVEL, WHISTLE,
-             fmt::format("{} Coaching Level <b>{}</b>", ProgressionUtils::PrereqActionWordStyle("Reach"), least)});
+             fmt::format("{} Coaching Level <b>{}</b>{}", ProgressionUtils::PrereqActionWordStyle("Reach"), least,
+                         shortcut)});
         missing.customPrereqModalString +=
             ".\n\nBegin with an amateur team, in the <b>Hobby</b> tab: the more stars it has, the more it "
             "teaches. What professional teams ask for changes every year.";
@@ -154,7 +159,7 @@ bool IsToldToRetireFirst(SportType sport) {
         "Retire First",
         fmt::format("Retire from playing first, under <b>Career</b>. It makes you a <b>level {}</b> coach, and the "
                     "smallest clubs ask for {} to {}, anew each year.{}",
-                    CoachLevel().GetLevel(FormerProExperience()), smallest.min, smallest.max,
+                    FormerProLevel(), smallest.min, smallest.max,
                     LpUtils::HasItem(LPItemType::COACH_PATH) ? "" : " You will also need the " + Bold(item.name) + "."),
         WHISTLE);
     return true;

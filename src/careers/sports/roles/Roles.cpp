@@ -1,6 +1,7 @@
 #include "careers/sports/roles/Roles.h"
 
 #include "careers/sports/SportAchievements.h"
+#include "careers/sports/SportConstants.h"
 #include "careers/sports/SportSwitches.h"
 #include "careers/sports/SportsDialogs.h"
 #include "careers/sports/skills/SkillRows.h"
@@ -8,6 +9,7 @@
 #include "careers/sports/teams/Roster.h"
 #include "careers/sports/teams/SportTeamMemberListObj.h"
 #include "careers/sports/teams/TeamStrength.h"
+#include "core/texts/Figures.h"
 #include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 
@@ -37,6 +39,21 @@ bool WinsRole(SportTeam& team, Guid holderId, int leadershipLevel = 0) {
     return Switches().alwaysSuccessBecome || !team.GetMemberEntity(holderId) ||
            HandleRoll(CalcRoleChance(team, holderId, leadershipLevel)) ||
            IsMemberStrongerThan(team, Life().id, holderId);
+}
+
+// Whom a reserve has to beat, and a position where they would beat the starter today.
+std::string WhereToStart(SportTeam& team, Guid holderId) {
+    const auto own = [&](SportPosition position) { return CalcMemberPositionStrength(team, Life().id, position); };
+    std::vector<SportPosition> easier = GetTeamSportData(team.sportType).positionsList;
+    std::erase_if(easier, [&](SportPosition position) {
+        return !IsMemberStrongerThan(team, Life().id, GetValue(team.mainRosterMap, position), position);
+    });
+    return Lines(
+        {StatChangeFormat(team.GetMemberEntity(holderId)->GetFirstName() + "'s " + POSITION_STRENGTH_LABEL,
+                          fmt::format("<b>{}</b> (Yours: <b>{}</b>)", CalcMemberPositionStrength(team, holderId),
+                                      own(team.GetPlayerPosition()))),
+         easier.empty() ? ""
+                        : StatChangeFormat("Easier Position", NameOf(*std::ranges::max_element(easier, {}, own)))});
 }
 
 std::string Replacing(const SportTeam& team, Guid holderId) {
@@ -99,10 +116,10 @@ Task<> BecomeStarter(TeamPtr team) {
 
     const Guid holder = GetValue(team->mainRosterMap, team->GetPlayerPosition());
     if (!WinsRole(*team, holder))
-        co_return Refuse("Denied",
-                         fmt::format("{} doesn't feel like you have what it takes to be the starting {}...\n\n"
-                                     "Try improving your overall <b>{}</b> skills",
-                                     coach, position, GetStaticData(team->sportType).name));
+        co_return Refuse(
+            "Denied", fmt::format("{} doesn't feel like you have what it takes to be the starting {}...\n\n"
+                                  "Try improving your overall <b>{}</b> skills\n\n{}",
+                                  coach, position, GetStaticData(team->sportType).name, WhereToStart(*team, holder)));
     Modals().CreateGenericSuccessFailModal("Approved",
                                            fmt::format("You're now officially the starting {} for {}{}", position,
                                                        team->GetDisplayName(), Replacing(*team, holder)),

@@ -36,7 +36,7 @@ std::vector<League> MakeLeagues() {
         {SOCCER, PREMIER, TOP_SOCCER_LEAGUE, "league_champions", "The one that everybody watches",
          League::TOP_TIER, {15, 90}, T3_COACH_LEVEL_REQ_RANGE, 3, BigMatchType::PREMIER_TITLE_MATCH,
          {1 * MILLION, 35 * MILLION}, {1'500'000, 24 * MILLION}, PAYOUTS, YEARS, {2, 5}, BIG_WIN_BONUS},
-        {SOCCER, LA_LIGA, SECOND_SOCCER_LEAGUE, "league_europa", "Professional player development league",
+        {SOCCER, LA_LIGA, SECOND_SOCCER_LEAGUE, "league_europa", "The second league",
          League::SECOND_TIER, {25, 90}, T2_COACH_LEVEL_REQ_RANGE, 4, BigMatchType::LA_LIGA_FINAL,
          {500'000, 20 * MILLION}, {100'000, 1 * MILLION}, PAYOUTS, YEARS, {1, 2}, BIG_WIN_BONUS},
         {SOCCER, AMATEUR_SOCCER, AMATEUR_LEAGUE, "jersey_soccer", "Organized pick-up ball",

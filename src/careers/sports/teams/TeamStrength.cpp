@@ -36,24 +36,24 @@ void UpdateMemberAgeAndHeight(Athlete& athlete) {
 
 }  // namespace
 
-double CalcMemberPositionStrength(SportTeam& team, Guid memberId) {
-    const SportPosition position = team.GetMemberPosition(memberId);
-    if (position == SportPosition::NONE) return 0;
+double CalcMemberPositionStrength(SportTeam& team, Guid memberId, std::optional<SportPosition> position) {
+    const SportPosition own = team.GetMemberPosition(memberId);
+    if (own == SportPosition::NONE) return 0;
     if (!team.IsPlayerTeam()) UpdateMemberAgeAndHeight(*team.GetMemberEntity(memberId));
     UpdateMemberModifiers(team, memberId);
 
     OtherSkills& trained = SkillsOf(team, memberId);
     SportSkillMap skills = trained.GetSportSkillsMap();
     AddModifiersToSportSkillMap(skills, trained.GetSportModifiers(team.sportType));
-    return CalcPositionStrength(skills, position, team.sportType);
+    return CalcPositionStrength(skills, position.value_or(own), team.sportType);
 }
 
 double CalcPositionStrength(SportTeam& team, SportPosition position) {
     return CalcMemberPositionStrength(team, GetValue(team.mainRosterMap, position));
 }
 
-bool IsMemberStrongerThan(SportTeam& team, Guid member1Id, Guid member2Id) {
-    const double first = CalcMemberPositionStrength(team, member1Id);
+bool IsMemberStrongerThan(SportTeam& team, Guid member1Id, Guid member2Id, std::optional<SportPosition> position1) {
+    const double first = CalcMemberPositionStrength(team, member1Id, position1);
     return first > CalcMemberPositionStrength(team, member2Id);
 }
 

@@ -7,10 +7,10 @@
 
 namespace SportsUtils {
 
-// 0 for a stranger, and for a vacant position.
-double CalcMemberPositionStrength(SportTeam& team, Guid memberId);
+// 0 for a stranger, and for a vacant position. At their own position, unless another is given.
+double CalcMemberPositionStrength(SportTeam& team, Guid memberId, std::optional<SportPosition> position = {});
 double CalcPositionStrength(SportTeam& team, SportPosition position);
-bool IsMemberStrongerThan(SportTeam& team, Guid member1Id, Guid member2Id);
+bool IsMemberStrongerThan(SportTeam& team, Guid member1Id, Guid member2Id, std::optional<SportPosition> position1 = {});
 SportSkillMap GetMemberEffectiveSkillMap(const SportTeam& team, Guid memberId);
 // None for a stranger.
 SportModifierMap GetMemberModifiers(const SportTeam& team, Guid memberId);
