@@ -46,11 +46,11 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "You can own up to eight, and run each alone. Employees let you restock more: hire while salaries stay below a "
      "tenth of yearly sales."},
     {"package", "Products",
-     "They are a company's only income, and it can have five. Each year sell them first, then advertise, and restock last: "
-     "ads cost a tenth of the goods on the shelves, and their hype lasts. Shops keep a quarter of the price."},
+     "They are a company's only income, and it can have five. Each year sell first, collect dividends, advertise, and "
+     "restock last: ads cost a tenth of the goods on the shelves, and hype lasts. Shops keep a quarter of the price."},
     {"label", "Prices",
-     "A product's price stays what it was at first. Once the company has grown, replace an old product with a more "
-     "expensive one. The first is a company's best, and popularity makes later ones better."},
+     "Expensive products sell as well as cheap ones: set the slider high. Prices never change, so replace old products as "
+     "you grow. The first is a company's best, and popularity makes later ones better."},
     {"money_bag", "Your share",
      "A company's funds are not yours. Collect dividends, invest your own money, or sell the whole company."},
     {"chart_decreasing", "Debt",
@@ -58,16 +58,16 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {HERO, {"superhero", "Hero", "The world has villains. It also has you.", {
     {"high_voltage", "Power",
-     "Your power level decides your rank, from D to S. Won battles and training raise it. Training also heals you, but the "
-     "villains grow stronger meanwhile."},
+     "Your power level decides your rank, from D to S. One victory raises it more than a year of training, which also heals "
+     "you."},
     {"crossed_swords", "Battles",
      "Go on patrol to find villains. <b>Elemental</b> beats <b>Physical</b>, <b>Physical</b> beats <b>Transform</b>, and "
-     "<b>Transform</b> beats <b>Elemental</b>. A lost battle can injure you, or worse."},
+     "<b>Transform</b> beats <b>Elemental</b>, often even one rank higher. A defeat can injure you, or worse."},
     {"handshake", "Sidekicks",
      "Your active sidekick can take on a villain, but each fight that they lose wounds you. They are paid on joining, and "
      "again every year."},
     {"globe_showing_americas", "The world",
-     "The higher the threat level, the stronger the villains, and the more often they find you."}}}},
+     "The threat grows with the years, and villains with it. Only victories lower it."}}}},
 
 {CRIMINAL, {"detective", "Criminal", "Run an organization, and stay out of sight.", {
     {"busts_in_silhouette", "Strength",
@@ -107,14 +107,14 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {MUSICIAN, {"microphone", "Musician", "From a street corner to the top of the charts.", {
     {"brain", "Focus",
-     "Most of what you do costs focus. It is refilled every year, and using it slowly raises how much you can have."},
+     "Most of what you do costs focus. It is refilled every year, and grows slowly with use."},
     {"musical_notes", "Songs",
-     "Write drafts, then release them as singles or on an album. Promotion makes them more popular."},
+     "At first, one song with most of your focus beats several quick ones. Release drafts as singles or albums."},
     {"guitar", "Practice",
      "A lesson trains one skill. Practicing a song trains all four skills of its genre, and makes it go better on stage. "
      "A cover can be played at gigs once you have practiced it."},
     {"ticket", "Concerts",
-     "Book a venue, choose up to six songs and set a ticket price. You pay now, and play when the year turns."},
+     "Post on social media first: fame fills the seats. Book a venue, choose up to six songs, and play when the year turns."},
     {"optical_disk", "Labels",
      "A record label lowers your costs and opens better venues, studios and platforms. One that says no won't listen "
      "again until next year."},

@@ -162,6 +162,12 @@ TEST_F(Criminal, MissionsAreBegunFromTheirPageWhichHasNewOnesThreeTimesAYear) {
     }
     *offers.front() = {.title = "Picnic", .difficulty = 1};
     CriminalManager::instance->UpdateTab();
+    Empire().notoriety = 5;
+    player.Press("Picnic");
+    EXPECT_THAT(player.Reads(), HasSubstr("\n0%\n"));
+    EXPECT_FALSE(player.TryPress("Start Mission"));
+    player.Press("Abort");
+    Empire().notoriety = 4;
     for (const char* press : {"Picnic", "Start Mission"}) player.Press(press);
     EXPECT_EQ(Life().criminalData->numMissionSuccess + Life().criminalData->numMissionFail, 1);
 }

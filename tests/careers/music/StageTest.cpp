@@ -61,6 +61,34 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SOLD_OUT_PERFORMANCE), 1);
 }
 
+TEST_F(Stage, OnlyWhoHasFameHearsThatATicketIsTooDear) {
+    const auto songs = GiveSongs(1, MusicGenre::ROCK, 100, 100);
+    const auto play = [&](double price) {
+        const auto show = Planned(0, songs, price);
+        HandlePerformanceResults(*show);
+        engine::Settle();
+        const std::string told = player.Reads();
+        player.AnswerAll();
+        SocialMediaUtils::GetProfile(Life()).followers = 0;
+        return std::pair(show->attendees, told);
+    };
+    const auto [cheap, advice] = play(1);
+    EXPECT_EQ(cheap, play(200).first);
+    EXPECT_THAT(advice, testing::HasSubstr("empty at any price"));
+    GiveFameLevel(1);
+    const auto [dear, demand] = play(200);
+    EXPECT_GT(dear, cheap);
+    EXPECT_THAT(demand, testing::HasSubstr("fame should be around 10 to charge $200"));
+
+    OpenPage("Perform");
+    player.Press("planBtn");
+    player.Press("Performance");
+    EXPECT_TRUE(Reads("empty at any price"));
+    GiveFameLevel(1);
+    player.Choose("ticketPriceSliderCont.slider", "200");
+    EXPECT_TRUE(Reads("fame level 10 at this price"));
+}
+
 TEST_F(Stage, EachSizeOfVenueHasAGoalOfItsOwn) {
     using namespace AchievementUtils;
     const std::vector<std::string> goals[] = {

@@ -53,8 +53,9 @@ ModalPtr CreateCriminalMissionModal(const CriminalMission& mission, int successR
     modal->failureText = fmt::format("Failure costs up to {} and {} happiness.",
                                      StringWithCount(MissionUtils::GetMostGoonsLost(mission), "goon"),
                                      MissionUtils::MOST_HAPPINESS_LOST);
-    modal->failureText.SetActive(successRate > 0);  // Who is too weak can't even begin.
-    const bool bringsPolice = MissionUtils::BringsThePolice(CriminalManager::Empire(), mission);
+    modal->failureText.SetActive(successRate > 0);  // What can't begin can't fail.
+    const CriminalEmpire& empire = CriminalManager::Empire();
+    const bool bringsPolice = MissionUtils::BringsThePolice(empire, mission);
     modal->notorietyGain = NotorietyOf(mission) + (bringsPolice ? StringRed(" brings the police") : "");
 
     std::vector<std::string_view> rewards;
@@ -65,6 +66,7 @@ ModalPtr CreateCriminalMissionModal(const CriminalMission& mission, int successR
         if (amount > 0) rewards.push_back(name);
     modal->rewardsText = fmt::format("{}", fmt::join(rewards, ", "));
     modal->confirmBtn.SetExtraText("Success replaces all five");
+    modal->confirmBtn.SetInteractable(!MissionUtils::DrawsTooMuchAttention(empire, mission), "Too much notoriety");
     modal->AnswerWith(modal->confirmBtn, 0);
     modal->AnswerWith(modal->cancelBtn, ModalAnswer::CLOSED);
     return modal;

@@ -66,7 +66,7 @@ bool MissionUtils::BringsThePolice(const CriminalEmpire& empire, const CriminalM
 }
 
 int MissionUtils::RollSuccessRate(const CriminalEmpire& empire, const CriminalMission& mission) {
-    if (!MeetsMissionRequirement(empire, mission)) return 0;
+    if (DrawsTooMuchAttention(empire, mission) || !MeetsMissionRequirement(empire, mission)) return 0;
     const double needed = mission.goon_req + mission.arms_req + mission.drugs_req + mission.extortion_req;
     const double spare = std::clamp(1 - needed / std::max(1.0, empire.totalStrength), 0.0, 1.0);
     return RandomRangeInclusive(BASE_SUCCESS_RATE) + int(MOST_STRENGTH_BONUS * spare);

@@ -50,9 +50,8 @@ void MusicBuskModal::UpdateModal() {
     const auto& song = busk.selectedNextSong;
     const SongChoice left = SongsLeft();
     selectSongBtn.SetActive(!song);
-    selectSongBtn.SetInteractable(
-        !left.songs.empty() || !left.covers.empty(),
-        busk.performedSongs.empty() ? "Release or cover a song first" : "The crowd has heard all of your songs");
+    const char* lock = busk.performedSongs.empty() ? "Release or cover a song first" : "No songs left to play";
+    selectSongBtn.SetInteractable(!left.songs.empty() || !left.covers.empty(), lock);
     songSelectedDataObj.SetActive(song != nullptr);
     if (song) songSelectedDataObj.UpdateObj(*song);
     performSongBtn.SetInteractable(song != nullptr);

@@ -54,8 +54,10 @@ void PerformanceResultModal::ShowAdvice(const MusicPerformance& show) {
                                        GetVenueSizeString(show.venue->tier), show.venue->GetFameReq());
     venueScorePromptText.SetActive(!show.IsGig() && show.results.venueFameScore < WEAK);
     ticketScorePromptText =
-        fmt::format("My fame should be around {} to charge {}",
-                    std::max(1, CalcExpectedFameLevelForTicketPrice(show.ticketPrice)), MoneyFormat(show.ticketPrice));
+        show.results.ticketFameScore == 0
+            ? NO_FAME_WARNING
+            : fmt::format("My fame should be around {} to charge {}",
+                          CalcExpectedFameLevelForTicketPrice(show.ticketPrice), MoneyFormat(show.ticketPrice));
     ticketScorePromptText.SetActive(!show.IsGig() && show.results.ticketFameScore < WEAK);
 }
 

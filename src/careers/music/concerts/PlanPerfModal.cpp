@@ -57,9 +57,10 @@ void PlanPerfModal::UpdateEstimates() {
     totalCostText = cost == 0 ? MoneyFormat(0) : GetDiscountedPriceText(cost, price);
 
     const double ticketPrice = ticketPriceSliderCont.GetAdjustedValue();
-    const int expectedFame = CalcExpectedFameLevelForTicketPrice(ticketPrice);
-    ticketWarningText = fmt::format("Fans expect fame level {} at this price", expectedFame);
-    ticketWarningText.SetActive(GetPerformingFameLevel() < expectedFame);
+    const int expectedFame = CalcExpectedFameLevelForTicketPrice(ticketPrice), fame = GetPerformingFameLevel();
+    ticketWarningText =
+        fame == 0 ? NO_FAME_WARNING : fmt::format("Fans expect fame level {} at this price", expectedFame);
+    ticketWarningText.SetActive(fame == 0 || fame < expectedFame);
     earningsText =
         booking->chosenVenue ? MoneyDisplayFormat(ticketPrice * booking->chosenVenue->capacity) : MoneyFormat(0);
 

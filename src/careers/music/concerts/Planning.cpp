@@ -81,7 +81,7 @@ Task<> PlanPerformance() {
     const auto story = [&](const char* you, const char* youWill) {
         return fmt::format(
             "{} planned a new performance, {}, which will take place at {} next year!\n\n"
-            "Tickets will cost {} each and {} need {} focus to perform properly{}{}",
+            "Tickets will cost {} each and {} need {} focus to perform properly.{}{}",
             you, show->GetDisplayName(), show->venue->GetDisplayName(), MoneyDisplayFormat(show->ticketPrice), youWill,
             BoldText(focusCost), OnNewLine(focusLine), price > 0 ? "\n" + MoneyChangeFormat(-price) : "");
     };
