@@ -21,7 +21,7 @@ public:
     static CEO& Ceo();
     // A close heir gets the best of the companies, and a very close one all of them.
     static void PassOnCompanies(const Succession& succession);
-    // "your company Crumb in year 4": what goes bankrupt in so many years without anybody to sell or to restock.
+    // "your company Crumb (in year 4)": what goes bankrupt in so many years without anybody to sell or to restock.
     static std::string GetLossInPrison(const GameData& life, int years);
 
     // A new record, without a company.

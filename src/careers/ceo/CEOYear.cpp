@@ -101,7 +101,8 @@ std::string CEOManager::GetLossInPrison(const GameData& life, int years) {
     const int first = std::ranges::min(lost).first, last = std::ranges::max(lost).first;
     const std::string which =
         lost.size() == 1 ? "your company " + Bold(lost[0].second) : fmt::format("{} companies", lost.size());
-    return which + (first == last ? fmt::format(" in year {}", first) : fmt::format(" in years {} to {}", first, last));
+    const std::string when = first == last ? fmt::format("year {}", first) : fmt::format("years {} to {}", first, last);
+    return fmt::format("{} (in {})", which, when);
 }
 
 void CEOManager::Advance() {

@@ -339,9 +339,9 @@ TEST_F(ChiefExecutive, PrisonTakesACompanyInTheYearThatWasNamed) {
         bool hasMagnet;
         int lastYear;
         const char* loss;
-    } CASES[] = {{1'800'000, 300, 0, false, 6, "take your company Crumb in year 6 and up to"},
-                 {1'800'000, 300, 0, true, 5, "take your company Crumb in year 5 and up to"},
-                 {-1, 1, 1, false, 2, "take your company Crumb in year 2 and up to"},
+    } CASES[] = {{1'800'000, 300, 0, false, 6, "take your company Crumb (in year 6) and up to"},
+                 {1'800'000, 300, 0, true, 5, "take your company Crumb (in year 5) and up to"},
+                 {-1, 1, 1, false, 2, "take your company Crumb (in year 2) and up to"},
                  {100'000, 1, 0, false, 100, "take up to"}};
     for (const auto& [funds, staff, yearsInDebt, hasMagnet, lastYear, loss] : CASES) {
         const auto company = std::make_shared<Company>(Company{
@@ -362,7 +362,7 @@ TEST_F(ChiefExecutive, PrisonTakesACompanyInTheYearThatWasNamed) {
     }
     for (const double funds : {-1, 900'000})
         CEOManager::instance->OwnCompany(std::make_shared<Company>(Company{.employeeCount = 300, .value = funds}));
-    EXPECT_EQ(CEOManager::GetLossInPrison(Life(), 9), "2 companies in years 3 to 5");
+    EXPECT_EQ(CEOManager::GetLossInPrison(Life(), 9), "2 companies (in years 3 to 5)");
 }
 
 TEST_F(ChiefExecutive, WhoRetiresIsToldWhatASaleBringsUnlessThatIsNothing) {

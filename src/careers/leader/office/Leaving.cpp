@@ -159,7 +159,7 @@ bool HandleKickedYearsAdvance() {
 std::string GetLossInPrison(const GameData& life) {
     if (!life.leaderData) return {};
     const bool isUneasy = life.leaderData->IsInUnrest() || life.leaderData->country.CalcYearlyHappiness() < 0;
-    return isUneasy ? "your power to calm your citizens" : "";
+    return isUneasy ? "your power to govern a restless nation" : "";
 }
 
 std::string GetCountdownText(const GameData& life) {
