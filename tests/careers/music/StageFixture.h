@@ -19,7 +19,9 @@ struct Stage : MusicTest {
     Stage() { Musician().focus = Musician().focusMax = 300; }
 
     static std::shared_ptr<MusicVenue> Venue(int tier, int which = 0) {
-        return Musician().generatedVenues.at(5 * tier + which);
+        const auto& venues = Musician().generatedVenues;  // The smallest first.
+        const auto smaller = [&](const auto& venue) { return venue->tier < tier; };
+        return venues.at(std::ranges::count_if(venues, smaller) + which);
     }
     static double Followers() { return SocialMediaUtils::GetProfile(Life()).followers; }
     static std::shared_ptr<MusicPerformance> Planned(int tier, MusicPerformance::Songs songs, double ticketPrice = 1) {
