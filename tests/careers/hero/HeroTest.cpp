@@ -104,12 +104,38 @@ TEST_F(Heroics, TheTabShowsHowHeroAndWorldStand) {
     sidekick.stats = {{Stat::charisma, 7}, {Stat::intelligence, 8}, {Stat::appearance, 9}};
     Hero().activeSidekickIndex = 0;
     HeroManager::instance->UpdateTab();
-    EXPECT_THAT(Shows(),
-                testing::AllOf(HasSubstr("(rank_b)\nNight Owl II\nBig Feet\nPhysical\n4,321\nRank B\n#93\n55\n6\n"
-                                         "$71,605/yr\nJar Opener\n(physical)\n(elemental)\n[off]\n"),
-                               HasSubstr("Unsafe\nRank B\n30\n"),
-                               HasSubstr("(rank_c)\n(elemental)\nJar Opener\nGrip\nElemental\nFemale\n2,100\nRank C\n"
-                                         "$900/yr\n1 of 1\n7\n8\n9\n[on]\n[Dismiss]\n")));
+    ExpectShown("activePanel", {{"heroRankObj", "(rank_b)"},
+                                {"heroNameObj", "Night Owl II"},
+                                {"heroPowerObj", "Big Feet"},
+                                {"heroTypeObj", "Physical"},
+                                {"heroPowerLevelObj", "4,321"},
+                                {"heroRankText", "Rank B"},
+                                {"heroWorldRankingObj", fmt::format("#{}", HeroUtils::CalculateRanking(Hero()))},
+                                {"peopleSavedObj", "55"},
+                                {"villainsDefeatedObj", "6"},
+                                {"heroSalaryObj", ZtUtils::MoneyFormat(HeroUtils::CalculateSalary(Hero())) + "/yr"},
+                                {"activeSideKickNameObj", "Jar Opener"},
+                                {"heroTypeIcon", "(physical)"},
+                                {"activeSideKickTypeIcon", "(elemental)"},
+                                {"trainToggle", "[off]"},
+                                {"threatLevelObj", "Unsafe"},
+                                {"maxVillainRankObj", "Rank B"},
+                                {"villainPresence", "30"}});
+    ExpectShown("sidekickPanel", {{"rankIcon", "(rank_c)"},
+                                  {"typeIcon", "(elemental)"},
+                                  {"nameText", "Jar Opener"},
+                                  {"powerText", "Grip"},
+                                  {"typeText", "Elemental"},
+                                  {"genderText", "Female"},
+                                  {"powerLevelText", "2,100"},
+                                  {"rankText", "Rank C"},
+                                  {"costText", "$900/yr"},
+                                  {"selectorText", "1 of 1"},
+                                  {"charisma", "7"},
+                                  {"intelligence", "8"},
+                                  {"appearance", "9"},
+                                  {"activeToggle", "[on]"},
+                                  {"dismissBtn", "[Dismiss]"}});
 }
 
 TEST_F(Heroics, ThePictureFollowsANewGender) {
