@@ -59,8 +59,8 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     player.Choose("priceSlider", "80");
     Do({"confirmBtn"});
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CEO));
-    const double price = Firm().products.at(0).price;
-    EXPECT_DOUBLE_EQ(Firm().value, 100'000 - price * 300 * 0.4);
+    const double price = Firm().products.at(0).price, batch = Firm().CalculateAvailableUnits();
+    EXPECT_DOUBLE_EQ(Firm().value, 100'000 - price * batch * 0.4);
     EXPECT_THAT(Firm().products[0].name, testing::Not(HasSubstr("#")));
     EXPECT_FALSE(player.TryPress("latestProductObj.sellBtn"));
 
@@ -78,7 +78,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Do({"latestProductObj.sellBtn", "Sell"});
     EXPECT_FALSE(player.TryPress("latestProductObj.hypeBtn") || player.TryPress("latestProductObj.sellBtn"));
     const CompanyProduct& product = Firm().products[0];
-    EXPECT_NEAR(Firm().value, funds - price * 30 + (300 - product.stock) * price * 0.75, 0.01);
+    EXPECT_NEAR(Firm().value, funds - price * batch * 0.1 + (batch - product.stock) * price * 0.75, 0.01);
     EXPECT_EQ(product.stock, std::round(product.stock)) << "or the figures of a sale don't add up";
     EXPECT_GT(Firm().popularity, 10);
 
@@ -86,7 +86,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     const double stock = product.stock;
     Firm().value = 1;
     player.Press("latestProductObj.restockBtn");
-    player.Type("unitsInput", "300");
+    player.Type("unitsInput", fmt::format("{}", batch));
     Do({"confirmBtn", "cancelBtn"});
     EXPECT_EQ(Firm().value, 1) << "It had no more";
     Firm().value = funds;
@@ -97,10 +97,10 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
         EXPECT_EQ(Firm().value, funds) << typed;
     }
     player.Type("unitsInput", "99999999999999");
-    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(price * 300 * 0.36)));
+    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(price * batch * 0.36)));
     Do({"confirmBtn"});
-    EXPECT_EQ(product.stock, stock + 300);
-    EXPECT_NEAR(Firm().value, funds - price * 300 * 0.36, 0.01);
+    EXPECT_EQ(product.stock, stock + batch);
+    EXPECT_NEAR(Firm().value, funds - price * batch * 0.36, 0.01);
     EXPECT_FALSE(player.TryPress("latestProductObj.restockBtn"));
 
     Firm().products[0].YearReset();

@@ -177,10 +177,11 @@ TEST_F(Criminal, TheTabShowsHowTheOrganizationStands) {
     EXPECT_EQ(player.Shows("rewardsText"), "Arms Trade, Extortion");
 }
 
-TEST_F(Criminal, MissionsAreBegunFromTheirPageWhichHasNewOnesThreeTimesAYear) {
+TEST_F(Criminal, MissionsAreBegunFromTheirPageWhichHasNewOnesAFewTimesAYear) {
     player.Choose("tabButtons", "Missions");
     const auto& offers = CriminalManager::instance->missionList;
-    for (const bool isNew : {true, true, true, false}) {
+    for (int times = 0; times <= CriminalManager::missionRefreshLimit; times++) {
+        const bool isNew = times < CriminalManager::missionRefreshLimit;
         const auto before = offers;
         player.Press("refreshButton");
         EXPECT_EQ(offers != before, isNew);
@@ -238,22 +239,23 @@ TEST_F(Criminal, WhatIsBoughtNeedsMoneyAndHasAYearlyLimit) {
         player.TryPress("Ok");
         return DialogTexts().at(0);
     };
-    Life().money = 24'999;
+    using Manager = CriminalManager;
+    Life().money = Manager::goonRecruitmentCost - 1;
     EXPECT_THAT(recruit(), HasSubstr("do not have"));
     EXPECT_EQ(Empire().goonCount, goons);
-    Life().money = 100'000;
-    for (int i = 0; i < 3; i++) EXPECT_THAT(recruit(), HasSubstr("new recruits"));
+    Life().money = (Manager::goonRecruitLimit + 1) * Manager::goonRecruitmentCost;
+    for (int i = 0; i < Manager::goonRecruitLimit; i++) EXPECT_THAT(recruit(), HasSubstr("new recruits"));
     EXPECT_THAT(recruit(), HasSubstr("maximum number"));
-    EXPECT_EQ(Life().money, 25'000);
+    EXPECT_EQ(Life().money, Manager::goonRecruitmentCost);
 
-    Life().money = 80'000;
+    Life().money = 2 * Manager::profTrainCost;
     Empire().criminalProficiency[EXTORTION] = 99;
     player.Press("trainBtn");
     player.Choose("dropdown", "Extortion");
     player.Press("Ok");
     player.AnswerAll();
     EXPECT_EQ(Empire().GetProficiency(EXTORTION), 100);
-    EXPECT_EQ(Life().money, 40'000);
+    EXPECT_EQ(Life().money, Manager::profTrainCost);
     player.Press("trainBtn");
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("maximum number of upgrades")));
     Empire().currYearTrainCount = 0;

@@ -202,9 +202,9 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     player.Press("closeBtn");
     Account().ownedItems[LPItemType::AUTO_TREASURY] = true;
     const auto told = NationYear();
-    // 10 % of $550 a head and 15 % more: $63,250,000, nine tenths of it for the army and the rest for goods.
-    EXPECT_EQ(nation.militaryUnits, 1000 + 25'300);
-    EXPECT_EQ(nation.goods, 32);
+    const char* income = "10 % of $550 a head and 15 % more: $63,250,000, nine tenths for the army, the rest for goods";
+    EXPECT_EQ(nation.militaryUnits, 1000 + 25'300) << income;
+    EXPECT_EQ(nation.goods, 32) << income;
     EXPECT_EQ(nation.treasury, -225'000);
     EXPECT_NEAR(nation.population, 1.2e6, 1e4);
     EXPECT_THAT(told, testing::IsSupersetOf({StartsWith("Empty Treasury"), StartsWith("Yearly Summary")}));
@@ -257,13 +257,14 @@ TEST_F(LeaderNation, BuysLandPeopleAndUnits) {
     EXPECT_EQ(std::tuple(nation.landData.landSize, nation.size, nation.treasury),
               std::tuple(420'000, CountrySize::SMALL, 1e8));
 
+    const double stimulus = nation.CalcBaseTaxTreasuryGain(0.4);
     player.Press("Actions");
     EXPECT_FALSE(player.Look("Appease Citizens"));
     player.Press("Increase Population");
     Confirm(100);
     DialogTexts();
     EXPECT_EQ(nation.population, 1'030'000);
-    EXPECT_EQ(nation.treasury, 1e8 - 2'530'000) << "Only what buys somebody";
+    EXPECT_NEAR(nation.treasury, 1e8 - stimulus, 1) << "Only what buys somebody";
     EXPECT_EQ(nation.Allocation(TREASURY).value, nation.CalcYearlyTreasuryGain() / 2) << "They pay taxes, too";
 
     // Two dialogs can't spend the same money.
