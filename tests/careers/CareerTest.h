@@ -9,8 +9,6 @@
 #include "progression/achievements/AchievementManager.h"
 #include "progression/playtest/OpenDoors.h"
 
-#include <regex>
-
 struct CareerTest : LifeFixture {
     CareerTest() {
         SetAge(20);
@@ -28,8 +26,21 @@ struct CareerTest : LifeFixture {
     void OpenPanel() {
         if (!player.Look("actionBtn")) player.Press("Career");
     }
-    // All that is to be seen, a field a line: "12", or "[Recruit] $25,000 · 3 left".
-    std::string Shows() const { return std::regex_replace(player.Describe(), std::regex("(^|\n) *\\w*: ?"), "$1"); }
+    // What fields of a part of the screen show, wherever in it they stand:
+    //     ExpectShown("activePanel", {{"employeeText", "12"}, {"recruitBtn", "[Recruit] $25,000 · 3 left"}});
+    void ExpectShown(const std::string& part, std::initializer_list<std::pair<const char*, std::string>> fields) const {
+        for (const auto& [field, expected] : fields)
+            if (const std::string shown = player.Shows(part + "." + field); shown != ui::PlainText(expected))
+                ADD_FAILURE() << part << "." << field << " shows " << shown << ", and not " << ui::PlainText(expected);
+    }
+    // The path to the row with that name: "trades.2".
+    std::string FindRow(const std::string& list, const std::string& name) const {
+        for (int i = 0;; i++) {
+            const std::string row = fmt::format("{}.{}", list, i);
+            if (!player.Look(row)) throw std::runtime_error(fmt::format("{} has no row called {}", list, name));
+            if (player.Shows(row + ".nameText") == name) return row;
+        }
+    }
     // Presses each button in the career's menu of actions, and gives those that lead nowhere.
     std::vector<std::string> FindIdleActions() {
         std::vector<std::string> idle;

@@ -7,15 +7,18 @@
 
 #include <fmt/format.h>
 
-SkillsPanel::SkillsPanel() {
-    Configure({{"Traits", [this] { UpdateTraitsTab(); }},
-               {"Skills", [this] { skillDataBtnContainer.UpdateObj(nullptr); }, &skillDataBtnContainer}});
+TraitsPage::TraitsPage() {
     hintText = fmt::format("*Every {} levels gives an <b>extra</b> point*", TraitUtils::BONUS_POINTS_LEVEL);
     resetTraitsBtn.onClick = [] { SkillsManager::instance->ResetAllTraits(); };
 }
 
-void SkillsPanel::UpdateTraitsTab() {
+void TraitsPage::Update() {
     heightWeightCard.UpdateCard(Life().GetBodyData(), Life().age);
     traitsListAdapter.UpdateObj(Life().GetTraits(), true);
     resetTraitsBtn.SetInteractable(Life().SafeGetOtherSkills().HasSpentPoints(), "Nothing to reset");
+}
+
+SkillsPanel::SkillsPanel() {
+    Configure({{"Traits", [this] { traitsPage.Update(); }, &traitsPage},
+               {"Skills", [this] { skillDataBtnContainer.UpdateObj(nullptr); }, &skillDataBtnContainer}});
 }

@@ -5,18 +5,24 @@
 #include "life/character/traits/TraitListObj.h"
 #include "ui/tabs/GenericTabPanel.h"
 
-struct SkillsPanel : GenericTabPanel {
-    enum Page { TRAITS, SKILLS };
-
-    SkillsPanel();
+struct TraitsPage : ui::Screen {
+    TraitsPage();
 
     HeightWeightCard heightWeightCard;
     TraitsList traitsListAdapter;
     ui::Text hintText;
     ui::Button resetTraitsBtn{"Reset Traits"};
-    SkillDataBtnContainer skillDataBtnContainer;
-    SCREEN(SkillsPanel, heightWeightCard, traitsListAdapter, hintText, resetTraitsBtn, skillDataBtnContainer)
+    SCREEN(TraitsPage, heightWeightCard, traitsListAdapter, hintText, resetTraitsBtn)
 
-private:
-    void UpdateTraitsTab();
+    void Update();
+};
+
+struct SkillsPanel : GenericTabPanel {
+    enum Page { TRAITS, SKILLS };
+
+    SkillsPanel();
+
+    TraitsPage traitsPage;
+    SkillDataBtnContainer skillDataBtnContainer;
+    SCREEN(SkillsPanel, traitsPage, skillDataBtnContainer)
 };

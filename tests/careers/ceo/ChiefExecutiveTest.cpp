@@ -2,6 +2,7 @@
 #include "careers/ceo/CEO.h"
 #include "careers/ceo/CEOManager.h"
 #include "careers/ceo/companies/Companies.h"
+#include "careers/ceo/products/Products.h"
 #include "core/LifeSteps.h"
 #include "core/SecureGameData.h"
 #include "core/generations/GenerationsHelper.h"
@@ -59,8 +60,8 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     player.Choose("priceSlider", "80");
     Do({"confirmBtn"});
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CEO));
-    const double price = Firm().products.at(0).price;
-    EXPECT_DOUBLE_EQ(Firm().value, 100'000 - price * 300 * 0.4);
+    const double price = Firm().products.at(0).price, batch = Firm().CalculateAvailableUnits();
+    EXPECT_DOUBLE_EQ(Firm().value, 100'000 - price * batch * 0.4);
     EXPECT_THAT(Firm().products[0].name, testing::Not(HasSubstr("#")));
     EXPECT_FALSE(player.TryPress("latestProductObj.sellBtn"));
 
@@ -78,7 +79,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     Do({"latestProductObj.sellBtn", "Sell"});
     EXPECT_FALSE(player.TryPress("latestProductObj.hypeBtn") || player.TryPress("latestProductObj.sellBtn"));
     const CompanyProduct& product = Firm().products[0];
-    EXPECT_NEAR(Firm().value, funds - price * 30 + (300 - product.stock) * price * 0.75, 0.01);
+    EXPECT_NEAR(Firm().value, funds - price * batch * 0.1 + (batch - product.stock) * price * 0.75, 0.01);
     EXPECT_EQ(product.stock, std::round(product.stock)) << "or the figures of a sale don't add up";
     EXPECT_GT(Firm().popularity, 10);
 
@@ -86,7 +87,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     const double stock = product.stock;
     Firm().value = 1;
     player.Press("latestProductObj.restockBtn");
-    player.Type("unitsInput", "300");
+    player.Type("unitsInput", fmt::format("{}", batch));
     Do({"confirmBtn", "cancelBtn"});
     EXPECT_EQ(Firm().value, 1) << "It had no more";
     Firm().value = funds;
@@ -97,10 +98,10 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
         EXPECT_EQ(Firm().value, funds) << typed;
     }
     player.Type("unitsInput", "99999999999999");
-    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(price * 300 * 0.36)));
+    EXPECT_THAT(player.Reads(), HasSubstr(ZtUtils::MoneyFormat(price * batch * 0.36)));
     Do({"confirmBtn"});
-    EXPECT_EQ(product.stock, stock + 300);
-    EXPECT_NEAR(Firm().value, funds - price * 300 * 0.36, 0.01);
+    EXPECT_EQ(product.stock, stock + batch);
+    EXPECT_NEAR(Firm().value, funds - price * batch * 0.36, 0.01);
     EXPECT_FALSE(player.TryPress("latestProductObj.restockBtn"));
 
     Firm().products[0].YearReset();
@@ -124,15 +125,30 @@ TEST_F(ChiefExecutive, EveryActionLeadsSomewhere) {
 
 TEST_F(ChiefExecutive, TheTabShowsHowACompanyStands) {
     Found();
-    Firm().employeeCount = 12, Firm().value = 345'678, Firm().popularity = 9;
-    Firm().iconPath = "c7", Firm().dividendThisYear = false;
-    Firm().GenCorporateSize();
+    Firm().employeeCount = 12, Firm().corporateSizeName = "Small Business", Firm().employeeUpkeep = 36'000;
+    Firm().value = 345'670, Firm().dividendMulti = 0.1, Firm().dividendThisYear = false;
+    Firm().iconPath = "c7", Firm().popularity = 9;
     Firm().products = {
         {.name = "Oat", .price = 20, .stock = 400, .hype = 31, .productType = "Food", .isRestocking = false}};
     CEOManager::instance->UpdateTab();
-    EXPECT_THAT(Shows(), AllOf(HasSubstr("Crumb\nSmall Business\n$345,678\n12\n-$36k/yr\n(c7)\n9\n[Hire]\n"),
-                               HasSubstr("Oat\nFood\nStock 400\n$20/unit\n31\n[Hype] locked Next year\n"),
-                               HasSubstr("Crumb\ncompany funds × 5%\n$17,283\n[Collect]\n")));
+    ExpectShown("activePanel", {{"companyName", "Crumb"},
+                                {"companySize", "Small Business"},
+                                {"companyValue", "$345,670"},
+                                {"employeeText", "12"},
+                                {"upkeepText", "-$36k/yr"},
+                                {"companyIcon", "(c7)"},
+                                {"popularity", "9"},
+                                {"hireBtn", "[Hire]"}});
+    ExpectShown("latestProductObj", {{"productNameText", "Oat"},
+                                     {"typeText", "Food"},
+                                     {"stockText", "Stock 400"},
+                                     {"priceText", "$20/unit"},
+                                     {"hypeSlider", "31"},
+                                     {"hypeBtn", "[Hype] locked Next year"}});
+    ExpectShown("dividendListCont.0", {{"titleText", "Crumb"},
+                                       {"calcText", "company funds × 10%"},
+                                       {"valueText", "$34,567"},
+                                       {"collectBtn", "[Collect]"}});
 }
 
 TEST_F(ChiefExecutive, WhatCannotBeDoneIsRefusedWithAReason) {
@@ -164,7 +180,9 @@ TEST_F(ChiefExecutive, WhatCannotBeDoneIsRefusedWithAReason) {
 
 TEST_F(ChiefExecutive, NoPriceFallsToNothingInAPoorCompany) {
     Found();
-    for (const double funds : {0.0, 120.1}) {  // The latter is left of a first product at the highest price.
+    const double batchAtADollar = Products::CalcProductInvestAmount(1, Firm().CalculateAvailableUnits());
+    // The latter is left of a first product at the highest price.
+    for (const double funds : {0.0, batchAtADollar + 0.1}) {
         Firm().value = funds;
         player.Press("developProductBtn");
         player.Choose("priceSlider", "100");
@@ -172,11 +190,12 @@ TEST_F(ChiefExecutive, NoPriceFallsToNothingInAPoorCompany) {
         EXPECT_THAT(player.Reads(), HasSubstr("Sell goods or invest first")) << funds;
         Do({"Cancel"});
     }
-    Firm().value = 140;
+    Firm().value = 1.2 * batchAtADollar;
     player.Press("developProductBtn");
     player.Choose("priceSlider", "100");
     Do({"Develop"});
-    EXPECT_GT(Firm().products.at(0).price, 1);
+    ASSERT_EQ(Firm().products.size(), 1);
+    EXPECT_GT(Firm().products[0].price, 1);
     EXPECT_GE(Firm().value, 0);
 }
 

@@ -95,10 +95,29 @@ TEST_F(Creating, TheTabShowsHowTheChannelStands) {
                     false);
     TabManager::instance->UpdateOpenTab();
     player.Choose("tabButtons", "Videos");
-    EXPECT_THAT(Shows(),
-                AllOf(HasSubstr("(memes)\nToast Talk\n1,234\n (+5%)\n1 video\nMeme\nVlog\nJam & Co\n$6,000/yr\n70\n"
-                                "[New Video] 25+ energy\n[Collab] 50 energy\n[Sponsor] 20 energy\n"),
-                      HasSubstr("Rye\nMeme\n5,000 views (+12%)\n300\n40\n$77/yr\nTrending\nCollab\n88\n[Delete]\n")));
+    ExpectShown("activePanel", {{"channelIcon", "(memes)"},
+                                {"channelNameText", "Toast Talk"},
+                                {"subscribersText", "1,234"},
+                                {"growthText", " (+5%)"},
+                                {"videosText", "1 video"},
+                                {"channelTypeText", "Meme"},
+                                {"currTrendingText", "Vlog"},
+                                {"sponsorNameText", "Jam & Co"},
+                                {"sponsorRevText", "$6,000/yr"},
+                                {"energySlider", "70"},
+                                {"newVideoBtn", fmt::format("[New Video] {}+ energy", Uploads::LEAST_ENERGY)},
+                                {"collabBtn", fmt::format("[Collab] {} energy", Uploads::COLLAB_ENERGY_COST)},
+                                {"sponsorBtn", fmt::format("[Sponsor] {} energy", Offers::SPONSOR_ENERGY_COST)}});
+    ExpectShown("videosContainer.0", {{"nameText", "Rye"},
+                                      {"typeText", "Meme"},
+                                      {"viewsText", "5,000 views (+12%)"},
+                                      {"likesText", "300"},
+                                      {"dislikeText", "40"},
+                                      {"revenueText", "$77/yr"},
+                                      {"trendingIcon", "Trending"},
+                                      {"collabIcon", "Collab"},
+                                      {"hypeSlider", "88"},
+                                      {"deleteButton", "[Delete]"}});
 }
 
 TEST_F(Creating, MoneyForAVideoStartsAtTheLeastAndEndsWhereMoreBringsNothing) {

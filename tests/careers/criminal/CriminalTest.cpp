@@ -125,13 +125,15 @@ TEST_F(Criminal, AMissionIsRefusedFailsWithoutSpoilingTheOfferOrPays) {
 TEST_F(Criminal, EveryActionLeadsSomewhere) { EXPECT_THAT(FindIdleActions(), testing::IsEmpty()); }
 
 TEST_F(Criminal, TheTabShowsHowTheOrganizationStands) {
-    Empire().criminalProficiency = {{ARMS_TRADE, 10}, {DRUGS, 30}, {EXTORTION, 80}};
-    Empire().GoonCountChange(60 - Empire().goonCount);
+    Empire().criminalProficiency = {{DRUGS, 1}};
+    const double yieldOfAPoint = Empire().CalculatePotentialProfits();
+    Empire().criminalProficiency = {{ARMS_TRADE, 10}, {DRUGS, 50}, {EXTORTION, 90}};
+    Empire().GoonCountChange(100 - Empire().goonCount);
     Empire().notoriety = 3;
     *CriminalManager::instance->missionList.front() = {.title = "Picnic",
                                                        .description = "Sandwiches",
                                                        .difficulty = 1,
-                                                       .goon_req = 1,
+                                                       .goon_req = 5,
                                                        .arms_req = 2,
                                                        .drugs_req = 3,
                                                        .extortion_req = 4,
@@ -140,21 +142,46 @@ TEST_F(Criminal, TheTabShowsHowTheOrganizationStands) {
                                                        .reward_extortion = 1};
     CriminalManager::instance->UpdateTab();
     player.Choose("tabButtons", "Missions");
-    EXPECT_THAT(Shows(), testing::AllOf(HasSubstr("Street Gang\n60\n180\n$840,000/yr\n3\n"),
-                                        HasSubstr("Drugs\nDistributor\n30\n"), HasSubstr("Extortion\nBoss\n80\n"),
-                                        HasSubstr("Arms Trade\nGun Runner\n10\n[Recruit] $25,000 · 3 left\n"
-                                                  "[Upgrade] $40,000 · 1 left\n[Actions]\n[Help]\n10\n30\n80\n"),
-                                        HasSubstr("Sandwiches\nMissionTerms\n1\n2\n3\n4\n$500\n1\n[Picnic]\n"),
-                                        HasSubstr("[New Leads] 3 left this year\n")));
+    const auto priceOf = [](double cost, int limit) {
+        return fmt::format("{} · {} left", ZtUtils::MoneyFormat(cost), limit);
+    };
+    using Manager = CriminalManager;
+    ExpectShown("activePanel",
+                {{"gangSizeText", "Street Gang"},
+                 {"numGoonsText", "100"},
+                 {"gangStrengthText", std::to_string(100 + 10 + 50 + 90)},
+                 {"profitsText", ZtUtils::MoneyFormat((10 + 50 + 90) * yieldOfAPoint) + "/yr"},
+                 {"notorietyContainer", "3"},
+                 {"recruitBtn", "[Recruit] " + priceOf(Manager::goonRecruitmentCost, Manager::goonRecruitLimit)},
+                 {"trainBtn", "[Upgrade] " + priceOf(Manager::profTrainCost, Manager::profTrainLimit)},
+                 {"missionOrgArmsObj", "10"},
+                 {"missionOrgDrugsObj", "50"},
+                 {"missionOrgExtortObj", "90"},
+                 {"refreshButton", fmt::format("[New Leads] {} left this year", Manager::missionRefreshLimit)}});
+    ExpectShown(FindRow("trades", "Arms Trade"), {{"rankText", "Gun Runner"}, {"slider", "10"}});
+    ExpectShown(FindRow("trades", "Drugs"), {{"rankText", "Distributor"}, {"slider", "50"}});
+    ExpectShown(FindRow("trades", "Extortion"), {{"rankText", "Boss"}, {"slider", "90"}});
+    ExpectShown("missionListContainer.0", {{"selectBtn", "[Picnic]"},
+                                           {"descText", "Sandwiches"},
+                                           {"goonsReq", "5"},
+                                           {"armsReq", "2"},
+                                           {"drugsReq", "3"},
+                                           {"extortionReq", "4"},
+                                           {"rewardMoney", "$500"},
+                                           {"difficulty", "1"}});
     player.Press("Picnic");
-    EXPECT_THAT(player.Reads(),
-                HasSubstr("%\n+1\nFailure costs up to 1 goon and 10 happiness.\nArms Trade, Extortion\n"));
+    EXPECT_THAT(player.Shows("successRateText"), testing::EndsWith("%"));
+    EXPECT_EQ(player.Shows("notorietyGain"), "+1");
+    EXPECT_EQ(player.Shows("failureText"),
+              fmt::format("Failure costs up to 1 goon and {} happiness.", MissionUtils::MOST_HAPPINESS_LOST));
+    EXPECT_EQ(player.Shows("rewardsText"), "Arms Trade, Extortion");
 }
 
-TEST_F(Criminal, MissionsAreBegunFromTheirPageWhichHasNewOnesThreeTimesAYear) {
+TEST_F(Criminal, MissionsAreBegunFromTheirPageWhichHasNewOnesAFewTimesAYear) {
     player.Choose("tabButtons", "Missions");
     const auto& offers = CriminalManager::instance->missionList;
-    for (const bool isNew : {true, true, true, false}) {
+    for (int times = 0; times <= CriminalManager::missionRefreshLimit; times++) {
+        const bool isNew = times < CriminalManager::missionRefreshLimit;
         const auto before = offers;
         player.Press("refreshButton");
         EXPECT_EQ(offers != before, isNew);
@@ -218,22 +245,23 @@ TEST_F(Criminal, WhatIsBoughtNeedsMoneyAndHasAYearlyLimit) {
         player.TryPress("Ok");
         return DialogTexts().at(0);
     };
-    Life().money = 24'999;
+    using Manager = CriminalManager;
+    Life().money = Manager::goonRecruitmentCost - 1;
     EXPECT_THAT(recruit(), HasSubstr("do not have"));
     EXPECT_EQ(Empire().goonCount, goons);
-    Life().money = 100'000;
-    for (int i = 0; i < 3; i++) EXPECT_THAT(recruit(), HasSubstr("new recruits"));
+    Life().money = (Manager::goonRecruitLimit + 1) * Manager::goonRecruitmentCost;
+    for (int i = 0; i < Manager::goonRecruitLimit; i++) EXPECT_THAT(recruit(), HasSubstr("new recruits"));
     EXPECT_THAT(recruit(), HasSubstr("maximum number"));
-    EXPECT_EQ(Life().money, 25'000);
+    EXPECT_EQ(Life().money, Manager::goonRecruitmentCost);
 
-    Life().money = 80'000;
+    Life().money = 2 * Manager::profTrainCost;
     Empire().criminalProficiency[EXTORTION] = 99;
     player.Press("trainBtn");
     player.Choose("dropdown", "Extortion");
     player.Press("Ok");
     player.AnswerAll();
     EXPECT_EQ(Empire().GetProficiency(EXTORTION), 100);
-    EXPECT_EQ(Life().money, 40'000);
+    EXPECT_EQ(Life().money, Manager::profTrainCost);
     player.Press("trainBtn");
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("maximum number of upgrades")));
     Empire().currYearTrainCount = 0;

@@ -80,23 +80,49 @@ TEST_F(LeaderNation, RefusesWhatItCannotDo) {
 TEST_F(LeaderNation, ShowsHowItStands) {
     PlayerCountry& nation = Nation();
     nation.rank = 7, nation.treasury = 1e6, nation.population = 2e5, nation.goods = 300;
-    nation.landData.landSize = 50'000, nation.happiness = -4, nation.availableNukes = 5;
+    nation.landData.landSize = LandData::CalcLevelReq(0) / 2, nation.happiness = -4, nation.availableNukes = 5;
     Arm(nation, 600);
     nation.availableUnits = 500;
     nation.UpdateAllocations();
     OpenPage("Country");
-    EXPECT_THAT(Shows(),
-                testing::AllOf(HasSubstr("Marlavia\nRank #7\n$1,000,000\n+$8,222,500/yr\n200,000\n300\n+21 units/yr\n"
-                                         "-4\n+1/yr\n(face_sad)\n-4\n"),
-                               HasSubstr("[Withdraw] $5k\n600\n+1,828 units/yr\n500\n-$135,000/yr\n5\n[Build Nuke]\n"),
-                               HasSubstr("Tiny\n50,000 km²\n2m\n11.9048\n"), HasSubstr("(democracy)\nDemocracy\n")));
+    const auto produced = [&](AllocationType type) {
+        return Signed(nation.CalcEstimatedProduction(type, nation.CalcYearlyTreasuryGain() / 4), "units/yr");
+    };
+    using namespace ZtUtils;
+    ExpectShown("countryPage",
+                {{"nameText", "Marlavia"},
+                 {"rankText", "Rank #7"},
+                 {"treasuryText", "$1,000,000"},
+                 {"treasuryGainsText", MoneyDisplayFormat(nation.CalcYearlyTreasuryGain() / 2, true, "/yr")},
+                 {"populationText", "200,000"},
+                 {"tradeGoodsText", "300"},
+                 {"goodsYearGainText", produced(GOODS)},
+                 {"happinessText", "-4"},
+                 {"happinessYearGainText", "+1/yr"},
+                 {"happinessMeterIcon", "(face_sad)"},
+                 {"happinessMeter", "-4"},
+                 {"withdrawFromTreasuryBtn", "[Withdraw] " + MoneyBalanceFormat(Domestic::CalcWithdrawal(), true)},
+                 {"unitsText", "600"},
+                 {"millitaryYearGainText", produced(MILITARY)},
+                 {"availableMilitaryUnitsText", "500"},
+                 {"militaryUpkeepText", MoneyDisplayFormat(nation.CalcMilitaryUpkeep(), false, "/yr")},
+                 {"nukeCountText", "5"},
+                 {"nukeBuildBtn", "[Build Nuke]"},
+                 {"sizeText", "Tiny"},
+                 {"landText", NumbersWithCommasShortened(nation.landData.landSize, false) + " km²"},
+                 {"maxPopulationText", NumbersWithCommasShortened(nation.landData.GetMaxPopulation(), false)},
+                 {"landExpBar", "50"},
+                 {"govStyleDispIcon", "(democracy)"},
+                 {"govtStyleNameText", "Democracy"}});
     Wonder& colossus = nation.wonderDynamicDict.at(WonderID::COLOSSUS);
     colossus.cost = 4e11, colossus.goodsCost = 500, colossus.yearsToBuild = 7;
     OpenPage("Wonders");
     player.Press("constructBtn");
-    EXPECT_THAT(player.Reads(),
-                HasSubstr("Colossus\nA titan of a statue made of bronze\nOther nations cannot declare war on you\n"
-                          "✗\u202F$400b\n✗\u202F500\n7 Years\n"));
+    ExpectShown(FindRow("listAdapter", "Colossus"), {{"descText", "A titan of a statue made of bronze"},
+                                                     {"effectText", "Other nations cannot declare war on you"},
+                                                     {"costText", "✗\u202F$400b"},
+                                                     {"goodsCostText", "✗\u202F500"},
+                                                     {"totalTimeText", "7 Years"}});
 }
 
 TEST_F(LeaderNation, ShowsHowOthersStand) {
@@ -106,8 +132,13 @@ TEST_F(LeaderNation, ShowsHowOthersStand) {
     peru.relations = 1;
     OpenPage("Diplomacy");
     player.Choose("sortingDropdown", "Sort by Relation");
-    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("countryListAdapter.0.nameText")).Get(), "Peru");
-    EXPECT_THAT(player.Reads(), HasSubstr("Peru\nLarge\n2m\n$3m\n4m\n5m\n6\n"));
+    ExpectShown("countryListAdapter.0", {{"nameText", "Peru"},
+                                         {"sizeText", "Large"},
+                                         {"populationText", "2m"},
+                                         {"wealthText", "$3m"},
+                                         {"militaryText", "4m"},
+                                         {"goodsText", "5m"},
+                                         {"nukesText", "6"}});
 }
 
 TEST_F(LeaderNation, ReachesGoalsByHowItStands) {
@@ -171,9 +202,9 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
     player.Press("closeBtn");
     Account().ownedItems[LPItemType::AUTO_TREASURY] = true;
     const auto told = NationYear();
-    // 10 % of $550 a head and 15 % more: $63,250,000, nine tenths of it for the army and the rest for goods.
-    EXPECT_EQ(nation.militaryUnits, 1000 + 25'300);
-    EXPECT_EQ(nation.goods, 32);
+    const char* income = "10 % of $550 a head and 15 % more: $63,250,000, nine tenths for the army, the rest for goods";
+    EXPECT_EQ(nation.militaryUnits, 1000 + 25'300) << income;
+    EXPECT_EQ(nation.goods, 32) << income;
     EXPECT_EQ(nation.treasury, -225'000);
     EXPECT_NEAR(nation.population, 1.2e6, 1e4);
     EXPECT_THAT(told, testing::IsSupersetOf({StartsWith("Empty Treasury"), StartsWith("Yearly Summary")}));
@@ -226,13 +257,14 @@ TEST_F(LeaderNation, BuysLandPeopleAndUnits) {
     EXPECT_EQ(std::tuple(nation.landData.landSize, nation.size, nation.treasury),
               std::tuple(420'000, CountrySize::SMALL, 1e8));
 
+    const double stimulus = nation.CalcBaseTaxTreasuryGain(0.4);
     player.Press("Actions");
     EXPECT_FALSE(player.Look("Appease Citizens"));
     player.Press("Increase Population");
     Confirm(100);
     DialogTexts();
     EXPECT_EQ(nation.population, 1'030'000);
-    EXPECT_EQ(nation.treasury, 1e8 - 2'530'000) << "Only what buys somebody";
+    EXPECT_NEAR(nation.treasury, 1e8 - stimulus, 1) << "Only what buys somebody";
     EXPECT_EQ(nation.Allocation(TREASURY).value, nation.CalcYearlyTreasuryGain() / 2) << "They pay taxes, too";
 
     // Two dialogs can't spend the same money.

@@ -26,8 +26,15 @@ TEST_F(LeaderWars, AreWonAcrossARestartAndPayOnce) {
     Arm(Nation(), 100), Arm(Npc("Peru"), 60);
     PressInRowOf("Peru", "warBtn");
     for (const char* button : {"Declare War", "Okay"}) player.Press(button);
-    EXPECT_THAT(Shows(), testing::AllOf(HasSubstr("\nMarlavia\n52\n100\n100\n62.5\n"),
-                                        HasSubstr("\nPeru\n31\n60\n100\n37.5\n")));
+    const auto powerOf = [](double units) { return ZtUtils::NumbersWithCommas(units * WarAlliance::POWER_A_UNIT); };
+    ExpectShown("alliance1", {{"namesText", "Marlavia"},
+                              {"powerText", powerOf(100)},
+                              {"unitsText", "100"},
+                              {"slider", "100"},
+                              {"share", "62.5"}});
+    ExpectShown(
+        "alliance2",
+        {{"namesText", "Peru"}, {"powerText", powerOf(60)}, {"unitsText", "60"}, {"slider", "100"}, {"share", "37.5"}});
     player.Press("Close");
     EXPECT_EQ(Npc("Peru").relations, -20);
     EXPECT_THAT(engine::sound->music, HasSubstr("war_bgm"));

@@ -73,9 +73,12 @@ TEST_F(MusicWorld, IsMadeAnewWithTheRestOfTheWorldOnlyWhenThatIsForced) {
     }
 }
 
-TEST_F(MusicWorld, OffersFiveVenuesOfEachSizeOfWhichABeginnerMayBookTheSmallest) {
+TEST_F(MusicWorld, OffersAsManyVenuesOfEachSizeOfWhichABeginnerMayBookTheSmallest) {
     GenerateVenues();
-    ASSERT_EQ(Life().musicianData->generatedVenues.size(), 25);
+    std::map<int, int> offers;
+    for (const auto& venue : Life().musicianData->generatedVenues) offers[venue->tier]++;
+    EXPECT_EQ(offers.size(), 5);
+    EXPECT_THAT(offers, testing::Each(testing::Pair(testing::_, offers[0])));
     for (const auto& venue : Life().musicianData->generatedVenues) {
         EXPECT_EQ(venue->IsUnlocked(), venue->tier == 0);
         EXPECT_EQ(venue->cost == 0, venue->tier == 0);
@@ -107,13 +110,15 @@ TEST_F(MusicWorld, HasNoTitleTwiceInAChart) {
 }
 
 TEST_F(MusicWorld, SendsNobodyUnder18ToABar) {
+    GenerateVenues();
+    const size_t offers = Life().musicianData->generatedVenues.size();
     for (const auto& [age, hasBars] : {std::pair{17, false}, {18, true}}) {
         Life().age = age;
         int bars = 0;
         for (int year = 0; year < 20; year++) {
             GenerateVenues();
             const auto& venues = Life().musicianData->generatedVenues;
-            EXPECT_EQ(venues.size(), 25);
+            EXPECT_EQ(venues.size(), offers) << "Other places stand in for the bars";
             bars += int(std::ranges::count(venues, "musician_bar", [](const auto& venue) { return venue->icon; }));
         }
         EXPECT_EQ(bars > 0, hasBars) << age;

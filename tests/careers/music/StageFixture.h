@@ -18,8 +18,16 @@ using Level = MusicPerformance::LevelOfSuccess;
 struct Stage : MusicTest {
     Stage() { Musician().focus = Musician().focusMax = 300; }
 
+    // The smallest stand first, also in the list to pick from.
+    static int VenueIndex(int tier, int which) {
+        const auto isSmaller = [&](const auto& venue) { return venue->tier < tier; };
+        return int(std::ranges::count_if(Musician().generatedVenues, isSmaller)) + which;
+    }
     static std::shared_ptr<MusicVenue> Venue(int tier, int which = 0) {
-        return Musician().generatedVenues.at(5 * tier + which);
+        return Musician().generatedVenues.at(VenueIndex(tier, which));
+    }
+    static std::string VenueButton(int tier, int which = 0) {
+        return fmt::format("listAdapter.{}.selectBtn", VenueIndex(tier, which));
     }
     static double Followers() { return SocialMediaUtils::GetProfile(Life()).followers; }
     static std::shared_ptr<MusicPerformance> Planned(int tier, MusicPerformance::Songs songs, double ticketPrice = 1) {

@@ -25,8 +25,8 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     player.Press("Performance");
     player.Type("perfNameInput", "Your Night");
     player.Press("venueContentView");
-    EXPECT_FALSE(player.TryPress("listAdapter.15.selectBtn")) << "That one is for greater fame.";
-    player.Press("listAdapter.6.selectBtn");
+    EXPECT_FALSE(player.TryPress(VenueButton(3))) << "That one is for greater fame.";
+    player.Press(VenueButton(1, 1));
     EXPECT_FALSE(player.TryPress("confirmBtn"));
     player.Press("setListContentView");
     ChooseAllOwnSongs();
@@ -262,7 +262,7 @@ TEST_F(Stage, ALabelTakesItsShareOffAGuestsFeeOnce) {
     PlanPerformance();
     engine::Settle();
     player.Press("venueContentView");
-    player.Press("listAdapter.5.selectBtn");
+    player.Press(VenueButton(1));
     player.Press("guestListContentView");
     player.Press("listAdapter.0.selectBtn");
     player.Press("confirmBtn");

@@ -54,7 +54,7 @@ struct HomesTest : FamilyTest {
     }
     static void Marry(double netWorth = 0) {
         Life().partner = Lover(30);
-        Life().partner->relationshipStatus = 2;
+        Life().partner->relationshipStatus = Partner::MARRIED;
         Life().partner->isMarried = true;
         Life().partner->netWorth = netWorth;
     }

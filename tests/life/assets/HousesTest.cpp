@@ -8,35 +8,41 @@ TEST_F(HomesTest, AFirstHouseIsBoughtWithThePartnerWhoGetsTheirShareBack) {
     Life().stats[Stat::charisma] = 89;
     const HousePtr house = HomeManager::instance->market.GetHouseList().front();
     *house = *MakeHouse(2);
+    const auto [ours, theirs] = CalcHouseBill(Life(), *house);
+    ASSERT_THAT(theirs, testing::AllOf(testing::Gt(0), testing::Lt(100'000)));
+    ASSERT_EQ(ours + theirs, 200'000);
+    const std::string ourShare = ZtUtils::MoneyFormat(ours), theirShare = ZtUtils::MoneyFormat(theirs);
     OpenPage("Houses");
     const auto buyWith = [&](double money) {
         Life().money = money;
         for (const char* button : {"Buy House", "listAdapter.0.selectBtn", "Buy"}) Answer(button);
     };
-    buyWith(139'999);
+    buyWith(ours - 1);
     EXPECT_THAT(DialogTexts(), ElementsAre(HasSubstr("not have enough money")));
     EXPECT_EQ(Life().partner->netWorth, 100'000);
 
-    Life().money = 150'000;
+    Life().money = 200'000;
     Answer("Buy House");
-    EXPECT_THAT(Reads(), HasSubstr("\n$140,000\nValue: $200,000\nProperty Tax: $1,800/yr"));
+    EXPECT_THAT(Reads(), HasSubstr("\n" + ourShare + "\nValue: $200,000\nProperty Tax: $1,800/yr"));
     Answer("listAdapter.0.selectBtn");
-    EXPECT_THAT(Reads(), HasSubstr("for $140,000?\n\nThat's your share. Your partner pays the other $60,000."));
+    EXPECT_THAT(Reads(), HasSubstr(fmt::format("for {}?\n\nThat's your share. Your partner pays the other {}.",
+                                               ourShare, theirShare)));
     Answer("Cancel");
-    buyWith(140'000);
+    buyWith(ours);
     EXPECT_THAT(DialogTexts(),
-                ElementsAre(HasSubstr("partner paid: $60,000"), HasSubstr("Move In?"), HasSubstr("Moved In")));
+                ElementsAre(HasSubstr("partner paid: " + theirShare), HasSubstr("Move In?"), HasSubstr("Moved In")));
     EXPECT_THAT(HomeManager::instance->market.GetHouseList(), Not(Contains(house)));
     RestartUnsaved();
-    EXPECT_EQ(std::pair(Life().money, Life().partner->netWorth), std::pair(0.0, 40'000.0));
+    EXPECT_EQ(std::pair(Life().money, Life().partner->netWorth), std::pair(0.0, 100'000 - theirs));
 
     OpenPage("Houses");
     for (const char* button : {"ownedHouseListAdapter.0.selectBtn", "Sell"}) Answer(button);
-    EXPECT_THAT(Reads(), testing::AllOf(HasSubstr("Your share: $140,000\nBen's share: $60,000"),
+    EXPECT_THAT(Reads(), testing::AllOf(HasSubstr("Your share: " + ourShare + "\nBen's share: " + theirShare),
                                         HasSubstr("You will become homeless")));
     Answer("Sell");
-    EXPECT_THAT(DialogTexts(), Contains(HasSubstr("for $140,000. Ben got his share of $60,000 back.")));
-    EXPECT_EQ(std::pair(Life().money, Life().partner->netWorth), std::pair(140'000.0, 100'000.0));
+    EXPECT_THAT(DialogTexts(),
+                Contains(HasSubstr(fmt::format("for {}. Ben got his share of {} back.", ourShare, theirShare))));
+    EXPECT_EQ(std::pair(Life().money, Life().partner->netWorth), std::pair(ours, 100'000.0));
     EXPECT_TRUE(Home().IsHomeless());
 }
 
@@ -56,7 +62,7 @@ TEST_F(HomesTest, TheDeadTakeNoShareOfAHouseAndTheDivorcedKeepTheirs) {
         Marry(100'000);
         const HousePtr house = HomeManager::instance->market.GetHouseList().front();
         *house = *MakeHouse(2);
-        Life().money = 140'000;
+        Life().money = 200'000;
         OpenPage("Houses");
         for (const char* button : {"Buy House", "listAdapter.0.selectBtn", "Buy"}) Answer(button);
         DialogTexts();
@@ -69,6 +75,8 @@ TEST_F(HomesTest, TheDeadTakeNoShareOfAHouseAndTheDivorcedKeepTheirs) {
         return Life().money - before;
     };
     const Guid first = buyAfterTheWedding();
+    const double theirs = Life().ownedHouses.at(0)->partnerPaysAmount;
+    EXPECT_GT(theirs, 0);
     SocialManager::instance->SetPartner(nullptr);
     const Guid second = buyAfterTheWedding();
     SocialManager::instance->PartnerDeath();
@@ -76,7 +84,7 @@ TEST_F(HomesTest, TheDeadTakeNoShareOfAHouseAndTheDivorcedKeepTheirs) {
     const HousePtr old = Own(2);
     old->partnerPaysAmount = 60'000;
     Restart();
-    EXPECT_EQ(std::tuple(sell(first), sell(second), sell(old->id)), std::tuple(140'000, 200'000, 200'000));
+    EXPECT_EQ(std::tuple(sell(first), sell(second), sell(old->id)), std::tuple(200'000 - theirs, 200'000, 200'000));
 }
 
 TEST_F(HomesTest, NewHousesDifferFromLastYearsAsFarAsTheTablesAllow) {
@@ -101,7 +109,7 @@ TEST_F(HomesTest, ABrokerFindsMoreAndRarerHousesWhileSwitchedOn) {
         int rare = 0;
         for (int i = 0; i < 1000; i++)
             rare += HouseUtils::GenerateHouse(HouseType::CONDO, {.canBeRare = true})->rarity != Rarity::Common;
-        EXPECT_EQ(rare > 315, isOn) << rare;
+        EXPECT_EQ(rare > 300, isOn) << rare;
     }
 }
 

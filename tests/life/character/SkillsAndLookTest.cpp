@@ -45,13 +45,16 @@ TEST_F(Skills, TheTabIsMarkedUntilThePointsAreSpentAndAResetIsAlwaysOffered) {
     player.Press("Skills");
     EXPECT_FALSE(HasBadge("Skills"));
     EXPECT_TRUE(player.Look("resetTraitsBtn"));
+    player.Choose("tabButtons", "Skills");
+    EXPECT_FALSE(player.Look("resetTraitsBtn")) << "That is on the other page";
 }
 
 TEST_F(Skills, RowsFollowThePoints) {
     SetAge(10);
     Train(TraitUtils::MAX_TRAIT_LEVEL, 0);
     player.Press("Skills");
-    auto& row = TabManager::instance->GetPanel<SkillsPanel>(PanelType::SKILLS)->traitsListAdapter.At<TraitListObj>(1);
+    auto& row = TabManager::instance->GetPanel<SkillsPanel>(PanelType::SKILLS)
+                    ->traitsPage.traitsListAdapter.At<TraitListObj>(1);
     EXPECT_EQ(row.traitLabelText.Get() + row.levelText.Get() + row.expText.Get(), "StrengthLvl 50Max");
     EXPECT_FALSE(TraitUtils::HasAvailableTraitAllocations());
 

@@ -494,7 +494,7 @@ TEST_F(Love, PartingIsCalledWhatItIs) {
          "let go"}};
     for (const auto& parting : cases) {
         social.SetPartner(Lover(28));
-        Life().partner->relationshipStatus = parting.isMarried ? 2 : 0;
+        Life().partner->relationshipStatus = parting.isMarried ? Partner::MARRIED : Partner::DATING;
         Life().partner->isDead = parting.isDead;
         Life().yearsWithPartner = parting.years;
         Life().stats[Stat::happiness] = 50;

@@ -95,6 +95,13 @@ std::string ValueOf(ui::Field& field) {
     }
 }
 
+// With what would open it, on one line.
+std::string LineOf(ui::Field& field) {
+    std::string line = ValueOf(field);
+    std::ranges::replace(line, '\n', ' ');
+    return line + (field.IsInteractable() ? "" : " locked " + ui::PlainText(field.GetNeed()));
+}
+
 std::string Outline(ui::Field& field, const std::string& indent) {
     std::string lines;
     int index = 0;
@@ -103,12 +110,9 @@ std::string Outline(ui::Field& field, const std::string& indent) {
             field.GetKind() == Kind::LIST ? std::to_string(index++) : std::string(child->GetName());
         if (!child->IsActive()) continue;
         if (child->GetKind() == Kind::SLOT && !Seen(*child).empty()) child = Seen(*child).front();
-        std::string value = ValueOf(*child);
         const std::string inside = Outline(*child, indent + "  ");
-        if (inside.empty() && (value.empty() || child->GetKind() == Kind::SCREEN)) continue;
-        std::ranges::replace(value, '\n', ' ');
-        const std::string lock = child->IsInteractable() ? "" : " locked " + ui::PlainText(child->GetNeed());
-        lines += fmt::format("{}{}: {}{}\n{}", indent, name, value, lock, inside);
+        if (inside.empty() && (ValueOf(*child).empty() || child->GetKind() == Kind::SCREEN)) continue;
+        lines += fmt::format("{}{}: {}\n{}", indent, name, LineOf(*child), inside);
     }
     return lines;
 }
@@ -222,6 +226,11 @@ ui::Field* Player::Look(const std::string& path) const {
         if (field) return field;
     }
     return nullptr;
+}
+
+std::string Player::Shows(const std::string& path) const {
+    ui::Field* field = Look(path);
+    return field ? LineOf(*field) : "nothing";
 }
 
 // A path to a screen stands for the first control of that kind in it.

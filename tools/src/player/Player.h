@@ -30,6 +30,8 @@ public:
     // A path is a field's name, or a button's label. Dots lead into screens, and numbers into lists:
     // "friends.2.selectBtn".
     ui::Field* Look(const std::string& path) const;
+    // That field as Describe() has it: "12", or "[Recruit] $25,000 · 3 left".
+    std::string Shows(const std::string& path) const;
     // Those that nothing would come of, also beneath a dialog.
     std::vector<std::string> FindIdleButtons() const;
     void Press(const std::string& path);
