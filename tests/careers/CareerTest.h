@@ -29,9 +29,11 @@ struct CareerTest : LifeFixture {
     // What fields of a part of the screen show, wherever in it they stand:
     //     ExpectShown("activePanel", {{"employeeText", "12"}, {"recruitBtn", "[Recruit] $25,000 · 3 left"}});
     void ExpectShown(const std::string& part, std::initializer_list<std::pair<const char*, std::string>> fields) const {
-        for (const auto& [field, expected] : fields)
-            if (const std::string shown = player.Shows(part + "." + field); shown != ui::PlainText(expected))
-                ADD_FAILURE() << part << "." << field << " shows " << shown << ", and not " << ui::PlainText(expected);
+        for (const auto& [field, tagged] : fields) {
+            const std::string shown = player.Shows(part + "." + field), expected = ui::PlainText(tagged);
+            if (shown != expected)
+                ADD_FAILURE() << fmt::format("{}.{} shows \"{}\", and not \"{}\"", part, field, shown, expected);
+        }
     }
     // The path to the row with that name: "trades.2".
     std::string FindRow(const std::string& list, const std::string& name) const {
