@@ -49,9 +49,10 @@ std::string WhereToStart(SportTeam& team, Guid holderId) {
         return !IsMemberStrongerThan(team, Life().id, GetValue(team.mainRosterMap, position), position);
     });
     return Lines(
-        {StatChangeFormat(team.GetMemberEntity(holderId)->GetFirstName() + "'s " + POSITION_STRENGTH_LABEL,
-                          fmt::format("<b>{}</b> (Yours: <b>{}</b>)", CalcMemberPositionStrength(team, holderId),
-                                      own(team.GetPlayerPosition()))),
+        {StatChangeFormat(
+             AppendPossessiveForName(team.GetMemberEntity(holderId)->GetFirstName()) + " " + POSITION_STRENGTH_LABEL,
+             fmt::format("<b>{}</b> (Yours: <b>{}</b>)", CalcMemberPositionStrength(team, holderId),
+                         own(team.GetPlayerPosition()))),
          easier.empty() ? ""
                         : StatChangeFormat("Easier Position", NameOf(*std::ranges::max_element(easier, {}, own)))});
 }
