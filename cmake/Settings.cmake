@@ -1,7 +1,11 @@
 # What a release may set differently, with -DNAME=value. The code reads them from "BuildSettings.h".
 set(settings "// Written by cmake/Settings.cmake.\n#pragma once\n\nnamespace BuildSettings {\n")
 macro(setting name default meaning)
-    set(${name} "${default}" CACHE STRING "${meaning}")
+    get_property(type CACHE ${name} PROPERTY TYPE)
+    if(NOT DEFINED ${name} OR (type STREQUAL "STRING" AND ${name} STREQUAL "${default}"))
+        unset(${name} CACHE)  # Earlier versions kept defaults in it.
+        set(${name} "${default}")
+    endif()
     string(APPEND settings "inline constexpr char ${name}[] = R\"setting(${${name}})setting\";\n")
 endmacro()
 
@@ -26,6 +30,7 @@ setting(DEV_CONFIG_URL "" "That of debug and beta builds")
 setting(REPORTS_URL "" "Where error reports go")
 # Each build folder makes up its own, so that none is ever in the repository.
 string(RANDOM LENGTH 23 ALPHABET abcdefghijklmnopqrstuvwxyz madeUpPassphrase)
-setting(DATABASE_PASSPHRASE "${madeUpPassphrase}" "What the game database is encrypted with")
+set(DATABASE_PASSPHRASE "${madeUpPassphrase}" CACHE STRING "")
+setting(DATABASE_PASSPHRASE "" "What the game database is encrypted with")
 
 file(CONFIGURE OUTPUT generated/BuildSettings.h CONTENT "@settings@}\n" @ONLY)
