@@ -62,12 +62,13 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "you."},
     {"crossed_swords", "Battles",
      "Go on patrol to find villains. <b>Elemental</b> beats <b>Physical</b>, <b>Physical</b> beats <b>Transform</b>, and "
-     "<b>Transform</b> beats <b>Elemental</b>, often even one rank higher. A defeat can injure you, or worse."},
+     "<b>Transform</b> beats <b>Elemental</b>. The right type often beats the rank above. A defeat can injure you, or "
+     "worse."},
     {"handshake", "Sidekicks",
      "Your active sidekick can take on a villain, but each fight that they lose wounds you. They are paid on joining, and "
      "again every year."},
     {"globe_showing_americas", "The world",
-     "The threat grows with the years, and villains with it. Only victories lower it."}}}},
+     "Villains grow stronger every year. Only victories lower the threat."}}}},
 
 {CRIMINAL, {"detective", "Criminal", "Run an organization, and stay out of sight.", {
     {"busts_in_silhouette", "Strength",
@@ -107,9 +108,9 @@ const std::map<HelpModalType, HelpPage> PAGES = {
 
 {MUSICIAN, {"microphone", "Musician", "From a street corner to the top of the charts.", {
     {"brain", "Focus",
-     "Most of what you do costs focus. It is refilled every year, and grows slowly with use."},
+     "Most of what you do costs focus. It is refilled every year, and grows with use."},
     {"musical_notes", "Songs",
-     "At first, one song with most of your focus beats several quick ones. Release drafts as singles or albums."},
+     "At first, one song with most of your focus beats several quick ones. Release it as a single or on an album."},
     {"guitar", "Practice",
      "A lesson trains one skill. Practicing a song trains all four skills of its genre, and makes it go better on stage. "
      "A cover can be played at gigs once you have practiced it."},
