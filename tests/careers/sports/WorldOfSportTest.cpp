@@ -44,6 +44,7 @@ TEST_F(WorldOfSport, ALeagueHasSixteenFullTeamsAndStarsOnlyAtTheTop) {
             for (const auto& [memberId, athlete] : team->allTeamMembersMap) {
                 own += athlete->isFamous;
                 EXPECT_EQ(athlete->fame > 0, athlete->isFamous);
+                EXPECT_TRUE(athlete->GetBodyData().GetBodyPartData(BodyPartType::ARMS).IsHealthy());
                 fitness += CalcMemberPositionStrength(*team, memberId) -
                            CalcAverageSkillLevelForSport(GetMemberEffectiveSkillMap(*team, memberId), team->sportType);
             }
