@@ -19,6 +19,7 @@
 #include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <fmt/ranges.h>
 
@@ -135,15 +136,13 @@ private:
         const std::string before = openers[Dialog()];
         Use(control);
         if (Dialog()) {
-            // "Yes" and a row lead to something else in each dialog.
-            const bool isVague = control.name.starts_with("ModalButtons") || control.name.ends_with("selectBtn");
-            if (openers.try_emplace(Dialog(), (isVague ? before + " > " : "") + control.name).second) FillIn(*Dialog());
+            if (openers.try_emplace(Dialog(), InContext(control, before)).second) FillIn(*Dialog());
             engine::Settle();
         } else if (control.isTab || control.page >= 0) {
             openPage.push_back(control);
         } else if (!HomeScreenManager::instance->activePanel.IsActive()) {
-            for (const Control& step : openPage)
-                Use(step);  // A deed has closed it, and may have changed what it offers.
+            // A deed has closed it, and may have changed what it offers.
+            for (const Control& step : openPage) Use(step);
         }
     }
     void Use(const Control& control) {
@@ -196,7 +195,8 @@ private:
         std::vector<Control> controls = Controls(), fresh;
         for (const Control& control : controls)
             if (!control.isTab && (Dialog() || control.page < 0) &&
-                known.insert(fmt::format("{} {} > {}", Life().IsMinor(), openers[Dialog()], control.name)).second)
+                (control.isRefusal || way.size() + 1 < MOST_STEPS) &&
+                known.insert(fmt::format("{} {}", Life().IsMinor(), InContext(control, openers[Dialog()]))).second)
                 fresh.push_back(control);
         // Where even "No" decides something, the cross is locked.
         const bool isQuestion = Dialog() && Dialog()->Find("closeBtn")->IsInteractable() &&
@@ -239,6 +239,13 @@ private:
         for (const Control& step : way) path += LabelOf(step) + " > ";
         ADD_FAILURE() << path << LabelOf(control) << " is taken for a yes. " << change.what();
         hasDoneSomething = true;
+    }
+    // "Yes", "No" and a row lead to something else in each dialog, and so does what is done with somebody.
+    static std::string InContext(const Control& control, const std::string& opener) {
+        const std::string& name = control.name;
+        const bool isVague = control.isRefusal || name.starts_with("Modal") || name.starts_with("SocialAction") ||
+                             ZtUtils::Contains(name, "selectBtn") || ZtUtils::Contains(name, "closeBtn");
+        return (isVague ? opener + " > " : "") + name;
     }
     static std::string LabelOf(const Control& control) {
         const size_t label = control.name.find(' ') + 1;
