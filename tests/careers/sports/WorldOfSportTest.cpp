@@ -77,6 +77,9 @@ TEST_F(WorldOfSport, JuniorsMakeWayAtEighteen) {
     SetAge(15);
     const TeamPtr juniors = Join(AMATUER_BASKETBALL);
     for (const auto& [id, athlete] : juniors->allTeamMembersMap) EXPECT_THAT(athlete->age, AllOf(Ge(13), Le(15)));
+    for (const auto& [id, team] : League(AMATUER_BASKETBALL).sportTeams)
+        for (const auto& [skill, level] : team->minSkillReqDict)
+            EXPECT_LE(level, 0.61 * GetStaticData(AMATUER_BASKETBALL).skillLevelRange.max) << "or nobody gets in";
     SetAge(18);
     EXPECT_FALSE(League(AMATUER_BASKETBALL).IsJunior());
     LeaveTeam(juniors);
