@@ -16,8 +16,10 @@
 #include "support/LifeTest.h"
 #include "ui/AppScreen.h"
 #include "ui/gallery/Exhibits.h"
+#include "ui/home/HomeScreenManager.h"
 #include "ui/modal/ModalManager.h"
 #include "ui/tabs/TabManager.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <fmt/ranges.h>
 
@@ -30,9 +32,9 @@ const std::set<std::string> REFUSALS = {"Cancel", "Close",       "Decline",    "
 const std::set<std::string_view> LEFT_ALONE = {"advanceBtn",      "cloudIconBtn", "eventLog",   "leaderSettingsBtn",
                                                "saveSettingsBtn", "settingsBtn",  "topTitleBtn"};
 
-std::shared_ptr<ui::Screen> Dialog() {
+ModalPtr Dialog() {
     ui::List& dialogs = AppScreen::instance->dialogs;
-    return dialogs.Count() > 0 ? dialogs.GetRow(dialogs.Count() - 1) : nullptr;
+    return dialogs.Count() > 0 ? std::dynamic_pointer_cast<BaseModal>(dialogs.GetRow(dialogs.Count() - 1)) : nullptr;
 }
 
 // Something to press: a button, a switch, or one of a panel's pages.
@@ -51,6 +53,7 @@ public:
     explicit Doubter(Player& player) : player(player) {}
 
     void LookAround() {
+        hasDoneSomething = false;  // Whatever was done, it was in the life before.
         // The first look at a page brings its help, and makes what it shows.
         const std::vector<Way> pages = FindPages();
         life = Clone(GameController::instance->gameData);
@@ -113,7 +116,7 @@ private:
                 std::string label = ui::PlainText(button->Get());
                 control.isRefusal = REFUSALS.contains(label) || (name == "closeBtn" && label.empty());
                 std::erase_if(label, [](char letter) { return letter >= '0' && letter <= '9'; });
-                if (name != "selectBtn") control.name += " " + label;
+                if (!screen.ends_with("ListObj")) control.name += " " + label;
                 found.push_back(control);
             } else if (auto* toggle = dynamic_cast<ui::Toggle*>(&child); toggle && toggle->onEnter) {
                 control.name += fmt::format(" {} {}", fmt::join(control.place, "."), toggle->Get());
@@ -130,6 +133,19 @@ private:
     }
 
     void Press(const Control& control) {
+        const std::string before = openers[Dialog()];
+        Use(control);
+        if (Dialog()) {
+            if (openers.try_emplace(Dialog(), InContext(control, before)).second) FillIn(*Dialog());
+            engine::Settle();
+        } else if (control.isTab || control.page >= 0) {
+            openPage.push_back(control);
+        } else if (!HomeScreenManager::instance->activePanel.IsActive()) {
+            // A deed has closed it, and may have changed what it offers.
+            for (const Control& step : openPage) Use(step);
+        }
+    }
+    void Use(const Control& control) {
         ui::Field* field = &player.Front();
         for (const int place : control.place) {
             const auto children = ui::ChildrenOf(*field);
@@ -139,9 +155,6 @@ private:
         if (auto* pages = dynamic_cast<ui::Choice*>(field)) pages->Enter(control.page);
         if (auto* toggle = dynamic_cast<ui::Toggle*>(field)) toggle->Enter(!toggle->Get());
         if (auto* button = dynamic_cast<ui::Button*>(field)) button->Click();
-        engine::Settle();
-        if (!Dialog() || !openers.try_emplace(Dialog(), control.name).second) return;
-        FillIn(*Dialog());
         engine::Settle();
     }
     // As somebody does who means it: an amount, and a name.
@@ -159,6 +172,7 @@ private:
     void GoBack(const Way& way) {
         ModalManager::instance->DropAllModals();
         openers.clear();
+        openPage.clear();
         if (std::exchange(hasDoneSomething, false)) {
             GameController::instance->gameData = Clone(life);
             *GameController::instance->secureGameData = *Clone(account);
@@ -175,21 +189,23 @@ private:
         }
     }
 
-    // Presses all that is in front and was nowhere else before, and goes on from there.
+    // Presses all that is in front and was nowhere else before, and goes on from there. A child is told off for much
+    // that a grown-up may do.
     void Visit(Way& way) {
         std::vector<Control> controls = Controls(), fresh;
         for (const Control& control : controls)
             if (!control.isTab && (Dialog() || control.page < 0) &&
-                known.insert(openers[Dialog()] + " > " + control.name).second)
+                (control.isRefusal || way.size() + 1 < MOST_STEPS) &&
+                known.insert(fmt::format("{} {}", Life().IsMinor(), InContext(control, openers[Dialog()]))).second)
                 fresh.push_back(control);
         // Where even "No" decides something, the cross is locked.
         const bool isQuestion = Dialog() && Dialog()->Find("closeBtn")->IsInteractable() &&
                                 !std::ranges::all_of(controls, &Control::isRefusal);
-        // A plain yes only does what was asked.
-        const bool isPlain = isQuestion && std::ranges::count(controls, false, &Control::isRefusal) == 1;
+        // What life points have bought is in use until somebody says no to that.
+        const bool isPurchase = Dialog() && Dialog()->Name() == std::string("LPBuyModal");
         bool isHere = true;
         for (Control& control : fresh) {
-            if (isPlain && !control.isRefusal) continue;
+            if (isPurchase && !control.isRefusal) continue;
             if (!isHere) {
                 GoBack(way);
                 controls = Controls();
@@ -201,7 +217,9 @@ private:
             if (isQuestion && control.isRefusal) Refuse(control, way);
             else {
                 Press(control);
-                control.isDeed = controls.size() > 1 && (dialog ? dialog != Dialog() : !Dialog());
+                // A question over it has done nothing yet.
+                const bool isAsked = dialog && dialog->IsOpen() && Controls().size() > 1;
+                control.isDeed = controls.size() > 1 && (dialog ? dialog != Dialog() && !isAsked : !Dialog());
                 hasDoneSomething |= control.isDeed;
             }
             way.push_back(control);
@@ -218,9 +236,20 @@ private:
         if (AccountText() != accountBefore) throw std::runtime_error("The account is another.");
     } catch (const std::exception& change) {
         std::string path;
-        for (const Control& step : way) path += step.name + " > ";
-        ADD_FAILURE() << path << control.name << " is taken for a yes. " << change.what();
+        for (const Control& step : way) path += LabelOf(step) + " > ";
+        ADD_FAILURE() << path << LabelOf(control) << " is taken for a yes. " << change.what();
         hasDoneSomething = true;
+    }
+    // "Yes", "No" and a row lead to something else in each dialog, and so does what is done with somebody.
+    static std::string InContext(const Control& control, const std::string& opener) {
+        const std::string& name = control.name;
+        const bool isVague = control.isRefusal || name.starts_with("Modal") || name.starts_with("SocialAction") ||
+                             ZtUtils::Contains(name, "selectBtn") || ZtUtils::Contains(name, "closeBtn");
+        return (isVague ? opener + " > " : "") + name;
+    }
+    static std::string LabelOf(const Control& control) {
+        const size_t label = control.name.find(' ') + 1;
+        return control.name.substr(label < control.name.size() ? label : 0);
     }
 
     Player& player;
@@ -228,8 +257,9 @@ private:
     std::shared_ptr<SecureGameData> account;
     ui::Action begin;
     bool hasDoneSomething = false;
-    std::map<std::shared_ptr<ui::Screen>, std::string> openers;  // What was pressed for each dialog.
-    std::set<std::string> known;                                 // In all lives.
+    Way openPage;                             // Its tab, and which of its pages.
+    std::map<ModalPtr, std::string> openers;  // What was pressed for each dialog.
+    std::set<std::string> known;              // In all lives.
 };
 
 void Obey(Player& player, const std::string& line) {
@@ -274,6 +304,7 @@ TEST_F(Refusals, ChangeNothing) {
         GameController::instance->ResetGameUIState();
         SetAge(age);
         Life().money = 1e12;
+        Life().stats[Stat::intelligence] = 100;  // The university takes her.
         if (!Life().IsMinor()) GrowOld(0);
         for (const std::string& command : commands) Obey(player, command);
         if (career) {

@@ -137,6 +137,8 @@ TEST_F(Death, TheObituaryTellsTheLifeInItsOrder) {
               "Baker.\n\nYou owned 2 houses.\n\nYou shared 12 years with your husband, Di. You were a parent to Ama, "
               "Bo and Cy.\n\nYou were a tourist who saw a bit of the world. You went to Chile and Peru.\n\nYour child "
               "came to send you off.");
+    Life().stats[Stat::charisma] = 100;
+    EXPECT_THAT(Obituary::Of(Life(), "").text, Not(HasSubstr("along with your husband")));
 }
 
 TEST_F(Death, PaysItsLifePointsOnce) {

@@ -142,6 +142,8 @@ TEST_F(LifeEvents, ClosenessGoesToWhomTheStoryIsAboutAlsoInItsFollowUp) {
     Choose({.relationship = 10}, FOLLOW_UP);
     EXPECT_EQ(satisfaction, 60);
     EXPECT_THAT(closeness, AllOf(Ge(58), Le(62)));
+    Choose({.relationship = 10}, OLDER_CHILD);
+    EXPECT_GT(closeness, 62);
 }
 
 TEST_F(LifeEvents, SayingYesToADateRunsTheDateInPlaceOfTheOutcome) {

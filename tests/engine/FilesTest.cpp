@@ -20,6 +20,7 @@ TEST_F(Files, AFailedReplacementLeavesTheOldFile) {
 TEST_F(Files, AbsenceIsToldFromFailure) {
     EXPECT_EQ(engine::ReadFile(home.folder / "nothing"), std::nullopt);
     EXPECT_THROW(engine::ReadFile(home.folder), std::system_error);
+    EXPECT_THROW(engine::ReadFile(home.folder / std::string(1000, 'a')), std::system_error);
     EXPECT_EQ(engine::ReadAsset("nothing"), "");
     EXPECT_THAT(Errors::TakeReported(), SizeIs(1));
 }

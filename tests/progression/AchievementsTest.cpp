@@ -15,6 +15,9 @@
 #include "ui/modal/AchievementPopupModal.h"
 #include "ui/tabs/TabManager.h"
 #include "util/Errors.h"
+#include "util/ZtUtils.h"
+
+#include <regex>
 
 using namespace AchievementUtils;
 
@@ -62,6 +65,24 @@ struct Achievements : LifeTest {
 
 using Titles = std::vector<std::string>;
 
+// The amounts that a text names: "5", "1,000,000", "$2 million", "three". A rank or an age is none.
+std::vector<double> AmountsIn(const std::string& text) {
+    static const std::map<std::string, double> WORDS = {{"two", 2},   {"three", 3}, {"four", 4},
+                                                        {"five", 5},  {"six", 6},   {"seven", 7},
+                                                        {"eight", 8}, {"nine", 9},  {"ten", 10}};
+    static const std::regex no_amount("(rank|top|age) #?[0-9,]+|,(?=[0-9]{3})"), word("[0-9.]*[0-9]|[a-z]+");
+    const std::string rest = std::regex_replace(ZtUtils::ToLower(text), no_amount, "");
+    std::vector<double> amounts;
+    for (std::sregex_iterator each(rest.begin(), rest.end(), word), end; each != end; ++each) {
+        const std::string found = each->str();
+        if (std::isdigit(found[0])) amounts.push_back(std::stod(found));
+        else if (WORDS.contains(found)) amounts.push_back(WORDS.at(found));
+        else if (found == "million" || found == "billion")
+            (amounts.empty() ? amounts.emplace_back(1) : amounts.back()) *= found == "million" ? 1e6 : 1e9;
+    }
+    return amounts;
+}
+
 }  // namespace
 
 TEST_F(Achievements, EveryOneHasWordsAndAPictureAndCanBeFinished) {
@@ -85,6 +106,25 @@ TEST_F(Achievements, EveryOneHasWordsAndAPictureAndCanBeFinished) {
     EXPECT_EQ(GetStaticAchievementsMap().size(), 193);
     EXPECT_EQ(tierCount, 419);
     EXPECT_TRUE(IsAllLeaderAchievementsComplete());
+}
+
+TEST(AchievementTable, AsksForTheNumberThatItCounts) {
+    const auto says = [](const std::string& text, const char* words) {
+        return std::regex_search(text, std::regex(words));
+    };
+    for (const auto& [key, tiers] : GetStaticAchievementsMap())
+        for (size_t i = 0; i < tiers.size(); i++) {
+            const std::string& text = tiers[i].description;
+            const double counted = tiers[i].maxProgress;
+            const std::vector<double> amounts = AmountsIn(text);
+            // One thing of which the text tells more, a step up a ladder, or a scale's end.
+            const bool isOne = counted == 1 && (amounts.empty() || says(text, "\\b(an?|any)\\b")),
+                       isStep = amounts.empty() && counted == i + 1,
+                       isEnd = amounts.empty() && says(text, "max|every|position|first time");
+            EXPECT_TRUE(isOne || isStep || isEnd || ZtUtils::Contains(amounts, counted))
+                << key << " counts to " << counted << ", but its text says \"" << text
+                << "\". Let both have the same number, or say \"a\" or \"any\" where it counts one.";
+        }
 }
 
 TEST_F(Achievements, EachTierIsAnnouncedOnceAndStaysAcrossARestart) {

@@ -62,10 +62,13 @@ TEST_F(SaveSlots, WithoutAFreeSlotANewLifeAsksAndKeepsTheOldFiles) {
     for (int slotID = 1; slotID < SaveSlotUtils::MAX_SAVE_SLOTS; slotID++) BeginLife("Ed", slotID);
     const Guid replaced = Life().id;
     bool isCreated = false;
-    SaveSlotUtils::CreateLifeInFreeSlot([&] { isCreated = true; });
-    engine::Settle();
-    EXPECT_THAT(player.Reads(), HasSubstr("in place of your life as Ed Obi"));
-    player.Press("Replace");
+    for (const char* answer : {"Cancel", "Replace"}) {
+        EXPECT_FALSE(player.HasDialog());
+        SaveSlotUtils::CreateLifeInFreeSlot([&] { isCreated = true; });
+        engine::Settle();
+        EXPECT_THAT(player.Reads(), HasSubstr("in place of your life as Ed Obi"));
+        player.Press(answer);
+    }
     CreateCharacter("Flo");
     EXPECT_TRUE(isCreated);
     EXPECT_THAT(Account().deletedLives, testing::Contains(replaced)) << "Or the cloud would bring it back";

@@ -65,6 +65,7 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(ListRow { label: "Rex"; caption: "Dog"; end: "$5"; tail: IconButton { icon: "pencil" } })",
          "button \"Rex\" (Dog, $5)\n  button \"Edit\"\n"},
         {R"(Figure { label: "Fans"; value: "12"; note: "+2" })", "statictext \"Fans, 12, +2\"\n"},
+        {R"(LedgerLine { label: "Salary"; amount: "+$12" })", "statictext \"Salary, +$12\"\n"},
         {R"(Figure { label: "Cash"; value: "$2.24&#8239;<i>m</i>" })", "statictext \"Cash, $2.24 million\"\n"},
         {R"(Caption { text: "<s>$5</s> <b>$4</b>" })", "statictext \"$5, now $4\"\n"},
         {R"(Caption { text: "✗\u202F$5" } Caption { text: "✗\u202FHome: 5 hearts" })",
@@ -213,6 +214,15 @@ TEST_F(Reader, HearsWithAStoryWhatItChanged) {
     outcome->moneyText = "−$30";
     EXPECT_THAT(Hear(), testing::StartsWith(
                             "dialog \"A stray. It stayed. Happiness, 62 of 100, up 2. Money, −$30\" focused\n"));
+    const std::pair<const char*, const char*> offers[] = {
+        {"Options", "\"Dry food ($5)\" checked"},
+        {"Event with previews", "\"Apologize to your mother\" (Happiness -2, Karma +4, Closeness +8)"},
+        {"Negotiation", "statictext \"Total Value, $120,000,000\""}};
+    for (const auto& [dialog, heard] : offers) {
+        ModalManager::instance->DropAllModals();
+        Gallery::Open(dialog);
+        EXPECT_THAT(Hear(), HasSubstr(heard));
+    }
 }
 
 TEST_F(Reader, HearsWhatNoKeyReachesOnAPageThatAKeyOpens) {

@@ -58,6 +58,7 @@ TEST_F(ChiefExecutive, AProductIsDevelopedHypedSoldAndRestocked) {
     for (const char* place : {"80", "0"}) player.Choose("priceSlider", place);
     EXPECT_EQ(player.Reads(), asOpened) << "The same place has the same price";
     player.Choose("priceSlider", "80");
+    EXPECT_NE(player.Reads(), asOpened);
     Do({"confirmBtn"});
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), ElementsAre(EventType::GENERAL, EventType::CEO));
     const double price = Firm().products.at(0).price, batch = Firm().CalculateAvailableUnits();
@@ -280,6 +281,7 @@ TEST_F(ChiefExecutive, ALayoffAsksAndNamesTheMostThatMayGo) {
         Do({"downsizeBtn", "Lay Off"});
         EXPECT_LT(Firm().employeeCount, staff);
     }
+    EXPECT_EQ(Firm().downsizedYearCount, 2);
 }
 
 TEST_F(ChiefExecutive, WhatRestockingAndInvestingWouldLockIsToBeDoneFirst) {

@@ -150,7 +150,7 @@ TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
                              .result = "We talked.",
                              .country_friendship = 8,
                              .goods = 1e6,
-                             .land = 1e6,
+                             .land = 2e6,
                              .millitary = -1e9};
     story.leaderNegAction = {.action_string = "pay", .result = "We paid.", .treasury = -1e12};
     const double treasury = Nation().treasury, goods = Nation().goods, land = Nation().landData.landSize;
@@ -171,7 +171,7 @@ TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
     EXPECT_NEAR(previewed, 8, 2);
     EXPECT_EQ(Nation().availableUnits, 0);
     EXPECT_NEAR(Nation().goods - goods, 1e6, 250'000);
-    EXPECT_NEAR(Nation().landData.landSize - land, 1e6, 250'000);
+    EXPECT_NEAR(Nation().landData.landSize - land, 2e6, 500'000);
 }
 
 TEST_F(LeaderOffice, AStoryIsOfNobodyWhoIsAnEnemy) {

@@ -162,7 +162,9 @@ TEST_F(LeaderWars, AConqueredNationDeclaresNoWarAnymore) {
     Attack("Peru");
     Wars::HandleWarAdvance();
     Wars::EnterWar(Npc("Peru"), Nation(), false);
+    Npc("Chile").relations = 0;
     const auto news = DialogTexts();
+    EXPECT_LT(Npc("Chile").relations, 0) << "No other nation likes to see that.";
     EXPECT_THAT(news, Contains(StartsWith("Boom!")));
     EXPECT_THAT(news, Not(Contains(StartsWith("War"))));
 }
@@ -288,6 +290,8 @@ TEST_F(LeaderWars, ANukeEndsAWarAndAGreatPowerStrikesBack) {
     EXPECT_LE(nation.availableUnits, units / 2);
     EXPECT_NEAR(nation.population / ownPeople, 0.505, 0.1);
     EXPECT_EQ(Npc("China").nukeCount, theirNukes - 1);
+    Npc("China").nukeCount = 1;
+    EXPECT_THAT(NationYear(), Contains(StartsWith("Nuclear Launch Detected")));
 }
 
 TEST_F(LeaderWars, AnAllyThatIsNukedLeaves) {

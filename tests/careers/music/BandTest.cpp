@@ -214,6 +214,7 @@ TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     const auto& offered = Musician().recruitableMusicians;
     EXPECT_EQ(std::set(offered.begin(), offered.end()).size(), 17);
     for (const auto& musician : offered) musician->fame = 20;
+    const auto skills = Group()->combinedSkillExpMap;
     OpenGroups();
     for (int i = 0; i < 8; i++) {
         player.Press("recruitBtn");
@@ -224,6 +225,7 @@ TEST_F(Band, TakesTenAtMostAndIsOfferedNobodyTwice) {
     player.Press("recruitBtn");
     EXPECT_THAT(player.Reads(), testing::HasSubstr("Full Group"));
     EXPECT_EQ(Group()->GetMemberCount(), 10);
+    EXPECT_NE(ZtUtils::GetValues(Group()->combinedSkillExpMap), ZtUtils::GetValues(skills));
     EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::MusicAchievement::FAMOUS_PEOPLE_IN_GROUP));
 }
 

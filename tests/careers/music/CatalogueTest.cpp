@@ -76,6 +76,7 @@ TEST_F(Catalogue, ASongIsWrittenReleasedAndPaidOnceAYear) {
     player.Choose("focusSlider", "250");
     EXPECT_THAT(player.Reads(), HasSubstr("54 (Good)"));
     player.Press("Create");
+    EXPECT_THAT(player.Reads(), HasSubstr("Lyric Writing: +"));
     // Everything has happened and is saved before its dialog is answered.
     Restart();
     EXPECT_EQ(Musician().focus, 50);
@@ -147,7 +148,9 @@ TEST_F(Catalogue, AFeaturedStarLendsSkillAndIsPaidOnceLessTheLabelsShare) {
     Sign();
     Musician().recordLabel->multiplierMap[RecordLabelMultiType::FEATURING_COST_DIST] = -0.6;
     EXPECT_THAT(GetRecordLabelHelpBannerText(), HasSubstr("<b>60</b>%"));
-    EXPECT_GT(CreateSong(duet)->quality, 55);
+    const auto song = CreateSong(duet);
+    EXPECT_GT(song->quality, 55);
+    EXPECT_GT(song->CalcInitSongPopularity(), Draft(55)->CalcInitSongPopularity());
     player.AnswerAll();
     EXPECT_EQ(Life().money, 200'000);
 
@@ -358,7 +361,7 @@ TEST_F(Catalogue, AnAlbumOnCdAloneLeavesItsDraftsToBecomeSinglesAndTakesThemOnly
     EXPECT_EQ(album->quality, 77);
     EXPECT_EQ(album->genre, MusicGenre::ROCK);
     EXPECT_EQ(album->GetAlbumSongs().size(), 3);
-    EXPECT_GE(album->CalcAlbumMasteryPCT(), 10) << "A tour plays them.";
+    EXPECT_THAT(album->CalcAlbumMasteryPCT(), testing::AllOf(testing::Ge(10), testing::Lt(70))) << "A tour plays them.";
     EXPECT_EQ(Musician().GetUnreleasedSongsCount(), 3);
     EXPECT_NEAR(CalcTotalEstimatedRevenue(), album->numSold * 10, 0.01);
     player.Press("New Album");

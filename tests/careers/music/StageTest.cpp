@@ -56,6 +56,7 @@ TEST_F(Stage, AConcertIsPaidForAtOnceAndPlayedAtTheNextBirthday) {
     EXPECT_EQ(show->attendees, venue->capacity);
     EXPECT_EQ(Life().money, before + 50 * venue->capacity);
     EXPECT_TRUE(show->isPast && show->IsSuccOrPerf());
+    EXPECT_EQ(Musician().GetPastPerformances().size(), 1);
     EXPECT_EQ(show->results.musicalScore, 40);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SONG_POPULARITY), 6);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SOLD_OUT_PERFORMANCE), 1);

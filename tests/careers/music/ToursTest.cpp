@@ -184,6 +184,8 @@ TEST_F(Stage, WhatATourTakesOfNextYearsFocusIsNotOfferedAgain) {
     for (int stop = 1; stop < MusicTour::MAX_PERF_PER_TOUR; stop++) {
         player.Press("perfListAdapter.0.removeBtn");
         player.Press("Remove");
+        EXPECT_EQ(dynamic_cast<ui::List&>(*player.Look("perfListAdapter")).Count(),
+                  MusicTour::MAX_PERF_PER_TOUR - stop);
     }
     EXPECT_LT(Followers(), followers);
     EXPECT_TRUE(Reads("1 Performance"));

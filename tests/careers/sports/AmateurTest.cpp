@@ -25,6 +25,7 @@
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
 #include "staticdata/ZtEvent.h"
+#include "ui/widgets/DisplayTextData.h"
 
 namespace {
 
@@ -139,7 +140,7 @@ TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
     const int healthBefore = health();
     team->teamSynergy = 0;
     const auto mate = team->allTeamMembersMap.begin()->second;
-    mate->closeness = 0;
+    mate->closeness = team->coach->closeness = 0;
     Open("View Basketball Team");
     for (int i = 0; i < 3; i++) {
         player.Press("practiceBtn");
@@ -152,6 +153,7 @@ TEST_F(SportAmateur, ATeamPractisesThreeTimesAYear) {
     EXPECT_LT(health(), healthBefore);
     EXPECT_GT(team->teamSynergy, 0);
     EXPECT_GT(mate->closeness, 0);
+    EXPECT_GT(team->coach->closeness, 0);
     EXPECT_THAT(player.Reads(), HasSubstr("Team Practice (3/3)"));
     player.Press("practiceBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("No More..."));
@@ -258,6 +260,8 @@ TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
     ASSERT_TRUE(team->IsPlayerBenched());
     SetOwnSkills(BASKETBALL, 99);
     team->coach->closeness = 19;
+    team->coach->giftLikesMap = {{GiftType::Food, true}};
+    EXPECT_THAT(team->coach->GetDisplayTextList().at(2).value, HasSubstr("Food"));
     Open("View Basketball Team");
     player.Press("Become Starter");
     EXPECT_THAT(player.Reads(), HasSubstr("Disliked"));

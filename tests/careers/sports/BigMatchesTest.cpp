@@ -1,10 +1,12 @@
 // A professional's years with the big matches, as the player meets them.
 #include "careers/sports/BigMatchesFixture.h"
 #include "careers/sports/live/SportTeamMatchModal.h"
+#include "careers/sports/tables/BigMatchTable.h"
 #include "careers/sports/tables/LeagueTable.h"
 #include "core/SecureGameData.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "meta/lifepoints/LPItemType.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "support/Badges.h"
 #include "ui/tabs/TabManager.h"
 
@@ -88,6 +90,10 @@ TEST_F(SportBigMatches, ATiebreakerIsPlayedOnceAndItsResultIsFinal) {
     Club()->upcomingMatchList[0]->qualificationMatchBigMatchType = PREMIER_TITLE_MATCH;
     FinishNextMatch('W');
     EXPECT_EQ(AchievementManager::GetProgress(Feats::Pro::Soccer::CHAMPIONS_LEAGUE_TIEBREAK), 1);
+    for (const auto& [goal, type] : {std::pair{Feats::Pro::Basketball::TIEBREAK_NBA_PLAYOFFS, NBA_PLAYOFFS},
+                                     {Feats::Pro::Soccer::CHAMPIONS_LEAGUE_TIEBREAK, PREMIER_TITLE_MATCH}})
+        EXPECT_THAT(AchievementUtils::GetStaticAchievementsMap().at(goal)[0].description,
+                    HasSubstr(GetStaticData(type).eventName));
 }
 
 TEST_F(SportBigMatches, ATiebreakerThatJailCutsShortCountsForNobody) {

@@ -4,6 +4,7 @@
 #include "careers/sports/live/LiveMatch.h"
 #include "careers/sports/matches/MatchActions.h"
 #include "careers/sports/matches/SportTeamMatchData.h"
+#include "careers/sports/skills/SkillLevels.h"
 
 namespace {
 
@@ -57,6 +58,7 @@ TEST_F(SportMatchRules, WhatIsOfferedAndChosenDependsOnWhereTheBallIs) {
     };
     EXPECT_THAT(chosen(SportPosition::STRIKER), ElementsAre(SHOOT, DO_NOTHING));
     EXPECT_THAT(chosen(SportPosition::GOALKEEPER), ElementsAre(DRIBBLE, PASS, DO_NOTHING));
+    EXPECT_NE(GetRandomPositionForType(SportType::SOCCER), SportPosition::GOALKEEPER) << "Nobody meets whoever has it.";
 }
 
 TEST_F(SportMatchRules, SomeOfACoachsStrategyShowsInWhatTheTeamDoesWithTheBall) {

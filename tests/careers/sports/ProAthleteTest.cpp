@@ -20,6 +20,7 @@
 #include "careers/sports/tournaments/Qualification.h"
 #include "core/SecureGameData.h"
 #include "core/death/Obituary.h"
+#include "life/activities/jail/JailManager.h"
 #include "life/activities/misc/MiscManager.h"
 #include "life/assets/vehicles/Vehicle.h"
 #include "progression/ProgressionUtils.h"
@@ -418,6 +419,7 @@ TEST_F(SportPro, ASeasonIsPaidAfterItsLastMatchAndAYearOnlyOnce) {
     Switches().skipMatchGeneration = true;
     const auto leave = [&](int matchesPlayed) {
         SignFor(2e6, 2)->totalMatchesCompletedThisYear = matchesPlayed;
+        EXPECT_THAT(JailManager::DescribeSentence(JailManager::ASSAULT), HasSubstr("your contract"));
         HandleJailed();
         Dismiss();
         return Life().money;

@@ -7,6 +7,7 @@
 #include "core/SecureGameData.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "progression/achievements/AchievementManager.h"
+#include "progression/achievements/AchievementUtils.h"
 #include "util/ZtUtils.h"
 
 namespace {
@@ -119,6 +120,8 @@ TEST_F(SportTournaments, EachHasAGoalForThosePlayingAndAnotherForTheCoach) {
     for (const auto& [type, playing, coaching] : GOALS)
         for (const char* goal : {playing, coaching}) {
             if (!goal) continue;
+            EXPECT_THAT(AchievementUtils::GetStaticAchievementsMap().at(goal)[0].description,
+                        HasSubstr(GetStaticData(type).eventName));
             const SportType sport = GetStaticData(type).sportType;
             std::vector<TeamPtr> teams;
             while (std::ssize(teams) < GetStaticData(type).numberOfTeams) teams.push_back(SmallTeam(50, sport));
@@ -167,7 +170,8 @@ TEST_F(SportTournaments, NationalTeamsBorrowNothingFromTheClubs) {
     Life().country = ZtUtils::GetCountryStringFromID(2);
     const TeamPtr club = Join(SportLeagueType::NBA), rival = TeamOf(SportLeagueType::NBA);
     const TeamPtr own = GeneratePlayerNationalTeam(OLYMPICS_BASKETBALL);
-    EXPECT_EQ(own->mainRosterMap[club->GetPlayerPosition()], Life().id);
+    for (int call = 0; call < 5; call++)
+        EXPECT_EQ(GeneratePlayerNationalTeam(OLYMPICS_BASKETBALL)->mainRosterMap[club->GetPlayerPosition()], Life().id);
     EXPECT_TRUE(rival->GetMemberEntity(own->mainRosterMap[SportPosition::CENTER]));
 
     const std::vector<TeamPtr> field = GenerateNationalBigMatchTeams(OLYMPICS_BASKETBALL);

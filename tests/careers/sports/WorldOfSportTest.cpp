@@ -44,6 +44,7 @@ TEST_F(WorldOfSport, ALeagueHasSixteenFullTeamsAndStarsOnlyAtTheTop) {
             for (const auto& [memberId, athlete] : team->allTeamMembersMap) {
                 own += athlete->isFamous;
                 EXPECT_EQ(athlete->fame > 0, athlete->isFamous);
+                EXPECT_TRUE(athlete->GetBodyData().GetBodyPartData(BodyPartType::ARMS).IsHealthy());
                 fitness += CalcMemberPositionStrength(*team, memberId) -
                            CalcAverageSkillLevelForSport(GetMemberEffectiveSkillMap(*team, memberId), team->sportType);
             }
@@ -76,6 +77,9 @@ TEST_F(WorldOfSport, JuniorsMakeWayAtEighteen) {
     SetAge(15);
     const TeamPtr juniors = Join(AMATUER_BASKETBALL);
     for (const auto& [id, athlete] : juniors->allTeamMembersMap) EXPECT_THAT(athlete->age, AllOf(Ge(13), Le(15)));
+    for (const auto& [id, team] : League(AMATUER_BASKETBALL).sportTeams)
+        for (const auto& [skill, level] : team->minSkillReqDict)
+            EXPECT_LE(level, 0.61 * GetStaticData(AMATUER_BASKETBALL).skillLevelRange.max) << "or nobody gets in";
     SetAge(18);
     EXPECT_FALSE(League(AMATUER_BASKETBALL).IsJunior());
     LeaveTeam(juniors);

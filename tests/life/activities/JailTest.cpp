@@ -97,6 +97,7 @@ TEST_F(Jail, EveryWarningNamesAllThatPrisonTakes) {
 
 TEST_F(Jail, TheSameCrimeAgainAddsTheLastSentence) {
     Life().crimeHistory[JailManager::ASSAULT] = 10;
+    EXPECT_THAT(JailManager::DescribeSentence(JailManager::ASSAULT), StartsWith("11 to 13 years"));
     EXPECT_THAT(Arrest("Go Peacefully"), Contains(HasSubstr("10 years for the previous conviction")));
     EXPECT_NEAR(Life().yearsSentenced, 12, 1);
     EXPECT_EQ(Life().crimeHistory.at(JailManager::ASSAULT), Life().yearsSentenced);
@@ -216,6 +217,7 @@ TEST_F(Jail, AllowsThreeOfEachAYear) {
     Life().partner = FamilyTest::Lover(30);
     Life().partner->satisfaction = 200;  // So that a visit is certain.
     Police().Advance();
+    EXPECT_EQ(Life().escapeCount, 0);
     EXPECT_THAT(Diary(), HasSubstr("Ben, came to visit me in prison"));
     player.Press("Career");
     player.Press("riotBtn");

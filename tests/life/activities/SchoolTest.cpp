@@ -51,12 +51,16 @@ TEST_F(School, LeadsFromTheFirstDayToADegree) {
     Study(11);
     EXPECT_EQ(GetYearsCompleted(Life(), HIGH_SCHOOL_ID), 3);
 
-    Study();
-    EXPECT_THAT(player.Reads(), HasSubstr("You've finished high school"));
-    ModalManager::instance->Front()->Close();
-    engine::Settle();
-    player.Choose("dropdown", "Science");
-    player.Press("Apply Now");
+    for (const char* answer : {"Maybe Later", "Apply Now"}) {
+        Life().age = 17;
+        Study();
+        EXPECT_THAT(player.Reads(), HasSubstr("You've finished high school"));
+        ModalManager::instance->Front()->Close();
+        engine::Settle();
+        EXPECT_FALSE(IsInSchool(Life()));
+        player.Choose("dropdown", "Science");
+        player.Press(answer);
+    }
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("$7,000/yr")));
     Study(3);
     EXPECT_TRUE(IsAtUniversity(Life()));

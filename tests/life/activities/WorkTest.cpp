@@ -226,6 +226,7 @@ TEST_F(Work, LeavingWarnsWhoWasPromotedInWorkWithoutADegree) {
         Career().LeaveJob();
         engine::Settle();
         const bool warns = player.Reads().find("elsewhere pays some 40% less") != std::string::npos;
+        EXPECT_THAT(player.Reads(), testing::Not(HasSubstr("start your own company"))) << "That way is still locked.";
         player.Press("No");
         return warns;
     };

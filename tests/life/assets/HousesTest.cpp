@@ -571,6 +571,7 @@ TEST_F(HomesTest, WhoLivesElsewhereIsToldWhichHomeGoesWithTheParting) {
     Restart();
     SocialManager::instance->LeavePartner();
     EXPECT_THAT(Reads(), HasSubstr("You would lose " + given + "you gave to Ben!"));
+    EXPECT_EQ(LosesHostText(*Life().parent1), "");
     Answer("Yes");
     EXPECT_THAT(DialogTexts(), ElementsAre(StartsWith("End of the Line"), HasSubstr("Ben kept " + given)));
     EXPECT_THAT(Diary(), HasSubstr("Ben kept " + given + "was my gift."));

@@ -195,6 +195,8 @@ TEST_F(ChangeLook, BrightColorsNeedTheirItem) {
     player.Press("Buy");
     player.Press("Okay");
     EXPECT_EQ(editor.paletteDropdown.GetText(), "Bright");
+    EXPECT_EQ(editor.colorOptionsListAdapter.At<CustomizeColorListObj>(0).bkg.GetColor(),
+              AvatarUtils::brightOutfitColors[0]);
 }
 
 TEST_F(ChangeLook, OpensAtThree) {

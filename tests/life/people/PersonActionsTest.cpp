@@ -381,6 +381,7 @@ TEST_F(PersonActions, RefillsGetDearerUntilTheNextYear) {
         EXPECT_EQ(Account().lifePoints, left);
         EXPECT_EQ(Life().currSocialEnergy, ENERGY);
     }
+    EXPECT_EQ(Account().yearlyFocusRefills, 0);
     player.Restart();
     EXPECT_THAT(refill(), StartsWith("Yearly Limit Reached"));
     player.Age();

@@ -129,13 +129,15 @@ TEST_F(SocialScreens, EachFigureStandsInItsPlace) {
     pal->GetTraits()[Trait::STRENGTH] = 1e300;
     partner.netWorth = 33;
     Life().generationNum = 44;
+    Life().currSocialEnergy = 55, Life().socialEnergyMax = 66;
     SocialCard card;
     card.UpdateContent(partner);
     EXPECT_EQ(card.appearanceSlider.Get(), 11);
     ExpectTexts(
         {{Open(SocialPanel::FRIENDS).friendsTab.friendsListAdapter.At<PersonListObj>(0).appearanceText.Get(), "11"},
          {ui::PlainText(Open(SocialPanel::PARTNER).partnerTab.partnerPanel.partnerNetWorth.Get()), "$33"},
-         {Open(SocialPanel::FAMILY).familyTab.generationCountText.Get(), "44"}});
+         {Open(SocialPanel::FAMILY).familyTab.generationCountText.Get(), "44"},
+         {Open(SocialPanel::FAMILY).socialEnergyText.Get(), "55/66"}});
     Life().children.push_back(Child::Create(Gender::any, nullptr, false, 9));
     for (const char* tab : {"Diary", "Social"}) player.Press(tab);
     for (const char* page : {"Partner", "Children", "Friends", "Pets"}) player.Choose("tabButtons", page);

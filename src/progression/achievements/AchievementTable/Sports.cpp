@@ -180,9 +180,9 @@ Goals SportsGoals() {
         {Coach::LIGA_CUP, Type::PRO_COACH, "league_europa", {
             {1, "A Trench Along the Sideline", "Coach a team into the " + SECOND_SOCCER_EVENT}}},
         {Coach::SUPERSTAR_SQUAD, Type::PRO_COACH, "glowing_star", {
-            {1, "One Ball, Five Egos", "Have 5 famous players on the soccer team you coach"}}},
+            {1, "One Ball, Five Egos", "Coach a soccer team with 5 famous players"}}},
         {Coach::DREAMTEAM, Type::PRO_COACH, "shooting_star", {
-            {1, "I Mostly Just Clap", "Have 5 famous players on the basketball team you coach"}}},
+            {1, "I Mostly Just Clap", "Coach a basketball team with 5 famous players"}}},
         {Coach::TEAM_BUDGET_BILLION, Type::PRO_COACH, "moneybag", {
             {1, "Billion Dollar Team", "Reach a team budget of $1,000,000,000"}}},
     };
