@@ -1,5 +1,8 @@
 // Somebody looks into whatever a life offers, down to the last question, and says no to it. "No", "Cancel" and the
 // cross must leave what would be saved as it was.
+//
+// Each button is pressed once, and of a list that of the first row. A question that none of the lives below is asked,
+// as it takes a damaged car or a half-built wonder, needs another command there, or a test in its own area.
 #include "careers/music/MusicSwitches.h"
 #include "careers/sports/SportSwitches.h"
 #include "core/EventsManager.h"
@@ -25,9 +28,9 @@
 
 namespace {
 
-// "Don't Post" is none: it keeps the news for later.
-const std::set<std::string> REFUSALS = {"Cancel", "Close",       "Decline",    "Keep", "Keep My Look",
-                                        "Leave",  "Maybe Later", "Never Mind", "No",   "Not now"};
+// "Don't Post" is none: it keeps the news for later. Neither is "Leave", which gives up a team or a label.
+const std::set<std::string> REFUSALS = {"Cancel",      "Close",      "Decline", "Keep",   "Keep My Look",
+                                        "Maybe Later", "Never Mind", "No",      "Not now"};
 // These lead out of the life, or beside it.
 const std::set<std::string_view> LEFT_ALONE = {"advanceBtn",      "cloudIconBtn", "eventLog",   "leaderSettingsBtn",
                                                "saveSettingsBtn", "settingsBtn",  "topTitleBtn"};
@@ -189,8 +192,8 @@ private:
         }
     }
 
-    // Presses all that is in front and was nowhere else before, and goes on from there. A child is told off for much
-    // that a grown-up may do.
+    // Presses all that is in front and was nowhere else before, and goes on from there. A child's presses count by
+    // themselves, as much is refused to them that a grown-up may do.
     void Visit(Way& way) {
         std::vector<Control> controls = Controls(), fresh;
         for (const Control& control : controls)

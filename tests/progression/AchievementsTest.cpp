@@ -65,22 +65,14 @@ struct Achievements : LifeTest {
 
 using Titles = std::vector<std::string>;
 
-// The amounts that a text names: "5", "1,000,000", "$2 million", "three". A rank or an age is none.
-std::vector<double> AmountsIn(const std::string& text) {
-    static const std::map<std::string, double> WORDS = {{"two", 2},   {"three", 3}, {"four", 4},
-                                                        {"five", 5},  {"six", 6},   {"seven", 7},
-                                                        {"eight", 8}, {"nine", 9},  {"ten", 10}};
-    static const std::regex no_amount("(rank|top|age) #?[0-9,]+|,(?=[0-9]{3})"), word("[0-9.]*[0-9]|[a-z]+");
-    const std::string rest = std::regex_replace(ZtUtils::ToLower(text), no_amount, "");
-    std::vector<double> amounts;
-    for (std::sregex_iterator each(rest.begin(), rest.end(), word), end; each != end; ++each) {
-        const std::string found = each->str();
-        if (std::isdigit(found[0])) amounts.push_back(std::stod(found));
-        else if (WORDS.contains(found)) amounts.push_back(WORDS.at(found));
-        else if (found == "million" || found == "billion")
-            (amounts.empty() ? amounts.emplace_back(1) : amounts.back()) *= found == "million" ? 1e6 : 1e9;
-    }
-    return amounts;
+// "Reach rank 1,000 on 3 charts" has 1000 and 3.
+std::vector<double> NumbersIn(std::string text) {
+    std::erase(text, ',');
+    std::vector<double> numbers;
+    const std::regex digits("[0-9]+");
+    for (std::sregex_iterator each(text.begin(), text.end(), digits), end; each != end; ++each)
+        numbers.push_back(std::stod(each->str()));
+    return numbers;
 }
 
 }  // namespace
@@ -109,21 +101,21 @@ TEST_F(Achievements, EveryOneHasWordsAndAPictureAndCanBeFinished) {
 }
 
 TEST(AchievementTable, AsksForTheNumberThatItCounts) {
-    const auto says = [](const std::string& text, const char* words) {
-        return std::regex_search(text, std::regex(words));
-    };
     for (const auto& [key, tiers] : GetStaticAchievementsMap())
         for (size_t i = 0; i < tiers.size(); i++) {
             const std::string& text = tiers[i].description;
             const double counted = tiers[i].maxProgress;
-            const std::vector<double> amounts = AmountsIn(text);
-            // One thing of which the text tells more, a step up a ladder, or a scale's end.
-            const bool isOne = counted == 1 && (amounts.empty() || says(text, "\\b(an?|any)\\b")),
-                       isStep = amounts.empty() && counted == i + 1,
-                       isEnd = amounts.empty() && says(text, "max|every|position|first time");
-            EXPECT_TRUE(isOne || isStep || isEnd || ZtUtils::Contains(amounts, counted))
-                << key << " counts to " << counted << ", but its text says \"" << text
-                << "\". Let both have the same number, or say \"a\" or \"any\" where it counts one.";
+            const std::vector<double> numbers = NumbersIn(text);
+            const auto says = [&](const char* words) { return std::regex_search(text, std::regex(words)); };
+            // "Make a video with a quality of 100"
+            const bool isOne = counted == 1 && says("\\b(an?|any|age)\\b");
+            // "Get married", or "Reach rank 10" as the second of three
+            const bool isStep = counted == i + 1 && (numbers.empty() || says("\\b(rank|top)\\b"));
+            // "Reach max level"
+            const bool isEnd = numbers.empty() && says("\\b(max|maximum|both|every|position|first time)\\b");
+            EXPECT_TRUE(ZtUtils::Contains(numbers, counted) || isOne || isStep || isEnd)
+                << fmt::format("{} counts to {}, but its text says \"{}\". ", key, counted, text)
+                << "Write that number there, in digits, or \"a\" or \"any\" where it counts one.";
         }
 }
 

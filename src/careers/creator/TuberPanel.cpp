@@ -16,8 +16,8 @@ constexpr int PLACES_ON_BOARD = 10, LAST_PLACE = 1000;
 
 TuberPanel::TuberPanel() {
     Configure({{"Channel", [this] { UpdateChannel(); }},
-               {"Videos", [this] { UpdateVideos(); }},
-               {"Top 10", [this] { HandleTopTuberDisplay(); }}});
+               {"Videos", [this] { UpdateVideos(); }, &videosContainer},
+               {"Top 10", [this] { HandleTopTuberDisplay(); }, &rankObjList}});
     newVideoBtn.onClick = [] { Uploads::NewVideo(); };
     collabBtn.onClick = [] { Offers::ShowCollabList(); };
     sponsorBtn.onClick = [] { Offers::ShowSponsorList(); };

@@ -27,7 +27,9 @@ struct LeaderTest : CareerTest {
         DialogTexts();
     }
     static NpcCountry& Npc(const std::string& name) {
-        return **std::ranges::find(Leader().npcCountries, name, &NpcCountry::name);
+        const auto npc = std::ranges::find(Leader().npcCountries, name, &NpcCountry::name);
+        if (npc == Leader().npcCountries.end()) throw std::runtime_error("There is no nation called " + name);
+        return **npc;
     }
     static void KeepOnly(std::vector<std::string> nations) {
         std::erase_if(Leader().npcCountries, [&](const auto& npc) { return !ZtUtils::Contains(nations, npc->name); });

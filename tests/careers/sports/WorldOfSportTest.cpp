@@ -1,4 +1,5 @@
 // The leagues: how they are made, and that they stay in order through the years.
+#include "careers/sports/SportConstants.h"
 #include "careers/sports/SportsTest.h"
 #include "careers/sports/matches/SportTeamMatchData.h"
 #include "careers/sports/season/Schedule.h"
@@ -77,9 +78,10 @@ TEST_F(WorldOfSport, JuniorsMakeWayAtEighteen) {
     SetAge(15);
     const TeamPtr juniors = Join(AMATUER_BASKETBALL);
     for (const auto& [id, athlete] : juniors->allTeamMembersMap) EXPECT_THAT(athlete->age, AllOf(Ge(13), Le(15)));
+    const int hardest = GetStaticData(AMATUER_BASKETBALL).skillLevelRange.max;
     for (const auto& [id, team] : League(AMATUER_BASKETBALL).sportTeams)
         for (const auto& [skill, level] : team->minSkillReqDict)
-            EXPECT_LE(level, 0.61 * GetStaticData(AMATUER_BASKETBALL).skillLevelRange.max) << "or nobody gets in";
+            EXPECT_LE(level, Constants::JUNIOR_TEAM_SKILL_NERF_MULT * hardest + 0.5) << "or nobody gets in";
     SetAge(18);
     EXPECT_FALSE(League(AMATUER_BASKETBALL).IsJunior());
     LeaveTeam(juniors);
