@@ -95,8 +95,9 @@ TEST_F(Achievements, EveryOneHasWordsAndAPictureAndCanBeFinished) {
         }
         EXPECT_TRUE(AchievementManager::IsCompleted(key));
     }
-    EXPECT_EQ(GetStaticAchievementsMap().size(), 193);
-    EXPECT_EQ(tierCount, 419);
+    EXPECT_EQ(GetStaticAchievementsMap().size(), 193)
+        << "No goal may get lost. Is one new? Then write that number here.";
+    EXPECT_EQ(tierCount, 419) << "Likewise";
     EXPECT_TRUE(IsAllLeaderAchievementsComplete());
 }
 
@@ -185,7 +186,7 @@ TEST_F(Achievements, AFinishedOnePaysOnceAndGoesToTheEnd) {
     AchievementManager::instance->ClaimAchievementLP(BOATS);
     AchievementManager::instance->ClaimAchievementLP(CARS);
     EXPECT_EQ(Panel().shownKeys.back(), BOATS);
-    EXPECT_EQ(Panel().banner->lpText.Get(), "1/193");
+    EXPECT_EQ(Panel().banner->lpText.Get(), fmt::format("1/{}", GetStaticAchievementsMap().size()));
     player.Restart();
     EXPECT_TRUE(HasBadge("Feats"));
     AchievementManager::instance->ClaimAchievementLP(BOATS);
@@ -288,7 +289,7 @@ TEST_F(Achievements, OnAPhoneOnItsSideTheHeadStaysAboveWhatCanBeClaimed) {
         window.Click(claim);
         window.Settle();
     }
-    EXPECT_EQ(Panel().banner->lpText.Get(), "3/193");
+    EXPECT_EQ(Panel().banner->lpText.Get(), fmt::format("3/{}", GetStaticAchievementsMap().size()));
 }
 
 TEST_F(Achievements, TheLifeReportsItsOwn) {
