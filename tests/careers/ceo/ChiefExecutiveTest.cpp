@@ -402,6 +402,10 @@ TEST_F(ChiefExecutive, WhoRetiresIsToldWhatASaleBringsUnlessThatIsNothing) {
     EXPECT_THAT(ask(), HasSubstr("Selling first brings 20 to 60% of its funds of $60,000,000."));
     CEOManager::instance->OwnCompany(std::make_shared<Company>(Company{.value = -5e6}));
     EXPECT_THAT(ask(), HasSubstr("their funds of $60,000,000."));
+    EXPECT_THAT(ask(), HasSubstr("unemployed"));
+    // Another career has work for them.
+    ProgressionUtils::EnterCareer(Tier2Type::HERO, {});
+    EXPECT_THAT(player.Reads(), testing::Not(HasSubstr("unemployed")));
 }
 
 TEST_F(ChiefExecutive, TheFinancesCountOnlyDividendsThatComeByThemselves) {
