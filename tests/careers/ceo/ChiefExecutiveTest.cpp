@@ -9,6 +9,8 @@
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/assets/AssetManager.h"
+#include "life/people/SocialManager.h"
+#include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/SpecialCareers.h"
@@ -384,6 +386,16 @@ TEST_F(ChiefExecutive, PrisonTakesACompanyInTheYearThatWasNamed) {
     for (const double funds : {-1, 900'000})
         CEOManager::instance->OwnCompany(std::make_shared<Company>(Company{.employeeCount = 300, .value = funds}));
     EXPECT_EQ(CEOManager::GetLossInPrison(Life(), 9), "2 companies (in years 3 to 5)");
+}
+
+TEST_F(ChiefExecutive, AStrangerOfThatYearKnowsHowLongACompanyHasLeft) {
+    Found();
+    Firm().value = -1;
+    SocialManager::instance->alwaysEncounterFriend = true;
+    SocialManager::instance->RollFriendEncounter(SocialUtils::FriendEncounterType::RUN);
+    CEOManager::instance->Advance();
+    engine::Settle();
+    EXPECT_THAT(player.Describe(), HasSubstr("(in year 2)"));
 }
 
 TEST_F(ChiefExecutive, WhoRetiresIsToldWhatASaleBringsUnlessThatIsNothing) {
