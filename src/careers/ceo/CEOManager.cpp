@@ -37,14 +37,16 @@ std::string HeirsShare(const GameData& life, const Child& heir) {
     return fmt::format("{}{} Companies", GetsAllCompanies(heir) ? "" : "1 of ", count);
 }
 
-Task<bool> ConfirmSteppingDown() {
+// Also asked by the career that is about to begin.
+Task<bool> ConfirmSteppingDown(bool isForAnother = false) {
     const size_t count = Life().ceoData ? Life().ceoData->companyList.size() : 0;
     const std::string loss = count == 0 ? "retire" : fmt::format("lose your {} after you retire", CompanyWord(count));
     co_return co_await ConfirmGivingUp(
         "Retire CEO",
         fmt::format("Are you sure you want to step down as {}? You currently own <b>{}</b> {}.\n\nYou "
-                    "will {} and become <b>unemployed</b>.{} Are you sure?",
-                    StringLPColor("CEO"), count, CompanyWord(count), loss, Companies::SellFirstNote(Life())),
+                    "will {}{}.{} Are you sure?",
+                    StringLPColor("CEO"), count, CompanyWord(count), loss,
+                    isForAnother ? "" : " and become <b>unemployed</b>", Companies::SellFirstNote(Life())),
         "retire", "Retire");
 }
 
@@ -102,7 +104,7 @@ CareerRow CEOManager::MakeCareerRow() {
         .onButton = OnCareerButton,
         .comeOfAge = [] { instance->HandleBornCEO(); },
         .birthLine = "I was born with an affinity for <b>business and entrepreneurship</b>.",
-        .confirmLeave = ConfirmSteppingDown,
+        .confirmLeave = [] { return ConfirmSteppingDown(true); },
         .leave = StepDown,
         .dropRecord = [](GameData& life) { life.ceoData = nullptr; },
         .year = [] { instance->Advance(); },

@@ -61,9 +61,9 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "Your power level decides your rank, from D to S. One victory raises it more than a year of training, which also heals "
      "you."},
     {"crossed_swords", "Battles",
-     "Go on patrol to find villains. <b>Elemental</b> beats <b>Physical</b>, <b>Physical</b> beats <b>Transform</b>, and "
-     "<b>Transform</b> beats <b>Elemental</b>. The right type often beats the rank above. A defeat can injure you, or "
-     "worse."},
+     "Patrol as often as you like. <b>Elemental</b> beats <b>Physical</b>, <b>Physical</b> beats <b>Transform</b>, and "
+     "<b>Transform</b> beats <b>Elemental</b>. The right type can beat villains two ranks above. Run from the others: a "
+     "defeat can injure you, or worse."},
     {"handshake", "Sidekicks",
      "Your active sidekick can take on a villain, but each fight that they lose wounds you. They are paid on joining, and "
      "again every year."},

@@ -9,6 +9,8 @@
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/work/CareerManager.h"
 #include "life/assets/AssetManager.h"
+#include "life/people/SocialManager.h"
+#include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/SpecialCareers.h"
@@ -386,6 +388,16 @@ TEST_F(ChiefExecutive, PrisonTakesACompanyInTheYearThatWasNamed) {
     EXPECT_EQ(CEOManager::GetLossInPrison(Life(), 9), "2 companies (in years 3 to 5)");
 }
 
+TEST_F(ChiefExecutive, AStrangerOfThatYearKnowsHowLongACompanyHasLeft) {
+    Found();
+    Firm().value = -1;
+    SocialManager::instance->alwaysEncounterFriend = true;
+    SocialManager::instance->RollFriendEncounter(SocialUtils::FriendEncounterType::RUN);
+    CEOManager::instance->Advance();
+    engine::Settle();
+    EXPECT_THAT(player.Describe(), HasSubstr("(in year 2)"));
+}
+
 TEST_F(ChiefExecutive, WhoRetiresIsToldWhatASaleBringsUnlessThatIsNothing) {
     Found();
     const auto ask = [&] {
@@ -402,6 +414,10 @@ TEST_F(ChiefExecutive, WhoRetiresIsToldWhatASaleBringsUnlessThatIsNothing) {
     EXPECT_THAT(ask(), HasSubstr("Selling first brings 20 to 60% of its funds of $60,000,000."));
     CEOManager::instance->OwnCompany(std::make_shared<Company>(Company{.value = -5e6}));
     EXPECT_THAT(ask(), HasSubstr("their funds of $60,000,000."));
+    EXPECT_THAT(ask(), HasSubstr("unemployed"));
+    // Another career has work for them.
+    ProgressionUtils::EnterCareer(Tier2Type::HERO, {});
+    EXPECT_THAT(player.Reads(), testing::Not(HasSubstr("unemployed")));
 }
 
 TEST_F(ChiefExecutive, TheFinancesCountOnlyDividendsThatComeByThemselves) {

@@ -121,6 +121,13 @@ void Assault(const Friend& stranger) {
 
 }  // namespace
 
+// The rest of the year may have cost health since they met, or brought a company closer to its end.
+void PersonEncounterModal::OnShow() {
+    // A sentence saddens more than a beating, and nobody gets both.
+    buttons.btn2.SetExtraText(fmt::format("{}% risk of arrest: {}", NPC_ASSAULT_JAIL_RATE,
+                                          JailManager::DescribeSentence(JailManager::ASSAULT, BEATEN_DAMAGE)));
+}
+
 void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
     if (Life().isDead || Life().isJailed || PlayerStatusUtils::IsHomeless()) return;
     const std::optional<Encounter> encounter = RollEncounter(encounterType, alwaysEncounterFriend);
@@ -139,10 +146,7 @@ void SocialManager::RollFriendEncounter(FriendEncounterType encounterType) {
                                  }),
           .extraText = MayChatFade() ? HappinessRisk(-AWKWARD_HAPPINESS) : ""},
          {.text = MayStrike(*stranger) ? "Assault" : "",
-          .action = AfterTelling(story, [stranger] { Assault(*stranger); }),
-          // A sentence saddens more than a beating, and nobody gets both.
-          .extraText = fmt::format("{}% risk of arrest: {}", NPC_ASSAULT_JAIL_RATE,
-                                   JailManager::DescribeSentence(JailManager::ASSAULT, BEATEN_DAMAGE))},
+          .action = AfterTelling(story, [stranger] { Assault(*stranger); })},
          {"Ignore", AfterTelling(story, [] {
               EventsManager::AddEvent("I left it at that, and went on with my day.");
               ShowAndSave();

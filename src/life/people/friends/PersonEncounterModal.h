@@ -10,4 +10,7 @@ struct PersonEncounterModal : BasicModal {
 
     void UpdateModal(std::string title, std::string description, const Person& person, ModalButtonList answers,
                      ModalOptions options = {});
+
+protected:
+    void OnShow() override;
 };
