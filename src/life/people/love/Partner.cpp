@@ -29,8 +29,8 @@ std::shared_ptr<Job> DrawJob(const Partner& partner) {
 std::shared_ptr<Partner> Partner::Create(Gender gender, const std::string& country, int minAge, int maxAge) {
     auto partner = std::make_shared<Partner>();
     partner->Generate(gender, country, minAge, maxAge);
-    for (const Stat stat : {Stat::sanity, Stat::health})
-        partner->stats[stat] = ZtUtils::RandomRangeInclusive(DRAWN_STAT);
+    partner->DrawSanity();
+    partner->stats[Stat::health] = ZtUtils::RandomRangeInclusive(DRAWN_STAT);
     partner->satisfaction = STRANGER_SATISFACTION;
     partner->netWorth = partner->job->salary;
     return partner;
