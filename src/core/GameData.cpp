@@ -94,7 +94,7 @@ bool GameData::HasPartner() const { return partner && !partner->isDead; }
 
 std::string GameData::GetDataSummary() const {
     return fmt::format("Age: <b>{}</b>\nSpecial Career: <b>{}</b>", age,
-                       ZtUtils::ToTitleCase(ZtUtils::EnumName(currentTier2.value_or(Tier2Type::NONE))));
+                       InT2Career() ? ProgressionUtils::GetT2DisplayString(*currentTier2) : "None");
 }
 
 std::string GameData::GetComparisonString() const {

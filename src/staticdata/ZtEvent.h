@@ -27,6 +27,7 @@ struct EventAction {
     double injuryChance = 0;  // 0 to 1
     std::string result;
     std::optional<int> relationship;
+    bool savesPeople = false;  // In a hero's story: relationship is how many.
     // The event that follows in place of a result, or 0. Load it with GetEventByRowID when the choice is taken.
     int chainedEventId = 0;
     FIELDS(actionString, originalActionString, type, karma, health, lifeExp, money, happiness, appearance, charisma,

@@ -48,7 +48,8 @@ void StartAfresh(MusicianData& musician) {
 
 void HandleYearEndAchievements(MusicianData& musician) {
     using namespace AchievementUtils;
-    const bool hasSongOfTheYear = !musician.topSongsYear.empty() && musician.topSongsYear.front()->IsPlayerSong();
+    const bool hasSongOfTheYear =
+        !musician.topSongsYear.empty() && musician.FindReleasedSong(musician.topSongsYear.front()->id);
     musician.consecutiveYearsTopSong = hasSongOfTheYear ? musician.consecutiveYearsTopSong + 1 : 0;
     if (hasSongOfTheYear) AchievementManager::UpdateAchievement(TOTAL_ANNUAL_TOP_SONGS, 1, true);
     AchievementManager::UpdateAchievement(CONSECUTIVE_TOP_SONGS, musician.consecutiveYearsTopSong, false);

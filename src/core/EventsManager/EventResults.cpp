@@ -49,10 +49,10 @@ constexpr StatOfChoice STATS_OF_CHOICE[] = {
 };
 
 // To the child that the event is about, or else to the partner.
-void ChangeCloseness(int change, int eventType, Child* child, EventResultModal& outcome) {
+void ChangeCloseness(const EventAction& choice, int eventType, Child* child, EventResultModal& outcome) {
+    int change = choice.relationship.value_or(0);
     if (change == 0) return;
-    // For a hero the number is that of the people saved.
-    if (eventType == EventType::HERO) {
+    if (choice.savesPeople) {
         if (Life().heroData) Life().heroData->peopleSaved += change;
         return;
     }
@@ -127,7 +127,7 @@ void EventsManager::HandleEventResults(const EventAction& choice, const ZtEvent&
 
     // A follow-up is about the same person as the story that it continues.
     const int type = event.eventType == EventType::FOLLOW_UP ? storyType : event.eventType;
-    ChangeCloseness(choice.relationship.value_or(0), type, currChild.get(), *outcome);
+    ChangeCloseness(choice, type, currChild.get(), *outcome);
     // Before the stats, so that an obituary counts it.
     if (choice.money != 0) MoneyChange::ChangeMoney(choice.money);
     ChangeStats(choice, !disableInjuries, *outcome);

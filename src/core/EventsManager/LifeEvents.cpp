@@ -130,6 +130,7 @@ void EventsManager::HandleEvent(ZtEvent event) {
         Life().seenEventId.push_back(told->eventId);
         storyType = told->eventType;
     }
+    for (EventAction* choice : actions) choice->savesPeople = storyType == EventType::HERO;
 
     const std::string story = Trim(ReplaceStrings(ReplaceChildStrings(told->eventString)));
     const DiaryStory inDiary(SecondToFirstPerson(story));

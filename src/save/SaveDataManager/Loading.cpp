@@ -8,6 +8,7 @@
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/family/Parent.h"
+#include "life/people/love/Partner.h"
 #include "meta/lifepoints/LifePointsManager.h"
 #include "progression/SpecialCareers.h"
 #include "progression/Tier2StaticData.h"
@@ -61,6 +62,7 @@ void SafeGameDataLoadCheck(GameData& life) try {
     SocialMediaUtils::GetProfile(life);
     for (const auto& parent : {life.parent1, life.parent2})
         if (parent) RenewJobTitle(parent->t2JobTitle);
+    if (life.partner && life.partner->GetStat(Stat::sanity) == 0) life.partner->DrawSanity();
     MusicianUtils::GiveCoversTheirOwnIds(life);
 } catch (const std::exception& error) { DebugUtils::LogException(error); }
 

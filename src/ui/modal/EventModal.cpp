@@ -22,7 +22,7 @@ constexpr std::pair<const char*, int EventAction::*> PREVIEWED_STATS[] = {
 void EventModalButton::UpdateAllSeeing(const EventAction& action) {
     allSeeingEyeContainer.Clear();
     for (const auto& [key, stat] : PREVIEWED_STATS) AddChange(key, action.*stat);
-    AddChange("icon:heart", action.relationship.value_or(0));
+    AddChange(action.savesPeople ? "ring_buoy" : "icon:heart", action.relationship.value_or(0));
     if (action.money != 0) AddPreview("icon:cash", NumberChangeDisplayFormatOnDark(action.money, true, "", "$"));
     // That the story goes on is only told beside something else.
     if (action.chainedEventId && allSeeingEyeContainer.Count()) AddPreview("directions-fork", "More follows");

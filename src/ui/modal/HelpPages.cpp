@@ -49,8 +49,8 @@ const std::map<HelpModalType, HelpPage> PAGES = {
      "They are a company's only income, and it can have five. Each year sell first, collect dividends, advertise, and "
      "restock last: ads cost a tenth of the goods on the shelves, and hype lasts. Shops keep a quarter of the price."},
     {"label", "Prices",
-     "Expensive products sell as well as cheap ones: set the slider high. Prices never change, so replace old products as "
-     "you grow. The first is a company's best, and popularity makes later ones better."},
+     "Expensive products sell as well as cheap ones: set the slider to its end. Prices never change, so replace old products "
+     "as you grow. The first is a company's best, and popularity makes later ones better."},
     {"money_bag", "Your share",
      "A company's funds are not yours. Collect dividends, invest your own money, or sell the whole company."},
     {"chart_decreasing", "Debt",

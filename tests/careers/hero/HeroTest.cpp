@@ -5,11 +5,13 @@
 #include "careers/hero/sidekicks/Sidekicks.h"
 #include "careers/hero/villains/Battles.h"
 #include "core/SecureGameData.h"
+#include "engine/Reader.h"
 #include "life/character/body/BodyDataUtils.h"
 #include "meta/lifepoints/LpUtils.h"
 #include "progression/SpecialCareers.h"
 #include "save/SaveDataManager.h"
 #include "staticdata/EventType.h"
+#include "staticdata/ZtEvent.h"
 
 namespace {
 
@@ -196,6 +198,20 @@ TEST_F(Heroics, AWinMakesStrongerAndALossCanKill) {
     HeroManager::instance->YearEnd();
     EventsManager::instance->PlayerDeath(false, "hit by a piano.");
     EXPECT_THAT(Life().fpDeathMsg, HasSubstr("piano"));
+}
+
+TEST_F(Heroics, TheAllSeeingEyeCountsThePeopleSavedAlsoWhereAStoryGoesOn) {
+    Account().ownedItems[LPItemType::ALL_SEEING_EYE] = true;
+    for (const int type : {EventType::HERO, EventType::FOLLOW_UP, EventType::GENERAL}) {
+        EventsManager::instance->HandleEvent(
+            {.eventType = type, .posAction = {.actionString = "Catch it", .relationship = 900}});
+        player.Window().Settle();
+        EXPECT_THAT(engine::reader::Transcript(),
+                    HasSubstr(type == EventType::GENERAL ? "Closeness +900" : "People saved +900"));
+        player.Press("Catch it");
+        player.AnswerAll();
+    }
+    EXPECT_EQ(Hero().peopleSaved, 1800);
 }
 
 TEST_F(Heroics, AFightSaysWhatADefeatCanCost) {

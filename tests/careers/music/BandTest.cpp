@@ -107,6 +107,33 @@ TEST_F(Band, LeavingKeepsBothItsCoverOfAHitAndThePlayersOwn) {
     EXPECT_EQ(std::ranges::max(Musician().GetAllCoverSongs(), {}, &Song::mastery)->mastery, 100);
 }
 
+TEST_F(Band, TheHitsOfAFamousOneAreThePlayersWhileTheyAreInIt) {
+    Join(17);
+    const auto hits = [] {
+        return std::ranges::count(Musician().topSongsAllTime, Group()->id, [](const auto& s) { return s->artistId; });
+    };
+    ASSERT_GT(hits(), 0);
+    const auto hit = *std::ranges::find(Musician().topSongsAllTime, Group()->id, &Song::artistId);
+    hit->npcNumPlays = 20e9;
+    Musician().SetTopSongsAllTime(Musician().topSongsAllTime);
+    const auto mayCover = [&] {
+        ShowListOfCoverableSongs(true);
+        engine::Settle();
+        const bool isListed = ZtUtils::Contains(player.Reads(), hit->name);
+        player.AnswerAll();
+        OpenPage("Charts");
+        EXPECT_EQ(player.TryPress("listAdapter.0.selectBtn"), isListed);
+        player.AnswerAll();
+        return isListed;
+    };
+    EXPECT_FALSE(mayCover());
+    player.Age();
+    EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::SONG_ALL_TIME), hits());
+    EXPECT_THAT(Diary(), testing::Not(testing::HasSubstr("all-time top charts"))) << "It is no news.";
+    Leave();
+    EXPECT_TRUE(mayCover());
+}
+
 TEST_F(Band, SaysWhatABookedShowLosesWithItsStars) {
     Join(17);
     const auto star = std::ranges::max(Group()->GetMembersDataList(false), {}, &Person::fame);

@@ -75,7 +75,7 @@ TEST_F(Stage, OnlyWhoHasFameHearsThatATicketIsTooDear) {
     };
     const auto [cheap, advice] = play(1);
     EXPECT_EQ(cheap, play(200).first);
-    EXPECT_THAT(advice, testing::HasSubstr("empty at any price"));
+    EXPECT_THAT(advice, testing::HasSubstr("a low price fills no more seats"));
     GiveFameLevel(1);
     const auto [dear, demand] = play(200);
     EXPECT_GT(dear, cheap);
@@ -84,7 +84,7 @@ TEST_F(Stage, OnlyWhoHasFameHearsThatATicketIsTooDear) {
     OpenPage("Perform");
     player.Press("planBtn");
     player.Press("Performance");
-    EXPECT_TRUE(Reads("empty at any price"));
+    EXPECT_TRUE(Reads("a low price fills no more seats"));
     GiveFameLevel(1);
     player.Choose("ticketPriceSliderCont.slider", "200");
     EXPECT_TRUE(Reads("fame level 10 at this price"));

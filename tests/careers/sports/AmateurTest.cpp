@@ -281,7 +281,7 @@ TEST_F(SportAmateur, ACoachWhoListensMakesTheBetterPlayerStarterAndCaptain) {
     EXPECT_TRUE(AchievementManager::IsCompleted(AchievementUtils::SportAchievement::Amateur::Basketball::CAPTAIN));
 }
 
-TEST_F(SportAmateur, WhoIsDeniedAPlaceReadsWhereTheyWouldGetOne) {
+TEST_F(SportAmateur, WhoIsDeniedAPlaceReadsWhereItTakesLeast) {
     const TeamPtr team = JoinAt(1);
     team->coach->closeness = 20;
     const auto setStarter = [&](SportPosition position, int level) {
@@ -300,12 +300,11 @@ TEST_F(SportAmateur, WhoIsDeniedAPlaceReadsWhereTheyWouldGetOne) {
     for (const SportPosition position : GetTeamSportData(BASKETBALL).positionsList) setStarter(position, 50);
     SetOwnSkills(BASKETBALL, 30);
     Open("View Basketball Team");
-    EXPECT_THAT(ask(), AllOf(HasSubstr("Skill Rating: 50 (Yours: 30)"), Not(HasSubstr("Easier Position"))));
+    EXPECT_THAT(ask(), AllOf(HasSubstr("Skill Rating: 50 (Yours: 30)"), HasSubstr("Easiest: Center, 50 (Yours: 30)")));
 
-    setStarter(SportPosition::SMALL_FORWARD, 30);
-    EXPECT_THAT(ask(), Not(HasSubstr("Easier Position"))) << "A tie wins no place.";
+    setStarter(SportPosition::SMALL_FORWARD, 49);
+    EXPECT_THAT(ask(), HasSubstr("Easiest: Small Forward, 49 (Yours: 30)")) << "Also where they wouldn't start today.";
     setStarter(SportPosition::SMALL_FORWARD, 29);
-    EXPECT_THAT(ask(), HasSubstr("Easier Position: Small Forward"));
     player.Press("Change Position");
     player.Press("listAdapter.4.selectBtn");
     Dismiss();

@@ -1,4 +1,5 @@
 #include "careers/sports/athletes/Athlete.h"
+#include "core/actions/Telling.h"
 #include "life/LifeFixture.h"
 #include "life/activities/school/EduUtils.h"
 #include "life/character/avatar/AvatarUtils.h"
@@ -205,6 +206,7 @@ TEST_F(People, AFriendWhoBecomesAPartnerIsStillThemselves) {
     pal->isFriendzoned = true;
     const auto partner = Partner::FromFriend(*pal);
     EXPECT_EQ(partner->id, pal->id);
+    EXPECT_GT(std::exchange(partner->stats[Stat::sanity], 0), 0) << "Only partners have any.";
     EXPECT_EQ(partner->stats, pal->stats);
     EXPECT_EQ(partner->giftLikesMap, pal->giftLikesMap);
     EXPECT_EQ(partner->avatarData, pal->avatarData);
@@ -216,6 +218,11 @@ TEST_F(People, AFriendWhoBecomesAPartnerIsStillThemselves) {
     const auto otherParent = Parent::From(*partner);
     partner->SetLastName("Obi");
     EXPECT_EQ(otherParent->GetSurname(), "Obi");
+
+    Life().partner = partner;
+    Telling::ShowAndSave();
+    Restart();
+    EXPECT_GT(Life().partner->GetStat(Stat::sanity), 0) << "Older saves have partners without.";
 }
 
 TEST_F(People, AFriendWithoutWorkHasMostlyFoundSomeAsAPartner) {

@@ -130,11 +130,11 @@ Task<> AnnouncePlace(const Song& song, int place) {
     }
 }
 
-void AnnounceAllTimeHits(const Chart& chart) {
+void AnnounceAllTimeHits(const MusicianData& musician) {
     std::string news;
     int hits = 0;
-    for (const auto& song : GetElements(chart, NUM_TOP_SONGS_DISPLAY))
-        if (song->IsPlayerSong() && ++hits <= MOST_LISTED) news += "\n" + song->GetTopChartsDescString();
+    for (const auto& song : GetElements(musician.topSongsAllTime, NUM_TOP_SONGS_DISPLAY))
+        if (musician.FindReleasedSong(song->id) && ++hits <= MOST_LISTED) news += "\n" + song->GetTopChartsDescString();
     if (hits == 0) return;
     if (hits > MOST_LISTED) news += "\n...and " + StringWithCount(hits - MOST_LISTED, "other song");
     Modals().CreateGenericConfirmModal("Top Charts", "Your songs are in the all-time top charts!\n" + news, ChartIcon(),
@@ -207,7 +207,7 @@ void HandlePlayerSongsInTopChartsAllTime() {
         song->npcNumPlays = plays;
     }
     musician.SetTopSongsAllTime(std::move(chart));
-    AnnounceAllTimeHits(musician.topSongsAllTime);
+    AnnounceAllTimeHits(musician);
 }
 
 bool HandlePlayerSongInTopChartsYearly(const std::shared_ptr<Song>& currSong) {

@@ -59,7 +59,7 @@ void PlanPerfModal::UpdateEstimates() {
     const double ticketPrice = ticketPriceSliderCont.GetAdjustedValue();
     const int expectedFame = CalcExpectedFameLevelForTicketPrice(ticketPrice), fame = GetPerformingFameLevel();
     ticketWarningText =
-        fame == 0 ? NO_FAME_WARNING : fmt::format("Fans expect fame level {} at this price", expectedFame);
+        fame == 0 ? NO_FAME_WARNING : StringRed(fmt::format("Fans expect fame level {} at this price", expectedFame));
     ticketWarningText.SetActive(fame == 0 || fame < expectedFame);
     earningsText =
         booking->chosenVenue ? MoneyDisplayFormat(ticketPrice * booking->chosenVenue->capacity) : MoneyFormat(0);

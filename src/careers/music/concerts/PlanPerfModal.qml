@@ -11,7 +11,7 @@ ModalSheet {
         Look { field: v.setListContentView }
     }
     Look { field: v.ticketPriceSliderCont }
-    Caption { field: v.ticketWarningText; color: Theme.loss }
+    Caption { field: v.ticketWarningText }
     Look { field: v.guestListContentView }
     Figures {
         Figure { label: "Earnings If Sold Out"; field: v.earningsText }

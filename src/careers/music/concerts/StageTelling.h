@@ -23,8 +23,8 @@ std::string FollowersAtStake(double worst, std::string stake = {});
 std::string CostInFollowers(double worst);
 // For a plan that takes more focus than next year has left. Only the stops of a tour can do with less.
 std::string FocusWarning(bool isTour = false);
-// For performers whom nobody knows, a lower price sells no more tickets.
-inline constexpr char NO_FAME_WARNING[] = "Without fame, seats stay empty at any price";
+// For performers whom nobody knows. They sell as many tickets at any price.
+inline constexpr char NO_FAME_WARNING[] = "Without fame, a low price fills no more seats";
 
 // "85%", green from even odds.
 inline std::string ChanceText(double pct) { return PercentageNumberColored(Round(pct), false, 50); }

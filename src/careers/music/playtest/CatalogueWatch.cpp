@@ -87,7 +87,8 @@ private:
             if (hasHappened) report.figures.try_emplace("music: years until " + what, Life().age - musician.startAge);
         };
         const auto label = musician.GetRecordLabel();
-        const bool isOnTop = !musician.topSongsYear.empty() && musician.topSongsYear.front()->IsPlayerSong();
+        const bool isOnTop =
+            !musician.topSongsYear.empty() && musician.FindReleasedSong(musician.topSongsYear.front()->id);
         first("royalties are a living", *due >= A_LIVING);
         first("a label", label != nullptr);
         first("a top label", label && label->tier == RecordLabel::TOP_TIER);

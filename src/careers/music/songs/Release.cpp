@@ -28,7 +28,7 @@ constexpr double POPULARITY_PER_DOLLAR = 0.00009;
 constexpr int PROMO_FOCUS_CEILING = 200;
 
 bool MayRelease(const Song& song) {
-    if (song.isReleased || !song.IsPlayerSong()) return false;
+    if (song.isReleased || !SafeGetMusicianData().FindOwnSong(song.id)) return false;
     if (!HasRightsToSong(song)) {
         Modals().CreateGenericRedModal(
             "No Rights",

@@ -22,7 +22,7 @@ std::string Song::GetDisplaySongName() const {
 bool Song::IsPlayerSong() const {
     const MusicianData* player = Life().musicianData.get();
     if (!player) return false;
-    return player->FindOwnSong(id) || player->FindCoverSong(id);
+    return player->FindOwnSong(id) || player->FindCoverSong(id) || (player->group && player->group->id == artistId);
 }
 
 double Song::GetTotalPlays() const { return isReleased ? MusicianUtils::SumOfPlays(platformPlaysMap) : 0; }

@@ -16,7 +16,8 @@ struct Song {
 
     // In bold, with whoever is featured.
     std::string GetDisplaySongName() const;
-    // The player or their group holds it, whoever's name it bears: also what was kept from a former group.
+    // The player or their group holds it, whoever's name it bears: also what was kept from a former group. And while
+    // the player is in a famous group, its hits of before are theirs, too.
     bool IsPlayerSong() const;
     // On all platforms. The world's songs have npcNumPlays instead.
     double GetTotalPlays() const;

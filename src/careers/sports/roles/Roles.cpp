@@ -41,20 +41,21 @@ bool WinsRole(SportTeam& team, Guid holderId, int leadershipLevel = 0) {
            IsMemberStrongerThan(team, Life().id, holderId);
 }
 
-// Whom a reserve has to beat, and a position where they would beat the starter today.
+// Whom a reserve has to beat, and the position where that takes least.
 std::string WhereToStart(SportTeam& team, Guid holderId) {
     const auto own = [&](SportPosition position) { return CalcMemberPositionStrength(team, Life().id, position); };
-    std::vector<SportPosition> easier = GetTeamSportData(team.sportType).positionsList;
-    std::erase_if(easier, [&](SportPosition position) {
-        return !IsMemberStrongerThan(team, Life().id, GetValue(team.mainRosterMap, position), position);
-    });
-    return Lines(
-        {StatChangeFormat(
-             AppendPossessiveForName(team.GetMemberEntity(holderId)->GetFirstName()) + " " + POSITION_STRENGTH_LABEL,
-             fmt::format("<b>{}</b> (Yours: <b>{}</b>)", CalcMemberPositionStrength(team, holderId),
-                         own(team.GetPlayerPosition()))),
-         easier.empty() ? ""
-                        : StatChangeFormat("Easier Position", NameOf(*std::ranges::max_element(easier, {}, own)))});
+    const auto compare = [&](SportPosition position) {
+        return fmt::format("<b>{}</b> (Yours: <b>{}</b>)", CalcPositionStrength(team, position), own(position));
+    };
+    const SportPosition current = team.GetPlayerPosition();
+    const SportPosition easiest =
+        *std::ranges::max_element(GetTeamSportData(team.sportType).positionsList, {}, [&](SportPosition position) {
+            return std::pair(own(position) - CalcPositionStrength(team, position), position == current);
+        });
+    return Lines({StatChangeFormat(AppendPossessiveForName(team.GetMemberEntity(holderId)->GetFirstName()) + " " +
+                                       POSITION_STRENGTH_LABEL,
+                                   compare(current)),
+                  StatChangeFormat("Easiest", NameOf(easiest) + ", " + compare(easiest))});
 }
 
 std::string Replacing(const SportTeam& team, Guid holderId) {

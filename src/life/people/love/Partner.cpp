@@ -29,8 +29,8 @@ std::shared_ptr<Job> DrawJob(const Partner& partner) {
 std::shared_ptr<Partner> Partner::Create(Gender gender, const std::string& country, int minAge, int maxAge) {
     auto partner = std::make_shared<Partner>();
     partner->Generate(gender, country, minAge, maxAge);
-    for (const Stat stat : {Stat::sanity, Stat::health})
-        partner->stats[stat] = ZtUtils::RandomRangeInclusive(DRAWN_STAT);
+    partner->DrawSanity();
+    partner->stats[Stat::health] = ZtUtils::RandomRangeInclusive(DRAWN_STAT);
     partner->satisfaction = STRANGER_SATISFACTION;
     partner->netWorth = partner->job->salary;
     return partner;
@@ -39,6 +39,7 @@ std::shared_ptr<Partner> Partner::Create(Gender gender, const std::string& count
 std::shared_ptr<Partner> Partner::From(const Person& person) {
     auto partner = std::make_shared<Partner>();
     partner->TakeOver(person);
+    partner->DrawSanity();
     if (std::exchange(partner->isStudyingHigherEdu, false)) {
         partner->studyingHigherEdu = true;
         partner->studySpec = partner->higherEduStudySpec;
@@ -93,6 +94,8 @@ std::string Partner::GetPartnerRelation(bool capitalizeResult) const {
     const std::string word = WORDS[isMarried ? 2 : isEngaged][IsMale()];
     return capitalizeResult ? word : ZtUtils::ToLower(word);
 }
+
+void Partner::DrawSanity() { stats[Stat::sanity] = ZtUtils::RandomRangeInclusive(DRAWN_STAT); }
 
 void Partner::GenerateZedevuInfo() { zedevuDesc = DatabaseHelper::instance->GetZedevuDesc(); }
 

@@ -28,6 +28,8 @@ struct Partner : Person {
     bool AtDateLimit() const { return dateCount >= dateLimit; }
     void ResetDateLimit() { dateCount = 0; }
     void GenerateZedevuInfo();
+    // The one stat that nobody has before they become a partner.
+    void DrawSanity();
 
     // Five stats in the order in which a growing satisfaction reveals them, appearance first.
     void GenerateUnlockableStats() override;
