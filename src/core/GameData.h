@@ -143,9 +143,9 @@ struct GameData {
     std::string eventLog;  // Years as one text, until they are turned into entries.
     std::vector<EventLogEntry> newEventLog;
 
-    // Education. The levels are "1", "2" and the majors "3_0" to "3_4".
+    // Education, by the ids of EduUtils.h.
     std::string enrolledEduID;
-    OrderedMap<std::string, int> eduHistory;  // Years completed.
+    OrderedMap<std::string, int> eduHistory;  // Years completed. "3_4" is there too, and stays 0.
     OrderedMap<int, bool> extraClasses;
     bool studyingHarder = false;
     double tuition = 0, classExpenses = 0;

@@ -20,7 +20,7 @@ TEST_F(Stats, StayInTheirRangeAndRememberWhatWasAsked) {
     } CASES[] = {
         {Stat::happiness, 50, 4, 54, "Happiness: +4 "}, {Stat::happiness, 100, 5, 100, ""},
         {Stat::charisma, 3, -10, 0, "Charisma: -10 "},  {Stat::karma, -45, -20, -50, "Karma: -20 "},
-        {Stat::karma, 45, 20, 50, "Karma: +20 "},       {Stat::health, 90, INT_MAX, 100, "Health: +2147483647 "},
+        {Stat::karma, 45, 20, 50, "Karma: +20 "},       {Stat::health, 90, INT_MAX, 100, "Health: +2,147,483,647 "},
     };
     for (const auto& [stat, before, change, after, told] : CASES) {
         Life().stats[stat] = before;

@@ -5,8 +5,8 @@
 #include "core/stats/PlayerStatsPanel.h"
 #include "engine/Reader.h"
 #include "engine/Sound.h"
-#include "life/activities/misc/MiscManager.h"
 #include "life/assets/renting/Renting.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "progression/achievements/AchievementManager.h"
 #include "progression/achievements/AchievementUtils.h"
 #include "save/SaveDataManager.h"
@@ -161,7 +161,7 @@ TEST_F(HomeScreen, AListThatOpensAgainHasTheKeyboardWhereItWas) {
 }
 
 TEST_F(HomeScreen, ItsButtonsTakeATouchInEveryWindow) {
-    SetAge(MiscManager::MIN_AGE_SOCIAL_MEDIA);
+    SetAge(SocialMediaUtils::SOCIAL_MEDIA_MIN_AGE);
     for (const auto button :
          {&HomeScreenManager::lpShopBtn, &HomeScreenManager::smBtn, &HomeScreenManager::settingsBtn})
         screen.Offer(button, [] { ModalManager::instance->CreateGenericConfirmModal("Open", "Come in."); });

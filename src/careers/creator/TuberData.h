@@ -30,8 +30,8 @@ struct Channel {
     // Null until one has been watched.
     std::shared_ptr<Video> GetTopVideo() const;
     void AddVideo(Video video, bool isPopularCollab);
-    // From the year's views. Gives the gain.
     bool HasEverybody() const;
+    // From the year's views. Gives the gain.
     double CalculateSubscribersGain();
 
     std::string name, size;

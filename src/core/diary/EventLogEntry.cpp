@@ -1,8 +1,7 @@
 #include "core/diary/EventLogEntry.h"
 
 #include "core/texts/Sentences.h"
-
-#include <fmt/format.h>
+#include "util/ZtUtils/Strings.h"
 
 #include <algorithm>
 
@@ -14,8 +13,7 @@ TextEventLogData::TextEventLogData(std::string_view text) {
 EventLogEntry::EventLogEntry(int age, bool addFooter) : age(age) { InitDataList(addFooter); }
 
 void EventLogEntry::InitDataList(bool addFooter) {
-    eventLogDataList = {
-        std::make_shared<HeaderEventLogData>(fmt::format("{} {} Old", age, age == 1 ? "Year" : "Years"))};
+    eventLogDataList = {std::make_shared<HeaderEventLogData>(ZtUtils::StringWithCount(age, "Year") + " Old")};
     contentIndex = 1;
     if (addFooter) AddFooter();
 }

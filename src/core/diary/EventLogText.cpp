@@ -1,6 +1,7 @@
 #include "core/diary/EventLogText.h"
 
 #include "core/GameData.h"
+#include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
 
@@ -45,7 +46,7 @@ void RenewFigures(std::string& text) {
 }  // namespace
 
 std::string EventLogText::YearHeader(int age) {
-    return fmt::format("{}{} {} Old</size></color></b>", YEAR_START, age, age == 1 ? "Year" : "Years");
+    return fmt::format("{}{} Old</size></color></b>", YEAR_START, ZtUtils::StringWithCount(age, "Year"));
 }
 
 std::string EventLogText::TextOf(const EventLogEntry& year) {

@@ -2,11 +2,9 @@
 
 #include "core/EventsManager.h"
 #include "core/GameData.h"
+#include "core/texts/Figures.h"
 #include "progression/achievements/AchievementManager.h"
-#include "ui/Theme.h"
 #include "ui/modal/ModalManager.h"
-#include "util/ZtUtils/Formats.h"
-#include "util/ZtUtils/RichText.h"
 #include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
@@ -62,13 +60,7 @@ std::string StatChange::FormattedChangeString(Stat stat, int change) {
     return FormattedChangeString(ZtUtils::ToTitleCase(ZtUtils::EnumName(stat)), change);
 }
 
-std::string StatChange::FormattedChangeString(std::string_view label, int change) {
-    if (change == 0) return {};
-    const ThemeManager& theme = *ThemeManager::instance;
-    return ZtUtils::StatChangeFormat(
-        label,
-        ZtUtils::StringColor(fmt::format("{:+}", change), change > 0 ? theme.posGreenColorHex : theme.negRedColorHex));
-}
+std::string StatChange::FormattedChangeString(std::string_view label, int change) { return ChangeLine(label, change); }
 
 std::string StatChange::GetStatChangeString(bool shouldClear) {
     std::string labels;

@@ -3,16 +3,16 @@
 #include "core/GameData.h"
 #include "life/fame/socialmedia/SocialMediaData.h"
 #include "ui/images/HeirloomImgHelper.h"
-#include "util/Rounding.h"
+#include "util/LevelCurve.h"
 #include "util/ZtUtils/Formats.h"
 
 #include <algorithm>
 
 namespace {
 
-// Level 1 begins above the first, and in FAME_CALC_MULTI levels fame grows FAME_POWER_BASE-fold.
-constexpr double FAME_REQ_BASE = 2000, FAME_CALC_MULTI = 10, FAME_POWER_BASE = 1500;
-constexpr double LOG_OF_POWER_BASE = 7.313220387090301;
+// Level 1 begins above the first.
+constexpr double FAME_REQ_BASE = 2000, FAME_POWER_BASE = 1500;
+constexpr LevelCurve CURVE = {FAME_REQ_BASE, FAME_POWER_BASE, FameUtils::MAX_FAME_LEVEL};
 
 struct FameTitle {
     int fromLevel;
@@ -47,18 +47,12 @@ const std::vector<FamePerkData>& AllPerks() {
 
 namespace FameUtils {
 
-int GetFameLevel(double fame) {
-    if (!(fame > FAME_REQ_BASE)) return 0;
-    const double steps = FAME_CALC_MULTI * std::log(fame / FAME_REQ_BASE) / LOG_OF_POWER_BASE;
-    return std::min(FloorToInt(steps), MAX_FAME_LEVEL - 1) + 1;
-}
+int GetFameLevel(double fame) { return fame > FAME_REQ_BASE ? CURVE.GetLevel(fame - 1) : 0; }
 
 int GetFameLevel(const GameData& gd) { return GetFameLevel(FollowersOf(gd) + 1); }
 int GetCurrentFameLevel() { return GetFameLevel(Life()); }
 
-double GetFameRequiredForLevel(int level) {
-    return Round(FAME_REQ_BASE * std::pow(FAME_POWER_BASE, level / FAME_CALC_MULTI));
-}
+double GetFameRequiredForLevel(int level) { return CURVE.GetExpForLevel(level); }
 
 std::string GetFameTitle(int fameLevel) {
     const char* title = FAME_TITLES[0].title;

@@ -166,7 +166,7 @@ std::string DatabaseHelper::GetRaceString(const std::string& country) {
         return GetRegion(country).avatar;
     } catch (const std::exception&) {
         Errors::Report("Error while getting race string for country: " + country);
-        return BODY_TYPES[ZtUtils::RandomRange(0, int(std::size(BODY_TYPES)))];
+        return ZtUtils::GetRandomFromList(BODY_TYPES);
     }
 }
 

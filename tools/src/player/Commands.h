@@ -50,3 +50,9 @@ struct Switch {
     Switch {                                                     \
         #name, []() -> bool& { return Manager::instance->name; } \
     }
+
+// The same where an area has a function `Switches()`.
+#define OWN_SWITCH(name)                                 \
+    Switch {                                             \
+        #name, []() -> bool& { return Switches().name; } \
+    }

@@ -54,27 +54,22 @@ void ShowBusk() { HandleOngoingBusk(SafeGetMusicianData().generatedVenues.at(0))
 const Enlist<Command> COMMANDS = {
     {"musician LEVEL", "enters the music career, with every skill at that level", MakeMusician}};
 
-#define MUSIC_SWITCH(name)                               \
-    Switch {                                             \
-        #name, []() -> bool& { return Switches().name; } \
-    }
-
 const Enlist<Switch> SWITCHES = {
-    MUSIC_SWITCH(ignoreFocusUsage),
-    MUSIC_SWITCH(instantSongCreate),
-    MUSIC_SWITCH(maxQuality),
-    MUSIC_SWITCH(maxPopularity),
-    MUSIC_SWITCH(recordLabelAlwaysAccepts),
-    MUSIC_SWITCH(disableAlbumRecordLabelCheck),
-    MUSIC_SWITCH(inviteAlwaysAccept),
-    MUSIC_SWITCH(guestPerfAlwaysAccept),
-    MUSIC_SWITCH(gigAlwaysAccept),
-    MUSIC_SWITCH(alwaysPerfectTOURPerformance),
-    MUSIC_SWITCH(alwaysSuccessBusk),
-    MUSIC_SWITCH(alwaysDiscoveredInBusk),
-    MUSIC_SWITCH(alwaysNominated),
-    MUSIC_SWITCH(alwaysWinAwards),
-    MUSIC_SWITCH(disableAwardCeremony),
+    OWN_SWITCH(ignoreFocusUsage),
+    OWN_SWITCH(instantSongCreate),
+    OWN_SWITCH(maxQuality),
+    OWN_SWITCH(maxPopularity),
+    OWN_SWITCH(recordLabelAlwaysAccepts),
+    OWN_SWITCH(disableAlbumRecordLabelCheck),
+    OWN_SWITCH(inviteAlwaysAccept),
+    OWN_SWITCH(guestPerfAlwaysAccept),
+    OWN_SWITCH(gigAlwaysAccept),
+    OWN_SWITCH(alwaysPerfectTOURPerformance),
+    OWN_SWITCH(alwaysSuccessBusk),
+    OWN_SWITCH(alwaysDiscoveredInBusk),
+    OWN_SWITCH(alwaysNominated),
+    OWN_SWITCH(alwaysWinAwards),
+    OWN_SWITCH(disableAwardCeremony),
 };
 
 const Enlist<Exhibit> EXHIBITS = {

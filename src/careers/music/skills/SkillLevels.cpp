@@ -5,7 +5,7 @@
 #include "life/character/OtherSkills.h"
 #include "life/people/Person.h"
 #include "ui/images/MusicianImgHelper.h"
-#include "util/LevelBar.h"
+#include "util/LevelCurve.h"
 #include "util/ZtUtils.h"
 #include "util/ZtUtils/Tables.h"
 
@@ -13,18 +13,11 @@ using namespace ZtUtils;
 
 namespace {
 
-// Ten levels take this many times the experience.
-constexpr double SKILL_REQ_BASE = 100, SKILL_REQ_POWER_BASE = 11.288, LEVELS_PER_POWER = 10;
+constexpr double SKILL_REQ_BASE = 100, SKILL_REQ_POWER_BASE = 11.288;
+constexpr LevelCurve CURVE = {SKILL_REQ_BASE, SKILL_REQ_POWER_BASE, MusicianUtils::MAX_SKILL_LEVEL};
 
 constexpr std::pair<int, const char*> EXPERTISE_FROM[] = {
     {16, "Expert"}, {11, "Professional"}, {6, "Advanced"}, {3, "Intermediate"}};
-
-LevelBar BarOf(double exp) {
-    const int level = MusicianUtils::GetSkillLevel(exp);
-    const double start = MusicianUtils::GetSkillExpReqForLevel(level - 1);
-    return {std::max(0.0, exp - start), MusicianUtils::GetSkillExpReqForLevel(level) - start,
-            level == MusicianUtils::MAX_SKILL_LEVEL};
-}
 
 }  // namespace
 
@@ -54,18 +47,13 @@ const MusicSkillData& GetSkillData(MusicSkillType skill) {
     return RowOf(SKILLS, skill);
 }
 
-int GetSkillLevel(double exp) {
-    const double completed = std::log((exp + 1) / SKILL_REQ_BASE) * LEVELS_PER_POWER / std::log(SKILL_REQ_POWER_BASE);
-    return completed > 0 ? std::min(FloorToInt(completed), MAX_SKILL_LEVEL - 1) + 1 : 1;
-}
+int GetSkillLevel(double exp) { return CURVE.GetLevel(exp); }
 
-double GetSkillExpReqForLevel(int level) {
-    return level < 1 ? 0 : Round(SKILL_REQ_BASE * std::pow(SKILL_REQ_POWER_BASE, level / LEVELS_PER_POWER));
-}
+double GetSkillExpReqForLevel(int level) { return level < 1 ? 0 : CURVE.GetExpForLevel(level); }
 
-double GetSkillProgress(double exp) { return BarOf(exp).GetPct(); }
+double GetSkillProgress(double exp) { return CURVE.GetBar(exp).GetPct(); }
 
-std::string GetSkillProgressText(double exp) { return BarOf(exp).GetText(); }
+std::string GetSkillProgressText(double exp) { return CURVE.GetBar(exp).GetText(); }
 
 int GetCurrSkillLevel(MusicSkillType skill) { return GetSkillLevel(GetValue(GetPlayerMusicSkillMap(), skill)); }
 

@@ -6,13 +6,14 @@
 #include "careers/sports/teams/SportTeam.h"
 #include "core/actions/Telling.h"
 #include "ui/lists/GeneralRows.h"
+#include "util/LevelCurve.h"
 
 using namespace SportsUtils::Constants::Coach;
 using namespace ZtUtils;
 
 namespace {
 
-constexpr double LEVELS_A_POWER = 10;
+constexpr LevelCurve CURVE = {LEVEL_REQ_BASE, LEVEL_REQ_POWER_BASE, MAX_LEVEL};
 constexpr IntRange MATCH_BONUS_PCT = {15, 30}, PRACTICE_BONUS_PCT = {5, 15};
 constexpr double WIN_MULT = 1.5, LOSS_MULT = 0.5;
 
@@ -28,14 +29,9 @@ CoachLevel::CoachLevel() {
     tierStaticData = {{0, {"Amateur", {1, 24}}}, {1, {"Professional", {25, 49}}}, {2, {"Elite", {50, 100}}}};
 }
 
-int CoachLevel::GetLevel(double withExp) const {
-    const double level = LEVELS_A_POWER * std::log((withExp + 1) / LEVEL_REQ_BASE) / std::log(LEVEL_REQ_POWER_BASE);
-    return level > 0 ? std::min(FloorToInt(level), MAX_LEVEL - 1) + 1 : 1;
-}
+int CoachLevel::GetLevel(double withExp) const { return CURVE.GetLevel(withExp); }
 
-double CoachLevel::GetExpForLevel(int level) const {
-    return Round(LEVEL_REQ_BASE * std::pow(LEVEL_REQ_POWER_BASE, level / LEVELS_A_POWER));
-}
+double CoachLevel::GetExpForLevel(int level) const { return CURVE.GetExpForLevel(level); }
 
 std::string CoachLevel::GenerateFullTitle(int tier) const {
     return tierStaticData.at(std::max(tier, 0)).tierName + " Coach";

@@ -112,10 +112,8 @@ const Enlist<Command> COMMANDS = {
     {"final", "brings a professional to the deciding match of a tournament; after callup, the national one",
      ReachTheFinal}};
 
-const Enlist<Switch> SWITCHES = {
-    {"alwaysMeetBigMatchRequirements", []() -> bool& { return Switches().alwaysMeetBigMatchRequirements; }},
-    {"alwaysHaveBigMatch", []() -> bool& { return Switches().alwaysHaveBigMatch; }},
-    {"instantActivateBigMatch", []() -> bool& { return Switches().instantActivateBigMatch; }}};
+const Enlist<Switch> SWITCHES = {OWN_SWITCH(alwaysMeetBigMatchRequirements), OWN_SWITCH(alwaysHaveBigMatch),
+                                 OWN_SWITCH(instantActivateBigMatch)};
 
 // It belongs to no life, and so closes after its first match.
 void ShowBracket() {

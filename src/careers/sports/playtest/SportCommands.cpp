@@ -53,17 +53,12 @@ const Enlist<Command> COMMANDS = {
     {"athlete SPORT LEVEL", "joins an amateur team, with every skill at that level", MakeAthlete},
     {"coach SPORT", "coaches an amateur team", MakeCoach}};
 
-#define SPORT_SWITCH(name)                               \
-    Switch {                                             \
-        #name, []() -> bool& { return Switches().name; } \
-    }
-
 const Enlist<Switch> SWITCHES = {
-    SPORT_SWITCH(alwaysPassTryouts),   SPORT_SWITCH(skipTeamAgeCheck),    SPORT_SWITCH(skipCoachReq),
-    SPORT_SWITCH(alwaysSuccessBecome), SPORT_SWITCH(forcePositionChange), SPORT_SWITCH(alwaysSuccessMemberChange),
-    SPORT_SWITCH(winAllMatch),         SPORT_SWITCH(loseAllMatch),        SPORT_SWITCH(tieAllMatch),
-    SPORT_SWITCH(shortMatches),        SPORT_SWITCH(oneMatchGen),         SPORT_SWITCH(skipMatchGeneration),
-    SPORT_SWITCH(skipMatchCheck),      SPORT_SWITCH(alwaysPromoDemoKick),
+    OWN_SWITCH(alwaysPassTryouts),   OWN_SWITCH(skipTeamAgeCheck),    OWN_SWITCH(skipCoachReq),
+    OWN_SWITCH(alwaysSuccessBecome), OWN_SWITCH(forcePositionChange), OWN_SWITCH(alwaysSuccessMemberChange),
+    OWN_SWITCH(winAllMatch),         OWN_SWITCH(loseAllMatch),        OWN_SWITCH(tieAllMatch),
+    OWN_SWITCH(shortMatches),        OWN_SWITCH(oneMatchGen),         OWN_SWITCH(skipMatchGeneration),
+    OWN_SWITCH(skipMatchCheck),      OWN_SWITCH(alwaysPromoDemoKick),
 };
 
 const Enlist<Exhibit> EXHIBITS = {

@@ -7,10 +7,10 @@
 #include "careers/sports/stats/SportStatsModal.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/MemberRows.h"
-#include "engine/Device.h"
 #include "life/character/OtherSkills.h"
 #include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
+#include "ui/Haptics.h"
 
 using namespace SportsUtils;
 using namespace Telling;
@@ -136,7 +136,7 @@ void SportDetailsModal::UpdateStatList() {
 
 void SportDetailsModal::AddTalentPoints(SportSkillType skill, int points) {
     pendingAllocationsMap[skill][SelectedTrait()] += points;
-    if (IsPrefOn(PREF_VIBRATIONS)) engine::device->Vibrate();
+    Haptics::Tap();
     UpdateModal();
 }
 

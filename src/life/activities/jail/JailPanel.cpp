@@ -3,14 +3,11 @@
 #include "core/GameData.h"
 #include "life/activities/jail/JailManager.h"
 #include "life/activities/misc/MiscManager.h"
-#include "util/ZtUtils/Formats.h"
 #include "util/ZtUtils/Strings.h"
 
 #include <fmt/format.h>
 
 namespace {
-
-std::string Years(int years) { return ZtUtils::NumbersWithCommas(years, "Year" + ZtUtils::AddSIfPluralOrNone(years)); }
 
 std::string TriesLeft(int used, int most) { return used < most ? fmt::format("{} left", most - used) : "Next year"; }
 
@@ -24,8 +21,8 @@ JailPanel::JailPanel() {
 
 void JailPanel::Update(const GameData& life) {
     crimeText = life.jailCrime;
-    sentenceText = Years(life.yearsSentenced);
-    yearsRemainingText = Years(life.yearsRemaining);
+    sentenceText = ZtUtils::StringWithCount(life.yearsSentenced, "Year");
+    yearsRemainingText = ZtUtils::StringWithCount(life.yearsRemaining, "Year");
     notorietyText = JailManager::GetNotorietyTitle(life.jailNotoriety);
     yearsServed.Offer({.to = double(life.yearsSentenced)});
     yearsServed = life.yearsSentenced - life.yearsRemaining;

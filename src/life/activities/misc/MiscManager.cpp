@@ -6,6 +6,7 @@
 #include "life/activities/hobbies/HobbyUtils.h"
 #include "life/activities/hospital/HospitalRules.h"
 #include "life/activities/misc/MiscPanel.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "ui/Theme.h"
 #include "ui/tabs/TabManager.h"
 
@@ -22,7 +23,7 @@ constexpr struct {
     const char* text;
     bool isGood = true;
 } NOTICES[] = {
-    {MiscManager::MIN_AGE_SOCIAL_MEDIA, "<b>Social Media</b> is now available!"},
+    {SocialMediaUtils::SOCIAL_MEDIA_MIN_AGE, "<b>Social Media</b> is now available!"},
     {HobbyUtils::MIN_AGE_SUBSCRIPTIONS, "<b>Actions Unlocked: Gym, Charity</b>"},
     {MiscManager::MIN_AGE_DRIVING, "<b>Actions Unlocked: Driving Test, Movies</b>"},
     {MiscUtils::FREE_HOSPITAL_AGE, "<b>Hospital visits are no longer free</b>", false},

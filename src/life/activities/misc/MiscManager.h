@@ -16,7 +16,7 @@ class MiscManager : public BnSingletonManager<MiscManager> {
 public:
     using Callback = std::function<void()>;
 
-    static constexpr int MIN_AGE_SOCIAL_MEDIA = 10, MIN_AGE_DRIVING = 16, MIN_AGE_MOVIES = 16;
+    static constexpr int MIN_AGE_DRIVING = 16, MIN_AGE_MOVIES = 16;
     static constexpr double emigrationCost = 50'000;
 
     void UpdateTab() override;

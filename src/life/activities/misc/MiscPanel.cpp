@@ -6,6 +6,7 @@
 #include "life/activities/travel/TravelModal.h"
 #include "life/character/avatar/AvatarUtils.h"
 #include "life/character/avatar/CustomizeAvatarModal.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "life/fame/socialmedia/SocialMediaModal.h"
 #include "life/people/SocialUtils.h"
 #include "meta/ads/AdsHelper.h"
@@ -68,8 +69,8 @@ void MiscPanel::UpdateTab() {
         Tile("Emigrate", "emigrate", ADULT, MoneyFormat(Misc::emigrationCost), [] { Misc::Emigrate(); }));
     heirloomsBtn.UpdateObj(Tile("Pawn Shop", "vase", ANY_AGE,
                                 heirlooms ? fmt::format("{} owned", heirlooms) : "Heirlooms", Misc::ShowHeirloom));
-    socialMediaBtn.UpdateObj(
-        Tile("Social Media", "mobile_phone", Misc::MIN_AGE_SOCIAL_MEDIA, "Your posts", [] { ShowSocialMedia(); }));
+    socialMediaBtn.UpdateObj(Tile("Social Media", "mobile_phone", SocialMediaUtils::SOCIAL_MEDIA_MIN_AGE, "Your posts",
+                                  [] { ShowSocialMedia(); }));
 
     Misc::OfferEndLife(endLifeBtn);
 }

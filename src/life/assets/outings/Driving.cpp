@@ -2,6 +2,7 @@
 #include "core/actions/MoneyChange.h"
 #include "core/actions/Telling.h"
 #include "core/texts/Figures.h"
+#include "life/activities/misc/MiscManager.h"
 #include "life/assets/AssetManager.h"
 #include "life/assets/money/Debt.h"
 #include "life/assets/vehicles/VehicleUtils.h"
@@ -14,14 +15,13 @@ using namespace ZtUtils;
 namespace {
 
 constexpr int CRASH_WITH_LICENSE = 10, CRASH_WITHOUT_LICENSE = 50, CRASH_WHEN_TOO_YOUNG = 80;
-constexpr int DRIVING_AGE = 16;
 constexpr IntRange REPAIR_PCT = {10, 19};
 constexpr int HAPPINESS_PER_TIER = 2;
 constexpr int EVENT_ON_THE_ROAD = 40;
 
 int CrashChance(const GameData& life) {
     if (life.passedDriving) return CRASH_WITH_LICENSE;
-    return life.age < DRIVING_AGE ? CRASH_WHEN_TOO_YOUNG : CRASH_WITHOUT_LICENSE;
+    return life.age < MiscManager::MIN_AGE_DRIVING ? CRASH_WHEN_TOO_YOUNG : CRASH_WITHOUT_LICENSE;
 }
 
 double RepairCost(const Car& car, int pct) { return std::floor(double(car.price) * pct / 100); }

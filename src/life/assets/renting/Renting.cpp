@@ -22,7 +22,7 @@ constexpr HouseType POSSIBLE_RENTAL_HOUSE_TYPES[] = {HouseType::APARTMENT, House
 constexpr IntRange RENT_PCT_OF_PRICE = {6, 12};
 
 LeasePtr GenerateOffer(int age) {
-    const HouseType type = POSSIBLE_RENTAL_HOUSE_TYPES[RandomRange(0, int(std::size(POSSIBLE_RENTAL_HOUSE_TYPES)))];
+    const HouseType type = GetRandomFromList(POSSIBLE_RENTAL_HOUSE_TYPES);
     const HousePtr house = HouseUtils::GenerateHouse(type, {.canHaunt = true, .canBeRare = true});
     const double rent = Round(house->price * RandomRangeInclusive(RENT_PCT_OF_PRICE) / 100);
     return std::make_shared<PropertyRentalContract>(rent, age, house);

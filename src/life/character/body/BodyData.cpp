@@ -24,7 +24,7 @@ std::string YearReport(const char* what, const std::string& change, double befor
 }  // namespace
 
 void BodyPartData::ChangeHealth(int change, bool instantHealInjury) {
-    health = std::max(0, std::min(health + change, maxHealth));
+    ZtUtils::ChangeIntRespectMinMax(health, change, 0, maxHealth);
     if (instantHealInjury) isInjured = false;
 }
 

@@ -1,8 +1,8 @@
 #include "life/fame/socialmedia/SocialMediaModal.h"
 
 #include "core/GameData.h"
-#include "life/activities/misc/MiscManager.h"
 #include "life/fame/FameUtils.h"
+#include "life/fame/socialmedia/Posts.h"
 #include "life/fame/socialmedia/SocialMediaEditProfileModal.h"
 #include "life/fame/socialmedia/SocialMediaEventHistoryModal.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
@@ -35,8 +35,7 @@ void ShowSocialMedia() {
 }
 
 void LockSocialMediaUntilOfAge(ui::Button& button) {
-    constexpr int MIN_AGE = MiscManager::MIN_AGE_SOCIAL_MEDIA;
-    button.SetInteractable(Life().age >= MIN_AGE, fmt::format("Age {}", MIN_AGE));
+    button.SetInteractable(Life().age >= SOCIAL_MEDIA_MIN_AGE, fmt::format("Age {}", SOCIAL_MEDIA_MIN_AGE));
 }
 
 void SocialMediaPostListObj::UpdateObj(const SocialMediaPost& post) {

@@ -8,6 +8,7 @@
 #include "staticdata/CareerRows.h"
 #include "staticdata/DatabaseHelper.h"
 #include "ui/images/FameImgHelper.h"
+#include "util/LevelCurve.h"
 #include "util/ZtUtils.h"
 #include "util/ZtUtils/Tables.h"
 
@@ -17,9 +18,9 @@ using namespace ZtUtils;
 
 namespace {
 
-// A relationship's experience grows by the power base in ten levels.
-constexpr double SPONSOR_LEVEL_REQ_BASE = 100, SPONSOR_LEVEL_REQ_POWER_BASE = 11.288, LEVELS_A_POWER = 10;
-constexpr double LOG_OF_POWER_BASE = 2.423740214550513;
+constexpr double SPONSOR_LEVEL_REQ_BASE = 100, SPONSOR_LEVEL_REQ_POWER_BASE = 11.288;
+constexpr LevelCurve CURVE = {SPONSOR_LEVEL_REQ_BASE, SPONSOR_LEVEL_REQ_POWER_BASE,
+                              SponsorRelationship::SPONSOR_MAX_LEVEL};
 
 constexpr IntRange CONTRACT_YEARS = {2, 5}, SPONSOR_STAT_REQ_RANGE = {50, 100};
 constexpr Stat STATS_ASKED_FOR[] = {Stat::appearance, Stat::charisma,     Stat::happiness,
@@ -57,14 +58,9 @@ std::string SponsorFameReq::GetDisplayString() const {
     return StatChangeFormat("Fame", Bold(fmt::format("Level {}", req)));
 }
 
-int SponsorRelationship::GetLevel(double withExp) const {
-    const double steps = LEVELS_A_POWER * std::log((withExp + 1) / SPONSOR_LEVEL_REQ_BASE) / LOG_OF_POWER_BASE;
-    return std::clamp(FloorToInt(steps), 0, SPONSOR_MAX_LEVEL - 1) + 1;
-}
+int SponsorRelationship::GetLevel(double withExp) const { return CURVE.GetLevel(withExp); }
 
-double SponsorRelationship::GetExpForLevel(int level) const {
-    return Round(SPONSOR_LEVEL_REQ_BASE * std::pow(SPONSOR_LEVEL_REQ_POWER_BASE, level / LEVELS_A_POWER));
-}
+double SponsorRelationship::GetExpForLevel(int level) const { return CURVE.GetExpForLevel(level); }
 
 void SponsorRelationship::HandleLevelUp(int prevLevel, int currLevel) {
     FameManager::HandleSponsorRelationshipLevelUp(prevLevel, currLevel, sponsorId);

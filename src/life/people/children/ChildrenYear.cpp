@@ -239,6 +239,5 @@ std::string SocialManager::ChangeChildStat(Child& child, Stat stat, int change) 
 }
 
 std::string SocialManager::ClosenessChangeString(const Child& child, int change) {
-    return StatChange::FormattedChangeString(ZtUtils::AppendPossessiveForName(child.GetFirstName()) + " Closeness",
-                                             change);
+    return SocialUtils::GetClosenessChangeString(change, child);
 }

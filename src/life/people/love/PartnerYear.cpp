@@ -133,7 +133,5 @@ std::string Telling::KeepText(const Partner& match) {
 
 std::string SocialManager::SatisfactionChangeString(int change) {
     const auto& partner = Life().partner;
-    return partner ? StatChange::FormattedChangeString(
-                         ZtUtils::AppendPossessiveForName(partner->GetFirstName()) + " Satisfaction", change)
-                   : "";
+    return partner ? SocialUtils::GetClosenessChangeString(change, *partner) : "";
 }

@@ -2,20 +2,12 @@
 #include "core/texts/Figures.h"
 #include "life/character/traits/TraitUtils.h"
 #include "ui/images/PlayerImgHelper.h"
-#include "util/LevelBar.h"
+#include "util/LevelCurve.h"
 #include "util/ZtUtils.h"
 
-#include <algorithm>
-#include <cmath>
-
-namespace {
-
-// The experience that is needed grows by TRAIT_REQ_POWER_BASE over this many levels.
-constexpr double LEVELS_PER_POWER = 10;
-
-}  // namespace
-
 namespace TraitUtils {
+
+static constexpr LevelCurve CURVE = {TRAIT_REQ_BASE, TRAIT_REQ_POWER_BASE, MAX_TRAIT_LEVEL};
 
 const OrderedMap<Trait, TraitStaticData> traitStaticDataDict = {
     {Trait::ACCURACY, {"Accuracy", PlayerImgHelper::GetPath(PlayerIcon::ACCURACY)}},
@@ -37,15 +29,9 @@ std::vector<std::string> GetTraitIcons(const std::vector<Trait>& traits) {
     return icons;
 }
 
-double GetTraitExpLevelReq(int level) {
-    return level < 1 ? 0 : Round(TRAIT_REQ_BASE * std::pow(TRAIT_REQ_POWER_BASE, level / LEVELS_PER_POWER));
-}
+double GetTraitExpLevelReq(int level) { return level < 1 ? 0 : CURVE.GetExpForLevel(level); }
 
-int GetTraitLevel(double experience) {
-    const double completed =
-        LEVELS_PER_POWER * std::log((experience + 1) / TRAIT_REQ_BASE) / std::log(TRAIT_REQ_POWER_BASE);
-    return std::clamp(ToInt(completed), 0, MAX_TRAIT_LEVEL - 1) + 1;
-}
+int GetTraitLevel(double experience) { return CURVE.GetLevel(experience); }
 
 int GetAvgTraitLevel(const OrderedMap<Trait, double>& traits) {
     double mean = 0;
@@ -53,23 +39,13 @@ int GetAvgTraitLevel(const OrderedMap<Trait, double>& traits) {
     return GetTraitLevel(mean);
 }
 
-double GetTraitCurrProgress(double experience) {
-    return std::max(0.0, experience - GetTraitExpLevelReq(GetTraitLevel(experience) - 1));
-}
+double GetTraitCurrProgress(double experience) { return CURVE.GetBar(experience).done; }
 
-double GetTraitNextLevelReq(double experience) {
-    const int level = GetTraitLevel(experience);
-    return GetTraitExpLevelReq(level) - GetTraitExpLevelReq(level - 1);
-}
+double GetTraitNextLevelReq(double experience) { return CURVE.GetBar(experience).needed; }
 
-static LevelBar BarOf(double experience) {
-    return {GetTraitCurrProgress(experience), GetTraitNextLevelReq(experience),
-            GetTraitLevel(experience) == MAX_TRAIT_LEVEL};
-}
+double GetTraitProgressPct(double experience) { return CURVE.GetBar(experience).GetPct(); }
 
-double GetTraitProgressPct(double experience) { return BarOf(experience).GetPct(); }
-
-std::string GetTraitProgressString(double experience) { return BarOf(experience).GetText(); }
+std::string GetTraitProgressString(double experience) { return CURVE.GetBar(experience).GetText(); }
 
 int CalcBonusPointsForTraitLevel(int level) { return level / BONUS_POINTS_LEVEL; }
 
