@@ -1,11 +1,7 @@
 # What a release may set differently, with -DNAME=value. The code reads them from "BuildSettings.h".
 set(settings "// Written by cmake/Settings.cmake.\n#pragma once\n\nnamespace BuildSettings {\n")
-# Earlier versions kept these defaults in CMake's cache, where they look like something that was given.
-set(oldDefaults "" 1.0.0 support@brindle-life.example https://brindle-life.example example.brindlelife)
 macro(setting name default meaning)
-    get_property(type CACHE ${name} PROPERTY TYPE)
-    if(NOT DEFINED ${name} OR (type STREQUAL "STRING" AND ${name} IN_LIST oldDefaults))
-        unset(${name} CACHE)
+    if(NOT DEFINED ${name})
         set(${name} "${default}")
     endif()
     string(APPEND settings "inline constexpr char ${name}[] = R\"setting(${${name}})setting\";\n")

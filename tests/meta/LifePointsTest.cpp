@@ -113,23 +113,22 @@ TEST_F(LifePoints, TheShopSellsAndItsSwitchAsksFirst) {
     LpUtils::ChangeLp(185, true);
     player.Press("lpShopBtn");
     player.Choose("tabButtons", "Support Items");
-    const auto reads = [&](const std::string& text) { return dynamic_cast<ui::Text&>(*player.Look(text)).Get(); };
     const std::string broker = RowOf("Real Estate Broker");
-    EXPECT_EQ(reads(broker + ".buyCostText"), "25");
+    EXPECT_EQ(player.Shows(broker + ".buyCostText"), "25");
     for (const std::string& press : {broker + ".buyBtn", "Buy"s, "Okay"s, "Cancel"s}) player.Press(press);
-    EXPECT_EQ(reads(broker + ".toggleText"), "Inactive");
+    EXPECT_EQ(player.Shows(broker + ".toggleText"), "Inactive");
     const std::string eye = RowOf("All-Seeing Eye");
     player.Press(eye + ".buyBtn");
     player.Press("Buy");
     player.Press("Okay");
     player.Press("Activate");
     EXPECT_FALSE(player.Look(eye + ".buyBtn"));
-    EXPECT_EQ(reads(eye + ".toggleText"), "Active");
+    EXPECT_EQ(player.Shows(eye + ".toggleText"), "Active");
     EXPECT_EQ(Account().lifePoints, 10);
 
     player.Press(eye + ".useToggle");
     player.Press("Cancel");
-    EXPECT_TRUE(dynamic_cast<ui::Toggle&>(*player.Look(eye + ".useToggle")).Get());
+    EXPECT_EQ(player.Shows(eye + ".useToggle"), "[on]");
     player.Press(eye + ".useToggle");
     player.Press("Disable");
     player.Restart();

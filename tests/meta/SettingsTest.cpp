@@ -57,9 +57,9 @@ TEST_F(Settings, EveryOptionHoldsAtOnceAndAfterARestart) {
     Restart();
     Open("gameOptionsBtn");
     for (const auto& [name, key, isOnAtFirst] : options)
-        EXPECT_NE(dynamic_cast<ui::Toggle&>(*player.Look(name)).Get(), isOnAtFirst) << name;
+        EXPECT_EQ(player.Shows(name), isOnAtFirst ? "[off]" : "[on]") << name;
     EXPECT_EQ(engine::sound->musicVolume, 0);
-    EXPECT_EQ(dynamic_cast<ui::Slider&>(*player.Look("sfxSlider")).Get(), 100);
+    EXPECT_EQ(player.Shows("sfxSlider"), "100");
 }
 
 TEST_F(Settings, SwitchingAsksFirstAndKeepsWhatWasNotSavedYet) {

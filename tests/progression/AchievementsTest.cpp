@@ -196,9 +196,7 @@ TEST_F(Achievements, AFinishedOnePaysOnceAndGoesToTheEnd) {
 TEST_F(Achievements, ARowBrowsesBackButNoFurtherThanItsFirstOpenTier) {
     Add(CARS, 2);
     player.Press("Feats");
-    const auto progress = [&](const char* key = CARS) {
-        return ui::PlainText(dynamic_cast<ui::Text&>(*player.Look(RowOf(key) + ".progressText")).Get());
-    };
+    const auto progress = [&](const char* key = CARS) { return player.Shows(RowOf(key) + ".progressText"); };
     EXPECT_EQ(progress(), "2/5");
     EXPECT_FALSE(player.TryPress(RowOf(CARS) + ".rightBtn"));
     player.Press(RowOf(CARS) + ".leftBtn");

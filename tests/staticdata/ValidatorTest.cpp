@@ -50,7 +50,7 @@ TEST(Validator, TellsOfEachMistakeWithItsFileAndLine) {
         {"names/moon.yaml", "male: [Al]\nfemale: [Bo]", 1, "Add \"surnames:\""},
         {"phrases.yaml", "sad:\n  - blue\n  - blue", 3, "twice"},
         {"phrases.yaml", "sad:\n  - one: two", 2, "put it in quotes"},
-        {"phrases.yaml", "sad:\n  - blue", 1, "with to_replace insult"},
+        {"phrases.yaml", "sad:\n  - blue", 1, "with to_replace sport_match_pass"},
         {"phrases.yaml", "sad: [blue]\ninsult: [a %sad% sack]", 2, "%sad% stays as it is"},
         {"phrases.yaml", "so-so: [fine]", 1, "is no key"},
         {"phrases.yaml", "sad: ['far from {country}']", 1, "{country} has no value"},

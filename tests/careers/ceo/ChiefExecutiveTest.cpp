@@ -229,7 +229,7 @@ TEST_F(ChiefExecutive, EachCompanyIsLedAndSoldByItself) {
     Do({"Create"});
     EXPECT_EQ(Firm().name, "Rye");
     player.Choose("companyDropdown", "Crumb");
-    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("companyName")).Get(), "Crumb");
+    EXPECT_EQ(player.Shows("companyName"), "Crumb");
     for (const char* press : {"Actions", "Rename Company"}) player.Press(press);
     player.Type("inputField", "Crust");
     Do({"Rename"});
@@ -325,7 +325,7 @@ TEST_F(ChiefExecutive, TheTabIsMarkedForAsLongAsADividendWaits) {
     player.Press("Diary");
     player.Press("Career");
     EXPECT_TRUE(player.Look("developProductBtn"));
-    EXPECT_EQ(dynamic_cast<ui::Choice&>(*player.Look("tabButtons")).GetText(), "Company");
+    EXPECT_THAT(player.Shows("tabButtons"), testing::StartsWith("[Company]"));
 }
 
 TEST_F(ChiefExecutive, DividendsComeOnceAYearAndThreeYearsOfDebtEndTheCompany) {

@@ -60,19 +60,15 @@ struct Heroics : CareerTest {
     }
 
     static HeroData& Hero() { return HeroManager::Hero(); }
-    void Train(bool on) {
-        dynamic_cast<ui::Toggle&>(*player.Look("trainToggle")).Enter(on);
-        engine::Settle();
-    }
 };
 
 TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
     EXPECT_EQ(Hero().heroName, "Night Owl II");
-    Train(true);
+    player.Press("trainToggle");
     player.Press("Never Mind");
-    EXPECT_FALSE(dynamic_cast<ui::Toggle&>(*player.Look("trainToggle")).Get());
+    EXPECT_EQ(player.Shows("trainToggle"), "[off]");
 
-    Train(true);
+    player.Press("trainToggle");
     player.Press("Train");
     Hero().powerLevel = 1999;
     const std::string pay = ZtUtils::MoneyFormat(HeroUtils::CalculateSalary(Hero()));
@@ -87,7 +83,7 @@ TEST_F(Heroics, TrainingPaysOffYearlyAndKeepsVillainsAway) {
 
     Restart();
     OpenPanel();
-    Train(false);
+    player.Press("trainToggle");
     EXPECT_THAT(player.Reads(), HasSubstr("trained hard for 2 years"));
     EXPECT_THAT(EventsManager::instance->PickEventTypes(), testing::ElementsAre(EventType::HERO));
 
@@ -380,7 +376,7 @@ TEST_F(Heroics, SidekicksCostMoneyAndTheActiveOneStaysActiveWhenAnotherGoes) {
         for (int i = 0; i < 2; i++) player.Press(back);
     }
     for (const bool isActive : {false, true}) {
-        dynamic_cast<ui::Toggle&>(*player.Look("activeToggle")).Enter(isActive);
+        player.Press("activeToggle");
         player.AnswerAll();
         EXPECT_EQ(Hero().GetActiveSidekick() != nullptr, isActive);
     }

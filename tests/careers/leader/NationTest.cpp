@@ -198,7 +198,7 @@ TEST_F(LeaderNation, AYearBooksWhatWasSet) {
 
     OpenPage("Country");
     player.Press("leaderSettingsBtn");
-    dynamic_cast<ui::Toggle&>(*player.Look("showAnnualSummaryToggle")).Enter(true);
+    player.Press("showAnnualSummaryToggle");
     player.Press("closeBtn");
     Account().ownedItems[LPItemType::AUTO_TREASURY] = true;
     const auto told = NationYear();

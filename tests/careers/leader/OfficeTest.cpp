@@ -163,7 +163,7 @@ TEST_F(LeaderOffice, AStoryChangesTheNationThatItNamedOrCannotBePaid) {
     Account().ownedItems[LPItemType::ALL_SEEING_EYE] = true;
     EventsManager::instance->HandleEvent(story);
     engine::Settle();
-    const int previewed = std::stoi(ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("statChangeText")).Get()));
+    const int previewed = std::stoi(player.Shows("statChangeText"));
     const std::string told = ModalManager::instance->Front()->descText.Get();
     std::ranges::reverse(Leader().npcCountries);
     player.Press("Answer");

@@ -203,8 +203,7 @@ TEST_F(Stage, ExactlyEnoughFocusIsEnough) {
         GoOnTo("totalScoreText");
         EXPECT_EQ(show->results.musicalScore, musicalScore);
         EXPECT_EQ(Reads("lack of focus") || Reads("more focus"), musicalScore == 0);
-        EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("attendeesText")).Get(),
-                  ZtUtils::NumbersWithCommas(show->attendees));
+        EXPECT_EQ(player.Shows("attendeesText"), ZtUtils::NumbersWithCommas(show->attendees));
         EXPECT_EQ(Musician().focus, 0);
         player.AnswerAll();
     }

@@ -44,7 +44,7 @@ struct SportAmateur : SportsTest {
     void Dismiss() {
         for (Patience patience; player.TryPress("Okay") || player.TryPress("confirmBtn"); patience.Wane()) {}
     }
-    void Slide(const char* path, double value) { dynamic_cast<ui::Slider&>(*player.Look(path)).Enter(value); }
+    void Slide(const char* path, double value) { player.Choose(path, std::to_string(value)); }
     TeamPtr JoinAt(int level) {
         SetOwnSkills(BASKETBALL, level);
         const TeamPtr team = TeamOf(AMATEURS, 2);
@@ -170,7 +170,7 @@ TEST_F(SportAmateur, WhoIsInjuredReadsBeforeAPracticeThatItTeachesNothing) {
     player.Press("practiceBtn");
     Slide("effortSlider", 10);
     EXPECT_THAT(player.Reads(), HasSubstr("injured torso keeps you from learning"));
-    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("traitGainText")).Get(), "0");
+    EXPECT_EQ(player.Shows("traitGainText"), "0");
     player.Press("confirmBtn");
     Dismiss();
     EXPECT_EQ(Experience(), before);
@@ -207,7 +207,7 @@ TEST_F(SportAmateur, PointsAreSpentOnlyBySavingAndNeverAboveTheTop) {
     PlayerOtherSkills& own = Life().SafeGetOtherSkills();
     own.GetAvailablePointsMap()[Trait::ACCURACY] = 10;
     ShowSportDetailsModal({.sportType = BASKETBALL, .traitToAllocate = Trait::ACCURACY});
-    dynamic_cast<ui::Toggle&>(*player.Look("useAllToggle")).Enter(true);
+    player.Press("useAllToggle");
     player.Press("More Shooting");
     EXPECT_FALSE(player.TryPress("More Shooting"));
     player.Press("Less Shooting");

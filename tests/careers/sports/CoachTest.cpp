@@ -45,7 +45,7 @@ struct SportCoaching : SportsTest {
     void Dismiss() {
         for (Patience patience; player.TryPress("Okay"); patience.Wane()) {}
     }
-    void Slide(const char* path, double value) { dynamic_cast<ui::Slider&>(*player.Look(path)).Enter(value); }
+    void Slide(const char* path, double value) { player.Choose(path, std::to_string(value)); }
     double Slid(const char* path) { return dynamic_cast<ui::Slider&>(*player.Look(path)).Get(); }
     int Rows(const char* path) { return dynamic_cast<ui::List&>(*player.Look(path)).Count(); }
     static bool Sees(const char* title) {
@@ -211,11 +211,10 @@ TEST_F(SportCoaching, AContractSaysOnceWhatItEndsAtHomeAndAbroadAndInItsLastOffe
 TEST_F(SportCoaching, ASliderFallsBackToWhatItBuysAndOnlyConfirmCounts) {
     const TeamPtr team = EditBudget(1'000'000);
     player.Press("Cancel");
-    const auto& asksToEdit = dynamic_cast<ui::Toggle&>(*player.Look("asksToEdit"));
-    EXPECT_TRUE(asksToEdit.Get());
+    EXPECT_EQ(player.Shows("asksToEdit"), "[on]");
     player.Press("Edit");
     player.Press("Save");
-    EXPECT_FALSE(asksToEdit.Get()) << "Who saves for trades may go on";
+    EXPECT_EQ(player.Shows("asksToEdit"), "[off]") << "Who saves for trades may go on";
     player.Press("Edit");
     Slide("healingSlider.slider", 700'000);
     Slide("trainingSlider.slider", 900'000);

@@ -94,21 +94,21 @@ TEST_F(SportMatches, ByHandThePlayerIsAskedAndEffortRaisesTheChances) {
     Start(SportType::SOCCER);
     SportsManager::instance->isAutoPlay = false;  // What the next match begins with is up to this one.
     EXPECT_THAT(player.Reads(), HasSubstr("Body Damage: -3"));
-    dynamic_cast<ui::Slider&>(*player.Look("effortSlider")).Enter(100);
+    player.Choose("effortSlider", "100");
     EXPECT_THAT(player.Reads(), HasSubstr("Body Damage: -7"));
-    dynamic_cast<ui::Toggle&>(*player.Look("matchAutoToggle")).Enter(false);
+    player.Press("matchAutoToggle");
     GoOnUntil("SportMatchActionsModal");
     // Contesting a shot costs nothing at any effort.
     for (Patience patience; player.Reads().starts_with("Defense"); patience.Wane()) {
         player.Press("actionBtn1");
         GoOnUntil("SportMatchActionsModal");
     }
-    const auto costAt = [&](double effort) {
-        dynamic_cast<ui::Slider&>(*player.Look("effortSlider")).Enter(effort);
+    const auto costAt = [&](const char* effort) {
+        player.Choose("effortSlider", effort);
         return player.Reads();
     };
-    EXPECT_NE(costAt(0), costAt(100));
-    dynamic_cast<ui::Toggle&>(*player.Look("matchAutoToggle")).Enter(true);
+    EXPECT_NE(costAt("0"), costAt("100"));
+    player.Press("matchAutoToggle");
     GoOnUntil("SportTeamDetailsModal");
     EXPECT_TRUE(SportsManager::instance->isAutoPlay);
     ExpectBookedOnce();
@@ -163,16 +163,16 @@ TEST_F(SportMatches, AStrategyIsKeptAndFollowedAtOnce) {
     player.Press("matchSettingsBtn");
     for (int i = 0; i < 5; i++) player.Choose(std::string(sliders[i]) + ".slider", std::to_string(10 * (i + 1)));
     player.Press("Save");
-    EXPECT_EQ(dynamic_cast<ui::Slider&>(*player.Look("effortSlider")).Get(), 40);
-    dynamic_cast<ui::Slider&>(*player.Look("aggressionSlider")).Enter(60);
+    EXPECT_EQ(player.Shows("effortSlider"), "40");
+    player.Choose("aggressionSlider", "60");
     const SportMatchSettings& kept = Life().GetSportData().GetSportMatchSettings();
     EXPECT_THAT((std::array{kept.playerOffenseSetting, kept.playerDefenseSetting, kept.playerShootDistance, kept.effort,
                             kept.aggression}),
                 ElementsAre(10, 20, 30, 40, 60));
 
     match->GetTeam2Data().score = 30;
-    dynamic_cast<ui::Toggle&>(*player.Look("matchAutoToggle")).Enter(false);
-    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("theirTeam.teamScoreText")).Get(), "30");
+    player.Press("matchAutoToggle");
+    EXPECT_EQ(player.Shows("theirTeam.teamScoreText"), "30");
 }
 
 TEST_F(SportMatches, WhoDefendsPerfectlyStopsEveryShot) {
@@ -270,7 +270,7 @@ TEST_F(SportMatches, ALifeThatIsLeftInMidPlayGoesOnFromTheSameRound) {
     Start(SportType::BASKETBALL);
     player.Press("nextBtn");
     player.Press("Okay");
-    dynamic_cast<ui::Toggle&>(*player.Look("matchAutoToggle")).Enter(false);
+    player.Press("matchAutoToggle");
     player.Press("nextBtn");
     ModalManager::instance->DropAllModals();
     SaveAndRestart();

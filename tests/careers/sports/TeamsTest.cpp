@@ -39,7 +39,7 @@ TEST_F(SportTeams, PastMatchesAreHeardAsOneScrollsToThem) {
     engine::reader::SetRunning(true);
     player.Window().Settle();
     EXPECT_THAT(engine::reader::Transcript(), AllOf(HasSubstr("1026"), Not(HasSubstr("1015"))));
-    EXPECT_EQ(dynamic_cast<ui::Text&>(*player.Look("pastMatches.0.team2Obj.scoreText")).Get(), "0");
+    EXPECT_EQ(player.Shows("pastMatches.0.team2Obj.scoreText"), "0");
     player.Window().PressKey("End");
     player.Window().Settle();
     EXPECT_THAT(engine::reader::Transcript(), ContainsRegex("notification \"[^\n]*1000"));

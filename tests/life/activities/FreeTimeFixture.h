@@ -23,10 +23,6 @@ struct FreeTimeFixture : LifeFixture {
         if (!page.empty()) player.Choose("tabButtons", page);
     }
 
-    std::string TextOf(const std::string& path) const {
-        return ui::PlainText(dynamic_cast<ui::Text&>(*player.Look(path)).Get());
-    }
-
     static double PriceIn(const std::string& label) {
         std::string text = ui::PlainText(label);
         std::erase(text, ',');

@@ -26,8 +26,6 @@ struct Hobbies : FreeTimeFixture {
         player.Press("Go");
         return label.find('$') == label.npos ? 0 : PriceIn(label);
     }
-
-    bool IsOn(const std::string& row) { return dynamic_cast<ui::Toggle&>(*player.Look(row + ".toggleHelper")).Get(); }
 };
 
 TEST_F(Hobbies, AnActivityCostsWhatItShowedAndItsExperienceIsSaved) {
@@ -110,14 +108,15 @@ TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
     EXPECT_FALSE(player.TryPress("listAdapter.1.selectBtn")) << "It takes fame";
     player.Press("listAdapter.0.selectBtn");
     player.Press("closeBtn");
-    EXPECT_FALSE(IsOn("gymToggle") || Life().joinedGym);
+    EXPECT_EQ(player.Shows("gymToggle.toggleHelper"), "[off]");
+    EXPECT_FALSE(Life().joinedGym);
 
     Life().socialMediaData->followers = 1e9;
     player.Press("gymToggle.toggleHelper");
     player.Press("listAdapter.1.selectBtn");
     player.Press("listAdapter.2.selectBtn");
     player.Press("Okay");
-    EXPECT_TRUE(IsOn("gymToggle"));
+    EXPECT_EQ(player.Shows("gymToggle.toggleHelper"), "[on]");
     EXPECT_EQ(Life().money, MONEY);
     player.Press("workoutSelectBtn.button");
     player.Press("listAdapter.1.selectBtn");
@@ -126,11 +125,11 @@ TEST_F(Hobbies, AGymIsJoinedChangedAndLeftAndTheSwitchFollows) {
 
     player.Press("gymToggle.toggleHelper");
     player.Press("No");
-    EXPECT_TRUE(IsOn("gymToggle"));
+    EXPECT_EQ(player.Shows("gymToggle.toggleHelper"), "[on]");
     player.Press("gymToggle.toggleHelper");
     player.Press("Yes");
     player.Press("Okay");
-    EXPECT_FALSE(IsOn("gymToggle"));
+    EXPECT_EQ(player.Shows("gymToggle.toggleHelper"), "[off]");
     EXPECT_EQ(HobbyUtils::GetGymFee(Life()), 0);
 }
 
@@ -156,7 +155,7 @@ TEST_F(Hobbies, TheDiceSetADonationAndTheSwitchEndsIt) {
     const double amount = modal->GetAmount();
     player.Press("Donate");
     EXPECT_EQ(HobbyUtils::GetYearlyDonation(Life()), amount);
-    EXPECT_TRUE(IsOn("charityToggle"));
+    EXPECT_EQ(player.Shows("charityToggle.toggleHelper"), "[on]");
     player.Press("charityToggle.toggleHelper");
     EXPECT_EQ(HobbyUtils::GetYearlyDonation(Life()), 0);
 }
@@ -168,12 +167,14 @@ TEST_F(Hobbies, NobodyPledgesWhatTheyDoNotHave) {
     player.Press("Donate");
     EXPECT_THAT(player.Reads(), HasSubstr("$$$ Required"));
     player.Press("closeBtn");
-    EXPECT_FALSE(IsOn("charityToggle") || Life().givingCharity);
+    EXPECT_EQ(player.Shows("charityToggle.toggleHelper"), "[off]");
+    EXPECT_FALSE(Life().givingCharity);
 
     player.Press("gymToggle.toggleHelper");
     player.Press("listAdapter.0.selectBtn");
     EXPECT_THAT(DialogTexts(), testing::ElementsAre(HasSubstr("pay for membership fees")));
-    EXPECT_FALSE(IsOn("gymToggle") || Life().joinedGym);
+    EXPECT_EQ(player.Shows("gymToggle.toggleHelper"), "[off]");
+    EXPECT_FALSE(Life().joinedGym);
 }
 
 TEST_F(Hobbies, ADonationIsTakenAndCountedTogetherOrNotAtAll) {

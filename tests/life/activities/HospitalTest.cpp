@@ -16,7 +16,7 @@ struct Hospital : FreeTimeFixture {
     // Gives the title of the answer, and goes back to the hospital.
     std::string Treat() {
         player.Press("Treat");
-        const std::string title = TextOf("titleText");
+        const std::string title = player.Shows("titleText");
         for (Patience patience; !player.Look("doctor"); patience.Wane()) player.Press("Okay");
         return title;
     }

@@ -112,7 +112,7 @@ TEST_F(Jail, ABribeFreesTheRichAndIsntOfferedToThePoor) {
         Life().money = money;
         Police().StartJailFlow(JailManager::ASSAULT);
         engine::Settle();
-        EXPECT_THAT(dynamic_cast<ui::Button&>(*player.Look("btn2")).GetExtraText(), HasSubstr(chance));
+        EXPECT_THAT(player.Shows("btn2"), HasSubstr(chance));
         ModalManager::instance->Front()->Close();
         engine::Settle();
     }
@@ -138,7 +138,7 @@ TEST_F(Jail, WhoRunsOrPaysMayGetAwayAndGetsNoMoreYearsThanWereNamed) {
             Life().money = 1000;
             Police().StartJailFlow(JailManager::ASSAULT);
             engine::Settle();
-            const std::string risk = dynamic_cast<ui::Button&>(*player.Look(way)).GetExtraText();
+            const std::string risk = player.Shows(way);
             player.Press(way);
             DialogTexts();
             if (Life().isJailed)

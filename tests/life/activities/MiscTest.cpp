@@ -97,7 +97,7 @@ TEST_F(MiscTab, ATripChargesTheFareOnDisplay) {
         Open("Travel");
         player.Choose("destination", "Peru");
         player.Choose("travelClass", "Standard");
-        const double fare = PriceIn(TextOf("costText"));
+        const double fare = PriceIn(player.Shows("costText"));
         EXPECT_THAT(fare, AllOf(Ge(5'000), Le(7'450)));
         Life().money = fare - missing;
         player.Press("confirmBtn");
@@ -205,7 +205,7 @@ TEST_F(MiscTab, NobodyPaysForMoreThanFits) {
     Life().stats[Stat::happiness] = 95;
     Open("Travel");
     player.Choose("travelClass", "First Class");
-    EXPECT_EQ(TextOf("happinessText"), "+5");
+    EXPECT_EQ(player.Shows("happinessText"), "+5");
     player.Press("cancelBtn");
 
     Life().stats[Stat::appearance] = 100;
@@ -246,7 +246,7 @@ TEST_F(MiscTab, OnlyAdultsComeAlongToTheClubAndGrowCloser) {
     player.Press("selectAllBtn");
     player.Press("confirmBtn");
     player.Press("confirmBtn");
-    EXPECT_EQ(Life().money, MONEY - PriceIn(TextOf("descText")));
+    EXPECT_EQ(Life().money, MONEY - PriceIn(player.Shows("descText")));
     EXPECT_THAT(adult->closeness, AllOf(Ge(52), Le(55)));
     EXPECT_EQ(partner->satisfaction, adult->closeness);
     EXPECT_EQ(minor->closeness, 50);
@@ -260,11 +260,11 @@ TEST_F(MiscTab, TheClubWarnsOfADebtThatThisCompanyMayBring) {
     Life().money = 4'999;
     OpenTab("Social", "Friends");
     player.Press("clubBtn");
-    EXPECT_THAT(TextOf("descText"), Not(HasSubstr("in debt")));
+    EXPECT_THAT(player.Shows("descText"), Not(HasSubstr("in debt")));
     player.Press("inviteTextArea");
     player.Press("selectAllBtn");
     player.Press("confirmBtn");
-    EXPECT_THAT(TextOf("descText"), HasSubstr("This may put you in debt."));
+    EXPECT_THAT(player.Shows("descText"), HasSubstr("This may put you in debt."));
 }
 
 TEST_F(MiscTab, AMovieCheersUpForFree) {
@@ -284,7 +284,7 @@ TEST_F(MiscTab, AnHeirloomIsSoldOnceToAFamilyAndNotToTheNextOne) {
     player.Press("Okay");
     EXPECT_TRUE(Life().ownedHeirlooms.empty());
 
-    Life().money = PriceIn(TextOf("shopItems.0.costText"));
+    Life().money = PriceIn(player.Shows("shopItems.0.costText"));
     player.Press("shopItems.0.buyBtn");
     EXPECT_THAT(player.Reads(), HasSubstr("can't be sold"));
     player.Press("Ok");
@@ -293,7 +293,7 @@ TEST_F(MiscTab, AnHeirloomIsSoldOnceToAFamilyAndNotToTheNextOne) {
     EXPECT_EQ(rows("shopItems"), 12);
     EXPECT_EQ(AchievementManager::GetProgress(AchievementUtils::HEIRLOOMS), 1);
     player.Choose("pages", "Owned");
-    EXPECT_THAT(TextOf("ownedItems.0.provenanceText"), AllOf(HasSubstr("at age 25 for $"), Not(HasSubstr("$0"))));
+    EXPECT_THAT(player.Shows("ownedItems.0.provenanceText"), AllOf(HasSubstr("at age 25 for $"), Not(HasSubstr("$0"))));
     EXPECT_THAT(Diary(), testing::ContainsRegex("I bought an heirloom: .*!\nMoney: -"));
     EXPECT_FALSE(HeirloomShop::BuyHeirloom({.id = HeirloomItemType::DINO}).Result());
     player.Press("closeBtn");
@@ -312,7 +312,7 @@ TEST_F(MiscTab, AnHeirloomIsSoldOnceToAFamilyAndNotToTheNextOne) {
 TEST_F(MiscTab, TheWindowChangesWhileAnHeirloomIsBought) {
     player.Window().Resize(320, 860);
     Open("Pawn Shop");
-    Life().money = PriceIn(TextOf("shopItems.0.costText"));
+    Life().money = PriceIn(player.Shows("shopItems.0.costText"));
     player.Press("shopItems.0.buyBtn");
     player.Press("Ok");
     ASSERT_EQ(Life().ownedHeirlooms.size(), 1);

@@ -39,7 +39,6 @@ struct School : LifeFixture {
         player.Press("School");
         player.Choose("tabButtons", "Extra Classes");
     }
-    bool IsOn(const std::string& path) { return dynamic_cast<ui::Toggle&>(*player.Look(path)).Get(); }
 };
 
 TEST_F(School, LeadsFromTheFirstDayToADegree) {
@@ -146,22 +145,18 @@ TEST_F(School, TakesInAChildFromASaveWithoutIt) {
 
 TEST_F(School, AClassIsPaidByTheYearlyBillAndItsSwitchSaysWhatHolds) {
     const std::string speech = "extraClassObjList.1.toggleHelper";
-    const auto flip = [&] {
-        dynamic_cast<ui::Toggle&>(*player.Look(speech)).Enter(!IsOn(speech));
-        engine::Settle();
-    };
     SetAge(30);
     Life().money = 19'999;
     OpenClasses();
-    flip();
+    player.Press(speech);
     EXPECT_THAT(DialogTexts(), Contains(HasSubstr("enough money")));
-    EXPECT_FALSE(IsOn(speech));
+    EXPECT_EQ(player.Shows(speech), "[off]");
 
     Life().money = 20'000;
-    flip();
+    player.Press(speech);
     player.Press("Never Mind");
-    EXPECT_FALSE(IsOn(speech));
-    flip();
+    EXPECT_EQ(player.Shows(speech), "[off]");
+    player.Press(speech);
     player.Press("Join");
     EXPECT_EQ(Life().money, 20'000);
     EXPECT_EQ(AssetManager::instance->ledger.CalculateBill(Life()), 20'000);
@@ -173,10 +168,10 @@ TEST_F(School, AClassIsPaidByTheYearlyBillAndItsSwitchSaysWhatHolds) {
     EXPECT_NEAR(Life().stats.at(Stat::charisma), 57, 2);
     EXPECT_NEAR(Life().GetTraits().at(Trait::LEADERSHIP), 22, 7);
 
-    flip();
+    player.Press(speech);
     player.Press("Never Mind");
-    EXPECT_TRUE(IsOn(speech));
-    flip();
+    EXPECT_EQ(player.Shows(speech), "[on]");
+    player.Press(speech);
     player.Press("Stop");
     EXPECT_EQ(GetYearlyClassCosts(Life()), 0);
 }

@@ -187,6 +187,6 @@ TEST_F(YearlyBill, TheFinancesPageCountsBoatsThoughOthersDont) {
     player.Press("Assets");
     EXPECT_THAT(player.Reads(), HasSubstr("$1,150,000"));
     EXPECT_THAT(player.Reads(), HasSubstr("-$52,500/yr\n"));
-    EXPECT_EQ(ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("netIncomeText")).Get()), "-$58,500/yr");
+    EXPECT_EQ(player.Shows("netIncomeText"), "-$58,500/yr");
     EXPECT_EQ(assets.CalculateNetWorth(Life()), 150'000);
 }

@@ -180,9 +180,9 @@ TEST_F(SocialMedia, TheFeedOpensAtItsHeadAndAPostTakesTheKeyboard) {
         Profile().topicTrendData[topic] = topic == TRAVEL || topic == PRO_SPORT ? 25 : 24;
     engine::Window& window = player.Window();
     OpenFeed();
-    ExpectTexts({{ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("postListAdapter.0.likesText")).Get()), "700"},
-                 {ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("numFollowersText")).Get()), "9k"},
-                 {ui::PlainText(dynamic_cast<ui::Text&>(*player.Look("numTotalLikesText")).Get()), "700"}});
+    ExpectTexts({{player.Shows("postListAdapter.0.likesText"), "700"},
+                 {player.Shows("numFollowersText"), "9k"},
+                 {player.Shows("numTotalLikesText"), "700"}});
     const ui::Field& head = *player.Look("profileAvatar.editBtn");
     window.Settle();
     EXPECT_GT(window.PlaceOf(head).value().y, 100);

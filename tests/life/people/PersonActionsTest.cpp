@@ -275,7 +275,7 @@ TEST_F(PersonActions, QuarrelsCostCloseness) {
     person->closeness = 100;
     PressFor(person, "Fight");
     EXPECT_THAT(player.Reads(), HasSubstr("40% risk of arrest: 1 to 3 years. Can cost 20 happiness"));
-    EXPECT_EQ(dynamic_cast<ui::Button&>(*player.Look("btn1")).GetExtraText(), "up to -40 closeness");
+    EXPECT_EQ(player.Shows("btn1"), "[Fight] up to -40 closeness");
     player.Press("Never Mind");
     EXPECT_EQ(std::pair(person->closeness, Life().currSocialEnergy), std::pair(100, ENERGY - 5));
 

@@ -8,6 +8,8 @@
 #include "player/Crosser.h"
 #include "progression/playtest/CareerWay.h"
 #include "ui/gallery/Exhibits.h"
+#include "ui/modal/ModalManager.h"
+#include "ui/tabs/TabManager.h"
 #include "util/ZtUtils/Enums.h"
 
 #include <fmt/format.h>

@@ -18,7 +18,7 @@ struct Figure {
 // Of those for the time, the first that fits holds.
 constexpr Figure FIGURES[] = {
     {"^Open.*FirstTime", FIRST_OPENING},
-    {"^Open|Opens/", OPENING},
+    {"^Open", OPENING},
     {"^UpdateAchievement", 0.005},
     {"^YearOf(500Videos|TenCompanies)", 3},
     {"^(YearOfTheWorld|MusicYear/300/|MatchSkipped|FillList)", 5},

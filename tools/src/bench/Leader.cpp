@@ -1,6 +1,5 @@
-// The year of the whole world takes under 5 ms, its list is sorted within a frame, and each page opens within 30 ms.
+// The year of the whole world takes under 5 ms, and its list is sorted within a frame.
 #include "FreshPlayer.h"
-#include "TimeOpening.h"
 #include "careers/leader/LeaderHelper.h"
 #include "careers/leader/LeaderManager.h"
 #include "careers/leader/office/Office.h"
@@ -45,22 +44,5 @@ void SortNations(benchmark::State& state) {
     }
 }
 BENCHMARK(SortNations)->Unit(benchmark::kMillisecond)->UseRealTime();
-
-// Its argument is the page.
-void OpenLeader(benchmark::State& state) {
-    FreshPlayer player;
-    OpenWindow(player);
-    Lead(player);
-    player.Window().Draw();
-    TimeOpening(
-        state, player.Window(), [&] { TabManager::instance->ToggleTab(PanelType::CAREER, int(state.range())); },
-        [] { TabManager::instance->CloseAllPanels(); });
-}
-BENCHMARK(OpenLeader)->DenseRange(0, DIPLOMACY_PAGE)->Unit(benchmark::kMillisecond)->UseRealTime();
-BENCHMARK(OpenLeader)
-    ->Name("OpenLeaderFirstTime")
-    ->DenseRange(0, DIPLOMACY_PAGE)
-    ->Iterations(1)
-    ->Unit(benchmark::kMillisecond);
 
 }  // namespace

@@ -7,8 +7,6 @@
 #include "engine/Screen.h"
 #include "engine/Window.h"
 #include "player/Player.h"
-#include "ui/modal/ModalManager.h"
-#include "ui/tabs/TabManager.h"
 
 #include <benchmark/benchmark.h>
 
@@ -44,17 +42,4 @@ inline void TimeOpening(benchmark::State& state, engine::Window& window, const u
     open();
     state.counters[AT_REST] = PicturesAtRest(window);
     close();
-}
-
-// For whatever opens a tab or a dialog by itself.
-inline void TimeOpening(benchmark::State& state, Player& player, void (*open)()) {
-    player.Window().Draw();
-    const auto show = [open] {
-        open();
-        engine::RunFrames();
-    };
-    TimeOpening(state, player.Window(), show, [] {
-        ModalManager::instance->DropAllModals();
-        TabManager::instance->CloseAllPanels();
-    });
 }

@@ -18,22 +18,12 @@ using Values = std::vector<std::string>;
 constexpr int TOP_FAME_LEVEL = 99;
 constexpr int OLDER_CHILD_FROM = 6, OLDER_CHILD_TO = 17;
 
+// A match puts these together. CheckPhrasesOfCode finds all that the code spells out.
 constexpr std::string_view PHRASE_KEYS =
-    "accept_bribe_country_relations|adoption_desc|arrest_desc|assault_reaction|bad_party_result|beloved|busk_fail|"
-    "busk_success|club_alone_neg|club_alone_pos|club_friend_encounter|club_name|club_with_friends_neg|"
-    "natural_death|"
-    "club_with_friends_pos|confess_reject|crushed|datePlace|death_reaction|death_reason|dominated|drug|escape_desc|"
-    "fancy_restaurant|fast_foodplace|festivalName|fight_attack|friend_encounter_darts|friend_encounter_eat|"
-    "friend_encounter_run|friend_encounter_youth_center|"
-    "ghost_catch_fail|ghost_catch_succ|ghost_encounter|gift_discover|gift_dislike|gift_like|"
-    "gift_neutral|hated|haunted_death|hospital_fail|hospital_success|insult|intense_war|loading_flavour|mid_restaurant|"
-    "nothing_changed_country_relations|obliterated|overcame|paltry_bribe_country_relations|party_result|"
-    "relative_death|sad|sm_username_first|sm_username_second|sport_match_block|sport_match_dribble|"
-    "sport_match_aim|sport_match_bent|sport_match_dunk|sport_match_forward|sport_match_header|sport_match_hook|"
-    "sport_match_miss_basketball|sport_match_miss_soccer|sport_match_no_steal|sport_match_out|sport_match_pass|"
-    "sport_match_possession|sport_match_score|sport_match_three|sport_match_volley|"
-    "sport_match_intercept|sport_match_steal|uninterested|video_game|war_alliance_sauce|war_news|war_start_sauce|"
-    "wedding_result_invited|wedding_result_no_invite";
+    "sport_match_aim|sport_match_bent|sport_match_block|sport_match_dribble|sport_match_dunk|sport_match_forward|"
+    "sport_match_header|sport_match_hook|sport_match_intercept|sport_match_miss_basketball|sport_match_miss_soccer|"
+    "sport_match_no_steal|sport_match_out|sport_match_pass|sport_match_possession|sport_match_score|"
+    "sport_match_steal|sport_match_three|sport_match_volley";
 
 Values Words(std::string_view list) { return ZtUtils::Split(list, '|'); }
 

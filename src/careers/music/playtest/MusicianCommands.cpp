@@ -81,6 +81,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Award ceremony", AsMusician<ShowCeremony>, true},
     {"Music awards", AsMusician<ShowTrophies>, true},
     {"Musician settings", AsMusician<MusicianSettingsModal::Show>, true},
+    {"Busking corners", AsMusician<ShowBuskLocationList>, true},
     {"Busking", AsMusician<ShowBusk>, true},
 };
 

@@ -7,6 +7,7 @@
 #include "careers/music/concerts/Venues.h"
 #include "careers/music/gigs/Gig.h"
 #include "careers/music/gigs/GigPrepModal.h"
+#include "careers/music/gigs/Gigs.h"
 #include "careers/music/groups/GroupModals.h"
 #include "careers/music/groups/GroupRows.h"
 #include "careers/music/playtest/BeMusician.h"
@@ -87,6 +88,7 @@ const Enlist<Exhibit> EXHIBITS = {
     {"Venues", [] { ShowRows("Venues", ListOf<MusicVenueListObj>(Performer().generatedVenues)); }, true},
     {"Set list", [] { CreateChangeSetListModal(SomeShow()->setList, {}, [](const auto&) {}); }, true},
     {"Concert result", [] { HandlePerformanceResults(*SomeShow()); }, true},
+    {"Gigs", AsMusician<ShowGigs>, true},
     {"Gig", [] { Open<GigPrepModal>()->UpdateModal(*Performer().generatedGigs.at(0)); }, true},
     {"Plan a tour", [] { Open<PlanTourModal>()->UpdateModal(SomeTour()); }, true},
     {"Add a tour stop", [] { Open<TourAddPerfModal>()->UpdateModal(Performer().generatedVenues); }, true},
