@@ -59,7 +59,7 @@ Rectangle {
                     color: tab.open ? me.accent : Theme.soft
                     font { pixelSize: me.size; weight: tab.open ? Font.Bold : Font.Medium }
                 }
-                Badge { shown: !!me.news[index]; anchors { top: parent.top; right: parent.right; margins: Theme.tight } }
+                Badge { visible: !!me.news[index]; anchors { top: parent.top; right: parent.right; margins: Theme.tight } }
             }
         }
     }
