@@ -1,4 +1,4 @@
-// What a screen reader gets of the open window, for tests and tools. qt/Reading.h says how it comes about.
+// What a screen reader gets of the open window. qt/Reading.h says how it comes about.
 #pragma once
 #include <string>
 #include <vector>
@@ -8,6 +8,9 @@ namespace engine::reader {
 // Whether the game should wait for one to finish. Phones say that one runs also for a password manager, but then the
 // player touches the screen directly.
 bool IsListenedTo();
+
+// For tests and tools. All of it stands in engine/playtest/, which is no part of the game.
+
 // Begins and ends one, as players do while the game runs.
 void SetRunning(bool on);
 // A line for each thing, in the order of reading: `button "Feed" (Age 18) locked focused`.

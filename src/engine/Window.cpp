@@ -10,14 +10,12 @@
 #include "engine/qt/ScreenItem.h"
 #include "engine/qt/TabOrder.h"
 
-#include <poll.h>
 #include <unistd.h>
 
 #include <QIcon>
 #include <QNetworkInformation>
 #include <QQmlContext>
 #include <QQuickWindow>
-#include <QSocketNotifier>
 #include <atomic>
 #include <csignal>
 #include <fstream>
@@ -203,20 +201,6 @@ void Window::MakeAhead(ui::Screen& screen) { ScreenItem::MakeAhead(screen, insid
 void Window::Run() {
     ListenForTheEnd();
     RunInRealTime();
-}
-
-bool Window::RunUntilInput(int file) {
-    if (!inside->window.isVisible()) return false;  // It was closed while a script went on.
-    pollfd waiting{file, POLLIN};
-    if (poll(&waiting, 1, 0) != 0) return true;
-    bool hasInput = false;
-    const QSocketNotifier input(file, QSocketNotifier::Read);
-    QObject::connect(&input, &QSocketNotifier::activated, [&] {
-        hasInput = true;
-        QCoreApplication::exit();
-    });
-    RunInRealTime();
-    return hasInput;
 }
 
 void Window::RunInRealTime() {

@@ -75,8 +75,6 @@ TEST_F(Reader, GetsEveryPartOnceAndWithoutTags) {
         {R"(Standing { place: "3"; label: "Owls"; end: "15W"; you: true })", "statictext \"You: 3, Owls, 15W\"\n"},
         {R"(Listing { label: "Boat"; foot: QuietButton { label: "Buy"; note: "$9" } })",
          "statictext \"Boat\"\n  button \"Buy\" ($9)\n"},
-        {R"(ChoiceButton { label: "Sing"; effects: [{ icon: "emoticon-happy", change: 4 }] })",
-         "button \"Sing\" (Happiness +4)\n"},
         {R"(Slider { label: "Roses"; value: 7; shown: "7 roses" })", "slider \"Roses, 7 roses\"\n"},
         {R"(Slider { label: "Roses"; value: 7; shown: "7"; follows: "$14" })", "slider \"Roses, 7, $14\"\n"},
         {R"(Rectangle {

@@ -3,7 +3,6 @@
 #include "core/EventsManager.h"
 #include "core/GameData.h"
 #include "core/actions/MoneyChange.h"
-#include "core/death/RainbowPanel.h"
 #include "core/stats/PlayerStatsManager.h"
 #include "core/stats/StatChange.h"
 #include "engine/Loop.h"
@@ -20,6 +19,7 @@
 #include "ui/AppScreen.h"
 #include "ui/modal/EventResultModal.h"
 #include "ui/modal/ModalManager.h"
+#include "ui/widgets/RainbowPanel.h"
 #include "util/ZtUtils.h"
 
 #include <climits>

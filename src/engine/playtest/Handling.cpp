@@ -5,11 +5,14 @@
 #include "engine/qt/Application.h"
 #include "engine/qt/FieldObjects.h"
 
+#include <poll.h>
+
 #include <QDeadlineTimer>
 #include <QEventLoop>
 #include <QKeySequence>
 #include <QQuickItem>
 #include <QQuickWindow>
+#include <QSocketNotifier>
 #include <QThread>
 #include <QTimer>
 
@@ -76,6 +79,20 @@ void SendTouch(QWindow& window, QEventPoint::State state, Window::Point point) {
 }
 
 }  // namespace
+
+bool Window::RunUntilInput(int file) {
+    if (!InQt().isVisible()) return false;  // It was closed while a script went on.
+    pollfd waiting{file, POLLIN};
+    if (poll(&waiting, 1, 0) != 0) return true;
+    bool hasInput = false;
+    const QSocketNotifier input(file, QSocketNotifier::Read);
+    QObject::connect(&input, &QSocketNotifier::activated, [&] {
+        hasInput = true;
+        QCoreApplication::exit();
+    });
+    RunInRealTime();
+    return hasInput;
+}
 
 void Window::Resize(int width, int height) {
     InQt().resize(width, height);

@@ -14,6 +14,8 @@ namespace engine::reading {
 
 // Whether the last press was a finger's or a mouse's own. A reader takes a touch for itself, and presses in its place.
 inline bool isTouched = false;
+// Whether a test plays the reader: Qt's platform for tests has none of its own.
+inline bool isSimulated = false;
 
 // Makes the platform's screen readers get all this. Call it before the window is made.
 void Install();

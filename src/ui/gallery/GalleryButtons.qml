@@ -18,10 +18,9 @@ Page {
         RowLayout { spacing: Theme.near; QuietButton { label: "Divorce"; danger: true } QuietButton { label: "Drive"; enabled: false; need: "Age 18" } }
     }
     GalleryGroup {
-        text: "ChoiceButton: ready, pressed, with its effects, locked"
+        text: "ChoiceButton: ready, pressed, locked"
         ChoiceButton { label: "apologize to your mother" }
         ChoiceButton { label: "teach it kinder words"; pressed: true }
-        ChoiceButton { label: "change the ringtone"; effects: [{ icon: "emoticon-happy", change: 4 }, { icon: "heart", change: -6 }, { icon: "cash", change: -12, unit: "$" }] }
         ChoiceButton { label: "buy the parrot"; enabled: false; need: "You are $200 short" }
     }
     GalleryGroup {

@@ -22,13 +22,12 @@ Page {
         text: "Fact"
         Fact { icon: "school"; text: "Finished school at night" }
         Fact { icon: "cash"; text: "Savings"; end: "$8,240" }
-        Fact { icon: "cash"; text: "Sunflower seeds"; change: -12; unit: "$" }
     }
     GalleryGroup { text: "Tabs"; Card { padding: Theme.near; Tabs { labels: ["About", "Stats", "Skills"]; accent: Theme.social } } }
     GalleryGroup {
-        text: "Input: typed, searching, picking, wrong"
-        RowLayout { spacing: Theme.gap; Input { text: "Marla"; endIcon: "dice-5" } Input { icon: "magnify"; hint: "Search" } }
-        RowLayout { spacing: Theme.gap; Input { text: "Ghana"; picks: true; Layout.alignment: Qt.AlignTop } Input { error: "Everybody needs a name" } }
+        text: "Input: typed, searching, wrong"
+        RowLayout { spacing: Theme.gap; Input { text: "Marla" } Input { icon: "magnify"; hint: "Search" } }
+        Input { error: "Everybody needs a name" }
     }
     GalleryGroup {
         text: "Toggle, Slider"

@@ -8,7 +8,7 @@ Page {
 
     GalleryGroup {
         text: "Value, Title, Body, Caption, Change"
-        RowLayout { spacing: Theme.gap; Value { text: "34"; big: true } Value { text: "$8,240" } Change { value: 1200; unit: "$" } Change { value: -4 } }
+        RowLayout { spacing: Theme.gap; Value { text: "34"; big: true } Value { text: "$8,240" } Change { value: 1200 } Change { value: -4 } }
         Title { text: "The neighbor's parrot" }
         Body { text: "It has also learned what you say."; story: true }
         Body { text: "Dad sold his tram and cried about the bell." }
@@ -62,9 +62,9 @@ Page {
         }
         RowLayout {
             spacing: Theme.near
-            Badge { count: 2 }
-            Badge { count: 14 }
-            Badge { shown: true }
+            Badge { text: "2" }
+            Badge { text: "14" }
+            Badge {}
         }
     }
     GalleryGroup {

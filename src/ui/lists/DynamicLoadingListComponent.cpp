@@ -5,6 +5,8 @@
 
 constexpr double SECONDS_OF_SEARCHING = 2;
 
+std::string SearchingText() { return ZtUtils::ReplaceStrings("Searching %loading_flavour%..."); }
+
 DynamicLoadingListComponent::DynamicLoadingListComponent() {
     loadingSpinnerText.SetActive(false);
     emptyPlaceholder.SetActive(false);
@@ -35,8 +37,7 @@ Task<> DynamicLoadingListComponent::Load(DynamicLoadingListComponentData data) {
     listAdapter.SetActive(false);
     emptyPlaceholder.SetActive(false);
     loadingSpinnerText.SetActive(data.showLoading);
-    if (data.showLoading && data.loadingString.empty())
-        data.loadingString = ZtUtils::ReplaceStrings("Searching %loading_flavour%...");
+    if (data.showLoading && data.loadingString.empty()) data.loadingString = SearchingText();
     loadingSpinnerText = data.loadingString;
 
     ListItems items;

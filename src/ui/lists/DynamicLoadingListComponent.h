@@ -4,6 +4,9 @@
 #include "ui/lists/GenericListAdapter.h"
 #include "ui/lists/NoItemsListView.h"
 
+// What a list says while it waits: "Searching the attic...".
+std::string SearchingText();
+
 struct DynamicLoadingListComponentData {
     SelectionMode selectionMode = SelectionMode::DISABLED;
     ListItems baseDataList = {}, selectedItems = {};

@@ -1,6 +1,5 @@
 // A few options lie open, so that choosing takes one tap.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 ModalSheet {

@@ -1,5 +1,4 @@
 // A life event.
-import QtQuick.Layouts
 import Game
 
 ModalSheet {

@@ -74,6 +74,3 @@ struct SmallListBasicModalData : BasicModalData {
     std::string listTitle;
     DynamicLoadingListComponentData dynamicLoadingListComponentData;
 };
-
-// What a list says while it waits: "Searching the attic...".
-std::string SearchingText();

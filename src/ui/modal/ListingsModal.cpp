@@ -1,6 +1,5 @@
 #include "ui/modal/ListingsModal.h"
 
-#include "ui/modal/ListModalData.h"
 #include "util/ZtUtils/Interface.h"
 
 #include <algorithm>

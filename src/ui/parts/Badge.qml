@@ -3,12 +3,9 @@ import QtQuick
 import Game
 
 Rectangle {
-    property int count: 0
-    property string text: count || ""
-    property bool shown: count > 0
+    property string text: ""
     readonly property string says: /^\d/.test(text) ? text + " new" : "Something new"
 
-    visible: shown
     implicitWidth: text ? Math.max(20, number.implicitWidth + 10) : 12
     implicitHeight: text ? 20 : 12
     radius: height / 2

@@ -5,9 +5,8 @@ import Game
 
 Words {
     property real value: 0
-    property string unit: ""
 
-    text: field ? field.value : (value < 0 ? "−" : "+") + unit + Math.abs(value).toLocaleString(Qt.locale("en"), "f", 0)
+    text: field ? field.value : (value < 0 ? "−" : "+") + Math.abs(value).toLocaleString(Qt.locale("en"), "f", 0)
     color: text.startsWith("−") || text.startsWith("-") ? Theme.loss : Theme.gain
     font.weight: Font.Bold
     Layout.fillWidth: false

@@ -1,12 +1,10 @@
-// One of a few ways a life could go. `effects` shows what it would change, to players who may see that.
+// One of a few ways a life could go.
 import QtQuick
 import QtQuick.Layouts
 import Game
-import "icons.js" as Icons
 
 Press {
     id: me
-    property var effects: []             // [{ icon: "heart", change: -4 }, ...]
     default property alias content: column.data
     readonly property color surface: pressed ? Theme.lamp : Theme.raised
 
@@ -28,19 +26,5 @@ Press {
         }
         Caption { text: me.extra; visible: text; color: me.pressed ? Theme.onLight : Theme.soft }
         Caption { text: me.need; visible: !me.enabled && text }
-        Flow {
-            visible: me.effects.length
-            spacing: Theme.gap
-            Layout.fillWidth: true
-            Repeater {
-                model: me.effects
-                Row {
-                    readonly property string says: Icons.thingOf(modelData.icon) + " " + change.text
-                    spacing: Theme.tight
-                    Picture { name: modelData.icon; size: 18; color: me.pressed ? Theme.onLight : Theme.soft }
-                    Change { id: change; value: modelData.change; unit: modelData.unit || ""; font.pixelSize: Theme.caption; color: me.pressed ? Theme.onLight : value < 0 ? Theme.loss : Theme.gain }
-                }
-            }
-        }
     }
 }

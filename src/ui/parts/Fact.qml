@@ -1,4 +1,4 @@
-// One line of facts: what it is, and what it comes to, or by how much it changed.
+// One line of facts: what it is, and what it comes to.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -8,8 +8,6 @@ RowLayout {
     property string icon: ""
     property string text: ""
     property string end: ""
-    property real change: 0
-    property string unit: ""
 
     spacing: Theme.gap
     Layout.fillWidth: true
@@ -18,5 +16,4 @@ RowLayout {
     Picture { name: me.icon; size: 20; Layout.alignment: Qt.AlignTop }
     Body { text: me.text.replace(/:$/, "") }
     Words { text: me.end; visible: text; font.weight: Font.Bold; Layout.fillWidth: false; Layout.alignment: Qt.AlignTop }
-    Change { value: me.change; unit: me.unit; visible: value; Layout.alignment: Qt.AlignTop }
 }

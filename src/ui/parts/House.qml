@@ -2,7 +2,6 @@
 // Up to five windows are a bungalow, more get a second floor. Beyond ten, the floors scroll. At the side of a low window it is
 // a tower of two windows a floor, with the door on the ground.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 Rectangle {

@@ -1,4 +1,4 @@
-// A line to type, to search, or to pick from a list (`picks`). Dice may stand at its end.
+// A line to type or to search. Dice may stand at its end.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -12,13 +12,10 @@ ColumnLayout {
     property string icon: ""
     property string error: ""
     property TextField dice: null        // the button that makes up a name
-    property string endIcon: dice && dice.active ? "dice-5" : ""
-    property bool picks: false
     property bool ready: false           // has the keyboard as soon as its dialog does
     property bool suggests: false        // what stands in it is only an offer, which typing replaces
     property bool leadsOn: true          // Tab comes here and goes on; else its surroundings get the key
     property int most: field ? field.offers : 24  // letters
-    signal picking()
     signal accepted()                    // Return was pressed in it
 
     // Goes on typing here, with these letters.
@@ -50,7 +47,6 @@ ColumnLayout {
                 id: input
                 text: me.field ? me.field.value : ""
                 onTextEdited: if (me.field) me.field.value = text
-                enabled: !me.picks
                 focus: me.ready
                 clip: true
                 autoScroll: activeFocus  // At rest, a long text shows its beginning.
@@ -70,13 +66,12 @@ ColumnLayout {
                 Words { text: input.text ? "" : me.hint; color: Theme.soft; font.pixelSize: Theme.lead; anchors.verticalCenter: parent.verticalCenter }
             }
             IconButton {
-                visible: icon
-                icon: me.picks ? "chevron-down" : me.endIcon; label: me.dice ? me.dice.value : ""
+                visible: !!me.dice && me.dice.active
+                icon: "dice-5"; label: me.dice ? me.dice.value : ""
                 activeFocusOnTab: !me.suggests   // Who has typed a name wants the next line, not another offer.
-                onClicked: me.picks ? me.picking() : me.dice && me.dice.click()
+                onClicked: me.dice.click()
             }
         }
-        MouseArea { anchors.fill: parent; enabled: me.picks; onClicked: me.picking(); Accessible.ignored: true }
     }
     Caption { text: me.error; visible: text; color: Theme.loss }
 }

@@ -26,7 +26,7 @@ Rectangle {
     implicitHeight: Theme.low ? Theme.touch : 56
     implicitWidth: 320
     radius: Theme.corner + 4
-    color: Qt.colorEqual(Theme.surfaceOf(me), Theme.ground) ? Theme.wall : Theme.ground
+    color: Theme.plateOn(me)
     Layout.fillWidth: true
 
     onCurrentChanged: if (turns && Array.from(row.children).some(tab => tab.activeFocus)) Theme.page = me
@@ -59,7 +59,7 @@ Rectangle {
                     color: tab.open ? me.accent : Theme.soft
                     font { pixelSize: me.size; weight: tab.open ? Font.Bold : Font.Medium }
                 }
-                Badge { shown: !!me.news[index]; anchors { top: parent.top; right: parent.right; margins: Theme.tight } }
+                Badge { visible: !!me.news[index]; anchors { top: parent.top; right: parent.right; margins: Theme.tight } }
             }
         }
     }

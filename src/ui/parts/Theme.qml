@@ -103,6 +103,9 @@ QtObject {
         return ground
     }
 
+    // The colour of a plate that sets itself apart from what it lies on.
+    function plateOn(item) { return Qt.colorEqual(surfaceOf(item), ground) ? wall : ground }
+
     // How good a value from 0 to 100 is.
     function worth(value) { return value < 30 ? loss : value < 60 ? lamp : gain }
 

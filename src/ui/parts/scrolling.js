@@ -38,8 +38,6 @@ function bringIntoSight(item) {
     if (distance > 0) by(list, distance)
 }
 
-function liesIn(item, around) { return item !== null && (item === around || liesIn(item.parent, around)) }
-
 // All that scrolls in an item, the innermost first.
 function listsIn(item) {
     if (!item.visible) return []

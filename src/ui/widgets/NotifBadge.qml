@@ -2,4 +2,4 @@
 import QtQuick
 import Game
 
-Badge { shown: true; text: v.badgeText.active ? v.badgeText.value : ""; color: v.badgeText.color || Theme.lamp }
+Badge { text: v.badgeText.active ? v.badgeText.value : ""; color: v.badgeText.color || Theme.lamp }

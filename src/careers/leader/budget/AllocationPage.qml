@@ -36,7 +36,7 @@ ColumnLayout {
     RowLayout {
         spacing: Theme.near
         Layout.margins: Theme.gap; Layout.topMargin: 0; Layout.bottomMargin: Theme.near
-        QuietButton { field: v.setTaxBtn; implicitHeight: Theme.touch; Badge { shown: v.taxBtnBadge.active; anchors { right: parent.right; margins: -2 } } }
-        PrimaryButton { field: v.allocateButton; implicitHeight: Theme.touch; Badge { shown: v.allocateBtnBadge.active; anchors { right: parent.right; margins: -2 } } }
+        QuietButton { field: v.setTaxBtn; implicitHeight: Theme.touch; Badge { visible: v.taxBtnBadge.active; anchors { right: parent.right; margins: -2 } } }
+        PrimaryButton { field: v.allocateButton; implicitHeight: Theme.touch; Badge { visible: v.allocateBtnBadge.active; anchors { right: parent.right; margins: -2 } } }
     }
 }

@@ -1,5 +1,4 @@
 // A name, a title and a government.
-import QtQuick.Layouts
 import Game
 
 ModalSheet {

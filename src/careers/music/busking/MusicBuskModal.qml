@@ -1,6 +1,5 @@
 // On the pavement: who is listening, what is in the case, and what to play next.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 ModalSheet {

@@ -1,6 +1,5 @@
 // The two charts.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 Item {

@@ -1,6 +1,5 @@
 // A place in a chart. The player's own is lit.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 Standing {

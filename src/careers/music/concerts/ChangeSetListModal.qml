@@ -1,6 +1,5 @@
 // The songs of a concert.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 ModalSheet {

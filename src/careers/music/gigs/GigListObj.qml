@@ -1,6 +1,5 @@
 // A gig: what it pays, and the songs that it asks for.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 SelectableRow {

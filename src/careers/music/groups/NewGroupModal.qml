@@ -1,6 +1,5 @@
 // A name, and who is in.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 ModalSheet {

@@ -1,6 +1,5 @@
 // What a label opens, and what it takes off the costs.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 Figures {

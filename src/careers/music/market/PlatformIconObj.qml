@@ -1,6 +1,5 @@
 // A platform by its picture alone.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 Picture { field: v.icon; says: v.nameText.value; edgeOn: "dark" }

@@ -1,6 +1,5 @@
 // What one platform has brought in.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 SelectableRow {

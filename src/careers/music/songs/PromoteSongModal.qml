@@ -1,6 +1,5 @@
 // How much to spend, and what it would bring.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 ModalSheet {

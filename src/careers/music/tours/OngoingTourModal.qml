@@ -1,6 +1,5 @@
 // How far the tour has come, and the stops that are left.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 ModalSheet {

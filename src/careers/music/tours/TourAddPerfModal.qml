@@ -1,6 +1,5 @@
 // One more stop.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 ModalSheet {

@@ -1,6 +1,5 @@
 // A tour that is over, and how it went.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 SelectableRow {

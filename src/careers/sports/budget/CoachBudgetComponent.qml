@@ -5,7 +5,7 @@ import Game
 
 ColumnLayout {
     id: me
-    readonly property color plate: Qt.colorEqual(Theme.surfaceOf(me), Theme.ground) ? Theme.wall : Theme.ground
+    readonly property color plate: Theme.plateOn(me)
     component Heading: Words { font { pixelSize: Theme.lead; weight: Font.Bold } }
 
     spacing: Theme.gap

@@ -1,6 +1,5 @@
 // What one has, and where it goes.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 Page {

@@ -6,7 +6,7 @@ import Game
 Press {
     id: me
     default property alias content: column.data
-    readonly property color surface: pressable ? Theme.raised : Qt.colorEqual(Theme.surfaceOf(me), Theme.ground) ? Theme.wall : Theme.ground
+    readonly property color surface: pressable ? Theme.raised : Theme.plateOn(me)
 
     field: v.selectBtn
     label: v.sponsorDetailsComponent.fields.nameText.value

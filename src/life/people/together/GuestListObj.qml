@@ -1,6 +1,5 @@
 // A face, who it is to the player, and how close.
 import QtQuick
-import QtQuick.Layouts
 import Game
 
 SelectableRow {

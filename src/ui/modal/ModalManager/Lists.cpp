@@ -8,7 +8,6 @@
 #include "ui/modal/ModalRows.h"
 #include "ui/modal/SmallListBasicModal.h"
 #include "ui/modal/TwoButtonSelectionModal.h"
-#include "util/ZtUtils/Tokens.h"
 
 namespace {
 
@@ -24,8 +23,6 @@ ModalPtr OpenNewsWithRows(const Data& data, const Records& records, Color usualC
 }
 
 }  // namespace
-
-std::string SearchingText() { return ZtUtils::ReplaceStrings("Searching %loading_flavour%..."); }
 
 std::shared_ptr<ListModal> ModalManager::CreateNewListModal(ListModalData data) {
     auto modal = Open<ListModal>(Turn::AT_ONCE);
