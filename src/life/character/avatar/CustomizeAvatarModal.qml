@@ -34,8 +34,8 @@ Sheet {
         Grid {
             id: parts
             readonly property int count: v.categoryOptionsListAdapter.value
-            // A few that have no colours beneath them take the room, in two rows.
-            columns: !v.colorLabel.active ? Math.ceil(count / 2) : Theme.narrow || count < 6 ? 5 : 6
+            // A few that have no colours beneath them take the room, in two rows. A phone on its side has room for one row only.
+            columns: !v.colorLabel.active ? Math.ceil(count / (Theme.lies ? 1 : 2)) : Theme.narrow || count < 6 ? 5 : 6
             spacing: Theme.near
             Layout.fillWidth: true
             Repeater {
@@ -43,7 +43,7 @@ Sheet {
                 ScreenItem {
                     required screen
                     width: Math.floor((page.width + parts.spacing) / parts.columns) - parts.spacing
-                    height: Math.min(Math.round(width * 1.1), Math.floor((page.height - parts.spacing) / 2))
+                    height: Math.min(Math.round(width * 1.1), Theme.lies ? Math.round(page.height * (v.colorLabel.active ? 0.75 : 1)) : Math.floor((page.height - parts.spacing) / 2))
                 }
             }
         }
