@@ -35,7 +35,7 @@ TabbedPanel {
             QuietButton { field: v.developProductBtn; icon: "lightbulb" }
             QuietButton { field: v.actionBtn; icon: "view-grid" }
         }
-        Caption { field: v.staffHintText; visible: text && Theme.lies }
+        Caption { field: v.staffHintText; visible: text && Theme.lies; Layout.leftMargin: Theme.near }
         Card { StatMeter { field: v.popularity; icon: "📣"; label: "Popularity" } }
         SectionHeader { text: "Latest Product"; Layout.leftMargin: Theme.near }
         Look { field: v.latestProductObj; Layout.fillWidth: true }
