@@ -27,9 +27,11 @@ Sheet {
     Page {
         id: page
         objectName: "wardrobe"
-        padding: 0
+        padding: Theme.tight             // for the frame around what has the keyboard
+        readonly property real room: height - 2 * padding
+        Layout.margins: -padding
         // As high for every category, so that the tabs stay under the finger.
-        Layout.preferredHeight: Math.min(400, me.roomForWords - head.implicitHeight - Theme.gap)
+        Layout.preferredHeight: Math.min(400, me.roomForWords - head.implicitHeight - Theme.gap) + 2 * padding
 
         Grid {
             id: parts
@@ -42,8 +44,8 @@ Sheet {
                 model: v.categoryOptionsListAdapter.rows
                 ScreenItem {
                     required screen
-                    width: Math.floor((page.width + parts.spacing) / parts.columns) - parts.spacing
-                    height: Math.min(Math.round(width * 1.1), Theme.lies ? Math.round(page.height * (v.colorLabel.active ? 0.75 : 1)) : Math.floor((page.height - parts.spacing) / 2))
+                    width: Math.floor((page.width - 2 * page.padding + parts.spacing) / parts.columns) - parts.spacing
+                    height: Math.min(Math.round(width * 1.1), Theme.lies ? Math.round(page.room * (v.colorLabel.active ? 0.75 : 1)) : Math.floor((page.room - parts.spacing) / 2))
                 }
             }
         }
