@@ -35,11 +35,11 @@ TabbedPanel {
             QuietButton { field: v.developProductBtn; icon: "lightbulb" }
             QuietButton { field: v.actionBtn; icon: "view-grid" }
         }
-        Caption { field: v.staffHintText; visible: text && Theme.lies }
+        Caption { field: v.staffHintText; visible: text && Theme.lies; Layout.leftMargin: Theme.near }
         Card { StatMeter { field: v.popularity; icon: "📣"; label: "Popularity" } }
-        SectionHeader { text: "Latest Product" }
+        SectionHeader { text: "Latest Product"; Layout.leftMargin: Theme.near }
         Look { field: v.latestProductObj; Layout.fillWidth: true }
-        Caption { text: "Nothing to sell yet. Develop a product, and it is ready in a year."; visible: !v.latestProductObj.active }
+        Caption { text: "Nothing to sell yet. Develop a product, and it is ready in a year."; visible: !v.latestProductObj.active; Layout.leftMargin: Theme.near }
     }
     Late {
         wanted: v.tabButtons.value === 1 && me.owns

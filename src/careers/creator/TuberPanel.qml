@@ -27,9 +27,9 @@ TabbedPanel {
             }
             Chip { field: v.algoRiggerIcon; visible: field.active }
         }
-        SectionHeader { text: "Best Video" }
+        SectionHeader { text: "Best Video"; Layout.leftMargin: Theme.near }
         Look { field: v.topVideo; Layout.fillWidth: true }
-        Caption { text: "Nothing has been watched yet. Views come in with the next birthday."; visible: !v.topVideo.active }
+        Caption { text: "Nothing has been watched yet. Views come in with the next birthday."; visible: !v.topVideo.active; Layout.leftMargin: Theme.near }
         QuietButton { field: v.actionBtn; icon: "view-grid" }
     }
     Late {

@@ -10,7 +10,7 @@ ListRow {
     picture: Theme.narrow ? "" : "📸"
     label: v.fameTitleText.value
     caption: `Level ${v.fameLevelText.value}  ·  ${v.fameExpText.value}`
-    tail: Picture { name: "chevron-right" }
+    tail: Picture { name: v.socialMediaBtn.enabled ? "chevron-right" : "" }
 
     Meter { field: v.fameExpSlider; tone: Theme.fame; Layout.topMargin: Theme.tight }
 }

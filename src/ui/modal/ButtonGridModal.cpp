@@ -1,5 +1,7 @@
 #include "ui/modal/ButtonGridModal.h"
 
+#include "ui/Theme.h"
+
 void ButtonGridModal::SetModalButtonData(const std::vector<ModalButtonData>& list, const ui::Action& onCloseCallback) {
     AnswerWith(closeBtn, ModalAnswer::CLOSED, onCloseCallback);
     buttons.Clear();
@@ -8,7 +10,8 @@ void ButtonGridModal::SetModalButtonData(const std::vector<ModalButtonData>& lis
         auto tile = std::make_shared<ModalTile>();
         tile->button = list[i].buttonText;
         tile->icon = list[i].imagePath;
-        tile->icon.SetColor(list[i].btnColor);
+        // Dark red is for a surface. Words take the red that can be read.
+        tile->button.SetColor(list[i].btnColor == Colors().darkRed ? PALETTE.loss : list[i].btnColor);
         AnswerWith(tile->button, i, [onCloseCallback, action = list[i].buttonAction] {
             onCloseCallback();
             action();

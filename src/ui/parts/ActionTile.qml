@@ -11,7 +11,6 @@ Press {
     property string note: extra          // stands where the cost would, or under it
     property color noteColor: Theme.soft
     property bool picked: false
-    property bool danger: false          // can't be taken back
 
     implicitHeight: Math.max(Theme.low ? 80 : 88, column.implicitHeight + Theme.corner)
     Layout.fillWidth: true
@@ -29,7 +28,7 @@ Press {
         Picture { name: me.enabled ? me.icon : "lock"; edgeOn: "dark"; size: 24; color: me.enabled && me.affordable ? me.accent : Theme.soft; Layout.alignment: Qt.AlignHCenter }
         Words {
             text: me.label
-            color: !me.enabled || !me.affordable ? Theme.soft : me.danger ? Theme.loss : Theme.text
+            color: !me.enabled || !me.affordable ? Theme.soft : me.field && me.field.color || Theme.text
             horizontalAlignment: Text.AlignHCenter
             font { pixelSize: Theme.caption; weight: Font.DemiBold }
             maximumLineCount: 3; elide: Text.ElideRight

@@ -1,5 +1,5 @@
-// A button's icon, its name and what stands at the end. If that is what opens a locked one, and would take more than two lines
-// there, it stands beneath the name.
+// A button's icon, its name and what stands at the end. A second line stands beneath the name instead, and so does what opens a
+// locked one, if that would take more than two lines at the end.
 import QtQuick
 import QtQuick.Layouts
 import Game
@@ -15,6 +15,7 @@ GridLayout {
 
     anchors.centerIn: parent
     width: Math.min(implicitWidth, inside)
-    columns: stacks ? 2 : 3
+    flow: button.extra ? GridLayout.TopToBottom : GridLayout.LeftToRight
+    columns: stacks ? 2 : 3; rows: 2
     columnSpacing: Theme.near; rowSpacing: 0
 }

@@ -22,19 +22,19 @@ Press {
         id: row
         name: name; end: end
         readonly property color ink: me.isLit ? Theme.onLight : me.enabled && me.field && me.field.color || Theme.soft
-        Picture { name: me.enabled || !me.showsLock ? me.icon : "lock"; color: row.ink; size: 20 }
+        Picture { name: me.enabled || !me.showsLock ? me.icon : "lock"; color: row.ink; size: 20; Layout.rowSpan: me.extra ? 2 : 1 }
         Words {
             id: name
-            text: Theme.withSecondLine(me.label, me.secondLine); color: row.ink
+            text: me.label; color: row.ink
             horizontalAlignment: me.extra ? Text.AlignHCenter : Text.AlignLeft
-            font { pixelSize: Theme.lead; weight: me.extra ? Font.Medium : Font.Bold }
+            font { pixelSize: Theme.lead; weight: Font.Bold }
             Layout.minimumWidth: text.includes(" ") ? 0 : implicitWidth      // what stands beside it breaks no word
         }
         Words {
             id: end
-            text: me.enabled ? me.note : me.extra ? "" : me.need; visible: text; color: row.ink
-            horizontalAlignment: row.stacks ? Text.AlignHCenter : Text.AlignLeft
-            font { pixelSize: me.enabled ? Theme.body : Theme.caption; weight: me.enabled ? Font.Medium : Font.Normal }
+            text: me.extra ? me.secondLine : me.enabled ? me.note : me.need; visible: text; color: row.ink
+            horizontalAlignment: row.stacks || me.extra ? Text.AlignHCenter : Text.AlignLeft
+            font { pixelSize: me.enabled && !me.extra ? Theme.body : Theme.caption; weight: me.enabled || me.extra ? Font.Medium : Font.Normal }
             Layout.columnSpan: row.stacks ? 2 : 1
         }
     }

@@ -20,12 +20,13 @@ Press {
     ButtonRow {
         id: row
         name: name; end: end
-        Picture { name: me.enabled ? me.icon : "lock"; color: me.ink; size: 20 }
-        Words { id: name; text: Theme.withSecondLine(me.label, me.secondLine); color: me.ink; horizontalAlignment: me.extra || lineCount > 1 ? Text.AlignHCenter : Text.AlignLeft; font.weight: me.extra ? Font.Medium : Font.DemiBold; Layout.minimumWidth: text.includes(" ") ? 0 : implicitWidth }
+        Picture { name: me.enabled ? me.icon : "lock"; color: me.ink; size: 20; Layout.rowSpan: me.extra ? 2 : 1 }
+        Words { id: name; text: me.label; color: me.ink; horizontalAlignment: me.extra || lineCount > 1 ? Text.AlignHCenter : Text.AlignLeft; font.weight: me.extra ? Font.Bold : Font.DemiBold; Layout.minimumWidth: text.includes(" ") ? 0 : implicitWidth }
         Words {
             id: end
-            text: me.enabled ? me.note : me.extra ? "" : me.need; visible: text; color: Theme.soft; font.pixelSize: Theme.caption
-            horizontalAlignment: row.stacks ? Text.AlignHCenter : Text.AlignLeft
+            text: me.extra ? me.secondLine : me.enabled ? me.note : me.need; visible: text; color: me.extra ? me.ink : Theme.soft
+            horizontalAlignment: row.stacks || me.extra ? Text.AlignHCenter : Text.AlignLeft
+            font { pixelSize: me.extra ? Theme.small : Theme.caption; weight: me.extra ? Font.Medium : Font.Normal }
             Layout.minimumWidth: Math.min(implicitWidth, Theme.touch); Layout.columnSpan: row.stacks ? 2 : 1
         }
     }

@@ -109,9 +109,6 @@ QtObject {
     // How good a value from 0 to 100 is.
     function worth(value) { return value < 30 ? loss : value < 60 ? lamp : gain }
 
-    // A button's label, with a smaller line under it if there is one.
-    function withSecondLine(label, line) { return line ? `<b>${label}</b><br><font size='2'>${line}</font>` : label }
-
     // A little of a colour on a surface.
     function tint(color, amount) { return Qt.rgba(color.r, color.g, color.b, amount) }
 }

@@ -23,7 +23,7 @@ GridView {
     model: field ? field.rows : null
     visible: !field || field.active
     implicitHeight: Math.min(Math.ceil(count / columns) * cellHeight, most)
-    cellWidth: Math.max(Theme.touch, Math.floor(width / columns))
+    cellWidth: Math.max(Theme.touch, Math.floor((width - Theme.near) / columns))      // The thumb lies beside them.
     cellHeight: tileHeight + Theme.near
     reuseItems: true
     cacheBuffer: 0
@@ -44,11 +44,11 @@ GridView {
     }
     Layout.fillWidth: true
     Layout.fillHeight: true
-    Layout.margins: -Theme.near / 2      // the room around its cells
+    Layout.margins: -Theme.near / 2; Layout.rightMargin: -Theme.gap      // the room around its cells, and for the thumb
     activeFocusOnTab: !activeFocus       // Tab goes on to a row, also where none with a control is in sight.
     onMovementStarted: startsInSight = true
     Component.onCompleted: Qt.callLater(scrollAsAsked)
     Connections { target: me.field; function onScrollAsked() { Qt.callLater(me.scrollAsAsked) } }
-    Fade { list: me; parent: me }
+    Fade { list: me; parent: me; inset: 5 }
     FollowFocus { id: follower; list: me }
 }

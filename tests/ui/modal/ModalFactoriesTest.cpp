@@ -4,6 +4,7 @@
 #include "online/Services.h"
 #include "staticdata/ZtEvent.h"
 #include "support/LifeTest.h"
+#include "ui/Theme.h"
 #include "ui/gallery/GalleryPages.h"
 #include "ui/lists/GeneralRows.h"
 #include "ui/modal/AllocationSliderModalTemplate.h"
@@ -79,6 +80,13 @@ TEST_F(ModalFactories, AGridTileRunsTheCloseCallbackFirst) {
     engine::Settle();
     player.Press("Sell");
     EXPECT_THAT(told, ElementsAre("closed", "sell"));
+}
+
+TEST_F(ModalFactories, OnlyATileThatEndsSomethingIsRed) {
+    modals.CreateButtonGridModal("", {{"Sing", "", {}, Colors().musicianColor}, {"Retire", "", {}, Colors().darkRed}});
+    engine::Settle();
+    EXPECT_EQ(player.Look("Sing")->GetColor(), Colors().musicianColor);
+    EXPECT_EQ(player.Look("Retire")->GetColor(), PALETTE.loss);
 }
 
 TEST_F(ModalFactories, AnInputOnlyGivesCleanTextThatFits) {

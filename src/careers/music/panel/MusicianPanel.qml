@@ -4,7 +4,7 @@ import QtQuick.Layouts
 import Game
 
 TabbedPanel {
-    header: Look { field: v.focusSliderContainer; Layout.leftMargin: Theme.near; Layout.topMargin: Theme.low ? -Theme.tight : 0; Layout.bottomMargin: Theme.low ? -Theme.tight : Theme.tight }
+    header: Look { field: v.focusSliderContainer; Layout.leftMargin: Theme.near; Layout.topMargin: Theme.low ? -Theme.tight : 0; Layout.bottomMargin: Theme.tight }
 
     Look { field: v.careerPage; anchors.fill: parent }
 

@@ -6,6 +6,7 @@ import Game
 ColumnLayout {
     id: me
     readonly property color plate: Theme.plateOn(me)
+    readonly property int inset: Qt.colorEqual(plate, Theme.wall) ? Theme.near : 0      // In a dialog, all begins below its title.
     component Heading: Words { font { pixelSize: Theme.lead; weight: Font.Bold } }
 
     spacing: Theme.gap
@@ -23,13 +24,13 @@ ColumnLayout {
         Look { field: v.trainingSlider }
     }
     RowLayout {
-        Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
+        Layout.leftMargin: me.inset; Layout.rightMargin: me.inset
         Accessible.role: Accessible.Heading
         Heading { text: "Team Sponsors" }
         Heading { field: v.sponsorCountText; color: Theme.soft; Layout.fillWidth: false }
     }
-    Caption { field: v.noSponsorsText; Layout.leftMargin: Theme.near }
-    Caption { field: v.freeSlotsText; Layout.leftMargin: Theme.near; Layout.topMargin: v.noSponsorsText.active ? -Theme.gap : 0 }
+    Caption { field: v.noSponsorsText; Layout.leftMargin: me.inset }
+    Caption { field: v.freeSlotsText; Layout.leftMargin: me.inset; Layout.topMargin: v.noSponsorsText.active ? -Theme.gap : 0 }
     Each { field: v.teamSponsorsListComponent }
     QuietButton { field: v.expandSlotButton; icon: "plus" }
     Card {
@@ -43,6 +44,6 @@ ColumnLayout {
     }
     Caption {
         text: "A club sets its base budget when it hires you, by the squad it has then. Famous players raise it most."
-        font.pixelSize: Theme.small; Layout.leftMargin: Theme.near; Layout.rightMargin: Theme.near
+        font.pixelSize: Theme.small; Layout.leftMargin: me.inset; Layout.rightMargin: me.inset
     }
 }

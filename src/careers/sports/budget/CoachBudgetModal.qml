@@ -7,7 +7,7 @@ ModalSheet {
 
     Page {
         padding: Theme.near
-        Layout.leftMargin: -Theme.corner; Layout.rightMargin: -Theme.corner; Layout.topMargin: -Theme.near
+        Layout.leftMargin: -padding; Layout.rightMargin: -padding; Layout.topMargin: -Theme.near
         Look { field: v.coachBudgetComponent }
     }
     footer: AnswerRow {

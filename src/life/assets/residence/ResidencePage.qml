@@ -17,7 +17,7 @@ Item {
             QuietButton { field: v.moveBtn; implicitHeight: Theme.touch; Layout.preferredWidth: 220 }
             QuietButton { field: v.moveOutBtn; danger: true; implicitHeight: Theme.touch; visible: enabled }
         }
-        SectionHeader { text: v.householdInfoTag.value; Layout.topMargin: Theme.gap }
+        SectionHeader { text: v.householdInfoTag.value; Layout.leftMargin: Theme.near; Layout.topMargin: Theme.gap }
         ColumnLayout {
             spacing: 0
             Look { field: v.playerCard }

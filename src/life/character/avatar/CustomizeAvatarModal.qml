@@ -27,23 +27,25 @@ Sheet {
     Page {
         id: page
         objectName: "wardrobe"
-        padding: 0
+        padding: Theme.tight             // for the frame around what has the keyboard
+        readonly property real room: height - 2 * padding
+        Layout.margins: -padding
         // As high for every category, so that the tabs stay under the finger.
-        Layout.preferredHeight: Math.min(400, me.roomForWords - head.implicitHeight - Theme.gap)
+        Layout.preferredHeight: Math.min(400, me.roomForWords - head.implicitHeight - Theme.gap) + 2 * padding
 
         Grid {
             id: parts
             readonly property int count: v.categoryOptionsListAdapter.value
-            // A few that have no colours beneath them take the room, in two rows.
-            columns: !v.colorLabel.active ? Math.ceil(count / 2) : Theme.narrow || count < 6 ? 5 : 6
+            // A few that have no colours beneath them take the room, in two rows. A phone on its side has room for one row only.
+            columns: !v.colorLabel.active ? Math.ceil(count / (Theme.lies ? 1 : 2)) : Theme.narrow || count < 6 ? 5 : 6
             spacing: Theme.near
             Layout.fillWidth: true
             Repeater {
                 model: v.categoryOptionsListAdapter.rows
                 ScreenItem {
                     required screen
-                    width: Math.floor((page.width + parts.spacing) / parts.columns) - parts.spacing
-                    height: Math.min(Math.round(width * 1.1), Math.floor((page.height - parts.spacing) / 2))
+                    width: Math.floor((page.width - 2 * page.padding + parts.spacing) / parts.columns) - parts.spacing
+                    height: Math.min(Math.round(width * 1.1), Theme.lies ? Math.round(page.room * (v.colorLabel.active ? 0.75 : 1)) : Math.floor((page.room - parts.spacing) / 2))
                 }
             }
         }

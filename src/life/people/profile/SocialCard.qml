@@ -36,10 +36,16 @@ Rectangle {
         anchors { left: parent.left; right: me.isBeside ? facade.left : parent.right; bottom: parent.bottom; margins: me.isLow ? Theme.corner : Theme.edge; bottomMargin: me.isAbove ? anchors.margins : Math.max(Theme.near, (me.height - height) / 2) }
         columns: me.isLow ? 2 : 1; columnSpacing: Theme.edge; rowSpacing: me.isLow ? 0 : Theme.gap
 
-        Title { field: v.socialName; Layout.minimumWidth: me.isLow && !Theme.lies ? implicitWidth : -1 }
+        Title { id: name; field: v.socialName; Layout.fillWidth: !me.isLow }
         Body { field: v.description; story: !me.isLow; Layout.columnSpan: words.columns }
         Fact { icon: "briefcase"; text: v.job.value; Layout.columnSpan: words.columns }
         Fact { icon: "school"; text: v.education.value; Layout.columnSpan: words.columns }
-        StatMeter { field: v.appearanceSlider; label: "Appearance"; icon: "face"; Layout.row: me.isLow ? 0 : 4; Layout.column: me.isLow ? 1 : 0 }
+        StatMeter {
+            field: v.appearanceSlider; label: "Appearance"; icon: "face"
+            compact: me.isLow && words.width - name.implicitWidth < 160      // A long name leaves the word no room.
+            spacing: me.isLow ? 2 : 6
+            Layout.row: me.isLow ? 0 : 4; Layout.column: me.isLow ? 1 : 0
+            Layout.bottomMargin: !me.isLow ? 0 : Theme.lies ? Theme.near : Theme.tight
+        }
     }
 }
