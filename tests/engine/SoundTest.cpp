@@ -57,6 +57,13 @@ struct Speakers : EngineTest {
     static bool HasVoices(int count) {
         return Soon([count] { return Mix_Playing(-1) == count; });
     }
+    // Those that don't fade out.
+    static int FullVoices() {
+        int count = 0;
+        for (int voice = 0; voice < Mix_AllocateChannels(-1); voice++)
+            count += Mix_Playing(voice) && Mix_FadingChannel(voice) != MIX_FADING_OUT;
+        return count;
+    }
 
     std::unique_ptr<engine::Sound> speakers = engine::MakeSpeakers();
 };
@@ -88,9 +95,13 @@ TEST_F(Speakers, OnlyTheLatestWishForMusicCounts) {
 TEST_F(Speakers, EffectsNeverEndALoop) {
     ASSERT_TRUE(Open());
     speakers->PlayLoop(CLICK);
-    for (const auto& effect : std::filesystem::directory_iterator(engine::AssetPath("sounds")))
-        speakers->PlayEffect("sounds/" + effect.path().filename().string());
-    ASSERT_TRUE(CatchUp());
+    const auto playAll = [this] {
+        for (const auto& effect : std::filesystem::directory_iterator(engine::AssetPath("sounds")))
+            speakers->PlayEffect("sounds/" + effect.path().filename().string());
+        return CatchUp();
+    };
+    // The first time, many may have ended before the last is loaded.
+    ASSERT_TRUE(playAll() && playAll());
     EXPECT_GT(Mix_Playing(-1), 8);
     EXPECT_TRUE(Mix_Playing(0));
 
@@ -100,14 +111,17 @@ TEST_F(Speakers, EffectsNeverEndALoop) {
 }
 
 TEST_F(Speakers, AnEffectThatManyAskForAtOnceIsHeardOnceButAgainAfterAStop) {
-    ASSERT_TRUE(Open() && HasVoices(0));
-    for (int i = 0; i < 5; i++) speakers->PlayEffect(CHEER);
-    ASSERT_TRUE(CatchUp());
-    EXPECT_EQ(Mix_Playing(-1), 1);
+    ASSERT_TRUE(Open());
+    // More than once, for a machine that stands still between two of the five.
+    EXPECT_TRUE(Soon([this] {
+        speakers->StopEffects();
+        for (int i = 0; i < 5; i++) speakers->PlayEffect(CHEER);
+        return CatchUp() && FullVoices() == 1;
+    }));
     speakers->StopEffects();
     speakers->PlayEffect(CHEER);
-    std::this_thread::sleep_for(300ms);
-    EXPECT_EQ(Mix_Playing(-1), 1);
+    ASSERT_TRUE(CatchUp());
+    EXPECT_EQ(FullVoices(), 1);
 }
 
 TEST_F(Speakers, AnEffectIsAsLoudAsEverAfterOneThatEndedWhileItFaded) {

@@ -64,7 +64,10 @@ bool Mixer::ChangeMusic() {
         if (music) CALL(Mix_FadeOutMusic)(MUSIC_FADE_OUT_MS);
     }
     if (!playingMusic.empty()) return false;
-    if (isPaused) CALL(Mix_HaltMusic)();  // A fade would wait, too.
+    if (isPaused) {  // A fade would wait, too. The next piece begins when the pause ends.
+        CALL(Mix_HaltMusic)();
+        return false;
+    }
     if (CALL(Mix_PlayingMusic)()) return true;
 
     if (music) CALL(Mix_FreeMusic)(std::exchange(music, nullptr));
@@ -72,7 +75,6 @@ bool Mixer::ChangeMusic() {
     if (playingMusic.empty()) return false;
     music = CALL(Mix_LoadMUS)(AssetPath(playingMusic).c_str());
     if (!music || CALL(Mix_FadeInMusic)(music, FOR_EVER, MUSIC_FADE_IN_MS) != 0) ReportUnplayable(playingMusic);
-    if (isPaused) CALL(Mix_PauseMusic)();
     return false;
 }
 

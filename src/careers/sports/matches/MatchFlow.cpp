@@ -42,9 +42,9 @@ std::string TellGame(const SportTeamMatchData& match, const Outcome& outcome, co
                        match.GetPlayerTeam()->GetDisplayName(), opponent, outcome.noun, score);
 }
 
-Task<> HearTheCrowd(SFXType sound, double wait) {
-    co_await engine::Seconds(wait);
-    AudioManager::instance->LoadSFXByType(sound);
+Task<> HearTheCrowd(SFXType sound, bool afterWhistle) {
+    if (afterWhistle) co_await engine::Seconds(LAST_WHISTLE_SECONDS);
+    AudioManager::instance->LoadSFXByType(sound, false, !afterWhistle);
 }
 
 ModalPtr TellResult(SportTeamMatchData& match, bool wasSkipped) {
@@ -53,7 +53,7 @@ ModalPtr TellResult(SportTeamMatchData& match, bool wasSkipped) {
     const Outcome& outcome = RowOf(OUTCOMES, result);
     const std::string own = match.GetPlayerTeam()->GetDisplayName(), score = Bold(match.GetCurrentScoreDisplay());
     const char* note = side.isForfeited ? " (forfeited)" : "";
-    HearTheCrowd(outcome.sound, wasSkipped || side.isForfeited ? 0 : LAST_WHISTLE_SECONDS);
+    HearTheCrowd(outcome.sound, !wasSkipped && !side.isForfeited);
     EventsManager::AddEvent(TellGame(match, outcome, score) + note);
     const ModalPtr modal = Modals().CreateGenericConfirmModal(
         outcome.title,
