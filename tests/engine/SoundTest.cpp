@@ -115,6 +115,7 @@ TEST_F(Speakers, AnEffectThatManyAskForAtOnceIsHeardOnceButAgainAfterAStop) {
     // More than once, for a machine that stands still between two of the five.
     EXPECT_TRUE(Soon([this] {
         speakers->StopEffects();
+        if (!HasVoices(0)) return false;
         for (int i = 0; i < 5; i++) speakers->PlayEffect(CHEER);
         return CatchUp() && FullVoices() == 1;
     }));
@@ -126,6 +127,7 @@ TEST_F(Speakers, AnEffectThatManyAskForAtOnceIsHeardOnceButAgainAfterAStop) {
 
 TEST_F(Speakers, AnEffectIsAsLoudAsEverAfterOneThatEndedWhileItFaded) {
     ASSERT_TRUE(Open());
+    std::this_thread::sleep_for(30ms);  // The click has less left than the fade takes.
     speakers->StopEffects();
     ASSERT_TRUE(HasVoices(0));
     speakers->PlayEffect(CHEER);
