@@ -22,6 +22,9 @@ public:
     void PlayEffect(const std::string& file) override { Play(&Mixer::PlayEffect, file); }
     void PlayLoop(const std::string& file) override { Play(&Mixer::PlayLoop, file); }
     void StopEffects() override { Ask(&Mixer::StopEffects); }
+    void Pause(bool shouldPause) override {
+        Ask([shouldPause](Mixer& mixer) { mixer.Pause(shouldPause); });
+    }
     void SetMusicVolume(double volume) override {
         Ask([volume](Mixer& mixer) { mixer.SetMusicVolume(volume); });
     }

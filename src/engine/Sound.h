@@ -18,6 +18,8 @@ struct Sound {
     // On a voice of its own, which only another loop or StopEffects takes from it.
     virtual void PlayLoop(const std::string& file) { played.push_back(loop = file); }
     virtual void StopEffects() { loop.clear(); }
+    // Silence, until all goes on from there. What is asked for meanwhile holds, but for effects: they are over by then.
+    virtual void Pause(bool) {}
     // From 0 to 1.
     virtual void SetMusicVolume(double volume) { musicVolume = volume; }
     virtual void SetEffectsVolume(double volume) { effectsVolume = volume; }

@@ -32,6 +32,8 @@ constexpr QSize AROUND_WINDOW(40, 85);
 constexpr double LONGEST_FRAME = 0.25;
 // Enough for a hidden game to finish saving, and to be back before the eye is.
 constexpr int FRAME_RATE_WHILE_HIDDEN = 4;
+// A busy display may lose sight of the window for a moment, and the music must not stutter then.
+constexpr double SECONDS_HIDDEN_BEFORE_SILENCE = 0.5;
 constexpr std::chrono::milliseconds LONGEST_WAIT_FOR_PICTURE(300);
 constexpr std::chrono::seconds BETWEEN_LOOKS_AT_MEMORY(10);
 Style currentStyle;
@@ -152,6 +154,7 @@ Window::Window(Where where, Style style) {
     if (where == Where::ON_DISPLAY) {
         device = std::make_unique<Desktop>();
         sound = MakeSpeakers();
+        sound->Pause(true);  // The game may start minimised.
     }
     // Every tap is one of its own. Qt would take a quick second one for a double click, and no button would get it.
     QGuiApplication::styleHints()->setMouseDoubleClickInterval(0);
@@ -206,14 +209,17 @@ void Window::Run() {
 void Window::RunInRealTime() {
     using Clock = std::chrono::steady_clock;
     QTimer frames;
-    QObject::connect(&frames, &QTimer::timeout, [this, &frames, last = Clock::now()]() mutable {
+    Subscription silence;
+    QObject::connect(&frames, &QTimer::timeout, [this, &frames, &silence, last = Clock::now()]() mutable {
         const Clock::time_point now = Clock::now();
         RunFrame(std::min(std::chrono::duration<double>(now - std::exchange(last, now)).count(), LONGEST_FRAME));
         if (isAskedToEnd.exchange(false)) QCoreApplication::exit();
         const bool isSeen = inside->window.isExposed() && inside->window.visibility() != QWindow::Minimized;
-        if (const int interval = 1000 / (isSeen ? device->frameRate : FRAME_RATE_WHILE_HIDDEN);
-            interval != frames.interval())
-            frames.setInterval(interval);
+        const int interval = 1000 / (isSeen ? device->frameRate : FRAME_RATE_WHILE_HIDDEN);
+        if (interval == frames.interval()) return;
+        frames.setInterval(interval);
+        silence = isSeen ? nullptr : After(SECONDS_HIDDEN_BEFORE_SILENCE, [] { sound->Pause(true); });
+        if (isSeen) sound->Pause(false);
     });
     // The first picture comes before the first frame's work, unless the window is slow to appear.
     const auto start = [&] { frames.start(); };

@@ -5,6 +5,7 @@
 #include "core/GameData.h"
 #include "life/character/OtherSkills.h"
 #include "util/Rounding.h"
+#include "util/ZtUtils/Enums.h"
 
 #include <map>
 
@@ -13,63 +14,21 @@ namespace {
 
 constexpr int LEAST_LEVEL_FOR_GENRE_MUSIC = 2;
 
+// Those whose files aren't named as the code names them.
 const std::map<BGMType, std::string> BGM_KEYS = {
-    {BGMType::main_bgm, "main_bgm"},
-    {BGMType::jail_bgm, "jail_bgm"},
-    {BGMType::ceo_bgm, "ceo_bgm"},
-    {BGMType::tuber_bgm, "tuber_bgm"},
-    {BGMType::criminal_bgm, "criminal_bgm"},
-    {BGMType::hero_bgm, "hero_bgm"},
     {BGMType::leader_war_bgm, "war_bgm"},
-    {BGMType::leader_bgm, "leader_bgm"},
-    {BGMType::musician_bgm_hiphop, "musician_bgm_hiphop"},
-    {BGMType::musician_bgm_rap, "musician_bgm_rap"},
-    {BGMType::musician_bgm_rnb, "musician_bgm_rnb"},
-    {BGMType::musician_bgm_country, "musician_bgm_country"},
-    {BGMType::musician_bgm_pop, "musician_bgm_pop"},
-    {BGMType::musician_bgm_rock, "musician_bgm_rock"},
-    {BGMType::musician_bgm_jazz, "musician_bgm_jazz"},
-    {BGMType::musician_bgm_edm, "musician_bgm_edm"},
-    {BGMType::musician_bgm_idol, "musician_bgm_idol"},
-    {BGMType::musician_bgm_classical, "musician_bgm_classical"},
-    {BGMType::sport_match_bgm, "sport_match_bgm"},
-    {BGMType::haunted_bgm, "haunted_bgm"},
     {BGMType::pro_sport, "pro_sport_bgm"},
 };
 
 const std::map<SFXType, std::string> SFX_KEYS = {
-    {SFXType::jail_door_close, "jail_door_close"},
-    {SFXType::musician_applause_small, "applause_smol"},
-    {SFXType::musician_applause_mid, "applause_medium"},
-    {SFXType::musician_applause_large, "applause_max"},
-    {SFXType::musician_drum_roll, "musician_drumroll"},
-    {SFXType::musician_award_presentation, "musician_tada"},
-    {SFXType::musician_crowd_disappoint, "musician_aww"},
-    {SFXType::musician_drum_hit, "musician_drum_hit"},
-    {SFXType::musician_rhythm_clap, "musician_rhythm_clap"},
-    {SFXType::sport_whistle, "sport_whistle"},
-    {SFXType::sport_cheer, "sport_cheer"},
-    {SFXType::sport_match_intermission, "sport_match_intermission"},
-    {SFXType::basketball_dribble, "basketball_dribble"},
-    {SFXType::basketball_drop, "basketball_drop"},
-    {SFXType::basketball_buzzer, "basketball_buzzer"},
-    {SFXType::basketball_ball_catch, "basketball_ball_catch"},
-    {SFXType::basketball_net_shot, "basketball_net_shot"},
-    {SFXType::basketball_dunk, "basketball_dunk"},
-    {SFXType::basketball_rim, "basketball_rim"},
-    {SFXType::basketball_ambience, "basketball_ambience"},
-    {SFXType::basketball_block, "basketball_block"},
-    {SFXType::basketball_steal, "basketball_steal"},
-    {SFXType::soccer_kick, "soccer_kick"},
-    {SFXType::soccer_kick_hard, "soccer_kick_hard"},
-    {SFXType::soccer_kick_quick, "soccer_kick_quick"},
-    {SFXType::soccer_goal, "soccer_goal"},
-    {SFXType::soccer_ambience, "soccer_ambience"},
-    {SFXType::ghost_woo, "ghost_woo"},
-    {SFXType::ghost_fade, "ghost_fade"},
-    {SFXType::ghost_fail, "ghost_fail"},
-    {SFXType::door_creak, "door_creak"},
+    {SFXType::musician_applause_small, "applause_smol"},     {SFXType::musician_applause_mid, "applause_medium"},
+    {SFXType::musician_applause_large, "applause_max"},      {SFXType::musician_drum_roll, "musician_drumroll"},
+    {SFXType::musician_award_presentation, "musician_tada"}, {SFXType::musician_crowd_disappoint, "musician_aww"},
 };
+
+template <class Type> std::string KeyOf(Type type, const std::map<Type, std::string>& keys) {
+    return keys.contains(type) ? keys.at(type) : std::string(ZtUtils::EnumName(type));
+}
 
 const std::map<Tier2Type, BGMType> CAREER_BGM = {
     {Tier2Type::CEO, BGMType::ceo_bgm},           {Tier2Type::HERO, BGMType::hero_bgm},
@@ -122,8 +81,8 @@ BGMType GetMusicianBgmType(TopGenre top) {
     return hasOwnMusic ? GENRE_BGM.at(top.genre) : BGMType::musician_bgm_rnb;
 }
 
-std::string FileOf(BGMType type) { return "music/" + BGM_KEYS.at(type) + ".ogg"; }
+std::string FileOf(BGMType type) { return "music/" + KeyOf(type, BGM_KEYS) + ".ogg"; }
 
-std::string FileOf(SFXType type) { return "sounds/" + SFX_KEYS.at(type) + ".ogg"; }
+std::string FileOf(SFXType type) { return "sounds/" + KeyOf(type, SFX_KEYS) + ".ogg"; }
 
 }  // namespace AudioUtils

@@ -15,6 +15,8 @@ namespace {
 constexpr int SAMPLE_RATE = 44100, STEREO = 2, BUFFER_FRAMES = 1024;
 constexpr int VOICES = 16, LOOP_VOICE = 0, ANY_VOICE = -1, ALL_VOICES = -1;
 constexpr int ONCE = 0, FOR_EVER = -1;
+// Several skills may rise at once, and ask for as much applause.
+constexpr std::chrono::milliseconds BETWEEN_LIKE_EFFECTS(50);
 constexpr int MUSIC_FADE_OUT_MS = 600, MUSIC_FADE_IN_MS = 400, EFFECT_FADE_MS = 80;
 
 int StepsOf(double volume) { return int(std::lround(std::clamp(volume, 0.0, 1.0) * MIX_MAX_VOLUME)); }
@@ -62,6 +64,10 @@ bool Mixer::ChangeMusic() {
         if (music) CALL(Mix_FadeOutMusic)(MUSIC_FADE_OUT_MS);
     }
     if (!playingMusic.empty()) return false;
+    if (isPaused) {  // A fade would wait, too. The next piece begins when the pause ends.
+        CALL(Mix_HaltMusic)();
+        return false;
+    }
     if (CALL(Mix_PlayingMusic)()) return true;
 
     if (music) CALL(Mix_FreeMusic)(std::exchange(music, nullptr));
@@ -73,8 +79,13 @@ bool Mixer::ChangeMusic() {
 }
 
 void Mixer::PlayEffect(const std::string& file) {
+    Mix_Chunk* clip = Clip(file);
+    const auto now = Clock::now();
+    if (!clip || isPaused || now - begun[file] < BETWEEN_LIKE_EFFECTS) return;
+    begun[file] = now;
     // When every voice is busy, one more wouldn't be heard anyway.
-    if (Mix_Chunk* clip = Clip(file)) CALL(Mix_PlayChannel)(ANY_VOICE, clip, ONCE);
+    const int voice = CALL(Mix_PlayChannel)(ANY_VOICE, clip, ONCE);
+    CALL(Mix_Volume)(voice, MIX_MAX_VOLUME);  // One that ended while it faded has left the voice quiet.
 }
 
 void Mixer::PlayLoop(const std::string& file) {
@@ -82,9 +93,19 @@ void Mixer::PlayLoop(const std::string& file) {
     if (!clip) return;
     CALL(Mix_HaltChannel)(LOOP_VOICE);  // Ends a fade, which gives the voice its volume back.
     CALL(Mix_PlayChannel)(LOOP_VOICE, clip, FOR_EVER);
+    if (isPaused) CALL(Mix_Pause)(LOOP_VOICE);
 }
 
-void Mixer::StopEffects() { CALL(Mix_FadeOutChannel)(ALL_VOICES, EFFECT_FADE_MS); }
+void Mixer::StopEffects() {
+    begun.clear();
+    CALL(Mix_FadeOutChannel)(ALL_VOICES, EFFECT_FADE_MS);
+}
+
+void Mixer::Pause(bool shouldPause) {
+    isPaused = shouldPause;
+    isPaused ? CALL(Mix_PauseMusic)() : CALL(Mix_ResumeMusic)();
+    isPaused ? CALL(Mix_Pause)(ALL_VOICES) : CALL(Mix_Resume)(ALL_VOICES);
+}
 
 void Mixer::SetMusicVolume(double volume) { CALL(Mix_VolumeMusic)(StepsOf(volume)); }
 

@@ -3,6 +3,7 @@
 #include <SDL_mixer.h>
 
 #include <QLibrary>
+#include <chrono>
 #include <map>
 #include <set>
 #include <string>
@@ -22,10 +23,13 @@ public:
     void PlayEffect(const std::string& file);
     void PlayLoop(const std::string& file);
     void StopEffects();
+    void Pause(bool shouldPause);
     void SetMusicVolume(double volume);
     void SetEffectsVolume(double volume);
 
 private:
+    using Clock = std::chrono::steady_clock;
+
     Mixer() = default;
     // A clip stays loaded, so that none is ever taken from under a voice that still plays it.
     Mix_Chunk* Clip(const std::string& file);
@@ -36,6 +40,8 @@ private:
     Mix_Music* music = nullptr;
     std::string playingMusic, wantedMusic;
     std::map<std::string, Mix_Chunk*> clips;
+    std::map<std::string, Clock::time_point> begun;  // The effects since the last stop.
+    bool isPaused = false;
     std::set<std::string> reported;
 };
 

@@ -325,6 +325,49 @@ TEST_F(SportMatches, TheCrowdIsHeardAfterASkipAndAForfeit) {
     }
 }
 
+TEST_F(SportMatches, TheMusicPlaysOnToTheLastWhistleAndOnlyThenIsTheCrowdHeard) {
+    struct Ear : engine::Sound {
+        void PlayMusic(const std::string& file) override { pieces.push_back(file); }
+        void StopMusic() override { pieces.push_back("silence"); }
+        void PlayEffect(const std::string& file) override { begun[file] = engine::Now(); }
+        void StopEffects() override { begun.clear(); }
+        std::vector<std::string> pieces;
+        std::map<std::string, double> begun;
+    };
+    MatchPace::speed = MatchSpeed::MAX;
+    Switches().loseAllMatch = true;
+    for (const SportType sport : {SportType::BASKETBALL, SportType::SOCCER}) {
+        Start(sport);
+        const auto ear = new Ear;
+        engine::sound.reset(ear);
+        GoOnUntil("SportTeamMatchResultsModal");
+        EXPECT_THAT(ear->pieces, ElementsAre(AudioUtils::FileOf(BGMType::sport_match_bgm), "silence"));
+        const double whistle = ear->begun.at(AudioUtils::FileOf(SFXType::sport_whistle));
+        EXPECT_GT(ear->begun.at(AudioUtils::FileOf(SFXType::musician_crowd_disappoint)), whistle + 0.5);
+        GoOnUntil("SportTeamDetailsModal");
+        EXPECT_EQ(ear->pieces.back(), AudioUtils::FileOf(BGMType::main_bgm));
+        ModalManager::instance->DropAllModals();
+        LeaveTeam(team);
+    }
+}
+
+TEST_F(SportMatches, ItsMusicLastsOverDialogsAndEndsHoweverItIsLeft) {
+    Account().ownedItems[LPItemType::MATCH_SKIPPER] = true;
+    const std::function<void()> ways[] = {[this] { player.Press("skipBtn"), player.Press("Yes"); },
+                                          [] { ModalManager::instance->DropAllModals(); },
+                                          [this] { SaveAndRestart(); }};
+    for (const auto& leave : ways) {
+        Start(SportType::BASKETBALL);
+        player.Press("nextBtn");
+        EXPECT_THAT(player.Reads(), HasSubstr("Quarter Finished"));
+        EXPECT_EQ(engine::sound->music, AudioUtils::FileOf(BGMType::sport_match_bgm));
+        player.Press("Okay");
+        leave();
+        EXPECT_EQ(engine::sound->music, AudioUtils::FileOf(BGMType::main_bgm));
+        ModalManager::instance->DropAllModals();
+    }
+}
+
 TEST_F(SportMatches, EveryPlaySpeaksToThePlayerInWholeSentences) {
     Schedule(SportLeagueType::AMATUER_BASKETBALL);
     std::string told;

@@ -42,11 +42,6 @@ std::string CallOf(const LiveMatch& live) {
     return isBasketball ? "IT'S IN!" : "GOAL!";
 }
 
-void Hush() {
-    AudioManager::instance->StopSfx();
-    AudioManager::instance->StopBgm();
-}
-
 }  // namespace
 
 void SportTeamMatchModal::Init(MatchPtr match) {
@@ -123,7 +118,8 @@ Task<> SportTeamMatchModal::ShowModal(MatchPtr match) {
     const Self modal = std::make_shared<SportTeamMatchModal>();
     modal->Init(match);
     Modals().Show(modal, Turn::AT_ONCE);
-    Hush();
+    AudioManager::instance->StopSfx();
+    AudioManager::instance->StopBgm();
     AudioManager::instance->LoadSFXByType(SFXType::sport_match_intermission);
     co_await SportsLoadingScreen::ShowTeamMatchLoadingScreen(*modal->live, TitleOf(*match), "team_versus",
                                                              LINE_UP_FRAMES);
@@ -133,7 +129,7 @@ Task<> SportTeamMatchModal::ShowModal(MatchPtr match) {
 
 void SportTeamMatchModal::OnHide() {
     SportsManager::instance->isAutoPlay = live->isAuto;
-    // The crowd greets a result, which has silenced the match by itself.
+    // After a result, the whistle and the crowd sound on.
     if (!live->match->isBooked) AudioManager::instance->StopSfx();
     AudioManager::instance->SelectBGM();
 }
@@ -141,7 +137,7 @@ void SportTeamMatchModal::OnHide() {
 void SportTeamMatchModal::HandleNextAction() {
     Haptics::Tap();
     FirebaseHelper::LogEvent(live->isRoundStarted ? "team_match_unpause" : "team_match_round_start");
-    Hush();
+    AudioManager::instance->StopSfx();
     AudioManager::instance->LoadBGMByType(BGMType::sport_match_bgm);
     ToggleMatchLog(false);
     isPaused = false;
@@ -221,19 +217,20 @@ Task<> SportTeamMatchModal::RoundFinish() {
     const int round = match.roundNum;
     live->EndRound();
     isPaused = false;
-    Hush();
+    AudioManager::instance->StopSfx();
     AudioManager::instance->LoadSFXByType(SFXType::sport_whistle);
-    AudioManager::instance->LoadSFXByType(GetMatchAmbienceSFXType(live->sportType));
     live->headline = Bold(live->IsLastRound() ? "End of Match" : fmt::format("End of {} #{}", roundName, round));
     AddToMatchLogs(live->headline + "\nScore: " + score);
     UpdateTeams();
     UpdateModal();
     if (live->IsLastRound()) {
+        AudioManager::instance->StopBgm();
         co_await FinishMatch(live->match);
         co_return;
     }
 
     const TeamPtr leader = match.GetWinningTeam();
+    AudioManager::instance->LoadSFXByType(GetMatchAmbienceSFXType(live->sportType));
     AudioManager::instance->LoadSFXByType(GetMatchStartSFXType(live->sportType));
     AddToMatchLogs(StringGreen("Benched players on both teams have healed up a little..."));
     try {

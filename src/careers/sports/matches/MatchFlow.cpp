@@ -9,6 +9,7 @@
 #include "careers/sports/tables/BigMatchTable.h"
 #include "careers/sports/tables/SportTables.h"
 #include "careers/sports/teams/TeamStrength.h"
+#include "engine/Loop.h"
 #include "life/character/traits/TraitUtils.h"
 #include "online/FirebaseHelper.h"
 #include "ui/AudioManager.h"
@@ -21,6 +22,7 @@ namespace SportsUtils {
 namespace {
 
 constexpr int SCORE_SIZE = 45;
+constexpr double LAST_WHISTLE_SECONDS = 0.6;  // without its echo
 
 // In the order of the results.
 constexpr struct Outcome {
@@ -40,13 +42,18 @@ std::string TellGame(const SportTeamMatchData& match, const Outcome& outcome, co
                        match.GetPlayerTeam()->GetDisplayName(), opponent, outcome.noun, score);
 }
 
-ModalPtr TellResult(SportTeamMatchData& match) {
+Task<> HearTheCrowd(SFXType sound, bool afterWhistle) {
+    if (afterWhistle) co_await engine::Seconds(LAST_WHISTLE_SECONDS);
+    AudioManager::instance->LoadSFXByType(sound, false, !afterWhistle);
+}
+
+ModalPtr TellResult(SportTeamMatchData& match, bool wasSkipped) {
     const SportMatchTeamData& side = match.GetTeamMatchData(match.GetPlayerTeamId());
     const SportMatchResult result = side.matchResult;
     const Outcome& outcome = RowOf(OUTCOMES, result);
     const std::string own = match.GetPlayerTeam()->GetDisplayName(), score = Bold(match.GetCurrentScoreDisplay());
     const char* note = side.isForfeited ? " (forfeited)" : "";
-    AudioManager::instance->LoadSFXByType(outcome.sound, false, true);
+    HearTheCrowd(outcome.sound, !wasSkipped && !side.isForfeited);
     EventsManager::AddEvent(TellGame(match, outcome, score) + note);
     const ModalPtr modal = Modals().CreateGenericConfirmModal(
         outcome.title,
@@ -146,7 +153,7 @@ Task<> FinishMatch(MatchPtr match, MatchEnding ending) {
     FirebaseHelper::LogEvent("team_match_finish");
     const bool wasForfeited = ending.defaultWinnerTeamId.has_value();
     BookMatchResult(*match, ending);
-    const ModalPtr result = TellResult(*match);
+    const ModalPtr result = TellResult(*match, ending.wasSkipped);
     const std::string summary = HandlePostMatch(*match, wasForfeited);
     const Experience experience = GrantMatchExperience(*match);
     ShowAndSave();
