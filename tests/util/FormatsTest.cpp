@@ -93,6 +93,8 @@ TEST(Formats, Changes) {
         {StringColorRedGreenPlusMinus("-1 to +1"), Green("-1 to +1")},
         {StringColorRedGreenPlusMinus("1"), "1"},
         {NumbersWithCommasWithCheck(999, 1000, "fans"), Red("✗\u202F1,000 fans")},
+        {QuietZero(MoneyDisplayFormat(0, true, "/yr")), "$0/yr"},
+        {QuietZero(NumbersWithCommasColored(10, true)), Green("+10")},
         {StringColor("x", "ff0000"), "<color=#ff0000>x</color>"},
         {StringColor("x", "#ff0000"), "<color=#ff0000>x</color>"},
     });

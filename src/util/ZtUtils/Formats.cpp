@@ -1,6 +1,7 @@
 #include "util/ZtUtils/Formats.h"
 
 #include "engine/Device.h"
+#include "engine/Screen.h"
 #include "util/BigNumber.h"
 #include "util/ZtUtils/Constants.h"
 #include "util/ZtUtils/Needs.h"
@@ -148,6 +149,11 @@ std::string MoneyChangeFormat(double money, bool shorten) {
     if (std::round(money) == 0) return {};
     return StatChangeFormat("Money",
                             shorten ? MoneyDisplayFormatShortened(money, true) : MoneyDisplayFormat(money, true));
+}
+
+std::string QuietZero(std::string figure) {
+    const std::string plain = ui::PlainText(figure);
+    return plain.find_first_of("123456789") == plain.npos ? plain : figure;
 }
 
 std::string StatChangeFormat(std::string_view label, std::string_view value) {

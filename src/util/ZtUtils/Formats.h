@@ -56,6 +56,8 @@ std::string MoneyChangeFormat(double money, bool shorten = false);
 
 // Changes, in colour.
 
+// Where a sum or a change may be none: "$0" and "+0" lose their colour, as that is neither better nor worse.
+std::string QuietZero(std::string figure);
 // The line "Happiness: +5" of an outcome or the diary.
 std::string StatChangeFormat(std::string_view label, std::string_view value);
 // The suffix follows without a space.

@@ -51,7 +51,7 @@ void AllocationPage::Update() {
     }
     allocateButton = nation.allocatedThisYear ? "Locked In" : "Set Allocation";
     inDebtAllocationBanner.SetActive(nation.isInDebt);
-    militaryUpkeepText = MoneyDisplayFormat(nation.CalcMilitaryUpkeep(), false, "/yr");
+    militaryUpkeepText = QuietZero(MoneyDisplayFormat(nation.CalcMilitaryUpkeep(), false, "/yr"));
     ShowPending();
 }
 
@@ -69,10 +69,10 @@ void AllocationPage::ShowPending() {
     };
     taxValue = besideTheOld([](double pct, const char*) { return AddPct(NumbersWithCommas(pct)); });
     taxHappinessText = besideTheOld([&](double pct, const char* suffix) {
-        return NumbersWithCommasColored(nation.CalcTaxHappiness(pct) + Wars::CalcYearlyMood(), true, suffix);
+        return QuietZero(NumbersWithCommasColored(nation.CalcTaxHappiness(pct) + Wars::CalcYearlyMood(), true, suffix));
     });
     allocationFundsText = besideTheOld([&](double pct, const char* suffix) {
-        return MoneyDisplayFormatShortened(nation.CalcBaseTaxTreasuryGain(pct), !hasNewTax, suffix);
+        return QuietZero(MoneyDisplayFormatShortened(nation.CalcBaseTaxTreasuryGain(pct), !hasNewTax, suffix));
     });
     MarkOnceAYear(setTaxBtn, nation.taxSetThisYear);
     if (!nation.taxSetThisYear && !hasNewTax) setTaxBtn.SetInteractable(false, UNCHANGED);

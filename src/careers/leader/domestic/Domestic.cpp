@@ -64,8 +64,8 @@ double CalcAppeaseChance(double amount) {
 std::string MoodAtStake(double change) {
     const auto sway = [&](double pct) { return Round(HappinessThatFits(change * MultFromPct(pct))); };
     const double least = sway(-APPEASE_SPREAD_PCT), most = sway(APPEASE_SPREAD_PCT);
-    const std::string end = NumbersWithCommasColored(most, true, " Happiness");
-    return least == most ? end : NumbersWithCommasColored(least, true, " to ") + end;
+    const std::string end = QuietZero(NumbersWithCommasColored(most, true, " Happiness"));
+    return least == most ? end : QuietZero(NumbersWithCommasColored(least, true, " to ")) + end;
 }
 
 double ShareOfLeader(double treasury) { return std::max(0.0, Round(treasury * LEADER_WITHDRAW_MAX, 2)); }
@@ -159,7 +159,7 @@ Task<> IncreaseMilitary() {
          .describeGain = [](double amount) {
              const double units = CalcRecruits(amount), upkeep = PlayerCountry::CalcMilitaryUpkeep(units);
              return Signed(units, "units") + "\n" +
-                    StatChangeFormat("Upkeep", MoneyDisplayFormatShortened(upkeep, false, "/yr"));
+                    StatChangeFormat("Upkeep", QuietZero(MoneyDisplayFormatShortened(upkeep, false, "/yr")));
          }});
     if (stimulus == 0) co_return;
 

@@ -54,7 +54,7 @@ void CountryPage::Update() {
     nameText = nation.name;
     rankText = fmt::format("Rank #{}", nation.rank);
     treasuryText = MoneyBalanceFormat(nation.treasury, std::abs(nation.treasury) >= LONGEST_IN_FULL);
-    treasuryGainsText = MoneyDisplayFormat(nation.Allocation(TREASURY).value, true, "/yr");
+    treasuryGainsText = QuietZero(MoneyDisplayFormat(nation.Allocation(TREASURY).value, true, "/yr"));
     const std::string people = NumbersWithCommasShortened(nation.population, false);
     populationText = nation.IsMaxPopulation() ? StringRed(people + " <b>(Max)</b>") : people;
     tradeGoodsText = NumbersWithCommas(nation.goods);
@@ -78,9 +78,9 @@ void CountryPage::Update() {
 void CountryPage::UpdateMood() {
     const PlayerCountry& nation = Nation();
     happinessMeter = nation.happiness;
-    happinessText = nation.happiness == 0 ? "0" : NumbersWithCommasColored(nation.happiness);
-    happinessYearGainText =
-        NumbersWithCommasColored(nation.CalcTaxHappiness(nation.taxPercent) + Wars::CalcYearlyMood(), true, "/yr");
+    happinessText = QuietZero(NumbersWithCommasColored(nation.happiness));
+    happinessYearGainText = QuietZero(
+        NumbersWithCommasColored(nation.CalcTaxHappiness(nation.taxPercent) + Wars::CalcYearlyMood(), true, "/yr"));
     happinessMeterIcon = GetHappinessIconString(nation.happiness);
     unrestObj = fmt::format("Bring happiness above {}, or be deposed", Leader().minHappiness);
     kickedInYearsText = Office::GetCountdownText(Life());
@@ -92,7 +92,7 @@ void CountryPage::UpdateMilitary() {
     unitsText = NumbersWithCommas(nation.militaryUnits);
     millitaryYearGainText = YearlyUnits(MILITARY);
     availableMilitaryUnitsText = NumbersWithCommas(nation.availableUnits);
-    militaryUpkeepText = MoneyDisplayFormat(nation.CalcMilitaryUpkeep(), false, "/yr");
+    militaryUpkeepText = QuietZero(MoneyDisplayFormat(nation.CalcMilitaryUpkeep(), false, "/yr"));
 
     nukeCountText = NumbersWithCommas(nation.availableNukes);
     nukeProgressText =

@@ -34,11 +34,11 @@ void KeepTheBooks(int happinessGain) {
     nation.TreasuryChange(income);
     if (!nation.IsMaxPopulation() || nation.happiness < 0) ChangePopulation(nation.DrawPopulationChange());
     const std::string populationGrowth = Growth(oldPopulation, nation.population);
-    const std::string happiness = NumbersWithCommasColored(nation.happiness) +
+    const std::string happiness = QuietZero(NumbersWithCommasColored(nation.happiness)) +
                                   (happinessGain == 0 ? "" : fmt::format(" ({})", Signed(happinessGain)));
 
     Log(fmt::format("My nation, {}, yearly gains:", AppendPossessiveForName(NationName())));
-    LogLine(StatChangeFormat("Treasury Income", MoneyDisplayFormat(income, true)));
+    LogLine(StatChangeFormat("Treasury Income", QuietZero(MoneyDisplayFormat(income, true))));
     LogLine(SignedStat("Military Units Produced", units, "units"));
     LogLine(SignedStat("Goods Produced", goods, SUFFIX_GOODS));
     LogLine(StatChangeFormat("National Happiness", happiness));
@@ -48,8 +48,8 @@ void KeepTheBooks(int happinessGain) {
 
     if (IsPrefOn(PREF_SHOW_LEADER_ANNUAL_SUMMARY)) {
         const auto summary = Modals().Open<AnnualSummaryModalScript>();
-        summary->treasuryText = MoneyDisplayFormatShortened(income, true);
-        summary->militaryUpkeepText = MoneyDisplayFormatShortened(upkeep);
+        summary->treasuryText = QuietZero(MoneyDisplayFormatShortened(income, true));
+        summary->militaryUpkeepText = QuietZero(MoneyDisplayFormatShortened(upkeep));
         summary->militaryText = Signed(units, "units");
         summary->goodsText = Signed(goods, SUFFIX_GOODS);
         summary->happinessText = happiness;

@@ -31,7 +31,7 @@ void PerformanceResultModal::UpdateModal(std::string desc, const MusicPerformanc
 
     totalScoreText = NumbersWithCommas(Round(results.finalTotalScore));
     attendeesText = NumbersWithCommas(show.attendees);
-    earningsText = MoneyDisplayFormat(show.earnings);
+    earningsText = QuietZero(MoneyDisplayFormat(show.earnings));
     totalScoreSlider = std::min(results.finalTotalScore, MusicPerformance::PERFECT_SCORE);
     attendeesSlider = ToInt(100 * results.attendeesScore / MusicPerformance::ATTENDEE_WEIGHT);
     musicalSlider = ToInt(100 * results.musicalScore / MusicPerformance::MUSICAL_WEIGHT);

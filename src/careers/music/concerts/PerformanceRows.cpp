@@ -29,7 +29,7 @@ void PerformanceHistoryListObj::UpdateObj(const MusicPerformance& show) {
     ShowBill(show);
     attendeesText = NumbersWithCommasShortened(show.attendees, false);
     focusUsedText = NumbersWithCommas(show.focusUsed);
-    earningsText = MoneyDisplayFormat(show.earnings);
+    earningsText = QuietZero(MoneyDisplayFormat(show.earnings));
     finalScoreText = NumbersWithCommas(show.results.finalTotalScore);
     finalScoreText.SetColor(GetConditionColor(show.IsSuccOrPerf()));
     attendeesSlider = ToInt(100 * show.results.attendeesScore / MusicPerformance::ATTENDEE_WEIGHT);

@@ -83,10 +83,10 @@ std::string FiguresOf(const MusicTour& tour) {
     return Lines({StatChangeFormat("Performances", BoldText(NumbersWithCommas(tour.CountPerformedPerformances()))),
                   canceled == 0 ? "" : StatChangeFormat("Canceled Performances", BoldText(NumbersWithCommas(canceled))),
                   StatChangeFormat("Focus Used", BoldText(NumbersWithCommas(tour.totalFocusUsed))),
-                  StatChangeFormat("Total Cost", MoneyRed(tour.totalCost)),
-                  StatChangeFormat("Total Earnings", MoneyDisplayFormat(tour.totalEarnings)),
-                  StatChangeFormat("Social Media Followers",
-                                   NumbersWithCommasShortenedColored(tour.totalFollowerChange, false, true))});
+                  StatChangeFormat("Total Cost", QuietZero(MoneyRed(tour.totalCost))),
+                  StatChangeFormat("Total Earnings", QuietZero(MoneyDisplayFormat(tour.totalEarnings))),
+                  StatChangeFormat("Social Media Followers", QuietZero(NumbersWithCommasShortenedColored(
+                                                                 tour.totalFollowerChange, false, true)))});
 }
 
 }  // namespace

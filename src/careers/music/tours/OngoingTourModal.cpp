@@ -36,8 +36,8 @@ void OngoingTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
     remainingFocusSlider.Offer({.to = double(musician.focusMax)});
     remainingFocusSlider = musician.focus;
     remainingFocusText = std::to_string(musician.focus);
-    totalEarningsText = tour->totalEarnings > 0 ? MoneyDisplayFormat(tour->totalEarnings) : MoneyFormat(0);
-    totalCostText = MoneyRed(tour->totalCost);
+    totalEarningsText = QuietZero(MoneyDisplayFormat(tour->totalEarnings));
+    totalCostText = QuietZero(MoneyRed(tour->totalCost));
     focusUsedText = NumbersWithCommas(tour->totalFocusUsed);
     upcomingPerfCountText = StringWithCount(left, "upcoming performance");
     if (left > 0) tour->upcomingPerformances.front()->isNextOnTour = true;

@@ -67,6 +67,6 @@ void TourHistoryListObj::UpdateObj(const MusicTour& tour) {
     outcomeText.SetColor(GetConditionColor(tour.levelOfSuccess != FAIL));
     numCancelledPerfText = std::to_string(tour.CountCancelledPerformances());
     focusUsedText = NumbersWithCommas(tour.totalFocusUsed);
-    totalCostText = MoneyRed(tour.totalCost);
-    earningsText = MoneyDisplayFormat(tour.totalEarnings);
+    totalCostText = QuietZero(MoneyRed(tour.totalCost));
+    earningsText = QuietZero(MoneyDisplayFormat(tour.totalEarnings));
 }

@@ -65,8 +65,8 @@ void SportMatchActionsModal::UpdateChancesAndDmg() {
 
     foulChanceText = NumbersWithCommas(result.foulChance, "%");
     // Contesting a shot costs nobody anything.
-    bodyDamageText = NumberChangeDisplayFormat(std::min(0.0, result.playerBodyDmg));
-    inflictedDamageText = NumberChangeDisplayFormat(std::min(0.0, result.inflictedBodyDmg));
+    bodyDamageText = QuietZero(NumberChangeDisplayFormat(std::min(0.0, result.playerBodyDmg)));
+    inflictedDamageText = QuietZero(NumberChangeDisplayFormat(std::min(0.0, result.inflictedBodyDmg)));
     for (const auto& [button, attempt] : choices) {
         const double rate = Round(GetActionSuccessRate(attempt));
         button->SetExtraText(StringConditionColor(NumbersWithCommas(rate, "%"), rate >= 50));

@@ -48,7 +48,8 @@ void TravelModal::UpdateModal() {
 void TravelModal::CalcTravelCost() {
     travelCost = Round(GetTier().baseFare * MultFromPct(RandomRangeInclusive(MARKUP_PCT)));
     costText = PriceTag(travelCost);
-    happinessText = NumbersWithCommasColored(StatChange::WhatFits(Stat::happiness, GetTier().happiness), true);
+    happinessText =
+        QuietZero(NumbersWithCommasColored(StatChange::WhatFits(Stat::happiness, GetTier().happiness), true));
 }
 
 Task<> MiscManager::Travel() {

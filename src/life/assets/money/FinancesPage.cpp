@@ -14,7 +14,7 @@ namespace {
 
 using Lines = std::vector<Ledger::Line>;
 
-std::string Yearly(double amount) { return MoneyDisplayFormat(amount, true, "/yr"); }
+std::string Yearly(double amount) { return QuietZero(MoneyDisplayFormat(amount, true, "/yr")); }
 // Shortened where it would not fit.
 std::string Holding(double amount) { return MoneyBalanceFormat(amount, std::abs(amount) >= 10 * MILLION); }
 

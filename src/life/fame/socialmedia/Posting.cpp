@@ -77,10 +77,11 @@ void HandleSocialMediaPostResults(SocialMediaPost& post, bool trends) {
 }
 
 std::string ResultLines(const SocialMediaPost& post) {
-    return StatChangeFormat("Likes", StringGreen(NumbersWithCommasShortened(post.likes, false))) + " " +
-           StatChangeFormat("Dislikes", StringRed(NumbersWithCommasShortened(post.dislikes, false))) + "\n" +
-           StatChangeFormat("Follower Change", NumberChangeDisplayFormatShortened(post.followerChange, true)) + "\n" +
-           SocialUtils::GetSocialEnergyChangeString(POST_ENERGY_COST);
+    return StatChangeFormat("Likes", QuietZero(StringGreen(NumbersWithCommasShortened(post.likes, false)))) + " " +
+           StatChangeFormat("Dislikes", QuietZero(StringRed(NumbersWithCommasShortened(post.dislikes, false)))) + "\n" +
+           StatChangeFormat("Follower Change",
+                            QuietZero(NumberChangeDisplayFormatShortened(post.followerChange, true))) +
+           "\n" + SocialUtils::GetSocialEnergyChangeString(POST_ENERGY_COST);
 }
 
 }  // namespace

@@ -48,7 +48,7 @@ void SocialMediaPostListObj::UpdateObj(const SocialMediaPost& post) {
     tagsText = post.GetHashTagsDisplay();
     likesText = NumbersWithCommasShortened(post.likes, false);
     dislikesText = NumbersWithCommasShortened(post.dislikes, false);
-    followerChangeText = NumbersWithCommasShortenedColored(post.followerChange, false, true);
+    followerChangeText = QuietZero(NumbersWithCommasShortenedColored(post.followerChange, false, true));
 }
 
 void TrendingTopicsContainer::UpdateData() {

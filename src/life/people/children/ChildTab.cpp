@@ -26,7 +26,7 @@ template <class Plans> std::vector<ui::Option> OptionsOf(const Plans& plans) {
     return options;
 }
 
-std::string Yearly(double amount) { return MoneyDisplayFormat(amount, false, "/yr"); }
+std::string Yearly(double amount) { return QuietZero(MoneyDisplayFormat(amount, false, "/yr")); }
 
 bool MayTryForBaby() {
     const GameData& life = Life();
