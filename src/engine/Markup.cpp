@@ -122,7 +122,7 @@ std::string engine::ToStyledText(std::string_view tagged, const Color& quiet) {
         if (isLabel && followsFigure) styled += "&nbsp;&nbsp;&nbsp; ";
         else if (owesBlank) styled += ' ';
         // The unit of a shortened amount: without room before it, "6b" reads as "66".
-        if (isSlanted && std::isdigit(before) && std::isalpha((unsigned char)piece[0])) styled += "&#8239;";
+        if (!isLabel && isSlanted && std::isdigit(before) && std::isalpha((unsigned char)piece[0])) styled += "&#8239;";
 
         const bool isHeld = isLabel || (isInFigure && isBlank) || (hasNoBreakSpan && IsIn(open, "nobr"));
         std::vector<Tag> figureLook;

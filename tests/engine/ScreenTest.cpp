@@ -5,6 +5,7 @@ namespace {
 
 using Screens = EngineTest;
 using testing::ElementsAre;
+using testing::EndsWith;
 using testing::HasSubstr;
 
 struct NumberRow : ui::Screen {
@@ -107,6 +108,8 @@ TEST(Markup, SetsAFigureSmallWithAQuietLabelAndKeepsItsUnit) {
                           "&#8239;<i><font size='2'><b>m</b></font></i>";
     EXPECT_EQ(styled(figure), look);
     EXPECT_EQ(styled(figure + " " + figure + "\nNo more."), look + "&nbsp;&nbsp;&nbsp; " + look + "<br>No more.");
+    // A label that begins a line stands as far left as the others, whatever number came before it.
+    EXPECT_THAT(styled("<figure><i>Karma:</i> +5</figure> " + figure), EndsWith("</font>&nbsp;&nbsp;&nbsp; " + look));
     EXPECT_EQ(ui::PlainText(figure), "Money Lost: -$2.24m");
 }
 

@@ -56,8 +56,8 @@ TEST(Formats, Money) {
         {MoneyFormat(-1500), "$1,500"},
         {MoneyDisplayFormat(-1500), Red("<nobr>-$1,500")},
         {MoneyDisplayFormat(20, true, "/yr"), Green("+$20/yr")},
-        {MoneyDisplayFormat(0, true), Green("$0")},
-        {MoneyDisplayFormatShortened(0, true), Green("+$0<i></i>")},
+        {MoneyDisplayFormat(0, true, "/yr"), "$0/yr"},
+        {MoneyDisplayFormatShortened(0, true), "+$0<i></i>"},
         {MoneyDisplayFormatShortened(-1500), Red("<nobr>-$1.5<i>k</i>")},
         {MoneyDisplayNoSign(-3), Red("$3")},
         {MoneyBalanceFormat(49'999.6), "$49,999"},
@@ -75,14 +75,15 @@ TEST(Formats, Money) {
 
 TEST(Formats, Changes) {
     ExpectTexts({
-        {NumbersWithCommasColored(0, true, "%"), Green("+0%")},
+        {NumbersWithCommasColored(0, true, "%"), "+0%"},
+        {NumbersWithCommasColored(10, true), Green("+10")},
         {NumbersWithCommasShortenedColored(-2500), Red("-2,500<i></i>")},
         {NumberChangeDisplayFormat(-5, true), Red("-5 ")},
         {NumberChangeDisplayFormat(1.25, true, "kg", true, true), Green("+1.25  kg")},
         {NumberChangeDisplayFormatShortened(2500, true, "fans"), Green("+2.5<i>k</i> fans")},
         {NumberChangeDisplayFormatOnDark(-2500, true, "a year", "$"), Red("<nobr>-$2.5<i>k</i> a year")},
-        {NumberChangeDisplayFormatPCT(0, true), Green("+0%")},
-        {NumberChangeDisplayFormatReverse(0, true), Green("0")},
+        {NumberChangeDisplayFormatPCT(0, true), "+0%"},
+        {NumberChangeDisplayFormatReverse(0, true), "0"},
         {NumberChangeDisplayFormatReverse(2.5, true), Red("+2.5")},
         {PercentageNumberColored(0), "0%"},
         {PercentageNumberColored(2, true, 3), Red("+2%")},
@@ -102,7 +103,7 @@ TEST(Formats, OddNumbersStayReadable) {
     ExpectTexts({
         {NumbersWithCommas(-0.0), "0"},
         {NumbersWithCommas(-0.4), "0"},
-        {NumberChangeDisplayFormatPCT(-0.0), Green("0%")},
+        {NumberChangeDisplayFormatPCT(-0.0), "0%"},
         {NumbersWithCommas(NAN), "0"},
         {NumbersWithCommas(-INFINITY), "-∞"},
         {NumbersWithCommasShortened(INFINITY), "∞<i></i>"},

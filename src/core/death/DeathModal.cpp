@@ -76,8 +76,5 @@ void DeathModal::OnShow() {
 }
 
 void DeathModal::SetAnswerable(bool flag) {
-    closeBtn.SetInteractable(flag);
-    newLifeBtn.SetInteractable(flag);
-    playAsChildBtn.SetInteractable(flag);
-    anotherYearBtn.SetInteractable(flag, anotherYearCostText.Get());
+    for (ui::Button* wayOn : {&closeBtn, &newLifeBtn, &playAsChildBtn, &anotherYearBtn}) wayOn->SetInteractable(flag);
 }

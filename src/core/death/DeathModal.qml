@@ -36,8 +36,8 @@ Sheet {
         RowLayout {
             visible: v.playAsChildBtn.active || v.anotherYearBtn.active
             spacing: Theme.near
-            QuietButton { field: v.newLifeBtn; visible: v.playAsChildBtn.active }
-            QuietButton { field: v.anotherYearBtn; note: v.anotherYearCostText.value; Layout.minimumWidth: implicitWidth - Theme.gap }
+            QuietButton { field: v.newLifeBtn; showsLock: false; visible: v.playAsChildBtn.active }
+            QuietButton { field: v.anotherYearBtn; showsLock: false; note: v.anotherYearCostText.value; Layout.minimumWidth: implicitWidth - Theme.gap }
         }
     ]
 }

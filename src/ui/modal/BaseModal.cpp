@@ -45,7 +45,10 @@ void BaseModal::Answer(int index, ui::Action action) {
     GuardStep(isOfEvent ? "error_event_modal_press" : "error_panel_button_press", action);
     awaited.Finish({.button = index});
     // What the answer set off may have opened this very dialog again.
-    if (!isOpen) ModalManager::instance->Remove(*this);
+    if (isOpen) return;
+    ModalManager::instance->Remove(*this);
+    // In the next frame it would come a picture too late, and the screen would be dark between the two.
+    if (wasShown) ModalManager::instance->Update();
 }
 
 void BaseModal::OnLookFailed() {

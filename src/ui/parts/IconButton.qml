@@ -29,7 +29,10 @@ Press {
         anchors.fill: parent
         active: me.busy
         sourceComponent: Item {
-            RotationAnimation on rotation { running: me.visible; from: 0; to: 360; duration: 1200; loops: Animation.Infinite }
+            id: dot
+            visible: false
+            Timer { interval: 200; running: true; onTriggered: dot.visible = true }      // What is over by then leaves no speck.
+            RotationAnimation on rotation { running: dot.visible; from: 0; to: 360; duration: 1200; loops: Animation.Infinite }
             Rectangle { x: parent.width / 2 - 3; y: 2; width: 6; height: 6; radius: 3; color: Theme.lamp }
         }
     }

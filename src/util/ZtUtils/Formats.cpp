@@ -43,9 +43,16 @@ std::string Plus(bool isWanted) { return isWanted ? "+" : ""; }
 // For the forms that write the number's size alone.
 std::string Sign(double number, bool showPos) { return number < 0 ? MINUS : Plus(showPos); }
 
+// Green or red, but for "$0" and "+0": nothing is neither better nor worse.
+std::string BySign(double number, const std::string& figure, std::string_view suffix = "", bool onLight = true) {
+    const std::string text = figure + std::string(suffix);
+    const bool isNothing = figure.find_first_of("123456789") == figure.npos;
+    return isNothing ? text : StringConditionColor(text, number >= 0, onLight);
+}
+
 // A change that brings its own minus, with the plus and the colour that it lacks.
 std::string Change(double number, bool showPos, const std::string& written, std::string_view suffix) {
-    return StringConditionColor(Plus(showPos && number >= 0) + written + std::string(suffix), number >= 0);
+    return BySign(number, Plus(showPos && number >= 0) + written, suffix);
 }
 
 }  // namespace
@@ -107,17 +114,15 @@ std::string GetDisplayTimestamp(int64_t seconds) {
 std::string MoneyFormat(double amount) { return "$" + NumbersWithCommas(std::abs(amount)); }
 
 std::string MoneyDisplayFormat(double amount, bool showPos, std::string_view endString, bool onLight) {
-    return StringConditionColor(Sign(amount, showPos && amount > 0) + MoneyFormat(amount).append(endString),
-                                amount >= 0, onLight);
+    return BySign(amount, Sign(amount, showPos && amount > 0) + MoneyFormat(amount), endString, onLight);
 }
 
 std::string MoneyDisplayFormatShortened(double amount, bool showPos, std::string_view endString) {
-    return StringConditionColor(
-        Sign(amount, showPos) + "$" + NumbersWithCommasShortened(std::abs(amount)).append(endString), amount >= 0);
+    return BySign(amount, Sign(amount, showPos) + "$" + NumbersWithCommasShortened(std::abs(amount)), endString);
 }
 
 std::string MoneyDisplayNoSign(double amount, std::string_view endString) {
-    return StringConditionColor(MoneyFormat(amount).append(endString), amount >= 0);
+    return BySign(amount, MoneyFormat(amount), endString);
 }
 
 std::string MoneyBalanceFormat(double amount, bool shorten) {
@@ -176,8 +181,7 @@ std::string NumberChangeDisplayFormatShortened(double number, bool showPos, std:
 std::string NumberChangeDisplayFormatOnDark(double number, bool showPos, std::string_view suffix,
                                             std::string_view prefix) {
     const std::string size = NumbersWithCommasShortened(std::abs(number));
-    return StringConditionColor(fmt::format("{}{}{} {}", Sign(number, showPos), prefix, size, suffix), number >= 0,
-                                false);
+    return BySign(number, fmt::format("{}{}{} ", Sign(number, showPos), prefix, size), suffix, false);
 }
 
 std::string NumberChangeDisplayFormatPCT(double number, bool showPos) {
@@ -185,7 +189,7 @@ std::string NumberChangeDisplayFormatPCT(double number, bool showPos) {
 }
 
 std::string NumberChangeDisplayFormatReverse(double number, bool showPos) {
-    return StringConditionColor(Plus(showPos && number > 0) + GeneralNumber(number), number <= 0);
+    return BySign(-number, Plus(showPos && number > 0) + GeneralNumber(number));
 }
 
 std::string PercentageNumberColored(double number, bool showPos, int turningPoint, bool showSign, bool onLight) {

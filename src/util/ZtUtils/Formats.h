@@ -30,7 +30,7 @@ std::string GetDisplayTimestamp(int64_t seconds);
 
 // "$1,500": neither sign nor colour.
 std::string MoneyFormat(double amount);
-// "-$1,500" in colour. Zero never has a sign.
+// "-$1,500" in colour. Zero never has a sign or a colour.
 std::string MoneyDisplayFormat(double amount, bool showPos = false, std::string_view endString = {},
                                bool onLight = true);
 // "-$1.5k" in colour.
@@ -54,7 +54,7 @@ std::string MoneyDisplayFormatWithCheck(double currValue, double displayValue);
 // The line "Money: +$1,500", or nothing for less than a dollar.
 std::string MoneyChangeFormat(double money, bool shorten = false);
 
-// Changes, in colour.
+// Changes, in colour. Zero has none.
 
 // The line "Happiness: +5" of an outcome or the diary.
 std::string StatChangeFormat(std::string_view label, std::string_view value);

@@ -74,6 +74,7 @@ TEST_F(LeaderOffice, ANationThatWasLeftIsInTheNextWorldOnce) {
     for (const char* press : {"Select Title", "Okay"}) player.Press(press);
     player.Press("Actions");
     player.Press("Step Down");
+    EXPECT_THAT(player.Reads(), HasSubstr("Treasury Withdrawals"));
     player.Press("Step Down");
     player.Press("Okay");
     EXPECT_FALSE(Life().InT2Career() || Life().leaderData);

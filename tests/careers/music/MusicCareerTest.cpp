@@ -58,11 +58,12 @@ TEST_F(MusicCareer, BeginsIsRenamedAndEnds) {
     player.Age(2);
     EXPECT_THAT(Obituary::Of(Life(), {}).text, HasSubstr("a musician known as <b>Day Kettle</b>"));
     AddSingle("Crumbs", 50)->platformPlaysMap[MusicPlatform::TIDAL] = 1.2e6;
+    Musician().recordLabel = Musician().generatedRecordLabels.front();
     OpenPage("Career");
     EXPECT_THAT(player.Reads(), HasSubstr("1.2m"));
     player.Press("actionBtn");
     player.Press("End\nCareer");
-    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("You lose your 1 song for good"), HasSubstr("/yr")));
+    EXPECT_THAT(player.Reads(), AllOf(HasSubstr("You lose your 1 song and record deal for good"), HasSubstr("/yr")));
     player.Press("End");
     Restart();
     EXPECT_FALSE(Life().InT2Career() || Life().musicianData);

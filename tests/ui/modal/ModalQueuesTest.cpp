@@ -57,6 +57,20 @@ TEST_F(ModalQueues, AFlowGoesOnBeforeItsDialogLeaves) {
     EXPECT_THAT(told, ElementsAre("action", "flow", "closed"));
 }
 
+TEST_F(ModalQueues, TheNextDialogComesAtOnceButOnlyWhenTheAnswerIsOver) {
+    const auto page = Ask("page", Turn::AS_CURRENT);
+    Ask("later", Turn::NORMAL);
+    Ask("leave", Turn::AT_ONCE,
+        [&] {
+            page->Close();
+            Ask("outcome", Turn::NORMAL);
+        })
+        ->Find<ui::Button>("btn1")
+        ->Click();
+    ASSERT_TRUE(Modals().Front());
+    EXPECT_EQ(Modals().Front()->titleText.Get(), "outcome");
+}
+
 TEST_F(ModalQueues, ClearingKeepsOnlyThePriorityDialogsThatWait) {
     const auto showing = Ask("showing", Turn::PRIORITY, [] { FAIL(); });
     engine::Settle();
@@ -146,6 +160,10 @@ public:
 
     void Frame() {
         engine::RunFrames();
+        ShowNext();
+    }
+
+    void ShowNext() {
         if (std::ranges::any_of(shown, &Probe::holdsQueues)) return;
         for (auto& queue : queues)
             if (!queue.empty()) {
@@ -161,6 +179,7 @@ public:
         front->okayBtn.Click();
         front->okayBtn.Click();
         Forget(front);
+        ShowNext();
     }
 
     void Check() const {
@@ -204,8 +223,10 @@ private:
     void CloseAny() {
         if (all.empty()) return;
         const auto probe = all[all.size() - 1 - dice() % std::min<size_t>(all.size(), 6)];
+        const bool wasSeen = probe->IsShowing();
         probe->Close();
         Forget(probe);
+        if (wasSeen) ShowNext();
     }
 
     void Drop(bool keepsPriority) {

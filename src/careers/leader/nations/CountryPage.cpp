@@ -78,7 +78,7 @@ void CountryPage::Update() {
 void CountryPage::UpdateMood() {
     const PlayerCountry& nation = Nation();
     happinessMeter = nation.happiness;
-    happinessText = nation.happiness == 0 ? "0" : NumbersWithCommasColored(nation.happiness);
+    happinessText = NumbersWithCommasColored(nation.happiness);
     happinessYearGainText =
         NumbersWithCommasColored(nation.CalcTaxHappiness(nation.taxPercent) + Wars::CalcYearlyMood(), true, "/yr");
     happinessMeterIcon = GetHappinessIconString(nation.happiness);

@@ -1,8 +1,9 @@
 // The ways out: stepping down, being deposed after three years of unrest, and dying in office.
 #include "careers/leader/LeaderHelper.h"
+#include "careers/leader/domestic/Domestic.h"
 #include "careers/leader/office/Office.h"
+#include "core/actions/Asking.h"
 #include "core/actions/EventUtils.h"
-#include "core/actions/Telling.h"
 #include "core/texts/Sentences.h"
 #include "life/people/children/Child.h"
 #include "progression/ProgressionUtils.h"
@@ -74,15 +75,16 @@ bool HasHeir(const GameData& life) {
 
 Task<bool> ConfirmSteppingDown() {
     if (!HasNation()) co_return true;
-    co_return bool(co_await Modals().CreateGenericYesNoModal(
-        {.title = "Step Down",
-         .description = fmt::format("Are you sure you want to step down as <b>{}</b> of {}?\n\n"
-                                    "<i>The fate of the nation will no longer be under your control{}</i>",
-                                    Leader().title, NationName(),
-                                    HasHeir(Life()) ? ", and <b>no child of yours can inherit it</b>" : ""),
-         .imagePath = "retire",
-         .yesText = "Step Down",
-         .isDangerous = true}));
+    const double income = Domestic::CalcYearlyWithdrawals();
+    co_return co_await Telling::ConfirmGivingUp(
+        "Step Down",
+        fmt::format(
+            "Are you sure you want to step down as <b>{}</b> of {}?\n\n"
+            "<i>The fate of the nation will no longer be under your control{}</i>{}",
+            Leader().title, NationName(), HasHeir(Life()) ? ", and <b>no child of yours can inherit it</b>" : "",
+            income == 0 ? ""
+                        : "\n" + StatChangeFormat("Treasury Withdrawals", MoneyDisplayFormat(-income, false, "/yr"))),
+        "retire", "Step Down", "No");
 }
 
 Task<> StepDown() {

@@ -10,8 +10,8 @@
 #include "careers/music/skills/SkillGains.h"
 #include "careers/music/skills/SkillLevels.h"
 #include "careers/music/tours/Tours.h"
+#include "core/actions/Asking.h"
 #include "core/actions/EventUtils.h"
-#include "core/actions/Telling.h"
 #include "life/fame/socialmedia/SocialMediaUtils.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "meta/lifepoints/LpUtils.h"
@@ -35,16 +35,19 @@ bool HasPaidForShows(const MusicianData& musician) {
            std::ranges::any_of(musician.tours, wasPaid);
 }
 
-// What ends with the career: the records, and what they pay every year.
-std::string TellOfRecords(const MusicianData& musician) {
-    const int songs = musician.GetReleasedSongsCount(), albums = musician.GetAlbumsCount();
-    if (songs + albums == 0) return {};
-    std::vector<std::string> records;
-    if (songs > 0) records.push_back(StringWithCount(songs, "song"));
-    if (albums > 0) records.push_back(StringWithCount(albums, "album"));
+// What ends with the career, and what the records pay every year.
+std::string TellOfLosses(const MusicianData& musician) {
+    const int songs = musician.GetReleasedSongsCount() + musician.GetUnreleasedSongsCount();
+    const int albums = musician.GetAlbumsCount();
+    std::vector<std::string> lost;
+    if (songs > 0) lost.push_back(StringWithCount(songs, "song"));
+    if (albums > 0) lost.push_back(StringWithCount(albums, "album"));
+    if (musician.IsInGroup()) lost.push_back("group");
+    if (musician.HasRecordLabel()) lost.push_back("record deal");
+    if (lost.empty()) return {};
     const double royalties = CalcTotalEstimatedRevenue();
     return fmt::format(
-        "\n\nYou lose your {} for good.{}", PrettyListString(records),
+        "\n\nYou lose your {} for good.{}", PrettyListString(lost),
         royalties == 0 ? "" : "\n" + StatChangeFormat("Royalties", MoneyDisplayFormat(-royalties, false, "/yr")));
 }
 
@@ -109,17 +112,13 @@ Task<> MusicianUtils::ChangeStageName() {
 
 Task<bool> MusicianUtils::ConfirmRetiring() {
     if (!Life().musicianData) co_return true;
-    co_return bool(co_await Modals().CreateGenericYesNoModal(
-        {.title = "End Career",
-         .description = fmt::format("Do you want to end your musical career as {}?{}{}",
-                                    Life().musicianData->GetArtistName(), TellOfRecords(*Life().musicianData),
-                                    HasPaidForShows(*Life().musicianData)
-                                        ? "\n\n<i>You will lose the money spent on booking the venues!</i>"
-                                        : ""),
-         .imagePath = GetPath(MusicianIcon::MIC_DROP),
-         .yesText = "End",
-         .noText = "Cancel",
-         .isDangerous = true}));
+    const MusicianData& musician = *Life().musicianData;
+    co_return co_await ConfirmGivingUp(
+        "End Career",
+        fmt::format("Do you want to end your musical career as {}?{}{}", musician.GetArtistName(),
+                    TellOfLosses(musician),
+                    HasPaidForShows(musician) ? "\n\n<i>You will lose the money spent on booking the venues!</i>" : ""),
+        GetPath(MusicianIcon::MIC_DROP), "End", "Cancel");
 }
 
 Task<> MusicianUtils::Retire() {

@@ -36,7 +36,7 @@ void OngoingTourModal::UpdateModal(std::shared_ptr<MusicTour> tour) {
     remainingFocusSlider.Offer({.to = double(musician.focusMax)});
     remainingFocusSlider = musician.focus;
     remainingFocusText = std::to_string(musician.focus);
-    totalEarningsText = tour->totalEarnings > 0 ? MoneyDisplayFormat(tour->totalEarnings) : MoneyFormat(0);
+    totalEarningsText = MoneyDisplayFormat(tour->totalEarnings);
     totalCostText = MoneyRed(tour->totalCost);
     focusUsedText = NumbersWithCommas(tour->totalFocusUsed);
     upcomingPerfCountText = StringWithCount(left, "upcoming performance");

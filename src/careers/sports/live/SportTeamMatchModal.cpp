@@ -305,6 +305,6 @@ void SportTeamMatchModal::UpdateModal() {
 
 void SportTeamMatchModal::UpdateBodyDamage() {
     const Exertion own = {live->settings.effort, live->settings.aggression};
-    bodyDamageText = "Body Damage: " + NumberChangeDisplayFormat(CalcMatchBodyDamage(SportMatchActionType::OFFENSE,
-                                                                                     own.effort, own.aggression));
+    const double damage = CalcMatchBodyDamage(SportMatchActionType::OFFENSE, own.effort, own.aggression);
+    bodyDamageText = "Body Damage: " + NumberChangeDisplayFormat(damage);
 }

@@ -105,6 +105,8 @@ void ModalManager::DropAllModals() {
 }
 
 void ModalManager::Update() {
+    // An answer further up the stack may yet open what comes first.
+    if (state->IsBeingAnswered()) return;
     // A prisoner can't take up what somebody free was asked, or go on with what they were looking at.
     if (state->HasGoneToJail()) {
         std::vector<Task<ModalAnswer>> unanswered;
