@@ -64,6 +64,7 @@ TEST(Formats, Money) {
         {MoneyBalanceFormat(49'999.6, true), "$49.99<i>k</i>"},
         {MoneyBalanceFormat(1'230'000, true), "$1.23<i>m</i>"},
         {MoneyRed(3), Red("$3")},
+        {MoneyRed(0), "$0"},
         {MoneyDisplayFormatBrackets(0, true), "(+$0)"},
         {MoneyDisplayWithReq(5, false, "!"), Red("✗\u202F$5!")},
         {MoneyDisplayWithReq(0, false), Green("$0")},

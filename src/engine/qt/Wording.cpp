@@ -6,7 +6,7 @@
 namespace engine::reading {
 
 QString Plain(QString styled) {
-    constexpr QChar WORD_JOINER(0x2060), MAY_BREAK(0x200B), BEFORE_UNIT(0xE000);
+    constexpr QChar WORD_JOINER(0x2060), BEFORE_UNIT(0xE000);
     styled.replace("&#8239;", BEFORE_UNIT);  // That room would become a blank.
     // No mere "Coppice & Lowe", or its lines would run together.
     static const QRegularExpression MARKUP(R"(<|&#?\w+;)");
@@ -18,7 +18,7 @@ QString Plain(QString styled) {
     // Readers take a lone "m" for meters.
     for (const auto& [unit, word] : {std::pair("k", "thousand"), {"m", "million"}, {"b", "billion"}, {"t", "trillion"}})
         plain.replace(BEFORE_UNIT + QString(unit), QChar(' ') + QString(word));
-    plain.remove(WORD_JOINER).remove(MAY_BREAK).remove(BEFORE_UNIT);
+    plain.remove(WORD_JOINER).remove(BEFORE_UNIT);
     // "✗ Home: 5 hearts" is no amount.
     static const QRegularExpression UNMET(R"(✗[\s\x{202F}]*(?=\p{L}))");
     plain.replace(UNMET, "not yet: ");

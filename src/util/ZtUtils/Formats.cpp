@@ -135,7 +135,7 @@ std::string MoneyBalanceFormat(double amount, bool shorten) {
     return "$" + NumbersWithCommasShortened(unit > 1 ? std::floor(amount / step) * step : amount);
 }
 
-std::string MoneyRed(double amount) { return StringRed(MoneyFormat(amount), true); }
+std::string MoneyRed(double amount) { return BySign(-std::abs(amount), MoneyFormat(amount)); }
 
 std::string MoneyDisplayFormatBrackets(double amount, bool showPos) {
     return "(" + Sign(amount, showPos) + MoneyFormat(amount) + ")";
