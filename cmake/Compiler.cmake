@@ -41,5 +41,4 @@ endif()
 # A change to one of these builds everything again.
 set(COMMON_HEADERS <algorithm> <array> <chrono> <cmath> <coroutine> <filesystem> <functional> <map> <memory> <mutex>
     <numeric> <optional> <ranges> <set> <span> <stdexcept> <string> <unordered_map> <variant> <vector> <fmt/format.h>
-    <tsl/ordered_map.h>
     <core/actions/Telling.h> <ui/Theme.h> <ui/modal/ListModalData.h>)

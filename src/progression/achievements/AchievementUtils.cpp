@@ -62,8 +62,10 @@ std::shared_ptr<Achievement> SyncWithStaticData(const Tiers& tiers, const Achiev
 
 void SyncWithStaticData(SecureGameData& account) {
     for (const auto& [key, tiers] : GetStaticAchievementsMap())
-        if (auto saved = account.achievements.find(key); saved != account.achievements.end())
-            saved.value() = SyncWithStaticData(tiers, saved->second.get());
+        if (account.achievements.contains(key)) {
+            auto& saved = account.achievements.at(key);
+            saved = SyncWithStaticData(tiers, saved.get());
+        }
 }
 
 const Achievement& GetAchievement(const std::string& key) {

@@ -105,7 +105,7 @@ template <class Table, class T> void ReadMap(Reader& reader, T& map) {
         auto key = ReadNew<Table, typename T::key_type>(reader);
         reader.Expect(':');
         auto value = ReadNew<Table, typename T::mapped_type>(reader);
-        if (key && value) map.insert_or_assign(std::move(*key), std::move(*value));
+        if (key && value) map[std::move(*key)] = std::move(*value);
     }
 }
 

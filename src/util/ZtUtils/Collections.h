@@ -69,7 +69,7 @@ template <class Map> std::vector<typename Map::mapped_type> GetValues(const Map&
 
 // The entries of both. Under a key that they share, the first one's value stays.
 template <class Map> Map Combine(Map dict, const Map& dict2) {
-    dict.insert(dict2.begin(), dict2.end());
+    for (const auto& [key, value] : dict2) AddUnique(dict, key, value);
     return dict;
 }
 template <class Map>

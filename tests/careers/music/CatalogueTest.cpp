@@ -181,7 +181,8 @@ TEST_F(Catalogue, WhoDeclinesIsNotOfferedAgainThatYear) {
 
 TEST_F(Catalogue, AGroupsSongIsSplitAndItsDraftsStayTheGroups) {
     FormGroup(3);
-    Musician().group->membersMap.begin().value().isDead = true;
+    MusicGroup& group = *Musician().group;
+    group.membersMap[group.membersMap.front().first].isDead = true;
     player.Press("New Song");
     EXPECT_THAT(player.Reads(), HasSubstr("split the royalties 3 ways for good"));
     player.Press("closeBtn");

@@ -22,8 +22,8 @@ struct Standing {
 };
 
 void AddAYearOfPlays(auto& record) {
-    for (auto plays = record.platformPlaysMap.begin(); plays != record.platformPlaysMap.end(); ++plays)
-        plays.value() += record.CalcYearlyPlaysGainForPlatform(GetPlatformThisYear(plays.key()).reach);
+    for (const MusicPlatform platform : GetKeys(record.platformPlaysMap))
+        record.platformPlaysMap[platform] += record.CalcYearlyPlaysGainForPlatform(GetPlatformThisYear(platform).reach);
 }
 
 Standing Advance(Song& song) {

@@ -17,7 +17,7 @@ namespace {
 
 template <class S> MusicianData::List<Song> NewestFirst(const MusicianData::ById<S>& songs) {
     MusicianData::List<Song> list;
-    for (auto song = songs.rbegin(); song != songs.rend(); ++song) list.push_back(song->second);
+    for (const auto& [id, song] : std::views::reverse(songs)) list.push_back(song);
     return list;
 }
 

@@ -98,8 +98,7 @@ const MusicSkillExpMap& GetPersonMusicSkillMap(const Person& person) {
 }
 
 MusicSkillExpMap GetCombinedSkillMap(MusicSkillExpMap a, const MusicSkillExpMap& b) {
-    for (auto skill = a.begin(); skill != a.end(); ++skill)
-        skill.value() = std::max(skill.value(), GetValue(b, skill.key()));
+    for (const auto& [skill, experience] : a) a[skill] = std::max(experience, GetValue(b, skill));
     return a;
 }
 

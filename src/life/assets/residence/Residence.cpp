@@ -241,7 +241,8 @@ bool FindRoom(GameData& life, Relationship relationship, const Person& person) {
     if (home) Homes::UpdateHousehold(*home);
     if (!home || home->IsInHouseHold(person.id)) return true;
     if (home->IsHomeless() && relationship == Relationship::PARTNER) return true;
-    return home->AddToHousehold(relationship, person) || !home->needsHousing.emplace(person.id, relationship).second;
+    return home->AddToHousehold(relationship, person) ||
+           !home->needsHousing.try_emplace(person.id, relationship).second;
 }
 
 void ShowHousingNeeds(Relationship relationship, const Person& person) {

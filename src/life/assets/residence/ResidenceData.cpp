@@ -24,7 +24,7 @@ bool ResidenceData::AddToHousehold(Relationship relationship, const Person& pers
                         (IsHomeless() && relationship == Relationship::CHILD);
     if (!hasBed && !HasAdditionalHouseholdCapacity()) return false;
     needsHousing.erase(person.id);
-    return household.emplace(person.id, relationship).second;
+    return household.try_emplace(person.id, relationship).second;
 }
 
 void ResidenceData::RemoveFromHousehold(Guid id) {

@@ -111,7 +111,7 @@ void CustomizeAvatarModal::Offer(ui::Button& button, int age, bool isDead) {
 }
 
 AvatarType CustomizeAvatarModal::SelectedCategory() const {
-    return avatarCategoryTypeMap.nth(categoryButtons.Get())->first;
+    return avatarCategoryTypeMap.begin()[categoryButtons.Get()].first;
 }
 
 void CustomizeAvatarModal::ShowCategory() {

@@ -115,6 +115,5 @@ OrderedMap<Stat, int>& Partner::GetUnlockableStats() {
 void Partner::RevealStats() {
     auto& shown = GetUnlockableStats();
     int place = 0;
-    for (auto stat = shown.begin(); stat != shown.end(); ++stat)
-        stat.value() = satisfaction >= SatisfactionToReveal(place++);
+    for (const auto& [stat, isShown] : shown) shown[stat] = satisfaction >= SatisfactionToReveal(place++);
 }
