@@ -222,6 +222,7 @@ Task<> CEOManager::OfferInheritance() {
         }
         TellOfTakingOver(companies.size() > 1 ? BoldText(double(companies.size())) + " companies" : Bold(best->name),
                          parent ? parent->GetFirstName() : whom);
+        if (parent && !parent->isDead) parent->t2JobTitle = "Retired";
     });
 }
 

@@ -35,14 +35,14 @@ void HandleNotorietyNewYear(CriminalEmpire& empire) {
     const int decrease = std::min(empire.notoriety, YEARLY_NOTORIETY_DECREASE);
     if (decrease <= 0) return;
     EventsManager::AddEvent(
-        fmt::format("{} tied up last year's \"loose ends\".\n{}", empire.orgName, empire.NotorietyGain(-decrease)));
+        fmt::format("{} tied up last year's “loose ends”.\n{}", empire.orgName, empire.NotorietyGain(-decrease)));
 }
 
 void TellOfGrowth(CriminalEmpire& empire) {
     const int rank = empire.GetSizeRank();
     if (rank <= empire.toldSizeRank) return;
     empire.toldSizeRank = rank;
-    EventsManager::AddEvent(fmt::format("The police now file {} under \"{}\".", Bold(empire.orgName), empire.gangSize));
+    EventsManager::AddEvent(fmt::format("The police now file {} under “{}”.", Bold(empire.orgName), empire.gangSize));
 }
 
 void RefuseOverLimit(std::string title, std::string_view what, int limit) {
@@ -61,7 +61,7 @@ std::string GetReignText(const GameData& life) {
 
 std::string GetObituary(const GameData& life) {
     if (!HasEmpire(life)) return {};
-    return fmt::format("{} The police filed it under \"{}\".", GetReignText(life), life.criminalData->empire->gangSize);
+    return fmt::format("{} The police filed it under “{}”.", GetReignText(life), life.criminalData->empire->gangSize);
 }
 
 Task<bool> ConfirmLeaving() {

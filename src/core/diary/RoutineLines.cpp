@@ -114,7 +114,7 @@ constexpr struct Routine {
     {"I overwhelmed ", " with my "},
     {"My sidekick ", " overwhelmed "},
     {"I sent my sidekick ", " to fight "},
-    {"", " tied up last year's \"loose ends\"."},
+    {"", " tied up last year's "},
     {"", " products have been restocked!"},
     {"Hype has died down for my products", ""},
     {"Hype has died down for your products", ""},  // In older diaries.

@@ -155,7 +155,7 @@ struct Person : std::enable_shared_from_this<Person> {
     int age = 0;
     int playerAgeDiff = 0;     // How much older than the player one who has died would be today.
     std::shared_ptr<Job> job;  // None: unemployed.
-    std::string t2JobTitle;    // A special career, shown instead of the job.
+    std::string t2JobTitle;    // A special career or "Retired", shown instead of the job.
     int genderInt = 0;
     std::string genderStr;
     int deathAge = 0;  // 0: not settled. That of an heir's parent is known from the life before.

@@ -21,7 +21,10 @@ constexpr std::pair<const char*, int EventAction::*> PREVIEWED_STATS[] = {
 
 void EventModalButton::UpdateAllSeeing(const EventAction& action) {
     allSeeingEyeContainer.Clear();
-    for (const auto& [key, stat] : PREVIEWED_STATS) AddChange(key, action.*stat);
+    // Where an injury may come, health goes only with it.
+    const std::string risk = action.injuryChance > 0 ? fmt::format("({}%)", RoundToInt(action.injuryChance * 100)) : "";
+    for (const auto& [key, stat] : PREVIEWED_STATS)
+        AddChange(key, action.*stat, stat == &EventAction::health ? risk : "");
     AddChange(action.savesPeople ? "ring_buoy" : "icon:heart", action.relationship.value_or(0));
     if (action.money != 0) AddPreview("icon:cash", NumberChangeDisplayFormatOnDark(action.money, true, "", "$"));
     // That the story goes on is only told beside something else.
@@ -43,8 +46,8 @@ void EventModalButton::UpdateAllSeeing(const SportEventAction& action) {
     addChance(FameImgHelper::GetPath(FameIcon::RED_ARROW_OUTLINED), action.demoteChance, false);
 }
 
-void EventModalButton::AddChange(std::string iconKey, int change) {
-    if (change) AddPreview(std::move(iconKey), NumberChangeDisplayFormatOnDark(change, true));
+void EventModalButton::AddChange(std::string iconKey, int change, const std::string& chance) {
+    if (change) AddPreview(std::move(iconKey), NumberChangeDisplayFormatOnDark(change, true, chance));
 }
 
 void EventModalButton::AddPreview(std::string iconKey, std::string text) {

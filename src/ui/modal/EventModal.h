@@ -22,7 +22,7 @@ struct EventModalButton : ui::Screen {
 
 private:
     // None for a change of 0.
-    void AddChange(std::string iconKey, int change);
+    void AddChange(std::string iconKey, int change, const std::string& chance = {});
 };
 
 struct EventModal : BaseModal {

@@ -40,7 +40,8 @@ ListItems Outings() {
 
 void EventWithPreviews() {
     const EventAction apology{.karma = 4, .happiness = -2, .relationship = 8};
-    const EventAction lessons{.money = -12, .happiness = 6, .charisma = 3, .chainedEventId = 1};
+    const EventAction lessons{
+        .health = -8, .money = -12, .happiness = 6, .charisma = 3, .injuryChance = 0.2, .chainedEventId = 1};
     const EventAction nothing;
     auto modal = Modals().Open<EventModal>(Turn::EVENT);
     modal->SetStory(PARROT_TITLE, PARROT_STORY, "parrot");

@@ -12,6 +12,7 @@
 #include "life/people/SocialManager.h"
 #include "life/people/SocialUtils.h"
 #include "life/people/children/Child.h"
+#include "life/people/family/Parent.h"
 #include "meta/lifepoints/LPItemType.h"
 #include "progression/SpecialCareers.h"
 #include "save/SaveDataManager.h"
@@ -503,6 +504,7 @@ TEST_F(ChiefExecutive, AnHeirGetsCompaniesByClosenessAndTakesThemAtSixteen) {
     EXPECT_EQ(Life().currentTier2, Tier2Type::CEO);
     EXPECT_EQ(Life().totalCompanies, 3);
     EXPECT_THAT(Diary(), HasSubstr("CEO of 3 companies"));
+    EXPECT_EQ(Life().parent1->GetDescDetails1(), "Retired");
     // Whatever was done in the parent's last year.
     OpenPanel();
     EXPECT_FALSE(Firm().developedProductThisYear);

@@ -65,7 +65,7 @@ TEST_F(Criminal, IsPaidEachYearLiesLowAndOutlastsARestart) {
     player.Age();
     EXPECT_THAT(Diary(), HasSubstr("I earned " + ZtUtils::MoneyFormat(cut)));
     EXPECT_THAT(Diary(),
-                testing::AllOf(HasSubstr(name + " under \"Street Gang\""), testing::Not(HasSubstr("authorities"))));
+                testing::AllOf(HasSubstr(name + " under “Street Gang”"), testing::Not(HasSubstr("authorities"))));
 
     Restart();
     EXPECT_EQ(Empire().orgName, name);

@@ -300,7 +300,8 @@ TEST_F(SportAmateur, WhoIsDeniedAPlaceReadsWhereItTakesLeast) {
     for (const SportPosition position : GetTeamSportData(BASKETBALL).positionsList) setStarter(position, 50);
     SetOwnSkills(BASKETBALL, 30);
     Open("View Basketball Team");
-    EXPECT_THAT(ask(), AllOf(HasSubstr("Skill Rating: 50 (Yours: 30)"), HasSubstr("Easiest: Center, 50 (Yours: 30)")));
+    EXPECT_THAT(ask(), AllOf(HasSubstr("Beat "), HasSubstr("Skill Rating: 50 (Yours: 30)"),
+                             HasSubstr("Easiest: Center, 50 (Yours: 30)")));
 
     setStarter(SportPosition::SMALL_FORWARD, 49);
     EXPECT_THAT(ask(), HasSubstr("Easiest: Small Forward, 49 (Yours: 30)")) << "Also where they wouldn't start today.";

@@ -103,7 +103,8 @@ TEST_F(ModalFactories, AnInputOnlyGivesCleanTextThatFits) {
 }
 
 TEST_F(ModalFactories, OnlyTheAllSeeingEyeShowsWhatAChoiceWouldDo) {
-    const EventAction costly{.money = -1000, .happiness = 5}, onlyLeadsOn{.chainedEventId = 7};
+    const EventAction costly{.health = -2, .money = -1000, .happiness = 5, .injuryChance = 0.2},
+        onlyLeadsOn{.chainedEventId = 7};
     const auto read = [&] {
         modals.CreateEventModal("T", "D", "", {{"Pay", {}, &costly}, {""}, {"Wait", {}, &onlyLeadsOn}});
         engine::Settle();
@@ -113,7 +114,7 @@ TEST_F(ModalFactories, OnlyTheAllSeeingEyeShowsWhatAChoiceWouldDo) {
     };
     EXPECT_EQ(read(), "T\nD\nPay\nWait\n");
     Account().ownedItems[LPItemType::ALL_SEEING_EYE] = true;
-    EXPECT_EQ(read(), "T\nD\nAll-Seeing Eye\nPay\n+5 \n-$1k \nWait\n");
+    EXPECT_EQ(read(), "T\nD\nAll-Seeing Eye\nPay\n+5 \n-2 (20%)\n-$1k \nWait\n");
 }
 
 TEST_F(ModalFactories, ATeamsChoiceShowsWhatWasRolledAndThenItsChances) {

@@ -30,7 +30,7 @@ void MusicBuskModal::UpdateModal() {
     const double capacity = busk.venue->capacity;
     const std::string overflow =
         busk.crowdSize > capacity
-            ? StringGreen("Your fame has attracted a big enough crowd to exceed the \"max venue capacity\"!") + "\n\n"
+            ? StringGreen("Your fame has attracted a big enough crowd to exceed the “max venue capacity”!") + "\n\n"
             : "";
     icon = busk.venue->icon;
     descText = overflow + (busk.performedSongs.empty()

@@ -52,8 +52,8 @@ std::string WhereToStart(SportTeam& team, Guid holderId) {
         *std::ranges::max_element(GetTeamSportData(team.sportType).positionsList, {}, [&](SportPosition position) {
             return std::pair(own(position) - CalcPositionStrength(team, position), position == current);
         });
-    return Lines({StatChangeFormat(AppendPossessiveForName(team.GetMemberEntity(holderId)->GetFirstName()) + " " +
-                                       POSITION_STRENGTH_LABEL,
+    return Lines({StatChangeFormat("Beat " + AppendPossessiveForName(team.GetMemberEntity(holderId)->GetFirstName()) +
+                                       " " + POSITION_STRENGTH_LABEL,
                                    compare(current)),
                   StatChangeFormat("Easiest", NameOf(easiest) + ", " + compare(easiest))});
 }

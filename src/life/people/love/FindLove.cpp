@@ -155,9 +155,9 @@ void SocialManager::HookUpWith(const PartnerPtr& candidate) {
         Sex(candidate);
         if (!HandleWholeRoll(FOUND_OUT_CHANCE)) return;
         Modals().CreateBasicModal("Breakup",
-                                  name + " has found out about your dating app \"escapades\" and breaks up with you!",
+                                  name + " has found out about your dating app “escapades” and breaks up with you!",
                                   "cross_heart", {{"Ok"}});
-        EventsManager::AddEvent(name + " found out about my dating app \"escapades\" and broke up with me!");
+        EventsManager::AddEvent(name + " found out about my dating app “escapades” and broke up with me!");
         SetPartner(nullptr);
         AchievementManager::UpdateAchievement(AchievementUtils::BREAKUP, 1, true);
         SaveDataManager::instance->Save();
