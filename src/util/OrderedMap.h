@@ -7,6 +7,7 @@
 #include <functional>
 #include <initializer_list>
 #include <stdexcept>
+#include <tuple>
 #include <utility>
 #include <vector>
 
@@ -61,14 +62,11 @@ public:
     void clear() { *this = {}; }
 
 private:
-    // So few are found faster one by one.
-    static constexpr size_t MOST_WITHOUT_INDEX = 8;
     static constexpr uint32_t FREE = UINT32_MAX;
 
-    // The number of entries for a key that isn't there.
+    // Where the key's entry stands, or the number of entries if it has none.
     size_t PlaceOf(const Key& key) const {
-        if (slots.empty()) return std::ranges::find(entries, key, &value_type::first) - entries.begin();
-        return std::min<size_t>(slots[SlotOf(key)], entries.size());
+        return slots.empty() ? 0 : std::min<size_t>(slots[SlotOf(key)], entries.size());
     }
     // That of the key, or the free one that it would take.
     size_t SlotOf(const Key& key) const {
@@ -78,9 +76,7 @@ private:
         return slot;
     }
     void Index() {
-        slots.clear();
-        if (entries.size() <= MOST_WITHOUT_INDEX) return;
-        slots.resize(std::bit_ceil(entries.size() * 2), FREE);
+        slots.assign(std::bit_ceil(entries.size() * 2), FREE);
         for (uint32_t place = 0; place < entries.size(); place++) slots[SlotOf(entries[place].first)] = place;
     }
 

@@ -15,8 +15,8 @@ TEST(OrderedMap, AnswersLikeAPlainListWhateverIsAddedAndErased) {
     OrderedMap<int, int> map;
     std::vector<std::pair<int, int>> list;
     for (int step = 0; step < 4000; step++) {
-        // The keys share their last bits, and the map grows and shrinks in turns.
-        const int key = ZtUtils::RandomRange(0, 60) * 64;
+        // The keys' last bits are all ones, so they crowd at the end of the index. The map grows and shrinks in turns.
+        const int key = ZtUtils::RandomRange(0, 60) * 64 - 1;
         const auto place = std::ranges::find(list, key, &std::pair<int, int>::first);
         const bool isThere = place != list.end();
         ASSERT_EQ(map.contains(key), isThere);
@@ -28,6 +28,7 @@ TEST(OrderedMap, AnswersLikeAPlainListWhateverIsAddedAndErased) {
             ASSERT_EQ(map.erase(key), isThere);
             if (isThere) list.erase(place);
         }
+        if (step % 1000 == 400) map.clear(), list.clear();
         ASSERT_THAT(map, testing::ElementsAreArray(list));
     }
 }
